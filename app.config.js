@@ -1,0 +1,92 @@
+const { version } = require('./package.json');
+
+/** The values that a build attaches to the app: each from its environment variable, absent when that isn't set. */
+const variables = {
+  appEnv: 'APP_ENV',
+  apiUrl: 'API_URL',
+  websocketUrl: 'WEBSOCKET_URL',
+  clientId: 'CLIENT_ID',
+  clientSecret: 'CLIENT_SECRET',
+  intercomAccessToken: 'INTERCOM_ACCESS_TOKEN',
+  rotamintUrl: 'ROTAMINT_URL',
+  rotamintS3ImagesBucket: 'ROTAMINT_S3_IMAGES_BUCKET',
+  streamIOApiKey: 'STREAM_IO_API_KEY',
+  newStreamIOApiKey: 'NEW_STREAM_IO_API_KEY',
+  videoAskUrl: 'VIDEO_ASK_URL',
+  segmentApiKey: 'SEGMENT_API_KEY',
+  newRelicAndroidAppToken: 'NEW_RELIC_ANDROID_APP_TOKEN',
+  newRelicIOSAppToken: 'NEW_RELIC_IOS_APP_TOKEN',
+  statsigApiKey: 'STATSIG_API_KEY',
+  survicateWorkspaceKey: 'SURVICATE_WORKSPACE_KEY',
+  androidGoogleApiKey: 'ANDROID_GOOGLE_API_KEY',
+  iosGoogleApiKey: 'IOS_GOOGLE_API_KEY',
+  devGoogleApiKey: 'DEV_GOOGLE_API_KEY',
+};
+
+const extra = Object.fromEntries(
+  Object.entries(variables)
+    .map(([name, variable]) => [name, process.env[variable]])
+    .filter(([, value]) => value !== undefined),
+);
+
+for (const name of ['apiUrl', 'websocketUrl', 'rotamintUrl']) {
+  if (extra[name] && !/^(https?|wss?):\/\/[^/\s]+/.test(extra[name])) {
+    throw new Error(`${variables[name]} is "${extra[name]}", which is no web address: set it to one like https://api.example.com`);
+  }
+}
+
+/** New script bundles come only from an update service that the build names, signed with its certificate. */
+const { UPDATES_URL, UPDATES_CERTIFICATE } = process.env;
+const updates =
+  UPDATES_URL?.startsWith('https://') && UPDATES_CERTIFICATE
+    ? { url: UPDATES_URL, codeSigningCertificate: UPDATES_CERTIFICATE, codeSigningMetadata: { keyid: 'main', alg: 'rsa-v1_5-sha256' } }
+    : { enabled: false };
+
+module.exports = {
+  expo: {
+    name: 'Zelmo for cleaners',
+    slug: 'zelmo-cleaner',
+    version,
+    scheme: 'zelmo-cleaner',
+    orientation: 'portrait',
+    icon: './assets/icon.png',
+    platforms: ['android', 'web'],
+    experiments: { reactCompiler: true },
+    runtimeVersion: { policy: 'appVersion' },
+    updates,
+    android: {
+      package: 'com.zelmo.cleaner',
+      adaptiveIcon: { foregroundImage: './assets/icon.png', backgroundColor: '#2298AC' },
+      permissions: [
+        'android.permission.CAMERA',
+        'android.permission.RECORD_AUDIO',
+        'android.permission.ACCESS_FINE_LOCATION',
+        'android.permission.ACCESS_COARSE_LOCATION',
+        'android.permission.READ_MEDIA_IMAGES',
+        'android.permission.READ_MEDIA_VIDEO',
+        'android.permission.POST_NOTIFICATIONS',
+        'android.permission.USE_BIOMETRIC',
+        'android.permission.VIBRATE',
+      ],
+    },
+    web: { bundler: 'metro', output: 'single', favicon: './assets/icon.png' },
+    plugins: [
+      ['expo-splash-screen', { image: './assets/icon.png', imageWidth: 160, backgroundColor: '#2298AC' }],
+      'expo-font',
+      'expo-asset',
+      'expo-secure-store',
+      'expo-notifications',
+      'expo-localization',
+      'expo-sharing',
+      'expo-video',
+      'expo-web-browser',
+      ['expo-audio', { microphonePermission: 'Zelmo records sound for the videos that you take of a job.' }],
+      ['expo-camera', { recordAudioAndroid: true }],
+      'expo-image-picker',
+      'expo-media-library',
+      'expo-location',
+      'expo-local-authentication',
+    ],
+    extra,
+  },
+};

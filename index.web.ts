@@ -1,0 +1,14 @@
+/** On a wide window the app runs in a frame of a phone's size, so that every measure that it reads is a phone's. */
+const isWide = window.innerWidth > 600 && window === window.top;
+
+if (isWide) {
+  const frame = document.createElement('iframe');
+  frame.src = window.location.href;
+  frame.title = 'Zelmo';
+  frame.allow = 'camera; microphone; geolocation; clipboard-write';
+  frame.style.cssText = 'border: 0; border-radius: 24px; box-shadow: 0 8px 40px #0003; height: min(844px, 96vh); width: 390px';
+  document.body.style.cssText = 'align-items: center; background: #dfe3ea; display: flex; justify-content: center';
+  document.body.replaceChildren(frame);
+} else {
+  require('./index.ts');
+}

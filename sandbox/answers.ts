@@ -1,0 +1,56 @@
+import { setTimeout as wait } from 'node:timers/promises';
+import type { FastifyReply, FastifyRequest } from 'fastify';
+import { isPlatform, matches } from './paths';
+
+export type AnswerOptions = {
+  /** Without it the usual answer comes, only later. */
+  status?: number;
+  body?: unknown;
+  delayMs?: number;
+  /** Keeps the request waiting until it is released. */
+  hold?: boolean;
+  /** How many requests are answered so; without it all. */
+  times?: number;
+};
+
+type Prepared = AnswerOptions & { method: string; path: string; id: string; left: number; released: Promise<void>; release: () => void };
+
+/** Answers that a test has asked for, the newest first. */
+export class PreparedAnswers {
+  private prepared: Prepared[] = [];
+  private count = 0;
+
+  add(answer: AnswerOptions & { method: string; path: string }) {
+    this.count += 1;
+    const id = String(this.count);
+    let release = () => {};
+    const released = new Promise<void>((resolve) => {
+      release = resolve;
+    });
+    this.prepared.unshift({ ...answer, id, left: answer.times ?? Number.POSITIVE_INFINITY, released, release });
+    return id;
+  }
+
+  release(id: string) {
+    const answer = this.prepared.find((one) => one.id === id);
+    answer?.release();
+    return answer !== undefined;
+  }
+
+  clear() {
+    for (const { release } of this.prepared) release();
+    this.prepared = [];
+  }
+
+  async apply({ method, url }: FastifyRequest, reply: FastifyReply) {
+    const [path = ''] = url.split('?');
+    if (!isPlatform(path)) return;
+    const answer = this.prepared.find((one) => one.method === method && one.left > 0 && matches(one.path, path));
+    if (!answer) return;
+    answer.left -= 1;
+    if (answer.hold) await answer.released;
+    if (answer.delayMs) await wait(answer.delayMs);
+    if (answer.status === undefined) return;
+    return reply.code(answer.status).send(answer.body ?? {});
+  }
+}

@@ -1,0 +1,43 @@
+import { createReadStream, existsSync, statSync } from 'node:fs';
+import { extname, join, normalize, resolve, sep } from 'node:path';
+import type { FastifyInstance } from 'fastify';
+import { isPlatform } from './paths';
+
+/** Everything starts from the project's folder. */
+const dist = resolve('dist');
+
+const types: Record<string, string> = {
+  '.html': 'text/html; charset=utf-8',
+  '.ico': 'image/x-icon',
+  '.jpg': 'image/jpeg',
+  '.js': 'text/javascript; charset=utf-8',
+  '.json': 'application/json',
+  '.mp3': 'audio/mpeg',
+  '.png': 'image/png',
+  '.svg': 'image/svg+xml',
+  '.ttf': 'font/ttf',
+  '.wav': 'audio/wav',
+};
+
+/** The built app, on the platform's own origin: its files, and the app itself for any page that no route answers. */
+export function serveApp(platform: FastifyInstance) {
+  platform.setNotFoundHandler(({ method, url }, reply) => {
+    const { pathname } = new URL(url, 'http://sandbox');
+    if (method !== 'GET' || isPlatform(pathname)) return reply.code(404).send({});
+    const file = fileOf(pathname);
+    if (!file) return reply.code(404).send({});
+    if (!existsSync(file))
+      return reply
+        .code(503)
+        .type(types['.html'] as string)
+        .send('The app is not built yet: run "npm run build:web".');
+    return reply.type(types[extname(file)] ?? 'application/octet-stream').send(createReadStream(file));
+  });
+}
+
+/** A page has no ending; a file that was built stays inside the build's folder. */
+function fileOf(pathname: string) {
+  const file = normalize(join(dist, decodeURIComponent(pathname)));
+  if (file.startsWith(dist + sep) && existsSync(file) && statSync(file).isFile()) return file;
+  return extname(pathname) === '' ? join(dist, 'index.html') : undefined;
+}

@@ -1,0 +1,43 @@
+import type { FastifyInstance } from 'fastify';
+import type { AnswerOptions } from './answers';
+import type { Sandbox } from './sandbox';
+import { merge } from './world';
+
+/** The sandbox's own operations by HTTP, for people and for tests of any language. */
+export function controls(platform: FastifyInstance, sandbox: Sandbox) {
+  platform.post('/__sandbox/reset', () => {
+    sandbox.reset();
+    return {};
+  });
+
+  platform.get('/__sandbox/world', () => sandbox.world);
+  platform.patch<{ Body: Record<string, unknown> }>('/__sandbox/world', ({ body }) => {
+    merge(sandbox.world, body);
+    return sandbox.world;
+  });
+
+  platform.get('/__sandbox/requests', () => sandbox.requests());
+  platform.delete('/__sandbox/requests', () => {
+    sandbox.clearRequests();
+    return {};
+  });
+
+  platform.post<{ Body: AnswerOptions & { method: string; path: string } }>('/__sandbox/answers', ({ body }) => {
+    const { method, path, ...options } = body;
+    return { id: sandbox.answer(method, path, options).id };
+  });
+  platform.post<{ Params: { id: string } }>('/__sandbox/answers/:id/release', ({ params }, reply) =>
+    sandbox.release(params.id) ? {} : reply.code(404).send({}),
+  );
+  platform.delete('/__sandbox/answers', () => {
+    sandbox.clearAnswers();
+    return {};
+  });
+
+  platform.post<{ Body: { event: string; payload: unknown } }>('/__sandbox/socket', ({ body }) => {
+    sandbox.emit(body.event, body.payload);
+    return {};
+  });
+
+  platform.get('/__sandbox/outbox', () => sandbox.outbox);
+}

@@ -1,0 +1,51 @@
+import type { FastifyReply, FastifyRequest } from 'fastify';
+import { isPlatform, matches } from './paths';
+
+export type LoggedFile = { field: string; name: string; type: string; size: number };
+
+export type LoggedRequest = {
+  method: string;
+  path: string;
+  /** As it was sent, without the "?". */
+  query: string;
+  headers: Record<string, string | string[] | undefined>;
+  body: unknown;
+  files: LoggedFile[];
+};
+
+/** What the app has asked, in order. The fields and files of a form are read here, once, for the log and the routes alike. */
+export class RequestLog {
+  private requests: LoggedRequest[] = [];
+
+  async add(request: FastifyRequest, _reply: FastifyReply) {
+    const [path = '', ...query] = request.url.split('?');
+    if (!isPlatform(path)) return;
+    const files = request.isMultipart() ? await readForm(request) : [];
+    this.requests.push({ method: request.method, path, query: query.join('?'), headers: request.headers, body: request.body, files });
+  }
+
+  list(method?: string, path?: string) {
+    return this.requests.filter((one) => (!method || one.method === method) && (!path || matches(path, one.path)));
+  }
+
+  clear() {
+    this.requests = [];
+  }
+}
+
+/** A field that is sent several times becomes a list, in the order in which it came. */
+async function readForm(request: FastifyRequest) {
+  const files: LoggedFile[] = [];
+  const fields: Record<string, unknown> = {};
+  for await (const part of request.parts()) {
+    if (part.type === 'file') {
+      const content = await part.toBuffer();
+      files.push({ field: part.fieldname, name: part.filename, type: part.mimetype, size: content.length });
+    } else {
+      const before = fields[part.fieldname];
+      fields[part.fieldname] = before === undefined ? part.value : [before, part.value].flat();
+    }
+  }
+  request.body = fields;
+  return files;
+}

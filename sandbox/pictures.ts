@@ -1,0 +1,21 @@
+import type { FastifyInstance } from 'fastify';
+
+const colors = ['#2298AC', '#29C2AF', '#F57846', '#408FE5', '#7070EF', '#42CB83'];
+
+/** A picture for every address below /pictures: the name's initials on a colour of its own. */
+export function pictures(platform: FastifyInstance) {
+  platform.get<{ Params: { name: string } }>('/pictures/:name', ({ params }, reply) => {
+    const name = params.name.replace(/\.\w+$/, '').replace(/[^\p{L}\p{N}-]/gu, '');
+    const color = colors[[...name].reduce((sum, letter) => sum + letter.charCodeAt(0), 0) % colors.length];
+    const initials = name
+      .split('-')
+      .map((word) => word.charAt(0).toUpperCase())
+      .join('')
+      .slice(0, 2);
+    return reply
+      .type('image/svg+xml')
+      .send(
+        `<svg xmlns="http://www.w3.org/2000/svg" width="400" height="400" viewBox="0 0 400 400"><rect width="400" height="400" fill="${color}"/><text x="200" y="200" dy=".35em" text-anchor="middle" font-family="sans-serif" font-size="150" fill="#fff">${initials}</text></svg>`,
+      );
+  });
+}

@@ -1,0 +1,109 @@
+import formbody from '@fastify/formbody';
+import multipart from '@fastify/multipart';
+import Fastify, { type FastifyInstance, type FastifyReply, type FastifyRequest } from 'fastify';
+import { Server as SocketServer } from 'socket.io';
+import { type AnswerOptions, PreparedAnswers } from './answers';
+import { serveApp } from './app';
+import { areas } from './areas';
+import { controls } from './controls';
+import { type LoggedRequest, RequestLog } from './log';
+import { pictures } from './pictures';
+import { requireSession } from './session';
+import { createWorld, type World } from './world';
+
+export type Sent = { to: string; kind: string; text: string; code?: string; link?: string };
+
+/** The platform in miniature: one consistent world, a log of what was asked, and whatever a test wants answered differently. */
+export class Sandbox {
+  world: World = createWorld();
+  /** What the platform has "sent" by e-mail and SMS, newest last. */
+  outbox: Sent[] = [];
+  url = '';
+
+  private readonly platform: FastifyInstance = Fastify({ routerOptions: { ignoreTrailingSlash: true }, forceCloseConnections: true });
+  private readonly events = new SocketServer(this.platform.server, { cors: { origin: '*' } });
+  private readonly log = new RequestLog();
+  private readonly answers = new PreparedAnswers();
+
+  static async start({ port = 0, host = '127.0.0.1' } = {}) {
+    const sandbox = new Sandbox();
+    await sandbox.build();
+    sandbox.url = await sandbox.platform.listen({ port, host });
+    return sandbox;
+  }
+
+  async stop() {
+    this.answers.clear();
+    await this.events.close();
+    await this.platform.close();
+  }
+
+  /** A fresh world, no prepared answers, an empty log. */
+  reset() {
+    this.world = createWorld();
+    this.outbox = [];
+    this.answers.clear();
+    this.log.clear();
+  }
+
+  /** Answers so instead of the usual; `*` in the path stands for anything. Gives the way to let held requests go on. */
+  answer(method: string, path: string, options: AnswerOptions = {}) {
+    const id = this.answers.add({ method, path, ...options });
+    return { id, release: () => this.answers.release(id) };
+  }
+
+  clearAnswers() {
+    this.answers.clear();
+  }
+
+  release(id: string) {
+    return this.answers.release(id);
+  }
+
+  /** The requests so far in their order, all or those of a method and a path (`*` as in `answer`). */
+  requests(method?: string, path?: string): LoggedRequest[] {
+    return this.log.list(method, path);
+  }
+
+  clearRequests() {
+    this.log.clear();
+  }
+
+  /** Sends an event to the app over the event socket. */
+  emit(event: string, payload: unknown) {
+    this.events.emit(event, payload);
+  }
+
+  send(message: Sent) {
+    this.outbox.push(message);
+  }
+
+  private async build() {
+    const { platform } = this;
+    await platform.register(formbody);
+    await platform.register(multipart, { limits: { fileSize: 200 * 1024 * 1024 } });
+    platform.addContentTypeParser('application/json', { parseAs: 'string' }, (_request, body, done) => {
+      try {
+        done(null, body === '' ? undefined : JSON.parse(String(body)));
+      } catch (error) {
+        done(error as Error);
+      }
+    });
+    platform.addHook('onRequest', allowOtherOrigins);
+    platform.addHook('preHandler', (request, reply) => this.log.add(request, reply));
+    platform.addHook('preHandler', (request, reply) => this.answers.apply(request, reply));
+    platform.addHook('preHandler', requireSession(this));
+    for (const area of areas) area(platform, this);
+    pictures(platform);
+    controls(platform, this);
+    serveApp(platform);
+  }
+}
+
+async function allowOtherOrigins({ method, headers }: FastifyRequest, reply: FastifyReply) {
+  reply.header('access-control-allow-origin', headers.origin ?? '*');
+  reply.header('access-control-allow-headers', headers['access-control-request-headers'] ?? '*');
+  reply.header('access-control-allow-methods', 'GET, POST, PUT, PATCH, DELETE');
+  reply.header('access-control-max-age', '600');
+  if (method === 'OPTIONS') return reply.code(204).send();
+}

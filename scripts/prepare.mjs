@@ -1,0 +1,56 @@
+import { spawnSync } from 'node:child_process';
+import { existsSync, statSync } from 'node:fs';
+import { createRequire } from 'node:module';
+import { createServer } from 'node:net';
+import { findChromium } from './chromium.mjs';
+
+/** What the tools read: they ask nothing, send nothing home and look nothing up on the network. */
+export const quiet = { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', CI: '1' };
+
+/** Ends the script with one sentence that says what to do. */
+export function stop(sentence) {
+  console.error(`\n${sentence}`);
+  process.exit(1);
+}
+
+export function run(command, args, options = {}) {
+  return spawnSync(command, args, { stdio: 'inherit', ...options }).status === 0;
+}
+
+/** A Node.js that fits, and the packages as the lock file has them. */
+export function preparePackages() {
+  const [major] = process.versions.node.split('.').map(Number);
+  if (major < 20) stop(`This is Node.js ${process.versions.node}: install version 20 or later.`);
+
+  const installed = 'node_modules/.package-lock.json';
+  if (existsSync(installed) && statSync(installed).mtimeMs >= statSync('package-lock.json').mtimeMs) return;
+  console.info('Installing packages…');
+  if (!run('npm', ['ci', '--no-audit', '--no-fund'])) stop('The packages could not be installed: see the messages above, then try again.');
+}
+
+/** The build's values, with a mistake in them told in one sentence. */
+export function checkConfig() {
+  try {
+    createRequire(import.meta.url)('../app.config.js');
+  } catch (error) {
+    stop(error.message);
+  }
+}
+
+export function prepareChromium() {
+  if (findChromium()) return;
+  console.info('Installing Chromium…');
+  const isDebianRoot = process.getuid?.() === 0 && existsSync('/etc/debian_version');
+  const done = isDebianRoot
+    ? run('apt-get', ['update']) && run('apt-get', ['install', '-y', 'chromium'])
+    : run('npx', ['playwright', 'install', 'chromium']);
+  if (!done) stop('No Chromium was found or could be installed: install one, or name its program in CHROMIUM.');
+}
+
+export function portIsFree(port) {
+  return new Promise((resolve) => {
+    const server = createServer();
+    server.once('error', () => resolve(false));
+    server.listen(port, () => server.close(() => resolve(true)));
+  });
+}

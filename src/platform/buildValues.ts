@@ -1,0 +1,11 @@
+import Constants from 'expo-constants';
+
+const { expoConfig } = Constants;
+
+/** The values that the build has attached to the app, by name. */
+export const buildValues: Readonly<Record<string, string | undefined>> = expoConfig?.extra ?? {};
+
+export const buildVersion = expoConfig?.version ?? '';
+
+/** The machine that serves the script to a phone in development; absent in an installed build. */
+export const developmentMachine = expoConfig?.hostUri?.split(':')[0];

@@ -1,0 +1,18 @@
+/** The page's own address is the link that launched the app; one that arrives later is a "zelmo:link" event of the window. */
+export const links = {
+  launchLink: async (): Promise<string | null> => window.location.href,
+  onLink(listener: (url: string) => void): () => void {
+    const receive = (event: Event) => {
+      const { url } = (event as CustomEvent<{ url?: unknown }>).detail ?? {};
+      if (typeof url === 'string') listener(url);
+    };
+    window.addEventListener('zelmo:link', receive);
+    return () => window.removeEventListener('zelmo:link', receive);
+  },
+  open: async (url: string): Promise<void> => {
+    if (/^https?:/i.test(url)) window.open(url, '_blank', 'noopener');
+    else window.location.assign(url);
+  },
+  /** A browser has no page of settings for the app: the cleaner finds them beside the address. */
+  openSettings: async (): Promise<void> => {},
+};

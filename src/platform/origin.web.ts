@@ -1,0 +1,2 @@
+/** Where the page with the app was served from. */
+export const pageOrigin: string | undefined = window.location.origin;

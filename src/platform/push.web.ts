@@ -1,0 +1,20 @@
+import type { PermissionStatus, PushListener } from './push';
+
+const listen = (wanted: 'received' | 'tapped', listener: PushListener) => {
+  const receive = (event: Event) => {
+    const { kind, payload } = (event as CustomEvent<{ kind?: unknown; payload?: unknown }>).detail ?? {};
+    if (kind === wanted) listener(payload);
+  };
+  window.addEventListener('zelmo:push', receive);
+  return () => window.removeEventListener('zelmo:push', receive);
+};
+
+/** A browser gets its push messages as "zelmo:push" events of the window. */
+export const push = {
+  permission: async (): Promise<PermissionStatus> => 'granted',
+  requestPermission: async (): Promise<PermissionStatus> => 'granted',
+  prepareChannel: async (_color: string): Promise<void> => {},
+  token: async (_projectId?: string): Promise<string> => '',
+  onReceived: (listener: PushListener): (() => void) => listen('received', listener),
+  onTapped: (listener: PushListener): (() => void) => listen('tapped', listener),
+};

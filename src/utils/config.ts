@@ -1,0 +1,27 @@
+import { buildValues, developmentMachine } from '../platform/buildValues';
+import { pageOrigin } from '../platform/origin';
+
+/** Without an address of its own the app talks to the sandbox: the page's origin, or the development machine of a phone. */
+const sandboxUrl = pageOrigin ?? `http://${developmentMachine ?? '10.0.2.2'}:4010`;
+
+const value = (name: string) => buildValues[name] ?? '';
+
+export const appEnv = buildValues.appEnv ?? (buildValues.apiUrl ? '' : 'quality');
+export const apiUrl = buildValues.apiUrl ?? sandboxUrl;
+export const websocketUrl = buildValues.websocketUrl ?? (buildValues.apiUrl ? '' : sandboxUrl);
+export const clientId = value('clientId');
+export const clientSecret = value('clientSecret');
+export const intercomAccessToken = value('intercomAccessToken');
+export const rotamintUrl = buildValues.rotamintUrl ?? (buildValues.apiUrl ? '' : sandboxUrl);
+export const rotamintS3ImagesBucket = buildValues.rotamintS3ImagesBucket ?? (buildValues.apiUrl ? '' : `${sandboxUrl}/pictures/`);
+export const streamIOApiKey = value('streamIOApiKey');
+export const newStreamIOApiKey = value('newStreamIOApiKey');
+export const videoAskUrl = value('videoAskUrl');
+export const segmentApiKey = value('segmentApiKey');
+export const newRelicIOSAppToken = value('newRelicIOSAppToken');
+export const newRelicAndroidAppToken = value('newRelicAndroidAppToken');
+export const statsigApiKey = value('statsigApiKey');
+export const survicateWorkspaceKey = value('survicateWorkspaceKey');
+
+/** The key for maps and places: a build for production has one of its own. */
+export const googleApiKey = appEnv === 'production' ? value('androidGoogleApiKey') : (buildValues.devGoogleApiKey ?? 'MOCK_VAL');
