@@ -1,1 +1,5 @@
-export {};
+export { BCCard } from './BCCard';
+export { BCContainerWithDefaultProps as BCContainer } from './BCContainer';
+export { BCDivider } from './BCDivider';
+export { BCScreenContainer } from './BCScreenContainer';
+export { BCText } from './BCText';

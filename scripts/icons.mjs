@@ -1,0 +1,59 @@
+import { existsSync, readFileSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { SVGPathData } from 'svg-pathdata';
+import svg2ttf from 'svg2ttf';
+import { stop } from './prepare.mjs';
+
+/** Builds the icon font and its map of code points from the drawings that assets/icons/drawings.json names. */
+
+const folder = 'uikit/src/Icon';
+const em = 512;
+/** Each set draws in a box of its own; `size` of that box becomes the font's full height. */
+const sets = {
+  'fontawesome-free': { folder: 'node_modules/@fortawesome/fontawesome-free', box: 512, size: 512 },
+  phosphor: { folder: 'node_modules/@phosphor-icons/core', box: 256, size: 216 },
+};
+
+const drawings = JSON.parse(readFileSync('assets/icons/drawings.json', 'utf8'));
+const names = Object.keys(drawings);
+const codePoint = (index) => 0xe900 + index;
+
+const map = `${JSON.stringify(Object.fromEntries(names.map((name, i) => [name, codePoint(i)])), null, 2)}\n`;
+
+if (process.argv.includes('--check')) {
+  if (map !== readFileSync(join(folder, 'glyphs.json'), 'utf8')) stop('The icon font is older than its drawings: run "npm run icons".');
+} else {
+  writeFileSync(join(folder, 'glyphs.json'), map);
+  writeFileSync(join(folder, 'icomoon.ttf'), svg2ttf(svgFont(), { ts: 0 }).buffer);
+  console.info(`${names.length} icons`);
+}
+
+function svgFont() {
+  const glyphs = names.map((name, i) => {
+    const { d, width } = outline(drawings[name]);
+    return `<glyph glyph-name="icon${i}" unicode="&#${codePoint(i)};" horiz-adv-x="${width}" d="${d}"/>`;
+  });
+  return `<svg xmlns="http://www.w3.org/2000/svg"><defs><font id="icomoon" horiz-adv-x="${em}"><font-face font-family="icomoon" units-per-em="${em}" ascent="${em}" descent="0"/>${glyphs.join('')}</font></defs></svg>`;
+}
+
+/** The drawing as a glyph: upright, as high as the font, and just as wide as what is drawn. */
+function outline(drawing) {
+  const { file, box, size } = source(drawing);
+  const path = readFileSync(file, 'utf8').match(/ d="([^"]+)"/)?.[1];
+  const scale = em / size;
+  const glyph = new SVGPathData(path)
+    .toAbs()
+    .translate(0, -box / 2)
+    .scale(scale, -scale)
+    .translate(0, em / 2);
+  const { minX, maxX } = glyph.getBounds();
+  return { d: glyph.translate(-minX, 0).round(1).encode(), width: Math.round(maxX - minX) };
+}
+
+function source(drawing) {
+  const [set, weight, name] = drawing.startsWith('phosphor/') ? drawing.split('/') : ['fontawesome-free', ...drawing.split('/')];
+  const inSet = set === 'phosphor' ? join('assets', weight, weight === 'regular' ? name : `${name}-${weight}`) : join('svgs', weight, name);
+  const file = join(sets[set].folder, `${inSet}.svg`);
+  if (!existsSync(file)) stop(`There is no drawing "${drawing}": choose one of ${sets[set].folder}.`);
+  return { file, ...sets[set] };
+}

@@ -1,0 +1,23 @@
+import { Text, type TextProps } from 'react-native';
+import glyphs from './glyphs.json';
+
+export type GlyphName = keyof typeof glyphs;
+
+/** The family name under which the icon font is loaded at start. */
+export const iconFontFamily = 'FontName';
+
+export type IconProps = TextProps & { name: GlyphName; size?: number; color?: string };
+
+/** A pictogram, drawn as one character of the icon font. */
+export function Icon({ name, size = 16, color = '#3D4465', style, ...props }: IconProps) {
+  return (
+    <Text
+      allowFontScaling={false}
+      aria-hidden
+      {...props}
+      style={[{ fontFamily: iconFontFamily, fontSize: size, lineHeight: size, color }, style]}
+    >
+      {String.fromCodePoint(glyphs[name])}
+    </Text>
+  );
+}

@@ -1,0 +1,30 @@
+const opacities = ['.0125', '.025', '.05', '.1', '.2', '.3', '.4', '.5', '.6', '.7', '.8', '.9'];
+
+/** The colours that style properties name; one of a list is named with its index, as in "blacks.7". */
+export const colors = {
+  main: '#29C2AF',
+  secondary: '#2298AC',
+  lightMain: 'rgba(41, 194, 175, 0.09)',
+  error: '#FF3B30',
+  red: '#FF3B30',
+  green: '#4CD964',
+  greenInputBackground: '#E9F8F7',
+  greenInputSelected: '#2AC2AF',
+  pink: '#FF2851',
+  deepBlue: '#007AFF',
+  lightBlue: '#5AC8FA',
+  gray: '#8A8A8F',
+  darkGray: '#999999',
+  placeholder: '#71717A',
+  disabled: '#C8C7CC',
+  screen: '#EFEFF4',
+  white: '#FFF',
+  black: '#000',
+  transparent: 'transparent',
+  text: '#3D4465',
+  greyInput: '#F5F6FB',
+  redError: '#FE3B30',
+  disabledDate: '#CBCBCB',
+  blacks: opacities.map((opacity) => `rgba(0,0,0,${opacity})`),
+  whites: opacities.map((opacity) => `rgba(255,255,255,${opacity})`),
+};
