@@ -4,7 +4,7 @@ import type { FastifyInstance } from 'fastify';
 import { isPlatform } from './paths';
 
 /** Everything starts from the project's folder. */
-const dist = resolve('dist');
+const dist = resolve(process.env.DIST ?? 'dist');
 
 const types: Record<string, string> = {
   '.html': 'text/html; charset=utf-8',

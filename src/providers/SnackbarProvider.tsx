@@ -1,0 +1,44 @@
+import { ModalTopLayerContext, useIsModalOpen } from '@brcv/brindlecove-shared-react/Modal';
+import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { SharedSnackbar } from '../components/SharedSnackbar';
+import { SnackbarContext, type SnackbarState } from '../hooks/useSnackbarContext';
+import { offerSnackbar, type SnackbarOptions, type SnackbarType } from '../utils/snackbar';
+import { themeColors } from '../utils/themeColors';
+
+const colors: Record<SnackbarType, string> = {
+  error: themeColors.red,
+  warning: themeColors.warning,
+  success: themeColors.success,
+  info: themeColors.deepBlue,
+};
+
+/** Owns the app's one snackbar, and lets the topmost modal draw it while one covers the screens. */
+export function SnackbarProvider({ children }: { children: ReactNode }) {
+  const [state, setState] = useState<SnackbarState>({ visible: false, message: '' });
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const isModalOpen = useIsModalOpen();
+
+  const closeSnackbar = () => {
+    clearTimeout(timer.current);
+    setState((current) => ({ ...current, visible: false }));
+  };
+
+  const openSnackbar = ({ type = 'error', timeout = 4000, message = '', textButtonClose = 'X ', ...options }: SnackbarOptions = {}) => {
+    clearTimeout(timer.current);
+    setState({ ...options, visible: true, message, textButtonClose, snackbarStyle: { backgroundColor: colors[type] ?? colors.error } });
+    timer.current = setTimeout(() => setState((current) => ({ ...current, visible: false, message: '' })), timeout);
+  };
+
+  const openFromOutside = useEffectEvent(openSnackbar);
+  useEffect(() => offerSnackbar((options) => openFromOutside(options)), []);
+  useEffect(() => () => clearTimeout(timer.current), []);
+
+  return (
+    <SnackbarContext.Provider value={{ ...state, openSnackbar, closeSnackbar }}>
+      <ModalTopLayerContext.Provider value={SharedSnackbar}>
+        {children}
+        {!isModalOpen && <SharedSnackbar />}
+      </ModalTopLayerContext.Provider>
+    </SnackbarContext.Provider>
+  );
+}
