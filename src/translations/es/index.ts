@@ -1,0 +1,4 @@
+import type { Texts } from '../texts';
+
+/** Spanish; what is missing here reads English. */
+export const es: Texts = {};
