@@ -15,6 +15,7 @@ const openLinkTarget = /href=(?:'[^']*|"[^"]*)$/;
 
 let locale = defaultLocale;
 let translate = lookUpIn(defaultLocale);
+const tables = new Map<string | number, Texts | undefined>();
 const listeners = new Set<() => void>();
 const reported = new Set<string>();
 
@@ -49,13 +50,18 @@ function lookUpIn(current: string): Translate {
 }
 
 function find(code: string | number, key: string, values: TranslationValues) {
-  let node: string | Texts | undefined = translations;
-  for (const segment of [code, ...key.split('.')]) {
+  let node: string | Texts | undefined = tableOf(code);
+  for (const segment of key.split('.')) {
     // Segments may come from the server: "constructor" must find nothing.
     if (typeof node !== 'object' || !Object.hasOwn(node, segment)) return undefined;
     node = node[segment];
   }
   return typeof node === 'object' && 'count' in values ? node[pluralForm(values.count)] : node;
+}
+
+function tableOf(code: string | number) {
+  if (!tables.has(code)) tables.set(code, Object.hasOwn(translations, code) ? translations[code] : undefined);
+  return tables.get(code);
 }
 
 function pluralForm(count: TranslationValues[string]) {
