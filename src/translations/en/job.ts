@@ -64,6 +64,7 @@ export const job: Texts = {
   },
   editProjectScreen: {
     aboutTheProject: 'ABOUT THE PROJECT',
+    anyIssues: 'Any problems at the property?',
     checklistNotCompleted: 'Checklist is required',
     completeProject: 'Complete Project',
     goToChecklist: 'Go to Checklist',
@@ -72,6 +73,7 @@ export const job: Texts = {
     projectNotes: 'Project Notes:',
     projectTypeImages: '{{projectType}} Images',
     projectTypeImagesVideos: '{{projectType}} Images and Videos',
+    required: 'Required',
     checklist: {
       addAComment: 'Add a comment',
       addCommentError: 'Error while saving comment.',
@@ -114,11 +116,13 @@ export const job: Texts = {
       photosUploading: 'Your photos are uploading',
       problemDeletingImage: 'There was a problem deleting your image.',
       problemUploadingImage: 'There was a problem uploading your image.',
+      title: 'Cleaning Images',
       youDontHaveAnyPhotos: "You don't have any photos uploaded",
     },
     projectIssues: {
       error: 'Error while saving report.',
       leaveTheHostANote: 'Leave your customer a note',
+      letHostKnow: 'Let your customer know',
       letTheHostKnow: 'Let the customer know your thoughts',
       notes: 'Notes',
       success: 'Your report was saved successfully!',
@@ -128,15 +132,33 @@ export const job: Texts = {
     confirmCta: 'Yes, cancel this request',
     footer: 'This action can not be undone ',
     successMessage: 'Your request was canceled',
+    title: 'Cancel this request?',
   },
   expenseRequestCard: {
+    noRequests: 'No requests',
+    sectionTitle: 'Reimbursement Requests',
     amountRequests: {
       one: '{{count}} Request',
       other: '{{count}} Requests',
       zero: '{{count}} Requests',
     },
   },
+  expenseRequestDetailsModal: {
+    amount: 'Amount:',
+    messageFromCustomer: 'Message from your customer: ',
+    status: 'Status:',
+  },
+  expenseRequestListModal: {
+    amount: 'Amount:',
+    makeNewCta: 'Make a New Request',
+    rejected: 'Rejected',
+    relatedProjectId: 'Related project ID:',
+  },
   expenseRequestReviewModal: {
+    amount: 'Amount:',
+    downloadImagesCta: 'Download Images',
+    editCta: 'Edit Request',
+    images: 'Images:',
     projectId: 'Project ID:',
     requested: 'Requested:',
   },
@@ -159,6 +181,7 @@ export const job: Texts = {
     },
     projectCard: {
       button: 'Add a photo or video',
+      emptyState: 'No photos or videos yet',
     },
     projectTab: {
       title: 'Images and Videos',
@@ -172,11 +195,13 @@ export const job: Texts = {
   inventory: {
     areYouSure: 'Are you sure?',
     checklist: 'Checklist',
+    checklistAndInventory: 'Checklist and Inventory',
     goToInventory: 'Go to Inventory',
     inventory: 'Inventory',
     inventoryIsRequired: 'Inventory is required.',
     itemsNotCompleted: '{{number}} items are not completed.',
     lastUpdateWasNotSaved: 'Your last updates have not been saved.',
+    noItems: 'No items',
     noItemsCompleted: 'No items completed',
     notReported: 'Not Reported',
     selectQuantity: 'Select the quantity for {{name}}:',
@@ -230,9 +255,13 @@ export const job: Texts = {
     },
     step1: {
       projectId: 'Related project ID',
+      reviewCta: 'Review Request',
+      subtitle: 'What did you pay for?',
       tooltip: 'It is highly recommended that you add the purchase receipt to your request.',
+      uploadImage: 'Upload Image',
       amount: {
         error: 'Please add a price',
+        fieldName: 'Price*',
         priceLow: 'Price is too low ',
       },
       description: {
@@ -248,18 +277,31 @@ export const job: Texts = {
     },
   },
   newReimbursementRequestScreen: {
+    description: 'Description',
     infoText: 'It is required to add the purchase receipt to your request.',
+    itemTitle: 'Title',
     quantity: 'Quantity*',
+    subtitle3: 'Receipts and images',
     tapToUpload: 'Tap to upload files (PDF, jpeg, png)',
+    title: 'Reimbursement Request',
     unitPrice: 'Unit Price*',
   },
   problemDescriptionCleaner: {
     projectDetails: 'Problem Description',
   },
+  problemDetailsCommentsCleaner: {
+    fieldPlaceholder: 'Write a comment',
+    infoText: 'Your customer can read your comments.',
+    tabs: {
+      comments: 'Comments',
+      details: 'Details',
+    },
+  },
   problems: {
     addMoreProblems: 'Add more problems',
     describeYourProblem: 'Describe your Problem',
     edit: 'Edit',
+    keepInMindHost: 'Keep in mind that your host will see this problem.',
     letYourHostKnow: 'Let your host know of any problems',
     noProblemsReported: 'Hey, this property has no unresolved problems.',
     problemCreatedSuccessfully: 'Problem created successfully!',
@@ -293,7 +335,11 @@ export const job: Texts = {
     assigned: 'Assigned to you on Project #{{projectId}}',
   },
   reimbursementStatus: {
+    accepted: 'Accepted',
+    draft: 'Draft',
+    pending: 'Pending',
     reimbursement: 'Reimbursement',
+    rejected: 'Rejected',
   },
   requestDetails: {
     expensesList: 'Expenses list',

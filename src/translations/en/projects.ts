@@ -53,9 +53,14 @@ export const projects: Texts = {
       description: 'You asked your customer to remove you from the project #{{number}}. You’ll be notified when they respond.',
     },
     confirmationDialog: {
+      confirmCta: 'Yes, ask to be removed',
+      description: 'We will let your customer know. The project stays on your schedule until they respond.',
       title: 'Request to be removed from a project on {{shortDateWithYear}}',
     },
     remindCustomerDialog: {
+      description: "Your customer hasn't responded yet. Would you like to remind them?",
+      remindCta: 'Send Reminder',
+      successMessage: 'Your reminder was sent to your customer.',
       title: 'You asked to be removed from this project on {{shortDateWithYear}}',
     },
   },
@@ -71,6 +76,7 @@ export const projects: Texts = {
     crews: 'crews',
     employees: 'employees',
     noCrewsAvailable: 'No crews available',
+    search: 'Search',
     selectAll: 'Select all',
     title: 'Assign with Rotamint',
     unselectAll: 'Unselect all',
@@ -84,14 +90,39 @@ export const projects: Texts = {
     stateWhy: "It seems you needed to adjust the project's times. Please state why you did it:",
     updateReason: 'Update Reason',
   },
+  CalendarItem: {
+    multiDayProject: 'Multi-day project',
+  },
+  changedYourProjectModal: {
+    text: 'Please review the new details before you start.',
+    title: 'Your customer changed this project',
+  },
+  cleanerProjectDetailsScreen: {
+    access: 'Access',
+  },
+  cleanerSearchFlow: {
+    nextButtons: {
+      step2: {
+        addNote: 'Next: Add a note',
+      },
+    },
+  },
   confirmAcceptModal: {
     acceptProject: 'Accept Project',
   },
   confirmLeaveAlert: {
+    confirmText: 'Yes, leave',
     subTitle: "Your information won't be saved.",
+    title: 'Leave this page?',
   },
   confirmRejectModal: {
     rejectProject: 'Reject Project',
+  },
+  confirmUpdateModal: {
+    updateProfile: 'Update Profile',
+  },
+  fields: {
+    networkName: 'Network Name',
   },
   firstMarketplaceProjectWizard: {
     reminder: {
@@ -105,6 +136,7 @@ export const projects: Texts = {
     },
     step1: {
       nextCta: 'Next: Keep your customer updated',
+      nextCtaPlural: 'Next: Keep your customers updated',
       paragraph1: 'The project has been added to your schedule.',
       paragraph2: 'Accepting a project means you are committing to being at the property at the right time to perform your job.',
       title: 'Congrats on landing your first Marketplace project with {{hostName}}',
@@ -139,6 +171,7 @@ export const projects: Texts = {
     access: 'Keylock Code: ',
     addARequest: 'Add a request',
     adults: 'Adults: %{count}',
+    and: 'and',
     askToBeRemoved: 'Ask to be removed from this project',
     askToBeRemovedAreYouSure: 'Are you sure you want to ask the host to remove you from this project?',
     askToBeRemovedConfirm: 'Yes, ask to be removed',
@@ -150,7 +183,9 @@ export const projects: Texts = {
     bedrooms: 'Bedrooms: %{bedrooms}',
     bookingInfo: 'Booking info: ',
     checklist: 'Checklist:',
+    checklistNotAvailable: 'The checklist is not available',
     children: 'Children: %{count}',
+    cleaningPrice: 'Cleaning Price:',
     continueProject: 'Continue this project',
     customer: 'Customer: ',
     disabledStartButtonHelperText: 'This button will be enabled at %{hour}.',
@@ -175,8 +210,10 @@ export const projects: Texts = {
     offsiteKeyPickup: 'Offsite Key Pickup',
     pickupDetails: 'Pickup Details',
     previousBooking: 'Previous booking:',
+    projectNotes: 'Project Notes:',
     projectTitle: 'Project #{{projectId}}',
     projectTypePrice: '{{projectType}} Price:',
+    propertyDescription: 'Property Description:',
     readyToStart: 'Ready to start this project?',
     reject: 'Reject',
     requestedEnd: 'Requested End',
@@ -185,6 +222,7 @@ export const projects: Texts = {
     startedOn: 'Started on %{date}',
     startTime: 'Start Time',
     statedOnFormat: 'MMM D [(]ddd[)], hh:mm A',
+    totalGuests: 'Total Guests:',
     youAccepted: 'You accepted the project offer',
     youRejected: 'You rejected the project offer',
     nextGuestCount: {
@@ -246,6 +284,7 @@ export const projects: Texts = {
     finished: 'Finished',
     guestsLeftEarly: 'Guests Left Early',
     inProgress: 'In Progress',
+    manualProject: 'Added by You',
     noLongerAvailable: 'No Longer Available',
     notStarted: 'Not started',
     paid: 'Paid',
@@ -270,6 +309,9 @@ export const projects: Texts = {
     totalAmount: 'Total Amount',
     totalTimeSpent: 'Total Time Spent:',
   },
+  welcomingCardDetails: {
+    guestInfo: 'Guest Information',
+  },
   wifiAvailableCard: {
     text: '{{propertyAlias}} has an available Wi-Fi network. Zelmo works better connected to Wi-Fi.',
     title: 'Wi-Fi Available',
@@ -289,6 +331,7 @@ export const projects: Texts = {
     finishText:
       "If you do not grant permission, location information will be displayed as 'Unavailable' in the Project Report, which you can review before marking the project as complete.",
     grantPermission: 'Grant Permission',
+    makeDecisionOnNextScreen: 'You can choose on the next screen.',
     text: "We will include your current location in the 'Project Report' that is sent to your customer, so they know your location when you start or finish a project. This is not required and you can continue to use the app as usual.",
     title: 'We would like to know your location.',
   },
