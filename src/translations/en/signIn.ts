@@ -1,23 +1,58 @@
 import type { Texts } from '../texts';
 
 export const signIn: Texts = {
+  ifThisEmail: 'If this email belongs to an account, you will get a link to recover it.',
   recoverLinkSent: 'Recover Link Sent!',
+  recoverPassword: 'Recover Password',
+  sendRecoverLink: 'Send Recover Link',
   whatItMeansMarketplaceCleaner: 'What It means to be a Zelmo Marketplace Cleaner',
+  accountSetupInteractiveTutorial: {
+    body: 'Practice with a sample offer and a sample project before you bid on real ones.',
+    cta: 'Start the Tutorial',
+    snackNotification: 'You completed the tutorial!',
+    title: 'Interactive Tutorial',
+  },
   accountSetupResumeTutorial: {
+    acceptingProject: 'Accepting a project',
+    bidAndOffers: 'Offers and bids',
+    completingProject: 'Completing a project',
+    cta: 'Resume the Tutorial',
     step: 'Step {{amount}} of {{total}} -',
   },
   cleanerInitialAwareness: {
     title: 'How did you hear about us?',
   },
   customer_signup_information: {
+    add_top_rated: 'Add top-rated cleaners to your team',
+    are_you_looking_for: 'Are you looking for new cleaners?',
+    find_new_cleaners: 'Find new cleaners',
+    manage_existing_cleaners: 'Manage my current cleaners',
+    no_demo: 'No, thanks',
     pick_a_time: 'Pick a time to schedule a demo with one of our Customer Success Specialists to get the most value out of Zelmo',
+    question_demo: 'Would you like a free demo?',
+    schedule_and_communicate: 'Schedule and communicate with the cleaners you already have',
+    scheduled_successfully: 'Your demo is scheduled!',
+    tell_us_properties: 'Tell us about your properties',
     what_is_your_main_reason: 'What is your main reason to join Zelmo?',
+    what_would_you: 'What would you like to do first?',
+    yes_demo: 'Yes, schedule a demo',
+    your_free_account: 'Your free account is ready!',
+  },
+  dialogInteractiveTutorialNotStarted: {
+    body: 'See how offers and projects work before you bid on real ones.',
+    cta: 'Start the Tutorial',
+    title: 'New here? Take the tutorial first',
+  },
+  dialogInteractiveTutorialStarted: {
+    cta: 'Resume the Tutorial',
+    title: 'Pick up the tutorial where you left off',
   },
   emailAndPhoneConfirmationFlow: {
     confirmMyEmail: 'Confirm my email',
     confirmMyPhone: 'Confirm my phone number',
     dontWorryWontShare: 'Don’t worry, we won’t share it with anyone! ;)',
     emailConfirmation: 'Email Confirmation',
+    emailConfirmed: 'Your email was successfully confirmed!',
     ifYouDidntReceive: "If you didn’t receive a text message, <a href='goBackToPhoneForm'>try again</a>.",
     inOrderToJoin: 'In order to join the Zelmo Marketplace, please verify your Email and Phone Number.',
     insertTheConfirmationCode: 'Insert the confirmation code:',
@@ -53,7 +88,9 @@ export const signIn: Texts = {
     fingerprint: 'Fingerprint',
     loginUsing: 'Log in with {{method}}',
     loginWithAnotherAccount: 'Log in with another account',
+    reenterPassword: 'Enter your password again',
     touchID: 'Touch ID',
+    warning: 'Warning',
     willBeDisabled: '{{method}} will be disabled. You will need to enter your password to log in from now on.',
   },
   inviteCustomerScreen: {
@@ -73,8 +110,11 @@ export const signIn: Texts = {
     },
   },
   loginScreen: {
+    allLanguages: 'All languages',
+    dontHaveAccount: "Don't have an account?",
     emailLabel: 'Email',
     emailPlaceholder: 'Enter your email',
+    forgotYourPassword: 'Forgot your password?',
     getStarted: 'Get Started',
     iAmCleaner: 'I am a Cleaner/Maintenance',
     iAmHost: 'I am a Host/Property Manager',
@@ -86,6 +126,8 @@ export const signIn: Texts = {
     recoverAccount: 'Recover account',
     selectYourLanguage: 'Select your language',
     signIn: 'Sign In',
+    signUp: 'Sign Up',
+    slogan: 'More customers. Less hassle.',
     useDifferentEmailBody: 'Sign in to your existing account or use a different email to create a new account',
     whichDescribesYou: 'Which describes you best?',
     invitationCodeStep: {
@@ -97,24 +139,75 @@ export const signIn: Texts = {
   },
   maintenanceOnboarding: {
     experienceEntry: {
+      hourlyRate: 'Hourly rate*',
       infoText: 'Service Provider projects are billed hourly, with a minimum charge per project, regardless of duration',
+      subtitle: 'Set your rate and add any certifications you have.',
       title: '{{serviceName}} experience',
       certificationSection: {
+        continueCta: 'Continue',
         nextCta: 'Next: {{serviceName}} experience',
+        title: 'Certification (optional)',
+        uploadCta: 'Upload Certification',
       },
     },
+    roleDescription: {
+      independentProfessional: "I'm an independent professional",
+      serviceBusiness: 'I own or manage a service business',
+      title: 'Which describes you best?',
+      workForCompany: 'I work for a company',
+    },
+    roleSelection: {
+      description: 'Choose the work you want to do through Zelmo.',
+      title: 'What kind of work do you do?',
+    },
+    servicesSelection: {
+      nextCta: 'Next: Your experience',
+      searchFieldPlaceholder: 'Search for a service',
+      subtitle: 'Select all that apply.',
+      title: 'Which services do you offer?',
+      listOptions: {
+        carpenter: 'Carpenter',
+        electrician: 'Electrician',
+        flooring: 'Flooring installer',
+        gardener: 'Gardener',
+        general: 'General handyman',
+        hvac: 'HVAC technician',
+        painter: 'Painter',
+        pestControl: 'Pest control specialist',
+        plumber: 'Plumber',
+        pool: 'Pool technician',
+        roofer: 'Roofer',
+        technician: 'Appliance technician',
+      },
+    },
+    socialLinks: {
+      addOnlineReviews: 'Add your online reviews',
+      body2: 'Customers trust professionals they can read about.',
+      businessNamePlaceholder: 'Your business name or website',
+      businessNameWebsite: 'Business name or website',
+      googlePlaceholder: 'Link to your Google reviews',
+      yelpPlaceholder: 'Link to your Yelp page',
+    },
+    teamDescription: {
+      title: 'How many people work with you?',
+    },
     uploadCertificationModal: {
+      description: 'Take a photo of your certification or choose one from your gallery.',
       title: 'Upload {{serviceName}} certification',
+      uploadCta: 'Take a photo',
+      uploadFromLibrary: 'Choose from gallery',
     },
   },
   nextButtons: {
     howWouldYouLikeToContinue: 'Next: How would you like to continue?',
   },
   onboarding: {
+    cleanerOfCompany: 'I work for a cleaning company',
     cleaningCompanyOwner: 'I own/manage a cleaning company employing more than myself',
     howManyCleaners: 'How many cleaners work with you?',
     independentCleaningProfessional: "I'm an independent cleaning professional",
     pleaseSelectDescription: 'Please select a description to continue.',
+    signUp: 'Sign Up',
     whichDescribesYou: 'Which describes you best?',
     intro: {
       exploreDescription: 'I want to explore the system!',
@@ -128,7 +221,10 @@ export const signIn: Texts = {
     tour: {
       afterConnectingCustomers: 'After connecting with customers, Zelmo will help you to automate your schedule.',
       automateYourSchedule: 'Automate Your Schedule',
+      everyTimeYourCustomers:
+        "Every time your customers need a cleaning, you'll get a project request. Accept it and it appears in your schedule.",
       getPaidAutomatically: 'Get Paid Automatically',
+      getPaidText: 'Connect your bank account once. When you complete a project, your payout is sent to it automatically.',
       getPaidTitle: 'Get Paid Automatically to Your Bank Account',
       goToMyDashboard: 'Go to my Dashboard',
       inviteCurrentCustomers: 'Invite Current Customers',
@@ -148,6 +244,7 @@ export const signIn: Texts = {
   oneTimeCodeInput: {
     codeViaEmail: 'If we have an account with those details, you will get an email with a 6-digit code. Please enter it below:',
     codeViaSMS: 'If we have an account with those details, you will get a text message with a 6-digit code. Please enter it below:',
+    email: 'Email',
     enterTheCode: 'Enter the code',
     ifYouDidntReceiveEmail: "If you didn't receive an email, <a href='resetSteps'>try again</a>.",
     ifYouDidntReceiveSms: "If you didn't receive a text message, <a href='resetSteps'>try again</a>.",
@@ -157,6 +254,7 @@ export const signIn: Texts = {
   recoverAccount: {
     selectAccount: {
       text: 'These are the accounts registered with the following phone number {{phoneNumber}}.',
+      title: 'Select your account',
       typeCleaner: '{{name}} (Cleaner)',
       typeCohost: '{{name}} (Co-Host)',
       typeHost: '{{name}} (Host)',
@@ -165,6 +263,7 @@ export const signIn: Texts = {
   recoverPasswordScreen: {
     confirmPassword: 'Confirm Password',
     createANewPassword: 'Create a new, strong password that you don’t use for other websites',
+    ifThisEmail: 'If this email belongs to an account, you will get a link to recover it.',
     infoBannerWarning:
       'Please note that the email to recover your account could get caught in your Spam folder. Make sure to check there as well.',
     linkNoLongerValid: "The link to recover your account is no longer valid, please <a href='resetSteps'>request a new one</a>.",
@@ -176,11 +275,13 @@ export const signIn: Texts = {
     passwordTooShort: 'Your password must have at least 8 characters.',
     pleaseSetAPassword: 'Please set a password',
     recoverLinkSent: 'Recover Link Sent!',
+    recoverPassword: 'Recover Password',
     recoverWithEmail: 'If we have an account with those details, you will get an email with instructions.',
     recoverYourAccount: 'Recover Your Account',
     requestedTooManyTimes:
       'You requested to recover your account too many times today. Please try again later or contact Customer Support.',
     savePassword: 'Set password',
+    sendRecoverLink: 'Send Recover Link',
     setYourPassword: 'Set your password',
     success: 'Password saved!',
     tooManyRequests: 'Too many requests',
@@ -196,8 +297,10 @@ export const signIn: Texts = {
   },
   signUpScreen: {
     alreadyHaveAnAccount: 'Already have an account?',
+    confirmPassword: 'Confirm Password',
     congratsModalDescription: 'You are connected with %{hostName}! Welcome to Zelmo.',
     connectionProblem: 'Connection Problem',
+    create: 'Create Account',
     email: 'Email Address',
     firstName: 'First Name',
     iAgreeToThe: 'I agree to the',
@@ -215,6 +318,7 @@ export const signIn: Texts = {
       minOneSpecialCharacter: 'Must have at least 1 special character (e.g. !@#$)',
       minRequiredLength: 'Must be at least %{length} characters long',
       mixUpperAndLowercase: 'Must mix upper and lowercase letters (e.g. AbCd)',
+      title: 'Your password must:',
     },
   },
   welcomeScreen: {
