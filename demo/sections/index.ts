@@ -1,5 +1,13 @@
 import type { ComponentType } from 'react';
+import { Buttons } from './Buttons';
+import { Controls } from './Controls';
+import { Inputs } from './Inputs';
 import { Texts } from './Texts';
 
 /** What the demo shows, in its order: one module for each family of components. */
-export const sections: { title: string; Samples: ComponentType }[] = [{ title: 'Texts and containers', Samples: Texts }];
+export const sections: { title: string; Samples: ComponentType }[] = [
+  { title: 'Texts and containers', Samples: Texts },
+  { title: 'Buttons and links', Samples: Buttons },
+  { title: 'Inputs', Samples: Inputs },
+  { title: 'Controls', Samples: Controls },
+];

@@ -1,5 +1,12 @@
+export { BCButton, type BCButtonProps, useButtonTextColor } from './BCButton';
 export { BCCard } from './BCCard';
+export { BCCheckbox, type BCCheckboxProps } from './BCCheckbox';
 export { BCContainerWithDefaultProps as BCContainer } from './BCContainer';
 export { BCDivider } from './BCDivider';
+export { BCErrorMessage } from './BCErrorMessage';
+export { BCLink, type BCLinkProps } from './BCLink';
+export { BCMoney, type BCMoneyProps } from './BCMoney';
 export { BCScreenContainer } from './BCScreenContainer';
+export { BCSwitch, type BCSwitchProps } from './BCSwitch';
 export { BCText, type BCTextProps } from './BCText';
+export { BCTextInput, type BCTextInputProps } from './BCTextInput';

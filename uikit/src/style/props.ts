@@ -25,6 +25,9 @@ export type FlexProps = Pick<
   'flex' | 'alignItems' | 'justifyContent' | 'flexWrap' | 'flexDirection' | 'alignContent' | 'alignSelf' | 'flexBasis'
 > & { justifyItems?: string; justifySelf?: string; order?: number };
 
+/** Values of any style properties. */
+export type StyleValues = SpacingProps & ColorProps & TypeProps & ShapeProps & FlexProps;
+
 type Scale = 'space' | 'fontSizes' | 'fontWeights' | 'radii' | 'colors';
 
 /** What each style property sets, and the theme's scale that its value is looked up in. */

@@ -1,0 +1,49 @@
+import { StyleSheet, TouchableOpacity, type TouchableOpacityProps } from 'react-native';
+import { BCText, type BCTextProps } from '../BCText';
+import { type HapticStrength, haptic } from '../haptics';
+import { namedColor } from '../style';
+import { useTheme } from '../theme';
+
+export type BCLinkProps = Omit<BCTextProps, 'onPress' | 'disabled'> & {
+  /** The link's words; `children` stand in for an empty text. */
+  text?: string;
+  disabled?: boolean;
+  fullwidth?: boolean;
+  haptic?: boolean | HapticStrength;
+  onPress?: TouchableOpacityProps['onPress'];
+};
+
+export function BCLink({
+  text,
+  children,
+  color = 'main',
+  disabled = false,
+  fullwidth = false,
+  haptic: strength,
+  onPress,
+  style,
+  ...props
+}: BCLinkProps) {
+  const theme = useTheme();
+  return (
+    <TouchableOpacity
+      accessibilityRole="link"
+      disabled={disabled}
+      hitSlop={10}
+      onPress={onPress}
+      onPressIn={onPress && (() => haptic(strength))}
+    >
+      <BCText
+        {...props}
+        color={disabled ? disabledColor : namedColor(theme, color) ? color : 'main'}
+        style={[fullwidth && styles.fullwidth, style]}
+      >
+        {text || children}
+      </BCText>
+    </TouchableOpacity>
+  );
+}
+
+const disabledColor = '#808080';
+
+const styles = StyleSheet.create({ fullwidth: { width: '100%' } });

@@ -1,0 +1,17 @@
+import { StyleSheet } from 'react-native';
+import { BCText } from '../BCText';
+
+/** How many characters are typed; red when a long text nears its end, or a short one is past it. */
+export function Counter({ count, maxLength }: { count: number; maxLength: number }) {
+  const limit = maxLength <= 20 ? maxLength : maxLength - 20;
+  return (
+    <BCText color="gray" pl={2} pt={2} style={styles.counter} textAlign="right">
+      <BCText color={count <= limit ? 'gray' : 'red'} style={styles.counter}>
+        {count}
+      </BCText>
+      /{maxLength}
+    </BCText>
+  );
+}
+
+const styles = StyleSheet.create({ counter: { fontSize: 14, lineHeight: 14 } });

@@ -1,0 +1,77 @@
+import { type Ref, useState } from 'react';
+import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
+import { createResolver, type SpacingProps, type Step, toolkitValue } from '../style';
+import { setTestId } from '../testId';
+import { colors, TEXT_INPUT_HEIGHT, useTheme } from '../theme';
+
+export type FieldProps = TextInputProps &
+  SpacingProps & {
+    hasError: boolean;
+    height?: Step;
+    testId?: string;
+    forwardRef?: Ref<TextInput>;
+    /** Asks for a keyboard without emoji. */
+    doNotAllowEmoji?: boolean;
+  };
+
+const resolve = createResolver('spacing');
+
+/** The field of a `BCTextInput`. */
+export function Field({
+  hasError,
+  height = TEXT_INPUT_HEIGHT,
+  testId,
+  forwardRef,
+  doNotAllowEmoji = false,
+  editable = true,
+  onFocus,
+  onBlur,
+  style,
+  ...props
+}: FieldProps) {
+  const theme = useTheme();
+  const [isFocused, setIsFocused] = useState(false);
+  const resolved = resolve<TextInputProps>(theme, props);
+  const backgroundColor = editable ? '#F9F9F9' : '#EFEFF4';
+
+  return (
+    <TextInput
+      keyboardType={doNotAllowEmoji ? 'visible-password' : 'default'}
+      maxFontSizeMultiplier={1.8}
+      placeholderTextColor={placeholderColor}
+      {...resolved.rest}
+      {...setTestId(testId)}
+      ref={forwardRef}
+      editable={editable}
+      onFocus={(event) => {
+        setIsFocused(true);
+        onFocus?.(event);
+      }}
+      onBlur={(event) => {
+        setIsFocused(false);
+        onBlur?.(event);
+      }}
+      style={[
+        styles.field,
+        {
+          height: toolkitValue(height) as number,
+          backgroundColor,
+          borderColor: hasError ? theme.colors.error : isFocused ? theme.colors.main : backgroundColor,
+          borderRadius: theme.borderRadius.input,
+          color: editable ? theme.colors.text : theme.colors.disabled,
+          fontSize: Number(toolkitValue(theme.fontSizes[2])),
+        },
+        props.multiline && styles.multiline,
+        resolved.style,
+        style,
+      ]}
+    />
+  );
+}
+
+const placeholderColor = colors.placeholder;
+
+const styles = StyleSheet.create({
+  field: { width: '100%', padding: 5, borderWidth: 0.5, fontFamily: 'Lato-Regular', fontWeight: 'normal' },
+  multiline: { textAlignVertical: 'top' },
+});
