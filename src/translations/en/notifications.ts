@@ -3,6 +3,7 @@ import type { Texts } from '../texts';
 export const notifications: Texts = {
   acceptedRequestToBeRemovedFromProject:
     'Your request to be removed from project #{{projectId}} at {{propertyAlias}} on {{date}} was accepted.',
+  learnMoreButton: 'Learn more',
   lostBid: 'Insights About Your Previous Bid in {{location}}.',
   yourLastChangesNotUpdated: 'Your last changes have not been updated.',
   acceptedEequestToBeRemovedFromRepeatingProjects: {
@@ -61,6 +62,9 @@ export const notifications: Texts = {
       'A repeating {{projectType}} project that repeats weekly, on {{dayName}}, from {{firstInstanceDate}} until {{endRepeatDate}} at {{propertyAlias}} has been canceled.',
     yearlyProjects:
       'A repeating {{projectType}} project that repeats yearly, in {{monthName}} on the {{dayNumber}}, from {{firstInstanceDate}} until {{endRepeatDate}} at {{propertyAlias}} has been canceled.',
+  },
+  cta: {
+    changeSettingPlural: 'Change settings',
   },
   instantBidSent: {
     one: 'An Instant Bid was sent for a {{count}} bedroom-property in {{city}}, {{state}}!',
@@ -123,6 +127,9 @@ export const notifications: Texts = {
     notification: 'Update your Payout account.',
   },
   videoBioNotifications: {
+    approvedAndVisible: 'Your video bio was approved and is now visible on your profile.',
+    beingProcessed: "Your video bio is being processed. We will notify you when it's ready.",
+    processedRequestChange: 'Your video bio is ready. Submit it for review to show it on your profile.',
     rejected: 'Your video bio was rejected as it did not comply with our guidelines.',
   },
 };

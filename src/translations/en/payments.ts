@@ -4,6 +4,8 @@ export const payments: Texts = {
   emailPhoneWithColon: 'Email/Phone:',
   instantPayouts: 'Instant Payout',
   inviteButton_send: 'Send Invite(s)',
+  paymentProcessingTimeInfo:
+    "Depending on the payment method, some payments are processed right away, and others may take a few days. Learn more about processing time <a href='https://help.zelmo.example/when-do-i-get-paid'>here</a>.",
   payoutAcountCountryNotSupported: 'Stripe is not supported in your country. Please Contact Customer Support if you have any questions',
   showOnlyPaymentsFrom: 'Show only payments from',
   showPayments: 'Show payments',
@@ -17,12 +19,15 @@ export const payments: Texts = {
     snackbar: 'Invite canceled successfully',
   },
   cleanerTipping: {
+    setStripeAccountBanner: 'Set up your payout account with Stripe to receive tips.',
     tipsPayments: {
       body: '<b>Tips:</b> You have money from tips waiting for you. Please set up your payout account with Stripe to receive it.',
+      cta: 'Set up my Payout Account',
     },
   },
   countryNotSupportedBanner: {
     description: 'Stripe is not supported in this country, please update your address to connect with Stripe.',
+    updateCta: 'Update Address ',
   },
   downloadCsvModal: {
     confirmationButton: 'Download CSV',
@@ -46,6 +51,14 @@ export const payments: Texts = {
     yearToDateCapitalized: 'Year to date',
   },
   expenseRequestTab: {
+    tabName: 'Requests',
+    emptyState: {
+      subtitle: 'Your requests will show up here.',
+      title: 'You have no expense or overtime requests. ',
+    },
+    filter: {
+      showOnlyPending: 'Show only pending requests',
+    },
     pendingAmount: {
       one: 'You have 1 pending request',
       other: 'You have {{count}} pending requests',
@@ -53,6 +66,14 @@ export const payments: Texts = {
     },
     table: {
       cancelCta: 'Cancel Request',
+    },
+    tableHeader: {
+      property: 'Property',
+      type: 'Type',
+    },
+    typePills: {
+      expense: 'Expense',
+      overtime: 'Overtime',
     },
   },
   instantPayoutsBanner: {
@@ -63,6 +84,7 @@ export const payments: Texts = {
     },
     enabled: {
       body: "You are currently <b>receiving payouts within 30 minutes.</b> You can change this in your <a href='link'>Settings.</a>",
+      title: 'Instant Payouts: Enabled',
     },
   },
   instantPayoutsPage: {
@@ -131,53 +153,101 @@ export const payments: Texts = {
     payoutScreenTitle: 'Missing required information on your payout account',
   },
   newRequestModal: {
+    title: 'New Request',
     expense: {
+      selectCustomerModal: {
+        search: 'Search customers',
+        title: 'Select a Customer',
+      },
       step1: {
         howWorksCard: 'How Expense Requests work',
+        subtitle: 'Who is this request for?',
         customerField: {
           error: 'Please select a customer',
+          name: 'Customer*',
+          placeholder: 'Select a customer',
         },
         propertyField: {
           error: 'Please select a customer first',
+          name: 'Property*',
+          placeholder: 'Select a property',
         },
       },
       step2: {
+        dateRangeSelector: 'Show projects from',
+        subtitle: 'Which project is this expense for?',
         projectDropdown: {
+          id: 'Project ID: ',
+          loadMore: 'Load more projects ',
+          noSpecific: 'No specific project',
+          paid: 'Paid',
+          placeholder: 'Select a project',
           propertyAlias: 'Projects at {{propertyAlias}}:',
+          title: 'Project*',
         },
       },
     },
+    expenseCard: {
+      description: 'If you paid for supplies or materials, you can send an Expense Request to your customer.',
+      title: 'Expense Request',
+    },
     howWorks: {
+      title: 'How Overtime Requests work',
       overtime: {
+        item1: 'If a project took longer than agreed, you can ask your customer to pay for the extra time.',
         item2: 'Overtime Requests are available only if you are charging a fixed price per project.',
       },
     },
     overtime: {
       step1: {
+        howWorksCard: 'How Overtime Requests work',
+        subtitle: 'Where did you work overtime?',
         propertyField: {
           error: 'Please select a property',
+          placeholder: 'Select a property',
+          title: 'Property*',
         },
       },
       step2: {
+        dateRangePlaceholder: 'Select a date range',
         projectField: {
           error: 'Please select a project',
+          name: 'Project*',
+          placeholder: 'Select a project',
         },
       },
     },
     overtimeCard: {
       description:
         'If the project has taken more time than agreed upon you can send an Overtime Request to your customer. Available only if you are charging a fixed price per project.',
+      title: 'Overtime Request',
+    },
+    requestDetails: {
+      images: 'Images:',
+      reasonWithColon: 'Reason:',
+      title: 'Request Details',
     },
     step3: {
       projectDetails: {
         customer: 'Customer:',
+        dropdown: 'Project Details',
+        requestedEnd: 'Requested End:',
+        requestedStart: 'Requested Start:',
       },
+      reasonForOvertime: {
+        asterisk: 'Reason for overtime*',
+      },
+    },
+    step4: {
+      reasonForOvertime: 'Reason for overtime:',
     },
   },
   paymentHistory: {
+    description: 'Description: ',
     infoTooltip: 'Sales tax has been remitted for this bonus',
     performanceBonusDescription:
       'Performance Bonus from {{customerName}} for a 5-star cleanliness rating at {{propertyAlias}} on {{date}} ',
+    type: 'Type:',
   },
   paymentScreen: {
     bonus: 'Bonus',
@@ -197,6 +267,7 @@ export const payments: Texts = {
     payoutDetails: 'Payout Details',
     pending: 'Processing',
     processing: 'processing',
+    processing_tooltip: 'This payment is on its way to your bank account.',
     processingAlert: 'Payments typically deposit into your bank account in 2-5 business days. Some of your payments are still processing.',
     reverted: 'Reverted',
     schedule: 'Schedule',
@@ -225,13 +296,22 @@ export const payments: Texts = {
     },
   },
   paymentsStatusDescriptions: {
+    expired: "Your customer's payment authorization expired. Please contact your customer to get paid.",
+    scheduled: 'Your payment is scheduled. It will be processed once you mark the project as completed.',
     succeeded: 'You have marked the project as complete and your payment will be deposited in your bank account in 2-7 business days.',
+    voidedPart1: 'Your customer voided this payment, so it will not be deposited in your bank account.',
     voidedPart2:
       "If you'd like to know why your customer voided this payment, please contact them. If you have other questions about voided payments, please contact <a href='csLink'>Customer Support</a>.",
+  },
+  paymentStatusDescriptionSection: {
+    subtitle: 'What does this status mean?',
   },
   payoutAccountBanner: {
     body: 'Your payout account has missing required information. Please update your Stripe account details to avoid future delays.',
     title: 'Payout Account:',
+  },
+  payoutDetailsModal: {
+    title: 'Payout Details',
   },
   resendInvitation: {
     snackbar: 'Invite re-sent successfully',
@@ -245,7 +325,11 @@ export const payments: Texts = {
       button: 'Invite Customer to Pay',
     },
   },
+  stripeDashboardRedirect: {
+    body: 'See your balance, your payouts and your earnings on Stripe.',
+  },
   stripeExpressUpdateDialog: {
+    additionalInfo: 'You can still log in to your previous Stripe account. Payouts that are already processing will be sent there.',
     bulletPoint1: '<b>Get Paid Faster:</b> Shorter and faster processing times.',
     bulletPoint2:
       '<b>Eligible for Instant Payouts:</b> Access your balance immediately following a successful charge and get instant access to your funds.',
@@ -257,5 +341,7 @@ export const payments: Texts = {
   },
   toggleButtons: {
     hideAlreadyPaidPayments: 'Hide already paid payments',
+    hideAlreadyPaidProjects: 'Hide already paid projects',
+    onlyExpenseAndOvertimeRequests: 'Show only expense and overtime requests',
   },
 };
