@@ -1,0 +1,13 @@
+import { useEffect, useState } from 'react';
+import { appEnv } from '../utils/config';
+
+/** Follows a value once it has stayed the same for `delay` milliseconds; at once in automated tests. */
+export function useDebounce<Value>(value: Value, delay: number): Value {
+  const [debounced, setDebounced] = useState(value);
+  useEffect(() => {
+    if (appEnv === 'testing') return setDebounced(value);
+    const timer = setTimeout(() => setDebounced(value), delay);
+    return () => clearTimeout(timer);
+  }, [value, delay]);
+  return debounced;
+}

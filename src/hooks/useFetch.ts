@@ -1,0 +1,31 @@
+import { useQuery, useQueryClient } from '@tanstack/react-query';
+import { http } from '../services/http';
+import { type QueryParams, queryString } from '../utils/queryString';
+import { useOnFetched } from './useOnFetched';
+
+export type FetchOptions<Data> = {
+  params?: QueryParams;
+  /** Takes the place of the GET request; the address then only names the entry. */
+  fetcher?: () => Promise<Data>;
+  /** Runs after every successful fetch. */
+  onSuccess?: (data: Data) => void;
+};
+
+/** Reads an address through the request cache, which all screens share; nothing is read while the address is null. */
+export function useFetch<Data>(url: string | null, { params, fetcher, onSuccess }: FetchOptions<Data> = {}) {
+  const address = url !== null && params ? `${url}?${queryString(params)}` : url;
+  const queryKey = [address];
+  const queryFn = fetcher ?? (async () => (await http.get<Data>(address ?? '')).data);
+
+  const client = useQueryClient();
+  const { data, error, isFetching, refetch } = useQuery({ queryKey, queryFn, enabled: address !== null });
+  useOnFetched(queryKey, onSuccess);
+
+  /** Puts a value in place of the entry's, or fetches it again when none is given. */
+  const mutate = async (value?: Data): Promise<void> => {
+    if (value === undefined) await refetch();
+    else client.setQueryData(queryKey, value);
+  };
+
+  return { data, error, mutate, loading: isFetching, isValidating: isFetching };
+}

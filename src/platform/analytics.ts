@@ -1,0 +1,19 @@
+export type EventProperties = Readonly<Record<string, string | number | boolean | null | undefined>>;
+
+export type Analytics = {
+  track: (eventName: string, properties: EventProperties) => void;
+  identify: (userId: string, traits: EventProperties) => void;
+};
+
+const silent: Analytics = { track: () => {}, identify: () => {} };
+
+/** The service that counts what cleaners use; without a key it is silent. */
+export function startAnalytics(writeKey: string): Analytics {
+  if (!writeKey) return silent;
+  const { createClient } = require('@segment/analytics-react-native') as typeof import('@segment/analytics-react-native');
+  const client = createClient({ writeKey, trackAppLifecycleEvents: true, collectDeviceId: true });
+  return {
+    track: (eventName, properties) => void client.track(eventName, properties).catch(console.warn),
+    identify: (userId, traits) => void client.identify(userId, traits).catch(console.warn),
+  };
+}

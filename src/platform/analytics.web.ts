@@ -1,0 +1,3 @@
+import type { Analytics } from './analytics';
+
+export const startAnalytics = (_writeKey: string): Analytics => ({ track: () => {}, identify: () => {} });

@@ -1,0 +1,12 @@
+import { File, Paths } from 'expo-file-system';
+
+/** Files that the app fetches into its own documents. */
+export const downloads = {
+  /** Gives the address of the file on the device. */
+  fetch: async (url: string, name: string): Promise<string> => (await File.downloadFileAsync(url, new File(Paths.document, name))).uri,
+  /** Nothing when the file is gone already. */
+  remove(uri: string): void {
+    const file = new File(uri);
+    if (file.exists) file.delete();
+  },
+};

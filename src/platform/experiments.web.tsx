@@ -1,0 +1,3 @@
+import type { ExperimentsProps } from './experiments';
+
+export const Experiments = ({ children }: ExperimentsProps) => children;

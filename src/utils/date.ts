@@ -1,0 +1,73 @@
+import dayjs, { type ConfigType, type Dayjs } from 'dayjs';
+import advancedFormat from 'dayjs/plugin/advancedFormat';
+import customParseFormat from 'dayjs/plugin/customParseFormat';
+import duration from 'dayjs/plugin/duration';
+import isBetween from 'dayjs/plugin/isBetween';
+import isoWeek from 'dayjs/plugin/isoWeek';
+import isSameOrAfter from 'dayjs/plugin/isSameOrAfter';
+import isSameOrBefore from 'dayjs/plugin/isSameOrBefore';
+import localeData from 'dayjs/plugin/localeData';
+import localizedFormat from 'dayjs/plugin/localizedFormat';
+import relativeTime from 'dayjs/plugin/relativeTime';
+import timezone from 'dayjs/plugin/timezone';
+import utc from 'dayjs/plugin/utc';
+import 'dayjs/locale/de';
+import 'dayjs/locale/es';
+import 'dayjs/locale/fr';
+import 'dayjs/locale/it';
+import 'dayjs/locale/pt-br';
+import { localisation } from '../platform/localisation';
+import { currentLocale } from './translation';
+
+dayjs.extend(utc);
+dayjs.extend(timezone);
+dayjs.extend(customParseFormat);
+dayjs.extend(localizedFormat);
+dayjs.extend(localeData);
+dayjs.extend(advancedFormat);
+dayjs.extend(relativeTime);
+dayjs.extend(duration);
+dayjs.extend(isoWeek);
+dayjs.extend(isBetween);
+dayjs.extend(isSameOrAfter);
+dayjs.extend(isSameOrBefore);
+
+/** The date library with all that the app needs of it. */
+export { type Dayjs, dayjs };
+
+const dateLocales: Readonly<Record<string, string>> = { xbr: 'pt-br', el: 'en' };
+
+/** The date library's name for one of the app's languages. */
+export const dateLocaleOf = (code: string) => dateLocales[code] ?? code;
+
+/** The given zone, or the device's when there is none. */
+export const getTimezone = (zone?: string | null) => zone || localisation.timezone();
+
+/** A date as the current language writes it, by a pattern such as those of the "dateFormats" texts. */
+export const formatMomentDate = (date: ConfigType, pattern: string) =>
+  cleanDateFormatted(dayjs(date).locale(dateLocaleOf(currentLocale())).format(pattern));
+
+/** Spanish, French and Portuguese write months and weekdays small, the first two also without the dots of short names. */
+export function cleanDateFormatted(text: string) {
+  const clean = cleaners[currentLocale()];
+  return clean ? clean(text) : text;
+}
+
+const withoutDots = (text: string) => text.replaceAll('.', '').toLowerCase();
+
+const cleaners: Readonly<Record<string, (text: string) => string>> = {
+  es: withoutDots,
+  fr: withoutDots,
+  xbr: (text) => text.toLowerCase(),
+};
+
+/** What calendars write for months and weekdays in one of the app's languages; weeks start on Sunday. */
+export function calendarNames(code: string) {
+  const names = dayjs().locale(dateLocaleOf(code)).localeData();
+  return {
+    monthNames: names.months(),
+    monthNamesShort: names.monthsShort(),
+    dayNames: names.weekdays(),
+    dayNamesShort: names.weekdaysShort(),
+  };
+}

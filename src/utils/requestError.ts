@@ -1,0 +1,21 @@
+import { isAxiosError } from 'axios';
+
+export type RequestError = {
+  /** What the server answered with; absent when no answer came. */
+  status?: number;
+  /** The server's own words for the cleaner, when it sent any. */
+  message?: string;
+  body?: unknown;
+};
+
+/** What a failed request tells, or nothing when the failure is no request's: a bug, which is not to be caught. */
+export function readRequestError(error: unknown): RequestError | undefined {
+  if (!isAxiosError<unknown>(error)) return undefined;
+  const { status, data: body } = error.response ?? {};
+  return { status, message: messageOf(body), body };
+}
+
+function messageOf(body: unknown) {
+  const message = typeof body === 'object' && body !== null && 'message' in body ? body.message : undefined;
+  return typeof message === 'string' && message !== '' ? message : undefined;
+}
