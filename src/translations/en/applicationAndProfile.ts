@@ -5,6 +5,7 @@ export const applicationAndProfile: Texts = {
   blockProfileUpdate:
     '<b>You cannot modify your personal information because you are in the Marketplace Application process.</b>\nOnce you have completed all the necessary steps, you can return to update your information.',
   snnInfoLink: 'You need this to work in Zelmo, it will be requested it on a later step.',
+  snnQuestion: 'Do you have an SSN, ITIN or EIN?',
   marketplaceApplication: {
     addReferenceStep: {
       defaultRequestMessage:
@@ -30,23 +31,30 @@ export const applicationAndProfile: Texts = {
         step4: {
           personalInformation: 'Next: Personal Information',
         },
+        step5: {
+          profilePicture: 'Next: Profile Picture',
+        },
       },
     },
   },
   marketplaceApplicationSetup: {
+    additionalReferenceRequest: 'We need more references to review your application.',
     bioFieldPlaceholder: 'Make a great first impression with a professional description!',
     congratsDescription:
       'Your account is now ready to start receiving offers, they will appear shortly in the Marketplace Offers section.\nGood luck!',
     later: 'Later',
     title: 'Zelmo Marketplace',
     afterWorkReferences: {
+      addAReference: 'Add a reference',
       description: 'You must have at least one reference respond, or your application will not be processed.',
+      notRequested: "You haven't requested any references yet.",
       oneReference: 'You need at least 1 reference.',
       oneReferenceRequired: 'One reference is required, but you’re more likely to be accepted if you submit more.',
       reminder: 'You sent a reminder to {{name}} successfully!',
       requestFinished: '{{number}} of your references replied',
       subTitle: 'Waiting for responses',
       title: 'References',
+      waiting_responses: 'Waiting for response',
       youHave: 'You have sent 1 reference request',
       youHavePlural: 'You have sent {{quantity}} reference requests.',
     },
@@ -56,6 +64,7 @@ export const applicationAndProfile: Texts = {
         'We currently have reached the limit of new cleaners in your area. We will contact you via email when we need additional cleaners.',
     },
     applicationReview: {
+      description: 'Our team will review your references and let you know the result.',
       reviewRevisionRequest: 'Please add more references that can attest to your experience as a vacation rental cleaner.',
       subTitle: 'Pending',
       title: 'Application Review',
@@ -64,6 +73,7 @@ export const applicationAndProfile: Texts = {
       youScheduled: 'You successfully scheduled a call on {{date}} at {{time}}.',
     },
     cleaningExperience: {
+      description: 'Tell us about your experience cleaning vacation rentals.',
       haveYouCleanedVacationRentalsBefore: 'Have you cleaned vacation rentals before?',
       title: 'Cleaning Experience',
       yearsOfExperience: 'Years of experience',
@@ -73,12 +83,15 @@ export const applicationAndProfile: Texts = {
       nameRequired: 'Name is required',
     },
     profile: {
+      description: 'Add a photo, a short bio and your personal information.',
+      descriptionv2: 'Introduce yourself to your future customers.',
       title: 'Profile',
       beforeYouStartModal: {
         bulletPoint1: '1. A photo of yourself, to use as your profile picture.',
         bulletPoint2:
           '2. A bio with a professional description of your vacation rental cleaning experience of around 60 words to make a great first impression!',
         bulletPoint3: '3. A photo of your driver’s license, passport or government-issued ID, front and back.',
+        title: 'Before you start, have these ready:',
       },
       photoID: {
         back: 'Back',
@@ -129,19 +142,34 @@ export const applicationAndProfile: Texts = {
       tooltipSuccess: 'Request reference was successfully sent.',
     },
     serviceArea: {
+      cannotFindAddress: "I can't find my address",
+      description: 'Choose where you want to work.',
       subtitleInsidePage:
         'You can use any address in the desired area, not necessarily your own. If you work at multiple locations, you will be able to add them later in your profile, once your application is approved.',
       title: 'Service Area',
       titleInsidePage: 'Enter an address to set your service area',
       titleMap: 'How far are you willing to travel?',
     },
+    status: {
+      completed: 'Completed',
+    },
     stepsAway: {
       step1: 'Hi {{cleaner}}, let’s walk you through your application.',
+      step2: 'Great start! Now tell us where you want to work.',
+      step3: 'Well done! Next, create your profile.',
+      step4: "Almost there! Complete the last step and you're done.",
+      step5: 'All done! Now your references need to respond.',
     },
     workReferences: {
+      addAnother: 'Add another reference',
       atLeastOneReference: 'You must have at least one reference respond, or your application will not be accepted.',
       buttonText: 'Request References',
+      description: 'Ask former customers to tell us about your work.',
+      emailInvitation: 'Message to your customer',
+      howReferencesWorks: 'How references work',
+      subtitleInsidePage: 'Add customers you have cleaned for. We will ask them about your work.',
       title: 'Work References',
+      titleInsidePage: 'Who can recommend your work?',
       finalModal: {
         body: 'You have completed your Marketplace Application. It will take our team 2-3 days to review your references.',
       },
@@ -156,6 +184,7 @@ export const applicationAndProfile: Texts = {
     },
   },
   modalAskingForReferences: {
+    title: 'How references work',
     bodyTexts: {
       '1': 'Add the names and contact information of customers you have previously cleaned for.',
       '2': 'We will send an email or SMS asking for information about you and your work.',
@@ -164,6 +193,7 @@ export const applicationAndProfile: Texts = {
     },
   },
   modalRulesToCreateGreatBio: {
+    title: 'How to write a great bio',
     bodyTexts: {
       '1': 'Customers love a detailed bio. <b>Make sure to highlight your vacation rental cleaning experience.</b>',
       '2': '<b>Keep it short but not too short, </b>a good bio has around 300 characters.',
@@ -172,6 +202,7 @@ export const applicationAndProfile: Texts = {
     },
   },
   modalRulesToGetPhotoApprovedModal: {
+    title: "We review every profile photo. Photos that don't follow these rules will be rejected.",
     bodyTexts: {
       '1': 'Headshot (from the neck up).',
       '2': 'Face centered.',
@@ -184,6 +215,7 @@ export const applicationAndProfile: Texts = {
     },
   },
   modalWhyWeNeedYourID: {
+    title: 'Why we need your ID',
     bodyTexts: {
       '1': 'We need to verify your identity to <b>assure customers that you are who you are.</b>',
       '2': 'Acceptable forms of Photo ID are valid driver license or valid passport. <b>Any current ID from a recognized government can be used.</b>',
@@ -219,9 +251,11 @@ export const applicationAndProfile: Texts = {
       '<b>An Individual Taxpayer Identification Number (ITIN),</b> is a tax processing number only available for certain nonresident and resident aliens, their spouses, and dependents who cannot get a <b>Social Security Number (SSN).</b>',
     body2:
       '<b>An Employer Identification Number (EIN)</b> is also known as a Federal Tax Identification Number, and is used to identify a business entity operating in the US.',
+    title: 'What are an ITIN and an EIN?',
   },
   accurateBackgroundEmailCanOnlyBeResentOncePerDayErrorMessage:
     'Sorry, you can only resend Accurate Background email once per day. Please try again tomorrow.',
+  resendAccurateBackgroundEmailButton: 'Resend Email',
   marketplaceAccountSetup: {
     congratsDescription:
       'Your account is now ready to start receiving offers, they will appear shortly in the Marketplace Offers section.\nGood luck!',
@@ -235,15 +269,19 @@ export const applicationAndProfile: Texts = {
       backgroundCheckBadge: 'Background Check Badge',
       badgePrice: '$14.99',
       checkOut: 'Check Out',
+      cleanersWin: 'Cleaners with a background check win more bids.',
+      customersTrust: 'Customers trust you with their homes. A background check shows that they can.',
       description: 'You need to do the background check to use the Marketplace.',
       letWorldKnow: 'Let the world know you can be trusted!',
       onceYouSubmit:
         'The background check will be performed by "Accurate Background". Once you submit your payment, you will receive an email from them at {{email}}. Follow the instructions in the email. Once Accurate Background lets us know the results we will notify you, and if you pass, your badge will be displayed on your profile.',
       paymentInformation: 'Payment Information',
+      prequalify: 'Once you pass, you are ready to bid on new Marketplace Offers.',
       timeToComplete: '5 minutes',
       title: 'Background Check',
       whoCanPassABackgroundCheck: 'Who can pass a background check?',
       whyWeNeed: 'Why we need this and who can pass',
+      youCanPass: 'You can pass if you have no convictions for theft or violence.',
       customDescriptions: {
         pending:
           '<b>Background Check Pending:</b> Your purchase expires on {{expiration_date}}. <b>Check your inbox for an email from our background check provider "Accurate Background".</b> Follow the link and fill out your personal information on their website.',
@@ -269,6 +307,7 @@ export const applicationAndProfile: Texts = {
     },
     paymentAccount: {
       description: 'Get paid faster and automatically to your current bank account.',
+      text: 'Connect your bank account with Stripe to receive your payouts.',
       timeToComplete: '2 minutes',
       title: 'Set Up a Payout Account',
     },
@@ -280,6 +319,9 @@ export const applicationAndProfile: Texts = {
       rescheduleOrCancel: "<a href='rescheduleLink'>Re-schedule</a> or <a href='cancelLink'>Cancel</a>",
       timeToComplete: '30 seconds',
       title: 'Schedule a Welcome Call',
+      buttons: {
+        rescheduleYourCall: 'Re-schedule your Call',
+      },
       customDescriptions: {
         canceled: 'Your call was canceled. Please re-schedule your Welcome Call.',
         missed: 'You missed your call. Please re-schedule your Welcome Call.',
@@ -301,6 +343,8 @@ export const applicationAndProfile: Texts = {
   accountSetUp: {
     missingInfo: {
       body: 'Missing information on Payout Account. Please complete the required information to be ready to receive payouts.',
+      cta: 'Complete Missing Information',
+      title: 'Missing information on your payout account',
     },
   },
   accountSetup: {
@@ -311,6 +355,8 @@ export const applicationAndProfile: Texts = {
       text: 'Set up an account with Stripe to receive payments from your customers straight to your current bank account.',
       title: 'Get paid faster and automatically to your bank account',
       infoBar: {
+        point1: 'Your customers pay through Zelmo. Our payment processor Stripe sends the money to your bank account.',
+        point2: 'Have more questions? Take a look at our FAQ:',
         title: 'How payments work',
       },
       mandatoryPayoutAccountBanner: {
@@ -342,8 +388,13 @@ export const applicationAndProfile: Texts = {
   },
   bidding: {
     missingRequirements: {
+      mandatoryMarketplaceRequirementsBackgroundCheck: 'Background check',
       mandatoryMarketplaceRequirementsBannerText:
         'To bid on new Marketplace Offers, you are required to complete the following: {{requirements}}.',
+      mandatoryMarketplaceRequirementsBannerTitle: 'Before you bid',
+      mandatoryMarketplaceRequirementsPayoutAccount: 'Stripe payout account',
+      mandatoryMarketplaceRequirementsPhotoId: 'Photo ID',
+      mandatoryMarketplaceRequirementsWelcomeCall: 'Welcome Call',
     },
   },
   welcomeCallModal: {
@@ -356,12 +407,17 @@ export const applicationAndProfile: Texts = {
     whatsThisCallFor: 'What’s this call for?',
     workingWithATeam: 'Working with a cleaning team',
     suspension: {
+      callWithManager: 'Call with your Account Manager',
       congrats: 'Congrats!',
       congratsMessage:
         'You had your call with your Account Manager and your account is now ready to start bidding again. Thank you for your time!',
+      dontShowAgain: "Don't show this message again",
+      dontWorry: "Don't worry! In a brief call, your Account Manager will help you:",
       pickTime: 'Pick a time to schedule a call with your Account Manager to get the tools you need to succeed on Zelmo.',
       scheduled: 'Your call is scheduled for {{date}} at {{time}}. We will call you at {{phone_number}}.',
       scheduledCall: 'You successfully scheduled a call on {{date}}, {{time}}.',
+      scheduleWithManager: 'Schedule a call with your Account Manager',
+      titlePage: 'Schedule your Call',
       whatsThisCallFor: "What's this call for?",
       items: {
         '1': 'Understand the rules of our Marketplace chats.',
@@ -384,11 +440,13 @@ export const applicationAndProfile: Texts = {
   },
   marketplaceProfile: {
     badgeDateFormat: 'MMM, DD, YYYY',
+    changesNeedToBeApproved: 'Changes to your profile need to be approved by our team.',
     dateFormat: 'MMM DD',
     doneOn: 'Done on: {{date}}',
     headerTitle: 'Marketplace Profile',
     howCanImprove: 'How can I improve',
     joined: 'Joined',
+    learnMore: 'Learn more',
     thisIsHowCustomers: 'This is how your customers will see your public information. You will be redirected to our website.',
     today: 'Today',
     viewMyProfile: 'View my Profile',
@@ -396,18 +454,25 @@ export const applicationAndProfile: Texts = {
     whatItMeans: 'What it means',
     settings: {
       addLocationButton: 'Add Location',
+      changesInfoNote: 'Our team reviews your changes before customers can see them.',
       errorMessageToRequest: 'You must make changes to your profile in order to request changes',
       ifMultipleLocations: 'If you work at multiple locations, you can add up to 3 of them below.',
+      pendingChangeInfo: 'This change is waiting for approval.',
+      pendingChangePill: 'Pending',
+      title: 'Edit Profile',
       editServiceAreaModal: {
         errorMessage: "Due to recent changes in your Service Area, it's not possible to edit it at this time. Try again in {{time_left}}.",
+        successMessage: 'Your service area was updated!',
         text: 'Your Pending Offers will be lost after saving. You will only be able to change your Service Area again after a month.',
         title: 'Are you sure you want to edit your Service Area?',
       },
       requestedChangesModal: {
         body1: 'You requested changes to the following sections: ',
+        body2: 'Our team will review them shortly.',
       },
       serviceArea: {
         infoTip: 'After changing your service area, you will only be able to edit it again after 30 days.',
+        successMessage: 'Your service area was updated!',
       },
       supportedFormats: {
         info: 'Supported photo formats: JPG, PNG.',
@@ -483,9 +548,13 @@ export const applicationAndProfile: Texts = {
         waitingForPersonalInformation: 'Waiting for Personal Information',
       },
       covid19Course: {
+        text: 'Your customers can see that you know how to clean safely.',
         title: 'COVID-19 Course',
       },
       covidCard: {
+        buttonReviewCourse: 'Review the Course',
+        buttonTakeCourse: 'Take the Course',
+        buttonTakeQuiz: 'Take the Quiz',
         text: 'We require that you complete the COVID-19 Education and Safety Course. It takes 5 minutes and will help you and your customers stay safe. Earn the “COVID-19 Course” badge and show your customers you are taking cleaning seriously by following these guidelines to reduce the spread of Coronavirus.',
         title: 'COVID-19 Education and Safety Course',
       },
@@ -524,6 +593,7 @@ export const applicationAndProfile: Texts = {
         text: 'This relates to the ratings and reviews sent by Marketplace customers you cleaned for since you joined Zelmo.',
       },
       superCleaner: {
+        text: 'Super Cleaners keep their customers, respond quickly and get excellent reviews. That gives you better access to new customers, who see this tag on your profile.',
         title: 'Super Cleaner',
       },
     },
@@ -550,6 +620,9 @@ export const applicationAndProfile: Texts = {
       "Get more customers by showing photos that highlight your vacation rental cleaning skills. Upload up to 6 photos. Make sure they comply <a href='link'>with our guidelines</a>.",
     descriptionShort: 'Get more customers by showing photos that highlight your vacation rental cleaning skills.',
     title: 'Photos of my work',
+    addSinglePhoto: {
+      title: 'Add a Photo',
+    },
     approvedPhotos: {
       deleteForMore: 'Photo limit reached. To upload more photos, please delete one of your current ones.',
       infoText: 'Visible to potential customers',
@@ -585,16 +658,33 @@ export const applicationAndProfile: Texts = {
     description: 'Use 2 photos to show how the place looked before and after you cleaned.',
     title: 'Before/After Photos',
   },
+  uploadPhotoWarningModal: {
+    acceptedPictures: 'Shows your cleaning experience',
+    infoBanner: 'Only upload photos of your own work.',
+    subtitle: "Photos that don't follow our guidelines will be rejected.",
+    title: 'We review the photos of your work',
+    unacceptedPictures: 'Shows contact details',
+  },
   profileScreen: {
     afterFinishing: 'After finishing your projects, your hosts will leave comments here.',
+    badges: 'Badges',
+    changePhoto: 'Change Photo',
     changesRequested:
       'Your request to update your %{fields} was received. It will be reviewed by our team and once approved the changes will appear in your profile.',
+    chooseLanguage: 'Choose a language',
+    cleanerSince: 'Cleaner since',
+    completedProjects: 'Completed projects',
     dateFormat: 'MMM YYYY',
+    editProfile: 'Edit Profile',
     filtersDidntMatch: 'Your filters didn’t match any reviews.',
+    getMoreBadges: 'Get more badges',
     getThisBadge: 'Get this badge',
     loadMoreReviews: 'Load more',
     noReviews: 'You have no reviews.',
+    personalInfo: 'Personal Information',
     pleaseReview: 'Please review them and try again.',
+    profileUpdated: 'Your profile was updated!',
+    rating: 'Rating',
     reviews: 'Reviews',
   },
 };
