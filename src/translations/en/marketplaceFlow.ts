@@ -3,14 +3,24 @@ import type { Texts } from '../texts';
 export const marketplaceFlow: Texts = {
   marketplaceFlow: {
     acceptedBids: 'Accepted Bids',
+    applicationTab: 'Application',
+    bid: 'Bid',
     customerNoLongerAvailable: 'Customer no longer available',
     dateFormat: 'dddd, MMM D',
     host: 'Host',
     hour: 'hour',
     howTheMarketplaceWorks: 'How the Zelmo Marketplace works',
+    joinToBid: 'Join our Marketplace to bid',
+    noPendingOffers: 'You have no pending offers.',
     offer: 'Offer',
     offersAndBids: 'Offers & Bids',
+    offersTab: 'Offers',
+    ohHello: 'Oh, hello!',
     project: 'flat',
+    reject: 'Reject',
+    requested: 'Requested',
+    sendMessageToHost: 'Send a message to the host',
+    waitingResponse: 'Waiting for response',
     whyInvitingYourExistingCustomers: 'Why Inviting your Existing Customers',
     abreviations: {
       day: 'd.',
@@ -19,6 +29,7 @@ export const marketplaceFlow: Texts = {
       second: 'sec.',
     },
     application: {
+      applyNow: 'Apply Now',
       matchNewCustomers: 'Zelmo can match you with new customers. Make sure to apply today because we only take a few cleaners per city.',
       smallFee: 'We only charge a small 5% platform fee per project.',
       brindlecoveMarketplace: "Zelmo's Marketplace",
@@ -42,19 +53,26 @@ export const marketplaceFlow: Texts = {
         'Are you sure you want to reject this offer? \n\nThis action cannot be reversed and you won’t be able to bid for this offer again.',
       basedOn: 'Based on winning bids for similar offers in this area.',
       basedOnNumberOfProjects: 'Based on the number of projects per month estimated by the host.',
+      bidding: 'Bidding',
       bidNow: 'Bid Now',
+      bidSuccess: 'Your bid was sent!',
       cancelBid: 'Cancel Bid',
       canceledSuccessfully: 'Bid canceled successfully!',
       doNotIncludePhone: 'Do not include phone number, email, last name or business name. All messages are reviewed by our team.',
       enterYourBidToSee: 'Enter your bid to see the estimated value of this offer',
       feeTooltip: 'The 5% fee already includes payment processing costs.',
+      flatRate: 'Flat rate',
+      hourlyRate: 'Hourly rate',
       iBid: 'I bid',
+      introduceYourself: 'Introduce yourself to the host',
       iReceive: 'I receive',
       leaveMessageToCustomer: 'Leave your host a message',
+      message: 'Message',
       messageToCustomer: 'Message to host',
       nextStepMessageToHostButton: 'Next: Message To Host',
       okOpenInBrowser: 'OK, open in browser',
       openInBrowserQuestion: 'Open in browser?',
+      projectWillPay: 'This project will pay you',
       reject: 'Reject',
       rejectedSuccessfully: 'Offer rejected sucessfully!',
       rejectOffer: 'Reject Offer',
@@ -64,6 +82,7 @@ export const marketplaceFlow: Texts = {
       suggestedBid: 'Suggested bid',
       suggestedBidEstimations: 'Suggested Bid {{currency}}{{bidMin}} to {{currency}}{{bidMax}} per project.',
       congratsModal: {
+        description: 'Your bid was sent. We will notify you when the customer responds.',
         title: 'Congrats!',
       },
       fixStripe: {
@@ -73,6 +92,7 @@ export const marketplaceFlow: Texts = {
         detectedPaymentsDisabled1: 'We have detected that payments have been disabled in your Stripe account.',
         detectedPaymentsDisabled2: 'Please contact Stripe directly to enable payments to your account:',
         detectedPaymentsDisabled3: 'Once your account has been fixed, you will be able to bid again.',
+        stripeLink: 'https://support.stripe.com/contact',
       },
       lostBidTips: {
         adjustYourPrice: 'Adjust your price.',
@@ -195,6 +215,7 @@ export const marketplaceFlow: Texts = {
       },
       tips: {
         badges: {
+          description: 'Badges show your customers that they can trust you with their homes.',
           getYourBadges: 'Get your Badges now!',
           title: 'Cleaners with badges win more bids at higher prices.',
         },
@@ -213,7 +234,14 @@ export const marketplaceFlow: Texts = {
       },
     },
     bidSent: {
+      event1: 'The customer receives your bid.',
+      event2: 'They have 48 hours to accept it.',
+      event3: 'They may send you a message if they have questions.',
+      event4: 'We notify you as soon as your bid is accepted.',
+      event5: "You start receiving the customer's project requests.",
       event6: 'Once your bid is accepted, all payments must be made through Zelmo.',
+      whatsNext: "What's next?",
+      yourBidWasSent: 'Your bid was sent!',
     },
     details: {
       acceptedBid: 'Accepted Bid',
@@ -221,6 +249,7 @@ export const marketplaceFlow: Texts = {
       bidFor: 'Bid for {{name}}',
       customerHas48H: 'Customer has 48 hours to accept the bid before it expires',
       customerSince: 'Customer since: {{date}}',
+      description: 'Description',
       estimatedProjectTime: 'Estimated project time:',
       expiredBid: 'Expired Bid',
       frequency: 'Frequency: {{times}} per month',
@@ -279,6 +308,12 @@ export const marketplaceFlow: Texts = {
       other: 'hours',
       zero: 'hours',
     },
+    invitingModal: {
+      centralizeScheduling: 'Keep all your projects in one schedule.',
+      freeToWork: 'Working with your current customers is free.',
+      moreProjects: 'The more projects you complete, the more bids you win.',
+      whyShouldYouInvite: 'Why should you invite your current customers?',
+    },
     joinMarketplaceCard: {
       cleaningProjectsCompleted: 'Cleaning Projects Completed',
       cleaningProjectsCount: '1,200,000+',
@@ -308,10 +343,16 @@ export const marketplaceFlow: Texts = {
       other: '%{count} New Offers',
       zero: '%{count} New Offers',
     },
+    ongoingOffer: {
+      waitingResponse: 'Waiting for response',
+    },
     pendingBids: {
       one: '%{count} Pending Bid',
       other: '%{count} Pending Bids',
       zero: '%{count} Pending Bids',
+    },
+    pendingOffer: {
+      'new': 'New',
     },
     projectsPerMonth: {
       one: '%{count} project per month',
@@ -320,6 +361,10 @@ export const marketplaceFlow: Texts = {
     },
     rejectModal: {
       other: 'Other',
+      busy: "I'm too busy",
+      priceLow: 'The price is too low',
+      selectReason: 'Why are you rejecting this offer?',
+      tooFar: "It's too far away",
     },
     secondToken: {
       one: 'second',

@@ -2,19 +2,23 @@ import type { Texts } from '../texts';
 
 export const offersAndInstantBids: Texts = {
   locationNumberVariable: 'Location {{number}}',
+  responseTimeAffectsAccess: 'Your response time affects your access to new customers.',
   acceptedBidSuccess: {
     multipleVersion: {
+      paragraph1: 'You will be notified when they have projects for you.',
       paragraph2:
         'As a reminder, you are not allowed to work with your customers outside the platform. If you do, you will be removed from the Marketplace and may receive a fine of up to {{currency}}{{price}}.',
       title: '{{hostNames}} accepted your bids!',
     },
     singleVersion: {
+      paragraph1: 'You will be notified when they have a project for you.',
       title: '{{hostName}} accepted your bid and you are ready to work with them!',
     },
   },
   biddingFlowProjectAssist: {
     newOfferTip: 'Getting your bid accepted means you can work with the customer on multiple projects over time.',
     myBidTip: {
+      step1: 'Your bid is the price for every project with this customer. Make sure it covers your time, your supplies and your drive.',
       step2:
         'Let them know what makes you unique! Introduce yourself, describe your services and experience with vacation rental cleaning.',
     },
@@ -33,6 +37,7 @@ export const offersAndInstantBids: Texts = {
       paragraph1:
         'Remember that you are not allowed to work with your customers outside the platform. If you do, you will be removed from the Marketplace and may receive a fine of up to {{currency}}{{price}}.',
       paragraph2: "Read more in our <a href='link'>Terms & Conditions</a>.",
+      title: 'Marketplace Rules',
     },
   },
   marketplaceOffers: {
@@ -69,6 +74,7 @@ export const offersAndInstantBids: Texts = {
       notAffect: 'This will not affect any bids that may have already been sent.',
       card: {
         bidSent: 'Bid Sent!',
+        bidsSentAutomatically: 'Bids sent automatically',
         buttonEnabled: 'Manage Instant Bids',
         buttonNotEligible: 'See my Profile',
         disabled: 'Disabled',
@@ -77,21 +83,29 @@ export const offersAndInstantBids: Texts = {
         enabled: 'Enabled',
         enabledDescription: 'You are currently <b>sending</b> automatic bids based on your settings below.',
         instantBids: 'Instant Bids',
+        manageInstantBids: 'Manage Instant Bids',
         notEligible: 'Not Eligible',
         notEligibleDescription: 'You need Standard Access and have completed 10 Marketplace projects to use Instant Bids.',
+        nowEligible: 'You can now use Instant Bids!',
+        saveTemplate: 'Save Template',
         setUpInstantBids: 'Set Up Instant Bids',
       },
       tour: {
+        backToMarketplace: 'Back to the Marketplace',
         benefits: {
+          buttonText: 'Next: Sending Instant Bids',
           text: '<b>Convenience</b>: Bid on new work faster and at any time without having to manually respond to each offer.\n\n<b>Better chances to win work</b>: Customers will see your bid right away, increasing your chances to win work.\n\n<b>Cleaner Reputation</b>: Instant Bids positively affects your response rate, which can improve your reputation making you eligible for earlier access to customer searches.',
           title: 'Benefits of Instant Bids',
         },
         introduction: {
+          buttonText: 'Next: Benefits of Instant Bids',
           text: 'Instant Bids is a new feature <b>only available to our top cleaners</b> that allows you to <b>bid immediately and automatically</b> when there is a new search in your area that matches your settings.',
           title: 'Introducing Instant Bids',
         },
         sendingInstantBids: {
+          buttonText: 'Set Up Instant Bids',
           text: 'Once your Instant Bids are configured, we will <b>automatically send a bid for you every time you match a search in your area</b>. Instant Bids will be marked with a purple lightning bolt icon on the Marketplace Offers page. Feel free to reach out to your customers to introduce yourself and answer any questions they may have. Once they’ve accepted your bids, make sure to check your Project Requests page for work from new customers.',
+          title: 'Sending Instant Bids',
         },
       },
       tourBenefits: {
@@ -115,6 +129,9 @@ export const offersAndInstantBids: Texts = {
     title: 'Offer not found',
   },
   projectsAvailableScreen: {
+    mainButton: 'Review Projects',
+    secondaryButton: 'Later',
+    text: 'Accept the projects that fit your schedule.',
     title: {
       one: '{{hostName}} has projects available!',
       other: '{{hostNames}} have projects available!',
@@ -192,6 +209,7 @@ export const offersAndInstantBids: Texts = {
     unit: 'Unit',
     feesCard: {
       distance: 'Per {{distanceUnit}}, one-way',
+      empty: 'You have no additional fees.',
       extraBathroom: 'Each extra bathroom',
       extraBed: 'Each extra bed',
       title: 'Additional fees',
@@ -271,8 +289,28 @@ export const offersAndInstantBids: Texts = {
     },
   },
   instantBidsTips: {
+    step1: {
+      title: 'Tips to win more work with Instant Bids',
+    },
     step2: {
       body: 'Add a custom message to make your bids more appealing.',
+      title: 'Add a message',
+    },
+    step3: {
+      body: 'The suggested bids come from winning bids in your area.',
+      title: 'Check the suggested bids',
+    },
+    step4: {
+      body: 'Extra beds and bathrooms take extra time. Add a fee for them.',
+      title: 'Charge for larger units',
+    },
+    step5: {
+      body: 'Add a fee for the distance, so that a long drive pays off.',
+      title: 'Include your drive',
+    },
+    step6: {
+      body: 'Look at the preview before you save. Your customers will see the same price.',
+      title: 'Preview your bids',
     },
   },
   instantBidsType: {
