@@ -303,7 +303,7 @@ export const common: Texts = {
   dots: {
     completed: 'Completed',
     completedOnRotamint: 'Completed on Rotamint',
-    sameDayArrival: 'Same-day arrival',
+    sameDayArrival: 'Same Day Arrival',
   },
   endedSectionWithColon: {
     inProgress: 'Ended: In Progress',

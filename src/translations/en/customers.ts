@@ -9,6 +9,7 @@ export const customers: Texts = {
     thankYouForYourReview: 'Thank you for your review!',
     title: 'Customer Review',
     customerReviews: {
+      subtitle: 'Your feedback will be anonymous.',
       title: 'Review your experience with {{customerName}} on {{propertyAlias}}.',
     },
     customer_reviews: {
@@ -37,6 +38,7 @@ export const customers: Texts = {
     },
     general: {
       no: 'No',
+      yes: 'Yes',
     },
     starsRating: {
       error: 'Please enter a rating',
@@ -54,19 +56,28 @@ export const customers: Texts = {
     whyYouShouldInviteCustomersPoint3: 'Free to work with your existing customers!',
   },
   inviteScreen: {
+    chooseCountry: 'Choose a country',
     customerEmail: 'Email',
     customerEmailPlaceholder: 'Enter your customer email',
+    customerMessage: 'Message',
     customerName: 'Name',
     customerNamePlaceholder: 'Enter your customer name',
+    customerPhoneNumber: 'Phone Number',
     customerPhoneNumberPlaceholder: 'Customer phone',
     defaultMessage:
       'Please connect with me on Zelmo to simplify scheduling, track progress, make updates, and share project information. Thank you!',
     email: 'Email',
+    emailInputPlaceholder: 'Enter your customer email',
     inviteClients: 'Invite Customers',
     myRoles: 'My Role(s)',
+    nameInputPlaceholder: 'Enter your customer name',
+    phoneNumberInputPlaceholder: 'Enter your customer phone number',
     selectRole: 'Select role',
     selectYourRole: 'Select your role(s) when working with this customer',
+    sendEmailInvitation: 'Send Email Invitation',
+    sendSMSInvitation: 'Send SMS Invitation',
     sms: 'SMS',
+    successInvite: 'Your invitation was sent!',
     errors: {
       clientEmailRequired: "Client's email is required",
       clientNameRequired: "Client's Name is required",
@@ -78,6 +89,7 @@ export const customers: Texts = {
     allowDirectAssignText: 'Allow customer to directly assign projects to me without accepting',
     areYouSure: 'Cancel this request?',
     cancelRequest: 'Cancel request',
+    cancelRequestModalTitle: 'Cancel Request',
     cantFindCustomer1: "Can't find your customer?",
     cantFindCustomer2: "If you were invited by a customer but can't see them listed below, check your email and",
     cantFindCustomer3: 'enter the invitation code here.',
@@ -130,12 +142,16 @@ export const customers: Texts = {
   priceChange: {
     cancelPriceChangeProjectType: 'Cancel price change request for {{project_type}} in {{property_alias}}',
     currentPrice: 'Current Price',
+    iWantToBePaid: 'I want to be paid',
     letYourCustomerKnow: 'Let your customer know why you are requesting a price change',
     messageToCustomer: 'Message to customer',
+    newCleaningPrice: 'New Cleaning Price*',
     newProjectTypePrice: 'New {{projectType}} Price*',
     priceChangeRequestCanceled: 'Your price change request was canceled',
     priceChangeRequestSent: 'Your price change request was sent to %{customerName}. We will notify you of the response',
     priceChangeWillAffectFutureProjects: 'The new price will be used only for projects that start after your customer accepts it.',
+    requestPrice: 'Requested Price',
     requestPriceChange: 'Request price change',
+    sendRequest: 'Send Request',
   },
 };

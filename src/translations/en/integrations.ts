@@ -52,6 +52,9 @@ export const integrations: Texts = {
   ardenic: {
     integration: {
       acceptTheOffers: 'Accept the requests that fit your schedule and receive your new customer contact information.',
+      back: 'Back',
+      copy: 'Copy',
+      dontWorry: "Don't worry, you can do this later.",
       downloadApp: 'Download the Rotamint app',
       email: 'Email:',
       getRotamintApp: '<b>Get Rotamint Mobile App</b> available on Android and iOs.',
@@ -61,6 +64,7 @@ export const integrations: Texts = {
       imNotInterested: "I'm not interested",
       introducingArdenic1:
         '<b>Are you interested in getting move-out cleaning projects in your area? Join Ardenic through Zelmo today to start receiving projects!</b>',
+      introducingArdenic2: 'Ardenic connects people who are moving out with professional cleaners like you.',
       introducingArdenic3: '<strong>Ready to get started?</strong>',
       introducingArdenicTitle: 'Introducing Ardenic',
       invalidPrice: 'Invalid price',
@@ -89,6 +93,7 @@ export const integrations: Texts = {
       onYourPhone: ' on your phone to log in.',
       password: 'Password:',
       passwordCopied: 'Password copied to your clipboard!',
+      perHourPerPerson: 'per hour per person',
       projectsCompleted: '1759 Completed Projects',
       receiveOffers: 'You will receive offers for move out cleaning requests in your schedule on Rotamint.',
       required: 'Please enter a price',
@@ -96,9 +101,12 @@ export const integrations: Texts = {
       syncError: 'An unexpected error has occurred, wait a few minutes and try again later.',
       syncYourAccounts: 'Sync your accounts',
       rotamintWebApp: 'Rotamint Web App',
+      textMeTheApp: 'Text me the app',
       titlePage: 'Zelmo',
       tooHigh: 'The price is too high',
       tooLow: 'The price is too low',
+      wantToHandleBusiness: 'Want to manage your business on a computer?',
+      wantWorkOnTheGo: 'Want to work on the go?',
       page3: {
         inputRateTitle: 'My rate per hour per person',
         title: 'Set your rate',
@@ -125,6 +133,9 @@ export const integrations: Texts = {
       ardenicMarketplaceInfoTitle: 'A New Marketplace to Grow your Business',
     },
   },
+  screenTitles: {
+    integrations: 'Integrations',
+  },
   rotmaintWizard: {
     unexpectedErrorIntegration:
       'An unexpected error occurred while trying to sync your Rotamint account with Zelmo. Please try again later or contact Customer Support.',
@@ -140,8 +151,10 @@ export const integrations: Texts = {
       title: 'Congrats! You are ready to go',
       createdNewRotamintAccount: {
         button: 'Get Rotamint',
+        copy: 'Copy',
         description: 'We created a Rotamint account with a temporary password for you.',
         goToRotamint: 'Click “Go to Rotamint” to open or download our app and sign in using your new credentials to start using Rotamint',
+        title: 'Your Rotamint account is ready!',
       },
       syncedWithExistingAccount: {
         accountsSynced: 'We synced your accounts',
@@ -174,12 +187,14 @@ export const integrations: Texts = {
       description: '<b>We will create a Rotamint account for you and a temporary password</b> using your Zelmo email.',
       descriptionCreateAndSync: '<b>We will create a Rotamint account for you and a temporary password</b> using your Zelmo email.',
       descriptionSync: '<b>We will sync your Zelmo account with your current Rotamint account</b>',
+      exampleEmail: 'name@example.com',
       infoText:
         'If you have already created a Rotamint account using a different email, please integrate with Zelmo through the Rotamint app.',
       title: 'How it works?',
     },
     rotamintBanner: {
       cleaningWithCompanyOrTeam: 'Are you a Cleaning Company or working with a Team?',
+      dontShowAgain: "Don't show this message again",
       tellMeMore: 'Tell me more',
     },
   },
@@ -190,6 +205,7 @@ export const integrations: Texts = {
       title: 'Work Smarter, Grow Faster with Rotamint',
       paragraph1: {
         text: 'Assign jobs to multiple <b>teammates</b>, manage <b>crews</b>, track their <b>availability</b>, protect sensitive data like customer names and prices.',
+        title: 'Manage your team',
       },
       paragraph2: {
         text: '<b>Your Zelmo projects and customers sync automatically.</b> When a project is completed on Rotamint, it will be updated on Zelmo.',
@@ -202,18 +218,23 @@ export const integrations: Texts = {
         'Increase scheduling efficiency by enabling your team to input <b>personal availability, vacation days, and time-off requests</b>.',
       bulletPoint3:
         '<b>Manage and schedule all your projects in Rotamint.</b> You can also schedule projects for your residential and commercial customers.',
+      bulletPoint4: "Learn more on <a href='rotamintLink'>rotamint.example</a>",
       title: 'Manage your team, Zelmo projects and more!',
     },
     screen3: {
+      confirmationButtonNoRotamintAccountFound: 'Create and Sync Accounts',
+      confirmationButtonRotamintAccountFound: 'Sync Accounts',
       infoText:
         "If you have already created another Rotamint account using a different email, please integrate with Zelmo through the <a href='rotamintLink'>Rotamint app</a>.",
       textNoRotamintAccountFound:
         'We will create a Rotamint account for you with a temporary password using your Zelmo email, and sync your accounts automatically.',
       textRotamintAccountFound: 'We will sync your Zelmo account with your current Rotamint account',
       titleNoRotamintAccountFound: 'Create a Rotamint account with Zelmo',
+      titleRotamintAccountFound: 'Sync your accounts',
     },
     screen4: {
       qrCodeCta: 'Download the Rotamint app',
+      subtitleWithExistingRotamintAccount: 'We synced your accounts.',
       subtitleWithoutExistingRotamintAccount: 'We created a Rotamint account with a temporary password for you.',
       text1WithExistingRotamintAccount:
         'Click “Go to Rotamint” to open our app and log in using your credentials to start completing Zelmo projects using Rotamint.',
@@ -222,6 +243,7 @@ export const integrations: Texts = {
       text2WithExistingRotamintAccount:
         'If you prefer to manage your business through your phone, you can log in to the Rotamint Mobile App.',
       text2WithoutExistingRotamintAccount: 'We sent you an SMS to {{phoneNumber}} with a link to download the Rotamint app.',
+      title: 'Congrats! You are ready to go',
     },
   },
   rotamintIntegrationModal: {
@@ -230,6 +252,7 @@ export const integrations: Texts = {
     fullyIntegrateSubtitle: 'Integrate your Zelmo account and pull your projects directly into Rotamint.',
     fullyIntegrateTitle: 'Fully-integrated with Zelmo',
     getTheApp: 'Get Rotamint now!',
+    goToIntegrations: 'Go to Integrations',
     manageAndScheduleSubtitle: 'You can schedule projects from your residential and commercial customers.',
     manageAndScheduleTitle: 'Manage and schedule all your projects in Rotamint',
     rotamintModalTitle: 'The free and easy-to-use cleaning company app for you and your team.',

@@ -90,7 +90,7 @@ export const interactiveTutorial: Texts = {
   interactiveTutorialStep1: {
     snackAlert: 'Your tutorial bid was sent!',
     tipBody: 'A friendly message and a fair price help customers choose you.',
-    tipCta: 'Got it',
+    tipCta: 'Got it!',
     tipTitle: 'Tip:',
     tutorialOffer: 'Tutorial Offer',
     rejectOfferDialog: {
@@ -108,7 +108,7 @@ export const interactiveTutorial: Texts = {
   },
   interactiveTutorialStep2: {
     tipBody: 'Check the date, the time and the address before you accept a project.',
-    tipCta: 'Got it',
+    tipCta: 'Got it!',
     tutorialProject: 'Tutorial Project',
     rejectProjectDialog: {
       body: 'Although it’s OK to reject real projects when they don’t fit your schedule, the tutorial project can’t be rejected',
@@ -136,7 +136,7 @@ export const interactiveTutorial: Texts = {
     bullet2: 'Your customer sees the report and your photos',
     bullet3: 'Your payout is sent to your payout account',
     tipBody: 'Photos show your customer how good the place looks after your work.',
-    tipCta: 'Got it',
+    tipCta: 'Got it!',
     title: 'Well done! You completed the project',
   },
   interactiveTutorialStep3NotStarted: {

@@ -25,7 +25,7 @@ export const offersAndInstantBids: Texts = {
   },
   firstAcceptedBidWizard: {
     step1: {
-      nextCta: 'Next: Marketplace Rules ',
+      nextCta: 'Next: Marketplace Rules\u00a0',
       paragraph1: 'If the host has projects available for you, you will be notified to accept them and add them to your schedule.',
       title: {
         one: 'Your first bid was accepted! You are now connected with {{hostName}}.',

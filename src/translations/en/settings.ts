@@ -3,8 +3,16 @@ import type { Texts } from '../texts';
 export const settings: Texts = {
   accountSettings: {
     cancelContactInformationUpdateModal: {
+      cancelCta: 'Yes, cancel the update',
       description: 'This update will be canceled. You will be able to change your {{contactInformation}} again from your Account Settings.',
       title: 'Are you sure you don’t want to update your {{contactInformation}}?',
+    },
+    confirmNumberModal: {
+      title: 'Confirm your phone number',
+    },
+    contactInformationSection: {
+      updateEmailAddressButton: 'Update Email Address',
+      updatePhoneNumberButton: 'Update Phone Number',
     },
     pendingEmailAddressChangeBanner: {
       text1: 'There is a pending change of your email address from {{oldEmailAddress}} to <b>{{newEmailAddress}}</b>.',
@@ -14,10 +22,21 @@ export const settings: Texts = {
       text1: 'There is a pending change of your phone number from {{oldPhoneNumber}} to <b>{{newPhoneNumber}}</b>.',
     },
     updateEmailAddressModal: {
+      currentPassword: 'Current password*',
       description: 'After updating your email address, please confirm the change from the message Zelmo will send to your inbox',
+      field1: 'New email address*',
+      field2: 'Confirm new email address*',
+      infoPopUp: 'You can use your current email address until you confirm the new one.',
+      subtitle: 'Enter your new email address',
+      title: 'Update Email Address',
     },
     updatePhoneNumberModal: {
       body: 'After updating your phone number address, please confirm the change by entering the code sent by Zelmo via SMS to your new number.',
+      field1: 'New phone number*',
+      field2: 'Confirm new phone number*',
+      infoPopUp: 'We will use your current phone number until you confirm the new one.',
+      subtitle: 'Enter your new phone number',
+      title: 'Update Phone Number',
     },
     userPreferences: {
       distanceUnit: 'Measure distance in',
@@ -45,7 +64,13 @@ export const settings: Texts = {
       title: 'Are you sure you want to delete your account?',
     },
   },
+  marketplaceProfileSettings: {
+    languages: {
+      text: 'Add the languages you speak, so that customers know how to talk to you.',
+    },
+  },
   marketProfileChanges: {
+    aboutMe: 'About Me',
     bioAsterisk: 'Bio*',
     businessName: 'Business Name',
     greyBanner:
@@ -64,15 +89,27 @@ export const settings: Texts = {
     },
   },
   preferencesSection: {
+    generalTitle: 'Preferences',
     dayOfWeek: {
+      monday: 'Monday',
+      sunday: 'Sunday',
       title: 'First day of the week',
     },
+    distance: {
+      title: 'Miles/Kilometers',
+    },
     language: {
+      english: 'English',
+      french: 'French',
+      german: 'German',
+      italian: 'Italian',
+      spanish: 'Spanish',
       title: 'Language',
     },
     timeFormat: {
       am: 'AM',
       pm: 'PM',
+      title: 'Time format',
     },
   },
   profileSettings: {
@@ -80,12 +117,24 @@ export const settings: Texts = {
     businessName: 'Business Name (if you have one)',
     changesRequested:
       'Your request to update your %{fields} was received. It will be reviewed by our team and once approved the changes will appear in your profile.',
+    chooseLanguage: 'Choose a language',
+    confirmYourInformation: 'Confirm your information',
     editProfile: 'Edit Profile',
+    email: 'Email',
+    firstName: 'First Name',
+    lastName: 'Last Name',
+    personalInformation: 'Personal Information',
+    photo: 'Photo',
+    profileUpdated: 'Your profile was updated!',
+    requestBeingReviewed: 'Our team is reviewing your request.',
     selectPFP: 'Select Profile Picture',
     website: 'Website',
+    yourProfile: 'Your Profile',
   },
   removeLanguageModal: {
+    button: 'Yes, remove it',
     successMessage: '{{language}} has been successfully removed from your profile.',
+    text: 'Customers will no longer see this language on your profile.',
     title: 'Are you sure you want to remove {{language}} from your profile?',
   },
   requestChangesVideoBio: {
@@ -94,44 +143,115 @@ export const settings: Texts = {
   chooseOneOptionColon: 'Choose one option:',
   fromFollowedByTimeWithColonCleaner: 'From:',
   toFollowedByTimeWithColonCleaner: 'To:',
+  notificationPreferencesCleaner: {
+    featureTitle: 'Notification Preferences',
+    pushSchedule: 'Push notification schedule',
+    sectionSubtitle: 'Choose which notifications you want to receive, and how.',
+    sectionTitle: 'Notifications',
+  },
   notificationPreferencesTabCleaner: {
     body: 'Select your preferred method to receive text messages from Zelmo:',
     sms: 'SMS',
     whatsapp: 'WhatsApp',
   },
   notificationsSettings: {
+    addedToCustomersProperties: "Added to a customer's properties",
+    addedToCustomersPropertiesTooltip: 'Receive a notification when a customer adds you to one of their properties.',
+    changesToProjectPrices: 'Changes to project prices',
+    changesToProjectPricesTooltip: 'Receive a notification when the price of one of your projects changes.',
+    cleanerSection2: 'Projects',
     cleanerSection3: 'Messages',
+    cleanerSection4: 'Payments',
     dailySummaryAboutProjects: 'Daily Summary: Remind me of projects scheduled for the next day at {{time}}',
+    dailySummaryAboutProjectsTooltip: "Plan ahead! Receive a list of the next day's projects every day.",
+    directAssignmentsEnabled: 'Direct assignments enabled',
+    directAssignmentsEnabledTooltip:
+      'Receive a notification when a customer can assign projects to you without asking you to accept them first.',
+    disconnectedFromCustomers: 'Disconnected from a customer',
+    disconnectedFromCustomersTooltip: 'Receive a notification when a customer removes you from their team.',
+    expiredBids: 'Expired bids',
     expiredBidsTooltip: 'All bids expire after 48 hours. Receive notice when an open bid is unanswered by the host and expires.',
+    guestCheckedOutEarly: 'Guest checked out early',
+    guestCheckedOutEarlyTooltip: 'Receive a notification when the guests have left and you can start earlier.',
+    instantBidsSent: 'Instant Bids sent',
+    instantBidsSentTooltip: 'Receive a notification each time we send an Instant Bid for you.',
+    lostBids: 'Lost bids',
+    lostBidsTooltip: 'Receive a notification when a customer chooses another cleaner, with tips for your next bid.',
+    marketplaceOffersAvailable: 'Marketplace Offers available',
+    marketplaceOffersAvailableTooltip: 'Receive reminders about Marketplace Offers in your area that you can still bid on.',
+    markPastProjectsAsCompleted: 'Reminder to mark past projects as completed',
+    markPastProjectsAsCompletedTooltip: "Don't miss your payout! Receive a reminder when a past project isn't marked as completed.",
+    messagesFromChatContacts: 'Messages from customers',
     messagesFromChatContactsTooltip: 'Receive notifications whenever you have new messages from customers you are working with on Zelmo.',
+    messagesFromMarketplaceOffers: 'Messages about Marketplace Offers',
+    messagesFromMarketplaceOffersTooltip: 'Receive notifications when potential customers write to you about your bids.',
     newCustomersThroughInvite: 'New Customer: Invitations to work through Zelmo',
     newCustomersThroughInviteTooltip:
       'Receive a notification when a customer accepts your invitation to join Zelmo or invites you to join their team.',
+    newCustomersThroughMarketplace: 'New Customer: Accepted bids',
+    newCustomersThroughMarketplaceTooltip: 'Receive a notification when a customer accepts your bid.',
+    newOffersReceived: 'New Marketplace Offers',
+    newOffersReceivedTooltip: 'Receive a notification when a new customer in your area is looking for a cleaner.',
+    newProjectRequests: 'New project requests',
+    newProjectRequestsTooltip: 'Receive a notification when a customer sends you a project to accept.',
+    newProjectsAssigned: 'New projects assigned',
+    newProjectsAssignedTooltip: 'Receive a notification when a customer assigns a project directly to you.',
+    paymentsReceived: 'Payments received',
+    paymentsReceivedTooltip: 'Receive a notification when a customer pays you.',
     pendingProjectRequestReminders: 'Daily reminders about pending project requests at {{time}}',
+    pendingProjectRequestRemindersTooltip: 'Receive a reminder every day until you accept or reject your project requests.',
     problemsWithCustomersPaymentMethods: "Problem with customer's payment method ",
+    problemsWithCustomersPaymentMethodsTooltip: "Receive a notification when a customer's payment method fails.",
+    remindersAboutUnreadChatMessages: 'Reminders about unread chat messages',
     remindersAboutUnreadChatMessagesTooltip:
       'Don’t miss incoming messages! Receive a reminder about your unread chat messages after 15 minutes.',
     remindersAboutUnreadMessages: 'Reminder about an unread chat message after {{time}}',
+    remindersAboutUnreadMessagesTooltip: "Don't miss incoming messages! Receive a reminder when a chat message is still unread.",
+    remindersToStartProjects: 'Remind me to start a project',
+    remindersToStartProjectsPart2: 'before its start time',
+    remindersToStartProjectsTooltip: 'Be on time! Receive a reminder shortly before a project starts.',
+    requestsToBeRemovedAccepted: 'Requests to be removed accepted',
+    requestsToBeRemovedAcceptedTooltip: 'Receive a notification when a customer removes you from a project because you asked them to.',
+    sameDayProjects: 'Same-day projects',
+    sameDayProjectsTooltip: 'Receive a notification when a customer sends you a project that starts today.',
+    toggleChatSoundNotifications: 'Play a sound for new chat messages',
+    tooManyNotifications: 'Too many notifications? Choose the ones that matter to you.',
+    updatesForKeyPickup: 'Updates for key pickup',
+    updatesForKeyPickupTooltip: 'Receive a notification when the key is ready or its pickup location changes.',
+    updatesOnAcceptedProjects: 'Updates on accepted projects',
+    updatesOnAcceptedProjectsTooltip: 'Receive a notification when a customer changes or cancels a project you accepted.',
+    updatesOnQualityControl: 'Updates on Quality Control',
     updatesOnQualityControlTooltip:
       'Receive a notification on whether your completed projects have passed or failed your customers’ Quality Control. ',
     buttons: {
+      disable: 'Disable All Notifications',
       reset: 'Reset to System Default',
       resetTooltip: 'Reset my notifications settings to the initial state recommended by Zelmo',
       update: 'Update',
     },
     cleanerSection1: {
       marketplaceCleaners: 'Customers & Offers',
+      nonMarketplaceCleaners: 'Customers',
     },
     columns: {
       email: 'Email',
       inApp: 'In-App',
       mobile: 'Mobile',
     },
+    customerSentReview: {
+      description: 'Receive a notification when a customer reviews your work.',
+      title: 'New reviews',
+    },
     digestNotifications: {
       every3Hours: 'Every 3 hours',
+      everyHour: 'Every hour',
+      immediately: 'Immediately',
+      onceADay: 'Once a day',
+      twiceADay: 'Twice a day',
     },
     disablingModal: {
       text: 'Notifications keep you updated on your properties, projects, calendars, and Teammates. By disabling all notifications, you might miss important and time-sensitive information.',
+      title: 'Disable all notifications?',
     },
     messages: {
       couldntUpdate: 'We couldn’t update your Notifications Settings. Please try again later.',
@@ -149,25 +269,59 @@ export const settings: Texts = {
         weekDays: 'Weekdays Only',
       },
       learnMoreModal: {
+        paragraph1: 'Choose the days and hours when your phone may notify you, so that you can rest when you are not working.',
+        paragraph2:
+          'Outside of these hours, new notifications wait for you in the app and in your email inbox. You can change your schedule at any time.',
+        title: 'Notification Schedule',
         title2: 'Control your Mobile Push Notification Schedule',
       },
+    },
+    notificationScheduleLearnMoreModal: {
+      paragraph1: 'Choose the days and hours when your phone may notify you, so that you can rest when you are not working.',
+      paragraph2: 'Outside of these hours, new notifications wait for you in the app and in your email inbox.',
     },
     userFeedback: {
       description: 'Participate in surveys to share my comments and ideas with Zelmo',
       sectionTitle: 'User Feedback',
+      tooltip: 'Receive short surveys about the app.',
+    },
+    whenDoYouWant: {
+      newProjectAssignments: 'When do you want to be told about new project assignments?',
+      newProjectRequests: 'When do you want to be told about new project requests?',
+      projectsAccepted: 'When do you want to be told about accepted projects?',
     },
     walkthrough: {
+      step1: {
+        text: 'Choose the days and hours when you want to receive mobile notifications.',
+        title: 'Set your schedule',
+      },
       step2: {
         text: 'Select "Weekdays Only" and we will pause mobile notifications for you on Saturdays and Sundays.',
+        title: 'Take the weekend off',
       },
       step3: {
         text: 'Select "Custom" for maximum flexibility. Set different time slots for each day.',
+        title: 'Make your own schedule',
+      },
+      step4: {
+        text: 'Receive each notification in the app, by email or on your phone. Check the boxes that suit you.',
+        title: 'Choose how we reach you',
+      },
+      step5: {
+        text: 'Receive some notifications immediately, or together once or twice a day.',
+        title: 'Choose how often',
       },
       step6: {
         text: 'Set notification preferences for the Zelmo project types that apply to your properties.',
+        title: 'Choose your project types',
+      },
+      step7: {
+        text: 'Press "Update" to save your changes.',
+        title: 'Save your settings',
       },
       step8: {
         text: 'Update notification settings as often as you need. To start over, just click "Reset to system default".',
+        title: 'Change your mind at any time',
       },
     },
     hostSection2: 'Projects',
@@ -175,9 +329,6 @@ export const settings: Texts = {
     collapsibleButton: {
       showProjectTypes: 'Show project types',
       hideProjectTypes: 'Hide project types',
-    },
-    whenDoYouWant: {
-      projectsAccepted: 'When do you want to be told about accepted projects?',
     },
   },
   notificationsSettingsCleaner: {
