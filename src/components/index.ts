@@ -1,2 +1,14 @@
 /** The shared components, for screens. Components import a sibling from its own module. */
+
+export { ChatTag } from './ChatTag';
+export { CheckBox } from './CheckBox';
+export { CongratsModal } from './CongratsModal';
+export { CouldntFindAnyResults } from './CouldntFindAnyResults';
+export { DashedLine } from './DashedLine';
+export { EmptyScreen } from './EmptyScreen';
+export { FloatingPictureCard } from './FloatingPictureCard';
+export { GenericPill } from './GenericPill';
 export { IconNavigatorWithBadge } from './IconNavigatorWithBadge';
+export { InputAccessoryView } from './InputAccessoryView';
+export { PictureCard } from './PictureCard';
+export { PROGRESS_BAR_HEIGHT, ProgressBar } from './ProgressBar';

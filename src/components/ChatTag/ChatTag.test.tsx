@@ -1,0 +1,24 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import type { ComponentProps } from 'react';
+import { ChatTag } from '.';
+
+test.each<[ComponentProps<typeof ChatTag>, string | undefined]>([
+  [{ isCoHost: true, isInspector: true, hasPendingBid: true }, 'Co-host'],
+  [{ isInspector: true, hasPendingBid: true }, 'Inspector'],
+  [{ hasPendingBid: true }, 'Offer Pending'],
+  [{}, undefined],
+])('%j shows only "%s"', (props, text) => {
+  render(<ChatTag {...props} />);
+  const texts = screen.queryAllByText(/\w/).map((one) => one.children.join('').trim());
+  expect(texts).toEqual(text ? [text] : []);
+});
+
+test('a role is pressable only with something to do', () => {
+  const explain = jest.fn();
+  render(<ChatTag isCoHost isCoHostOnPress={explain} />);
+  fireEvent.press(screen.getByText('Co-host'));
+  expect(explain).toHaveBeenCalledTimes(1);
+
+  screen.rerender(<ChatTag isCoHost isInspectorOnPress={explain} />);
+  expect(screen.getByRole('button')).toBeDisabled();
+});
