@@ -1,32 +1,26 @@
 import { StyleSheet, View, type ViewProps } from 'react-native';
 import { type BCContainerProps, BCContainerWithDefaultProps } from '../BCContainer';
-import { createResolver, type SpacingProps, themeColor } from '../style';
+import { createResolverWithDefaults, type SpacingProps } from '../style';
 import { useTheme } from '../theme';
 
 type PartProps = ViewProps & SpacingProps;
 
-const resolve = createResolver('spacing');
+const resolveHeader = createResolverWithDefaults({ p: 2, bg: 'blacks.1' }, 'spacing', 'color');
+const resolveContent = createResolverWithDefaults({ p: 2 }, 'spacing');
 
 /** A shadowed card; its `Header` and `Content` go inside. */
-export function BCCard({ style, ...props }: BCContainerProps) {
+export function BCCard({ p = 0, style, ...props }: BCContainerProps) {
   const { borderRadius } = useTheme();
-  return <BCContainerWithDefaultProps p={0} {...props} style={[styles.shadow, { borderRadius: borderRadius.card }, style]} />;
+  return <BCContainerWithDefaultProps p={p} {...props} style={[styles.shadow, { borderRadius: borderRadius.card }, style]} />;
 }
 
 function Header({ style, ...props }: PartProps) {
-  const theme = useTheme();
-  const resolved = resolve<ViewProps>(theme, { p: 2, ...props });
-  return (
-    <View
-      accessible={false}
-      {...resolved.rest}
-      style={[styles.header, { backgroundColor: themeColor(theme, 'blacks.1') }, resolved.style, style]}
-    />
-  );
+  const resolved = resolveHeader<ViewProps>(useTheme(), props);
+  return <View accessible={false} {...resolved.rest} style={[styles.header, resolved.style, style]} />;
 }
 
 function Content({ style, ...props }: PartProps) {
-  const resolved = resolve<ViewProps>(useTheme(), { p: 2, ...props });
+  const resolved = resolveContent<ViewProps>(useTheme(), props);
   return <View accessible={false} {...resolved.rest} style={[resolved.style, style]} />;
 }
 

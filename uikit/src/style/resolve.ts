@@ -1,4 +1,4 @@
-import type { TextStyle, ViewStyle } from 'react-native';
+import { StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
 import type { Theme } from '../theme';
 import { type StyleGroup, type StyleValues, styleProps } from './props';
 
@@ -31,13 +31,13 @@ export function createResolverWithDefaults(defaults: StyleValues, ...groups: Sty
 }
 
 /** Keeps what was made for a theme under a key. */
-function createCache<Value>() {
+function createCache<Value extends Style>() {
   const themes = new WeakMap<Theme, Map<string, Value>>();
 
   return (theme: Theme, key: string, make: () => Value): Value => {
     const known = themes.get(theme)?.get(key);
     if (known) return known;
-    const made = make();
+    const made = StyleSheet.create({ made: make() }).made;
     if (!themes.has(theme)) themes.set(theme, new Map());
     themes.get(theme)?.set(key, made);
     return made;

@@ -1,4 +1,4 @@
-import { createContext, type ReactNode, useContext, useMemo } from 'react';
+import { createContext, type ReactNode, useContext } from 'react';
 import { defaultTheme, type Theme, type ThemeOverrides } from './defaultTheme';
 
 const ThemeContext = createContext<Theme>(defaultTheme);
@@ -7,14 +7,18 @@ export const useTheme = () => useContext(ThemeContext);
 
 /** Gives the theme to everything inside: the default one, with the given parts merged into it for good. */
 export function ThemeWrapper({ theme, children }: { theme?: ThemeOverrides; children: ReactNode }) {
-  const effective = useMemo(() => (theme ? mergeInto(defaultTheme, theme) : defaultTheme), [theme]);
+  const effective = theme ? mergeIntoDefault(theme) : current;
   return <ThemeContext.Provider value={effective}>{children}</ThemeContext.Provider>;
 }
 
+/** The default theme as last merged: a record of its own each time, since styles are kept by it. */
+let current = defaultTheme;
+
 /** Records and lists merge entry by entry, other values replace; what is given as absent changes nothing. */
-function mergeInto(target: Theme, given: ThemeOverrides): Theme {
-  merge(target as Tree, given as Tree);
-  return { ...target };
+function mergeIntoDefault(given: ThemeOverrides): Theme {
+  merge(defaultTheme as Tree, given as Tree);
+  current = { ...defaultTheme };
+  return current;
 }
 
 type Tree = Record<string, unknown>;
@@ -22,8 +26,8 @@ type Tree = Record<string, unknown>;
 function merge(target: Tree, given: Tree) {
   for (const [key, value] of Object.entries(given)) {
     if (value === undefined) continue;
-    const current = target[key];
-    if (isTree(current) && isTree(value)) merge(current, value);
+    const present = target[key];
+    if (isTree(present) && isTree(value)) merge(present, value);
     else target[key] = value;
   }
 }
