@@ -16,7 +16,7 @@ export const contractorRecord = (id: number, { firstName, lastName, email, phone
   locale_code: 'en',
   rating: 4.8,
   badges: ['BONDING', 'COVID_19'],
-  badgesInfo: {},
+  badgesInfo: [] as { badgeType: { name: string }; expires_at: string }[],
   badgesStatus: {},
   is_stripe_account_enabled: true,
   reviewsNumber: 36,

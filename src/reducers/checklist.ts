@@ -1,0 +1,115 @@
+import { createAction, createReducer } from '@reduxjs/toolkit';
+import type { ChecklistItemRecord, Media, StoredMedia } from '../services/job';
+import { type LocalMedia, withoutUri } from './localMedia';
+
+type Id = number | string;
+
+export const setChecklistItems = createAction('SET_CHECKLIST_ITEMS', (items: ChecklistItemRecord[], projectId: Id) => ({
+  payload: { items, projectId },
+}));
+export const resetChecklistState = createAction('RESET_CHECKLIST_STATE');
+export const updateLoading = createAction('UPDATE_CHECKLIST_LOADING', (loading: boolean) => ({ payload: { loading } }));
+export const addNewImageToChecklistItem = createAction('ADD_IMAGE_TO_CHECKLIST_ITEM', (itemId: Id, image: LocalMedia, projectId: Id) => ({
+  payload: { itemId, image, projectId },
+}));
+export const replaceChecklistItemImage = createAction(
+  'REPLACE_CHECKLIST_ITEM_IMAGE',
+  (itemId: Id, newImage: StoredMedia, oldImage: LocalMedia, projectId: Id) => ({ payload: { itemId, newImage, oldImage, projectId } }),
+);
+export const updateCommentOnChecklistItem = createAction('UPDATE_CHECKLIST_ITEM_COMMENT', (itemId: Id, comment: string) => ({
+  payload: { itemId, comment },
+}));
+export const updateChecklistItemCheckedStatus = createAction('UPDATE_CHECKLIST_ITEM_CHECKED_STATUS', (itemId: Id, checked: boolean) => ({
+  payload: { itemId, checked },
+}));
+export const addChecklistItemToList = createAction('ADD_CHECKLIST_ITEM', (item: ChecklistItemRecord) => ({ payload: { item } }));
+
+const removedImage = (itemId: Id, imageIdOrUri: Id, projectId: Id) => ({ payload: { itemId, imageIdOrUri, projectId } });
+const deleteStoredImage = createAction('DELETE_CHECKLIST_ITEM_IMAGE', removedImage);
+const dropFailedUpload = createAction('IMAGE_UPLOAD_FAILED', removedImage);
+
+/** Takes an image off its item: a stored one by its id, one whose upload failed by its uri. */
+export const deleteChecklistItemImageFromList = (itemId: Id, imageIdOrUri: Id, projectId: Id, uploadFailed = false) =>
+  (uploadFailed ? dropFailedUpload : deleteStoredImage)(itemId, imageIdOrUri, projectId);
+
+type ChecklistItem = ChecklistItemRecord & { cleanerImages: Media[] };
+
+export type ChecklistState = {
+  items: ChecklistItem[];
+  loading: boolean;
+  checkedItemsCounter: number;
+  /** The project whose checklist this is. */
+  projectId: Id | null;
+  /** By project and item, so that a list loaded again still shows what is on its way. */
+  imagesStillUploading: Record<Id, Record<Id, LocalMedia[]>>;
+};
+
+const initialState: ChecklistState = { items: [], loading: false, checkedItemsCounter: 0, projectId: null, imagesStillUploading: {} };
+
+export const checklist = createReducer(initialState, (on) => {
+  on.addCase(setChecklistItems, (state, { payload: { items, projectId } }) => {
+    state.imagesStillUploading[projectId] ??= {};
+    const uploading = state.imagesStillUploading[projectId];
+    state.items = items.map((item) => ({ ...item, cleanerImages: [...(item.cleanerImages ?? []), ...(uploading[item.id] ?? [])] }));
+    state.projectId = projectId;
+    countChecked(state);
+  });
+  on.addCase(resetChecklistState, () => initialState);
+  on.addCase(updateLoading, (state, { payload }) => {
+    state.loading = payload.loading;
+  });
+  on.addCase(addNewImageToChecklistItem, (state, { payload: { itemId, image, projectId } }) => {
+    findItem(state, itemId)?.cleanerImages.push(image);
+    state.imagesStillUploading[projectId] ??= {};
+    const uploading = state.imagesStillUploading[projectId];
+    uploading[itemId] = [...(uploading[itemId] ?? []), image];
+  });
+  on.addCase(replaceChecklistItemImage, (state, { payload: { itemId, newImage, oldImage, projectId } }) => {
+    endUpload(state, projectId, itemId, oldImage.uri);
+    const item = findItem(state, itemId);
+    if (!item) return;
+    // a list loaded meanwhile may hold the stored image already
+    const others = item.cleanerImages.filter(({ id }) => id !== newImage.id);
+    item.cleanerImages = others.map((image) => (image.uri === oldImage.uri ? newImage : image));
+  });
+  on.addCase(updateCommentOnChecklistItem, (state, { payload }) => {
+    const item = findItem(state, payload.itemId);
+    if (item) item.comment = payload.comment;
+  });
+  on.addCase(updateChecklistItemCheckedStatus, (state, { payload }) => {
+    const item = findItem(state, payload.itemId);
+    if (item) item.checked = payload.checked ? 1 : 0;
+    countChecked(state);
+  });
+  on.addCase(addChecklistItemToList, (state, { payload }) => {
+    state.items.push({ cleanerImages: [], ...payload.item });
+  });
+  on.addCase(deleteStoredImage, (state, { payload: { itemId, imageIdOrUri } }) => {
+    keepImages(state, itemId, ({ id }) => String(id) !== String(imageIdOrUri));
+  });
+  on.addCase(dropFailedUpload, (state, { payload: { itemId, imageIdOrUri, projectId } }) => {
+    endUpload(state, projectId, itemId, String(imageIdOrUri));
+    keepImages(state, itemId, ({ uri }) => uri !== imageIdOrUri);
+  });
+});
+
+/** An id from a link is text, the server's is a number. */
+const findItem = ({ items }: ChecklistState, itemId: Id) => items.find(({ id }) => String(id) === String(itemId));
+
+function countChecked(state: ChecklistState) {
+  state.checkedItemsCounter = state.items.filter(({ checked }) => Number(checked) === 1).length;
+}
+
+function endUpload({ imagesStillUploading }: ChecklistState, projectId: Id, itemId: Id, uri: string) {
+  const ofProject = imagesStillUploading[projectId];
+  if (ofProject?.[itemId]) ofProject[itemId] = withoutUri(ofProject[itemId], uri);
+}
+
+/** An item that needs an image is done exactly while it has one. */
+function keepImages(state: ChecklistState, itemId: Id, isKept: (image: Media) => boolean) {
+  const item = findItem(state, itemId);
+  if (!item) return;
+  item.cleanerImages = item.cleanerImages.filter(isKept);
+  if (item.image_required === 1) item.checked = item.cleanerImages.length > 0 ? 1 : 0;
+  countChecked(state);
+}

@@ -1,0 +1,33 @@
+import { createAction, createReducer } from '@reduxjs/toolkit';
+import type { ScoreMetricsAnswer } from '../services/profile';
+import { replaceFields } from './replaceFields';
+import { initialValues, readAnswer, type ServerFields, type Stored } from './serverFields';
+
+export const setScoreMetrics = createAction('SET_CLEANER_PROFILE', (cleanerProfile?: ScoreMetricsAnswer) => ({
+  payload: { cleanerProfile },
+}));
+
+const fields = {
+  scoreLevel: ['score_level', 'no_access'],
+  scoreState: ['score_state', null],
+  customersRetained: ['customers_retained', 0],
+  customersRetainedState: ['customers_retained_state', null],
+  customersPercentage: ['customers_percentage', 0],
+  responseTime: ['response_time', 0],
+  responseTimeState: ['response_time_state', null],
+  responsePercentage: ['response_percentage', 0],
+  lastScoreMetricDate: ['last_score_metric_date', null],
+  lastScoreMetricLevel: ['last_score_metric_level', null],
+  nextUpdate: ['next_update', null],
+} satisfies ServerFields<ScoreMetricsAnswer>;
+
+export type CleanerProfileState = Stored<ScoreMetricsAnswer, typeof fields>;
+
+const initialState: CleanerProfileState = initialValues(fields);
+
+export const cleanerProfile = createReducer(initialState, (on) => {
+  on.addCase(setScoreMetrics, (state, { payload }) => {
+    const metrics = readAnswer(payload.cleanerProfile ?? {}, fields);
+    replaceFields(state, Object.fromEntries(Object.entries(metrics).filter(([, value]) => value !== undefined)));
+  });
+});

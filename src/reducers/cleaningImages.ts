@@ -1,0 +1,65 @@
+import { createAction, createReducer } from '@reduxjs/toolkit';
+import type { StoredMedia } from '../services/job';
+import { type LocalMedia, withoutUri } from './localMedia';
+
+export const setImages = createAction('SET_CLEANING_IMAGES', (images: StoredMedia[], assignmentId: number) => ({
+  payload: { images, assignmentId },
+}));
+export const addImageToInProgressList = createAction(
+  'ADD_IMAGE_TO_STILL_UPLOADING_CLEANING_IMAGES',
+  (image: LocalMedia, assignmentId: number) => ({ payload: { image, assignmentId } }),
+);
+export const updateUploadSuccess = createAction(
+  'CLEANING_IMAGE_UPLOAD_SUCCESSFUL',
+  (oldImage: LocalMedia, newImage: StoredMedia, assignmentId: number) => ({ payload: { oldImage, newImage, assignmentId } }),
+);
+export const updateUploadFailure = createAction('CLEANING_IMAGE_UPLOAD_FAILED', (image: LocalMedia, assignmentId: number) => ({
+  payload: { image, assignmentId },
+}));
+export const deleteImage = createAction('DELETE_CLEANING_IMAGE', (image: StoredMedia) => ({ payload: { image } }));
+export const deleteMultipleCleaningImages = createAction('DELETE_MULTIPLE_CLEANING_IMAGES', (imageIds: number[]) => ({
+  payload: { imageIds },
+}));
+export const updateLoading = createAction('UPDATE_LOADING_CLEANING_IMAGES', (loading: boolean) => ({ payload: { loading } }));
+
+export type CleaningImagesState = {
+  /** The assignment whose photos `images` holds. */
+  currentAssignmentId: number | null;
+  /** By assignment, so that uploads go on showing after a look at another job. */
+  imagesStillUploading: Record<number, LocalMedia[]>;
+  images: StoredMedia[];
+  loading: boolean;
+};
+
+const initialState: CleaningImagesState = { currentAssignmentId: null, imagesStillUploading: {}, images: [], loading: false };
+
+export const cleaningImages = createReducer(initialState, (on) => {
+  on.addCase(setImages, (state, { payload }) => {
+    state.images = payload.images;
+    state.currentAssignmentId = payload.assignmentId;
+  });
+  on.addCase(addImageToInProgressList, ({ imagesStillUploading }, { payload: { image, assignmentId } }) => {
+    imagesStillUploading[assignmentId] = [...(imagesStillUploading[assignmentId] ?? []), image];
+  });
+  on.addCase(updateUploadSuccess, (state, { payload: { oldImage, newImage, assignmentId } }) => {
+    endUpload(state, assignmentId, oldImage.uri);
+    // the photos loaded meanwhile may be another job's, or hold this one already
+    const isListed = state.images.some(({ id }) => id === newImage.id);
+    if (state.currentAssignmentId === assignmentId && !isListed) state.images.push(newImage);
+  });
+  on.addCase(updateUploadFailure, (state, { payload }) => endUpload(state, payload.assignmentId, payload.image.uri));
+  on.addCase(deleteImage, (state, { payload }) => {
+    state.images = state.images.filter(({ id }) => id !== payload.image.id);
+  });
+  on.addCase(deleteMultipleCleaningImages, (state, { payload }) => {
+    state.images = state.images.filter(({ id }) => !payload.imageIds.includes(id));
+  });
+  on.addCase(updateLoading, (state, { payload }) => {
+    state.loading = payload.loading;
+  });
+});
+
+function endUpload({ imagesStillUploading }: CleaningImagesState, assignmentId: number, uri: string) {
+  const uploading = imagesStillUploading[assignmentId];
+  if (uploading) imagesStillUploading[assignmentId] = withoutUri(uploading, uri);
+}

@@ -1,0 +1,101 @@
+import type { UnknownAction } from '@reduxjs/toolkit';
+import { contractorRecord } from '../../sandbox/areas/contractor';
+import type { ContractorAnswer } from '../services/contractor';
+import {
+  contractor,
+  setInstantBidsSettings,
+  setPhotosOfMyWork,
+  setProfile,
+  setVideoBioData,
+  updateABTestGroup,
+  updateCallInfoMarketplaceSuspension,
+  updateEmailConfirmed,
+  updateHideCongratulationsBannerMarketplaceSuspension,
+  updateProfile,
+  updateShouldSeeAccountSetupCongrats,
+  updateStatusMarketplaceSuspension,
+} from './contractor';
+import { stateAfter } from './stateAfter';
+
+const answer: ContractorAnswer = contractorRecord(5, {
+  firstName: 'Ana',
+  lastName: 'Reis',
+  email: 'ana@example.com',
+  phone: '+13055550100',
+});
+const after = (...actions: UnknownAction[]) => stateAfter(contractor, ...actions);
+
+test('the platform’s record takes the app’s names', () => {
+  const state = after(setProfile(answer));
+  expect(state).toMatchObject({ id: 5, userId: 1005, firstName: 'Ana', firstDayOfWeek: 0, usesMiles: 1 });
+  expect(state.survicateData.signupDays).toBe(2000);
+  expect(state.createdAt).toMatchObject({ $y: 2021 });
+});
+
+test.each([
+  ['emailConfirmed', undefined, true],
+  ['phoneConfirmed', null, true],
+  ['phoneConfirmed', false, false],
+  ['badges', null, []],
+  ['contractorCurrency', undefined, 'USD'],
+  ['stripeType', undefined, null],
+  ['twitter', null, ''],
+  ['city', undefined, undefined],
+  ['videoBioUrl', null, null],
+] as const)('%s sent as %p is kept as %p', (field, sent, kept) => {
+  expect(after(setProfile({ ...answer, [field]: sent }))[field]).toEqual(kept);
+});
+
+test('a new load keeps what only the app knows, and forgets the state of a suspension', () => {
+  const state = after(
+    setPhotosOfMyWork([{ photoUrl: 'a.jpg' }]),
+    setInstantBidsSettings({ currency: '$' }),
+    updateShouldSeeAccountSetupCongrats(true),
+    updateStatusMarketplaceSuspension('SCHEDULED'),
+    setProfile(answer),
+  );
+  expect(state).toMatchObject({
+    photosOfMyWork: [{ photoUrl: 'a.jpg' }],
+    instantBidsSettings: { currency: '$' },
+    shouldSeeAccountSetupCongrats: true,
+  });
+  expect(state.suspensionInfo).toEqual({ isSuspended: false, suspensionId: null });
+});
+
+const address = { streetAddress: '1 Palm St', city: 'Miami', state: 'Florida', country: 'US', latitude: 1, longitude: 2 };
+const profile = { firstName: 'Eva', lastName: 'Reis', facebook: '', ...address };
+
+test.each<[string, UnknownAction[], object]>([
+  [
+    'an A/B test keeps the groups of the others',
+    [updateABTestGroup({ abTestName: 'a', abTestGroup: 'x' }), updateABTestGroup({ abTestName: 'b', abTestGroup: 'y' })],
+    { abTestGroups: { a: 'x', b: 'y' } },
+  ],
+  [
+    'a confirmed e-mail replaces the old one',
+    [updateEmailConfirmed('new@example.com')],
+    { email: 'new@example.com', emailConfirmed: true },
+  ],
+  [
+    'a call without time or number says so',
+    [updateCallInfoMarketplaceSuspension({ call_info: { scheduled_date: '5 May' } })],
+    { suspensionInfo: { callInfo: { scheduledDate: '5 May', scheduledTime: false, phoneNumber: false } } },
+  ],
+  [
+    'the banner’s flag leaves the suspension as it is',
+    [updateStatusMarketplaceSuspension('SCHEDULED'), updateHideCongratulationsBannerMarketplaceSuspension()],
+    { suspensionInfo: { status: 'SCHEDULED', hideCongratulationBanner: false, suspensionId: null } },
+  ],
+  [
+    'a cleared video forgets why it was rejected',
+    [setVideoBioData({ videoBioRejectionReason: 'dark' }), setVideoBioData({ videoBioUrl: null, videoBioStatus: null })],
+    { videoBioUrl: null, videoBioRejectionReason: undefined },
+  ],
+  [
+    'an update without a new picture keeps the old one',
+    [updateProfile({ ...profile, photoUrl: 'a.jpg' }), updateProfile(profile)],
+    { firstName: 'Eva', streetAddress: '1 Palm St', imageUrl: 'a.jpg' },
+  ],
+])('%s', (_, actions, expected) => {
+  expect(after(...actions)).toMatchObject(expected);
+});

@@ -1,0 +1,22 @@
+import { createAction, createReducer } from '@reduxjs/toolkit';
+import type { Invite } from '../services/customers';
+
+export const setInvites = createAction<Invite[]>('SET_INVITES');
+export const updateLoadingInvites = createAction('UPDATE_LOADING_INVITES', (loading: boolean) => ({ payload: { loading } }));
+export const updateSendingInvite = createAction('UPDATE_SENDING_INVITE', (sending: boolean) => ({ payload: { sending } }));
+
+type InvitesState = { invites: Invite[]; loadingInvites: boolean; sendingInvite: boolean };
+
+const initialState: InvitesState = { invites: [], loadingInvites: false, sendingInvite: false };
+
+export const invites = createReducer(initialState, (on) => {
+  on.addCase(setInvites, (state, { payload }) => {
+    state.invites = payload;
+  });
+  on.addCase(updateLoadingInvites, (state, { payload }) => {
+    state.loadingInvites = payload.loading;
+  });
+  on.addCase(updateSendingInvite, (state, { payload }) => {
+    state.sendingInvite = payload.sending;
+  });
+});

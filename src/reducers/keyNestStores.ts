@@ -1,0 +1,20 @@
+import { createAction, createReducer } from '@reduxjs/toolkit';
+import dayjs, { type Dayjs } from 'dayjs';
+import type { KeyAvailability } from '../services/job';
+
+type ListingId = number | string;
+
+export const addKeyNestStore = createAction('ADD_KEYNEST_STORE', (listingId: ListingId, data: KeyAvailability) => ({
+  payload: { listingId, data },
+}));
+
+/** By listing, what was last heard of its key, and when. */
+type KeyNestStoresState = { stores: Record<ListingId, { data: KeyAvailability; lastUpdated: Dayjs }> };
+
+const initialState: KeyNestStoresState = { stores: {} };
+
+export const keyNestStores = createReducer(initialState, (on) => {
+  on.addCase(addKeyNestStore, (state, { payload }) => {
+    state.stores[payload.listingId] = { data: payload.data, lastUpdated: dayjs() };
+  });
+});

@@ -1,0 +1,11 @@
+/** A photo, or a video's thumbnail, that shows while its file is on its way to the platform; known by its `uri`. */
+export type LocalMedia = {
+  uri: string;
+  width?: number | null;
+  height?: number | null;
+  mimeType?: string;
+  date?: string | null;
+  base64?: string | null;
+};
+
+export const withoutUri = <Item extends { uri?: string }>(media: Item[], uri: string) => media.filter((one) => one.uri !== uri);

@@ -1,0 +1,101 @@
+import { createAction, createReducer } from '@reduxjs/toolkit';
+import dayjs from 'dayjs';
+import type { ChargeType, OfferAnswer } from '../services/marketplace';
+import { replaceFields } from './replaceFields';
+
+type OffersPage = {
+  offers: OfferAnswer[];
+  /** "pending" for open offers and bids, anything else for the accepted ones. */
+  type: string;
+  page: number;
+  lastPage: number;
+  total: number;
+  pendingBidsCount: number;
+  newOffersCount: number;
+  unreadOffersCount: number;
+  hasUpdatedServiceAreas: boolean;
+};
+
+type Offer = Pick<OfferAnswer, 'id' | 'status' | 'offerType'>;
+
+export const setOffers = createAction<OffersPage>('SET_OFFERS');
+export const updateLoading = createAction('SET_LOADING_OFFERS', (loading: boolean, type: string, page: number) => ({
+  payload: { loading, type, page },
+}));
+export const updateUnreadOffersCountOnly = createAction('UPDATE_UNREAD_OFFERS_COUNT', (unreadOffersCount: number) => ({
+  payload: { unreadOffersCount },
+}));
+export const markOfferAsRead = createAction('MARK_OFFER_AS_READ', (offer: Pick<Offer, 'id'>) => ({ payload: { offer } }));
+export const updateOfferOnList = createAction(
+  'UPDATE_SINGLE_OFFER_ON_LIST',
+  (offer: Offer, bidValue: number | string, message: string, chargeType: ChargeType) => ({
+    payload: { offer, bidValue, message, chargeType },
+  }),
+);
+export const removeFromOfferList = createAction('REMOVE_OFFER_FROM_LIST', (offer: Omit<Offer, 'status'>) => ({ payload: { offer } }));
+
+type OfferList = { list: OfferAnswer[]; loading: boolean; loadingMore: boolean; page: number; lastPage: number };
+
+export type OffersState = {
+  /** Open offers, and the cleaner's bids that wait for an answer. */
+  pending: OfferList & { total: number };
+  accepted: OfferList;
+  unreadOffersCount: number;
+  pendingBidsCount: number;
+  newOffersCount: number;
+  hasUpdatedServiceAreas: boolean;
+};
+
+const emptyList: OfferList = { list: [], loading: false, loadingMore: false, page: 1, lastPage: 1 };
+
+const initialState: OffersState = {
+  pending: { ...emptyList, total: 0 },
+  accepted: emptyList,
+  unreadOffersCount: 0,
+  pendingBidsCount: 0,
+  newOffersCount: 0,
+  hasUpdatedServiceAreas: false,
+};
+
+export const offers = createReducer(initialState, (on) => {
+  on.addCase(setOffers, (state, { payload }) => {
+    const { type, page, lastPage, total, pendingBidsCount, newOffersCount, unreadOffersCount, hasUpdatedServiceAreas } = payload;
+    const shown = listOf(state, type);
+    replaceFields(shown, { list: page === 1 ? payload.offers : [...shown.list, ...payload.offers], page, lastPage });
+    if (type !== 'pending') return;
+    state.pending.total = total;
+    state.hasUpdatedServiceAreas = hasUpdatedServiceAreas;
+    if (page === 1) replaceFields(state, { pendingBidsCount, newOffersCount, unreadOffersCount });
+  });
+  on.addCase(updateLoading, (state, { payload: { loading, type, page } }) => {
+    listOf(state, type)[page === 1 ? 'loading' : 'loadingMore'] = loading;
+  });
+  on.addCase(updateUnreadOffersCountOnly, (state, { payload }) => {
+    state.unreadOffersCount = payload.unreadOffersCount;
+  });
+  on.addCase(markOfferAsRead, (state, { payload }) => {
+    const listed = findPending(state, payload.offer);
+    if (!listed || listed.read) return;
+    listed.read = true;
+    state.unreadOffersCount -= 1;
+  });
+  on.addCase(updateOfferOnList, (state, { payload: { offer, bidValue, message, chargeType } }) => {
+    const listed = findPending(state, offer);
+    if (!listed) return;
+    replaceFields(listed, { bidValue, message, chargeType });
+    if (offer.status !== 'PENDING') return;
+    replaceFields(listed, { status: 'BID', offerType: 'bid_sent', expiresAt: dayjs().add(2, 'day').format() });
+    if (offer.offerType !== 'pending') return;
+    state.pendingBidsCount += 1;
+    state.newOffersCount -= 1;
+  });
+  on.addCase(removeFromOfferList, (state, { payload: { offer } }) => {
+    state[offer.offerType === 'bid_sent' ? 'pendingBidsCount' : 'newOffersCount'] -= 1;
+    state.pending.list = state.pending.list.filter(({ id }) => id !== offer.id);
+    state.pending.total = Math.max(0, state.pending.total - 1);
+  });
+});
+
+const listOf = ({ pending, accepted }: OffersState, type: string): OfferList => (type === 'pending' ? pending : accepted);
+
+const findPending = ({ pending }: OffersState, offer: Pick<Offer, 'id'>) => pending.list.find(({ id }) => id === offer.id);

@@ -1,0 +1,51 @@
+import { createAction, createReducer } from '@reduxjs/toolkit';
+import type { ReviewsAnswer } from '../services/profile';
+import { replaceFields } from './replaceFields';
+
+export const setReview = createAction<ReviewsAnswer>('SET_REVIEW');
+export const updateReview = createAction<ReviewsAnswer>('UPDATE_REVIEW');
+export const updateLoading = createAction('UPDATE_REVIEW_LOADING', (loading: boolean) => ({ payload: { loading } }));
+export const updateLoadingMore = createAction('UPDATE_REVIEW_LOADING_MORE', (loading: boolean) => ({ payload: { loading } }));
+
+type ReviewState = Pick<ReviewsAnswer, 'reviews'> & {
+  loading: boolean;
+  loadingMore: boolean;
+  page: number;
+  total: number;
+  perPage: number;
+  /** More can be loaded while this is above 0; a short last page takes it below. */
+  reviewsToLoad: number;
+  cleanerLocation: ReviewsAnswer['cleanerLocation'];
+};
+
+const initialState: ReviewState = {
+  loading: false,
+  loadingMore: false,
+  reviews: [],
+  page: 1,
+  total: 0,
+  perPage: 0,
+  reviewsToLoad: 0,
+  cleanerLocation: null,
+};
+
+export const review = createReducer(initialState, (on) => {
+  on.addCase(setReview, (state, { payload }) => replaceFields(state, { ...paging(payload), reviews: payload.reviews }));
+  on.addCase(updateReview, (state, { payload }) =>
+    replaceFields(state, { ...paging(payload), reviews: [...state.reviews, ...payload.reviews] }),
+  );
+  on.addCase(updateLoading, (state, { payload }) => {
+    state.loading = payload.loading;
+  });
+  on.addCase(updateLoadingMore, (state, { payload }) => {
+    state.loadingMore = payload.loading;
+  });
+});
+
+const paging = ({ pagination: { page, total, per_page }, cleanerLocation }: ReviewsAnswer) => ({
+  page,
+  total,
+  perPage: per_page,
+  reviewsToLoad: total - page * per_page,
+  cleanerLocation,
+});

@@ -1,0 +1,63 @@
+import { createAction, createReducer, isAnyOf } from '@reduxjs/toolkit';
+import { replaceFields } from './replaceFields';
+
+type Coordinate = number | string;
+
+/** What the step saves. */
+export type ServiceAreaData = {
+  latitude: Coordinate;
+  longitude: Coordinate;
+  state: string;
+  address: string;
+  country: string;
+  city: string;
+  zip_code: string;
+  distance_measure: string;
+  willing_to_travel: number;
+};
+
+/** The place chosen in the search. */
+export type FoundAddress = {
+  address: string;
+  route?: string;
+  latitude: Coordinate;
+  longitude: Coordinate;
+  zipCode?: string;
+  state?: string;
+  country?: string;
+  city?: string;
+};
+
+/** The address typed by hand; without coordinates until they have been looked up. */
+export type TypedAddress = {
+  address: string;
+  unit?: string;
+  city: string;
+  state: string;
+  country: string;
+  zip_code: string;
+  latitude?: Coordinate;
+  longitude?: Coordinate;
+};
+
+export const setGeneralData = createAction('SET_GENERAL_DATA', (generalData: ServiceAreaData | null) => ({ payload: { generalData } }));
+export const setAddressFromGoogle = createAction('SET_GOOGLE_DATA', (addressFromGoogle: FoundAddress | null) => ({
+  payload: { addressFromGoogle },
+}));
+export const setAddressFallback = createAction('SET_ADDREESS_FALLBACK', (addressFallback: TypedAddress | null) => ({
+  payload: { addressFallback },
+}));
+
+type ServiceAreaState = {
+  generalData: ServiceAreaData | null;
+  addressFromGoogle: FoundAddress | null;
+  addressFallback: TypedAddress | null;
+};
+
+const initialState: ServiceAreaState = { generalData: null, addressFromGoogle: null, addressFallback: null };
+
+const namesItsField = isAnyOf(setGeneralData, setAddressFromGoogle, setAddressFallback);
+
+export const serviceAreaMKTApplication = createReducer(initialState, (on) => {
+  on.addMatcher(namesItsField, (state, { payload }) => replaceFields(state, payload));
+});

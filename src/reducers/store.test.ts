@@ -1,0 +1,79 @@
+import { updateCanInstantBid } from './contractor';
+import { setCustomers } from './customers';
+import { updateIsLoggedIn } from './navigation';
+import { logOut } from './rootReducer';
+import { type AppThunk, createStore } from './store';
+
+const customer = { id: 7 } as Parameters<typeof setCustomers>[0][number];
+
+test('a log-out leaves the state of the start, every time the very same', () => {
+  const store = createStore();
+  const start = store.getState();
+  store.dispatch(updateIsLoggedIn(true));
+  store.dispatch(setCustomers([customer]));
+
+  store.dispatch(logOut());
+  const reset = store.getState();
+  expect(reset).toEqual(start);
+  expect(Object.keys(reset)).toHaveLength(25);
+
+  store.dispatch(updateCanInstantBid(true));
+  store.dispatch(logOut());
+  expect(store.getState()).toBe(reset);
+});
+
+test('an action that no slice handles changes nothing', () => {
+  const store = createStore();
+  const before = store.getState();
+  store.dispatch({ type: 'SOMETHING_ELSE' });
+  expect(store.getState()).toBe(before);
+});
+
+describe('a thunk that a log-out overtakes', () => {
+  const overtaken = async (thunk: (answer: Promise<void>) => AppThunk) => {
+    const store = createStore();
+    let answer = () => {};
+    const done = store.dispatch(thunk(new Promise((resolve) => (answer = resolve))));
+    store.dispatch(logOut());
+    answer();
+    await done;
+    return store.getState().customers.customers;
+  };
+
+  const store7 = (): AppThunk => async (dispatch) => {
+    dispatch(setCustomers([customer]));
+  };
+
+  test('stores its answer no more', async () => {
+    const customers = await overtaken((answer) => async (dispatch) => {
+      await answer;
+      dispatch(setCustomers([customer]));
+    });
+    expect(customers).toEqual([]);
+  });
+
+  test('nor does a thunk that it starts afterwards', async () => {
+    const customers = await overtaken((answer) => async (dispatch) => {
+      await answer;
+      await dispatch(store7());
+    });
+    expect(customers).toEqual([]);
+  });
+});
+
+test('what is dispatched or started after a log-out counts, also by the thunk that logs out', async () => {
+  const store = createStore();
+  const leave = (): AppThunk => async (dispatch) => {
+    dispatch(logOut());
+    await Promise.resolve();
+    dispatch(updateIsLoggedIn(true));
+  };
+  await store.dispatch(leave());
+  expect(store.getState().navigation.isLoggedIn).toBe(true);
+
+  store.dispatch(updateIsLoggedIn(false));
+  expect(store.getState().navigation.isLoggedIn).toBe(false);
+
+  await store.dispatch(async (dispatch) => dispatch(updateIsLoggedIn(true)));
+  expect(store.getState().navigation.isLoggedIn).toBe(true);
+});

@@ -1,0 +1,55 @@
+import type { ProjectType } from './projects';
+
+/** What the cleaner asks a customer to pay from now on. */
+export type PriceChangeRequest = { id: number; status: string; price_to: number; charge_type_to: string };
+
+/** A customer's property on which the cleaner is enabled. */
+export type CustomerProperty = {
+  id: number;
+  alias: string;
+  full_address: string;
+  street_address?: string;
+  state?: string | null;
+  bedrooms: number;
+  bathrooms: number;
+  beds?: number | null;
+  size?: number | null;
+  size_unit?: string | null;
+  size_formatted?: string | null;
+  stateTaxPercentage: number;
+  cleaner_has_cleaning_role: boolean;
+  cleaner_price?: number | null;
+  currency: string;
+  charge_type: string;
+  project_types: ProjectType[];
+  project_types_with_price_change_requests: {
+    id?: number | null;
+    key: string;
+    price: number;
+    price_change_request?: PriceChangeRequest | null;
+  }[];
+};
+
+export type Customer = {
+  id: number;
+  user_id: number;
+  first_name: string;
+  last_name: string;
+  full_name: string;
+  image_full_url?: string | null;
+  can_force_assign: boolean;
+  from_marketplace: boolean;
+  rating?: number | null;
+  connected_since: string;
+  properties: CustomerProperty[];
+};
+
+/** An invitation that the customer hasn't accepted yet. */
+export type Invite = {
+  id: number;
+  name: string;
+  email?: string | null;
+  phone_number?: string | null;
+  invitation_token: string;
+  project_types: Pick<ProjectType, 'translated_key'>[];
+};
