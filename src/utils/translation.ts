@@ -78,7 +78,7 @@ function fill(text: string, values: TranslationValues) {
   });
 }
 
-/** "projectTypes.deep_cleaning" reads "Deep cleaning", so that nobody ever sees a key. */
+/** A key that ends in "deep_cleaning" reads "Deep cleaning": nobody ever sees a key. */
 function wordsOf(key: string) {
   if (!reported.has(key)) {
     reported.add(key);
