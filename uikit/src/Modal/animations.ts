@@ -1,31 +1,22 @@
-import type { Animated } from 'react-native';
+import type { Animated, ViewStyle } from 'react-native';
 
-type Look = { opacity?: Animated.AnimatedInterpolation<number>; transform?: object[] };
+type Look = (progress: Animated.Value, height: number) => Animated.WithAnimatedObject<ViewStyle>;
 
-/** How a modal's content looks on its way in or out: `progress` runs from 0, hidden, to 1, in place. */
-const looks = {
-  none: () => ({}),
-  fade: (progress) => ({ opacity: progress.interpolate({ inputRange: [0, 1], outputRange: [0, 1] }) }),
-  slideUp: (progress, height) => ({ transform: [{ translateY: progress.interpolate({ inputRange: [0, 1], outputRange: [height, 0] }) }] }),
-  zoomDown: (progress, height) => ({
-    opacity: progress.interpolate({ inputRange: [0, 0.4, 1], outputRange: [0, 1, 1] }),
-    transform: [
-      { translateY: progress.interpolate({ inputRange: [0, 1], outputRange: [-height / 2, 0] }) },
-      { scale: progress.interpolate({ inputRange: [0, 1], outputRange: [0.1, 1] }) },
-    ],
-  }),
-} satisfies Record<string, (progress: Animated.Value, height: number) => Look>;
+const fade: Look = (progress) => ({ opacity: progress });
 
-const names = {
-  slideInUp: looks.slideUp,
-  slideOutDown: looks.slideUp,
-  fadeIn: looks.fade,
-  fadeOut: looks.fade,
-  zoomInDown: looks.zoomDown,
-  none: looks.none,
-};
+const slide: Look = (progress, height) => ({
+  transform: [{ translateY: progress.interpolate({ inputRange: [0, 1], outputRange: [height, 0] }) }],
+});
 
-export type ModalAnimation = keyof typeof names;
+const zoom: Look = (progress, height) => ({
+  opacity: progress.interpolate({ inputRange: [0, 0.4, 1], outputRange: [0, 1, 1] }),
+  transform: [
+    { translateY: progress.interpolate({ inputRange: [0, 1], outputRange: [-height / 2, 0] }) },
+    { scale: progress.interpolate({ inputRange: [0, 1], outputRange: [0.1, 1] }) },
+  ],
+});
 
-export const animatedLook = (animation: ModalAnimation, progress: Animated.Value, height: number): Look =>
-  names[animation](progress, height);
+/** How a modal's content looks on its way in or out: progress runs from 0, hidden, to 1, in place. */
+export const animations = { slideInUp: slide, slideOutDown: slide, fadeIn: fade, fadeOut: fade, zoomInDown: zoom };
+
+export type ModalAnimation = keyof typeof animations;

@@ -1,9 +1,10 @@
-import { type ComponentType, createContext, useEffect, useId, useSyncExternalStore } from 'react';
+import { type ComponentType, createContext, useEffect, useState, useSyncExternalStore } from 'react';
 
-let open: readonly string[] = [];
+let opened = 0;
+let open: readonly number[] = [];
 const listeners = new Set<() => void>();
 
-function update(next: readonly string[]) {
+function update(next: readonly number[]) {
   open = next;
   for (const listener of listeners) listener();
 }
@@ -15,21 +16,22 @@ const subscribe = (listener: () => void) => {
   };
 };
 
-const topmost = () => open.at(-1);
+const topmost = () => Math.max(...open);
+const isAnyOpen = () => open.length > 0;
 
-/** Counts a modal among the open ones while it is shown, and tells whether it lies over all others. */
-export function useIsTopmost(shown: boolean) {
-  const id = useId();
+/** Counts a modal among the open ones for as long as it is mounted, and tells whether it lies over all others. */
+export function useIsTopmost() {
+  // Numbered while drawing, which begins outside: effects begin with the innermost modal.
+  const [order] = useState(() => ++opened);
   useEffect(() => {
-    if (!shown) return;
-    update([...open, id]);
-    return () => update(open.filter((one) => one !== id));
-  }, [id, shown]);
-  return useSyncExternalStore(subscribe, topmost) === id;
+    update([...open, order]);
+    return () => update(open.filter((one) => one !== order));
+  }, [order]);
+  return useSyncExternalStore(subscribe, topmost) === order;
 }
 
 /** Whether any modal covers the screens. */
-export const useIsModalOpen = () => useSyncExternalStore(subscribe, topmost) !== undefined;
+export const useIsModalOpen = () => useSyncExternalStore(subscribe, isAnyOpen);
 
 /** What has to lie over everything, modals included: the topmost modal draws it, since nothing outside can lie over a modal. */
 export const ModalTopLayerContext = createContext<ComponentType | undefined>(undefined);

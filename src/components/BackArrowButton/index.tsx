@@ -1,0 +1,36 @@
+import { type GlyphName, Icon } from '@brcv/brindlecove-shared-react/Icon';
+import { setTestId } from '@brcv/brindlecove-shared-react/testId';
+import { StyleSheet, TouchableOpacity } from 'react-native';
+import { themeColors } from '../../utils/themeColors';
+
+type BackArrowButtonProps = {
+  onPress?: () => void;
+  /** The icon alone, without the room around it that a finger needs in a header. */
+  withoutStyles?: boolean;
+  testId?: string;
+  /** White, for dark headers. */
+  inverted?: boolean;
+  customIconName?: GlyphName;
+  customIconSize?: number;
+};
+
+export const BackArrowButton = ({
+  onPress,
+  withoutStyles = false,
+  testId = 'button-arrow-back',
+  inverted = false,
+  customIconName = 'angle-left-regular',
+  customIconSize = 28,
+}: BackArrowButtonProps) => (
+  <TouchableOpacity
+    {...setTestId(testId)}
+    role="button"
+    hitSlop={withoutStyles ? 8 : 0}
+    style={!withoutStyles && styles.room}
+    onPress={onPress}
+  >
+    <Icon name={customIconName} size={customIconSize} color={inverted ? '#FFF' : themeColors.main} />
+  </TouchableOpacity>
+);
+
+const styles = StyleSheet.create({ room: { paddingHorizontal: 12, paddingVertical: 8 } });

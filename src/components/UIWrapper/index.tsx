@@ -1,0 +1,14 @@
+import type { ReactNode } from 'react';
+import { useGenericModal } from '../../hooks/useGenericModal';
+import { GenericModal } from '../modals/GenericModal';
+
+/** Draws the app's one dialog, whoever has opened it. */
+export function UIWrapper({ children }: { children: ReactNode }) {
+  const { modalProps, closeModal } = useGenericModal();
+  return (
+    <>
+      <GenericModal close={closeModal} {...modalProps} />
+      {children}
+    </>
+  );
+}

@@ -1,0 +1,52 @@
+import { BCCard } from '@brcv/brindlecove-shared-react';
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { StyleSheet, Text } from 'react-native';
+import { type GenericModalProps, useGenericModal } from '../../../hooks/useGenericModal';
+import { GenericModalProvider } from '../../../providers/GenericModalProvider';
+import { UIWrapper } from '../../UIWrapper';
+import { GenericModal } from '.';
+
+const cardHeight = () => StyleSheet.flatten(screen.getByTestId('area').findByType(BCCard).props.style).height;
+const backdrop = () => screen.getByTestId('modal-backdrop');
+
+test.each<[string, GenericModalProps, number]>([
+  ['closes', {}, 1],
+  ['does nothing while it is locked', { blockBackdropPress: true }, 0],
+  ['does nothing while it loads', { loading: true }, 0],
+])('a press beside the dialog %s', (_, props, times) => {
+  const close = jest.fn();
+  render(<GenericModal show close={close} {...props} />);
+  fireEvent.press(backdrop());
+  expect(close).toHaveBeenCalledTimes(times);
+});
+
+test('a loading card is as high as the first dialog was', () => {
+  render(<GenericModal show loading testID="area" />);
+  expect(cardHeight()).toBe(200);
+
+  screen.rerender(<GenericModal show testID="area" />);
+  for (const height of [310, 150])
+    fireEvent(screen.getByTestId('generic-modal-default-button'), 'layout', { nativeEvent: { layout: { height } } });
+  screen.rerender(<GenericModal show loading testID="area" />);
+  expect(cardHeight()).toBe(310);
+});
+
+function Screen() {
+  const { openModal } = useGenericModal();
+  return <Text onPress={() => openModal({ description: 'Saved' })}>Open</Text>;
+}
+
+test('the app-wide dialog shows what was opened last, and its default button closes it', () => {
+  render(
+    <GenericModalProvider>
+      <UIWrapper>
+        <Screen />
+      </UIWrapper>
+    </GenericModalProvider>,
+  );
+  expect(screen.queryByText('Saved')).toBeNull();
+  fireEvent.press(screen.getByText('Open'));
+  screen.getByText('Saved');
+  fireEvent.press(screen.getByTestId('generic-modal-default-button'));
+  expect(backdrop()).toBeDisabled();
+});
