@@ -18,7 +18,7 @@ export const offersAndInstantBids: Texts = {
   biddingFlowProjectAssist: {
     newOfferTip: 'Getting your bid accepted means you can work with the customer on multiple projects over time.',
     myBidTip: {
-      step1: 'Your bid is the price for every project with this customer. Make sure it covers your time, your supplies and your drive.',
+      step1: 'Your price applies to all projects with this customer. Make sure it covers your time, your supplies and your drive.',
       step2:
         'Let them know what makes you unique! Introduce yourself, describe your services and experience with vacation rental cleaning.',
     },
