@@ -1,0 +1,28 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { haptic } from '../haptics';
+import { BCCheckbox } from '.';
+
+jest.mock('../haptics');
+
+test.each([
+  [{ value: false }, false],
+  [{ value: true }, true],
+  [{ isIndeterminate: true }, 'mixed'],
+  [{ isIndeterminate: true, value: true }, true],
+])('%p reads as %p', (props, checked) => {
+  render(<BCCheckbox {...props} />);
+  expect(screen.getByRole('checkbox', { checked })).toBeOnTheScreen();
+});
+
+test('only a box that does something is felt by the finger', () => {
+  const onPress = jest.fn();
+  render(<BCCheckbox haptic testId="idle" />);
+  fireEvent(screen.getByLabelText('idle'), 'pressIn');
+  expect(haptic).not.toHaveBeenCalled();
+
+  render(<BCCheckbox haptic="heavy" testId="box" onPress={onPress} />);
+  fireEvent(screen.getByLabelText('box'), 'pressIn');
+  fireEvent.press(screen.getByLabelText('box'));
+  expect(haptic).toHaveBeenCalledWith('heavy');
+  expect(onPress).toHaveBeenCalledTimes(1);
+});

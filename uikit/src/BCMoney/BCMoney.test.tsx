@@ -1,0 +1,68 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { useState } from 'react';
+import { BCMoney, type BCMoneyProps } from '.';
+
+const reports = jest.fn();
+beforeEach(() => reports.mockClear());
+
+/** An owner that hands back what the field reports, as the screens do. */
+function Owner({ price: initial = '0.00', ...props }: BCMoneyProps) {
+  const [price, setPrice] = useState(initial);
+  const store = (text: string) => {
+    reports(text);
+    setPrice(text);
+  };
+  return <BCMoney label="Price" price={price} setDisplayPrice={store} {...props} />;
+}
+
+const field = () => screen.getByLabelText('Price');
+const shown = () => field().props.value;
+const type = (keys: string) => {
+  for (const key of keys) fireEvent.changeText(field(), shown() + key);
+};
+const deleteLast = () => fireEvent.changeText(field(), shown().slice(0, -1));
+
+test('typed digits enter from the right', () => {
+  render(<Owner />);
+  expect(shown()).toBe('  0.00');
+  type('123');
+  expect(shown()).toBe('  1.23');
+  expect(reports.mock.calls).toEqual([['0.01'], ['0.12'], ['1.23']]);
+});
+
+test.each(['$ ', 'Fr.', 'S/.'])('the sign %p leaves the reported amount alone', (unit) => {
+  render(<Owner unit={unit} price="1234.50" />);
+  expect(shown()).toBe(` ${unit}1,234.50`);
+  expect(reports.mock.calls).toEqual([['1234.50']]);
+});
+
+test('a deletion at the end takes a digit, not the suffix', () => {
+  render(<Owner price="12.30" suffixUnit=" €" />);
+  deleteLast();
+  expect(shown()).toBe('  1.23 €');
+});
+
+test('digits beyond the longest text are refused', () => {
+  render(<Owner unit="$" maxLength={9} />);
+  type('1234567');
+  expect(shown()).toBe(' $1,234.56');
+});
+
+test('a new price shows at once; without editing nothing is reported', () => {
+  const { rerender } = render(<BCMoney label="Price" price="" setDisplayPrice={reports} editable={false} />);
+  rerender(<BCMoney label="Price" price={85} setDisplayPrice={reports} editable={false} />);
+  expect(shown()).toBe('  85.00');
+  expect(reports).not.toHaveBeenCalled();
+});
+
+test('the tap that opens the field leaves the caret behind the amount, a later one where it falls', () => {
+  render(<Owner price="85.00" />);
+  const tapAt = (position: number) =>
+    fireEvent(field(), 'selectionChange', { nativeEvent: { selection: { start: position, end: position } } });
+  fireEvent(field(), 'focus');
+  tapAt(3);
+  expect(field().props.selection).toEqual({ start: 7, end: 7 });
+  tapAt(7);
+  tapAt(3);
+  expect(field().props.selection).toBeUndefined();
+});

@@ -1,0 +1,106 @@
+import { useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
+import { View } from 'react-native';
+import { BCErrorMessage } from '../BCErrorMessage';
+import { BCText, type BCTextProps } from '../BCText';
+import { Field, type FieldProps } from '../BCTextInput/Field';
+import { digitsOf, onlyDigits, writeAmount } from './amount';
+import { useCaretAtEnd } from './useCaretAtEnd';
+
+export type BCMoneyProps = Omit<FieldProps, 'value' | 'onChangeText' | 'hasError'> & {
+  price?: string | number | null;
+  /** Receives the amount as plain text ("1234.50") whenever it changes, also when a new `price` changed it. */
+  setDisplayPrice?: (price: string) => void;
+  label?: string;
+  labelTextStyle?: BCTextProps['textStyle'];
+  /** The currency sign before the amount. */
+  unit?: string;
+  suffixUnit?: string;
+  /** Between groups of three digits. */
+  delimiter?: string;
+  /** Before the decimals. */
+  separator?: string;
+  precision?: number;
+  /** Longest text shown, with sign and separators, but without the blanks around it. */
+  maxLength?: number;
+  error?: boolean;
+  errorMessage?: string;
+  type?: 'currency';
+};
+
+/** A field for an amount of money: digits enter from the right, the decimals stand by themselves. */
+export function BCMoney({
+  price,
+  setDisplayPrice,
+  label = '',
+  labelTextStyle,
+  unit = ' ',
+  suffixUnit = '',
+  delimiter = ',',
+  separator = '.',
+  precision = 2,
+  maxLength = 100,
+  editable = true,
+  error = false,
+  errorMessage = '',
+  type: _,
+  onFocus,
+  ...props
+}: BCMoneyProps) {
+  const marks = { precision, separator, delimiter };
+  const given = digitsOf(price, marks);
+  const [taken, setTaken] = useState(given);
+  const [digits, setDigits] = useState(given);
+  if (given !== taken) {
+    setTaken(given);
+    setDigits(given);
+  }
+
+  const amount = writeAmount(digits, { ...marks, delimiter: '' });
+  const reported = useRef(writeAmount('0', { ...marks, delimiter: '' }));
+  const report = useEffectEvent(() => {
+    if (editable) setDisplayPrice?.(amount);
+  });
+  // Before the next key can come: a price that the owner hands back later would undo it.
+  useLayoutEffect(() => {
+    if (amount === reported.current) return;
+    reported.current = amount;
+    report();
+  }, [amount]);
+
+  const show = (someDigits: string) => ` ${unit}${writeAmount(someDigits, marks)}${suffixUnit}`;
+  const shown = show(digits);
+  const edit = (text: string) => {
+    const edited = onlyDigits(text);
+    // The text ends in the suffix, so that is what a deletion meets first; the last digit is what was meant.
+    const isSuffixCut = suffixUnit !== '' && edited === digits && text.length < shown.length;
+    const next = isSuffixCut ? onlyDigits(digits.slice(0, -1)) : edited;
+    if (next.length <= digits.length || show(next).trim().length <= maxLength) setDigits(next);
+  };
+
+  const caret = useCaretAtEnd(shown);
+  return (
+    <View>
+      {label !== '' && (
+        <BCText textStyle={labelTextStyle} mb="2" color={error ? 'error' : 'text'}>
+          {label}
+        </BCText>
+      )}
+      <Field
+        keyboardType="numeric"
+        accessibilityLabel={label || undefined}
+        selection={caret.selection}
+        onSelectionChange={caret.follow}
+        {...props}
+        hasError={error}
+        editable={editable}
+        value={shown}
+        onChangeText={edit}
+        onFocus={(event) => {
+          caret.enter();
+          onFocus?.(event);
+        }}
+      />
+      <BCErrorMessage show={error} message={errorMessage} addPaddingOnTop />
+    </View>
+  );
+}
