@@ -44,12 +44,12 @@ export const dateLocaleOf = (code: string) => dateLocales[code] ?? code;
 export const getTimezone = (zone?: string | null) => zone || localisation.timezone();
 
 /** A date as the current language writes it, by a pattern such as those of the "dateFormats" texts. */
-export const formatMomentDate = (date: ConfigType, pattern: string) =>
-  cleanDateFormatted(dayjs(date).locale(dateLocaleOf(currentLocale())).format(pattern));
+export const formatMomentDate = (date: ConfigType, pattern: string, locale = currentLocale()) =>
+  cleanDateFormatted(dayjs(date).locale(dateLocaleOf(locale)).format(pattern), locale);
 
 /** Spanish, French and Portuguese write months and weekdays small, the first two also without the dots of short names. */
-export function cleanDateFormatted(text: string) {
-  const clean = cleaners[currentLocale()];
+export function cleanDateFormatted(text: string, locale = currentLocale()) {
+  const clean = cleaners[locale];
   return clean ? clean(text) : text;
 }
 

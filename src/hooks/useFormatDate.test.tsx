@@ -1,0 +1,16 @@
+import { act, render, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { setCurrentLocale } from '../utils/translation';
+import { useFormatDate } from './useFormatDate';
+
+const Day = () => {
+  const formatDate = useFormatDate();
+  return <Text>{formatDate('2024-05-06', 'D MMMM')}</Text>;
+};
+
+test('an open screen writes its dates in the new language, also by the same pattern', () => {
+  render(<Day />);
+  expect(screen.getByText('6 May')).toBeOnTheScreen();
+  act(() => setCurrentLocale('it'));
+  expect(screen.getByText('6 maggio')).toBeOnTheScreen();
+});
