@@ -1,5 +1,5 @@
 import { ModalTopLayerContext, useIsModalOpen } from '@brcv/brindlecove-shared-react/Modal';
-import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { SharedSnackbar } from '../components/SharedSnackbar';
 import { SnackbarContext, type SnackbarState } from '../hooks/useSnackbarContext';
 import { offerSnackbar, type SnackbarOptions, type SnackbarType } from '../utils/snackbar';
@@ -30,7 +30,8 @@ export function SnackbarProvider({ children }: { children: ReactNode }) {
   };
 
   const openFromOutside = useEffectEvent(openSnackbar);
-  useEffect(() => offerSnackbar((options) => openFromOutside(options)), []);
+  // Before the effects of the screens, whose first requests may fail at once.
+  useLayoutEffect(() => offerSnackbar((options) => openFromOutside(options)), []);
   useEffect(() => () => clearTimeout(timer.current), []);
 
   return (

@@ -1,0 +1,69 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { Dimensions } from 'react-native';
+import { useSnackbarContext } from '../../hooks/useSnackbarContext';
+import { useT } from '../../hooks/useT';
+import { copyText } from '../../platform/clipboard';
+import { device } from '../../platform/device';
+import { connectionType } from '../../platform/network';
+import { permissions } from '../../platform/permissions';
+import { useAppSelector } from '../../reducers/store';
+import { dayjs } from '../../utils/date';
+import { getAppVersion } from '../../utils/getAppVersion';
+import { getDeviceId } from '../../utils/getDeviceId';
+import { logError } from '../../utils/logError';
+
+type DeviceInformation = { label: string; value: string };
+
+type Account = { email?: string | null; expoPushToken?: string | null };
+
+/** Gathers the facts whenever the modal opens, and copies them as they are shown. */
+export function useVersionNumber({ showModal, handleCloseModal }: { showModal: boolean; handleCloseModal: () => void }) {
+  const t = useT();
+  const { openSnackbar } = useSnackbarContext();
+  const email = useAppSelector(({ contractor }) => contractor.email);
+  const expoPushToken = useAppSelector(({ contractor }) => contractor.expoPushToken);
+  const [deviceInformations, setDeviceInformations] = useState<DeviceInformation[]>([]);
+
+  const gather = useEffectEvent(() => {
+    gatherInformation({ email, expoPushToken }).then(setDeviceInformations, logError);
+  });
+  useEffect(() => {
+    if (showModal) gather();
+  }, [showModal]);
+
+  const handleCopyClipboard = async () => {
+    const isCopied = await copyText(deviceInformations.map(({ label, value }) => `${label}: ${value}`).join('\n')).catch(() => false);
+    if (!isCopied) return openSnackbar({ message: t('generalError') });
+    openSnackbar({
+      type: 'success',
+      message: t('copiedToClipboardModal.successMessages'),
+      isBottom: true,
+      textButtonClose: t('ok').toUpperCase(),
+    });
+    handleCloseModal();
+  };
+
+  return { deviceInformations, handleCopyClipboard };
+}
+
+async function gatherInformation({ email, expoPushToken }: Account): Promise<DeviceInformation[]> {
+  const { locale, timeZone } = Intl.DateTimeFormat().resolvedOptions();
+  const { width, height } = Dimensions.get('window');
+  const facts = {
+    Email: email ?? '',
+    'Device Model': device.modelName,
+    'App Version': getAppVersion(),
+    'Connection Type': await connectionType(),
+    'Current Day - Hour - Timezone': dayjs().format('YYYY-MM-DD HH:mm:ss Z z'),
+    Language: locale,
+    Region: timeZone,
+    'Device ID': await getDeviceId(),
+    ExpoToken: expoPushToken ?? null,
+    'Screen Size': `${width}x${height}`,
+    'Camera Permission': await permissions.camera.status(),
+    'Image Picker Permission': await permissions.photoLibrary.status(),
+    'Notification Permission': await permissions.notifications.status(),
+    'Location Permission': await permissions.location.status(),
+  };
+  return Object.entries(facts).map(([label, value]) => ({ label, value: String(value) }));
+}

@@ -1,0 +1,76 @@
+import { notifyManager, QueryClientProvider } from '@tanstack/react-query';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { http } from '../services/http';
+import { queryClient } from '../utils/queryClient';
+import { useFetch } from './useFetch';
+import { useFetchPagination } from './useFetchPagination';
+
+// At once, so that the renders belong to the test's own steps.
+notifyManager.setScheduler((callback) => callback());
+
+const get = jest.spyOn(http, 'get');
+const wrapper = ({ children }: { children: ReactNode }) => <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>;
+
+beforeEach(() => get.mockReset().mockResolvedValue({ data: 'body' }));
+afterEach(() => queryClient.clear());
+
+test.each([
+  [undefined, '/customers'],
+  [{ query: '' }, '/customers?query='],
+  [{ b: [1, 2], a: "it's", none: undefined, bare: null }, '/customers?a=it%27s&b=1&b=2&bare'],
+])('parameters %j are asked for as %s', async (params, address) => {
+  const { result } = renderHook(() => useFetch('/customers', { params }), { wrapper });
+  expect(result.current.loading).toBe(true);
+  await waitFor(() => expect(result.current).toMatchObject({ data: 'body', loading: false }));
+  expect(get).toHaveBeenCalledWith(address);
+});
+
+test('without an address nothing is read', () => {
+  const { result } = renderHook(() => useFetch(null), { wrapper });
+  expect(result.current).toMatchObject({ data: undefined, error: null, loading: false });
+  expect(get).not.toHaveBeenCalled();
+});
+
+test('a failure is tried no second time', async () => {
+  get.mockRejectedValue(new Error('refused'));
+  const { result } = renderHook(() => useFetch('/customers'), { wrapper });
+  await waitFor(() => expect(result.current.error).toEqual(new Error('refused')));
+  expect(get).toHaveBeenCalledTimes(1);
+});
+
+test('every fetch is told once, a value that a screen puts in place is not', async () => {
+  const onSuccess = jest.fn();
+  const { result } = renderHook(() => useFetch<string>('/customers', { onSuccess }), { wrapper });
+  await waitFor(() => expect(onSuccess.mock.calls).toEqual([['body']]));
+
+  await act(() => result.current.mutate('own value'));
+  await waitFor(() => expect(result.current.data).toBe('own value'));
+  expect(onSuccess).toHaveBeenCalledTimes(1);
+
+  await act(() => result.current.mutate());
+  expect(onSuccess).toHaveBeenCalledTimes(2);
+  expect(result.current.data).toBe('body');
+});
+
+test('a list comes page by page, and begins again with other parameters', async () => {
+  get.mockImplementation(async (address) => ({ data: { page: Number(address.at(-1)) } }));
+  const { result, rerender } = renderHook(
+    ({ search }: { search: string }) =>
+      useFetchPagination<{ page: number }>('/payouts', {
+        params: { search, limit: 15, ids: [4, 7] },
+        pageKey: 'page',
+        getNextPageParam: ({ page }) => (page < 2 ? page + 1 : undefined),
+      }),
+    { wrapper, initialProps: { search: 'ab' } },
+  );
+  await waitFor(() => expect(result.current.hasNextPage).toBe(true));
+  await act(() => result.current.fetchNextPage());
+  await waitFor(() => expect(result.current.data?.pages).toEqual([{ page: 1 }, { page: 2 }]));
+  expect(result.current.hasNextPage).toBe(false);
+
+  rerender({ search: 'abc' });
+  await waitFor(() => expect(result.current.data?.pages).toEqual([{ page: 1 }]));
+  const query = (search: string, page: number) => [`/payouts?ids%5B%5D=4&ids%5B%5D=7&limit=15&search=${search}&page=${page}`];
+  expect(get.mock.calls).toEqual([query('ab', 1), query('ab', 2), query('abc', 1)]);
+});

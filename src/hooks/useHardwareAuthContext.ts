@@ -1,0 +1,53 @@
+import { createContext, useContext } from 'react';
+import type { Onboarding } from '../utils/hardwareAuth';
+
+export type HardwareAuthState = {
+  /** The phone can check a finger or a face, and knows one. */
+  enrolled: boolean;
+  /** The cleaner wants to log in that way. */
+  enabled: boolean;
+  /** The same choice, under the name that the account settings use. */
+  biometricAuthentication: boolean;
+  email?: string | null;
+  password?: string | null;
+  name?: string | null;
+  /** The address of the profile picture; "false" stands for none. */
+  picture?: string | null;
+  /** What the phone checks, in the current language. */
+  authTypeName: string | null;
+  onboarding?: Onboarding | null;
+};
+
+export type HardwareAuthContextValue = {
+  hardwareAuthState: HardwareAuthState;
+  setHardwareAuthState: (state: HardwareAuthState) => void;
+  /** Replaces the fields that it names and keeps the others. */
+  mergeHardwareAuthState: (fields: Partial<HardwareAuthState>) => void;
+  /** Before the values of an account that has just logged in are merged: forgets those of another one. */
+  forgetOtherAccount: (email: string) => Promise<void>;
+  refetchEnrolledStatus: () => Promise<void>;
+  clearCustomerInfo: () => void;
+};
+
+export const initialHardwareAuthState: HardwareAuthState = {
+  enrolled: false,
+  enabled: false,
+  biometricAuthentication: false,
+  email: null,
+  password: null,
+  name: null,
+  picture: null,
+  authTypeName: null,
+  onboarding: { hasInvitationToken: false, joinToMarketplace: false },
+};
+
+export const HardwareAuthContext = createContext<HardwareAuthContextValue>({
+  hardwareAuthState: initialHardwareAuthState,
+  setHardwareAuthState: () => {},
+  mergeHardwareAuthState: () => {},
+  forgetOtherAccount: async () => {},
+  refetchEnrolledStatus: async () => {},
+  clearCustomerInfo: () => {},
+});
+
+export const useHardwareAuthContext = () => useContext(HardwareAuthContext);

@@ -1,0 +1,62 @@
+import { useNavigation } from '@react-navigation/native';
+import { createContext, useContext } from 'react';
+import { storage } from '../platform/storage';
+import { logError } from '../utils/logError';
+import { useAppState } from './useAppState';
+import { useMountEffect } from './useMountEffect';
+
+type RenameAnnouncementBannerContextValue = {
+  isBannerVisibleHome: boolean;
+  isBannerVisibleLogin: boolean;
+  setIsBannerVisibleHome: (visible: boolean) => void;
+  setIsBannerVisibleLogin: (visible: boolean) => void;
+};
+
+export const RenameAnnouncementBannerContext = createContext<RenameAnnouncementBannerContextValue>({
+  isBannerVisibleHome: false,
+  isBannerVisibleLogin: false,
+  setIsBannerVisibleHome: () => {},
+  setIsBannerVisibleLogin: () => {},
+});
+
+/** The banners by the first route of the navigator that shows them. */
+const banners = {
+  HomeScreen: {
+    key: 'brindlecove_cleaner:hide_renameAnnouncementHome',
+    lastDay: '2023-02-09T00:00:00.000Z',
+    set: 'setIsBannerVisibleHome',
+  },
+  AuthLoader: {
+    key: 'brindlecove_cleaner:hide_renameAnnouncementLogin',
+    lastDay: '2023-02-16T00:00:00.000Z',
+    set: 'setIsBannerVisibleLogin',
+  },
+} as const;
+
+/** Decides for the screen that calls it whether its banner on the app's new name shows: until the cleaner has once left the app. */
+export function useRenameAnnouncementBanner() {
+  const context = useContext(RenameAnnouncementBannerContext);
+  const route = useNavigation().getState()?.routes[0]?.name;
+  const banner = route === 'HomeScreen' || route === 'AuthLoader' ? banners[route] : undefined;
+
+  const decide = async ({ key, lastDay, set }: NonNullable<typeof banner>) => {
+    // Under "hide_" these banners keep "true" as long as they may show.
+    const mayShow = (await storage.getItem(key)) !== 'false' && Date.now() <= Date.parse(lastDay);
+    if (mayShow) await storage.setItem(key, 'true');
+    context[set](mayShow);
+  };
+  const hide = async ({ key, set }: NonNullable<typeof banner>) => {
+    await storage.setItem(key, 'false');
+    context[set](false);
+  };
+
+  useMountEffect(() => {
+    if (banner) decide(banner).catch(logError);
+  });
+  useAppState({
+    onAppStateBackground: () => {
+      if (banner) hide(banner).catch(logError);
+    },
+  });
+  return context;
+}

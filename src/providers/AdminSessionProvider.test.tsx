@@ -1,0 +1,16 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { useAdminSession } from '../hooks/useAdminSession';
+import { AdminSessionProvider } from './AdminSessionProvider';
+
+test('only a confirmed administrator can switch the admin session on', () => {
+  const { result } = renderHook(useAdminSession, { wrapper: AdminSessionProvider });
+  act(() => result.current.setAdminSession(true));
+  expect(result.current.authState.adminSession).toBe(false);
+
+  act(() => result.current.setAdminId(3));
+  act(() => result.current.setAdminSession(true));
+  expect(result.current.authState).toEqual({ adminSession: true, adminId: 3 });
+
+  act(() => result.current.setAdminSession(false));
+  expect(result.current.authState).toEqual({ adminSession: false, adminId: 3 });
+});

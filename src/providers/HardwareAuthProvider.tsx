@@ -1,0 +1,94 @@
+import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { HardwareAuthContext, type HardwareAuthState, initialHardwareAuthState } from '../hooks/useHardwareAuthContext';
+import { useMountEffect } from '../hooks/useMountEffect';
+import { useT } from '../hooks/useT';
+import type { BiometricMethod } from '../platform/biometrics';
+import { secureStorage } from '../platform/secureStorage';
+import { HardwareAuthHelper } from '../utils/hardwareAuth';
+import { logError } from '../utils/logError';
+
+type Stored = Omit<HardwareAuthState, 'authTypeName'> & { method: BiometricMethod | null };
+
+const methodNames: Record<BiometricMethod, string> = {
+  face: 'hardwareAuthentication.faceRecognition',
+  fingerprint: 'hardwareAuthentication.fingerprint',
+};
+
+/** Where each field is kept. One that loses its value leaves there what was stored. */
+const items = [
+  ['enabled', 'hwAuthEnabled'],
+  ['email', 'email'],
+  ['password', 'password'],
+  ['picture', 'picture'],
+  ['name', 'name'],
+  ['biometricAuthentication', 'hwAuthEnabled'],
+] as const;
+
+/** Knows the account that logged in last, and keeps every change of it in the phone's protected storage. */
+export function HardwareAuthProvider({ children }: { children: ReactNode }) {
+  const t = useT();
+  const [stored, setStored] = useState<Stored>({ ...initialHardwareAuthState, method: null });
+  // Apart from what is stored, so that reading it late overwrites nothing.
+  const [changes, setChanges] = useState<Partial<HardwareAuthState>>({});
+
+  const { method, ...fields } = stored;
+  const hardwareAuthState = { ...fields, authTypeName: method && t(methodNames[method]), ...changes };
+
+  useMountEffect(() => {
+    readStored().then(setStored, logError);
+  });
+
+  const written = useRef<Partial<HardwareAuthState>>({});
+  useEffect(() => {
+    for (const [field, key] of items) {
+      const value = changes[field];
+      if (value === null || value === undefined || value === written.current[field]) continue;
+      written.current = { ...written.current, [field]: value };
+      secureStorage.setItem(key, String(value)).catch(logError);
+    }
+  }, [changes]);
+
+  const mergeHardwareAuthState = (merged: Partial<HardwareAuthState>) => setChanges((current) => ({ ...current, ...merged }));
+
+  const forgetOtherAccount = async (email: string) => {
+    const storedEmail = await secureStorage.getItem('email');
+    if (storedEmail === null || storedEmail === email) return;
+    await HardwareAuthHelper.clearData(false);
+    const forgotten = { password: null, picture: null, name: null };
+    written.current = { ...written.current, ...forgotten };
+    mergeHardwareAuthState(forgotten);
+  };
+
+  const value = {
+    hardwareAuthState,
+    setHardwareAuthState: setChanges,
+    mergeHardwareAuthState,
+    forgetOtherAccount,
+    refetchEnrolledStatus: async () => mergeHardwareAuthState({ enrolled: await HardwareAuthHelper.isUserEnrolled() }),
+    clearCustomerInfo: () => {
+      HardwareAuthHelper.clearData().catch(logError);
+    },
+  };
+  return <HardwareAuthContext.Provider value={value}>{children}</HardwareAuthContext.Provider>;
+}
+
+async function readStored(): Promise<Stored> {
+  const [isEnrolled, method, enabled, onboarding, email, password, picture, name] = await Promise.all([
+    HardwareAuthHelper.isUserEnrolled(),
+    HardwareAuthHelper.getSupportedAuthType(),
+    HardwareAuthHelper.isHardwareAuthEnabled(),
+    HardwareAuthHelper.getOnboardingData(),
+    ...(['email', 'password', 'picture', 'name'] as const).map(secureStorage.getItem),
+  ]);
+  return {
+    enrolled: isEnrolled && method !== null,
+    method,
+    enabled,
+    biometricAuthentication: enabled,
+    onboarding,
+    email,
+    password,
+    picture,
+    name,
+  };
+}

@@ -1,0 +1,32 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { showSnackbar } from '../utils/snackbar';
+import { SnackbarProvider } from './SnackbarProvider';
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+const pass = (milliseconds: number) => act(() => jest.advanceTimersByTime(milliseconds));
+
+test('a message keeps its own time, whatever was shown before it', () => {
+  render(<SnackbarProvider>{null}</SnackbarProvider>);
+  act(() => showSnackbar({ message: 'First', timeout: 8000 }));
+  pass(6000);
+  act(() => showSnackbar({ message: 'Second', timeout: 8000 }));
+  pass(7900);
+  expect(screen.getByText('Second')).toBeOnTheScreen();
+  pass(200);
+  expect(screen.queryByTestId('snackbar-container')).toBeNull();
+});
+
+test('the action that follows runs only when the cleaner closes the message', () => {
+  const afterCloseSnackbar = jest.fn();
+  render(<SnackbarProvider>{null}</SnackbarProvider>);
+  act(() => showSnackbar({ message: 'Saved', afterCloseSnackbar }));
+  pass(4100);
+  expect(afterCloseSnackbar).not.toHaveBeenCalled();
+
+  act(() => showSnackbar({ message: 'Saved', afterCloseSnackbar, textButtonClose: 'OK' }));
+  fireEvent.press(screen.getByText('OK'));
+  expect(afterCloseSnackbar).toHaveBeenCalledTimes(1);
+  expect(screen.queryByText('Saved')).toBeNull();
+});

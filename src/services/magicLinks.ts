@@ -1,0 +1,78 @@
+import { showAlert } from '../platform/alert';
+import { links } from '../platform/links';
+import { apiUrl } from '../utils/config';
+import { readRequestError } from '../utils/requestError';
+import { showSnackbar } from '../utils/snackbar';
+import { t } from '../utils/translation';
+import { http } from './http';
+
+type MagicLinkAnswer = { magic_link_url?: string; data?: { magic_link_url?: string } };
+
+/** One-time links that open a page of the platform's web site with the cleaner signed in. */
+export const MagicLinkHelper = {
+  /** The path of a link that leads to the given page; nothing when the platform sent none. */
+  async getMagicLink(redirectTo: string): Promise<string | undefined> {
+    const { data } = await http.post<MagicLinkAnswer>('/api/1.0/magic-links/generate', { redirectTo });
+    return data.magic_link_url ?? data.data?.magic_link_url;
+  },
+
+  /** The link's whole address; nothing when it would lead away from the platform, since whoever gets it is signed in. */
+  addressOf(path: string | undefined): string | undefined {
+    if (!path || !URL.canParse(path, apiUrl)) return undefined;
+    const address = new URL(path, apiUrl);
+    return address.origin === new URL(apiUrl).origin ? address.href : undefined;
+  },
+
+  /** Opens the link in the browser; gives whether that was possible. A failure's own words would tell the link, so they go no further. */
+  async openLink(path: string | undefined): Promise<boolean> {
+    const address = MagicLinkHelper.addressOf(path);
+    if (!address) return false;
+    return links.open(address).then(
+      () => true,
+      () => false,
+    );
+  },
+};
+
+/**
+ * Asks the cleaner, then opens a page of the web site in the browser: signed in, or with `directly` the very address.
+ * `opened` is set and `afterOpening` runs only once the page has been opened.
+ */
+export async function redirectToLink(
+  link: string,
+  directly = false,
+  afterOpening?: () => void,
+  beforeRequesting?: () => void,
+  opened?: { current: boolean },
+): Promise<void> {
+  const answer = await showAlert({
+    title: t('openInBrowser'),
+    message: directly ? undefined : t('featureNotAvailable'),
+    buttons: [
+      { id: 'open', label: t('okOpen') },
+      { id: 'cancel', label: t('cancel'), style: 'cancel' },
+    ],
+  });
+  if (answer !== 'open') return;
+
+  if (directly) await links.open(link);
+  else {
+    if (!afterOpening && !opened)
+      showAlert({ title: t('redirecting'), message: t('redirectingWebsite'), buttons: [{ id: 'ok', label: t('ok') }] });
+    beforeRequesting?.();
+    if (!(await openSignedIn(link))) return;
+  }
+  if (opened) opened.current = true;
+  afterOpening?.();
+}
+
+async function openSignedIn(link: string): Promise<boolean> {
+  try {
+    if (await MagicLinkHelper.openLink(await MagicLinkHelper.getMagicLink(link))) return true;
+    showSnackbar({ message: 'Server error. Please, try again later.' });
+  } catch (error) {
+    // The cleaner has already been told of a failed request.
+    if (!readRequestError(error)) throw error;
+  }
+  return false;
+}

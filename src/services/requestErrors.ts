@@ -1,0 +1,27 @@
+import { isAxiosError } from 'axios';
+import { readRequestError } from '../utils/requestError';
+import { showSnackbar } from '../utils/snackbar';
+import { http } from './http';
+
+const messages: Readonly<Record<number, string>> = {
+  401: 'Unauthorized',
+  404: 'Whoops, something is wrong, try again later',
+  405: 'Action not allowed',
+  422: 'Wrong type of data. Please, check all the fields.',
+};
+
+/** Tells the cleaner of every failed request, except those whose caller does it. The caller gets the failure all the same. */
+export function reportFailedRequests() {
+  http.interceptors.response.use(undefined, (error: unknown) => {
+    const isLeftToCaller = isAxiosError(error) && error.config?.errorHandle === false;
+    if (!isLeftToCaller) showSnackbar({ message: messageOf(error) });
+    return Promise.reject(error);
+  });
+}
+
+function messageOf(error: unknown) {
+  const { status = 0, message } = readRequestError(error) ?? {};
+  if (message) return message;
+  if (status >= 500) return 'Server error. Please, try again later.';
+  return messages[status] ?? ((error instanceof Error && error.message) || 'Network Error.');
+}

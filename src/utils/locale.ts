@@ -1,0 +1,48 @@
+import { storage } from '../platform/storage';
+import { translations } from '../translations';
+import { dateLocaleOf, dayjs } from './date';
+import { logError } from './logError';
+import { currentLocale, defaultLocale, setCurrentLocale } from './translation';
+
+export type Locale = {
+  /** How the string tables are named. */
+  code: string;
+  /** The language's name in that language. */
+  display: string;
+  /** How the platform knows the language. */
+  id: number;
+};
+
+export const DEFAULT_LOCALE: Locale = { code: defaultLocale, display: 'English', id: 1 };
+
+export const locales: readonly Locale[] = [
+  { code: 'de', display: 'Deutsch', id: 7 },
+  DEFAULT_LOCALE,
+  { code: 'es', display: 'Español', id: 4 },
+  { code: 'fr', display: 'Français', id: 5 },
+  { code: 'it', display: 'Italiano', id: 8 },
+  { code: 'xbr', display: 'Português (Brasil)', id: 3 },
+];
+
+export const localeCodesToDisplayNames: Readonly<Record<string, string>> = Object.fromEntries(
+  locales.map(({ code, display }) => [code, display]),
+);
+
+/** Under this key the device keeps the cleaner's choice. */
+export const localeKey = 'brindlecove:locale';
+
+export const getAvailableLocales = () => locales.filter(({ code }) => Object.hasOwn(translations, code));
+
+export const getLocaleId = (code: string) => getAvailableLocales().find((locale) => locale.code === code)?.id ?? DEFAULT_LOCALE.id;
+
+/** The current language as the platform and the date library write it. */
+export const getLocaleCode = () => (currentLocale() === 'xbr' ? 'pt-br' : currentLocale());
+
+/** Switches the whole app to a language, and keeps the choice for the next start. */
+export async function setLocale(code: string | null | undefined): Promise<void> {
+  if (!code) return;
+  dayjs.locale(dateLocaleOf(code));
+  if (code === currentLocale()) return;
+  setCurrentLocale(code);
+  await storage.setItem(localeKey, code).catch(logError);
+}

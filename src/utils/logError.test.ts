@@ -1,0 +1,24 @@
+import { AxiosError, AxiosHeaders } from 'axios';
+import { logError } from './logError';
+import { offerSnackbar } from './snackbar';
+
+const logged = jest.spyOn(console, 'error').mockImplementation();
+const shown = jest.fn();
+offerSnackbar(shown);
+
+test('a failed request is logged without anything secret', () => {
+  const config = {
+    method: 'post',
+    url: 'https://api.example/api/3.0/invites/verify-code/Xy12ab?token=t0ken',
+    headers: new AxiosHeaders({ Authorization: 'Bearer t0ken' }),
+    data: '{"password":"hunter2"}',
+  };
+  logError(new AxiosError('Request failed', undefined, config, {}, { status: 500, statusText: '', data: 't0ken', headers: {}, config }));
+  const details = { method: 'post', path: '/api/3.0/invites/verify-code/…', status: 500 };
+  expect(logged.mock.calls).toEqual([['Error details:', 'AxiosError', 'Request failed', details]]);
+});
+
+test('the cleaner is told when there is something to say', () => {
+  logError('no real error', { userMessage: 'Not uploaded' });
+  expect(shown).toHaveBeenCalledWith({ type: 'error', message: 'Not uploaded', timeout: 5000 });
+});

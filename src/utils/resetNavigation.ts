@@ -1,0 +1,14 @@
+import { localisation } from '../platform/localisation';
+import { storage } from '../platform/storage';
+import { translations } from '../translations';
+import { localeKey } from './locale';
+import { logError } from './logError';
+import { setCurrentLocale } from './translation';
+
+/** Brings back the language of the last run, or else takes the device's. `done` is called in any case: the start waits for it. */
+export async function resetNavigation(done?: () => void): Promise<void> {
+  const stored = await storage.getItem(localeKey).catch(logError);
+  const code = stored || localisation.locale();
+  if (Object.hasOwn(translations, code)) setCurrentLocale(code);
+  done?.();
+}
