@@ -64,7 +64,7 @@ export const contractorRecord = (id: number, { firstName, lastName, email, phone
   usesMondayFirstWeekday: 0,
   usesMiles: 1,
   chatMemberInfo: null as { external_id: string } | null,
-  welcomeCallFeedback: null as Record<string, unknown> | null,
+  welcomeCallFeedback: null as { account_manager: string; account_manager_img_url: string } | null,
   abTestGroups: {} as Record<string, string>,
   videoBioUrl: null as string | null,
   videoBioStatus: null as string | null,

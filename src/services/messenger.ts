@@ -1,2 +1,13 @@
+import { http, path } from './http';
+
 /** A conversation in the platform's own messenger. */
 export type Thread = { id: number; encrypted_id: string; unread_count: number; last_message_preview: string | null };
+
+export async function fetchThreads({ errorHandle = true } = {}): Promise<Thread[]> {
+  const { data } = await http.get<Thread[]>('/api/1.0/messenger/get-threads', { errorHandle });
+  return data;
+}
+
+export async function readThread(id: number): Promise<void> {
+  await http.get(path`/api/1.0/messenger/thread/${id}/mark-as-read`, { errorHandle: false });
+}

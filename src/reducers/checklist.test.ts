@@ -1,0 +1,76 @@
+import type { UnknownAction } from '@reduxjs/toolkit';
+import type { ChecklistItemRecord } from '../services/job';
+import {
+  addChecklistItemToList,
+  addNewImageToChecklistItem,
+  checklist,
+  deleteChecklistItemImageFromList,
+  replaceChecklistItemImage,
+  setChecklistItems,
+  updateChecklistItemCheckedStatus,
+  updateCommentOnChecklistItem,
+} from './checklist';
+import { stateAfter } from './stateAfter';
+
+const stored = { id: 70, url: '/70.jpg' };
+const local = { uri: 'file:a.jpg' };
+
+const item = (fields: Partial<ChecklistItemRecord> = {}) => ({ id: 7, checked: 1, image_required: 1, ...fields }) as ChecklistItemRecord;
+const load = (fields?: Partial<ChecklistItemRecord>) => setChecklistItems([item(fields)], 3);
+const attach = addNewImageToChecklistItem(7, local, 3);
+
+test.each<[string, UnknownAction[], Partial<ChecklistItemRecord>, number]>([
+  [
+    'a list loaded again still shows the upload',
+    [load(), attach, load({ cleanerImages: [stored] })],
+    { cleanerImages: [stored, local] },
+    1,
+  ],
+  [
+    'a stored image takes the place of the local one',
+    [load(), attach, replaceChecklistItemImage(7, stored, local, 3)],
+    { cleanerImages: [stored] },
+    1,
+  ],
+  [
+    'an image that a list loaded meanwhile holds is shown once',
+    [load(), attach, load({ cleanerImages: [stored] }), replaceChecklistItemImage(7, stored, local, 3)],
+    { cleanerImages: [stored] },
+    1,
+  ],
+  [
+    'a failed upload of the only image unticks',
+    [load(), attach, deleteChecklistItemImageFromList(7, local.uri, 3, true)],
+    { checked: 0, cleanerImages: [] },
+    0,
+  ],
+  [
+    'a failed upload is gone from the next list too',
+    [load(), attach, deleteChecklistItemImageFromList(7, local.uri, 3, true), load()],
+    { cleanerImages: [] },
+    1,
+  ],
+  [
+    'one deleted image of two leaves it ticked',
+    [load({ cleanerImages: [stored, { id: 71 }] }), deleteChecklistItemImageFromList(7, 70, 3)],
+    { checked: 1, cleanerImages: [{ id: 71 }] },
+    1,
+  ],
+  [
+    'an item that needs no image stays ticked without',
+    [load({ image_required: 0, cleanerImages: [stored] }), deleteChecklistItemImageFromList(7, 70, 3)],
+    { checked: 1, cleanerImages: [] },
+    1,
+  ],
+  ['an id from a link is text', [load(), updateChecklistItemCheckedStatus('7', false)], { checked: 0 }, 0],
+  ['an unknown item changes nothing', [load({ comment: 'a' }), updateCommentOnChecklistItem(8, 'b')], { comment: 'a' }, 1],
+])('%s', (_, actions, expected, checked) => {
+  const state = stateAfter(checklist, ...actions);
+  expect(state.items).toEqual([expect.objectContaining(expected)]);
+  expect(state.checkedItemsCounter).toBe(checked);
+});
+
+test('a photo can be added to a new item at once', () => {
+  const state = stateAfter(checklist, addChecklistItemToList(item({ checked: 0 })), attach);
+  expect(state.items[0]?.cleanerImages).toEqual([local]);
+});

@@ -1,0 +1,44 @@
+import type { UnknownAction } from '@reduxjs/toolkit';
+import type { OfferAnswer } from '../services/marketplace';
+import { markOfferAsRead, offers, removeFromOfferList, setOffers, updateLoading, updateOfferOnList } from './offers';
+import { stateAfter } from './stateAfter';
+
+const offer = (id: number, fields: Partial<OfferAnswer> = {}) =>
+  ({ id, status: 'PENDING', offerType: 'pending', read: false, ...fields }) as OfferAnswer;
+
+const counts = { pendingBidsCount: 2, newOffersCount: 4, unreadOffersCount: 3 };
+const page = (number: number, list: OfferAnswer[], fields = {}) =>
+  setOffers({ offers: list, type: 'pending', page: number, lastPage: 2, total: 5, hasUpdatedServiceAreas: false, ...counts, ...fields });
+const loaded = page(1, [offer(1), offer(2, { read: true, status: 'BID', offerType: 'bid_sent' })]);
+
+beforeEach(() => jest.useFakeTimers({ now: new Date('2024-05-01T12:00:00Z') }));
+afterEach(() => jest.useRealTimers());
+
+test.each<[string, UnknownAction[], Partial<typeof counts>]>([
+  ['a later page leaves them', [page(2, [offer(3)], { newOffersCount: 9, unreadOffersCount: 9 })], {}],
+  ['an offer that is read is unread no more', [markOfferAsRead(offer(1))], { unreadOffersCount: 2 }],
+  ['reading it again changes nothing', [markOfferAsRead(offer(1)), markOfferAsRead(offer(1))], { unreadOffersCount: 2 }],
+  ['nor does reading one that isn’t listed', [markOfferAsRead(offer(8))], {}],
+  ['a bid turns a new offer into a pending bid', [updateOfferOnList(offer(1), 80, '', 'FLAT')], { pendingBidsCount: 3, newOffersCount: 3 }],
+  ['a changed bid stays one bid', [updateOfferOnList(offer(2, { status: 'BID', offerType: 'bid_sent' }), 80, '', 'FLAT')], {}],
+  ['a rejected offer is no new one', [removeFromOfferList(offer(1))], { newOffersCount: 3 }],
+  ['a rejected bid is no pending one', [removeFromOfferList(offer(2, { offerType: 'bid_sent' }))], { pendingBidsCount: 1 }],
+])('counters: %s', (_, actions, changed) => {
+  expect(stateAfter(offers, loaded, ...actions)).toMatchObject({ ...counts, ...changed });
+});
+
+test('a bid shows on its offer, for two days', () => {
+  const [listed] = stateAfter(offers, loaded, updateOfferOnList(offer(1), 80, 'Hi', 'HOURLY')).pending.list;
+  expect(listed).toMatchObject({ status: 'BID', offerType: 'bid_sent', bidValue: 80, message: 'Hi', chargeType: 'HOURLY' });
+  expect(Date.parse(listed?.expiresAt ?? '')).toBe(Date.parse('2024-05-03T12:00:00Z'));
+});
+
+test('the accepted list has pages and loading flags of its own', () => {
+  const state = stateAfter(offers, loaded, page(1, [offer(6)], { type: 'accepted', total: 1 }), updateLoading(true, 'accepted', 2));
+  expect(state.accepted).toMatchObject({ list: [{ id: 6 }], loading: false, loadingMore: true });
+  expect(state.pending).toMatchObject({ list: [{ id: 1 }, { id: 2 }], total: 5, loadingMore: false });
+});
+
+test('the total never falls below 0', () => {
+  expect(stateAfter(offers, removeFromOfferList(offer(1))).pending.total).toBe(0);
+});

@@ -1,0 +1,27 @@
+import type { ProblemApiModel } from '../services/problems';
+import { errorWhileFetchingProblems, problems, setProblems, updateLoading, updateSelectedProblemOnList } from './problems';
+import { selectedProblem, setSelectedProblem, updateLoading as updateSelectedLoading } from './selectedProblem';
+import { stateAfter } from './stateAfter';
+
+const problem = (id: number, title = '') => ({ id, title, reporter: { id: 1, has_profile_image: true } }) as ProblemApiModel;
+const page = (currentPage: number, ...ids: number[]) => ({ problems: ids.map((id) => problem(id)), currentPage, lastPage: 2, total: 3 });
+
+test('a further page is added, the first one replaces all', () => {
+  const two = stateAfter(problems, setProblems({ ...page(1, 1, 2), canEdit: true }), errorWhileFetchingProblems(), setProblems(page(2, 3)));
+  expect(two).toMatchObject({ list: [{ id: 1 }, { id: 2 }, { id: 3 }], canEdit: true, error: false, page: 2 });
+  expect(problems(two, setProblems(page(1, 4))).list).toEqual([problem(4)]);
+});
+
+test('loading a further page leaves the list in view', () => {
+  expect(stateAfter(problems, updateLoading(true, 3))).toMatchObject({ loadingProblems: false, loadingMoreProblems: true });
+});
+
+test('an edited problem changes in the list', () => {
+  const state = stateAfter(problems, setProblems(page(1, 1, 2)), updateSelectedProblemOnList(problem(2, 'Leak')));
+  expect(state.list.map(({ title }) => title)).toEqual(['', 'Leak']);
+});
+
+test('the selected problem takes the app’s names and goes on loading', () => {
+  const state = stateAfter(selectedProblem, updateSelectedLoading(true), setSelectedProblem({ ...problem(2), is_inventory: true }));
+  expect(state).toMatchObject({ id: 2, isInventory: true, reporter: { hasProfileImage: true }, loadingSelectedProblem: true });
+});
