@@ -62,10 +62,10 @@ export const interactiveTutorial: Texts = {
       title: 'When a customer accepts my bid...',
     },
     question3: {
-      answer1: 'Yes, if the customer agrees to the new price',
-      answer2: 'Yes, at any time and without telling the customer',
+      answer1: 'If the customer agrees to the new price',
+      answer2: 'At any time, without telling the customer',
       explanation: 'You can ask for a price change in the app. The new price applies once your customer accepts it.',
-      title: 'Can I change my price after my bid was accepted? Choose one:',
+      title: 'After my bid was accepted, I can change my price...',
     },
     question4: {
       answer1: 'In cash, at the property',
