@@ -1,8 +1,11 @@
-import { BCButton, BCText } from '@brcv/brindlecove-shared-react';
+import { BCButton, BCText, BCTextInput } from '@brcv/brindlecove-shared-react';
 import { Fragment, type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Loader } from '../../src/components/Loader';
 import { BottomHalfModal } from '../../src/components/modals/BottomHalfModal';
+import { BottomOptionsModal } from '../../src/components/modals/BottomOptionsModal';
+import { GenericBottomHalfModal } from '../../src/components/modals/GenericBottomHalfModal';
+import { SingleChoiceModal } from '../../src/components/modals/SingleChoiceModal';
 import { UIWrapper } from '../../src/components/UIWrapper';
 import { type GenericModalProps, useGenericModal } from '../../src/hooks/useGenericModal';
 import { useSnackbarContext } from '../../src/hooks/useSnackbarContext';
@@ -45,6 +48,9 @@ export const Dialogs = () => (
         <Sample title="Sheet, with a dialog and a snackbar over it">
           <Sheet />
         </Sample>
+        <Sample title="Sheets of choices">
+          <Sheets />
+        </Sample>
         <Sample title="Loader">
           <Loader fullScreen={false} />
         </Sample>
@@ -79,6 +85,49 @@ function Sheet() {
         </BottomHalfModal>
       )}
     </Toggled>
+  );
+}
+
+const manyTowns = Array.from({ length: 30 }, (_, index) => `Town number ${index + 1}`);
+
+function Sheets() {
+  const [town, setTown] = useState('nothing yet');
+  return (
+    <>
+      <Toggled name="Options">
+        {(isVisible, close) => (
+          <BottomOptionsModal
+            isVisible={isVisible}
+            onClose={close}
+            options={[
+              { title: 'Download as CSV', onPress: close },
+              { title: 'Open the dashboard', onPress: close, isLoading: true },
+              { title: 'Delete', onPress: close, textColor: 'error' },
+            ]}
+          />
+        )}
+      </Toggled>
+      <Toggled name={`One of many: ${town}`}>
+        {(isVisible, close) => (
+          <SingleChoiceModal
+            isVisible={isVisible}
+            closeModal={close}
+            listTitle="Where do you work?"
+            listOfChoices={manyTowns}
+            setSelectedElement={setTown}
+          />
+        )}
+      </Toggled>
+      <Toggled name="Any content, with a field">
+        {(isVisible, close) => (
+          <GenericBottomHalfModal isVisible={isVisible} close={close}>
+            <BCText textStyle="title3">Your note</BCText>
+            <BCTextInput placeholder="Stays above the keyboard" />
+            <BCButton onPress={close}>Save</BCButton>
+          </GenericBottomHalfModal>
+        )}
+      </Toggled>
+    </>
   );
 }
 

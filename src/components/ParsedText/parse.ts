@@ -21,3 +21,9 @@ function runOf([match, target]: RegExpMatchArray): Run {
   if (/^<\/?br>$/.test(match)) return { kind: 'plain', text: '\n' };
   return target ? { kind: 'link', text, target } : { kind: 'plain', text };
 }
+
+/** The words alone. */
+export const withoutMarkUp = (text: string) =>
+  parse(text)
+    .map((run) => run.text)
+    .join('');
