@@ -1,5 +1,6 @@
 export { BCActionInput, type BCActionInputProps } from './BCActionInput';
 export { BCAvatar, type BCAvatarProps } from './BCAvatar';
+export { BCBadge, type BCBadgeProps } from './BCBadge';
 export { BCButton, type BCButtonProps, useButtonTextColor } from './BCButton';
 export { BCCard } from './BCCard';
 export { BCCheckbox, type BCCheckboxProps } from './BCCheckbox';
@@ -16,8 +17,11 @@ export { BCMoney, type BCMoneyProps } from './BCMoney';
 export { BCNotificationItem } from './BCNotificationItem';
 export { BCNotificationItemHome } from './BCNotificationItemHome';
 export { BCPaymentCard } from './BCPaymentCard';
+export { BCRadioButtons, type BCRadioButtonsProps } from './BCRadioButtons';
 export { BCScreenContainer } from './BCScreenContainer';
+export { BCSearchBar, type BCSearchBarProps } from './BCSearchBar';
 export { BCSimpleInput } from './BCSimpleInput';
+export { BCSlider, type BCSliderProps } from './BCSlider';
 export { BCSwitch, type BCSwitchProps } from './BCSwitch';
 export { BCTab, type BCTabProps, type TabItem } from './BCTab';
 export { BCText, type BCTextProps } from './BCText';

@@ -1,0 +1,9 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { BCSearchBar } from '.';
+
+test('the clear control reports the empty text', () => {
+  const onChangeText = jest.fn();
+  render(<BCSearchBar value="Smith" onChangeText={onChangeText} clearButtonTestId="clear" />);
+  fireEvent.press(screen.getByLabelText('clear'));
+  expect(onChangeText.mock.calls).toEqual([['']]);
+});
