@@ -1,0 +1,21 @@
+import { renderHook } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { ChatContext } from './useChat';
+import { usePropertyInspector } from './usePropertyInspector';
+
+const chat = { userId: '7', onUnreadCount: () => () => {}, disconnectUser: async () => {} };
+const wrapper = ({ children }: { children: ReactNode }) => <ChatContext.Provider value={chat}>{children}</ChatContext.Provider>;
+const properties = [{ alias: 'Beach house' }, { alias: 'Loft' }];
+
+test.each([
+  ['the list alone', { inspecting_properties: properties, inspecting_customer_name: 'Eva' }, ['Beach house', 'Loft'], 'Eva', 2],
+  ['a count of its own', { inspecting_properties: properties, inspecting_properties_count: 0 }, ['Beach house', 'Loft'], undefined, 0],
+  ['nothing', undefined, [], undefined, 0],
+])('the other member of a chat with %s', (_, data, aliases, customer, count) => {
+  const channel = { state: { members: { 7: {}, 9: {} } }, data: { 9: data } };
+  expect(renderHook(() => usePropertyInspector(channel), { wrapper }).result.current).toEqual({
+    inspectedPropertiesAliases: aliases,
+    inspectingCustomerName: customer,
+    inspectingPropertiesCount: count,
+  });
+});
