@@ -1,0 +1,66 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { componentTestIds } from '../../utils/testIds';
+import { CodeInput } from '.';
+
+/** A server that holds its answers back until the test gives them. */
+function openCode(deeplinkCode?: string) {
+  const answers: { accept: (value: string) => void; refuse: (error: Error) => void }[] = [];
+  const submitCode = jest.fn((_: string) => new Promise<string>((accept, refuse) => answers.push({ accept, refuse })));
+  const [onSuccess, onFailure] = [jest.fn(), jest.fn()];
+  render(<CodeInput deeplinkCode={deeplinkCode} submitCode={submitCode} onSuccess={onSuccess} onFailure={onFailure} />);
+  return {
+    submitCode,
+    onSuccess,
+    onFailure,
+    accept: () => act(async () => answers.at(-1)?.accept('ticket')),
+    refuse: () => act(async () => answers.at(-1)?.refuse(new Error('wrong'))),
+  };
+}
+
+const enter = (...texts: string[]) => {
+  for (const text of texts) fireEvent.changeText(screen.getByTestId(componentTestIds.CODE_INPUT), text);
+};
+const backspace = () => fireEvent(screen.getByTestId(componentTestIds.CODE_INPUT), 'keyPress', { nativeEvent: { key: 'Backspace' } });
+const error = () => screen.queryByTestId(componentTestIds.CODE_INPUT_ERROR);
+
+test('the sixth digit starts the verification; what is typed meanwhile is ignored', async () => {
+  const { submitCode, onSuccess, accept } = openCode();
+  enter('1', '2', 'x', '3', '4', '5');
+  expect(submitCode).not.toHaveBeenCalled();
+  enter('6', '7');
+  backspace();
+  await accept();
+  enter('8');
+  backspace();
+  expect(submitCode.mock.calls).toEqual([['123456']]);
+  expect(onSuccess.mock.calls).toEqual([[{ code: '123456', response: 'ticket' }]]);
+});
+
+test.each([
+  ['six digits in place of what is held', ['1', '2', '654321'], ['654321']],
+  ['more than six characters, of which the first six count', ['1234567'], ['123456']],
+  ['a code with a hyphen, which leaves five digits', ['123-456'], []],
+  ['the same code again after it failed', ['123456', 'FAIL', '123456'], ['123456']],
+  ['another code after one failed', ['123456', 'FAIL', '654321'], ['123456', '654321']],
+  ['single digits after a failed code, which begin a new one', ['123456', 'FAIL', '9', '8', '7', '6', '5', '4'], ['123456', '987654']],
+  ['digits after the failed code was deleted', ['123456', 'FAIL', 'DELETE', '111111'], ['123456', '111111']],
+])('%s', async (_, steps, verified) => {
+  const { submitCode, refuse } = openCode();
+  for (const step of steps) {
+    if (step === 'FAIL') await refuse();
+    else if (step === 'DELETE') backspace();
+    else enter(step);
+  }
+  expect(submitCode.mock.calls).toEqual(verified.map((code) => [code]));
+});
+
+test('the code of a link is verified at once, and a refusal is told until the next digit', async () => {
+  const { submitCode, onFailure, refuse } = openCode('12345a');
+  expect(submitCode).toHaveBeenCalledWith('12345a');
+  expect(error()).toBeNull();
+  await refuse();
+  expect(onFailure).toHaveBeenCalledWith({ error: new Error('wrong') });
+  expect(error()).not.toBeNull();
+  enter('1');
+  expect(error()).toBeNull();
+});
