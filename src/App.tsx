@@ -1,11 +1,56 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { fonts } from '@brcv/brindlecove-shared-react/fonts';
+import { iconFontFamily } from '@brcv/brindlecove-shared-react/Icon';
+import { loadAsync } from 'expo-font';
+import { useEffect, useState } from 'react';
+import { LogBox } from 'react-native';
+import { Router } from './navigation/Router';
+import { buildVersion } from './platform/buildValues';
+import { monitoring } from './platform/monitoring';
+import { push } from './platform/push';
+import { splash } from './platform/splash';
+import { survey } from './platform/survey';
+import { Providers } from './providers/Providers';
+import { setRequestDefaults } from './services/requestDefaults';
+import { reportFailedRequests } from './services/requestErrors';
+import { checkForUpdates } from './utils/checkForUpdates';
+import { appEnv, newRelicAndroidAppToken, survicateWorkspaceKey } from './utils/config';
+import { logError } from './utils/logError';
+import { resetNavigation } from './utils/resetNavigation';
 
+const UPDATE_CHECK_DELAY = 2000;
+
+/** Before anything renders: the first screen's first request leaves with all that it needs. */
+splash.keep();
+setRequestDefaults();
+reportFailedRequests();
+push.presentQuietly();
+LogBox.ignoreLogs(['Expected style']);
+
+/** The root: providers and router from the first render on, beneath the splash screen until fonts and language are there. */
 export function App() {
+  const [fontsLoaded, setFontsLoaded] = useState(false);
+  const [localeApplied, setLocaleApplied] = useState(false);
+
+  useEffect(() => {
+    survey.start(survicateWorkspaceKey);
+    if (appEnv === 'production') monitoring.start({ token: newRelicAndroidAppToken, version: buildVersion });
+    // Without its fonts the app is plain, but it works.
+    loadAsync({ ...fonts, [iconFontFamily]: require('@brcv/brindlecove-shared-react/iconFont') })
+      .catch(logError)
+      .finally(() => setFontsLoaded(true));
+    resetNavigation(() => setLocaleApplied(true));
+  }, []);
+
+  useEffect(() => {
+    if (!fontsLoaded || !localeApplied) return;
+    splash.hide();
+    const timer = setTimeout(checkForUpdates, UPDATE_CHECK_DELAY);
+    return () => clearTimeout(timer);
+  }, [fontsLoaded, localeApplied]);
+
   return (
-    <View style={styles.screen}>
-      <Text>Zelmo</Text>
-    </View>
+    <Providers>
+      <Router />
+    </Providers>
   );
 }
-
-const styles = StyleSheet.create({ screen: { flex: 1, alignItems: 'center', justifyContent: 'center' } });

@@ -5,7 +5,9 @@ export type PermissionStatus = 'granted' | 'denied' | 'undetermined';
 /** What a push message carries, as it came: parse it before use. */
 export type PushListener = (payload: unknown) => void;
 
-const payloadOf = ({ request }: Notifications.Notification): unknown => request.content;
+/** The message's own data, which Android sometimes hands on as JSON text. */
+const payloadOf = ({ request: { content } }: Notifications.Notification): unknown =>
+  content.data ?? (content as { dataString?: string }).dataString;
 
 /** Push messages of the phone's system. */
 export const push = {
@@ -24,18 +26,36 @@ export const push = {
   async token(projectId?: string): Promise<string> {
     return (await Notifications.getExpoPushTokenAsync({ projectId })).data;
   },
+  /** While the app is open a message makes its sound, but no alert. */
+  presentQuietly: () =>
+    Notifications.setNotificationHandler({
+      handleNotification: async () => ({
+        shouldShowBanner: false,
+        shouldShowList: true,
+        shouldPlaySound: true,
+        shouldSetBadge: false,
+        priority: Notifications.AndroidNotificationPriority.MAX,
+      }),
+    }),
+  /** Takes a message out of the phone's tray. */
+  dismiss(id: string) {
+    Notifications.dismissNotificationAsync(id).catch(() => {});
+  },
   onReceived(listener: PushListener): () => void {
     const subscription = Notifications.addNotificationReceivedListener((notification) => listener(payloadOf(notification)));
     return () => subscription.remove();
   },
-  /** Also tells of the tap that launched the app. */
+  /** Tells of taps on the messages themselves, not on their buttons; also of the tap that launched the app. */
   onTapped(listener: PushListener): () => void {
+    const tell = ({ actionIdentifier, notification }: Notifications.NotificationResponse) => {
+      if (actionIdentifier === Notifications.DEFAULT_ACTION_IDENTIFIER) listener(payloadOf(notification));
+    };
     const launch = Notifications.getLastNotificationResponse();
     if (launch) {
       Notifications.clearLastNotificationResponse();
-      listener(payloadOf(launch.notification));
+      tell(launch);
     }
-    const subscription = Notifications.addNotificationResponseReceivedListener(({ notification }) => listener(payloadOf(notification)));
+    const subscription = Notifications.addNotificationResponseReceivedListener(tell);
     return () => subscription.remove();
   },
 };

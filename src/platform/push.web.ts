@@ -15,6 +15,8 @@ export const push = {
   requestPermission: async (): Promise<PermissionStatus> => 'granted',
   prepareChannel: async (_color: string): Promise<void> => {},
   token: async (_projectId?: string): Promise<string> => '',
+  presentQuietly: () => {},
+  dismiss: (_id: string) => {},
   onReceived: (listener: PushListener): (() => void) => listen('received', listener),
   onTapped: (listener: PushListener): (() => void) => listen('tapped', listener),
 };

@@ -1,3 +1,5 @@
+import { http } from './http';
+
 export type ServiceArea = {
   id: number;
   street: string;
@@ -135,3 +137,10 @@ export type ContractorAnswer = {
   completed_onboarding: boolean;
   has_accepted_terms_of_service: boolean;
 };
+
+export async function fetchContractorData(localeId?: number | null): Promise<ContractorAnswer> {
+  const { data } = await http.get<ContractorAnswer>('/api/3.0/contractors/contractor-data', {
+    params: { locale_id: localeId ?? undefined },
+  });
+  return data;
+}

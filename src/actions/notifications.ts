@@ -1,0 +1,127 @@
+import { AppState } from 'react-native';
+import { push } from '../platform/push';
+import { updateEmailConfirmed } from '../reducers/contractor';
+import {
+  changeIntercomUnreadMessageStatus,
+  fetchAllFailure,
+  fetchAllSuccess,
+  markAllAsRead,
+  markAsRead,
+  markingAllAsRead,
+  type NotificationRecord,
+  newNotification,
+  setNavigateActionAfterLogin,
+  setNotificationsAsRead,
+  updateLoading,
+} from '../reducers/notification';
+import type { AppThunk } from '../reducers/store';
+import { track } from '../services/analytics';
+import { fetchNotificationsPage, readAllNotifications, readNotification, readNotifications } from '../services/notifications';
+import { deviceEvents } from '../utils/deviceEvents';
+import { logError } from '../utils/logError';
+import { getCurrentNavigationRoutes } from '../utils/navigation';
+import { isFields, NotificationParserFactory } from '../utils/notifications/parsers';
+import { dismissNotification, getNotificationType, ignoreNotification, type PushPayload } from '../utils/notifications/pushMessages';
+
+export const fetchNotifications =
+  (page = 1, signal?: AbortSignal): AppThunk =>
+  async (dispatch) => {
+    dispatch(updateLoading(true));
+    try {
+      dispatch(fetchAllSuccess(await fetchNotificationsPage(page, signal)));
+      dispatch(updateLoading(false));
+    } catch (error) {
+      dispatch(updateLoading(false));
+      dispatch(fetchAllFailure(error instanceof Error ? error.message : ''));
+    }
+  };
+
+export const markAllNotificationsAsRead = (): AppThunk => async (dispatch) => {
+  dispatch(markingAllAsRead(true));
+  try {
+    await readAllNotifications();
+    dispatch(markAllAsRead());
+  } finally {
+    dispatch(markingAllAsRead(false));
+  }
+};
+
+/** Shown as read at once; a refusal only shows the common message. */
+export const markNotificationsAsRead =
+  (ids: (string | number)[]): AppThunk =>
+  async (dispatch) => {
+    readNotifications(ids).catch(() => {});
+    dispatch(setNotificationsAsRead(ids));
+  };
+
+export const markNotificationAsRead =
+  (id: string | number): AppThunk =>
+  async (dispatch) => {
+    await readNotification(id);
+    dispatch(markAsRead(id));
+  };
+
+/** All that follows one push message, received while the app runs or tapped. */
+export const handleNotifications =
+  (notification: NotificationRecord, isReceived = false): AppThunk =>
+  async (dispatch) => {
+    const type = getNotificationType(notification);
+    if (AppState.currentState === 'active' && dismissNotification(notification)) push.dismiss(String(notification.notificationId));
+    if (type === 'ItercomMessageNotification') dispatch(handleItercomMessageNotification());
+    if (!ignoreNotification(notification)) dispatch(newNotification(notification));
+
+    if (!isReceived) dispatch(moveToRightScreen(notification));
+    else {
+      dispatch(handleIncomingDataToRefresh(notification));
+      if (NotificationParserFactory.create(notification).getRoute().stack === 'ProjectsStack') deviceEvents.emit('RefreshHomeInfo');
+    }
+    trackNotificationOnMixPanel(notification);
+  };
+
+/** Which open screens have something new to load, by the type of the message. */
+const refreshTable = [
+  { event: 'ReloadList', types: ['NewProjectsNotification', 'ProjectCancelled'] },
+  {
+    event: 'RefreshOffersAndBids',
+    types: ['PendingNewCustomerRequestReminder', 'MarketplaceOffersScreenNotification', 'MarketplaceNewCustomerAlert'],
+  },
+] as const;
+
+const handleIncomingDataToRefresh =
+  ({ data }: NotificationRecord): AppThunk =>
+  async (dispatch) => {
+    const type = String(data.notificationType);
+    if (type === 'EmailConfirmedPushNotification') {
+      if (data.newEmail && typeof data.newEmail === 'string') dispatch(updateEmailConfirmed(data.newEmail));
+      return;
+    }
+    const row = refreshTable.find(({ types }) => (types as readonly string[]).includes(type));
+    if (row) deviceEvents.emit(row.event);
+  };
+
+const handleItercomMessageNotification = (): AppThunk => async (dispatch) => {
+  const isElsewhere = getCurrentNavigationRoutes().currentScreen !== 'SupportScreen';
+  if (AppState.currentState === 'active' && isElsewhere) dispatch(changeIntercomUnreadMessageStatus(true));
+};
+
+/** Leaves the notification's screen for the home screen to open, now or after the next log-in. */
+export const moveToRightScreen =
+  (notification: NotificationRecord): AppThunk =>
+  async (dispatch) => {
+    try {
+      const parser = NotificationParserFactory.create(notification);
+      dispatch(setNavigateActionAfterLogin({ routeName: parser.getRoute(), routeArguments: parser.getArguments() }));
+    } catch (error) {
+      logError(error);
+    }
+  };
+
+/** Reports a click on a notification that has a type and a text. */
+export function trackNotificationOnMixPanel(notification: NotificationRecord | PushPayload) {
+  const type = getNotificationType(notification);
+  const data = notification.data ?? {};
+  const source = data.body ? data : isFields(data.raw) ? data.raw : {};
+  if (type && source.body) {
+    track('Contractor Click on Push Notification', { notification_body: source.body, notification_type: type });
+  }
+}

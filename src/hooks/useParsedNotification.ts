@@ -1,0 +1,12 @@
+import { createContext, useContext } from 'react';
+import type { NavigateActionAfterLogin } from '../reducers/notification';
+
+export type NotificationContextValue = {
+  /** Where the last tapped notification leads, until the home screen has opened it. */
+  parsedNotification: NavigateActionAfterLogin | null;
+  setParsedNotification: (route: NavigateActionAfterLogin | null) => void;
+};
+
+export const NotificationContext = createContext<NotificationContextValue>({ parsedNotification: null, setParsedNotification: () => {} });
+
+export const useParsedNotification = () => useContext(NotificationContext);

@@ -1,0 +1,24 @@
+import { createStackNavigator } from '@react-navigation/stack';
+import { Platform } from 'react-native';
+import { defaultScreenOptions } from './constants';
+import { fullModalGroups } from './routes/fullModals';
+
+const Stack = createStackNavigator();
+
+/** In a browser a detached screen is merely hidden, and one that stays attached has no height. */
+const detachInactiveScreens = Platform.OS === 'web';
+
+/** The logged-in app: the tabs, and over them the flows that fill the screen. The tabs stay as they were beneath. */
+export function FullModalNavigator() {
+  return (
+    <Stack.Navigator screenOptions={defaultScreenOptions} detachInactiveScreens={detachInactiveScreens}>
+      {fullModalGroups.map(({ routes, options }) => (
+        <Stack.Group key={options.presentation + routes.length} screenOptions={options}>
+          {routes.map(({ name, screen, options: own }) => (
+            <Stack.Screen key={name} name={name} getComponent={screen} options={own} />
+          ))}
+        </Stack.Group>
+      ))}
+    </Stack.Navigator>
+  );
+}

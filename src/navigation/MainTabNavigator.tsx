@@ -1,0 +1,109 @@
+import { BCText } from '@brcv/brindlecove-shared-react';
+import { Icon } from '@brcv/brindlecove-shared-react/Icon';
+import { type BottomTabBarButtonProps, type BottomTabNavigationOptions, createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { getFocusedRouteNameFromRoute } from '@react-navigation/native';
+import type { ComponentType } from 'react';
+import { StyleSheet, TouchableOpacity, type TouchableOpacityProps } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { IconNavigatorWithBadge } from '../components/IconNavigatorWithBadge';
+import { useAdminSession } from '../hooks/useAdminSession';
+import { useT } from '../hooks/useT';
+import { useAppSelector } from '../reducers/store';
+import { TAB_BAR_HEIGHT } from './constants';
+import { MarketplaceIcon } from './MarketplaceIcon';
+import { MessagesTabIcon } from './MessagesTabIcon';
+import { RouteStack } from './RouteStack';
+import { type TabName, tabStacks } from './routes/tabs';
+
+export const bottomTabNavigatorTestIds = {
+  HOME_BUTTON: 'bottom-tab-navigator-home-button',
+  PROJECTS_BUTTON: 'bottom-tab-navigator-projects-button',
+  MESSAGES_BUTTON: 'bottom-tab-navigator-messages-button',
+  MARKETPLACE_BUTTON: 'bottom-tab-navigator-marketplace-button',
+  PAYMENTS_BUTTON: 'bottom-tab-navigator-payments-button',
+  MORE_OPTIONS_BUTTON: 'bottom-tab-navigator-more-options-button',
+};
+
+export type TabIconProps = { color: string; focused: boolean };
+
+type TabRow = { name: TabName; label: string; testId: string; TabIcon: ComponentType<TabIconProps> };
+
+const HomeIcon = ({ color }: TabIconProps) => <IconNavigatorWithBadge name="house" width={25} height={20} badgeSize={16} color={color} />;
+const ProjectsIcon = ({ color }: TabIconProps) => <Icon name="calendar-day" size={20} color={color} />;
+const PaymentsIcon = ({ color }: TabIconProps) => <Icon name="credit-card" size={20} color={color} />;
+const MoreIcon = ({ color }: TabIconProps) => <Icon name="ellipsis" size={20} color={color} />;
+
+const ids = bottomTabNavigatorTestIds;
+const home: TabRow = { name: 'HomeStack', label: 'mainNavigator.home', testId: ids.HOME_BUTTON, TabIcon: HomeIcon };
+const projects: TabRow = { name: 'ProjectsStack', label: 'mainNavigator.projects', testId: ids.PROJECTS_BUTTON, TabIcon: ProjectsIcon };
+const messages: TabRow = { name: 'MessagesStack', label: 'mainNavigator.messages', testId: ids.MESSAGES_BUTTON, TabIcon: MessagesTabIcon };
+const marketplace: TabRow = {
+  name: 'MarketplaceStack',
+  label: 'mainNavigator.marketplace',
+  testId: ids.MARKETPLACE_BUTTON,
+  TabIcon: MarketplaceIcon,
+};
+const payments: TabRow = { name: 'PaymentStack', label: 'payouts_menu', testId: ids.PAYMENTS_BUTTON, TabIcon: PaymentsIcon };
+const moreOptions: TabRow = { name: 'MoreOptionsStack', label: 'mainNavigator.more', testId: ids.MORE_OPTIONS_BUTTON, TabIcon: MoreIcon };
+
+const Tabs = createBottomTabNavigator();
+
+/** The five tabs. Cleaners who don't see the marketplace find their payouts in its place. */
+export function MainTabNavigator() {
+  const t = useT();
+  const { bottom } = useSafeAreaInsets();
+  const { adminSession } = useAdminSession().authState;
+  const isMarketplaceVisible = useAppSelector((state) => state.navigation.isMarketplaceVisible);
+
+  const screenOptions: BottomTabNavigationOptions = {
+    headerShown: false,
+    tabBarActiveTintColor: adminSession ? 'white' : '#2298AC',
+    tabBarInactiveTintColor: adminSession ? 'white' : 'rgba(34, 152, 172, 0.4)',
+    tabBarLabelPosition: 'below-icon',
+    tabBarButton: TabButton,
+  };
+  const bar = {
+    backgroundColor: adminSession ? '#ff977a' : 'white',
+    height: TAB_BAR_HEIGHT + bottom,
+    borderTopColor: 'rgba(0,0,0,0.2)',
+  };
+
+  return (
+    <Tabs.Navigator screenOptions={screenOptions}>
+      {[home, projects, messages, isMarketplaceVisible ? marketplace : payments, moreOptions].map(({ name, label, testId, TabIcon }) => (
+        <Tabs.Screen
+          key={name}
+          name={name}
+          options={({ route }) => ({
+            tabBarIcon: ({ color, focused }) => <TabIcon color={String(color)} focused={focused} />,
+            tabBarLabel: ({ color, focused }) => <RouterLabel color={String(color)} focused={focused} label={t(label)} />,
+            tabBarButtonTestID: testId,
+            tabBarAccessibilityLabel: testId,
+            tabBarStyle: { ...bar, display: isHiddenOn(name, getFocusedRouteNameFromRoute(route)) ? 'none' : 'flex' },
+          })}
+        >
+          {() => <RouteStack routes={tabStacks[name].routes} />}
+        </Tabs.Screen>
+      ))}
+    </Tabs.Navigator>
+  );
+}
+
+const isHiddenOn = (name: TabName, screen = 'HomeScreen') => tabStacks[name].hidden.includes(screen);
+
+/** Only the focused tab shows its name. */
+export const RouterLabel = ({ color, focused, label }: TabIconProps & { label: string }) =>
+  focused ? (
+    <BCText allowFontScaling={false} numberOfLines={1} mb="2" style={[styles.label, { color }]}>
+      {label}
+    </BCText>
+  ) : null;
+
+const TabButton = ({ ref: _, style, ...props }: BottomTabBarButtonProps) => (
+  <TouchableOpacity {...(props as TouchableOpacityProps)} style={[style, styles.button]} />
+);
+
+const styles = StyleSheet.create({
+  label: { fontSize: 12, lineHeight: 12, textAlign: 'center' },
+  button: { justifyContent: 'center' },
+});

@@ -1,0 +1,14 @@
+import { createStackNavigator } from '@react-navigation/stack';
+import { defaultScreenOptions } from './constants';
+import type { Route } from './routes/route';
+
+const Stack = createStackNavigator();
+
+/** A stack navigator with the app's header, made from its table of routes. */
+export const RouteStack = ({ routes }: { routes: readonly Route[] }) => (
+  <Stack.Navigator screenOptions={defaultScreenOptions}>
+    {routes.map(({ name, screen, options }) => (
+      <Stack.Screen key={name} name={name} getComponent={screen} options={options} />
+    ))}
+  </Stack.Navigator>
+);

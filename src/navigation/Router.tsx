@@ -1,0 +1,38 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { useEffect, useState } from 'react';
+import { links } from '../platform/links';
+import { useAppSelector } from '../reducers/store';
+import { deviceEvents } from '../utils/deviceEvents';
+import { isReadyRef, navigationRef, replace, setCurrentNavigationState } from '../utils/navigation';
+import { handleDeepLink } from './deepLinks';
+import { FullModalNavigator } from './FullModalNavigator';
+import { LoginStackNavigator } from './LoginStackNavigator';
+
+const Root = createStackNavigator();
+
+/** Shows the log-in or the logged-in app, and sends links to their screens. */
+export function Router() {
+  const isLoggedIn = useAppSelector((state) => state.navigation.isLoggedIn);
+  const [isReady, setIsReady] = useState(false);
+
+  useEffect(() => deviceEvents.on('onLogout', () => replace('AuthStack', { screen: 'AuthLoader', params: { isLogout: true } })), []);
+  useEffect(() => links.onLink((url) => handleDeepLink(url, isLoggedIn)), [isLoggedIn]);
+  useEffect(() => {
+    if (isLoggedIn && isReady) replace('LoggedStack');
+  }, [isLoggedIn, isReady]);
+
+  const ready = () => {
+    isReadyRef.current = true;
+    setIsReady(true);
+  };
+
+  return (
+    <NavigationContainer ref={navigationRef} navigationInChildEnabled onReady={ready} onStateChange={setCurrentNavigationState}>
+      <Root.Navigator screenOptions={{ headerShown: false, animation: 'none', gestureEnabled: false }}>
+        <Root.Screen name="AuthStack" component={LoginStackNavigator} />
+        <Root.Screen name="LoggedStack" component={FullModalNavigator} />
+      </Root.Navigator>
+    </NavigationContainer>
+  );
+}

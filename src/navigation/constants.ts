@@ -1,0 +1,13 @@
+import type { StackNavigationOptions } from '@react-navigation/stack';
+
+/** The tab bar's height without the phone's own edge. */
+export const TAB_BAR_HEIGHT = 60;
+
+export const defaultScreenOptions = {
+  headerTitleStyle: { fontFamily: 'Muli-Bold', textAlign: 'center' },
+  headerTitleAlign: 'center',
+  headerTintColor: '#334465',
+} satisfies StackNavigationOptions;
+
+/** A flat header without a line under it. */
+export const headerWithoutBorderStyle = { elevation: 0, borderBottomWidth: 0, shadowColor: 'transparent' };

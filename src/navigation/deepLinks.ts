@@ -1,0 +1,60 @@
+import { CommonActions } from '@react-navigation/native';
+import { navigate, navigationRef, type ScreenParams } from '../utils/navigation';
+
+type Target = { stack: string; screen: string; flags: ScreenParams };
+
+const deeplink = { deeplink: true };
+const fromDeepLink = { fromDeepLink: true };
+
+/** The places that a link can name. */
+const targets: Readonly<Record<string, Target>> = {
+  home: { stack: 'HomeStack', screen: 'HomeScreen', flags: deeplink },
+  projects: { stack: 'ProjectsStack', screen: 'CalendarScreen', flags: fromDeepLink },
+  projectdetails: { stack: 'ProjectsStack', screen: 'ProjectDetailsScreen', flags: fromDeepLink },
+  messages: { stack: 'MessagesStack', screen: 'MessengerScreen', flags: {} },
+  marketplace: { stack: 'MarketplaceStack', screen: 'MarketplaceScreen', flags: deeplink },
+  reviewapplication: { stack: 'MarketplaceStack', screen: 'MarketplaceApplicationListScreen', flags: deeplink },
+  welcomecallfeedback: { stack: 'MarketplaceStack', screen: 'WelcomeCallFeedbackScreen', flags: deeplink },
+  options: { stack: 'MoreOptionsStack', screen: 'MoreOptionsScreen', flags: deeplink },
+  mycustomers: { stack: 'MoreOptionsStack', screen: 'MyCustomersScreen', flags: deeplink },
+  myreviews: { stack: 'MoreOptionsStack', screen: 'ReviewsScreen', flags: deeplink },
+  reviewspecific: { stack: 'MoreOptionsStack', screen: 'ReplyToReviewsScreen', flags: deeplink },
+  instant_payouts: { stack: 'MoreOptionsStack', screen: 'InstantPayoutsSettingsScreen', flags: deeplink },
+  recoverpassword: { stack: 'LoginStack', screen: 'RecoverPasswordScreen', flags: deeplink },
+  signup: { stack: 'LoginStack', screen: 'LoginScreen', flags: deeplink },
+};
+
+/** Ids of a link go into the paths of signed-in requests: one that isn't made of digits is dropped. */
+const ids = ['projectId', 'itemId', 'reviewId', 'idToOpen'];
+
+export const isValidDeepLinkingPath = (path: string) => Object.hasOwn(targets, path);
+
+/** Opens the place that a link names, or the log-in for somebody who isn't logged in. */
+export function handleDeepLink(url: string | null | undefined, isLoggedIn = false, isLaunchLink = false) {
+  const { path, query } = parseLink(url ?? '');
+  const target = isValidDeepLinkingPath(path) ? targets[path] : undefined;
+  if (!target) return;
+  const { stack, screen, flags } = target;
+
+  if (stack !== 'LoginStack') {
+    if (isLoggedIn) navigate({ stack, screen }, { ...query, ...flags });
+    else if (!isLaunchLink) open('LoginScreen');
+  } else if (isLoggedIn) {
+    open('HomeStack', { screen: 'HomeScreen' });
+  } else {
+    open(screen, { ...query, ...(query.inviteCode && { initialState: 'INVITATION_CODE' }), ...flags });
+  }
+}
+
+const open = (name: string, params?: ScreenParams) => navigationRef.current?.dispatch(CommonActions.navigate(name, params));
+
+/** A link's path without slashes, and what stands behind its "?". The phone reads "scheme://home" as a host without a path. */
+export function parseLink(url: string): { path: string; query: Record<string, string> } {
+  const [address = '', search = ''] = url.split('#')[0]?.split(/\?(.*)/s) ?? [];
+  const isWeb = /^https?:/i.test(address);
+  const [, hostAndPath = ''] = address.split(/:\/\/\/?(.*)/s);
+  const path = (isWeb ? hostAndPath.replace(/^[^/]*\/?/, '') : hostAndPath).replace(/^\//, '');
+  const query = Object.fromEntries(new URLSearchParams(search));
+  for (const id of ids) if (query[id] && !/^\d+$/.test(query[id])) delete query[id];
+  return { path, query };
+}

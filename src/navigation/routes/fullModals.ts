@@ -1,0 +1,76 @@
+import { type StackNavigationOptions, TransitionPresets } from '@react-navigation/stack';
+import { defaultScreenOptions } from '../constants';
+import { placeholder, routes } from './route';
+
+const fixed = { gestureEnabled: false } satisfies StackNavigationOptions;
+const withHeader = { gestureEnabled: false, headerShown: true } satisfies StackNavigationOptions;
+const settings = { ...withHeader, ...defaultScreenOptions } satisfies StackNavigationOptions;
+const settingsAtTop = { ...settings, headerStatusBarHeight: 0 } satisfies StackNavigationOptions;
+
+const modals = routes(
+  { name: 'MainTabNavigator', screen: () => require('../MainTabNavigator').MainTabNavigator },
+  { name: 'TermsAndConditionsScreen', screen: placeholder, options: fixed },
+  { name: 'RulesReminder', screen: placeholder, options: fixed },
+  { name: 'FirstMarketplaceProjectReminder', screen: placeholder, options: fixed },
+  { name: 'WelcomeCallScreen', screen: placeholder },
+  { name: 'MultipleImageSelectorScreen', screen: placeholder, options: fixed },
+  { name: 'ConversationScreen', screen: placeholder, options: fixed },
+  { name: 'MarketplaceOfferDetailsScreen', screen: placeholder, options: withHeader },
+  { name: 'MarketplaceOfferBiddingScreen', screen: placeholder, options: fixed },
+  {
+    name: 'ChecklistPreviewScreen',
+    screen: () => require('../../screens/marketplace/ChecklistPreview').ChecklistPreview,
+    options: withHeader,
+  },
+  { name: 'NotificationsScreen', screen: placeholder, options: settings },
+  { name: 'NotificationsSettingsScreen', screen: placeholder, options: settings },
+  { name: 'NotificationScheduleScreen', screen: placeholder, options: settings },
+  { name: 'NotificationSettingsTeammatesAndBidsScreen', screen: placeholder, options: settings },
+  { name: 'NotificationSettingsProjectsScreen', screen: placeholder, options: settings },
+  { name: 'NotificationSettingsMessagesScreen', screen: placeholder, options: settings },
+  { name: 'NotificationSettingsUserFeedbackScreen', screen: placeholder, options: settings },
+  { name: 'MarketingMessagesScreen', screen: placeholder, options: settingsAtTop },
+  { name: 'RotamintIntegrationWizardScreen', screen: placeholder, options: settingsAtTop },
+);
+
+const bottomSheets = routes(
+  { name: 'CameraFullscreenScreen', screen: placeholder, options: fixed },
+  { name: 'PriceChangePromotionScreen', screen: placeholder, options: withHeader },
+  { name: 'UpdatedTermsAndConditionsModalScreen', screen: placeholder, options: fixed },
+);
+
+const transparent = routes({
+  name: 'ABTestInterceptorScreen',
+  screen: () => require('../../screens/instantBids/ABTestInterceptor').ABTestInterceptor,
+});
+
+/** The full-screen flows above the tabs, by the way in which they open. */
+export const fullModalGroups = [
+  {
+    routes: modals,
+    options: {
+      ...TransitionPresets.ModalPresentationIOS,
+      presentation: 'modal',
+      headerShown: false,
+      gestureEnabled: true,
+      cardOverlayEnabled: true,
+      headerStyle: { shadowColor: 'transparent', height: 60 },
+      headerTitleAlign: 'center',
+      headerBackButtonDisplayMode: 'minimal',
+    },
+  },
+  {
+    routes: bottomSheets,
+    options: {
+      ...TransitionPresets.BottomSheetAndroid,
+      presentation: 'modal',
+      headerShown: false,
+      gestureEnabled: true,
+      cardOverlayEnabled: true,
+    },
+  },
+  {
+    routes: transparent,
+    options: { ...TransitionPresets.BottomSheetAndroid, presentation: 'transparentModal', headerShown: false, gestureEnabled: true },
+  },
+] satisfies { routes: readonly unknown[]; options: StackNavigationOptions }[];

@@ -1,0 +1,34 @@
+import { placeholder, routes } from './route';
+
+export const marketplaceRoutes = routes(
+  { name: 'MarketplaceScreen', screen: placeholder },
+  { name: 'PayoutAccountScreen', screen: placeholder },
+  { name: 'BackgroundCheckScreen', screen: placeholder },
+  { name: 'InstantBidsScreen', screen: placeholder },
+  { name: 'InstantBidsSettingsScreen', screen: placeholder },
+  { name: 'InviteCustomerScreen', screen: placeholder },
+  { name: 'MarketplaceApplicationEditScreen', screen: placeholder },
+  { name: 'MarketplaceApplicationListScreen', screen: placeholder },
+  { name: 'MarketplaceInstantBidsTourScreen', screen: placeholder },
+  { name: 'ArdenicPageInfoCard', screen: placeholder },
+  { name: 'TermsAndConditionsScreen', screen: placeholder },
+  { name: 'WelcomeCallFeedbackScreen', screen: placeholder },
+  { name: 'InstantBidsNewScreen', screen: placeholder },
+  { name: 'MarketplaceCongratsBidScreen', screen: placeholder, options: { gestureEnabled: false } },
+);
+
+/** While one of these shows, the main tab bar hides. */
+export const screensToNotRenderMainTabBar: string[] = [
+  'BackgroundCheckScreen',
+  'InviteCustomerScreen',
+  'MarketplaceApplicationEditScreen',
+  'MarketplaceApplicationListScreen',
+  'MarketplaceInstantBidsTourScreen',
+  'PayoutAccountScreen',
+  'TermsAndConditionsScreen',
+  'InstantBidsScreen',
+  'WelcomeCallFeedbackScreen',
+  'InstantBidsSettingsScreen',
+  'InstantBidsNewScreen',
+  'MarketplaceCongratsBidScreen',
+];

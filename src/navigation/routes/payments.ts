@@ -1,0 +1,3 @@
+import { placeholder, routes } from './route';
+
+export const paymentsRoutes = routes({ name: 'PaymentsMoreStackSoloScreen', screen: placeholder });

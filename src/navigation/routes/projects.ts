@@ -1,0 +1,36 @@
+import { placeholder, routes } from './route';
+
+export const projectsRoutes = routes(
+  { name: 'CalendarScreen', screen: placeholder },
+  { name: 'ProjectDetailsScreen', screen: placeholder },
+  { name: 'AssociatedCleaningDetailsScreen', screen: placeholder },
+  { name: 'EditProjectScreen', screen: placeholder },
+  { name: 'PaymentRequestScreen', screen: placeholder },
+  { name: 'PaymentRequestDetailsScreen', screen: placeholder },
+  { name: 'EditProjectInfoScreen', screen: placeholder },
+  { name: 'ChecklistScreen', screen: placeholder },
+  { name: 'ChecklistItemCommentScreen', screen: placeholder },
+  { name: 'ProjectIssuesScreen', screen: placeholder },
+  { name: 'ProjectCleaningImagesScreen', screen: placeholder },
+  { name: 'MarkAsCompletedScreen', screen: placeholder },
+  { name: 'AssignmentEditReasonScreen', screen: placeholder },
+  { name: 'ProjectProblemsScreen', screen: placeholder },
+  { name: 'KeyNestPickupDetailsScreen', screen: placeholder },
+  { name: 'ProjectProblemDetailsScreen', screen: placeholder },
+  { name: 'ProjectProblemCreationScreen', screen: placeholder },
+  { name: 'AssignFromRotamintScreen', screen: placeholder },
+  { name: 'ChecklistAndInventoryScreen', screen: placeholder },
+  { name: 'ChecklistAndInventoryPhotosScreen', screen: placeholder },
+  { name: 'FirstMarketplaceProjectAcceptedScreen', screen: placeholder },
+);
+
+/** While one of these shows, the main tab bar hides. */
+export const screensToNotRenderMainTabBar: string[] = [
+  'AssignFromRotamintScreen',
+  'EditProjectInfoScreen',
+  'ChecklistAndInventoryScreen',
+  'ChecklistAndInventoryPhotosScreen',
+  'ProjectCleaningImagesScreen',
+  'PaymentRequestScreen',
+  'PaymentRequestDetailsScreen',
+];

@@ -1,0 +1,83 @@
+import { type ThemeOverrides, ThemeWrapper } from '@brcv/brindlecove-shared-react/theme';
+import { QueryClientProvider } from '@tanstack/react-query';
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { Provider as StoreProvider } from 'react-redux';
+import { UIWrapper } from '../components/UIWrapper';
+import { store } from '../reducers/store';
+import { queryClient } from '../utils/queryClient';
+import { AdminSessionProvider } from './AdminSessionProvider';
+import { AnalyticsProvider } from './AnalyticsProvider';
+import { BRCVChatProvider, GlobalChatProvider } from './ChatProviders';
+import { ComponentModalsContextProvider } from './ComponentModalsContextProvider';
+import { ErrorBoundary } from './ErrorBoundary';
+import { ExperimentsProvider } from './ExperimentsProvider';
+import { GenericModalProvider } from './GenericModalProvider';
+import { HardwareAuthProvider } from './HardwareAuthProvider';
+import { ImageDownloadProvider } from './ImageDownloadProvider';
+import { InformationPromptProvider } from './InformationPromptProvider';
+import { NotificationProvider } from './NotificationProvider';
+import { RenameAnnouncementBannerProvider } from './RenameAnnouncementBannerProvider';
+import { SnackbarProvider } from './SnackbarProvider';
+import { WebsocketContext } from './WebsocketContext';
+
+const button = (color: string) => ({ backgroundColor: color, borderColor: color });
+
+const theme: ThemeOverrides = {
+  colors: { main: '#2298AC', lightGreen: '#29C2AF', info: '#408FE5' },
+  buttons: {
+    primary: button('#2298AC'),
+    secondary: button('#29C2AF'),
+    rotamint: button('#4952a9'),
+    rotamintOutlined: { backgroundColor: 'white', borderColor: '#4952a9', borderWidth: 2 },
+  },
+};
+
+/** All that is there for the whole app. Each provider can use those around it. */
+export const Providers = ({ children }: { children: ReactNode }) => (
+  <ExperimentsProvider>
+    <AnalyticsProvider>
+      <StoreProvider store={store}>
+        <GestureHandlerRootView style={styles.fill}>
+          <GlobalChatProvider>
+            <ThemeWrapper theme={theme}>
+              <ErrorBoundary>
+                <QueryClientProvider client={queryClient}>
+                  <WebsocketContext>
+                    <GenericModalProvider>
+                      <SafeAreaProvider>
+                        <SnackbarProvider>
+                          <NotificationProvider>
+                            <UIWrapper>
+                              <InformationPromptProvider>
+                                <RenameAnnouncementBannerProvider>
+                                  <ComponentModalsContextProvider>
+                                    <AdminSessionProvider>
+                                      <HardwareAuthProvider>
+                                        <BRCVChatProvider>
+                                          <ImageDownloadProvider>{children}</ImageDownloadProvider>
+                                        </BRCVChatProvider>
+                                      </HardwareAuthProvider>
+                                    </AdminSessionProvider>
+                                  </ComponentModalsContextProvider>
+                                </RenameAnnouncementBannerProvider>
+                              </InformationPromptProvider>
+                            </UIWrapper>
+                          </NotificationProvider>
+                        </SnackbarProvider>
+                      </SafeAreaProvider>
+                    </GenericModalProvider>
+                  </WebsocketContext>
+                </QueryClientProvider>
+              </ErrorBoundary>
+            </ThemeWrapper>
+          </GlobalChatProvider>
+        </GestureHandlerRootView>
+      </StoreProvider>
+    </AnalyticsProvider>
+  </ExperimentsProvider>
+);
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

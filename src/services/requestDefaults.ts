@@ -1,0 +1,34 @@
+import { Platform } from 'react-native';
+import { apiUrl, appEnv } from '../utils/config';
+import { getAppVersion } from '../utils/getAppVersion';
+import { http } from './http';
+
+const appHeaders = {
+  'BRCV-Mobile-Platform': 'android',
+  'App-Type': 'cleaner',
+  // A browser sends its own and lets no page change it.
+  ...(Platform.OS !== 'web' && { 'User-Agent': `android/BrindlecoveCleaner/${getAppVersion()}` }),
+};
+
+/** What every request carries, whoever is logged in. */
+export function setRequestDefaults() {
+  http.defaults.baseURL = apiUrl;
+  Object.assign(http.defaults.headers.common, appHeaders);
+  if (appEnv !== 'development') return;
+  http.interceptors.request.use((request) => ({ ...request, params: { ...request.params, XDEBUG_SESSION_START: '' } }));
+}
+
+const sessionHeaders = ['Accept', 'Authorization', 'Admin-Id'];
+
+/** What every request carries from a log-in to the log-out. */
+export function setSessionHeaders(authorization: string, adminId?: string | number | null) {
+  Object.assign(
+    http.defaults.headers.common,
+    { Accept: 'application/json', Authorization: authorization },
+    adminId && { 'Admin-Id': adminId },
+  );
+}
+
+export function clearSessionHeaders() {
+  for (const name of sessionHeaders) delete http.defaults.headers.common[name];
+}

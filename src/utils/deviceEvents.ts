@@ -1,0 +1,36 @@
+/** What parts of the app tell each other without knowing one another: each event with what it carries. */
+type DeviceEvents = {
+  onLogout: undefined;
+  updateMarketplaceBadgeNotification: boolean;
+  ReloadList: undefined;
+  RefreshOffersAndBids: undefined;
+  RefreshHomeInfo: undefined;
+  ReconnectUserToStream: undefined;
+  newChatCreated: unknown;
+  messageContainedInfraction: unknown;
+  chatTermsAccepted: unknown;
+};
+
+type Name = keyof DeviceEvents;
+type Listener<Event extends Name> = (payload: DeviceEvents[Event]) => void;
+
+const listeners: { [Event in Name]?: Set<Listener<Event>> } = {};
+
+const listenersOf = <Event extends Name>(event: Event): Set<Listener<Event>> => {
+  const known = listeners as Partial<Record<Event, Set<Listener<Event>>>>;
+  known[event] ??= new Set();
+  return known[event];
+};
+
+export const deviceEvents = {
+  emit<Event extends Name>(event: Event, ...[payload]: DeviceEvents[Event] extends undefined ? [] : [DeviceEvents[Event]]) {
+    for (const listener of [...listenersOf(event)]) listener(payload as DeviceEvents[Event]);
+  },
+  /** Gives the way to stop listening. */
+  on<Event extends Name>(event: Event, listener: Listener<Event>) {
+    listenersOf(event).add(listener);
+    return () => {
+      listenersOf(event).delete(listener);
+    };
+  },
+};
