@@ -1,5 +1,6 @@
 import { device } from '../platform/device';
 import { clientId, clientSecret } from '../utils/config';
+import { getDeviceId } from '../utils/getDeviceId';
 import { http } from './http';
 
 export async function fetchMinimumAppVersion(): Promise<number | undefined> {
@@ -7,13 +8,13 @@ export async function fetchMinimumAppVersion(): Promise<number | undefined> {
   return data.android;
 }
 
-type Credential = { deviceId: string; type: 'email' | 'sms'; value: string | null };
+export type CredentialType = 'email' | 'sms';
 
 /** Logs a known device in again, without a password. Gives the access token. */
-export async function sessionLogin({ deviceId, type, value }: Credential): Promise<string | undefined> {
+export async function sessionLogin(type: CredentialType, value: string | null): Promise<string | undefined> {
   const { data } = await http.post<{ token?: string }>(
     '/api/1.0/contractors/session-login?appType=cleaner',
-    { device_token: deviceId, credential_type: type, credential_value: value },
+    { device_token: await getDeviceId(), credential_type: type, credential_value: value },
     { errorHandle: false },
   );
   return data.token;
@@ -21,25 +22,35 @@ export async function sessionLogin({ deviceId, type, value }: Credential): Promi
 
 type TokenAnswer = { access_token?: string; data?: { access_token?: string } };
 
-/** Gives the access token for an e-mail and its password. */
+const passwordGrant = (username: string, password: string) => ({
+  grant_type: 'password',
+  client_id: clientId,
+  username,
+  password,
+  client_secret: clientSecret,
+});
+
+/** Gives the access token for an e-mail and its password; an administrator's password opens every cleaner's account. */
 export async function requestPasswordToken(username: string, password: string, isAdmin = false): Promise<string | undefined> {
   const { data } = await http.post<TokenAnswer>(isAdmin ? '/api/3.0/oauth/admin' : '/oauth/token', {
-    grant_type: 'password',
-    client_id: clientId,
-    username,
-    password,
-    client_secret: clientSecret,
+    ...passwordGrant(username, password),
     scope: '*',
   });
   return data.data?.access_token ?? data.access_token;
 }
 
+/** Gives the first access token of an account that has just been created. */
+export async function requestNewAccountToken(email: string, password: string): Promise<string | undefined> {
+  const { data } = await http.post<TokenAnswer>('/oauth/token', passwordGrant(email, password));
+  return data.access_token;
+}
+
 /** Makes the device known, so that it can log in again without a password. */
-export async function updateTokens(deviceId: string, accessToken: string): Promise<void> {
+export async function updateTokens(accessToken: string): Promise<void> {
   await http.post(
     '/api/1.0/contractors/update-tokens',
     {
-      device_token: deviceId,
+      device_token: await getDeviceId(),
       access_token: accessToken,
       app_version: device.versionCode,
       device_name: device.name,
@@ -51,4 +62,10 @@ export async function updateTokens(deviceId: string, accessToken: string): Promi
 
 export async function forgetTokens(): Promise<void> {
   await http.post('/api/1.0/contractors/forget-tokens');
+}
+
+/** Gives the administrator's id; nothing when the platform doesn't name one. */
+export async function checkAdminSession(username: string, password: string): Promise<number | undefined> {
+  const { data } = await http.post<{ data?: { admin_id?: number } }>('/api/3.0/admin/check-session', { username, password });
+  return data.data?.admin_id;
 }

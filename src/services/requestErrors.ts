@@ -14,12 +14,13 @@ const messages: Readonly<Record<number, string>> = {
 export function reportFailedRequests() {
   http.interceptors.response.use(undefined, (error: unknown) => {
     const isLeftToCaller = isAxiosError(error) && error.config?.errorHandle === false;
-    if (!isLeftToCaller) showSnackbar({ message: messageOf(error) });
+    if (!isLeftToCaller) showSnackbar({ message: failureMessage(error) });
     return Promise.reject(error);
   });
 }
 
-function messageOf(error: unknown) {
+/** What the cleaner reads of a failed request; for those whose caller tells of them itself. */
+export function failureMessage(error: unknown): string {
   const { status = 0, message } = readRequestError(error) ?? {};
   if (message) return message;
   if (status >= 500) return 'Server error. Please, try again later.';

@@ -13,7 +13,6 @@ import { useAppDispatch, useAppSelector } from '../../../reducers/store';
 import { forgetTokens, sessionLogin } from '../../../services/auth';
 import { fetchContractorData } from '../../../services/contractor';
 import { clearSessionHeaders, setSessionHeaders } from '../../../services/requestDefaults';
-import { getDeviceId } from '../../../utils/getDeviceId';
 import { launchLink } from '../../../utils/launchLink';
 import { logError } from '../../../utils/logError';
 import { queryClient } from '../../../utils/queryClient';
@@ -66,7 +65,7 @@ export function AuthLoader({ route: { params } }: StaticScreenProps<AuthLoaderPa
 }
 
 async function resumeSession(): Promise<string> {
-  const token = await sessionLogin({ deviceId: await getDeviceId(), type: 'email', value: await secureStorage.getItem('email') });
+  const token = await sessionLogin('email', await secureStorage.getItem('email'));
   if (!token) throw new Error('The session log-in gave no token');
   return `Bearer ${token}`;
 }

@@ -5,7 +5,6 @@ import { StyleSheet, View } from 'react-native';
 import { useSnackbarContext } from '../../../hooks/useSnackbarContext';
 import { useT } from '../../../hooks/useT';
 import { requestPasswordToken, updateTokens } from '../../../services/auth';
-import { getDeviceId } from '../../../utils/getDeviceId';
 import { logError } from '../../../utils/logError';
 import { readRequestError } from '../../../utils/requestError';
 
@@ -22,9 +21,7 @@ export function LoginScreen() {
     try {
       const token = await requestPasswordToken(email, password);
       if (!token) throw new Error('The log-in gave no token');
-      getDeviceId()
-        .then((deviceId) => updateTokens(deviceId, token))
-        .catch(logError);
+      updateTokens(token).catch(logError);
       navigation.navigate('AuthLoader', { accessToken: `Bearer ${token}`, password });
     } catch (error) {
       if (readRequestError(error)?.status) openSnackbar({ message: 'Wrong Credentials' });
@@ -36,7 +33,13 @@ export function LoginScreen() {
   return (
     <View style={styles.screen}>
       <BCTextInput label={t('loginScreen.emailLabel')} testId="login-email-input" value={email} onChangeText={setEmail} />
-      <BCTextInput label={t('loginScreen.passwordLabel')} testId="login-password-input" secureTextEntry value={password} onChangeText={setPassword} />
+      <BCTextInput
+        label={t('loginScreen.passwordLabel')}
+        testId="login-password-input"
+        secureTextEntry
+        value={password}
+        onChangeText={setPassword}
+      />
       <BCButton testID="login-button" disabled={loading} onPress={logIn}>
         {t('loginScreen.signIn')}
       </BCButton>

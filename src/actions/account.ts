@@ -1,0 +1,19 @@
+import type { AppThunk } from '../reducers/store';
+import { type Contact, sendRecoverLink, sendSignInCode } from '../services/oneTimeCodes';
+
+type Email = string | null | undefined;
+
+/** An e-mail wins over a phone number. False when the platform refuses; fails when it can't be reached. */
+const requestWith =
+  (send: (contact: Contact) => Promise<boolean>) =>
+  (email: Email, phone_number?: string | null): AppThunk<boolean> =>
+  async () => {
+    if (typeof email === 'string') return send({ email });
+    return typeof phone_number === 'string' && send({ phone_number });
+  };
+
+/** Asks for a code that stands for the password once. */
+export const requestOneTimeCode = requestWith(sendSignInCode);
+
+/** Asks for a link or a code with which a new password can be set. */
+export const requestPasswordChange = requestWith(sendRecoverLink);
