@@ -20,6 +20,8 @@ export type HardwareAuthState = {
 
 export type HardwareAuthContextValue = {
   hardwareAuthState: HardwareAuthState;
+  /** The phone's storage has been read: only now a missing e-mail means that nobody has logged in here. */
+  isRead: boolean;
   setHardwareAuthState: (state: HardwareAuthState) => void;
   /** Replaces the fields that it names and keeps the others. */
   mergeHardwareAuthState: (fields: Partial<HardwareAuthState>) => void;
@@ -43,6 +45,7 @@ export const initialHardwareAuthState: HardwareAuthState = {
 
 export const HardwareAuthContext = createContext<HardwareAuthContextValue>({
   hardwareAuthState: initialHardwareAuthState,
+  isRead: true,
   setHardwareAuthState: () => {},
   mergeHardwareAuthState: () => {},
   forgetOtherAccount: async () => {},

@@ -28,6 +28,7 @@ const items = [
 export function HardwareAuthProvider({ children }: { children: ReactNode }) {
   const t = useT();
   const [stored, setStored] = useState<Stored>({ ...initialHardwareAuthState, method: null });
+  const [isRead, setIsRead] = useState(false);
   // Apart from what is stored, so that reading it late overwrites nothing.
   const [changes, setChanges] = useState<Partial<HardwareAuthState>>({});
 
@@ -35,7 +36,9 @@ export function HardwareAuthProvider({ children }: { children: ReactNode }) {
   const hardwareAuthState = { ...fields, authTypeName: method && t(methodNames[method]), ...changes };
 
   useMountEffect(() => {
-    readStored().then(setStored, logError);
+    readStored()
+      .then(setStored, logError)
+      .finally(() => setIsRead(true));
   });
 
   const written = useRef<Partial<HardwareAuthState>>({});
@@ -61,6 +64,7 @@ export function HardwareAuthProvider({ children }: { children: ReactNode }) {
 
   const value = {
     hardwareAuthState,
+    isRead,
     setHardwareAuthState: setChanges,
     mergeHardwareAuthState,
     forgetOtherAccount,

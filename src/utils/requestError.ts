@@ -19,3 +19,9 @@ function messageOf(body: unknown) {
   const message = typeof body === 'object' && body !== null && 'message' in body ? body.message : undefined;
   return typeof message === 'string' && message !== '' ? message : undefined;
 }
+
+/** Whether the server has answered and doesn't want it so; a lost connection and a failing server are something else. */
+export function isRefusal(error: unknown): boolean {
+  const { status = 0 } = readRequestError(error) ?? {};
+  return status >= 400 && status < 500;
+}

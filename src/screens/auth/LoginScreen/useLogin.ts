@@ -1,0 +1,76 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { LayoutAnimation } from 'react-native';
+import { useAdminSession } from '../../../hooks/useAdminSession';
+import { useHardwareAuthContext } from '../../../hooks/useHardwareAuthContext';
+import { useSnackbarContext } from '../../../hooks/useSnackbarContext';
+import { useT } from '../../../hooks/useT';
+import { requestPasswordToken, updateTokens } from '../../../services/auth';
+import { HardwareAuthHelper } from '../../../utils/hardwareAuth';
+import { getLocaleId } from '../../../utils/locale';
+import { logError } from '../../../utils/logError';
+import { isRefusal } from '../../../utils/requestError';
+import { currentLocale } from '../../../utils/translation';
+import { getInitialLoginState, getInitialSignInState, type LoginStates } from './loginStates';
+
+/** After these the phone's check can't help: the cleaner has to type the password. */
+const checkIsNoUse = ['user_fallback', 'authentication_failed', 'lockout', 'unable_to_process'];
+
+/** Which step the login screen shows, and the log-in by password or by the phone's own check. */
+export function useLogin() {
+  const t = useT();
+  const navigation = useNavigation();
+  const { openSnackbar } = useSnackbarContext();
+  const { hardwareAuthState } = useHardwareAuthContext();
+  const { adminSession } = useAdminSession().authState;
+  const [loginState, setState] = useState(() => getInitialLoginState(hardwareAuthState));
+  const [signInState, setSignInState] = useState(() => getInitialSignInState(hardwareAuthState));
+  const [loading, setLoading] = useState(false);
+  const [selectedLocaleDidChange, setSelectedLocaleDidChange] = useState(false);
+
+  const setLoginState = (state: LoginStates) => {
+    LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
+    setState(state);
+  };
+
+  const switchToRegularLoginMode = () => {
+    setLoginState('SIGN_IN');
+    setSignInState('FORM');
+  };
+
+  const handleLoginSubmit = async (username: string, password: string) => {
+    setLoading(true);
+    try {
+      const token = await requestPasswordToken(username, password, adminSession);
+      if (!token) return openSnackbar({ message: t('generalError') });
+      // An administrator's phone must not get into the cleaner's account by itself.
+      if (!adminSession) updateTokens(token).catch(logError);
+      const localeId = selectedLocaleDidChange ? getLocaleId(currentLocale()) : null;
+      navigation.navigate('AuthLoader', { accessToken: `Bearer ${token}`, localeId, password });
+    } catch (error) {
+      // Of everything else the cleaner has already read.
+      if (isRefusal(error)) openSnackbar({ message: 'Wrong Credentials', type: 'error' });
+    } finally {
+      setLoading(false);
+    }
+  };
+
+  const handleAuthenticateWithHardware = async () => {
+    const { enrolled, email, password } = hardwareAuthState;
+    if (!enrolled || !email || !password) return;
+    const result = await HardwareAuthHelper.authenticate();
+    if (result.success) await handleLoginSubmit(email, password);
+    else if (checkIsNoUse.includes(result.error)) switchToRegularLoginMode();
+  };
+
+  return {
+    loginState,
+    signInState,
+    loading,
+    setLoginState,
+    setSelectedLocaleDidChange,
+    switchToRegularLoginMode,
+    handleLoginSubmit,
+    handleAuthenticateWithHardware,
+  };
+}
