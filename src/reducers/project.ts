@@ -1,6 +1,7 @@
 import { createAction, createReducer, isAnyOf } from '@reduxjs/toolkit';
 import type { Dayjs } from 'dayjs';
-import type { PaymentRequest, PreviewImage, ProjectAnswer, RotamintAssignees, RotamintEmployees } from '../services/projects';
+import type { PaymentRequest, PreviewImage, ProjectAnswer } from '../services/projects';
+import type { RotamintAssignees, RotamintEmployees } from '../services/rotamint';
 import { initialProject, projectFromServer } from './projectRecord';
 import { replaceFields } from './replaceFields';
 

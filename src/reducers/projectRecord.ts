@@ -1,5 +1,6 @@
 import type { Dayjs } from 'dayjs';
-import type { PreviewImage, ProjectAnswer, RotamintAssignees, RotamintEmployees, RotamintIntegration } from '../services/projects';
+import type { PreviewImage, ProjectAnswer } from '../services/projects';
+import type { RotamintAssignees, RotamintEmployees, RotamintIntegration } from '../services/rotamint';
 import { initialValues, readAnswer, type ServerFields, type Stored } from './serverFields';
 
 const fields = {

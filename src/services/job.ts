@@ -1,3 +1,9 @@
+import type { AxiosResponse } from 'axios';
+import type { Coordinates } from '../platform/location';
+import { logError } from '../utils/logError';
+import { http, path } from './http';
+import type { ProjectAnswer } from './projects';
+
 /** A photo or video of a job: stored on the platform, or, with only `uri`, still on its way there. */
 export type Media = {
   id?: number;
@@ -33,3 +39,45 @@ export type KeyAvailability = {
   lastUser: string;
   storeData: { storeName: string; storeStreetAddress: string; storeLatitude: number; storeLongitude: number };
 };
+
+export async function fetchCleaningImages(assignmentId: number): Promise<StoredMedia[]> {
+  const { data } = await http.get<StoredMedia[]>(path`/api/3.0/contractors/assignments/${assignmentId}/medias`);
+  return data;
+}
+
+/** Gives the assignment as it is once started. */
+export async function updateProjectStart(assignmentId: number): Promise<ProjectAnswer> {
+  const { data } = await http.post<ProjectAnswer>(path`/api/3.0/contractors/assignments/${assignmentId}/update-start/?2`);
+  return data;
+}
+
+/** Where the cleaner was at the start. The job has begun, whether or not this arrives. */
+export const updateProjectLocationStart = (assignmentId: number, position: Coordinates) =>
+  sendPosition(path`/api/3.0/contractors/assignments/${assignmentId}/update-start-location`, position);
+
+export const updateProjectLocationCompleted = (assignmentId: number, position: Coordinates) =>
+  sendPosition(path`/api/3.0/contractors/assignments/${assignmentId}/update-completed-location`, position);
+
+async function sendPosition(url: string, { latitude, longitude }: Coordinates): Promise<void> {
+  await http.post(url, { latitude, longitude }, { errorHandle: false }).catch(logError);
+}
+
+export async function saveNotes(assignmentId: number, notes: string): Promise<void> {
+  await http.post(path`/api/3.0/contractors/assignments/${assignmentId}/notes`, { notes });
+}
+
+/** What the cleaner worked, all times in UTC. */
+export type Completion = {
+  startTime: string;
+  endTime: string;
+  capturedEndTime: string;
+  changeReason?: string;
+  checklistCompletedOnMobileApp: boolean;
+};
+
+export const completeAssignment = (assignmentId: number, completion: Completion): Promise<AxiosResponse> =>
+  http.post(
+    path`/api/1.0/contractors/complete-assignment/${assignmentId}`,
+    { completedOnWebApp: false, ...completion },
+    { errorHandle: false },
+  );

@@ -1,3 +1,5 @@
+import { http } from './http';
+
 /** One stored photo of a problem; the platform wants it back whole. */
 export type ProblemPhoto = { [field: string]: unknown; value: string; deleted?: boolean };
 
@@ -26,3 +28,13 @@ export type ProblemApiModel = {
   color: string;
   users: unknown[] | null;
 };
+
+export type ProblemsPage = { data: ProblemApiModel[]; current_page: number; last_page: number; total: number };
+
+/** One page of a property's problems with one of the statuses, the newest first. */
+export async function fetchProblems(propertyId: number, status: 'unresolved' | 'unresolved,assigned', page: number): Promise<ProblemsPage> {
+  const { data } = await http.get<ProblemsPage>('/api/3.0/contractors/problems', {
+    params: { propertyId, status, paginate: 'true', page, perPage: 10, sort: 'desc', sortKey: 'created_at' },
+  });
+  return data;
+}

@@ -1,3 +1,7 @@
+import { http, path } from './http';
+import type { ChecklistItemRecord, InventoryItem } from './job';
+import type { RotamintIntegration } from './rotamint';
+
 export type ProjectType = { id: number; key?: string; translated_key: string };
 
 export type ProjectStatus = 'requested' | 'not_started' | 'in_progress' | 'completed';
@@ -14,7 +18,7 @@ export type CalendarEvent = {
   projectStart: string;
   projectEnd: string;
   propertyTimezone?: string | null;
-  project_type: string;
+  project_type: ProjectType | null;
   propertyColor?: string | null;
   propertyImageUrl?: string | null;
   propertyAlias: string;
@@ -45,6 +49,18 @@ export type Booking = {
   qtyNights: number;
   begin_ymd: string;
   pets?: number | null;
+};
+
+/** Who comes to the property next, as the record of a project tells it. */
+export type NextGuests = {
+  name?: string | null;
+  total?: number | null;
+  nights?: number | null;
+  arrivesAtRaw?: string | null;
+  arrivesAt?: string | null;
+  adults?: number | null;
+  children?: number | null;
+  infants?: number | null;
 };
 
 /** How the property's keys are handed over; `extra_data` is a JSON text. */
@@ -79,17 +95,6 @@ export type PaymentRequest = {
   requestedAt?: string | null;
 };
 
-export type RotamintIntegration = { user_id: number; access_token: string };
-
-/** What the partner API tells of the people who do a job. */
-export type RotamintAssignees = { assignees: { id: number; first_name: string; last_name: string; photo_url?: string | null }[] };
-
-export type RotamintEmployees = {
-  employees?: { id: number; first_name: string; last_name: string; full_photo_url?: string | null }[];
-  crews?: { id: number; name: string; members: { id: number }[] }[];
-  company_name?: string;
-};
-
 /** One assignment, or one offer that isn't accepted yet, as the platform sends it. */
 export type ProjectAnswer = {
   id: number;
@@ -104,8 +109,10 @@ export type ProjectAnswer = {
   projectEnd: string;
   start_time: string;
   start_date: string;
+  startDateAlternative: string;
   end_time: string;
   end_date: string;
+  endDateAlternative: string;
   begin_time_iso: string;
   end_time_iso: string;
   cleanerStartTime?: string | null;
@@ -125,6 +132,8 @@ export type ProjectAnswer = {
   maxHourlyAssignmentDuration: number | null;
   priceLocalized: string | null;
   priceOnly: number | null;
+  contractorName?: string | null;
+  contractorUserId?: number | null;
   earnings?: Earnings | null;
   paymentRequests?: PaymentRequest[] | null;
   notes?: string | null;
@@ -137,6 +146,7 @@ export type ProjectAnswer = {
   propertyAddress: string | null;
   propertyOwnerName: string;
   propertyUserID: number;
+  customerUserId: number;
   propertyTimezone: string | null;
   propertyColor: string | null;
   propertyIsDeleted: boolean;
@@ -166,7 +176,7 @@ export type ProjectAnswer = {
   nextBookingStart: string | null;
   formattedNextBookingStart: string | null;
   nextBookingDuration: string | number | null;
-  guests: number | null;
+  guests: NextGuests | null;
   isRepeatingSpecialProject: boolean;
   fromMarketpalce: boolean;
   hostHasEnhancedCleaningBadge: boolean;
@@ -180,3 +190,38 @@ export type ProjectAnswer = {
   rotamintIntegration?: RotamintIntegration | null;
   velmoraIntegration?: RotamintIntegration | null;
 };
+
+/** Deleted projects are only found with `deleted`. */
+export async function fetchProjectData(id: number | string, isAssignment: boolean, deleted?: boolean | null): Promise<ProjectAnswer> {
+  const url = isAssignment ? path`/api/3.0/contractors/assignments/${id}` : path`/api/3.0/contractors/project-offers/${id}`;
+  const { data } = await http.get<ProjectAnswer>(url, { params: { deleted } });
+  return data;
+}
+
+type ProjectIds = { assignment_id?: number | null; offer_id: number };
+
+/** What the cleaner has of a project: the assignment, or the offer that isn't accepted yet. */
+export async function fetchProjectIds(projectId: number | string): Promise<ProjectIds> {
+  const { data } = await http.get<{ data: ProjectIds }>(path`/api/3.0/contractors/project-offers/project/${projectId}`);
+  return data.data;
+}
+
+export type ProjectChecklist = { title: string; checklistItems: ChecklistItemRecord[] };
+
+export async function fetchProjectChecklist(projectId: number | string): Promise<ProjectChecklist> {
+  const { data } = await http.get<ProjectChecklist>(path`/api/3.0/contractors/assignments/project/${projectId}/checklist?new=true`);
+  return data;
+}
+
+export async function fetchProjectInventory(projectId: number | string): Promise<InventoryItem[]> {
+  const { data } = await http.get<InventoryItem[]>(path`/api/3.0/accounts/inventories/reports/${projectId}`);
+  return data;
+}
+
+/** Whether the platform has taken the request; with `isRepeatingProjectRemoval` for all repetitions too. */
+export async function askToBeRemovedFromProject(assignmentId: number, isRepeatingProjectRemoval = false): Promise<boolean> {
+  const { status } = await http.get(path`/api/3.0/contractors/assignments/${assignmentId}/ask-removal`, {
+    params: isRepeatingProjectRemoval ? { is_repeating_project_removal: true } : undefined,
+  });
+  return status === 200;
+}

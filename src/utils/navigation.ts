@@ -19,10 +19,10 @@ export const isReadyRef = { current: false };
 export let currentScreen: string | undefined;
 export let prevScreen: string | undefined;
 
-/** Opens the screen over its stack's first one, to which Back then leads. */
+/** Opens the screen over its stack's first one, to which Back then leads; returns to it where the stack holds it already. */
 export function navigate({ stack, screen }: ScreenRoute, params: ScreenParams = {}) {
   if (!isReadyRef.current) return;
-  navigationRef.current?.dispatch(CommonActions.navigate(stack, { screen, params, initial: false }));
+  navigationRef.current?.dispatch(CommonActions.navigate(stack, { screen, params, initial: false, pop: true }));
 }
 
 export function replace(name: string, params: ScreenParams = {}) {

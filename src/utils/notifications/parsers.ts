@@ -1,5 +1,6 @@
 import { ABTest } from '../abTests';
 import type { ScreenParams, ScreenRoute } from '../navigation';
+import { HISTORY_SCREEN, SCHEDULE_SCREEN } from '../payments';
 
 /** A notification's own fields, as the platform names them. */
 export type NotificationFields = Readonly<Record<string, unknown>>;
@@ -14,8 +15,6 @@ const leadsTo =
   (stack: string, screen: string, params: (fields: NotificationFields) => ScreenParams = () => ({})): ParserKind =>
   (fields) => ({ getRoute: () => ({ stack, screen }), getArguments: () => params(fields) });
 
-const PAYMENTS_TABS = { SCHEDULE_SCREEN: 0, HISTORY_SCREEN: 1 };
-
 const AccountSuspendedParser = leadsTo('LoggedStack', 'WelcomeCallScreen', () => ({ isFromSuspendedUser: true }));
 const ApplicationWelcomeCallParser = leadsTo('MarketplaceStack', 'MarketplaceScreen', () => ({ openWelcomeCallModal: true }));
 const ChatParser: ParserKind = (fields) => {
@@ -24,11 +23,11 @@ const ChatParser: ParserKind = (fields) => {
 };
 const conversation = leadsTo('LoggedStack', 'ConversationScreen', ({ userId, channelExternalId }) => ({ userId, channelExternalId }));
 const messenger = leadsTo('MessagesStack', 'MessengerScreen');
-const CleanerPaymentHistoryParser = leadsTo('MoreOptionsStack', 'PaymentsScreen', () => ({ tab: PAYMENTS_TABS.HISTORY_SCREEN }));
+const CleanerPaymentHistoryParser = leadsTo('MoreOptionsStack', 'PaymentsScreen', () => ({ tab: HISTORY_SCREEN }));
 const CleanerPaymentRequestDetailsParser = leadsTo('ProjectsStack', 'PaymentRequestDetailsScreen', ({ assignmentId }) => ({
   assignmentId,
 }));
-const CleanerScheduledPaymentParser = leadsTo('MoreOptionsStack', 'PaymentsScreen', () => ({ tab: PAYMENTS_TABS.SCHEDULE_SCREEN }));
+const CleanerScheduledPaymentParser = leadsTo('MoreOptionsStack', 'PaymentsScreen', () => ({ tab: SCHEDULE_SCREEN }));
 const ContractorConnectedToNewCustomerParser = leadsTo('MoreOptionsStack', 'MyCustomersScreen');
 const GenericParser = leadsTo('LoggedStack', 'NotificationsScreen', ({ link }) => ({ link }));
 const GhostProjectNotificationParser = leadsTo('ProjectsStack', 'ProjectDetailsScreen', ({ project_offer_id }) => ({

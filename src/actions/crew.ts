@@ -1,0 +1,34 @@
+import { setRotamintEmployees, setRotamintProjectAssignees } from '../reducers/project';
+import type { AppThunk } from '../reducers/store';
+import { assignEmployees, fetchAssignees, fetchEmployees } from '../services/rotamint';
+import { deviceEvents } from '../utils/deviceEvents';
+import { logError } from '../utils/logError';
+import { isOpenAssignment, whileProjectLoads } from './openProject';
+
+/** Loads who does the project in the sibling scheduling app. */
+export const fetchRotamintAssignees = (assignmentId: number, userId: number, accessToken: string): AppThunk =>
+  whileProjectLoads(async (dispatch, getState) => {
+    const crew = await fetchAssignees({ assignmentId, userId, accessToken });
+    if (isOpenAssignment(getState(), assignmentId)) dispatch(setRotamintProjectAssignees(crew));
+  });
+
+/** Loads who could do it. */
+export const fetchRotamintEmployees = (assignmentId: number, userId: number, accessToken: string): AppThunk =>
+  whileProjectLoads(async (dispatch, getState) => {
+    const employees = await fetchEmployees({ assignmentId, userId, accessToken });
+    if (isOpenAssignment(getState(), assignmentId)) dispatch(setRotamintEmployees(employees));
+  });
+
+/** Hands the project to people, or to nobody, and shows them when it is still open. */
+export const assignRotamintEmployeesToProject = (
+  assignmentId: number,
+  userId: number,
+  assigneeIds: number[],
+  accessToken: string,
+): AppThunk<boolean> =>
+  whileProjectLoads(async (dispatch, getState) => {
+    await assignEmployees({ assignmentId, userId, accessToken }, assigneeIds);
+    deviceEvents.emit('RefreshHomeInfo');
+    if (isOpenAssignment(getState(), assignmentId)) dispatch(fetchRotamintAssignees(assignmentId, userId, accessToken)).catch(logError);
+    return true;
+  });

@@ -1,0 +1,77 @@
+import { setImages } from '../reducers/cleaningImages';
+import { setProjectInventoryItems } from '../reducers/inventory';
+import { hideConfirmAcceptModal, hideConfirmRejectModal, setProject, updateLoading } from '../reducers/project';
+import type { AppThunk } from '../reducers/store';
+import { acceptOffer, type ProjectAssistant, rejectOffer } from '../services/projectOffers';
+import { fetchProjectIds, type ProjectAnswer, fetchProjectData as requestProject } from '../services/projects';
+import { deviceEvents } from '../utils/deviceEvents';
+import { newestWins } from '../utils/latest';
+import { navigate } from '../utils/navigation';
+import { whileProjectLoads } from './openProject';
+
+const startLoad = newestWins();
+
+/** Opens a project. The answer for one that was opened before it is dropped. */
+const openProject =
+  (request: () => Promise<ProjectAnswer>): AppThunk<ProjectAnswer> =>
+  async (dispatch) => {
+    const isNewest = startLoad();
+    dispatch(updateLoading(true));
+    try {
+      const project = await request();
+      if (isNewest()) dispatch(showProject(project));
+      return project;
+    } finally {
+      if (isNewest()) dispatch(updateLoading(false));
+    }
+  };
+
+/** Puts a record into the store, and takes out what belongs to the project that was open before. */
+const showProject =
+  (project: ProjectAnswer): AppThunk =>
+  async (dispatch, getState) => {
+    const isOther = getState().project.projectId !== project.projectId;
+    dispatch(setProject(project));
+    if (!isOther) return;
+    dispatch(setProjectInventoryItems([]));
+    if (project.isAssignment) dispatch(setImages([], project.id));
+  };
+
+/** Opens an assignment, or else an offer, by its own id. */
+export const fetchProjectData = (id: number | string, isAssignment: boolean, deleted = false) =>
+  openProject(() => requestProject(id, isAssignment, deleted));
+
+/** Opens whatever the cleaner has of a project: the assignment, or the offer. */
+export const fetchProjectOffer = (projectId: number | string) =>
+  openProject(async () => {
+    const { assignment_id, offer_id } = await fetchProjectIds(projectId);
+    return requestProject(assignment_id || offer_id, Boolean(assignment_id), true);
+  });
+
+/** Fails with the platform's own words when it refuses. */
+export const acceptProjectOffer = (projectOfferId: number): AppThunk =>
+  whileProjectLoads(async (dispatch) => {
+    dispatch(hideConfirmAcceptModal());
+    const { status, message, projectAssistant } = await acceptOffer(projectOfferId);
+    if (status === false) throw message || new Error('The platform has refused the offer without a reason.');
+    showAccepted(projectAssistant);
+    reloadLists();
+  });
+
+export const rejectProjectOffer = (projectOfferId: number): AppThunk =>
+  whileProjectLoads(async (dispatch) => {
+    dispatch(hideConfirmRejectModal());
+    await rejectOffer(projectOfferId);
+    navigate({ stack: 'ProjectsStack', screen: 'CalendarScreen' });
+    reloadLists();
+  });
+
+function showAccepted({ hasFirstMarketplaceAssignment, customers, channelExternalId }: ProjectAssistant = {}) {
+  if (!hasFirstMarketplaceAssignment) navigate({ stack: 'ProjectsStack', screen: 'CalendarScreen' });
+  else navigate({ stack: 'ProjectsStack', screen: 'FirstMarketplaceProjectAcceptedScreen' }, { customers, channelExternalId });
+}
+
+function reloadLists() {
+  deviceEvents.emit('ReloadList');
+  deviceEvents.emit('RefreshHomeInfo');
+}

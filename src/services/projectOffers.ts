@@ -1,0 +1,44 @@
+import { http, path } from './http';
+
+/** A customer whose first project the cleaner has accepted. */
+export type AcceptedCustomer = { userId: number };
+
+export type ProjectAssistant = {
+  hasFirstMarketplaceAssignment?: boolean;
+  customers?: AcceptedCustomer[];
+  channelExternalId?: string | null;
+};
+
+/** The answer of a refused accept-all (status 506): which offers overlap accepted projects. `overlappingProjects` goes back unchanged. */
+export type OverlappingOffers = {
+  numberOfOverlappingProjects: number;
+  acceptedOffers: number;
+  overlappingProjectOffersIds: number[];
+  overlappingProjects: unknown[];
+  projectAssistant?: ProjectAssistant;
+};
+
+type Acceptance = { projectAssistant?: ProjectAssistant };
+
+/** Fails with status 507 when there is no offer, with 506 and `OverlappingOffers` when only some could be accepted. */
+export async function acceptAllProjects(): Promise<Acceptance> {
+  const { data } = await http.post<{ data: Acceptance }>('/api/3.0/cleaner/project/accept-all', {}, { errorHandle: false });
+  return data.data;
+}
+
+export async function confirmAcceptOverlappingProjects(overlappingProjects: unknown[]): Promise<Acceptance> {
+  const { data } = await http.post<{ data: Acceptance }>('/api/3.0/cleaner/project/accept-overlapping-projects', { overlappingProjects });
+  return data.data;
+}
+
+/** With `status` false the platform has refused, and tells why in `message`. */
+export type AcceptAnswer = { status?: boolean; message?: string; projectAssistant?: ProjectAssistant };
+
+export async function acceptOffer(projectOfferId: number): Promise<AcceptAnswer> {
+  const { data } = await http.get<AcceptAnswer>(path`/api/1.0/contractors/accept-project/${projectOfferId}`);
+  return data;
+}
+
+export async function rejectOffer(projectOfferId: number): Promise<void> {
+  await http.get(path`/api/1.0/contractors/reject-project/${projectOfferId}`);
+}

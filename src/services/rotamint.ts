@@ -1,0 +1,36 @@
+import axios from 'axios';
+import { rotamintUrl } from '../utils/config';
+
+export const ZelmoClientName = 'ZELMO';
+
+/** What opens the partner's side of a project. */
+export type RotamintIntegration = { user_id: number; access_token: string };
+
+export type RotamintAssignee = { id: number; first_name: string; last_name: string; photo_url?: string | null };
+export type RotamintEmployee = { id: number; first_name: string; last_name: string; full_photo_url?: string | null };
+export type RotamintCrew = { id: number; name: string; members: { id: number }[] };
+
+export type RotamintAssignees = { assignees: RotamintAssignee[] };
+export type RotamintEmployees = { employees?: RotamintEmployee[]; crews?: RotamintCrew[]; company_name?: string };
+
+export type RotamintProject = { assignmentId: number; userId: number; accessToken: string };
+
+/** The sibling scheduling app's API. The platform's own token never reaches it. */
+const rotamint = axios.create({ baseURL: rotamintUrl, timeout: 30_000, timeoutErrorMessage: 'Network Error.' });
+
+async function ask<Answer>(operation: string, { assignmentId, userId, accessToken }: RotamintProject, more?: object): Promise<Answer> {
+  const { data } = await rotamint.post<Answer>(
+    `/api/v1/externalclient/${operation}`,
+    { assignment_id: assignmentId, user_id: userId, client_name: ZelmoClientName, ...more },
+    { headers: { Authorization: `Bearer ${accessToken}` } },
+  );
+  return data;
+}
+
+export const fetchAssignees = (project: RotamintProject) => ask<RotamintAssignees>('fetch-project-assignees', project);
+
+export const fetchEmployees = (project: RotamintProject) => ask<RotamintEmployees>('fetch-employees', project);
+
+/** Nobody does the project when the list is empty. */
+export const assignEmployees = (project: RotamintProject, assigneeIds: number[]) =>
+  ask<unknown>('assign-from-external-client', project, { assignee_ids: assigneeIds });

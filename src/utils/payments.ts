@@ -1,0 +1,13 @@
+/** The kinds of entries in the payment history. */
+export const PaymentLogTypeConstants = {
+  PROJECT: { id: 1, name: 'project' },
+  TIP: { id: 2, name: 'tip' },
+  BONUS: { id: 3, name: 'bonus' },
+  REIMBURSEMENT: { id: 4, name: 'reimbursement' },
+} as const;
+
+export const PaymentLogTypes = { project: 'project', tip: 'tip', bonus: 'bonus', reimbursement: 'reimbursement' } as const;
+
+/** The tabs of the payments screen. */
+export const SCHEDULE_SCREEN = 0;
+export const HISTORY_SCREEN = 1;

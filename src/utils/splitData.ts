@@ -1,0 +1,15 @@
+const twoDigits = (value: number) => String(value).padStart(2, '0');
+
+/** The parts of a date's local day, as texts. */
+export const SplitData = (date: Date) => ({
+  day: twoDigits(date.getDate()),
+  month: twoDigits(date.getMonth() + 1),
+  year: String(date.getFullYear()),
+});
+
+/** A day's date at three in the morning, which exists on every day of every time zone. */
+export const getDataFromSeparatedString = (day: string, month: string, year: string) =>
+  new Date(Number(year), Number(month) - 1, Number(day), 3);
+
+export const parseObjectValuesToString = (values: Readonly<Record<string, unknown>>) =>
+  Object.fromEntries(Object.entries(values).map(([key, value]) => [key, String(value)]));
