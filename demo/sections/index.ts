@@ -1,17 +1,39 @@
 import type { ComponentType } from 'react';
+import { AppButtons } from './AppButtons';
+import { AppWide } from './AppWide';
 import { Buttons } from './Buttons';
+import { Cards } from './Cards';
+import { CodeAndPhone } from './CodeAndPhone';
+import { Choices } from './Choices';
 import { Controls } from './Controls';
+import { Dates } from './Dates';
 import { Dialogs } from './Dialogs';
+import { HomePieces } from './HomePieces';
 import { Inputs } from './Inputs';
 import { Pieces } from './Pieces';
+import { Prompts } from './Prompts';
+import { RichText } from './RichText';
+import { TabsAndAvatars } from './TabsAndAvatars';
 import { Texts } from './Texts';
+import { WorkPhotos } from './WorkPhotos';
 
 /** What the demo shows, in its order: one module for each family of components. */
 export const sections: { title: string; Samples: ComponentType }[] = [
   { title: 'Texts and containers', Samples: Texts },
+  { title: 'Rich texts', Samples: RichText },
   { title: 'Buttons and links', Samples: Buttons },
+  { title: 'Buttons of the app', Samples: AppButtons },
   { title: 'Inputs', Samples: Inputs },
+  { title: 'Codes, phone numbers, passwords', Samples: CodeAndPhone },
+  { title: 'Tabs, chips and avatars', Samples: TabsAndAvatars },
+  { title: 'Cards', Samples: Cards },
   { title: 'Controls', Samples: Controls },
+  { title: 'Choices', Samples: Choices },
+  { title: 'Dates and times', Samples: Dates },
   { title: 'Small pieces', Samples: Pieces },
+  { title: 'Prompts', Samples: Prompts },
+  { title: 'Home screen', Samples: HomePieces },
+  { title: 'Work photos', Samples: WorkPhotos },
   { title: 'Dialogs', Samples: Dialogs },
+  { title: 'App-wide', Samples: AppWide },
 ];

@@ -58,6 +58,7 @@ export function Field({
           backgroundColor,
           borderColor: hasError ? theme.colors.error : isFocused ? theme.colors.main : backgroundColor,
           borderRadius: theme.borderRadius.input,
+          outlineColor: theme.colors.main,
           color: editable ? theme.colors.text : theme.colors.disabled,
           fontSize: Number(toolkitValue(theme.fontSizes[2])),
         },

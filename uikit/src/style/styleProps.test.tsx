@@ -1,4 +1,6 @@
 import { render, screen } from '@testing-library/react-native';
+import type { ReactElement } from 'react';
+import type { ViewStyle } from 'react-native';
 import { BCCard } from '../BCCard';
 import { BCContainerWithDefaultProps as BCContainer } from '../BCContainer';
 import { BCDivider } from '../BCDivider';
@@ -23,7 +25,7 @@ test.each<[BCTextProps, object]>([
   expect(screen.getByText('Text')).toHaveStyle(look);
 });
 
-test.each([
+test.each<[string, ReactElement, ViewStyle]>([
   ['a row beats the flex direction', <BCContainer testID="box" row flexDirection="column" />, { flexDirection: 'row' }],
   ['the spacing of two sides leaves the others', <BCContainer testID="box" px={0} />, { padding: 8, paddingHorizontal: 0 }],
   ['a default that is given as absent stays', <BCContainer testID="box" bg={undefined} />, { backgroundColor: '#FFF' }],

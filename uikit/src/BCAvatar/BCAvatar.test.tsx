@@ -1,0 +1,30 @@
+import { render, screen } from '@testing-library/react-native';
+import { Image } from 'react-native';
+import { BCAvatar, type BCAvatarProps } from '.';
+
+test.each([
+  ['ana', 'A'],
+  ['  ana  ', 'A'],
+  ['Ana Braga', 'AB'],
+  ['Ana  Maria de Souza', 'AS'],
+  ['🧹 Clean Team', '🧹T'],
+])('"%s" has the initials "%s"', (name, initials) => {
+  render(<BCAvatar size={40} name={name} />);
+  expect(screen.getByText(initials)).toHaveStyle({ fontSize: 16, lineHeight: 24 });
+});
+
+test.each<[Partial<BCAvatarProps>, { picture: boolean; initials: boolean }]>([
+  [
+    { source: { uri: 'https://example.com/ana.png' }, name: 'Ana' },
+    { picture: true, initials: false },
+  ],
+  [
+    { source: { uri: '' }, name: 'Ana' },
+    { picture: false, initials: true },
+  ],
+  [{ source: { uri: null } }, { picture: false, initials: false }],
+])('an avatar with %j', (props, { picture, initials }) => {
+  render(<BCAvatar size={40} {...props} />);
+  expect(screen.UNSAFE_queryAllByType(Image)).toHaveLength(picture ? 1 : 0);
+  expect(screen.queryAllByText('A')).toHaveLength(initials ? 1 : 0);
+});

@@ -1,0 +1,11 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View, type ViewProps } from 'react-native';
+
+/** A box of fixed size around an icon, so that the texts beside several icons line up. */
+export const BCIconWrapper = ({ icon, style, ...props }: ViewProps & { icon?: ReactNode }) => (
+  <View {...props} style={[styles.box, style]}>
+    {icon}
+  </View>
+);
+
+const styles = StyleSheet.create({ box: { width: 22, height: 22, paddingRight: 4, alignItems: 'center', justifyContent: 'center' } });
