@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { createContext, useContext } from 'react';
 import { storage } from '../platform/storage';
+import { hiddenFlag } from '../utils/hiddenFlags';
 import { logError } from '../utils/logError';
 import { useAppState } from './useAppState';
 import { useMountEffect } from './useMountEffect';
@@ -22,12 +23,12 @@ export const RenameAnnouncementBannerContext = createContext<RenameAnnouncementB
 /** The banners by the first route of the navigator that shows them. */
 const banners = {
   HomeScreen: {
-    key: 'brindlecove_cleaner:hide_renameAnnouncementHome',
+    key: hiddenFlag('renameAnnouncementHome'),
     lastDay: '2023-02-09T00:00:00.000Z',
     set: 'setIsBannerVisibleHome',
   },
   AuthLoader: {
-    key: 'brindlecove_cleaner:hide_renameAnnouncementLogin',
+    key: hiddenFlag('renameAnnouncementLogin'),
     lastDay: '2023-02-16T00:00:00.000Z',
     set: 'setIsBannerVisibleLogin',
   },
