@@ -42,7 +42,8 @@ export function AuthLoader({ route: { params } }: StaticScreenProps<AuthLoaderPa
     const authorization = params?.accessToken ?? (await resumeSession());
     setSessionHeaders(authorization, authState.adminSession ? authState.adminId : null);
     const contractor = await fetchContractorData(params?.localeId);
-    await forgetOtherAccount(contractor.email);
+    // Only a new log-in can be another account's: a resumed session's new e-mail was changed elsewhere.
+    if (params?.accessToken) await forgetOtherAccount(contractor.email);
     mergeHardwareAuthState({ email: contractor.email, ...(params?.password && { password: params.password }) });
     await dispatch(setContractorProfile(contractor));
     dispatch(updateIsLoggedIn(true));
