@@ -10,6 +10,9 @@ declare module 'fastify' {
   }
 }
 
+/** One access token that was given out: whose it is, and on which device it is used, once the platform knows. */
+export type Session = { accountId: number; device?: string };
+
 const bearer = (request: FastifyRequest) => request.headers.authorization?.replace(/^Bearer /, '') ?? '';
 
 /** Refuses what asks for somebody's data without a token that the platform has given out. */
@@ -20,18 +23,29 @@ export const requireSession = (sandbox: Sandbox) => async (request: FastifyReque
 
 /** Whose token the request carries. */
 export function accountOf(world: World, request: FastifyRequest) {
-  const account = world.accounts.find(({ id }) => id === world.tokens[bearer(request)]);
+  const account = world.accounts.find(({ id }) => id === world.tokens[bearer(request)]?.accountId);
   if (!account) throw Object.assign(new Error('No such account'), { statusCode: 401 });
   return account;
 }
 
-export function giveToken(world: World, accountId: number) {
+export function giveToken(world: World, accountId: number, device?: string) {
   const token = randomUUID();
-  world.tokens[token] = accountId;
+  world.tokens[token] = { accountId, ...(device && { device }) };
   return token;
 }
 
-export function forgetTokens(world: World, accountId: number) {
-  for (const [token, owner] of Object.entries(world.tokens)) if (owner === accountId) delete world.tokens[token];
-  for (const [device, owner] of Object.entries(world.devices)) if (owner === accountId) delete world.devices[device];
+/** The device may come back without a password from now on. */
+export function rememberDevice(world: World, request: FastifyRequest, device: string) {
+  const { id } = accountOf(world, request);
+  world.tokens[bearer(request)] = { accountId: id, device };
+  world.devices[device] = id;
+}
+
+/** Ends the session of the device that asks; the cleaner's other devices stay logged in. */
+export function forgetDevice(world: World, request: FastifyRequest) {
+  const { device } = world.tokens[bearer(request)] ?? {};
+  delete world.tokens[bearer(request)];
+  if (!device) return;
+  delete world.devices[device];
+  for (const [token, session] of Object.entries(world.tokens)) if (session.device === device) delete world.tokens[token];
 }

@@ -3,10 +3,12 @@ import { authWorld } from './areas/auth';
 import { customersWorld } from './areas/customers';
 import { notificationsWorld } from './areas/notifications';
 import { projectsWorld } from './areas/projects';
+import { signUpWorld } from './areas/signUp';
 
 /** All that the platform knows. A test changes it before it opens the app. Plain JSON, so that it can be read and patched by HTTP. */
 export const createWorld = () => ({
   ...authWorld(),
+  ...signUpWorld(),
   ...applicationWorld(),
   ...customersWorld(),
   ...notificationsWorld(),

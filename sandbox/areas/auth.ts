@@ -1,50 +1,101 @@
 import type { FastifyInstance } from 'fastify';
+import type { OneTimeSecret } from '../oneTimeSecrets';
 import type { Sandbox } from '../sandbox';
-import { accountOf, forgetTokens, giveToken } from '../session';
-import { contractorRecord } from './contractor';
+import { accountOf, forgetDevice, giveToken, rememberDevice, type Session } from '../session';
+import { contractorRecord, type Person } from './contractor';
 
-const demo = { firstName: 'Maria', lastName: 'Santos', email: 'cleaner@example.com', phone: '+13055550142' };
+const maria = { firstName: 'Maria', lastName: 'Santos', email: 'cleaner@example.com', phone: '+13055550142' };
+const ana = { firstName: 'Ana', lastName: 'Lopes', email: 'ana@example.com', phone: '+13055550143' };
+const peter = { firstName: 'Peter', lastName: 'Host', email: 'host@example.com', phone: '+13055550144' };
 
-export const authWorld = () => ({
-  accounts: [{ id: 7, email: demo.email, password: 'sandbox-demo', contractor: contractorRecord(7, demo) }],
-  /** Access tokens given out, and whose they are. */
-  tokens: {} as Record<string, number>,
-  /** Devices on which a cleaner has logged in: they may come back without a password. */
-  devices: {} as Record<string, number>,
-  minimumAppVersion: { android: 1 } as { android?: number },
+export const account = (id: number, person: Person, password: string, isHost = false) => ({
+  id,
+  email: person.email,
+  password,
+  /** A host's log-in is right, but this app is for cleaners. */
+  isHost,
+  wantsMarketingMessages: false,
+  contractor: contractorRecord(id, person),
 });
 
+export const authWorld = () => ({
+  accounts: [account(7, maria, 'sandbox-demo'), account(8, ana, 'sandbox-ana'), account(9, peter, 'sandbox-host', true)],
+  /** The maker's people: their password opens every account in an admin session. */
+  admins: [{ id: 501, username: 'admin', password: 'sandbox-admin' }],
+  /** Access tokens given out. */
+  tokens: {} as Record<string, Session>,
+  /** Devices on which a cleaner has logged in: they may come back without a password. */
+  devices: {} as Record<string, number>,
+  /** Devices that have just set a new password: their next return needs no e-mail. */
+  recoveredDevices: [] as string[],
+  minimumAppVersion: { android: 1 } as { android?: number },
+  secrets: [] as OneTimeSecret[],
+  /** How often something was sent to an address, and how often it may be. */
+  sendings: {} as Record<string, number>,
+  maxSendings: 5,
+});
+
+const localeCodes: Record<string, string> = { 1: 'en', 3: 'xbr', 4: 'es', 5: 'fr', 7: 'de', 8: 'it' };
+
+/** Log-in, log-out and who somebody is. */
 export function auth(platform: FastifyInstance, sandbox: Sandbox) {
   const open = { config: { open: true } };
 
   platform.get('/api/3.0/contractors/minimum-app-version', open, () => sandbox.world.minimumAppVersion);
 
-  platform.post<{ Body: { grant_type: string; username: string; password: string } }>('/oauth/token', ({ body }, reply) => {
+  type Grant = { grant_type: string; username: string; password: string };
+  platform.post<{ Body: Grant }>('/oauth/token', ({ body }, reply) => {
     const { accounts } = sandbox.world;
-    const account = accounts.find(({ email, password }) => email === body.username && password === body.password);
-    if (body.grant_type !== 'password' || !account) return reply.code(401).send({ error: 'invalid_credentials' });
-    return { token_type: 'Bearer', access_token: giveToken(sandbox.world, account.id) };
+    const found = accounts.find(({ email, password }) => email === body.username && password === body.password);
+    if (body.grant_type !== 'password' || !found) return reply.code(401).send({ error: 'invalid_credentials' });
+    return { token_type: 'Bearer', access_token: giveToken(sandbox.world, found.id) };
+  });
+
+  platform.post<{ Body: Grant }>('/api/3.0/oauth/admin', open, ({ body }, reply) => {
+    const { accounts, admins } = sandbox.world;
+    const found = accounts.find(({ email }) => email === body.username);
+    if (!found || !admins.some(({ password }) => password === body.password)) return reply.code(401).send({});
+    return { data: { access_token: giveToken(sandbox.world, found.id) } };
+  });
+  platform.post<{ Body: Grant }>('/api/3.0/admin/check-session', open, ({ body }, reply) => {
+    const admin = sandbox.world.admins.find(({ username, password }) => username === body.username && password === body.password);
+    return admin ? { data: { admin_id: admin.id } } : reply.code(401).send({});
   });
 
   platform.post<{ Body: { device_token: string } }>('/api/1.0/contractors/update-tokens', (request) => {
-    sandbox.world.devices[request.body.device_token] = accountOf(sandbox.world, request).id;
+    rememberDevice(sandbox.world, request, request.body.device_token);
     return {};
   });
 
-  type SessionLogin = { device_token: string; credential_type: string; credential_value: string | null };
+  type SessionLogin = { device_token: string; credential_type: 'email' | 'sms'; credential_value: string | null };
   platform.post<{ Body: SessionLogin }>('/api/1.0/contractors/session-login', open, ({ body }, reply) => {
-    const { accounts, devices } = sandbox.world;
-    const account = accounts.find(({ id, email }) => id === devices[body.device_token] && email === body.credential_value);
-    if (!account) return reply.code(401).send({});
-    return { token: giveToken(sandbox.world, account.id) };
+    const { accounts, devices, recoveredDevices } = sandbox.world;
+    const device = body.device_token;
+    const found = accounts.find(({ id }) => id === devices[device]);
+    const credential = body.credential_type === 'sms' ? found?.contractor.phoneNumber : found?.email;
+    if (!found || (credential !== body.credential_value && !recoveredDevices.includes(device))) return reply.code(401).send({});
+    sandbox.world.recoveredDevices = recoveredDevices.filter((one) => one !== device);
+    return { token: giveToken(sandbox.world, found.id, device) };
   });
 
   platform.post('/api/1.0/contractors/forget-tokens', (request) => {
-    forgetTokens(sandbox.world, accountOf(sandbox.world, request).id);
+    forgetDevice(sandbox.world, request);
     return {};
   });
 
-  platform.get('/api/3.0/contractors/contractor-data', (request) => accountOf(sandbox.world, request).contractor);
+  platform.get<{ Querystring: { locale_id?: string } }>('/api/3.0/contractors/contractor-data', (request, reply) => {
+    const { contractor, isHost } = accountOf(sandbox.world, request);
+    if (isHost) return reply.code(403).send({});
+    const localeCode = localeCodes[request.query.locale_id ?? ''];
+    if (localeCode) contractor.locale_code = localeCode;
+    return contractor;
+  });
+
+  type PushToken = { expo_push_token: string };
+  platform.post<{ Body: PushToken }>('/api/1.0/contractors/update-expo-push-token', (request) => {
+    accountOf(sandbox.world, request).contractor.expoPushToken = request.body.expo_push_token;
+    return {};
+  });
 
   platform.post<{ Body: { redirectTo: string } }>('/api/1.0/magic-links/generate', ({ body }) => ({
     magic_link_url: `/magic-link/${Buffer.from(body.redirectTo).toString('base64url')}`,

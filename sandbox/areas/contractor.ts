@@ -11,7 +11,7 @@ export const contractorRecord = (id: number, { firstName, lastName, email, phone
   image_full_url: `/pictures/${firstName}-${lastName}.svg`,
   is_marketplace_cleaner: true,
   has_verified_id: true,
-  stripe_id: 'acct_sandbox',
+  stripe_id: 'acct_sandbox' as string | null,
   has_pending_profile_changes: false,
   locale_code: 'en',
   rating: 4.8,

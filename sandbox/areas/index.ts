@@ -2,11 +2,14 @@ import type { FastifyInstance } from 'fastify';
 import type { Sandbox } from '../sandbox';
 import { application } from './application';
 import { auth } from './auth';
+import { confirmations } from './confirmations';
 import { customers } from './customers';
 import { notifications } from './notifications';
+import { oneTimeCodes } from './oneTimeCodes';
 import { projects } from './projects';
+import { signUp } from './signUp';
 
 export type Area = (platform: FastifyInstance, sandbox: Sandbox) => void;
 
 /** What the platform answers, one module for each area of the app. */
-export const areas: Area[] = [auth, application, customers, notifications, projects];
+export const areas: Area[] = [auth, oneTimeCodes, signUp, confirmations, application, customers, notifications, projects];

@@ -1,0 +1,71 @@
+import type { FastifyInstance } from 'fastify';
+import type { Sandbox } from '../sandbox';
+import { account } from './auth';
+
+export const signUpWorld = () => ({
+  /** What hosts have sent to cleaners whom they want to work with. */
+  invitations: [
+    {
+      code: '246810',
+      id: 61,
+      name: 'Rosa Maria Diaz',
+      email: 'rosa@example.com',
+      invitation_token: 'invitation-61',
+      inviter_name: 'Olivia Bennett',
+      inviter_image_url: '/pictures/Olivia-Bennett.svg',
+    },
+  ],
+});
+
+type NewAccount = { first_name: string; last_name: string; email: string; password: string; locale: string };
+
+/** New accounts, with or without an invitation. */
+export function signUp(platform: FastifyInstance, sandbox: Sandbox) {
+  const open = { config: { open: true } };
+  const isTaken = (email: string) => sandbox.world.accounts.some((one) => one.email.toLowerCase() === email.toLowerCase());
+
+  platform.get<{ Params: { code: string } }>('/api/3.0/invites/verify-code/:code', open, ({ params }, reply) => {
+    const { code, ...invitation } = sandbox.world.invitations.find((one) => one.code === params.code) ?? {};
+    return code ? invitation : reply.code(403).send({});
+  });
+
+  platform.post<{ Body: { email: string } }>('/api/3.0/auth/check-email', open, ({ body }, reply) =>
+    isTaken(body.email) ? reply.code(422).send({ errors: { email: ['The email has already been taken.'] } }) : {},
+  );
+
+  platform.post<{ Body: NewAccount }>('/api/1.0/contractors/new', open, ({ body }, reply) => {
+    if (isTaken(body.email)) return reply.code(400).send({ message: 'The email has already been taken.' });
+    const { accounts } = sandbox.world;
+    const id = Math.max(...accounts.map((one) => one.id)) + 1;
+    const person = { firstName: body.first_name, lastName: body.last_name, email: body.email, phone: '' };
+    const created_at = new Date().toISOString().slice(0, 19).replace('T', ' ');
+    const created = account(id, person, body.password);
+    accounts.push({ ...created, contractor: { ...created.contractor, ...beginner, created_at, locale_code: body.locale } });
+    return reply.code(201).send({});
+  });
+}
+
+/** Where somebody who has just signed up differs from a cleaner with years of work. */
+const beginner = {
+  projects_completed: 0,
+  image_full_url: '',
+  is_marketplace_cleaner: false,
+  has_verified_id: false,
+  stripe_id: null,
+  rating: 0,
+  badges: [],
+  is_stripe_account_enabled: false,
+  reviewsNumber: 0,
+  business_name: '',
+  short_bio: '',
+  street_address: '',
+  state: '',
+  city: '',
+  finishedApplication: false,
+  finishedAccountSetup: false,
+  emailConfirmed: false,
+  phoneConfirmed: false,
+  service_areas: [],
+  completed_onboarding: false,
+  has_accepted_terms_of_service: false,
+};

@@ -1,0 +1,40 @@
+import { randomInt, randomUUID } from 'node:crypto';
+import type { World } from './world';
+
+type Purpose = 'sign-in' | 'recovery' | 'e-mail' | 'phone';
+
+/** A code or the token of a link, good for one thing, once, and not for long. */
+export type OneTimeSecret = { purpose: Purpose; secret: string; accountId: number; to: string; expiresAt: number };
+
+const LIFETIME = 10 * 60 * 1000;
+
+const sixDigits = () => String(randomInt(1_000_000)).padStart(6, '0');
+
+/** Takes the place of an earlier one for the same address. */
+function give(world: World, secret: Omit<OneTimeSecret, 'expiresAt'>) {
+  world.secrets = world.secrets.filter(({ purpose, to }) => purpose !== secret.purpose || to !== secret.to);
+  world.secrets.push({ ...secret, expiresAt: Date.now() + LIFETIME });
+  return secret.secret;
+}
+
+type Asked = Omit<OneTimeSecret, 'expiresAt' | 'secret'>;
+
+export const giveCode = (world: World, asked: Asked) => give(world, { ...asked, secret: sixDigits() });
+export const giveLinkToken = (world: World, asked: Asked) => give(world, { ...asked, secret: randomUUID() });
+
+export const findSecret = (world: World, purpose: Purpose, secret: string) =>
+  world.secrets.find((one) => one.purpose === purpose && one.secret === secret && one.expiresAt > Date.now());
+
+/** Finds the secret and makes it worthless. */
+export function useUpSecret(world: World, purpose: Purpose, secret: string) {
+  const found = findSecret(world, purpose, secret);
+  world.secrets = world.secrets.filter((one) => one !== found);
+  return found;
+}
+
+/** Counts what is sent to an address; after too many it says no. */
+export function maySendTo(world: World, purpose: Purpose, to: string) {
+  const key = `${purpose} ${to}`;
+  world.sendings[key] = (world.sendings[key] ?? 0) + 1;
+  return world.sendings[key] <= world.maxSendings;
+}
