@@ -1,0 +1,22 @@
+import { showAlert } from '../platform/alert';
+import { links } from '../platform/links';
+import { apiUrl } from './config';
+import { logError } from './logError';
+import { hostAppPage } from './storePages';
+import { t } from './translation';
+
+/** Tells a host that this app is for cleaners, and shows the ways to the right one. `onLeave` runs when the host takes one. */
+export async function showWrongAppAlert(onLeave?: () => void): Promise<void> {
+  const answer = await showAlert({
+    title: t('wrongAppAlert.title'),
+    message: t('wrongAppAlert.message'),
+    buttons: [
+      { id: 'store', label: t('wrongAppAlert.goToPlayStore'), testId: 'button-go-to-store' },
+      { id: 'website', label: t('wrongAppAlert.goToWebsite'), testId: 'button-go-to-website' },
+      { id: 'cancel', label: t('cancel'), testId: 'button-cancel', style: 'cancel' },
+    ],
+  });
+  if (answer !== 'store' && answer !== 'website') return;
+  onLeave?.();
+  await links.open(answer === 'store' ? hostAppPage : apiUrl).catch(logError);
+}
