@@ -1,0 +1,30 @@
+import countries from './countries.json';
+
+export type Country = {
+  /** The two-letter code of ISO 3166-1. */
+  cca2: string;
+  name: string;
+  callingCode: string[];
+};
+
+export const findCountry = (cca2: string): Country | undefined => countries.find((country) => country.cca2 === cca2);
+
+/** The countries whose name holds the text or whose calling code begins with it, accents aside. */
+export function searchCountries(text: string): Country[] {
+  const wanted = plain(text.trim());
+  const code = wanted.replace(/^\+/, '');
+  return countries.filter(
+    ({ name, callingCode }) => plain(name).includes(wanted) || callingCode.some((one) => code !== '' && one.startsWith(code)),
+  );
+}
+
+export const initialOf = ({ name }: Country) => plain(name).charAt(0).toUpperCase();
+
+/** Two letters become the flag's character. */
+export const flagOf = ({ cca2 }: Country) => String.fromCodePoint(...[...cca2].map((letter) => (letter.codePointAt(0) ?? 0) + 0x1f1a5));
+
+const plain = (text: string) =>
+  text
+    .normalize('NFD')
+    .replace(/[\u0300-\u036f]/g, '')
+    .toLowerCase();
