@@ -2,6 +2,7 @@ import type { FastifyInstance } from 'fastify';
 import type { OneTimeSecret } from '../oneTimeSecrets';
 import type { Sandbox } from '../sandbox';
 import { accountOf, forgetDevice, giveToken, rememberDevice, type Session } from '../session';
+import { sendWebPage } from '../webPage';
 import { contractorRecord, type Person } from './contractor';
 
 const maria = { firstName: 'Maria', lastName: 'Santos', email: 'cleaner@example.com', phone: '+13055550142' };
@@ -102,7 +103,7 @@ export function auth(platform: FastifyInstance, sandbox: Sandbox) {
   }));
   platform.get<{ Params: { target: string } }>('/magic-link/:target', ({ params }, reply) => {
     const target = Buffer.from(params.target, 'base64url').toString().replace(/[<&]/g, '');
-    return reply.type('text/html; charset=utf-8').send(`<title>Zelmo</title><h1>Zelmo on the web</h1><p>Signed in at ${target}</p>`);
+    return sendWebPage(reply, 'Zelmo on the web', `Signed in at ${target}`);
   });
 
   platform.get('/api/3.0/segment/identify-data', () => ({ data: {} }));

@@ -2,6 +2,7 @@ import type { FastifyInstance } from 'fastify';
 import { findSecret, giveCode, giveLinkToken, maySendTo, useUpSecret } from '../oneTimeSecrets';
 import type { Sandbox } from '../sandbox';
 import { accountOf } from '../session';
+import { sendWebPage } from '../webPage';
 
 /** Whether an e-mail address and a phone number are the cleaner's, and what the cleaner agrees to. */
 export function confirmations(platform: FastifyInstance, sandbox: Sandbox) {
@@ -19,12 +20,11 @@ export function confirmations(platform: FastifyInstance, sandbox: Sandbox) {
   platform.get<{ Params: { token: string } }>('/confirm-email/:token', ({ params }, reply) => {
     const used = useUpSecret(sandbox.world, 'e-mail', params.token);
     const account = sandbox.world.accounts.find(({ id }) => id === used?.accountId);
-    reply.type('text/html; charset=utf-8');
-    if (!used || !account) return '<title>Zelmo</title><h1>This link is no longer valid</h1>';
+    if (!used || !account) return sendWebPage(reply, 'This link is no longer valid');
     account.email = used.to;
     Object.assign(account.contractor, { email: used.to, emailConfirmed: true });
     sandbox.emit(`email-confirmed:${account.contractor.encrypted_user_id}`, { newEmail: used.to });
-    return '<title>Zelmo</title><h1>Your email address is confirmed</h1>';
+    return sendWebPage(reply, 'Your email address is confirmed');
   });
 
   platform.post<{ Body: { phone_number: string } }>('/api/3.0/phone-confirmation/send', (request, reply) => {
@@ -45,6 +45,9 @@ export function confirmations(platform: FastifyInstance, sandbox: Sandbox) {
     contractor.phoneConfirmed = true;
     return {};
   });
+
+  platform.get('/privacy', (_request, reply) => sendWebPage(reply, 'Privacy Policy'));
+  platform.get('/terms-of-service', (_request, reply) => sendWebPage(reply, 'Terms of Service'));
 
   type Consent = { is_sms_marketing_enabled: boolean };
   platform.get('/api/3.0/legal/sms-marketing', (request) => ({

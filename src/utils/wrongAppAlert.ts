@@ -2,8 +2,9 @@ import { showAlert } from '../platform/alert';
 import { links } from '../platform/links';
 import { apiUrl } from './config';
 import { logError } from './logError';
-import { hostAppPage } from './storePages';
+
 import { t } from './translation';
+import { webPages } from './webPages';
 
 /** Tells a host that this app is for cleaners, and shows the ways to the right one. `onLeave` runs when the host takes one. */
 export async function showWrongAppAlert(onLeave?: () => void): Promise<void> {
@@ -18,5 +19,5 @@ export async function showWrongAppAlert(onLeave?: () => void): Promise<void> {
   });
   if (answer !== 'store' && answer !== 'website') return;
   onLeave?.();
-  await links.open(answer === 'store' ? hostAppPage : apiUrl).catch(logError);
+  await links.open(answer === 'store' ? webPages.hostApp : apiUrl).catch(logError);
 }

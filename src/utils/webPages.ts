@@ -1,0 +1,12 @@
+import { apiUrl } from './config';
+
+const inStore = (id: string) => `https://play.google.com/store/apps/details?id=${id}`;
+const onWebSite = (path: string) => new URL(path, apiUrl).href;
+
+/** Pages outside the app to which it leads. */
+export const webPages = {
+  cleanerApp: inStore('com.zelmo.cleaner'),
+  hostApp: inStore('com.zelmo.host'),
+  privacyPolicy: onWebSite('/privacy'),
+  termsOfService: onWebSite('/terms-of-service'),
+};
