@@ -37,7 +37,7 @@ export function Tab({ item, isCurrent, isFirst, isLast, isEven, invertedColors, 
   return (
     <TouchableOpacity
       accessibilityRole="tab"
-      accessibilityState={{ selected: isCurrent }}
+      aria-selected={isCurrent}
       hitSlop={{ top: 2, bottom: 2 }}
       {...setTestId(item.testId)}
       onPress={onPress}
