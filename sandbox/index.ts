@@ -1,2 +1,3 @@
+export { acceptedProjects } from './areas/projects/project';
 export { Sandbox } from './sandbox';
 export type { World } from './world';

@@ -1,0 +1,57 @@
+import type { FastifyInstance, FastifyReply } from 'fastify';
+import type { Sandbox } from '../../sandbox';
+import type { Project } from './project';
+import { recordOf } from './record';
+import { checklistOf, inventoryOf } from './work';
+
+type OneProject = { Params: { id: string }; Querystring: { deleted?: string } };
+
+/** One project, with what is to be done there. */
+export function details(platform: FastifyInstance, sandbox: Sandbox) {
+  const byNumber = (id: string) => sandbox.world.projects.find((one) => one.id === Number(id));
+  const byAssignment = (id: string) => sandbox.world.projects.find(({ assignmentId }) => assignmentId === Number(id));
+  const byOffer = (id: string) => sandbox.world.projects.find(({ offerId, assignmentId }) => offerId === Number(id) && !assignmentId);
+  const answer = (project: Project | undefined, deleted: string | undefined, reply: FastifyReply) =>
+    project && (!project.deletedAt || project.completedAt || deleted === 'true')
+      ? recordOf(sandbox.world, project)
+      : reply.code(404).send({});
+
+  platform.get<OneProject>('/api/3.0/contractors/assignments/:id', ({ params, query }, reply) =>
+    answer(byAssignment(params.id), query.deleted, reply),
+  );
+
+  platform.get<OneProject>('/api/3.0/contractors/project-offers/:id', ({ params, query }, reply) =>
+    answer(byOffer(params.id), query.deleted, reply),
+  );
+
+  platform.get<OneProject>('/api/3.0/contractors/project-offers/project/:id', ({ params }, reply) => {
+    const project = byNumber(params.id);
+    if (!project) return reply.code(404).send({});
+    return { data: { assignment_id: project.assignmentId, offer_id: project.offerId } };
+  });
+
+  platform.get<OneProject>('/api/3.0/contractors/assignments/project/:id/checklist', ({ params }, reply) => {
+    const project = byNumber(params.id);
+    if (!project) return reply.code(404).send({});
+    return { title: recordOf(sandbox.world, project).checklistTitle, checklistItems: checklistOf(sandbox.world, project) };
+  });
+
+  platform.get<OneProject>('/api/3.0/accounts/inventories/reports/:id', ({ params }, reply) => {
+    const project = byNumber(params.id);
+    return project ? inventoryOf(sandbox.world, project) : reply.code(404).send({});
+  });
+
+  type ProblemsQuery = { propertyId: string; status: string; page: string; perPage: string };
+  platform.get<{ Querystring: ProblemsQuery }>('/api/3.0/contractors/problems', ({ query }) => {
+    const [page, perPage] = [Number(query.page), Number(query.perPage)];
+    const found = sandbox.world.problems
+      .filter(({ property, status }) => property.id === Number(query.propertyId) && query.status.split(',').includes(status))
+      .sort((one, other) => Date.parse(other.created_at) - Date.parse(one.created_at));
+    return {
+      data: found.slice((page - 1) * perPage, page * perPage),
+      current_page: page,
+      last_page: Math.max(1, Math.ceil(found.length / perPage)),
+      total: found.length,
+    };
+  });
+}

@@ -1,0 +1,85 @@
+import type { CalendarEvent, ProjectStatus, ProjectType } from '../../../src/services/projects';
+import type { World } from '../../world';
+import type { Project } from './project';
+import type { Property } from './properties';
+import { clockOf, longDateOf } from './times';
+
+export function propertyOf({ properties }: World, { propertyId }: Project): Property {
+  const property = properties.find(({ id }) => id === propertyId);
+  if (!property) throw new Error(`No property ${propertyId}`);
+  return property;
+}
+
+export const zoneOf = ({ timezone }: Property) => timezone ?? 'America/New_York';
+
+export const statusOf = ({ assignmentId, startedAt, completedAt }: Project): ProjectStatus => {
+  if (completedAt) return 'completed';
+  if (startedAt) return 'in_progress';
+  return assignmentId ? 'not_started' : 'requested';
+};
+
+export const hasEnded = ({ end }: Project) => Date.parse(end) < Date.now();
+
+export function tagsOf({ problems }: World, project: Project, { id, nextGuests }: Property) {
+  const { deletedAt, completedAt, startedAt, assignmentId, type, tags } = project;
+  const isOpen = !completedAt && !deletedAt;
+  return [
+    ...(deletedAt && !completedAt ? ['ghost_project'] : []),
+    ...(completedAt ? ['completed'] : []),
+    ...(isOpen && startedAt ? ['in_progress'] : []),
+    ...(isOpen && !assignmentId && hasEnded(project) ? ['expired'] : []),
+    ...(isOpen && type === 'cleaning' && nextGuests?.daysFromCleaning === 0 ? ['guests_arrive_same_day'] : []),
+    ...(isOpen && problems.some(({ property, status }) => property.id === id && status !== 'solved') ? ['problem_report'] : []),
+    ...tags,
+  ];
+}
+
+export const money = (amount: number, { currency }: Property) =>
+  new Intl.NumberFormat('en-US', { style: 'currency', currency }).format(amount);
+
+export const priceOf = ({ price, isHourly }: Project, property: Property) => `${money(price, property)}${isHourly ? '/h' : ''}`;
+
+export const typeOf = ({ projectTypes }: World, { type }: Project): ProjectType | null =>
+  projectTypes.find(({ key }) => key === type) ?? null;
+
+/** What the lists and the calendar show of a project. */
+export function eventOf(world: World, project: Project): CalendarEvent {
+  const property = propertyOf(world, project);
+  const zone = zoneOf(property);
+  const { start, end, startedAt, completedAt, assignmentId, offerId } = project;
+  return {
+    id: assignmentId ?? offerId,
+    projectId: project.id,
+    assignmentId,
+    offerId,
+    accepted: assignmentId !== null,
+    completed: completedAt !== null,
+    status: statusOf(project),
+    projectStart: start,
+    projectEnd: end,
+    propertyTimezone: property.timezone,
+    project_type: typeOf(world, project),
+    propertyColor: property.color,
+    propertyImageUrl: `/pictures/${property.alias.split(' ').slice(0, 2).join('-')}.svg`,
+    propertyAlias: property.alias,
+    priceLocalized: priceOf(project, property),
+    bedrooms: property.bedrooms,
+    beds: property.beds,
+    bathrooms: property.bathrooms,
+    size: property.size,
+    size_unit: property.sizeUnit,
+    badges: tagsOf(world, project, property),
+    formattedProjectStartDateString: longDateOf(start, zone),
+    formattedProjectEndDateString: longDateOf(end, zone),
+    projectStartTimeString: clockOf(start, zone),
+    projectEndTimeString: clockOf(end, zone),
+    ...(startedAt && {
+      formattedAssignmentStartDateString: longDateOf(startedAt, zone),
+      formattedAssignmentStartTimeString: clockOf(startedAt, zone),
+    }),
+    ...(completedAt && {
+      formattedAssignmentCompleteDateString: longDateOf(completedAt, zone),
+      formattedAssignmentCompleteTimeString: clockOf(completedAt, zone),
+    }),
+  };
+}

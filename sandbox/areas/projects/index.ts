@@ -1,0 +1,14 @@
+import type { FastifyInstance } from 'fastify';
+import type { Sandbox } from '../../sandbox';
+import { answers } from './answers';
+import { crew } from './crew';
+import { details } from './details';
+import { job } from './job';
+import { lists } from './lists';
+
+export { projectsWorld } from './world';
+
+export function projects(platform: FastifyInstance, sandbox: Sandbox) {
+  platform.get('/api/3.0/project-types', () => ({ data: { items: sandbox.world.projectTypes } }));
+  for (const part of [lists, answers, details, job, crew]) part(platform, sandbox);
+}

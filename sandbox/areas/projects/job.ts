@@ -1,0 +1,37 @@
+import type { FastifyInstance } from 'fastify';
+import type { Sandbox } from '../../sandbox';
+import { recordOf } from './record';
+import { moment } from './times';
+import { photosOf } from './work';
+
+type OneJob = { Params: { id: string } };
+
+/** The cleaner's day at a job, from the start to the end. */
+export function job(platform: FastifyInstance, sandbox: Sandbox) {
+  const find = ({ id }: OneJob['Params']) => {
+    const found = sandbox.world.projects.find(({ assignmentId }) => assignmentId === Number(id));
+    if (!found) throw Object.assign(new Error('No such assignment'), { statusCode: 404 });
+    return found;
+  };
+
+  platform.post<OneJob>('/api/3.0/contractors/assignments/:id/update-start', ({ params }) => {
+    const project = find(params);
+    project.startedAt ??= moment(Date.now());
+    return recordOf(sandbox.world, project);
+  });
+  platform.post<OneJob>('/api/3.0/contractors/assignments/:id/update-start-location', () => ({}));
+  platform.post<OneJob>('/api/3.0/contractors/assignments/:id/update-completed-location', () => ({}));
+
+  platform.post<OneJob & { Body: { notes: string } }>('/api/3.0/contractors/assignments/:id/notes', ({ params, body }) => {
+    find(params).notes = body.notes;
+    return {};
+  });
+
+  platform.get<OneJob>('/api/3.0/contractors/assignments/:id/medias', ({ params }) => photosOf(sandbox.world, find(params)));
+
+  type Completion = { startTime: string; endTime: string };
+  platform.post<OneJob & { Body: Completion }>('/api/1.0/contractors/complete-assignment/:id', ({ params, body }) => {
+    Object.assign(find(params), { startedAt: body.startTime, completedAt: body.endTime });
+    return {};
+  });
+}

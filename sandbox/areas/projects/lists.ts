@@ -1,0 +1,57 @@
+import type { FastifyInstance } from 'fastify';
+import type { Sandbox } from '../../sandbox';
+import { eventOf } from './event';
+import type { Project } from './project';
+import { DAY, dayOf, moment } from './times';
+
+const PAGE_SIZE = 15;
+
+const isOwn = ({ teammate, deletedAt }: Project) => !teammate && !deletedAt;
+const bySoonest = (one: Project, other: Project) => Date.parse(one.start) - Date.parse(other.start);
+
+/** What waits for the cleaner's answer. */
+export const offersOf = (projects: Project[]) => projects.filter((one) => isOwn(one) && !one.assignmentId).sort(bySoonest);
+
+/** What the cleaner has taken on, without what is long over. */
+const assignmentsOf = (projects: Project[]) => {
+  const earliest = Date.now() - 2 * DAY;
+  return projects.filter((one) => isOwn(one) && one.assignmentId && Date.parse(one.end) > earliest).sort(bySoonest);
+};
+
+type PageQuery = { page?: string; 'ids[]'?: string | string[] };
+
+function pageOf(found: Project[], { page = '1', 'ids[]': ids }: PageQuery) {
+  const wanted = ids === undefined ? found : found.filter((one) => [ids].flat().includes(String(one.assignmentId ?? one.offerId)));
+  const currentPage = Number(page);
+  return {
+    projects: wanted.slice((currentPage - 1) * PAGE_SIZE, currentPage * PAGE_SIZE),
+    counts: { total: wanted.length, currentPage, lastPage: Math.max(1, Math.ceil(wanted.length / PAGE_SIZE)) },
+  };
+}
+
+export function lists(platform: FastifyInstance, sandbox: Sandbox) {
+  const toEvent = (project: Project) => eventOf(sandbox.world, project);
+
+  platform.get<{ Querystring: PageQuery }>('/api/3.0/contractors/calendar/project-offers', ({ query }) => {
+    const { projects, counts } = pageOf(offersOf(sandbox.world.projects), query);
+    return { projectOffers: projects.map(toEvent), ...counts };
+  });
+
+  platform.get<{ Querystring: PageQuery }>('/api/3.0/contractors/calendar/assignments', ({ query }) => {
+    const { projects, counts } = pageOf(assignmentsOf(sandbox.world.projects), query);
+    return { assignments: projects.map(toEvent), ...counts };
+  });
+
+  type Month = { month: string; year: string; extraDays: string };
+  platform.get<{ Querystring: Month }>('/api/3.0/contractors/calendar/events', ({ query }) => {
+    const [year, month, margin] = [query.year, query.month, query.extraDays].map(Number) as [number, number, number];
+    const first = moment(Date.UTC(year, month - 1, 1 - margin)).slice(0, 10);
+    const last = moment(Date.UTC(year, month, margin)).slice(0, 10);
+    const days: Record<string, ReturnType<typeof toEvent>[]> = {};
+    for (const project of sandbox.world.projects.filter(isOwn).sort(bySoonest)) {
+      const day = dayOf(project.start, 'America/New_York');
+      if (day >= first && day <= last) days[day] = [...(days[day] ?? []), toEvent(project)];
+    }
+    return days;
+  });
+}

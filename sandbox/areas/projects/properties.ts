@@ -1,0 +1,224 @@
+export type Guests = {
+  name: string;
+  email: string;
+  phone: string;
+  adults: number;
+  children: number;
+  infants: number;
+  pets: number;
+  nights: number;
+  /** Days between the cleaning and their arrival. */
+  daysFromCleaning: number;
+};
+
+export type Property = {
+  id: number;
+  alias: string;
+  address: string;
+  latitude: number;
+  longitude: number;
+  /** Null where the customer has never said it. */
+  timezone: string | null;
+  color: string;
+  owner: { name: string; userId: number };
+  /** Whether the customer found the cleaner in the marketplace. */
+  fromMarketplace: boolean;
+  bedrooms: number;
+  beds: number;
+  bathrooms: number;
+  size: number;
+  sizeUnit: 'SQ_FT' | 'SQ_M';
+  currency: string;
+  description: string | null;
+  accessCode: string;
+  keyNestListing: string | null;
+  wifi: { name: string; password: string | null } | null;
+  checklist: string[];
+  inventory: { name: string; tracking_type: 'precise' | 'estimate' }[];
+  nextGuests: Guests | null;
+  previousGuests: Guests | null;
+  isDeleted: boolean;
+};
+
+const emma: Guests = {
+  name: 'Emma Johnson',
+  email: 'emma.johnson@example.com',
+  phone: '13055550177',
+  adults: 2,
+  children: 1,
+  infants: 0,
+  pets: 1,
+  nights: 4,
+  daysFromCleaning: 0,
+};
+
+const olivia = { name: 'Olivia Bennett', userId: 2301 };
+const noah = { name: 'Noah Fischer', userId: 2302 };
+
+const usual = () =>
+  ({
+    fromMarketplace: false,
+    sizeUnit: 'SQ_FT' as const,
+    currency: 'USD',
+    description: null,
+    keyNestListing: null,
+    wifi: null,
+    isDeleted: false,
+    checklist: ['Change the bed linen', 'Clean the bathrooms', 'Mop the floors', 'Take out the trash'],
+    inventory: [],
+    nextGuests: null,
+    previousGuests: null,
+  }) satisfies Partial<Property>;
+
+/** Homes in many time zones, so that a time shown in the wrong one is seen. */
+export const properties = (): Property[] => [
+  {
+    ...usual(),
+    id: 601,
+    alias: 'Ocean View Loft',
+    address: '1500 Ocean Drive, Miami Beach, FL 33139, United States',
+    latitude: 25.7877,
+    longitude: -80.1299,
+    timezone: 'America/New_York',
+    color: '#F57846',
+    owner: olivia,
+    bedrooms: 2,
+    beds: 3,
+    bathrooms: 2,
+    size: 1150,
+    accessCode: '4711#',
+    nextGuests: { ...emma },
+    previousGuests: {
+      ...emma,
+      name: 'Liam Walker',
+      email: 'liam@example.com',
+      adults: 1,
+      children: 0,
+      pets: 0,
+      nights: 1,
+      daysFromCleaning: -1,
+    },
+    wifi: { name: 'OceanView-Guest', password: 'sunrise-2023' },
+    description: 'Top floor, lift on the left. The balcony door sticks: pull it up, then out.',
+    checklist: [
+      'Open the windows and check for damage',
+      'Change the bed linen',
+      'Clean the kitchen, also behind the coffee machine',
+      'Clean both bathrooms',
+      'Restock soap, paper and coffee',
+      'Sweep the balcony',
+      'Mop the floors',
+    ],
+    inventory: [
+      { name: 'Bath towels', tracking_type: 'precise' },
+      { name: 'Coffee capsules', tracking_type: 'precise' },
+      { name: 'Dish soap', tracking_type: 'estimate' },
+      { name: 'Toilet paper', tracking_type: 'estimate' },
+    ],
+  },
+  {
+    ...usual(),
+    id: 602,
+    alias: 'Pelican Cottage',
+    address: '22 Fort Pickens Road, Pensacola Beach, FL 32561, United States',
+    latitude: 30.3335,
+    longitude: -87.1417,
+    timezone: 'America/Chicago',
+    color: '#408FE5',
+    owner: noah,
+    bedrooms: 3,
+    beds: 5,
+    bathrooms: 1,
+    size: 1480,
+    accessCode: 'KN-2291',
+    keyNestListing: '88120',
+    wifi: { name: 'Pelican', password: null },
+    inventory: [{ name: 'Beach towels', tracking_type: 'precise' }],
+  },
+  {
+    ...usual(),
+    id: 603,
+    alias: 'Canyon House with the very long name that its owner chose for all the search engines',
+    address: '7800 Laurel Canyon Boulevard, Los Angeles, CA 90046, United States',
+    latitude: 34.1224,
+    longitude: -118.3761,
+    timezone: 'America/Los_Angeles',
+    color: '#7070EF',
+    owner: { name: 'Maximiliana Featherstonehaugh-Montgomery', userId: 2304 },
+    bedrooms: 5,
+    beds: 8,
+    bathrooms: 4,
+    size: 3900,
+    accessCode: '90046',
+    wifi: { name: 'CanyonHouse', password: '' },
+  },
+  {
+    ...usual(),
+    id: 604,
+    alias: 'Wohnung am Park',
+    address: 'Choriner Straße 12, 10119 Berlin, Germany',
+    latitude: 52.5323,
+    longitude: 13.4052,
+    timezone: 'Europe/Berlin',
+    color: '#29C2AF',
+    owner: noah,
+    bedrooms: 1,
+    beds: 0,
+    bathrooms: 1,
+    size: 54,
+    sizeUnit: 'SQ_M',
+    currency: 'EUR',
+    accessCode: '',
+  },
+  {
+    ...usual(),
+    id: 605,
+    alias: 'Machiya Gion',
+    address: '570 Gionmachi Minamigawa, Higashiyama Ward, Kyoto 605-0074, Japan',
+    latitude: 35.0037,
+    longitude: 135.7751,
+    timezone: 'Asia/Tokyo',
+    color: '#FE7B7C',
+    owner: { name: 'Yuki Tanaka', userId: 2305 },
+    bedrooms: 2,
+    beds: 4,
+    bathrooms: 1,
+    size: 0,
+    sizeUnit: 'SQ_M',
+    accessCode: '1180',
+    nextGuests: { ...emma, name: 'Haruto Sato', email: 'haruto.sato+kyoto@example.com', phone: '+81 75-555-0134', daysFromCleaning: 1 },
+  },
+  {
+    ...usual(),
+    id: 606,
+    alias: 'Garden Studio',
+    address: '18 Palm Street, Miami, FL 33101, United States',
+    latitude: 25.7743,
+    longitude: -80.1937,
+    timezone: null,
+    color: '#42CB83',
+    owner: olivia,
+    bedrooms: 0,
+    beds: 1,
+    bathrooms: 1,
+    size: 420,
+    accessCode: '0606',
+  },
+  {
+    ...usual(),
+    id: 607,
+    alias: 'Lakeside Cabin',
+    address: '410 Grand Avenue, Grand Lake, CO 80447, United States',
+    latitude: 40.2522,
+    longitude: -105.8231,
+    timezone: 'America/Denver',
+    color: '#F9B954',
+    owner: { name: 'Amelia Clark', userId: 2303 },
+    fromMarketplace: true,
+    bedrooms: 3,
+    beds: 4,
+    bathrooms: 2,
+    size: 1320,
+    accessCode: '8044',
+  },
+];

@@ -1,0 +1,137 @@
+import type { ProjectAnswer } from '../../../src/services/projects';
+import type { World } from '../../world';
+import { eventOf, money, priceOf, propertyOf, statusOf, tagsOf, typeOf, zoneOf } from './event';
+import type { Project } from './project';
+import type { Property } from './properties';
+import { accessOf, bookingOf, guestsOf } from './stays';
+import { clockOf, HOUR, longDateOf, MINUTE, moment, shortDateOf } from './times';
+import { checklistOf, photosOf } from './work';
+
+/** A job may be started this long before its time. */
+const EARLY_START = 4 * HOUR;
+
+/** All that the details of a project show: of an assignment, or of an offer. */
+export function recordOf(world: World, project: Project): ProjectAnswer {
+  const property = propertyOf(world, project);
+  const zone = zoneOf(property);
+  const { start, end, assignmentId, startedAt, completedAt, teammate } = project;
+  const allowedStart = moment(Date.parse(start) - EARLY_START);
+  const checklist = checklistOf(world, project);
+  const photos = photosOf(world, project);
+  const next = bookingOf(property.nextGuests, end, zone);
+  return {
+    id: assignmentId ?? project.offerId,
+    isAssignment: assignmentId !== null,
+    projectId: project.id,
+    status: statusOf(project),
+    projectStatus: statusOf(project),
+    projectType: typeOf(world, project),
+    projectTags: tagsOf(world, project, property),
+    projectSummary: null,
+    projectStart: start,
+    projectEnd: end,
+    begin_time_iso: start,
+    end_time_iso: end,
+    start_time: clockOf(start, zone),
+    start_date: shortDateOf(start, zone),
+    startDateAlternative: longDateOf(start, zone),
+    end_time: clockOf(end, zone),
+    end_date: shortDateOf(end, zone),
+    endDateAlternative: longDateOf(end, zone),
+    allowComplete: allowedStart <= moment(Date.now()),
+    allowed_start_date: shortDateOf(allowedStart, zone),
+    allowed_start_time: clockOf(allowedStart, zone),
+    completed: completedAt !== null,
+    startedAt,
+    ...(startedAt && {
+      assignmentStartedDate: longDateOf(startedAt, zone),
+      assignmentStartedTime: clockOf(startedAt, zone),
+      formattedAssignmentStartedDate: shortDateOf(startedAt, zone),
+    }),
+    ...(completedAt && {
+      assignmentCompletedDate: longDateOf(completedAt, zone),
+      assignmentCompletedTime: clockOf(completedAt, zone),
+      formattedAssignmentCompletedDate: shortDateOf(completedAt, zone),
+      earnings: earningsOf(project, property),
+    }),
+    chargeType: project.isHourly ? 'HOURLY' : 'FLAT',
+    minHourlyAssignmentDuration: project.isHourly ? 30 : null,
+    maxHourlyAssignmentDuration: project.isHourly ? 480 : null,
+    priceLocalized: priceOf(project, property),
+    priceOnly: project.price,
+    paymentRequests: project.paymentRequests,
+    notes: project.notes,
+    projectNotes: project.customerNotes,
+    property_description: property.description,
+    cleaner_description: null,
+    propertyId: property.id,
+    propertyAlias: property.alias,
+    propertyAddress: property.address,
+    propertyOwnerName: property.owner.name,
+    propertyUserID: property.owner.userId,
+    customerUserId: property.owner.userId,
+    contractorName: teammate?.name ?? null,
+    contractorUserId: teammate?.userId ?? null,
+    propertyTimezone: property.timezone,
+    propertyColor: property.color,
+    propertyIsDeleted: property.isDeleted,
+    isCleanerEnabledOnProperty: true,
+    latitude: property.latitude,
+    longitude: property.longitude,
+    bedrooms: property.bedrooms,
+    beds: property.beds,
+    bathrooms: property.bathrooms,
+    accessCode: assignmentId ? property.accessCode : null,
+    propertyAccessIntegration: accessOf(property),
+    wifi_network: property.wifi?.name ?? null,
+    wifi_password: property.wifi?.password ?? null,
+    checklistId: checklist.length > 0 ? property.id : null,
+    checklistTitle: checklist.length > 0 ? `${property.alias.split(' ').slice(0, 3).join(' ')} checklist` : null,
+    checklistItemsChecked: checklist.filter(({ checked }) => checked === 1).length,
+    checklistItemsTotal: checklist.length,
+    completedChecklistRequired: project.needsChecklist,
+    completedInventoryRequired: false,
+    allow_cleaner_add_checklist_items: true,
+    previewImages: photos.slice(0, 3).map(({ id, url }) => ({ id, small: url, full: url })),
+    imageCounter: photos.length,
+    booking: null,
+    nextBooking: next,
+    previousBooking: bookingOf(property.previousGuests, start, zone),
+    nextBookingStart: next?.begin_ymd ?? null,
+    formattedNextBookingStart: next && longDateOf(`${next.begin_ymd}T12:00:00Z`, 'UTC'),
+    nextBookingDuration: next?.qtyNights ?? null,
+    guests: guestsOf(property.nextGuests, next),
+    isRepeatingSpecialProject: project.seriesId !== null,
+    fromMarketpalce: property.fromMarketplace,
+    hostHasEnhancedCleaningBadge: false,
+    associatedProject: inspectedBy(world, project),
+    createdFromProblem: problemOf(world, project),
+    deleted_at: project.deletedAt,
+    completedOnRotamint: false,
+    isRotamintIntegratedContractor: project.hasCrew,
+    rotamintIntegration: project.hasCrew ? { user_id: world.rotamint.userId, access_token: world.rotamint.accessToken } : null,
+  };
+}
+
+function earningsOf({ price, isHourly, bonus, tip, startedAt, completedAt }: Project, property: Property) {
+  const minutes = Math.round((Date.parse(completedAt ?? '') - Date.parse(startedAt ?? '')) / MINUTE);
+  const earned = isHourly ? (price * minutes) / 60 : price;
+  return {
+    total: { amount: money(earned + bonus + tip, property) },
+    project: { amount: money(earned, property), time_spent: `${Math.floor(minutes / 60)}h ${minutes % 60}m` },
+    performance_bonus: { amount: money(bonus, property), amount_raw: bonus },
+    tipping: { amount: money(tip, property), amount_raw: tip },
+  };
+}
+
+function inspectedBy(world: World, { inspects }: Project) {
+  const cleaning = world.projects.find(({ id }) => id === inspects);
+  if (!cleaning) return null;
+  const { name, userId } = cleaning.teammate ?? { name: 'Maria Santos', userId: 1007 };
+  return { contractorName: name, contractorUserId: userId, cleaningProject: eventOf(world, cleaning) };
+}
+
+function problemOf({ problems }: World, { problemId }: Project) {
+  const problem = problems.find(({ id }) => id === problemId);
+  return problem ? { id: problem.id, title: problem.title } : null;
+}

@@ -1,0 +1,30 @@
+export const MINUTE = 60_000;
+export const HOUR = 60 * MINUTE;
+export const DAY = 24 * HOUR;
+
+const formatters = new Map<string, Intl.DateTimeFormat>();
+
+function format(time: string | number, zone: string, locale: string, options: Intl.DateTimeFormatOptions) {
+  const key = JSON.stringify([zone, locale, options]);
+  const known = formatters.get(key) ?? new Intl.DateTimeFormat(locale, { ...options, timeZone: zone });
+  formatters.set(key, known);
+  return known.format(new Date(time)).replace(/\u202f/g, ' ');
+}
+
+/** A moment in UTC, to the second. */
+export const moment = (time: number) => `${new Date(time).toISOString().slice(0, 19)}Z`;
+
+/** What calendars and clocks show in a zone: "2026-03-05", "9:00 AM", "Mar 5 (Thu)", "Thu, Mar 5". */
+export const dayOf = (time: string | number, zone: string) => format(time, zone, 'sv-SE', { dateStyle: 'short' });
+export const clockOf = (time: string, zone: string) => format(time, zone, 'en-US', { hour: 'numeric', minute: '2-digit' });
+export const monthDayOf = (time: string, zone: string) => format(time, zone, 'en-US', { month: 'short', day: 'numeric' });
+export const shortDateOf = (time: string, zone: string) =>
+  `${monthDayOf(time, zone)} (${format(time, zone, 'en-US', { weekday: 'short' })})`;
+export const longDateOf = (time: string, zone: string) => format(time, zone, 'en-US', { weekday: 'short', month: 'short', day: 'numeric' });
+
+/** The moment at which clocks in a zone show a time, some days from today. */
+export function at(days: number, clock: string, zone: string) {
+  const wall = Date.parse(`${dayOf(Date.now(), zone)}T${clock}:00Z`) + days * DAY;
+  const shown = format(wall, zone, 'sv-SE', { dateStyle: 'short', timeStyle: 'medium' });
+  return moment(wall - (Date.parse(`${shown.replace(' ', 'T')}Z`) - wall));
+}

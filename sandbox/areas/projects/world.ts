@@ -1,0 +1,49 @@
+import type { InventoryItem, StoredMedia } from '../../../src/services/job';
+import { problems } from './problems';
+import { projects } from './projects';
+import { properties } from './properties';
+import type { ChecklistItem } from './work';
+
+const types = [
+  [1, 'cleaning', 'Cleaning'],
+  [2, 'maintenance', 'Maintenance'],
+  [3, 'inspection', 'Inspection'],
+  [4, 'pool_cleaning', 'Pool Cleaning'],
+  [5, 'linen_delivery', 'Linen Delivery'],
+  [6, 'trash_pickup', 'Trash Pickup'],
+  [7, 'welcoming', 'Check-in / Welcoming'],
+  [8, 'checkout', 'Checkout / Departure'],
+  [9, 'tip', 'Tip'],
+] as const;
+
+export const projectsWorld = () => ({
+  projectTypes: types.map(([id, key, translated_key]) => ({ id, key: key as string, translated_key: translated_key as string })),
+  properties: properties(),
+  projects: projects(),
+  problems: problems(),
+  /** By project, from the first look on. */
+  checklists: {} as Record<string, ChecklistItem[]>,
+  inventories: {} as Record<string, InventoryItem[]>,
+  /** By assignment, from the first look on. */
+  photos: {} as Record<string, StoredMedia[]>,
+  /** The sibling scheduling app, with an account and a token of its own. */
+  rotamint: {
+    userId: 9107,
+    accessToken: 'sandbox-crew',
+    companyName: "Maria's Cleaning",
+    employees: [
+      { id: 1, first_name: 'Ana', last_name: 'Lopez', photo: 'Ana-Lopez.svg' },
+      { id: 2, first_name: 'Ben', last_name: 'Okafor', photo: null },
+      { id: 3, first_name: 'Chloé', last_name: 'Dubois', photo: 'Chloe-Dubois.svg' },
+      { id: 4, first_name: 'Dmitri', last_name: 'Ivanov', photo: null },
+      { id: 5, first_name: 'Eun-ji', last_name: 'Park', photo: 'Eun-ji-Park.svg' },
+      { id: 6, first_name: 'Fatima', last_name: '', photo: null },
+    ],
+    crews: [
+      { id: 11, name: 'Beach crew', members: [1, 2, 3] },
+      { id: 12, name: 'Pool crew', members: [3, 4] },
+    ],
+    /** Who does what, by assignment. */
+    assignees: {} as Record<string, number[]>,
+  },
+});
