@@ -27,6 +27,10 @@ export type HardwareAuthContextValue = {
   mergeHardwareAuthState: (fields: Partial<HardwareAuthState>) => void;
   /** Before the values of an account that has just logged in are merged: forgets those of another one. */
   forgetOtherAccount: (email: string) => Promise<void>;
+  /** Forgets all of the stored account but its e-mail. */
+  forgetAccount: () => Promise<void>;
+  /** The stored password is worth nothing any more: a new one has been set. */
+  forgetPassword: () => Promise<void>;
   refetchEnrolledStatus: () => Promise<void>;
   clearCustomerInfo: () => void;
 };
@@ -49,6 +53,8 @@ export const HardwareAuthContext = createContext<HardwareAuthContextValue>({
   setHardwareAuthState: () => {},
   mergeHardwareAuthState: () => {},
   forgetOtherAccount: async () => {},
+  forgetAccount: async () => {},
+  forgetPassword: async () => {},
   refetchEnrolledStatus: async () => {},
   clearCustomerInfo: () => {},
 });

@@ -53,13 +53,24 @@ export function HardwareAuthProvider({ children }: { children: ReactNode }) {
 
   const mergeHardwareAuthState = (merged: Partial<HardwareAuthState>) => setChanges((current) => ({ ...current, ...merged }));
 
+  const forgetInMemory = (fields: Partial<HardwareAuthState>) => {
+    written.current = { ...written.current, ...fields };
+    mergeHardwareAuthState(fields);
+  };
+
+  const forgetAccount = async () => {
+    await HardwareAuthHelper.clearData(false);
+    forgetInMemory({ password: null, picture: null, name: null });
+  };
+
   const forgetOtherAccount = async (email: string) => {
     const storedEmail = await secureStorage.getItem('email');
-    if (storedEmail === null || storedEmail === email) return;
-    await HardwareAuthHelper.clearData(false);
-    const forgotten = { password: null, picture: null, name: null };
-    written.current = { ...written.current, ...forgotten };
-    mergeHardwareAuthState(forgotten);
+    if (storedEmail !== null && storedEmail !== email) await forgetAccount();
+  };
+
+  const forgetPassword = async () => {
+    await secureStorage.removeItem('password');
+    forgetInMemory({ password: null });
   };
 
   const value = {
@@ -68,6 +79,8 @@ export function HardwareAuthProvider({ children }: { children: ReactNode }) {
     setHardwareAuthState: setChanges,
     mergeHardwareAuthState,
     forgetOtherAccount,
+    forgetAccount,
+    forgetPassword,
     refetchEnrolledStatus: async () => mergeHardwareAuthState({ enrolled: await HardwareAuthHelper.isUserEnrolled() }),
     clearCustomerInfo: () => {
       HardwareAuthHelper.clearData().catch(logError);

@@ -1,3 +1,4 @@
+import { isAxiosError } from 'axios';
 import type { VerifiedInvitation } from './contractor';
 import { http, path } from './http';
 
@@ -5,6 +6,16 @@ import { http, path } from './http';
 export async function verifyCode(code: string): Promise<VerifiedInvitation> {
   const { data } = await http.get<VerifiedInvitation>(path`/api/3.0/invites/verify-code/${code}`);
   return data;
+}
+
+/** False only when the platform says that another account has the address: a lost connection is no reason to stop somebody. */
+export async function checkEmailAvailability(email: string): Promise<boolean> {
+  try {
+    await http.post('/api/3.0/auth/check-email', { email }, { errorHandle: false });
+    return true;
+  } catch (error) {
+    return !isAxiosError<{ errors?: { email?: unknown } } | null>(error) || !error.response?.data?.errors?.email;
+  }
 }
 
 export type NewAccount = {
