@@ -1,5 +1,8 @@
 const { version } = require('./package.json');
 
+/** The store wants a number that rises with every release: 2.29.0 is 22900. */
+const versionCode = version.split('.').reduce((code, part) => code * 100 + Number(part), 0);
+
 /** The values that a build attaches to the app: each from its environment variable, absent when that isn't set. */
 const variables = {
   appEnv: 'APP_ENV',
@@ -56,6 +59,7 @@ module.exports = {
     updates,
     android: {
       package: 'com.zelmo.cleaner',
+      versionCode,
       adaptiveIcon: { foregroundImage: './assets/icon.png', backgroundColor: '#2298AC' },
       permissions: [
         'android.permission.CAMERA',

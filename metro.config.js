@@ -1,3 +1,8 @@
 const { getDefaultConfig } = require('expo/metro-config');
 
-module.exports = getDefaultConfig(__dirname);
+const config = getDefaultConfig(__dirname);
+
+/** A module's code runs when it is first used, not when the app starts. */
+config.transformer.getTransformOptions = async () => ({ transform: { inlineRequires: true } });
+
+module.exports = config;

@@ -17,7 +17,7 @@ checkConfig();
 prepareChromium();
 
 const apps = [
-  { name: 'app', folder: '.', ready: '[data-testid="language-button-en"]' },
+  { name: 'app', folder: '.', ready: '[data-testid="login-button"]' },
   { name: 'bare', folder: 'bench/bare', ready: '[data-testid="ready"]' },
 ];
 
@@ -36,7 +36,7 @@ for (const app of apps) {
 const { Sandbox } = await import('../sandbox/index.ts');
 process.env.DIST = join(out, 'app', 'web');
 const sandbox = await Sandbox.start();
-const server = serve(join(out, 'bare', 'web'));
+const server = await serve(join(out, 'bare', 'web'));
 const urls = { app: sandbox.url, bare: `http://127.0.0.1:${server.address().port}` };
 
 const browser = await chromium.launch({
@@ -97,10 +97,13 @@ function sizeOf(folder, ending) {
 
 function serve(folder) {
   const types = { '.js': 'text/javascript', '.ttf': 'font/ttf', '.png': 'image/png' };
-  return createServer(({ url }, response) => {
+  const server = createServer(({ url }, response) => {
     const file = join(folder, new URL(url, 'http://bench').pathname);
     const found = existsSync(file) && statSync(file).isFile() ? file : join(folder, 'index.html');
     response.setHeader('content-type', types[extname(found)] ?? 'text/html');
     createReadStream(found).pipe(response);
   }).listen(0, '127.0.0.1');
+  return new Promise((resolve) => {
+    server.once('listening', () => resolve(server));
+  });
 }
