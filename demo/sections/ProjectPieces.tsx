@@ -1,0 +1,41 @@
+import { View } from 'react-native';
+import { MandatoryPill } from '../../src/components/MandatoryPill';
+import { NotificationBanner } from '../../src/components/NotificationBanner';
+import { ProjectTypeDetailBadge } from '../../src/components/ProjectTypeDetailBadge';
+import { ProjectTypesImage } from '../../src/components/ProjectTypesImage';
+import { PaymentLogTypes } from '../../src/utils/payments';
+import { getProjectTypeName, PROJECT_TYPES } from '../../src/utils/projectTypes';
+import { Sample } from '../Sample';
+
+const nothing = () => {};
+const types = Object.values(PROJECT_TYPES);
+const row = { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8 } as const;
+
+export const ProjectPieces = () => (
+  <>
+    <Sample title="Project types and payments">
+      <View style={row}>
+        {[...types, ...Object.values(PaymentLogTypes)].map((type) => (
+          <ProjectTypesImage key={type} type={type} size={20} />
+        ))}
+      </View>
+    </Sample>
+    <Sample title="Badges of project types">
+      <View style={row}>
+        {types.map((key) => (
+          <ProjectTypeDetailBadge key={key} projectType={{ key, translated_key: getProjectTypeName(key) ?? 'Checkout' }} size={16} />
+        ))}
+        <ProjectTypeDetailBadge
+          projectType={{ key: 'inspection', translated_key: 'A type whose name is longer than any screen on which it shows' }}
+          size={16}
+        />
+      </View>
+    </Sample>
+    <Sample title="Mandatory">
+      <MandatoryPill />
+    </Sample>
+    <Sample title="Only the projects of a notification">
+      <NotificationBanner amount={1} showAll={nothing} />
+    </Sample>
+  </>
+);

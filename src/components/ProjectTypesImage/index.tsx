@@ -1,0 +1,18 @@
+import { Icon } from '@brcv/brindlecove-shared-react/Icon';
+import { cleaning } from '../../images/cleaning';
+import { getProjectTypeIconName, PROJECT_TYPES } from '../../utils/projectTypes';
+import { themeColors } from '../../utils/themeColors';
+import { Picture } from '../Picture';
+
+type ProjectTypesImageProps = {
+  /** A project type's key, or the kind of an entry in the payment history. */
+  type: string;
+  size?: number;
+};
+
+export const ProjectTypesImage = ({ type, size = 10 }: ProjectTypesImageProps) =>
+  type === PROJECT_TYPES.cleaning ? (
+    <Picture source={cleaning} style={{ width: 16, height: size }} />
+  ) : (
+    <Icon name={getProjectTypeIconName(type)} size={size} color={themeColors.text} />
+  );
