@@ -1,4 +1,5 @@
 import { BCButton, BCText } from '@brcv/brindlecove-shared-react';
+import { Icon } from '@brcv/brindlecove-shared-react/Icon';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { Path } from 'react-native-svg';
@@ -11,14 +12,25 @@ import { EmptyScreen } from '../../src/components/EmptyScreen';
 import { FloatingPictureCard } from '../../src/components/FloatingPictureCard';
 import { GenericPill } from '../../src/components/GenericPill';
 import { IconNavigatorWithBadge } from '../../src/components/IconNavigatorWithBadge';
+import { IconWithModal } from '../../src/components/IconWithModal';
 import { PictureCard } from '../../src/components/PictureCard';
 import { ProgressBar } from '../../src/components/ProgressBar';
+import { ScreenFooter } from '../../src/components/ScreenFooter';
+import { ScreenTitleMultipleLine } from '../../src/components/ScreenTitleMultipleLine';
+import { SearchBadge } from '../../src/components/SearchBadge';
+import { SideIconCard } from '../../src/components/SideIconCard';
+import { StarRating } from '../../src/components/StarRating';
+import { StripeAccountConnectedBanner } from '../../src/components/StripeAccountConnectedBanner';
+import { Tag } from '../../src/components/Tag';
+import { TextCollapsible } from '../../src/components/TextCollapsible';
+import { TransparentBottomContainer } from '../../src/components/TransparentBottomContainer';
 import type { Drawing } from '../../src/images/drawing';
 import { magnifyGlass } from '../../src/images/magnifyGlass';
 import { themeColors } from '../../src/utils/themeColors';
 import { Sample } from '../Sample';
 
 const nothing = () => {};
+const longTitle = 'Request a higher price\nfor two projects';
 
 const house: Drawing = {
   width: 360,
@@ -38,6 +50,7 @@ export function Pieces() {
   const [checked, setChecked] = useState(true);
   const [congratulating, setCongratulating] = useState(false);
   const [step, setStep] = useState(1);
+  const [status, setStatus] = useState('pending');
   const congratulate = () => {
     setCongratulating(true);
     setTimeout(setCongratulating, 2000, false);
@@ -91,6 +104,56 @@ export function Pieces() {
       <Sample title="Nothing to show, nothing found">
         <EmptyScreen imageUri={magnifyGlass} title="You don't have any photos uploaded" subTitle="Add the first one" />
         <CouldntFindAnyResults />
+      </Sample>
+      <Sample title="Search off and on, stars, tags">
+        <View style={{ flexDirection: 'row', alignItems: 'center', gap: 16 }}>
+          <SearchBadge />
+          <SearchBadge shouldHighlightBadge />
+          <StarRating rating={3.5} size={5} />
+          <StarRating rating={3.6} size={5} height={20} />
+        </View>
+        <View style={{ flexDirection: 'row', gap: 8, marginTop: 8 }}>
+          <Tag text="Super Cleaner" textColor="white" leftIcon={<Icon name="award" size={14} color="white" />} />
+          <Tag text="New" textColor={themeColors.main} bgColor="white" borderWidth={1} borderColor={themeColors.main} />
+        </View>
+      </Sample>
+      <Sample title="A long text, a label that explains itself">
+        <TextCollapsible text="Hi Ana, the flat has two bedrooms and a small terrace. Please bring your own vacuum cleaner, ours is broken, and water the plants. Thank you!" />
+        <IconWithModal text="Push" titleModal="Push notifications" descriptionModal="They reach you even while the app is closed." />
+      </Sample>
+      <Sample title="Cards with an icon or a number at their side">
+        <SideIconCard onPress={nothing}>
+          <BCText textStyle="headline1">Welcome call</BCText>
+          <BCText textStyle="body2">Choose a time that suits you for a short call with us.</BCText>
+        </SideIconCard>
+        <View style={{ height: 16 }} />
+        <SideIconCard
+          textOrderProps={2}
+          iconContainerProps={{ borderColor: themeColors.warning }}
+          cardProps={{ borderColor: themeColors.warning, shadow: { elevation: 0, shadowOpacity: 0 } }}
+        >
+          <BCText textStyle="headline1">Service area</BCText>
+        </SideIconCard>
+      </Sample>
+      <Sample title="Title and foot of a screen, buttons that float">
+        <ScreenTitleMultipleLine>{longTitle}</ScreenTitleMultipleLine>
+        <ScreenFooter>
+          <BCButton thin fullwidth>
+            Next
+          </BCButton>
+        </ScreenFooter>
+        <View style={{ height: 80, backgroundColor: themeColors.lightGrey }}>
+          <TransparentBottomContainer>
+            <BCButton thin>Reject</BCButton>
+            <BCButton thin>Accept</BCButton>
+          </TransparentBottomContainer>
+        </View>
+      </Sample>
+      <Sample title="Payout account becomes connected, for five seconds">
+        <View style={{ height: 90 }}>
+          <BCButton onPress={() => setStatus(status === 'pending' ? 'completed' : 'pending')}>{status}</BCButton>
+          <StripeAccountConnectedBanner accountSetupRequirements={[{ requirement: 'set_up_payment_account', status }]} />
+        </View>
       </Sample>
       <Sample title="Congratulations, for two seconds">
         <BCButton onPress={congratulate}>Congratulate</BCButton>

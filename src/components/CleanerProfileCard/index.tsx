@@ -1,0 +1,64 @@
+import { BCCard, BCLink, BCText } from '@brcv/brindlecove-shared-react';
+import { Icon } from '@brcv/brindlecove-shared-react/Icon';
+import { useNavigation, useRoute } from '@react-navigation/native';
+import { useContext } from 'react';
+import { ActivityIndicator, Pressable, StyleSheet } from 'react-native';
+import { AsyncStorageContext } from '../../hooks/useInformationPrompts';
+import { useT } from '../../hooks/useT';
+import { useAppSelector } from '../../reducers/store';
+import { cleanerLevelInformation } from '../../utils/cleanerLevels';
+import { setTestId } from '../../utils/testIds';
+import { themeColors } from '../../utils/themeColors';
+import { ParsedText } from '../ParsedText';
+
+export const cleanerProfileCardTestIds = {
+  SHOW_MORE: 'cleaner-profile-card-show-more-link',
+  ACCESS_LEVEL: 'cleaner-profile-card-access-level',
+};
+
+/** The cleaner's access to new customers, on the way to the marketplace profile. */
+export function CleanerProfileCard() {
+  const t = useT();
+  const navigation = useNavigation();
+  const route = useRoute();
+  const { getPromptVisibility } = useContext(AsyncStorageContext);
+  const { scoreLevel, scoreState } = useAppSelector((state) => state.cleanerProfile);
+  const { canInstantBid, projectsCount, isMarketplaceVisible, finishedAccountSetup } = useAppSelector((state) => state.contractor);
+  if (!isMarketplaceVisible || !finishedAccountSetup) return null;
+
+  const level = cleanerLevelInformation(t, scoreLevel, canInstantBid, projectsCount);
+
+  const openProfile = () => {
+    if (!scoreState) return;
+    const screen = getPromptVisibility('cleanerProfileTour') ? 'MarketplaceProfileTourScreen' : 'MarketplaceProfileScreen';
+    navigation.navigate('MoreOptionsStack', { screen, initial: false });
+  };
+
+  return (
+    <Pressable accessible={false} style={route.name === 'HomeScreen' && styles.onHomeScreen} onPress={openProfile}>
+      <BCCard>
+        <BCCard.Header>
+          <BCText textStyle="title4">{t('marketplaceProfile.tour.accessLevel.title')}</BCText>
+          <BCLink text={t('textCollapsible.showMore')} onPress={openProfile} {...setTestId(cleanerProfileCardTestIds.SHOW_MORE)} />
+        </BCCard.Header>
+        <BCCard.Content>
+          {scoreState ? (
+            <>
+              <BCText textStyle="title2" textAlign="center" mb="2" {...setTestId(cleanerProfileCardTestIds.ACCESS_LEVEL)}>
+                {level.name}
+              </BCText>
+              <BCText textStyle="body2">
+                <Icon name="message-smile-regular" size={16} color={themeColors.secondary} />
+                <ParsedText textStyle="body2">{`  <b>${t('marketplaceProfile.whatItMeans')}</b>: ${level.whatItMeans}`}</ParsedText>
+              </BCText>
+            </>
+          ) : (
+            <ActivityIndicator size="large" color={themeColors.main} />
+          )}
+        </BCCard.Content>
+      </BCCard>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({ onHomeScreen: { paddingBottom: 16 } });

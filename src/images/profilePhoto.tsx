@@ -1,0 +1,30 @@
+import { Circle, Path, Rect } from 'react-native-svg';
+import { themeColors } from '../utils/themeColors';
+import type { Drawing } from './drawing';
+import { Person } from './person';
+
+/** A good profile photo between two that aren't. */
+export const profilePhoto: Drawing = {
+  width: 240,
+  height: 130,
+  shapes: (
+    <>
+      <Rect x="14" y="36" width="56" height="62" rx="6" fill={themeColors.white} />
+      <Person x={42} y={66} scale={0.55} color={themeColors.gray} />
+      <Rect x="170" y="36" width="56" height="62" rx="6" fill={themeColors.white} />
+      <Person x={171} y={68} scale={0.55} color={themeColors.gray} />
+      <Person x={198} y={68} scale={0.55} color={themeColors.gray} />
+      <Rect x="76" y="14" width="88" height="98" rx="8" fill={themeColors.lightGreen} stroke={themeColors.white} strokeWidth="4" />
+      <Person x={84} y={35} scale={1.5} />
+      <Circle cx="162" cy="108" r="14" fill={themeColors.checkmarkGreen} />
+      <Path
+        d="M155 108 160 113 169 103"
+        fill="none"
+        stroke={themeColors.white}
+        strokeWidth="4"
+        strokeLinecap="round"
+        strokeLinejoin="round"
+      />
+    </>
+  ),
+};
