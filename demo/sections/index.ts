@@ -9,8 +9,10 @@ import { Controls } from './Controls';
 import { Dates } from './Dates';
 import { Dialogs } from './Dialogs';
 import { HomePieces } from './HomePieces';
+import { InformationModals } from './InformationModals';
 import { Inputs } from './Inputs';
 import { Pieces } from './Pieces';
+import { ProjectPieces } from './ProjectPieces';
 import { Prompts } from './Prompts';
 import { RichText } from './RichText';
 import { TabsAndAvatars } from './TabsAndAvatars';
@@ -31,9 +33,11 @@ export const sections: { title: string; Samples: ComponentType }[] = [
   { title: 'Choices', Samples: Choices },
   { title: 'Dates and times', Samples: Dates },
   { title: 'Small pieces', Samples: Pieces },
+  { title: 'Projects', Samples: ProjectPieces },
   { title: 'Prompts', Samples: Prompts },
   { title: 'Home screen', Samples: HomePieces },
   { title: 'Work photos', Samples: WorkPhotos },
   { title: 'Dialogs', Samples: Dialogs },
+  { title: 'Information modals', Samples: InformationModals },
   { title: 'App-wide', Samples: AppWide },
 ];

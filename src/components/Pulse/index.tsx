@@ -1,0 +1,31 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import { Animated, Platform, StyleSheet, View } from 'react-native';
+
+type PulseProps = { min: number; max: number; mt?: number; children: ReactNode };
+
+/** Lets its content, drawn at the size `min`, spring up to `max` again and again. */
+export function Pulse({ min, max, mt = 0, children }: PulseProps) {
+  const [scale] = useState(() => new Animated.Value(1));
+
+  useEffect(() => {
+    const useNativeDriver = Platform.OS !== 'web';
+    const pulse = () =>
+      Animated.sequence([
+        Animated.timing(scale, { toValue: 1, duration: 200, useNativeDriver }),
+        Animated.spring(scale, { toValue: max / min, friction: 2.5, useNativeDriver }),
+      ]).start();
+    const timer = setInterval(pulse, 1500);
+    return () => {
+      clearInterval(timer);
+      scale.stopAnimation();
+    };
+  }, [scale, min, max]);
+
+  return (
+    <View style={[styles.frame, { width: max + 4, height: max + 4, marginTop: mt }]}>
+      <Animated.View style={{ transform: [{ scale }] }}>{children}</Animated.View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ frame: { alignItems: 'center', justifyContent: 'center' } });

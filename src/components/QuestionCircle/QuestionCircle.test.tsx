@@ -1,0 +1,12 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { QuestionCircle } from '.';
+
+test('explains itself when pressed, if there is anything to explain', () => {
+  const { rerender } = render(<QuestionCircle />);
+  expect(screen.getByRole('button')).toBeDisabled();
+
+  rerender(<QuestionCircle modalText="What the platform keeps" />);
+  expect(screen.queryByText('What the platform keeps')).toBeNull();
+  fireEvent.press(screen.getByRole('button'));
+  expect(screen.getByText('What the platform keeps')).toBeOnTheScreen();
+});

@@ -1,0 +1,33 @@
+import { Icon } from '@brcv/brindlecove-shared-react/Icon';
+import { Fragment, useState } from 'react';
+import { StyleSheet, TouchableOpacity } from 'react-native';
+import { themeColors } from '../../utils/themeColors';
+import { GenericModal } from '../modals/GenericModal';
+
+type QuestionCircleProps = {
+  /** The explanation; without one the icon does nothing. */
+  modalText?: string;
+  modalTitle?: string;
+  componentKey?: string;
+};
+
+/** A question mark that explains the price or fee beside it. */
+export function QuestionCircle({ modalText = '', modalTitle = '', componentKey = '' }: QuestionCircleProps) {
+  const [isShown, setIsShown] = useState(false);
+  return (
+    <Fragment key={componentKey}>
+      {modalText !== '' && <GenericModal show={isShown} close={() => setIsShown(false)} title={modalTitle} description={modalText} />}
+      <TouchableOpacity
+        accessibilityRole="button"
+        disabled={modalText === ''}
+        hitSlop={10}
+        style={styles.icon}
+        onPress={() => setIsShown(true)}
+      >
+        <Icon name="circle-question" size={16} color={themeColors.midGrey} />
+      </TouchableOpacity>
+    </Fragment>
+  );
+}
+
+const styles = StyleSheet.create({ icon: { padding: 4 } });

@@ -1,0 +1,35 @@
+import { BCContainer, BCSearchBar, type BCSearchBarProps } from '@brcv/brindlecove-shared-react';
+import { Icon } from '@brcv/brindlecove-shared-react/Icon';
+import type { ComponentProps } from 'react';
+
+type SearchBarProps = BCSearchBarProps & Omit<ComponentProps<typeof BCContainer>, keyof BCSearchBarProps>;
+
+/** The app's search field in a box of its own, which takes the spacing. Its caller holds the text and searches. */
+export function SearchBar({
+  value,
+  onChangeText,
+  placeholder,
+  searchIcon = <Icon name="magnifying-glass" size={16} color="gray" />,
+  clearIcon = value && <Icon name="circle-xmark" size={16} color="gray" />,
+  shadow,
+  autoFocus,
+  testId,
+  clearButtonTestId,
+  ...box
+}: SearchBarProps) {
+  return (
+    <BCContainer bg="transparent" {...box}>
+      <BCSearchBar
+        value={value}
+        onChangeText={onChangeText}
+        placeholder={placeholder}
+        searchIcon={searchIcon}
+        clearIcon={clearIcon}
+        shadow={shadow}
+        autoFocus={autoFocus}
+        testId={testId}
+        clearButtonTestId={clearButtonTestId}
+      />
+    </BCContainer>
+  );
+}

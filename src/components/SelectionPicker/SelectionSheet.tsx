@@ -1,0 +1,103 @@
+import { BCDivider, BCLink, BCText } from '@brcv/brindlecove-shared-react';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useT } from '../../hooks/useT';
+import type { Option } from '../../utils/option';
+import { CheckBox } from '../CheckBox';
+import { Loader } from '../Loader';
+import { BELOW_EDGE, BottomHalfModal } from '../modals/BottomHalfModal';
+import { SearchBar } from '../SearchBar';
+
+export type SelectionSheetProps<Value> = {
+  isVisible: boolean;
+  title: string;
+  options: readonly Option<Value>[];
+  ticked: readonly Option<Value>[];
+  onToggle: (option: Option<Value>) => void;
+  /** Where several may be ticked: receives all options, or none. */
+  onTickAll?: false | ((options: readonly Option<Value>[]) => void);
+  onSave: () => void;
+  onClose: () => void;
+  /** Shows a search field; its caller searches and hands over other options. */
+  onSearchChange?: (text: string) => void;
+  searchTextValue?: string;
+  isLoading?: boolean;
+};
+
+export function SelectionSheet<Value>({
+  isVisible,
+  title,
+  options,
+  ticked,
+  onToggle,
+  onTickAll,
+  onSave,
+  onClose,
+  onSearchChange,
+  searchTextValue,
+  isLoading = false,
+}: SelectionSheetProps<Value>) {
+  const t = useT();
+  const { bottom } = useSafeAreaInsets();
+  const isAllTicked = ticked.length === options.length;
+  return (
+    <BottomHalfModal isVisible={isVisible} onBackdropPress={onClose}>
+      <View style={[styles.sheet, { paddingBottom: bottom + BELOW_EDGE + 8 }]}>
+        <View style={styles.header}>
+          <BCText style={styles.title}>{title}</BCText>
+          <BCLink text={t('save')} onPress={onSave} />
+        </View>
+        {onSearchChange && (
+          <SearchBar
+            bg="white"
+            mb={3}
+            p={0}
+            placeholder={t('paymentScreen.search')}
+            value={searchTextValue}
+            onChangeText={onSearchChange}
+          />
+        )}
+        {onTickAll && options.length > 0 && (
+          <BCLink
+            mb={3}
+            text={t(isAllTicked ? 'assignFromRotamint.unselectAll' : 'selectAllCapitalized')}
+            onPress={() => onTickAll(isAllTicked ? [] : options)}
+          />
+        )}
+        {isLoading ? (
+          <Loader backgroundColor="white" />
+        ) : (
+          <FlatList
+            data={options}
+            initialNumToRender={options.length}
+            keyboardShouldPersistTaps="handled"
+            keyExtractor={(_, index) => String(index)}
+            ItemSeparatorComponent={Separator}
+            renderItem={({ item }) => (
+              <View style={styles.row}>
+                <CheckBox label={item.label} checked={ticked.some(({ value }) => value === item.value)} onChange={() => onToggle(item)} />
+              </View>
+            )}
+          />
+        )}
+      </View>
+    </BottomHalfModal>
+  );
+}
+
+const Separator = () => <BCDivider mt={2} style={styles.separator} />;
+
+const styles = StyleSheet.create({
+  sheet: {
+    minHeight: '50%',
+    maxHeight: '90%',
+    paddingHorizontal: 16,
+    borderTopLeftRadius: 4,
+    borderTopRightRadius: 4,
+    backgroundColor: 'white',
+  },
+  header: { flexDirection: 'row', justifyContent: 'space-between', gap: 16, marginTop: 32, marginBottom: 24 },
+  title: { flexShrink: 1 },
+  row: { paddingVertical: 8 },
+  separator: { width: 'auto', marginLeft: 24 },
+});

@@ -1,0 +1,29 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { SimplePickChoose } from '.';
+
+const options = [
+  { label: 'E-mail', value: 'email' },
+  { label: 'Phone number', value: 'phone' },
+];
+const [email, phone] = options;
+
+test('reports the first option once at the start, then each choice', () => {
+  const setChosen = jest.fn();
+  const { rerender } = render(<SimplePickChoose options={options} value={phone} setChosen={setChosen} testId="field" />);
+  rerender(<SimplePickChoose options={options} value={email} setChosen={setChosen} testId="field" />);
+  expect(setChosen.mock.calls).toEqual([[email]]);
+
+  fireEvent.press(screen.getByTestId('field'));
+  fireEvent.press(screen.getByText('Phone number'));
+  expect(setChosen).toHaveBeenLastCalledWith(phone);
+});
+
+test.each([
+  [phone, true, 'Phone n...'],
+  [phone, false, 'Phone number'],
+  [{ label: 'Seven77', value: 7 }, true, 'Seven77'],
+  [undefined, true, 'E-mail'],
+])('%p, cut: %p, reads %s', (value, isCut, text) => {
+  render(<SimplePickChoose<unknown> options={options} value={value} shouldFormatValueLabel={isCut} />);
+  expect(screen.getByText(text)).toBeOnTheScreen();
+});

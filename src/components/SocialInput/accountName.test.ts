@@ -1,0 +1,16 @@
+import { handleSocialInputChange } from './accountName';
+
+const longest = 'a'.repeat(49);
+
+test.each([
+  ['clean.home_7', 'clean.home', 'clean.home_7'],
+  ['clean!', 'clean', 'clean'],
+  ['clean home', 'clean', 'clean'],
+  ['@', '', ''],
+  ['@abc', 'clean', 'clean'],
+  ['', 'c', ''],
+  [longest, 'a', longest],
+  [`${longest}b`, longest, longest],
+])('%p typed over %p leaves %p', (edited, current, result) => {
+  expect(handleSocialInputChange(edited, current)).toBe(result);
+});
