@@ -1,0 +1,83 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { useState } from 'react';
+import { setCurrentLocale } from '../../utils/translation';
+import { type DateTimePickerProps, Picker } from '.';
+
+const setterMethod = jest.fn();
+const ownZone = Intl.DateTimeFormat().resolvedOptions().timeZone;
+
+function Field({ datetime, ...props }: Partial<DateTimePickerProps> & { datetime: Date }) {
+  const [date, setDate] = useState(datetime);
+  return (
+    <Picker
+      text="Day"
+      timezone="America/New_York"
+      {...props}
+      datetime={date}
+      setterMethod={(chosen) => {
+        setterMethod(chosen);
+        setDate(chosen);
+      }}
+    />
+  );
+}
+
+beforeEach(() => {
+  setterMethod.mockClear();
+  jest.useFakeTimers();
+});
+afterEach(() => {
+  jest.useRealTimers();
+  setCurrentLocale('en');
+});
+
+const settle = () => act(() => jest.advanceTimersByTime(1500));
+const press = (text: string) => {
+  fireEvent.press(screen.getByText(text));
+  settle();
+};
+
+test('the date is asked for, then the time, both on the clock of the zone', () => {
+  render(<Field datetime={new Date('2025-03-08T04:30:00Z')} />);
+  expect(screen.getByText('Mar 07 2025')).toBeOnTheScreen();
+  expect(screen.getByText('11:30 PM')).toBeOnTheScreen();
+  press('Day');
+  press('9');
+  expect(setterMethod).toHaveBeenLastCalledWith(new Date('2025-03-10T03:30:00Z'));
+  fireEvent(screen.getByRole('adjustable', { value: { text: '11' } }), 'accessibilityAction', { nativeEvent: { actionName: 'decrement' } });
+  press('OK');
+  expect(setterMethod).toHaveBeenLastCalledWith(new Date('2025-03-10T02:30:00Z'));
+  expect(setterMethod).toHaveBeenCalledTimes(2);
+  expect(screen.queryByText('OK')).toBeNull();
+});
+
+test('a date alone needs one answer', () => {
+  render(<Field dateOnly mode="date" timezone={ownZone} maximumDate={new Date(2007, 5, 15)} datetime={new Date(2007, 4, 31)} />);
+  expect(screen.queryByText(/[AP]M/)).toBeNull();
+  press('Day');
+  press('May 2007');
+  press('2007');
+  press('2005');
+  press('Feb');
+  press('28');
+  expect(setterMethod).toHaveBeenCalledTimes(1);
+  expect(setterMethod.mock.lastCall[0].toDateString()).toBe('Mon Feb 28 2005');
+  settle();
+  expect(screen.queryByText('February 2005')).toBeNull();
+});
+
+test('the text of an untouched field gives way to the date on the first press, even without a choice', () => {
+  render(<Field dateOnly timezone={ownZone} textUntouched="Choose a day" datetime={new Date(2025, 0, 2, 12)} />);
+  press('Choose a day');
+  fireEvent.press(screen.getByTestId('modal-backdrop'));
+  settle();
+  expect(screen.getByText('Jan 02 2025')).toBeOnTheScreen();
+  expect(setterMethod).not.toHaveBeenCalled();
+});
+
+test('other languages have their own months and a 24-hour clock', () => {
+  setCurrentLocale('xbr');
+  render(<Field datetime={new Date('2025-04-08T18:30:00Z')} />);
+  expect(screen.getByText('abr 08 2025')).toBeOnTheScreen();
+  expect(screen.getByText('14:30')).toBeOnTheScreen();
+});

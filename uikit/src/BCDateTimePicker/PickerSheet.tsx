@@ -1,0 +1,38 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Modal } from '../Modal';
+import { useTheme } from '../theme';
+import { PickerViews, type PickerViewsProps } from './PickerViews';
+
+type PickerSheetProps = PickerViewsProps & { isVisible: boolean; onDismiss: () => void };
+
+/** The sheet at the bottom of the screen in which a date is picked. */
+export const PickerSheet = ({ isVisible, onDismiss, ...views }: PickerSheetProps) => (
+  <Modal edgeToEdge isVisible={isVisible} style={styles.area} onBackdropPress={onDismiss}>
+    <SheetContent {...views} />
+  </Modal>
+);
+
+function SheetContent(views: PickerViewsProps) {
+  const { colors } = useTheme();
+  const { bottom } = useSafeAreaInsets();
+  const [isInPlace, setIsInPlace] = useState(false);
+
+  useEffect(() => {
+    const timer = setTimeout(() => setIsInPlace(true), 500);
+    return () => clearTimeout(timer);
+  }, []);
+
+  return (
+    <View style={[styles.sheet, { backgroundColor: colors.white, marginBottom: bottom }]}>
+      {/* The wheels wait until nothing moves any more. */}
+      {(isInPlace || views.view !== 'date_time') && <PickerViews {...views} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  area: { justifyContent: 'flex-end', margin: 0 },
+  sheet: { minHeight: 226, paddingTop: 20 },
+});

@@ -1,0 +1,122 @@
+import { type ReactNode, useState } from 'react';
+import { type DateValue, fixDateTimeWithTimezone, getPreferredTimeFormatByLocale } from '../date';
+import type { Bounds } from './bounds';
+import { yearsAround } from './calendar/yearsAround';
+import { DefaultDateTimeInput } from './inputs/DefaultDateTimeInput';
+import type { DateTimeInputProps } from './inputs/dateTimeInput';
+import { SimpleDateTimeInput } from './inputs/SimpleDateTimeInput';
+import { PickerSheet } from './PickerSheet';
+import type { DateTimePickerSelector } from './PickerViews';
+import { useDateFrom, useDateTimePicker } from './useDateTimePicker';
+import type { DateTimePickerMode } from './wheels/DateTimePicker';
+
+type CustomInput = {
+  label?: string;
+  value?: DateValue | null;
+  openDateTimePicker: (mode?: DateTimePickerMode) => void;
+};
+
+export type BCDateTimePickerProps = Bounds &
+  Partial<Omit<DateTimeInputProps, 'value' | 'openDateTimePicker'>> & {
+    value?: DateValue | null;
+    onChange?: (date: Date) => void;
+    /** The zone whose clock is shown and set; the device's own when not given. */
+    timezone?: string;
+    /** Two boxes that choose at once, or one row whose choice ends with OK. */
+    inputMode?: 'default' | 'simple';
+    renderCustomInput?: (input: CustomInput) => ReactNode;
+    okButtonLabel?: string;
+    placeholderDate?: string;
+    placeholderTime?: string;
+    emptyValueLabel?: string;
+    showDateLabel?: boolean;
+    showTimeLabel?: boolean;
+  };
+
+/** An input for a date, a time or both, with the sheet in which they are picked. */
+export function BCDateTimePicker({
+  value,
+  onChange,
+  timezone,
+  minimumDate,
+  maximumDate,
+  mode = 'date_time',
+  inputMode = 'default',
+  renderCustomInput,
+  okButtonLabel,
+  placeholderDate = 'Mmm dd, yyyy',
+  placeholderTime = 'hh:mm',
+  emptyValueLabel,
+  showDateLabel,
+  showTimeLabel,
+  currentLocale = 'en',
+  usesMilitaryTime = false,
+  ...inputProps
+}: BCDateTimePickerProps) {
+  const picker = useDateTimePicker({ minimumDate, maximumDate, timezone, value });
+  const [shownValue, setShownValue] = useDateFrom(picker.initialDate);
+  const [isVisible, setIsVisible] = useState(false);
+  const [view, setView] = useState<DateTimePickerSelector>('date_time');
+  const [pickerMode, setPickerMode] = useState(mode);
+
+  const open = (firstView: DateTimePickerSelector) => {
+    picker.startFromNow();
+    setView(firstView);
+    setIsVisible(true);
+  };
+  const openDateTimePicker = (newMode?: DateTimePickerMode) => {
+    if (inputProps.disabled) return;
+    if (newMode) setPickerMode(newMode);
+    open('date_time');
+  };
+
+  const choose = (date: Date) => {
+    setIsVisible(false);
+    if (!onChange) return;
+    setShownValue(date);
+    onChange(fixDateTimeWithTimezone(date, timezone));
+  };
+  const chooseDay = (day: Date) => {
+    const date = picker.atActiveTime(day);
+    if (inputMode === 'default') return choose(date);
+    // The time is still to be chosen: the sheet comes back with the wheels.
+    setIsVisible(false);
+    picker.selectDate(date);
+    setTimeout(() => {
+      setView('date_time');
+      setIsVisible(true);
+    }, 500);
+  };
+  const dismiss = () => {
+    setIsVisible(false);
+    picker.resetToInitialDate();
+  };
+
+  const input = { ...inputProps, mode, currentLocale, usesMilitaryTime, value: value ? shownValue : undefined, openDateTimePicker };
+  const renderInput = () => {
+    if (renderCustomInput) return renderCustomInput({ label: inputProps.label, value, openDateTimePicker });
+    if (inputMode === 'simple') return <SimpleDateTimeInput {...input} {...{ emptyValueLabel, showDateLabel, showTimeLabel }} />;
+    return <DefaultDateTimeInput {...input} {...{ placeholderDate, placeholderTime }} openCalendarPicker={() => open('calendar')} />;
+  };
+
+  return (
+    <>
+      {renderInput()}
+      <PickerSheet
+        isVisible={isVisible}
+        picker={picker}
+        view={view}
+        mode={pickerMode}
+        currentLocale={currentLocale}
+        preferredTimeFormat={usesMilitaryTime ? '24h' : getPreferredTimeFormatByLocale(currentLocale)}
+        okButtonLabel={okButtonLabel}
+        chosenDate={shownValue}
+        years={yearsAround(picker.activeDate.getFullYear(), picker.bounds)}
+        onChangeView={setView}
+        onPressDay={chooseDay}
+        onConfirm={choose}
+        onDismiss={dismiss}
+      />
+    </>
+  );
+}

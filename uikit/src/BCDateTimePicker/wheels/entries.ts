@@ -1,0 +1,47 @@
+import { formatDateToDisplay, type TimeFormat } from '../../date';
+import type { Bounds } from '../bounds';
+import { addDays, daysBetween } from '../days';
+
+export type WheelEntry<Value> = { label: string; value: Value };
+
+/** A list, or what can be asked like one: a wheel draws only the few entries in sight. */
+export type WheelEntries<Value> = { readonly length: number; at: (index: number) => WheelEntry<Value> | undefined };
+
+export type DateWindow = { first: Date; length: number };
+
+const usualLength = 60;
+const daysBefore = 30;
+
+/** The days of the date wheel: all between two bounds, else sixty that begin or end at a near bound. */
+export function dateWindow(activeDate: Date, { minimumDate, maximumDate }: Bounds): DateWindow {
+  const isNear = (bound: Date) => Math.abs(daysBetween(bound, activeDate)) <= daysBefore;
+
+  if (minimumDate && maximumDate) return { first: minimumDate, length: Math.max(daysBetween(minimumDate, maximumDate) + 1, 1) };
+  if (minimumDate && isNear(minimumDate)) return { first: minimumDate, length: usualLength };
+  if (maximumDate && isNear(maximumDate)) return { first: addDays(maximumDate, 1 - usualLength), length: usualLength };
+  return { first: addDays(activeDate, -daysBefore), length: usualLength };
+}
+
+export const dateEntries = ({ first, length }: DateWindow, locale: string): WheelEntries<Date> => ({
+  length,
+  at: (index) => {
+    const day = addDays(first, index);
+    return { label: formatDateToDisplay(locale, false, day).date, value: day };
+  },
+});
+
+const twoDigits = (number: number) => String(number).padStart(2, '0');
+
+/** On a 12-hour clock both halves of the day read alike, so the wheel may begin with either. */
+export const hourEntries = (format: TimeFormat, firstHour: 0 | 12): WheelEntry<number>[] =>
+  Array.from({ length: 24 }, (_, index) => {
+    const hour = (firstHour + index) % 24;
+    return { label: twoDigits(format === '24h' ? hour : hour % 12 || 12), value: hour };
+  });
+
+export const minuteEntries: WheelEntry<number>[] = Array.from({ length: 60 }, (_, minute) => ({ label: twoDigits(minute), value: minute }));
+
+export const halfDayEntries: WheelEntry<'AM' | 'PM'>[] = [
+  { label: 'AM', value: 'AM' },
+  { label: 'PM', value: 'PM' },
+];

@@ -1,0 +1,3 @@
+export { type DateFormats, formatDateToDisplay, getPreferredTimeFormatByLocale, type TimeFormat } from './display';
+export { getDaysInMonth, getMonthsLong, getMonthsShort, getWeekDaysInitials } from './names';
+export { type DateValue, fixDateTimeWithTimezone, getInitialDateTimeWithTimezone } from './timezone';

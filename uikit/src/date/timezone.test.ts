@@ -1,0 +1,47 @@
+import { fixDateTimeWithTimezone, getInitialDateTimeWithTimezone } from '.';
+
+const unchanging = 'Asia/Kolkata';
+
+// Each pair is one moment, whatever the device's own zone: what the zone's clock shows, and the instant.
+const moments: [timezone: string, clock: [number, number, number, number, number], instant: string][] = [
+  ['America/New_York', [2025, 2, 9, 1, 30], '2025-03-09T06:30:00.000Z'],
+  ['America/New_York', [2025, 2, 9, 10, 0], '2025-03-09T14:00:00.000Z'],
+  ['America/New_York', [2025, 10, 2, 10, 0], '2025-11-02T15:00:00.000Z'],
+  ['America/New_York', [2025, 11, 31, 22, 15], '2026-01-01T03:15:00.000Z'],
+  ['Europe/Berlin', [2025, 2, 30, 10, 0], '2025-03-30T08:00:00.000Z'],
+  ['Europe/Berlin', [2025, 9, 26, 10, 0], '2025-10-26T09:00:00.000Z'],
+  [unchanging, [2025, 0, 15, 4, 45], '2025-01-14T23:15:00.000Z'],
+  [unchanging, [2025, 6, 15, 4, 45], '2025-07-14T23:15:00.000Z'],
+  ['UTC', [2025, 6, 15, 10, 0], '2025-07-15T10:00:00.000Z'],
+];
+
+test.each(moments)('in %s the clock shows %p at %s, in both directions', (timezone, clock, instant) => {
+  const shown = new Date(...clock);
+  expect(fixDateTimeWithTimezone(shown, timezone).toISOString()).toBe(instant);
+  expect(getInitialDateTimeWithTimezone(new Date(instant), timezone)).toEqual(shown);
+});
+
+test("the device's own zone changes nothing, even in the hour that comes twice", () => {
+  const own = Intl.DateTimeFormat().resolvedOptions().timeZone;
+  const date = new Date('2025-11-02T06:30:12.345Z');
+  expect(fixDateTimeWithTimezone(date, own)).toEqual(date);
+});
+
+test.each([
+  ['a text without an offset is clock time', '2025-07-15 10:20:30', new Date(2025, 6, 15, 10, 20)],
+  ['a text with an offset is an instant', '2025-07-15T10:20:30+02:00', new Date(2025, 6, 15, 4, 20)],
+])('%s', (_, text, shown) => {
+  expect(getInitialDateTimeWithTimezone(text, 'America/New_York')).toEqual(shown);
+});
+
+test('a zone that the device does not know counts as none', () => {
+  const date = new Date(2025, 6, 15, 10, 20, 30);
+  expect(getInitialDateTimeWithTimezone(date, 'Mars/Olympus')).toEqual(date);
+  expect(fixDateTimeWithTimezone(date, 'Mars/Olympus')).toEqual(date);
+});
+
+test('without a value the last fallback counts', () => {
+  const [first, second] = [new Date(2025, 0, 1), new Date(2025, 0, 2)];
+  expect(getInitialDateTimeWithTimezone(undefined, unchanging, first)).toBe(first);
+  expect(getInitialDateTimeWithTimezone(undefined, unchanging, first, second)).toBe(second);
+});
