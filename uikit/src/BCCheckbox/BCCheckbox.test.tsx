@@ -1,10 +1,10 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { haptic } from '../haptics';
-import { BCCheckbox } from '.';
+import { BCCheckbox, type BCCheckboxProps } from '.';
 
 jest.mock('../haptics');
 
-test.each([
+test.each<[BCCheckboxProps, boolean | 'mixed']>([
   [{ value: false }, false],
   [{ value: true }, true],
   [{ isIndeterminate: true }, 'mixed'],

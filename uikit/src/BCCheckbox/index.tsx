@@ -82,5 +82,5 @@ const styles = StyleSheet.create({
   smallDash: { width: 8, height: 5, marginBottom: 2, borderBottomWidth: 2 },
   tick: { borderLeftWidth: 3, transform: turned },
   smallTick: { borderLeftWidth: 2, transform: turned },
-  label: { flex: 1, marginLeft: 8 },
+  label: { flexGrow: 1, flexShrink: 1, marginLeft: 8 },
 });
