@@ -21,6 +21,7 @@ export function GestureControlledImage({ uri, width = '100%', height = '100%', l
   const isActive = active ?? ownActive;
 
   const pinch = Gesture.Pinch()
+    .withTestId('pinch')
     .onUpdate((gesture) => {
       isActive.set(true);
       scale.set(gesture.scale);
@@ -31,6 +32,7 @@ export function GestureControlledImage({ uri, width = '100%', height = '100%', l
     });
 
   const pan = Gesture.Pan()
+    .withTestId('pan')
     .onUpdate((gesture) => {
       isActive.set(true);
       x.set(gesture.translationX);

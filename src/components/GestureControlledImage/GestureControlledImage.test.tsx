@@ -1,0 +1,18 @@
+import { render } from '@testing-library/react-native';
+import { State } from 'react-native-gesture-handler';
+import { fireGestureHandler, getByGestureTestId } from 'react-native-gesture-handler/jest-utils';
+import { makeMutable } from 'react-native-reanimated';
+import { GestureControlledImage } from '.';
+
+test.each([
+  ['pinch', { scale: 2 }],
+  ['pan', { translationX: 100, translationY: 40 }],
+])('its caller knows while a %s goes on', (gesture, update) => {
+  const active = makeMutable(false);
+  const signals: boolean[] = [];
+  active.addListener(1, (isActive) => signals.push(isActive));
+
+  render(<GestureControlledImage uri="photo" active={active} />);
+  fireGestureHandler(getByGestureTestId(gesture), [{ state: State.BEGAN }, { state: State.ACTIVE }, update]);
+  expect(signals).toEqual([true, false]);
+});
