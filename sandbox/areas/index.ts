@@ -8,8 +8,9 @@ import { notifications } from './notifications';
 import { oneTimeCodes } from './oneTimeCodes';
 import { projects } from './projects';
 import { signUp } from './signUp';
+import { translations } from './translations';
 
 export type Area = (platform: FastifyInstance, sandbox: Sandbox) => void;
 
 /** What the platform answers, one module for each area of the app. */
-export const areas: Area[] = [auth, oneTimeCodes, signUp, confirmations, application, customers, notifications, projects];
+export const areas: Area[] = [auth, oneTimeCodes, signUp, confirmations, application, customers, notifications, projects, translations];

@@ -2,13 +2,11 @@ import { createAction, createReducer } from '@reduxjs/toolkit';
 import type { TranslationLanguage } from '../services/chat';
 import { replaceFields } from './replaceFields';
 
-export type TranslationEntry = { original: string; translation?: string; showTranslated: boolean; masterKey?: string };
+/** Texts that are translated together: whether the translations show, and the translations by the keys of their texts. */
+export type TranslationGroup = { showTranslated: boolean; translations: Record<string, string> };
 
-/** A conversation's texts by their keys, and under `showTranslated` whether they all show translated. */
-export type TranslationGroup = { [textKey: string]: TranslationEntry | boolean };
-
-/** Groups by their master keys; a text that belongs to none stands among them under its own key. */
-export type TranslationCache = Record<string, TranslationGroup | TranslationEntry>;
+/** Groups by their master keys. */
+export type TranslationCache = Record<string, TranslationGroup>;
 
 export const setServerTranslation = createAction<{ masterKey: TranslationCache }>('SET_KEY_SERVER_TRANSLATION');
 export const resetServerTranslations = createAction('RESET_SERVER_TRANSLATIONS', () => ({ payload: { masterKey: null } }));

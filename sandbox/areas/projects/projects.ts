@@ -48,7 +48,15 @@ const accepted = (): Seed[] => [
     hasCrew: true,
     price: 150,
   },
-  { isAccepted: true, propertyId: 604, type: 'linen_delivery', start: at(2, '10:00', 'Europe/Berlin'), hours: 1, price: 30 },
+  {
+    isAccepted: true,
+    propertyId: 604,
+    type: 'linen_delivery',
+    start: at(2, '10:00', 'Europe/Berlin'),
+    hours: 1,
+    price: 30,
+    customerNotes: 'Bitte auch die Blumen gießen.',
+  },
   ...[3, 10, 17].map((day) => ({
     isAccepted: true,
     propertyId: 602,

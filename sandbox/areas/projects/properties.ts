@@ -156,6 +156,7 @@ export const properties = (): Property[] => [
     ...usual(),
     id: 604,
     alias: 'Wohnung am Park',
+    description: 'Der Hausmeister wohnt im Erdgeschoss.',
     address: 'Choriner Straße 12, 10119 Berlin, Germany',
     latitude: 52.5323,
     longitude: 13.4052,

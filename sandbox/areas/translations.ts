@@ -1,0 +1,38 @@
+import type { FastifyInstance } from 'fastify';
+import type { Sandbox } from '../sandbox';
+
+const languages = [
+  { code: 'ar', language: 'Arabic' },
+  { code: 'zh-CN', language: 'Chinese (Simplified)' },
+  { code: 'nl', language: 'Dutch' },
+  { code: 'fr', language: 'French' },
+  { code: 'pl', language: 'Polish' },
+  { code: 'pt', language: 'Portuguese' },
+  { code: 'es', language: 'Spanish' },
+  { code: 'uk', language: 'Ukrainian' },
+];
+
+/** All that the translator knows by heart; any other text counts as English. */
+const inEnglish: Record<string, string> = {
+  'Bitte auch die Blumen gießen.': 'Please water the flowers too.',
+  'Der Hausmeister wohnt im Erdgeschoss.': 'The caretaker lives on the ground floor.',
+};
+
+type Texts = { Body: { texts: string[]; target?: string } };
+
+export function translations(platform: FastifyInstance, _sandbox: Sandbox) {
+  platform.get('/api/3.0/all-service-languages', () => ({ data: { items: languages } }));
+
+  platform.post<Texts>('/api/3.0/translate', ({ body }) => ({
+    data: {
+      items: body.texts.map((text) => ({ translation: inEnglish[text] ?? text })),
+      targetLangIsSameAsSource: body.texts.every((text) => !(text in inEnglish)),
+    },
+  }));
+
+  platform.post<Texts>('/api/3.0/translate/unsupported-language', ({ body }) => ({
+    data: {
+      items: body.texts.map((text) => ({ translation: body.target === 'en' ? (inEnglish[text] ?? text) : `[${body.target}] ${text}` })),
+    },
+  }));
+}

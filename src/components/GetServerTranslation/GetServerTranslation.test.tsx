@@ -1,0 +1,91 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Provider as StoreProvider } from 'react-redux';
+import { SnackbarProvider } from '../../providers/SnackbarProvider';
+import { setAllLanguagesServerTranslation } from '../../reducers/serverTranslation';
+import { createStore } from '../../reducers/store';
+import { http } from '../../services/http';
+import { GetServerTranslation } from '.';
+
+type Body = { texts: string[]; target?: string };
+
+const post = jest.spyOn(http, 'post');
+const batches = () => post.mock.calls.filter(([url]) => String(url).endsWith('unsupported-language')).map(([, body]) => body);
+
+const answer = (prefix: string, targetLangIsSameAsSource = false) =>
+  post.mockImplementation(async (_, body) => ({
+    data: { data: { items: (body as Body).texts.map((text) => ({ translation: `${prefix}${text}` })), targetLangIsSameAsSource } },
+  }));
+
+function show(texts = ['Hola', 'Adiós', 'Gracias']) {
+  const store = createStore();
+  store.dispatch(setAllLanguagesServerTranslation([{ code: 'nl', language: 'Dutch' }]));
+  const [first, ...others] = texts;
+  const ui = (more: string[] = []) => (
+    <StoreProvider store={store}>
+      <SnackbarProvider>
+        <GetServerTranslation text={first} masterKey="notes" />
+        {[...others, ...more].map((text) => (
+          <GetServerTranslation key={text} text={text} masterKey="notes" showButtonRule={false} />
+        ))}
+      </SnackbarProvider>
+    </StoreProvider>
+  );
+  const { rerender } = render(ui());
+  return { add: (text: string) => rerender(ui([text])) };
+}
+
+const press = (label: string) => act(async () => fireEvent.press(screen.getByText(label)));
+const afterHalfASecond = () => act(async () => jest.advanceTimersByTime(500));
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  post.mockReset();
+});
+afterEach(() => jest.useRealTimers());
+
+test('one press translates a whole group, the others in one request, and the next ones need none', async () => {
+  answer('EN ');
+  const { add } = show();
+  await press('See translation');
+  expect(screen.getByText('EN Hola')).toBeOnTheScreen();
+  await afterHalfASecond();
+  expect(batches()).toEqual([{ texts: ['Adiós', 'Gracias'], target: '' }]);
+  expect(screen.getByText('EN Gracias')).toBeOnTheScreen();
+
+  add('Mañana');
+  await afterHalfASecond();
+  for (const text of ['EN Hola', 'EN Adiós', 'EN Gracias', 'EN Mañana']) expect(screen.getByText(text)).toBeOnTheScreen();
+
+  const requests = post.mock.calls.length;
+  await press('Auto translated - See original');
+  expect(screen.getByText('Adiós')).toBeOnTheScreen();
+  await press('See translation');
+  expect(screen.getByText('EN Adiós')).toBeOnTheScreen();
+  await afterHalfASecond();
+  expect(post).toHaveBeenCalledTimes(requests);
+});
+
+test('a text in the own language is translated into the one that the cleaner chooses', async () => {
+  answer('', true);
+  show(['Hello', 'Bye']);
+  await press('See translation');
+  expect(batches()).toEqual([]);
+  answer('NL ', true);
+  await press('Dutch');
+  await afterHalfASecond();
+  expect(batches()).toEqual([
+    { texts: ['Hello'], target: 'nl' },
+    { texts: ['Bye'], target: 'nl' },
+  ]);
+  expect(screen.getByText('NL Bye')).toBeOnTheScreen();
+});
+
+test('a failure is told, and the next press tries again', async () => {
+  post.mockRejectedValueOnce(new Error('Network Error.'));
+  show(['Hola']);
+  await press('See translation');
+  expect(screen.getByText(/^Something went wrong/)).toBeOnTheScreen();
+  answer('EN ');
+  await press('See translation');
+  expect(screen.getByText('EN Hola')).toBeOnTheScreen();
+});

@@ -1,0 +1,74 @@
+import { BCDivider, BCLink, BCText } from '@brcv/brindlecove-shared-react';
+import { useEffect, useState } from 'react';
+import { FlatList, Keyboard, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { getAllLanguagesServerTranslation } from '../../actions/serverTranslation';
+import { useT } from '../../hooks/useT';
+import { useAppDispatch, useAppSelector } from '../../reducers/store';
+import type { TranslationLanguage } from '../../services/chat';
+import { Loader } from '../Loader';
+import { GenericBottomHalfModal } from '../modals/GenericBottomHalfModal';
+import { SearchBar } from '../SearchBar';
+
+type Choice = { closeModal: () => void; onChoose: (language: TranslationLanguage) => void };
+
+/** Lets the cleaner choose into which language texts are translated. */
+export const ModalLanguages = ({ showModal, ...choice }: Choice & { showModal: boolean }) => (
+  <GenericBottomHalfModal isVisible={showModal} close={choice.closeModal} onModalWillHide={Keyboard.dismiss}>
+    <Languages {...choice} />
+  </GenericBottomHalfModal>
+);
+
+function Languages({ closeModal, onChoose }: Choice) {
+  const t = useT();
+  const { loading, languages } = useLanguages();
+  const [query, setQuery] = useState('');
+  const { bottom } = useSafeAreaInsets();
+  const { height } = useWindowDimensions();
+  const found = languages.filter(({ language }) => language.toLowerCase().includes(query.trim().toLowerCase()));
+  return (
+    <View style={{ paddingBottom: bottom }}>
+      <View style={styles.header}>
+        <BCText textStyle="headline1">{t('dropdownTitles.selectLanguage')}</BCText>
+        <BCLink onPress={closeModal}>{t('cancel')}</BCLink>
+      </View>
+      <SearchBar px="0" value={query} onChangeText={setQuery} placeholder={t('newChat.search')} />
+      <View style={{ height: height * 0.35 }}>
+        {loading ? (
+          <Loader backgroundColor="transparent" />
+        ) : (
+          <FlatList
+            data={found}
+            keyExtractor={({ code }) => code}
+            keyboardShouldPersistTaps="handled"
+            renderItem={({ item }) => (
+              <>
+                <BCLink fullwidth color="text" style={styles.language} onPress={() => onChoose(item)}>
+                  {item.language}
+                </BCLink>
+                <BCDivider my="0" />
+              </>
+            )}
+          />
+        )}
+      </View>
+    </View>
+  );
+}
+
+/** The list that the log-in has loaded, or else loaded now. */
+function useLanguages() {
+  const dispatch = useAppDispatch();
+  const languages = useAppSelector(({ serverTranslation }) => serverTranslation.allLanguages) ?? [];
+  const [isMissing] = useState(languages.length === 0);
+  const [loading, setLoading] = useState(isMissing);
+  useEffect(() => {
+    if (isMissing) dispatch(getAllLanguagesServerTranslation()).finally(() => setLoading(false));
+  }, [dispatch, isMissing]);
+  return { loading, languages };
+}
+
+const styles = StyleSheet.create({
+  header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  language: { paddingVertical: 12 },
+});

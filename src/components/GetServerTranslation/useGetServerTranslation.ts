@@ -1,0 +1,61 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { queueTranslation, toggleTranslation } from '../../actions/translateGroups';
+import { useSnackbarContext } from '../../hooks/useSnackbarContext';
+import { useT } from '../../hooks/useT';
+import { resetLanguageServerTranslation, setLanguageServerTranslation } from '../../reducers/serverTranslation';
+import { useAppDispatch, useAppSelector } from '../../reducers/store';
+import type { TranslationLanguage } from '../../services/chat';
+import { readRequestError } from '../../utils/requestError';
+import { textKey } from '../../utils/textKey';
+
+type MemberOfGroup = { text: string; masterKey: string; showTranslatedByPass: boolean };
+
+/** One text of a group that is translated together. */
+export function useGetServerTranslation({ text, masterKey, showTranslatedByPass }: MemberOfGroup) {
+  const t = useT();
+  const dispatch = useAppDispatch();
+  const { openSnackbar } = useSnackbarContext();
+  const [loading, setLoading] = useState(false);
+  const [showModalLanguages, setShowModalLanguages] = useState(false);
+
+  const group = useAppSelector(({ serverTranslation }) => serverTranslation.serverTranslation[masterKey]);
+  const isGroupTranslated = group?.showTranslated ?? false;
+  const translation = group?.translations[textKey(text)];
+  const isTranslated = isGroupTranslated || showTranslatedByPass;
+
+  const followGroup = useEffectEvent(() => {
+    if (isGroupTranslated && text && translation === undefined) dispatch(queueTranslation({ text, masterKey }));
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: asks once for each text and each switch of its group
+  useEffect(() => followGroup(), [isGroupTranslated, text, masterKey]);
+
+  const handleTranslateTextToggle = async () => {
+    setLoading(true);
+    try {
+      setShowModalLanguages(!(await dispatch(toggleTranslation({ text, masterKey }))));
+    } catch (error) {
+      dispatch(resetLanguageServerTranslation());
+      openSnackbar({
+        type: 'error',
+        message: readRequestError(error)?.message ?? t('generalError'),
+        textButtonClose: t('ok').toUpperCase(),
+      });
+    } finally {
+      setLoading(false);
+    }
+  };
+
+  return {
+    loading,
+    currentTextTranslation: (isTranslated && translation) || text,
+    currentTextButton: t(isTranslated ? 'buttons.autoTranslations.seeOriginal' : 'buttons.autoTranslations.seeTranslation'),
+    handleTranslateTextToggle,
+    showModalLanguages,
+    closeModal: () => setShowModalLanguages(false),
+    chooseLanguage: (language: TranslationLanguage) => {
+      setShowModalLanguages(false);
+      dispatch(setLanguageServerTranslation(language));
+      handleTranslateTextToggle();
+    },
+  };
+}
