@@ -16,6 +16,7 @@ const variables = {
   streamIOApiKey: 'STREAM_IO_API_KEY',
   newStreamIOApiKey: 'NEW_STREAM_IO_API_KEY',
   videoAskUrl: 'VIDEO_ASK_URL',
+  pushProjectId: 'PUSH_PROJECT_ID',
   segmentApiKey: 'SEGMENT_API_KEY',
   newRelicAndroidAppToken: 'NEW_RELIC_ANDROID_APP_TOKEN',
   newRelicIOSAppToken: 'NEW_RELIC_IOS_APP_TOKEN',

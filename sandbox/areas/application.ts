@@ -12,5 +12,5 @@ export const applicationWorld = () => ({
 });
 
 export function application(platform: FastifyInstance, sandbox: Sandbox) {
-  platform.get('/api/3.0/contractor/marketplace-application', () => ({ data: sandbox.world.marketplaceApplication }));
+  platform.get('/api/3.0/contractor/marketplace-application', () => sandbox.world.marketplaceApplication);
 }

@@ -1,8 +1,10 @@
 import { setProfile } from '../reducers/contractor';
 import { updateIsMarketplaceVisible } from '../reducers/navigation';
 import type { AppThunk } from '../reducers/store';
-import type { ContractorAnswer } from '../services/contractor';
+import { type ContractorAnswer, fetchContractorData } from '../services/contractor';
+import { newestWins } from '../utils/latest';
 import { setLocale } from '../utils/locale';
+import { logError } from '../utils/logError';
 
 /** Keeps the cleaner as the platform sent them, and speaks their language. */
 export const setContractorProfile =
@@ -12,3 +14,13 @@ export const setContractorProfile =
     dispatch(setProfile(contractor));
     dispatch(updateIsMarketplaceVisible(contractor.is_marketplace_visible));
   };
+
+const startRefresh = newestWins();
+
+/** Loads the cleaner again, after something has changed on the platform. Gives null when that fails: the store keeps what it has. */
+export const refreshContractor = (): AppThunk<ContractorAnswer | null> => async (dispatch) => {
+  const isNewest = startRefresh();
+  const contractor = (await fetchContractorData().catch(logError)) ?? null;
+  if (contractor && isNewest()) await dispatch(setContractorProfile(contractor));
+  return contractor;
+};

@@ -1,4 +1,5 @@
 import { CommonActions } from '@react-navigation/native';
+import { launchLink } from '../utils/launchLink';
 import { navigate, navigationRef, type ScreenParams } from '../utils/navigation';
 
 type Target = { stack: string; screen: string; flags: ScreenParams };
@@ -29,21 +30,28 @@ const ids = ['projectId', 'itemId', 'reviewId', 'idToOpen'];
 
 export const isValidDeepLinkingPath = (path: string) => Object.hasOwn(targets, path);
 
-/** Opens the place that a link names, or the log-in for somebody who isn't logged in. */
-export function handleDeepLink(url: string | null | undefined, isLoggedIn = false, isLaunchLink = false) {
+/** Opens the place that a link names, or the log-in for somebody who isn't logged in. Gives whether the link has led somewhere. */
+export function handleDeepLink(url: string | null | undefined, isLoggedIn = false, isLaunchLink = false): boolean {
   const { path, query } = parseLink(url ?? '');
   const target = isValidDeepLinkingPath(path) ? targets[path] : undefined;
-  if (!target) return;
+  if (!target) return false;
   const { stack, screen, flags } = target;
 
   if (stack !== 'LoginStack') {
     if (isLoggedIn) navigate({ stack, screen }, { ...query, ...flags });
-    else if (!isLaunchLink) open('LoginScreen');
+    else if (isLaunchLink) return false;
+    else open('LoginScreen');
   } else if (isLoggedIn) {
     open('HomeStack', { screen: 'HomeScreen' });
   } else {
     open(screen, { ...query, ...(query.inviteCode && { initialState: 'INVITATION_CODE' }), ...flags });
   }
+  return true;
+}
+
+/** Follows the link that launched the app: once, and one to a screen of the logged-in app not before the log-in. */
+export async function followLaunchLink(isLoggedIn: boolean): Promise<void> {
+  if (handleDeepLink(await launchLink.read(), isLoggedIn, true)) launchLink.use();
 }
 
 const open = (name: string, params?: ScreenParams) => navigationRef.current?.dispatch(CommonActions.navigate(name, params));

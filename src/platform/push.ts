@@ -1,3 +1,4 @@
+import { isDevice } from 'expo-device';
 import * as Notifications from 'expo-notifications';
 
 export type PermissionStatus = 'granted' | 'denied' | 'undetermined';
@@ -11,6 +12,8 @@ const payloadOf = ({ request: { content } }: Notifications.Notification): unknow
 
 /** Push messages of the phone's system. */
 export const push = {
+  /** An emulator gets none. */
+  isAvailable: isDevice,
   permission: async (): Promise<PermissionStatus> => (await Notifications.getPermissionsAsync()).status,
   requestPermission: async (): Promise<PermissionStatus> => (await Notifications.requestPermissionsAsync()).status,
   /** Messages reach an Android phone through a channel, which sets how loud they are. */

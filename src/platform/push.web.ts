@@ -11,6 +11,7 @@ const listen = (wanted: 'received' | 'tapped', listener: PushListener) => {
 
 /** A browser gets its push messages as "zelmo:push" events of the window. */
 export const push = {
+  isAvailable: false,
   permission: async (): Promise<PermissionStatus> => 'granted',
   requestPermission: async (): Promise<PermissionStatus> => 'granted',
   prepareChannel: async (_color: string): Promise<void> => {},

@@ -45,7 +45,7 @@ export const updateHideCongratulationsBannerMarketplaceSuspension = createAction
   'UPDATE_HIDE_CONGRATULATIONS_BANNER_MARKETPLACE_SUSPENSION',
   (hideCongratulationBanner?: 'initial' | 'hide' | false) => ({ payload: { hideCongratulationBanner } }),
 );
-export const updateAgreedToPhotosOfMyWorkTerms = createAction<{ marketplaceApplicationId: number; agreedToTerms: boolean }>(
+export const updateAgreedToPhotosOfMyWorkTerms = createAction<{ marketplaceApplicationId: number | null; agreedToTerms: boolean }>(
   'UPDATE_AGREED_TO_PHOTOS_OF_MY_WORK_TERMS',
 );
 export const setInstantBidsSettings = createAction('SET_INSTANT_BIDS_DATA', (instantBidsSettingsData: InstantBidsSettings) => ({

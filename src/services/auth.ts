@@ -60,6 +60,14 @@ export async function updateTokens(accessToken: string): Promise<void> {
   );
 }
 
+/** Tells the platform where this phone gets its push messages. */
+export async function updatePushToken(token: string): Promise<void> {
+  const { status } = await http.post('/api/1.0/contractors/update-expo-push-token', `expo_push_token=${encodeURIComponent(token)}`, {
+    headers: { 'Content-Type': 'application/x-www-form-urlencoded' },
+  });
+  if (status !== 200) throw new Error(`The push token was answered with ${status}`);
+}
+
 export async function forgetTokens(): Promise<void> {
   await http.post('/api/1.0/contractors/forget-tokens');
 }

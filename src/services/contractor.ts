@@ -1,4 +1,5 @@
-import { http } from './http';
+import type { EventProperties } from '../platform/analytics';
+import { http, path } from './http';
 
 export type ServiceArea = {
   id: number;
@@ -143,4 +144,20 @@ export async function fetchContractorData(localeId?: number | null): Promise<Con
     params: { locale_id: localeId ?? undefined },
   });
   return data;
+}
+
+/** What the analytics service may know of the cleaner. */
+export async function fetchIdentifyData(): Promise<EventProperties | null | undefined> {
+  const { data } = await http.get<{ data?: EventProperties | null }>('/api/3.0/segment/identify-data', { errorHandle: false });
+  return data.data;
+}
+
+export type SuspensionCallStatus = 'INITIAL_STATE' | 'MISSED' | 'SCHEDULED' | 'UNSUSPENDED';
+
+/** How far the call is that lifts a suspension. */
+export async function fetchSuspensionCallStatus(suspensionId: number): Promise<SuspensionCallStatus> {
+  const { data } = await http.get<{ data: { status: SuspensionCallStatus } }>(
+    path`/api/3.0/marketplace-suspension-call-status/${suspensionId}`,
+  );
+  return data.data.status;
 }

@@ -1,3 +1,4 @@
+import { http } from './http';
 import type { ProjectType } from './projects';
 
 /** What the cleaner asks a customer to pay from now on. */
@@ -53,3 +54,8 @@ export type Invite = {
   invitation_token: string;
   project_types: Pick<ProjectType, 'translated_key'>[];
 };
+
+export async function fetchCustomers(query?: string): Promise<Customer[]> {
+  const { data } = await http.get<{ data: { items: Customer[] } }>('/api/3.0/contractors/customers', { params: { query } });
+  return data.data.items;
+}

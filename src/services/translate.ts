@@ -1,4 +1,5 @@
 import { appEnv } from '../utils/config';
+import type { TranslationLanguage } from './chat';
 import { http } from './http';
 
 type Answer = { items: { translation: string }[] };
@@ -6,6 +7,24 @@ type Answer = { items: { translation: string }[] };
 /** Elsewhere there is no translator: a full stop in front marks what would be translated. */
 const hasTranslator = ['quality', 'production'].includes(appEnv);
 const marked = (text: string) => `.${text}`;
+
+/** The languages that a translation may be in; elsewhere some names to choose from. */
+export async function fetchTranslationLanguages(): Promise<TranslationLanguage[]> {
+  if (!hasTranslator) return sampleLanguages;
+  const { data } = await http.get<{ data: { items: TranslationLanguage[] } }>('/api/3.0/all-service-languages');
+  return data.data.items;
+}
+
+const sampleLanguages: TranslationLanguage[] = [
+  { code: 'chk', language: 'Chuukese' },
+  { code: 'cv', language: 'Chuvash' },
+  { code: 'co', language: 'Corsican' },
+  { code: 'crh', language: 'Crimean Tatar' },
+  { code: 'hr', language: 'Croatian' },
+  { code: 'cs', language: 'Czech' },
+  { code: 'da', language: 'Danish' },
+  { code: 'zh-CN', language: 'Chinese (Simplified)' },
+];
 
 /** Translates into the cleaner's own language; gives nothing for a text that is written in it. */
 export async function translateText(text: string): Promise<string | undefined> {

@@ -1,4 +1,4 @@
-import { buildValues, developmentMachine } from '../platform/buildValues';
+import { buildServiceProjectId, buildValues, developmentMachine } from '../platform/buildValues';
 import { pageOrigin } from '../platform/origin';
 
 /** Without an address of its own the app talks to the sandbox: the page's origin, or the development machine of a phone. */
@@ -16,6 +16,7 @@ export const rotamintUrl = buildValues.rotamintUrl ?? (buildValues.apiUrl ? '' :
 export const rotamintS3ImagesBucket = buildValues.rotamintS3ImagesBucket ?? (buildValues.apiUrl ? '' : `${sandboxUrl}/pictures/`);
 export const streamIOApiKey = value('streamIOApiKey');
 export const newStreamIOApiKey = value('newStreamIOApiKey');
+export const pushProjectId = buildValues.pushProjectId ?? buildServiceProjectId;
 export const videoAskUrl = value('videoAskUrl');
 export const segmentApiKey = value('segmentApiKey');
 export const newRelicIOSAppToken = value('newRelicIOSAppToken');

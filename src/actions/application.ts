@@ -1,0 +1,20 @@
+import { updateAgreedToPhotosOfMyWorkTerms } from '../reducers/contractor';
+import type { AppThunk } from '../reducers/store';
+import { agreeToWorkPhotoRules, fetchMarketplaceApplication, type MarketplaceApplication } from '../services/application';
+import { deviceEvents } from '../utils/deviceEvents';
+
+export const agreeToPhotosOfMyWorkTerms = (): AppThunk => async (dispatch, getState) => {
+  const { marketplaceApplicationId } = getState().contractor;
+  await agreeToWorkPhotoRules(marketplaceApplicationId);
+  dispatch(updateAgreedToPhotosOfMyWorkTerms({ marketplaceApplicationId, agreedToTerms: true }));
+};
+
+/** Loads the cleaner's application to the marketplace. Its tab is marked while the reviewers wait for changes. */
+export const loadMarketplaceApplication = (): AppThunk<MarketplaceApplication> => async (dispatch) => {
+  const application = await fetchMarketplaceApplication();
+  const { id, personal_information_step, personal_information_status, revisions, agree_to_work_photos_guideline } = application;
+  const hasChangesToMake = personal_information_step >= 3 && personal_information_status === 0 && revisions.length > 0;
+  deviceEvents.emit('updateMarketplaceBadgeNotification', hasChangesToMake);
+  dispatch(updateAgreedToPhotosOfMyWorkTerms({ marketplaceApplicationId: id, agreedToTerms: agree_to_work_photos_guideline }));
+  return application;
+};

@@ -1,0 +1,49 @@
+import { useState } from 'react';
+import { refreshContractor } from '../actions/contractor';
+import { setVideoBioData, updateUserVideoBioStatus } from '../reducers/contractor';
+import { useAppDispatch } from '../reducers/store';
+import { type ContractorAnswer, fetchIdentifyData } from '../services/contractor';
+import { deleteVideoBio, fetchVideoBio, saveVideoBioStatus, type VideoBioAnswer } from '../services/videoBio';
+import { logError } from '../utils/logError';
+import { useAnalytics } from './useAnalytics';
+
+/** Brings what the store knows of the signed-in cleaner up to date. Nothing here fails: the store then keeps what it has. */
+export function useContractor() {
+  const dispatch = useAppDispatch();
+  const analytics = useAnalytics();
+  const [contractor, setContractor] = useState<ContractorAnswer | null>();
+  const [loading, setLoading] = useState(false);
+
+  const handleGetContractor = async (): Promise<ContractorAnswer | null> => {
+    setLoading(true);
+    const loaded = await dispatch(refreshContractor());
+    setContractor(loaded);
+    setLoading(false);
+    return loaded;
+  };
+
+  const getVideoBioStatus = async (): Promise<VideoBioAnswer | null> => {
+    setLoading(true);
+    const bio = (await fetchVideoBio().catch(logError)) ?? null;
+    if (bio) {
+      const { video_bio_status: videoBioStatus, video_bio_url: videoBioUrl, video_bio_rejection_reason: videoBioRejectionReason } = bio;
+      dispatch(setVideoBioData({ videoBioStatus, videoBioUrl, videoBioRejectionReason }));
+    }
+    setLoading(false);
+    return bio;
+  };
+
+  const updateVideoBioStatus = (status: string): Promise<void> =>
+    saveVideoBioStatus(status).then(() => void dispatch(updateUserVideoBioStatus(status)), logError);
+
+  /** The store keeps the video until the caller's own update has gone through. */
+  const removeVideoBio = (): Promise<void> => deleteVideoBio().catch(logError);
+
+  /** Tells the analytics service who this is. Nobody needs to know when it can't be told. */
+  const identifyUserToSegment = async (userId: number): Promise<void> => {
+    const traits = await fetchIdentifyData().catch(logError);
+    if (traits) analytics.identify(String(userId), traits);
+  };
+
+  return { contractor, loading, handleGetContractor, getVideoBioStatus, updateVideoBioStatus, removeVideoBio, identifyUserToSegment };
+}

@@ -1,0 +1,53 @@
+import { device } from '../../../platform/device';
+import { secureStorage } from '../../../platform/secureStorage';
+import { type CredentialType, fetchMinimumAppVersion, sessionLogin as requestSession } from '../../../services/auth';
+import { type ContractorAnswer, fetchContractorData } from '../../../services/contractor';
+import type { Onboarding } from '../../../utils/hardwareAuth';
+import { isRefusal } from '../../../utils/requestError';
+import { unfinishedLogout } from '../../../utils/unfinishedLogout';
+import { MinimumVersionCheckError, NotACleanerError, SessionLoginError } from './failures';
+
+/** What a log-in hands to the loader; nothing at the app's start. */
+export type AuthLoaderParams = {
+  /** With "Bearer " in front. Without it the device logs in by itself. */
+  accessToken?: string;
+  credentialType?: CredentialType;
+  credentialValue?: string;
+  localeId?: number | null;
+  /** Kept for the next log-in by the phone's own check. */
+  password?: string;
+  /** Only after a sign-up. */
+  onboarding?: Onboarding;
+};
+
+/** Whether the app has started by itself, without anybody logging in just now. */
+export const isAutomatic = ({ accessToken, credentialValue }: AuthLoaderParams) => !accessToken && credentialValue === undefined;
+
+export async function minimumVersionCheck(): Promise<void> {
+  const minimum = await fetchMinimumAppVersion();
+  if (minimum !== undefined && device.versionCode < minimum) throw new MinimumVersionCheckError();
+}
+
+/** Gives the value of the "Authorization" header. */
+export async function sessionLogin(params: AuthLoaderParams): Promise<string> {
+  if (isAutomatic(params) && (await unfinishedLogout.exists())) throw new SessionLoginError('The cleaner has logged out');
+  const { credentialType, credentialValue } = params;
+  try {
+    const token =
+      credentialType && credentialValue
+        ? await requestSession(credentialType, credentialValue)
+        : await requestSession('email', await secureStorage.getItem('email'));
+    if (token) return `Bearer ${token}`;
+  } catch (cause) {
+    throw new SessionLoginError('The platform refuses the device', { cause });
+  }
+  throw new SessionLoginError('The session log-in gave no token');
+}
+
+export async function loadContractor({ localeId }: AuthLoaderParams): Promise<ContractorAnswer> {
+  try {
+    return await fetchContractorData(localeId);
+  } catch (error) {
+    throw isRefusal(error) ? new NotACleanerError() : error;
+  }
+}

@@ -1,0 +1,38 @@
+import { useGenericModal } from '../../../hooks/useGenericModal';
+import { useSnackbarContext } from '../../../hooks/useSnackbarContext';
+import { useT } from '../../../hooks/useT';
+import { followLaunchLink } from '../../../navigation/deepLinks';
+import { links } from '../../../platform/links';
+import { clearSessionHeaders } from '../../../services/requestDefaults';
+import { logError } from '../../../utils/logError';
+import { readRequestError } from '../../../utils/requestError';
+import { showWrongAppAlert } from '../../../utils/wrongAppAlert';
+import { MinimumVersionCheckError, NotACleanerError, SessionLoginError } from './failures';
+import { type AuthLoaderParams, isAutomatic } from './steps';
+
+/** What follows when a step of the log-in fails: the login screen, unless the app is too old for it. */
+export function useFailure(params: AuthLoaderParams, showLogin: () => void) {
+  const t = useT();
+  const { openModal } = useGenericModal();
+  const { openSnackbar } = useSnackbarContext();
+
+  const askForUpdate = ({ storeLink }: MinimumVersionCheckError) =>
+    openModal({
+      title: t('checkForUpdatesFlow.newVersionAvailable.title'),
+      description: t('checkForUpdatesFlow.newVersionAvailable.text'),
+      buttons: [{ label: t('update'), textProps: { color: 'main' }, action: () => links.open(storeLink).catch(logError) }],
+      blockBackdropPress: true,
+    });
+
+  return async (error: unknown) => {
+    clearSessionHeaders();
+    if (error instanceof MinimumVersionCheckError) return askForUpdate(error);
+    showLogin();
+    if (error instanceof NotACleanerError) return showWrongAppAlert();
+    if (!(error instanceof SessionLoginError)) {
+      // Of a failed request the cleaner has already read.
+      if (!readRequestError(error)) logError(error);
+    } else if (!isAutomatic(params)) openSnackbar({ message: t('generalError') });
+    await followLaunchLink(false);
+  };
+}

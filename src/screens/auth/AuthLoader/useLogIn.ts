@@ -1,0 +1,51 @@
+import { loadMarketplaceApplication } from '../../../actions/application';
+import { setContractorProfile } from '../../../actions/contractor';
+import { getCustomers } from '../../../actions/customers';
+import { getAllProjectTypes } from '../../../actions/projectTypes';
+import { getAllLanguagesServerTranslation } from '../../../actions/serverTranslation';
+import { getAccountSuspensionCallStatus } from '../../../actions/suspension';
+import { useAdminSession } from '../../../hooks/useAdminSession';
+import { useContractor } from '../../../hooks/useContractor';
+import { followLaunchLink } from '../../../navigation/deepLinks';
+import { setVerifyCodeData } from '../../../reducers/contractor';
+import { updateIsLoggedIn } from '../../../reducers/navigation';
+import { useAppDispatch } from '../../../reducers/store';
+import { setSessionHeaders } from '../../../services/requestDefaults';
+import { logError } from '../../../utils/logError';
+import { registerPushToken } from './pushToken';
+import { type AuthLoaderParams, loadContractor, minimumVersionCheck, sessionLogin } from './steps';
+import { useKeepAccount } from './useKeepAccount';
+import { useTermsOfServiceModal } from './useTermsOfServiceModal';
+
+/** The way into the app, one step after another. A step that fails ends it. */
+export function useLogIn(params: AuthLoaderParams) {
+  const dispatch = useAppDispatch();
+  const { adminSession, adminId } = useAdminSession().authState;
+  const { identifyUserToSegment } = useContractor();
+  const keepAccount = useKeepAccount(params);
+  const { showTermsOfServiceModal } = useTermsOfServiceModal();
+
+  return async () => {
+    await minimumVersionCheck();
+    setSessionHeaders(params.accessToken || (await sessionLogin(params)), adminSession ? adminId : null);
+    const contractor = await loadContractor(params);
+
+    await identifyUserToSegment(contractor.user_id);
+    await keepAccount(contractor);
+    dispatch(getCustomers());
+    await dispatch(setContractorProfile(contractor));
+    // After a sign-up the home screen tells which host the cleaner works with now.
+    if (!params.onboarding) dispatch(setVerifyCodeData(null));
+    if (contractor.has_accepted_terms_of_service === false && contractor.phoneConfirmed === true) showTermsOfServiceModal();
+
+    await dispatch(getAccountSuspensionCallStatus());
+    // The cleaner's push messages are none of an administrator's business.
+    if (!adminSession) await registerPushToken(contractor.expoPushToken);
+    dispatch(updateIsLoggedIn(true));
+
+    dispatch(getAllProjectTypes());
+    dispatch(getAllLanguagesServerTranslation());
+    dispatch(loadMarketplaceApplication()).catch(logError);
+    await followLaunchLink(true);
+  };
+}

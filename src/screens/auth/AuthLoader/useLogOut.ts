@@ -1,0 +1,36 @@
+import { useChat } from '../../../hooks/useChat';
+import { useHardwareAuthContext } from '../../../hooks/useHardwareAuthContext';
+import { logOut } from '../../../reducers/rootReducer';
+import { useAppDispatch, useAppSelector } from '../../../reducers/store';
+import { forgetTokens } from '../../../services/auth';
+import { clearSessionHeaders } from '../../../services/requestDefaults';
+import { logError } from '../../../utils/logError';
+import { queryClient } from '../../../utils/queryClient';
+import { unfinishedLogout } from '../../../utils/unfinishedLogout';
+
+/** The way out of the app. It always gets there, also when the platform can't be told. */
+export function useLogOut(showLogin: () => void) {
+  const dispatch = useAppDispatch();
+  const accountDeleted = useAppSelector((state) => state.navigation.accountDeleted);
+  const { forgetAccount } = useHardwareAuthContext();
+  const { disconnectUser } = useChat();
+
+  return async () => {
+    if (accountDeleted) await forgetAccount().catch(logError);
+    else {
+      await disconnectUser().catch(logError);
+      await endSession().catch(logError);
+    }
+    clearSessionHeaders();
+    queryClient.clear();
+    showLogin();
+    dispatch(logOut());
+  };
+}
+
+/** The mark comes first: it holds also when the app ends before the answer is there. */
+async function endSession() {
+  await unfinishedLogout.remember();
+  await forgetTokens();
+  await unfinishedLogout.forget();
+}

@@ -1,0 +1,55 @@
+import { BCButton } from '@brcv/brindlecove-shared-react';
+import { StyleSheet, View } from 'react-native';
+import { ParsedText } from '../../../components/ParsedText';
+import { SMSMarketingConsent } from '../../../components/SMSMarketingConsent';
+import { useGenericModal } from '../../../hooks/useGenericModal';
+import { useT } from '../../../hooks/useT';
+import { useTrackEvent } from '../../../hooks/useTrackEvent';
+import { acceptTermsOfService } from '../../../services/legal';
+
+const component_name = 'terms_of_service_modal';
+
+/** Asks the cleaner to accept the new terms. The dialog outlives the screen that opens it, so what it holds stands in the dialog itself. */
+export function useTermsOfServiceModal() {
+  const t = useT();
+  const { openModal, closeModal } = useGenericModal();
+  const trackEvent = useTrackEvent();
+  const text = (name: string) => t(`sakariCompliance.updatedServicesModal.${name}`);
+
+  const open = (smsConsent: boolean, isSending = false) =>
+    openModal({
+      title: text('title'),
+      renderDescription: () => (
+        <View style={styles.content}>
+          <ParsedText color="grey">{text('description')}</ParsedText>
+          <SMSMarketingConsent isChecked={smsConsent} fontSize={12} onCheckChange={(checked) => !isSending && open(checked)} />
+        </View>
+      ),
+      buttons: [
+        {
+          renderCustomButton: () => (
+            <BCButton fullwidth m="3" testID="terms-of-service-agree" disabled={isSending} onPress={() => agree(smsConsent)}>
+              {text('agreeCta')}
+            </BCButton>
+          ),
+        },
+      ],
+      blockBackdropPress: true,
+      hideDivider: true,
+    });
+
+  const agree = async (smsConsent: boolean) => {
+    open(smsConsent, true);
+    trackEvent({ eventName: 'sms_marketing_toggled', properties: { component_name, enabled: smsConsent } });
+    await acceptTermsOfService(smsConsent);
+    closeModal();
+  };
+
+  const showTermsOfServiceModal = () => {
+    trackEvent({ eventName: 'popup_viewed', properties: { component_name } });
+    open(false);
+  };
+  return { showTermsOfServiceModal };
+}
+
+const styles = StyleSheet.create({ content: { width: '100%', paddingHorizontal: 16 } });

@@ -1,0 +1,7 @@
+import { http } from './http';
+import type { ProjectType } from './projects';
+
+export async function fetchProjectTypes(): Promise<ProjectType[]> {
+  const { data } = await http.get<{ data: { items: ProjectType[] } }>('/api/3.0/project-types');
+  return data.data.items;
+}
