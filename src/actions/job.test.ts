@@ -1,0 +1,74 @@
+import { currentPosition } from '../platform/location';
+import { permissions } from '../platform/permissions';
+import type { PermissionStatus } from '../platform/push';
+import { setProject } from '../reducers/project';
+import { createStore, type RootState } from '../reducers/store';
+import { http } from '../services/http';
+import type { ProjectAnswer } from '../services/projects';
+import { fetchAssignees, type RotamintAssignees } from '../services/rotamint';
+import { type Dayjs, dayjs } from '../utils/date';
+import { fetchRotamintAssignees } from './crew';
+import { fetchImages, getProjectInventoryReport, markAssignmentAsCompleted } from './job';
+import { getProblems } from './problems';
+
+jest.mock('../platform/location', () => ({ currentPosition: jest.fn() }));
+jest.mock('../platform/permissions', () => ({ permissions: { location: { status: jest.fn() } } }));
+jest.mock('../services/rotamint', () => ({ fetchAssignees: jest.fn() }));
+
+const project = (id: number) => ({ id, isAssignment: true, projectId: id }) as ProjectAnswer;
+
+const found = [{ id: 1 }];
+
+type Load = [what: string, load: (id: number) => ReturnType<typeof fetchImages>, answer: unknown, shown: (state: RootState) => unknown[]];
+
+test.each<Load>([
+  ['inventory', getProjectInventoryReport, found, ({ inventory }) => inventory.items],
+  ['photos', fetchImages, found, ({ cleaningImages }) => cleaningImages.images],
+  ['problems', getProblems, { data: found, current_page: 1 }, ({ problems }) => problems.list],
+  ['crew', (id) => fetchRotamintAssignees(id, 3, 'token'), { assignees: found }, ({ project }) => project.rotamint_project_assignees],
+])('what arrives of the %s of a project that has been left is dropped', async (_, load, answer, shown) => {
+  let answerLate = (_: { data: unknown }) => {};
+  const late = new Promise<{ data: unknown }>((resolve) => {
+    answerLate = resolve;
+  });
+  const never = new Promise<never>(() => {});
+  jest.spyOn(http, 'get').mockReturnValueOnce(late).mockReturnValue(never);
+  jest
+    .mocked(fetchAssignees)
+    .mockReset()
+    .mockReturnValueOnce(late.then(({ data }) => data as RotamintAssignees))
+    .mockReturnValue(never);
+
+  const store = createStore();
+  store.dispatch(setProject(project(1)));
+  const first = store.dispatch(load(1));
+  store.dispatch(setProject(project(2)));
+  store.dispatch(load(2));
+  answerLate({ data: answer });
+  await first;
+  expect(shown(store.getState())).toEqual([]);
+});
+
+const finished = dayjs('2024-05-01T16:03:00+02:00');
+
+test.each<[PermissionStatus, Dayjs | null, string, number]>([
+  ['granted', null, '2024-05-01T14:03:00Z', 2],
+  ['denied', finished.subtract(1, 'hour'), '2024-05-01T13:03:00Z', 1],
+])('a completed job, with the location %s', async (status, finishedAt, endTime, requests) => {
+  jest.mocked(permissions.location.status).mockResolvedValue(status);
+  jest.mocked(currentPosition).mockResolvedValue({ latitude: 1, longitude: 2 });
+  const post = jest.spyOn(http, 'post').mockReset().mockResolvedValue({ data: {} });
+  const completed = { assignmentId: 7, startedAt: '2024-05-01T10:00:00Z', finishedAt, changeReason: undefined };
+  await createStore().dispatch(
+    markAssignmentAsCompleted({ project: completed, capturedFinishedAt: finished, checklistCompletedOnApp: true }),
+  );
+  await new Promise(process.nextTick);
+  expect(post.mock.calls[0]?.[1]).toEqual({
+    completedOnWebApp: false,
+    startTime: '2024-05-01T10:00:00Z',
+    endTime,
+    capturedEndTime: '2024-05-01T14:03:00Z',
+    checklistCompletedOnMobileApp: true,
+  });
+  expect(post).toHaveBeenCalledTimes(requests);
+});

@@ -1,0 +1,79 @@
+import { setProjectInventoryItems } from '../reducers/inventory';
+import { createStore } from '../reducers/store';
+import { http } from '../services/http';
+import type { AcceptAnswer } from '../services/projectOffers';
+import { deviceEvents } from '../utils/deviceEvents';
+import { navigate } from '../utils/navigation';
+import { acceptProjectOffer, fetchProjectData, fetchProjectOffer } from './projects';
+
+jest.mock('../utils/navigation', () => ({ navigate: jest.fn() }));
+
+const get = jest.spyOn(http, 'get');
+const reloaded = jest.fn();
+deviceEvents.on('ReloadList', reloaded);
+
+const record = (id: number, isAssignment = true) => ({ data: { id, isAssignment, projectId: id + 100 } });
+
+beforeEach(() => jest.clearAllMocks());
+
+test.each<[string, AcceptAnswer, string, object]>([
+  ['accepted', {}, 'CalendarScreen', {}],
+  [
+    'the first one of a new customer',
+    { status: true, projectAssistant: { hasFirstMarketplaceAssignment: true, customers: [{ userId: 3 }], channelExternalId: 'c1' } },
+    'FirstMarketplaceProjectAcceptedScreen',
+    { customers: [{ userId: 3 }], channelExternalId: 'c1' },
+  ],
+])('an offer is %s', async (_, answer, screen, params) => {
+  get.mockResolvedValue({ data: answer });
+  await createStore().dispatch(acceptProjectOffer(5));
+  const [route, given = {}] = jest.mocked(navigate).mock.lastCall ?? [];
+  expect([route, given]).toEqual([{ stack: 'ProjectsStack', screen }, params]);
+  expect(reloaded).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  ['Somebody else was faster.', 'Somebody else was faster.'],
+  ['', expect.any(Error)],
+])('a refusal with the message "%s" is a failure', async (message, error) => {
+  get.mockResolvedValue({ data: { status: false, message } });
+  const store = createStore();
+  await expect(store.dispatch(acceptProjectOffer(5))).rejects.toEqual(error);
+  expect(store.getState().project.loading).toBe(false);
+  expect(navigate).not.toHaveBeenCalled();
+  expect(reloaded).not.toHaveBeenCalled();
+});
+
+test.each([
+  [{ assignment_id: 7, offer_id: 3 }, '/api/3.0/contractors/assignments/7'],
+  [{ assignment_id: null, offer_id: 3 }, '/api/3.0/contractors/project-offers/3'],
+])('a project is opened as %j says', async (data, url) => {
+  get.mockResolvedValueOnce({ data: { data } }).mockResolvedValueOnce(record(7));
+  await createStore().dispatch(fetchProjectOffer(107));
+  expect(get).toHaveBeenLastCalledWith(url, { params: { deleted: true } });
+});
+
+test('the project opened last stays, whichever answer comes last', async () => {
+  let answerFirst = (_: unknown) => {};
+  get.mockReturnValueOnce(new Promise((resolve) => (answerFirst = resolve))).mockResolvedValueOnce(record(2));
+  const store = createStore();
+  const first = store.dispatch(fetchProjectData(1, true));
+  await store.dispatch(fetchProjectData(2, true));
+  answerFirst(record(1));
+  await first;
+  expect(store.getState().project).toMatchObject({ id: 2, loading: false });
+});
+
+test('the inventory goes with its project', async () => {
+  const store = createStore();
+  const open = (id: number) => {
+    get.mockResolvedValueOnce(record(id));
+    return store.dispatch(fetchProjectData(id, true));
+  };
+  await open(1);
+  store.dispatch(setProjectInventoryItems([{ id: 9, name: 'Soap', tracking_type: 'estimate', quantity: null }]));
+  await open(1);
+  expect(store.getState().inventory.items).toHaveLength(1);
+  await open(2);
+  expect(store.getState().inventory.items).toEqual([]);
+});
