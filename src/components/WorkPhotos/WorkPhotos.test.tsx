@@ -4,13 +4,14 @@ import { WorkPhotos } from '.';
 const photosList = [{ id: 1, photoUrl: 'stored' }, { photoUrl: 'new' }, { id: 3, photoUrl: 'after', beforeUrl: 'before' }];
 
 test.each([
-  ['approved photos', true, 3],
-  ['photos that wait for review, unless they are new', false, 1],
-])('removable: %s', (_, approvedPhotos, count) => {
+  ['approved photos', true, photosList],
+  ['only new ones of the photos that wait for review', false, photosList.slice(1, 2)],
+])('removable: %s', (_, approvedPhotos, removable) => {
   const remove = jest.fn();
   render(<WorkPhotos photosList={photosList} approvedPhotos={approvedPhotos} handleIconPress={remove} />);
-  const badges = screen.getAllByLabelText('Delete');
-  expect(badges).toHaveLength(count);
+  for (const badge of screen.getAllByLabelText('Delete')) fireEvent.press(badge);
+  expect(remove.mock.calls).toEqual(removable.map((photo) => [photo]));
+  expect(screen.queryByTestId('modal-backdrop')).toBeNull();
 });
 
 test('photos to look at open large, a pair with its labels', () => {
