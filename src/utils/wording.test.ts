@@ -1,0 +1,14 @@
+import { SplitData } from './splitData';
+import { getPropertyOwnerShortnedName } from './wording';
+
+test.each([
+  [undefined, ''],
+  ['a'.repeat(30), 'a'.repeat(30)],
+  ['a'.repeat(31), `${'a'.repeat(30)}...`],
+])('the customer %s', (name, shown) => {
+  expect(getPropertyOwnerShortnedName(name)).toBe(shown);
+});
+
+test('the parts of a day have their leading zeros', () => {
+  expect(SplitData(new Date(2024, 2, 5))).toEqual({ day: '05', month: '03', year: '2024' });
+});
