@@ -99,7 +99,8 @@ export const RouterLabel = ({ color, focused, label }: TabIconProps & { label: s
     </BCText>
   ) : null;
 
-const TabButton = ({ ref: _, style, ...props }: BottomTabBarButtonProps) => (
+/** Without the address, which would load the page anew in a browser. */
+const TabButton = ({ ref: _ref, href: _href, style, ...props }: BottomTabBarButtonProps) => (
   <TouchableOpacity {...(props as TouchableOpacityProps)} style={[style, styles.button]} />
 );
 

@@ -1,0 +1,51 @@
+import { isReadyRef, navigationRef } from '../utils/navigation';
+import { handleDeepLink } from './deepLinks';
+
+const dispatch = jest.fn();
+isReadyRef.current = true;
+navigationRef.current = { dispatch } as unknown as typeof navigationRef.current;
+
+/** What the link opened: the route with its parameters, or the tab's stack, its screen and that one's parameters. */
+function opened(url: string, isLoggedIn: boolean, isLaunchLink = false) {
+  dispatch.mockClear();
+  handleDeepLink(url, isLoggedIn, isLaunchLink);
+  const { name, params } = dispatch.mock.calls[0]?.[0].payload ?? {};
+  return params?.screen ? [name, params.screen, params.params] : [name, params];
+}
+
+const deeplink = { deeplink: true };
+const fromDeepLink = { fromDeepLink: true };
+
+test.each([
+  ['home?x=1', ['HomeStack', 'HomeScreen', { x: '1', ...deeplink }]],
+  ['projects', ['ProjectsStack', 'CalendarScreen', fromDeepLink]],
+  ['projectdetails?projectId=5', ['ProjectsStack', 'ProjectDetailsScreen', { projectId: '5', ...fromDeepLink }]],
+  ['projectdetails?projectId=..%2Faccept-project%2F7', ['ProjectsStack', 'ProjectDetailsScreen', fromDeepLink]],
+  ['messages?idToOpen=9', ['MessagesStack', 'MessengerScreen', { idToOpen: '9' }]],
+  ['marketplace', ['MarketplaceStack', 'MarketplaceScreen', deeplink]],
+  ['reviewapplication', ['MarketplaceStack', 'MarketplaceApplicationListScreen', deeplink]],
+  ['welcomecallfeedback', ['MarketplaceStack', 'WelcomeCallFeedbackScreen', deeplink]],
+  ['options', ['MoreOptionsStack', 'MoreOptionsScreen', deeplink]],
+  ['mycustomers', ['MoreOptionsStack', 'MyCustomersScreen', deeplink]],
+  ['myreviews', ['MoreOptionsStack', 'ReviewsScreen', deeplink]],
+  ['reviewspecific', ['MoreOptionsStack', 'ReplyToReviewsScreen', deeplink]],
+  ['instant_payouts', ['MoreOptionsStack', 'InstantPayoutsSettingsScreen', deeplink]],
+  ['recoverpassword?token=1', ['HomeStack', 'HomeScreen', undefined]],
+  ['signup', ['HomeStack', 'HomeScreen', undefined]],
+  ['Home', [undefined, undefined]],
+  ['home/', [undefined, undefined]],
+  ['constructor', [undefined, undefined]],
+])('%s, logged in', (link, target) => {
+  expect(opened(`zelmo-cleaner://${link}`, true)).toEqual(target);
+  expect(opened(`https://app.example.com/${link}`, true)).toEqual(target);
+});
+
+test.each([
+  ['signup?inviteCode=123456', false, ['LoginScreen', { inviteCode: '123456', initialState: 'INVITATION_CODE', ...deeplink }]],
+  ['signup', true, ['LoginScreen', deeplink]],
+  ['recoverpassword?token=abc', true, ['RecoverPasswordScreen', { token: 'abc', ...deeplink }]],
+  ['mycustomers', false, ['LoginScreen', undefined]],
+  ['mycustomers', true, [undefined, undefined]],
+])('%s, logged out, having launched the app: %s', (link, isLaunchLink, target) => {
+  expect(opened(`zelmo-cleaner://${link}`, false, isLaunchLink)).toEqual(target);
+});
