@@ -17,6 +17,7 @@ import { Prompts } from './Prompts';
 import { RichText } from './RichText';
 import { TabsAndAvatars } from './TabsAndAvatars';
 import { Texts } from './Texts';
+import { Translations } from './Translations';
 import { WorkPhotos } from './WorkPhotos';
 
 /** What the demo shows, in its order: one module for each family of components. */
@@ -34,6 +35,7 @@ export const sections: { title: string; Samples: ComponentType }[] = [
   { title: 'Dates and times', Samples: Dates },
   { title: 'Small pieces', Samples: Pieces },
   { title: 'Projects', Samples: ProjectPieces },
+  { title: 'Translations', Samples: Translations },
   { title: 'Prompts', Samples: Prompts },
   { title: 'Home screen', Samples: HomePieces },
   { title: 'Work photos', Samples: WorkPhotos },

@@ -13,4 +13,9 @@ export const applicationWorld = () => ({
 
 export function application(platform: FastifyInstance, sandbox: Sandbox) {
   platform.get('/api/3.0/contractor/marketplace-application', () => sandbox.world.marketplaceApplication);
+
+  platform.post<{ Body: { agree_to_guideline: boolean } }>('/api/3.0/marketplace-application/agree-work-photos-guideline', ({ body }) => {
+    sandbox.world.marketplaceApplication.agree_to_work_photos_guideline = body.agree_to_guideline;
+    return {};
+  });
 }

@@ -58,4 +58,5 @@ export function ParsedText({
 }
 
 export { BoldText, RegularToBold } from './BoldText';
+export { withoutMarkUp } from './parse';
 export { UnderlinedText } from './UnderlinedText';

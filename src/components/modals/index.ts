@@ -1,7 +1,16 @@
 /** The shared dialogs and sheets, for screens. Components import a sibling from its own module. */
+export { AskForReferencesModal } from './AskForReferencesModal';
 export { BottomHalfModal } from './BottomHalfModal';
 export { BottomOptionsModal } from './BottomOptionsModal';
 export { GenericBottomHalfModal } from './GenericBottomHalfModal';
 export { GenericModal } from './GenericModal';
+export { HowPaymentsWorkModal } from './HowPaymentsWorkModal';
+export { InviteClientsModal, type ModalErrorProps } from './InviteClientsModal';
 export { ModalWithImage } from './ModalWithImage';
+export { PhotosOfMyWorkGuidelinesModal } from './PhotosOfMyWorkGuidelinesModal';
+export { PropertyInspectorModal } from './PropertyInspectorModal';
+export { RulesToCreateGreatBioModal } from './RulesToCreateGreatBioModal';
+export { RulesToGetPhotoApprovedModal } from './RulesToGetPhotoApprovedModal';
 export { SingleChoiceModal } from './SingleChoiceModal';
+export { WhyWeNeedBackgroundCheckModal } from './WhyWeNeedBackgroundCheckModal';
+export { WhyWeNeedYourIDModal } from './WhyWeNeedYourIDModal';

@@ -1,0 +1,74 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { updateAgreedToPhotosOfMyWorkTerms } from '../../../reducers/contractor';
+import { createStore } from '../../../reducers/store';
+import { editProfileTestIds } from '../../../utils/editProfileTestIds';
+import { PhotosOfMyWorkGuidelinesModal } from '.';
+
+jest.mock('../../../services/application', () => ({ agreeToWorkPhotoRules: jest.fn() }));
+const { agreeToWorkPhotoRules } = jest.requireMock('../../../services/application');
+
+jest.useFakeTimers();
+beforeEach(() => agreeToWorkPhotoRules.mockReset());
+
+function open(agreedToTerms = false) {
+  const store = createStore();
+  store.dispatch(updateAgreedToPhotosOfMyWorkTerms({ marketplaceApplicationId: 31, agreedToTerms }));
+  const [closeModal, onAgree] = [jest.fn(), jest.fn()];
+  render(
+    <Provider store={store}>
+      <PhotosOfMyWorkGuidelinesModal isVisible closeModal={closeModal} onAgree={onAgree} />
+    </Provider>,
+  );
+  return { closeModal, onAgree, hasAgreed: () => store.getState().contractor.aggredToPhotosOfMyWorkTerms };
+}
+
+const agree = () => fireEvent.press(screen.getByTestId(editProfileTestIds.BUTTON_AGREE_GUIDELINES_MODAL));
+const pass = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
+
+test('agreeing is recorded once however often it is pressed, then the upload goes on', async () => {
+  const { closeModal, onAgree, hasAgreed } = open();
+  agreeToWorkPhotoRules.mockImplementation(() => new Promise((answer) => setTimeout(answer, 1000)));
+  agree();
+  agree();
+  await pass(900);
+  expect(hasAgreed()).toBe(false);
+  expect(closeModal).not.toHaveBeenCalled();
+  await pass(200);
+  expect(agreeToWorkPhotoRules.mock.calls).toEqual([[31]]);
+  expect(hasAgreed()).toBe(true);
+  expect(closeModal).toHaveBeenCalledTimes(1);
+  expect(onAgree).not.toHaveBeenCalled();
+  await pass(500);
+  expect(onAgree).toHaveBeenCalledTimes(1);
+});
+
+test('a refused agreement leaves the modal open for another try', async () => {
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  const { closeModal, onAgree, hasAgreed } = open();
+  agreeToWorkPhotoRules.mockRejectedValueOnce(new Error('no connection'));
+  agree();
+  await pass(1000);
+  expect([closeModal, onAgree].flatMap((called) => called.mock.calls)).toEqual([]);
+  expect(hasAgreed()).toBe(false);
+  agree();
+  expect(agreeToWorkPhotoRules).toHaveBeenCalledTimes(2);
+});
+
+test('cancelled while the agreement is on its way, no upload starts', async () => {
+  const { onAgree } = open();
+  agreeToWorkPhotoRules.mockImplementation(() => new Promise((answer) => setTimeout(answer, 1000)));
+  agree();
+  fireEvent.press(screen.getByText('Cancel'));
+  await pass(2000);
+  expect(onAgree).not.toHaveBeenCalled();
+});
+
+test('who has agreed already only closes it', async () => {
+  const { closeModal, onAgree } = open(true);
+  agree();
+  await pass(1000);
+  expect(closeModal).toHaveBeenCalledTimes(1);
+  expect(agreeToWorkPhotoRules).not.toHaveBeenCalled();
+  expect(onAgree).not.toHaveBeenCalled();
+});

@@ -1,0 +1,39 @@
+import { useRef, useState } from 'react';
+import { agreeToPhotosOfMyWorkTerms } from '../../../actions/application';
+import { useAppDispatch, useAppSelector } from '../../../reducers/store';
+import { logError } from '../../../utils/logError';
+
+/** How long the modal needs to leave. */
+const WAY_OUT = 500;
+
+/** Records the cleaner's agreement, then lets the upload go on that waited for it. */
+export function useAgreement(closeModal: () => void, onAgree?: () => void) {
+  const dispatch = useAppDispatch();
+  const hasAgreed = useAppSelector((state) => state.contractor.aggredToPhotosOfMyWorkTerms);
+  const [isSending, setIsSending] = useState(false);
+  const isCancelled = useRef(false);
+
+  const agree = async () => {
+    if (hasAgreed) return closeModal();
+    isCancelled.current = false;
+    setIsSending(true);
+    try {
+      await dispatch(agreeToPhotosOfMyWorkTerms());
+      if (!isCancelled.current) {
+        closeModal();
+        if (onAgree) setTimeout(onAgree, WAY_OUT);
+      }
+    } catch (error) {
+      // The cleaner has been told of the failed request.
+      logError(error);
+    }
+    setIsSending(false);
+  };
+
+  const cancel = () => {
+    isCancelled.current = true;
+    closeModal();
+  };
+
+  return { agree, cancel, isSending };
+}
