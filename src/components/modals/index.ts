@@ -2,6 +2,7 @@
 export { AskForReferencesModal } from './AskForReferencesModal';
 export { BottomHalfModal } from './BottomHalfModal';
 export { BottomOptionsModal } from './BottomOptionsModal';
+export { ConfirmAcceptModal, ConfirmOfferModals, ConfirmRejectModal } from './ConfirmOfferModals';
 export { GenericBottomHalfModal } from './GenericBottomHalfModal';
 export { GenericModal } from './GenericModal';
 export { HowPaymentsWorkModal } from './HowPaymentsWorkModal';
