@@ -3,6 +3,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { BackArrowButton } from '../../src/components/BackArrowButton';
 import { ChatButton } from '../../src/components/ChatButton';
+import { Dot } from '../../src/components/Dot';
 import { OpenMapButton } from '../../src/components/OpenMapButton';
 import { OptionRow } from '../../src/components/OptionRow';
 import { themeColors } from '../../src/utils/themeColors';
@@ -38,6 +39,12 @@ export const AppButtons = () => (
     <Sample title="Rows of a menu">
       <OptionRow icon={customers} text="My customers" />
       <OptionRow icon={customers} text="A row whose text is too long for a single line of a phone" customMainColor={themeColors.red} />
+    </Sample>
+    <Sample title="Status dots">
+      <View style={styles.row}>
+        <Dot color={themeColors.green} label="Accepted" />
+        <Dot color={themeColors.red} />
+      </View>
     </Sample>
   </NavigationContainer>
 );

@@ -1,4 +1,4 @@
 import { type KeyboardAvoidingViewProps, View } from 'react-native';
 
-/** What forms stand in. A plain container: the phone itself makes room for its keyboard. */
+/** A plain container for forms and web pages. It takes no notice of the keyboard, whatever is asked of it. */
 export const CustomKeyboardAvoidingView = ({ behavior: _, enabled: __, ...props }: KeyboardAvoidingViewProps) => <View {...props} />;
