@@ -6,14 +6,21 @@ const sandboxUrl = pageOrigin ?? `http://${developmentMachine ?? '10.0.2.2'}:401
 
 const value = (name: string) => buildValues[name] ?? '';
 
+/** The address that the build names; the sandbox's only for a build that names no platform at all. */
+function address(name: string, inSandbox = sandboxUrl) {
+  const named = buildValues[name] ?? (buildValues.apiUrl ? '' : inSandbox);
+  // To a phone "localhost" is the phone itself.
+  return pageOrigin || !developmentMachine ? named : named.replace('//localhost', `//${developmentMachine}`);
+}
+
 export const appEnv = buildValues.appEnv ?? (buildValues.apiUrl ? '' : 'quality');
-export const apiUrl = buildValues.apiUrl ?? sandboxUrl;
-export const websocketUrl = buildValues.websocketUrl ?? (buildValues.apiUrl ? '' : sandboxUrl);
+export const apiUrl = address('apiUrl');
+export const websocketUrl = address('websocketUrl');
 export const clientId = value('clientId');
 export const clientSecret = value('clientSecret');
 export const intercomAccessToken = value('intercomAccessToken');
-export const rotamintUrl = buildValues.rotamintUrl ?? (buildValues.apiUrl ? '' : sandboxUrl);
-export const rotamintS3ImagesBucket = buildValues.rotamintS3ImagesBucket ?? (buildValues.apiUrl ? '' : `${sandboxUrl}/pictures/`);
+export const rotamintUrl = address('rotamintUrl');
+export const rotamintS3ImagesBucket = address('rotamintS3ImagesBucket', `${sandboxUrl}/pictures/`);
 export const streamIOApiKey = value('streamIOApiKey');
 export const newStreamIOApiKey = value('newStreamIOApiKey');
 export const pushProjectId = buildValues.pushProjectId ?? buildServiceProjectId;
