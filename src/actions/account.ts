@@ -1,5 +1,9 @@
+import { updateAccount, updateAddress } from '../reducers/contractor';
 import type { AppThunk } from '../reducers/store';
+import { type AccountValues, type Address, saveAccount, saveAccountAddress } from '../services/account';
 import { type Contact, sendRecoverLink, sendSignInCode } from '../services/oneTimeCodes';
+import { getLocaleId, setLocale } from '../utils/locale';
+import { currentLocale } from '../utils/translation';
 
 type Email = string | null | undefined;
 
@@ -17,3 +21,20 @@ export const requestOneTimeCode = requestWith(sendSignInCode);
 
 /** Asks for a link or a code with which a new password can be set. */
 export const requestPasswordChange = requestWith(sendRecoverLink);
+
+/** Saves the account's settings; the app speaks the chosen language at once. */
+export const requestAccountUpdate =
+  (values: AccountValues): AppThunk<{ message?: string }> =>
+  async (dispatch) => {
+    const answer = await saveAccount(values);
+    if (getLocaleId(values.language) !== getLocaleId(currentLocale())) setLocale(values.language);
+    dispatch(updateAccount(values));
+    return answer;
+  };
+
+export const saveAddress =
+  (address: Address): AppThunk =>
+  async (dispatch) => {
+    await saveAccountAddress(address);
+    dispatch(updateAddress(address));
+  };

@@ -1,0 +1,40 @@
+import { setPhotosOfMyWork, updatePendingProfileChanges, updateProfile, updateServiceAreas } from '../reducers/contractor';
+import type { AppThunk } from '../reducers/store';
+import type { WorkPhoto } from '../services/contractor';
+import { type ProfileUpdateAnswer, type ProfileValues, saveProfile } from '../services/profileUpdate';
+import { deleteWorkPhoto, fetchWorkPhotos } from '../services/workPhotos';
+import { logError } from '../utils/logError';
+
+/** Changes of a marketplace profile show only after their review. */
+export const requestProfileUpdate =
+  (values: ProfileValues, force = false): AppThunk<ProfileUpdateAnswer> =>
+  async (dispatch, getState) => {
+    const answer = await saveProfile(values, force);
+    await dispatch(fetchPhotosOfMyWork()).catch((error) => {
+      logError(error);
+      // They are saved: left in the list they would be sent again.
+      dispatch(setPhotosOfMyWork(without(getState().contractor.photosOfMyWork, values.photosOfMyWork ?? [])));
+    });
+    if (values.isMarketplaceContractor) dispatch(updatePendingProfileChanges(true));
+    else {
+      const [area] = values.serviceAreas;
+      dispatch(updateProfile({ ...getState().contractor, ...values, ...(area && { ...area, streetAddress: area.street }) }));
+    }
+    if (answer.service_areas) dispatch(updateServiceAreas(answer.service_areas));
+    return answer;
+  };
+
+export const fetchPhotosOfMyWork = (): AppThunk => async (dispatch, getState) => {
+  dispatch(setPhotosOfMyWork(await fetchWorkPhotos(Number(getState().contractor.id))));
+};
+
+/** One that was never uploaded only leaves the list. */
+export const deletePhotoOfMyWork =
+  (photo: WorkPhoto): AppThunk =>
+  async (dispatch, getState) => {
+    if (photo.id) await deleteWorkPhoto(photo.id);
+    dispatch(setPhotosOfMyWork(without(getState().contractor.photosOfMyWork, [photo])));
+  };
+
+const without = (photos: WorkPhoto[], removed: WorkPhoto[]) =>
+  photos.filter(({ photoUrl }) => !removed.some((photo) => photo.photoUrl === photoUrl));

@@ -1,0 +1,7 @@
+import type { FormFile } from './formFile';
+
+/** Adds a file that the browser holds to a form. */
+export async function appendFile(form: FormData, field: string, { uri, name, type }: FormFile): Promise<void> {
+  const content = await (await fetch(uri)).blob();
+  form.append(field, new Blob([content], { type }), name);
+}

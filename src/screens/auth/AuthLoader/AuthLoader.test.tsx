@@ -1,0 +1,260 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { Provider } from 'react-redux';
+import { UIWrapper } from '../../../components/UIWrapper';
+import { AdminSessionContext } from '../../../hooks/useAdminSession';
+import { HardwareAuthContext, initialHardwareAuthState } from '../../../hooks/useHardwareAuthContext';
+import { GenericModalProvider } from '../../../providers/GenericModalProvider';
+import { SnackbarProvider } from '../../../providers/SnackbarProvider';
+import { updateAccountDeleted, updateIsLoggedIn } from '../../../reducers/navigation';
+import { type AppStore, createStore } from '../../../reducers/store';
+import { answerRequests } from '../../../services/answerRequests';
+import { http } from '../../../services/http';
+import { isReadyRef, navigationRef } from '../../../utils/navigation';
+import { unfinishedLogout } from '../../../utils/unfinishedLogout';
+import { AuthLoader } from '.';
+import type { AuthLoaderParams } from './steps';
+
+jest.mock('../../../platform/device', () => ({ device: { versionCode: 229, id: async () => 'device-1' } }));
+jest.mock('../../../platform/secureStorage', () => ({
+  secureStorage: { getItem: async (key: string) => ({ email: 'ana@example.com', hwAuthEnabled: 'true' })[key] ?? null },
+}));
+jest.mock('../../../platform/links', () => ({ links: { launchLink: async () => null, open: jest.fn() } }));
+jest.mock('../../../platform/alert', () => ({ showAlert: jest.fn(async () => null) }));
+jest.mock('../../../platform/push', () => ({
+  push: {
+    isAvailable: true,
+    prepareChannel: async () => {},
+    permission: async () => 'undetermined',
+    requestPermission: async () => 'granted',
+    token: async () => 'ExponentPushToken[1]',
+  },
+}));
+const { showAlert } = jest.requireMock('../../../platform/alert');
+
+const version = 'GET /api/3.0/contractors/minimum-app-version';
+const session = 'POST /api/1.0/contractors/session-login?appType=cleaner';
+const data = 'GET /api/3.0/contractors/contractor-data';
+const identify = 'GET /api/3.0/segment/identify-data';
+const customers = 'GET /api/3.0/contractors/customers';
+const pushToken = 'POST /api/1.0/contractors/update-expo-push-token';
+const forget = 'POST /api/1.0/contractors/forget-tokens';
+const suspension = 'GET /api/3.0/marketplace-suspension-call-status/12';
+
+const ana = {
+  id: 7,
+  user_id: 1007,
+  email: 'ana@example.com',
+  first_name: 'Ana',
+  last_name: 'Lopes',
+  image_full_url: 'ana.png',
+  locale_code: 'en',
+};
+const answers = { [session]: { data: { token: 'token-1' } }, [data]: { data: ana } };
+
+const hardwareAuth = {
+  hardwareAuthState: initialHardwareAuthState,
+  isRead: true,
+  setHardwareAuthState: jest.fn(),
+  mergeHardwareAuthState: jest.fn(),
+  forgetOtherAccount: jest.fn(async () => {}),
+  forgetAccount: jest.fn(async () => {}),
+  forgetPassword: jest.fn(async () => {}),
+  refetchEnrolledStatus: jest.fn(async () => {}),
+  clearCustomerInfo: jest.fn(),
+};
+
+const Stack = createStackNavigator();
+const LoginScreen = () => <Text>login</Text>;
+
+let store: AppStore;
+type Start = { params?: AuthLoaderParams; isAdmin?: boolean };
+
+/** Opens the loader, and waits until it has found its way. */
+async function start({ params, isAdmin = false }: Start = {}) {
+  const adminSession = {
+    authState: { adminSession: isAdmin, adminId: isAdmin ? 501 : null },
+    setAdminSession: jest.fn(),
+    setAdminId: jest.fn(),
+  };
+  const wasLoggedIn = store.getState().navigation.isLoggedIn;
+  render(
+    <Provider store={store}>
+      <GenericModalProvider>
+        <SnackbarProvider>
+          <UIWrapper>
+            <AdminSessionContext.Provider value={adminSession}>
+              <HardwareAuthContext.Provider value={hardwareAuth}>
+                <NavigationContainer
+                  ref={navigationRef}
+                  onReady={() => {
+                    isReadyRef.current = true;
+                  }}
+                >
+                  <Stack.Navigator>
+                    <Stack.Screen name="AuthLoader" component={AuthLoader as never} initialParams={params} />
+                    <Stack.Screen name="LoginScreen" component={LoginScreen} />
+                  </Stack.Navigator>
+                </NavigationContainer>
+              </HardwareAuthContext.Provider>
+            </AdminSessionContext.Provider>
+          </UIWrapper>
+        </SnackbarProvider>
+      </GenericModalProvider>
+    </Provider>,
+  );
+  await waitFor(() => {
+    const isThrough = store.getState().navigation.isLoggedIn !== wasLoggedIn || screen.queryByText('login') || screen.queryByText('Update');
+    if (!isThrough) throw new Error('still loading');
+  });
+  await act(async () => {});
+}
+
+const requests = (asked: ReturnType<typeof answerRequests>) => asked.map(({ request }) => request);
+
+beforeEach(async () => {
+  store = createStore();
+  jest.clearAllMocks();
+  jest.spyOn(console, 'error').mockImplementation();
+  await unfinishedLogout.forget();
+});
+
+test('a start logs the device in again: one step after another, the lists at the end', async () => {
+  const asked = answerRequests({
+    ...answers,
+    [data]: { data: { ...ana, suspensionInfo: { is_suspended: false, suspensionId: 12 } } },
+    [suspension]: { data: { data: { status: 'SCHEDULED' } } },
+  });
+  await start();
+  expect(requests(asked)).toEqual([
+    version,
+    session,
+    data,
+    identify,
+    customers,
+    suspension,
+    pushToken,
+    'GET /api/3.0/project-types',
+    'GET /api/3.0/all-service-languages',
+    'GET /api/3.0/contractor/marketplace-application',
+  ]);
+  expect(asked[1]?.body).toEqual({ device_token: 'device-1', credential_type: 'email', credential_value: ana.email });
+  expect(asked[2]?.config.headers.Authorization).toBe('Bearer token-1');
+  expect(asked[6]?.body).toBe('expo_push_token=ExponentPushToken%5B1%5D');
+  expect(store.getState()).toMatchObject({ navigation: { isLoggedIn: true }, contractor: { email: ana.email } });
+  expect(hardwareAuth.forgetOtherAccount).not.toHaveBeenCalled();
+  expect(hardwareAuth.mergeHardwareAuthState).toHaveBeenCalledWith({
+    email: ana.email,
+    name: 'Ana Lopes',
+    picture: 'ana.png',
+    onboarding: null,
+  });
+});
+
+test('a log-in by password needs no session log-in, and replaces the account that the phone has kept', async () => {
+  const asked = answerRequests(answers);
+  await unfinishedLogout.remember();
+  await start({ params: { accessToken: 'Bearer typed', localeId: 4, password: 'secret' } });
+  expect(requests(asked).slice(0, 2)).toEqual([version, `${data}?locale_id=4`]);
+  expect(hardwareAuth.forgetOtherAccount).toHaveBeenCalledWith(ana.email);
+  expect(hardwareAuth.mergeHardwareAuthState).toHaveBeenCalledWith(expect.objectContaining({ password: 'secret' }));
+  await expect(unfinishedLogout.exists()).resolves.toBe(false);
+});
+
+test('an administrator marks every request, and leaves the phone to its own cleaner', async () => {
+  const asked = answerRequests(answers);
+  await start({ params: { accessToken: 'Bearer typed', password: 'secret' }, isAdmin: true });
+  expect(asked.at(-1)?.config.headers['Admin-Id']).toBe('501');
+  expect(hardwareAuth.forgetOtherAccount).not.toHaveBeenCalled();
+  expect(hardwareAuth.mergeHardwareAuthState.mock.calls).toEqual([[{ onboarding: null }]]);
+  expect(requests(asked)).not.toContain(pushToken);
+});
+
+const onboarding = { joinToMarketplace: true };
+
+test.each([
+  [false, onboarding],
+  [true, null],
+  [undefined, null],
+])('after a sign-up, with the onboarding completed: %s', async (completed_onboarding, kept) => {
+  answerRequests({ ...answers, [data]: { data: { ...ana, completed_onboarding } } });
+  await start({ params: { accessToken: 'Bearer typed', onboarding } });
+  expect(hardwareAuth.mergeHardwareAuthState).toHaveBeenCalledWith(expect.objectContaining({ onboarding: kept }));
+});
+
+test('new terms are asked for over whatever follows; what is ticked goes along, once', async () => {
+  const asked = answerRequests({
+    ...answers,
+    [data]: { data: { ...ana, has_accepted_terms_of_service: false, phoneConfirmed: true } },
+  });
+  await start();
+  fireEvent.press(screen.getByRole('checkbox'));
+  fireEvent.press(screen.getByTestId('terms-of-service-agree'));
+  fireEvent.press(screen.getByTestId('terms-of-service-agree'));
+  const sent = asked.filter(({ request }) => request === 'POST /api/3.0/legal/accept-terms-of-service');
+  expect(sent.map(({ body }) => body)).toEqual([{ is_sms_marketing_enabled: true }]);
+});
+
+test('an app that is too old only asks for its update', async () => {
+  const asked = answerRequests({ ...answers, [version]: { data: { android: 230 } } });
+  await start();
+  expect(requests(asked)).toEqual([version]);
+  expect(screen.queryByText('login')).toBeNull();
+});
+
+const generalError = /^Something went wrong/;
+
+test.each([
+  ['the device is not known', { [session]: { status: 401 } }, {}, { isHost: false, isTold: false }],
+  [
+    'a code was accepted, but not the device',
+    { [session]: { status: 401 } },
+    { credentialType: 'sms', credentialValue: '+1305' },
+    { isHost: false, isTold: true },
+  ],
+  [
+    'a password was saved by a link, but the device is refused',
+    { [session]: { status: 401 } },
+    { credentialValue: '' },
+    { isHost: false, isTold: true },
+  ],
+  ["the account is a host's", { [data]: { status: 403 } }, {}, { isHost: true, isTold: false }],
+  ['the connection is lost on the way', { [data]: 'no connection' }, {}, { isHost: false, isTold: false }],
+] as const)('back to the login screen when %s', async (_, failure, params, { isHost, isTold }) => {
+  answerRequests({ ...answers, ...failure });
+  await start({ params });
+  expect(screen.queryByText('login')).not.toBeNull();
+  expect(showAlert).toHaveBeenCalledTimes(isHost ? 1 : 0);
+  expect(screen.queryByText(generalError) !== null).toBe(isTold);
+  expect(http.defaults.headers.common.Authorization).toBeUndefined();
+});
+
+describe('a log-out', () => {
+  beforeEach(() => {
+    store.dispatch(updateIsLoggedIn(true));
+    http.defaults.headers.common.Authorization = 'Bearer token-1';
+  });
+
+  test('without a connection holds, also at the next start', async () => {
+    answerRequests({ [forget]: 'no connection' });
+    await start();
+    expect(http.defaults.headers.common.Authorization).toBeUndefined();
+    expect(store.getState().navigation.isLoggedIn).toBe(false);
+
+    const asked = answerRequests(answers);
+    screen.unmount();
+    await start();
+    expect(requests(asked)).toEqual([version]);
+  });
+
+  test('of a deleted account asks for nothing, and forgets what the phone has kept', async () => {
+    store.dispatch(updateAccountDeleted(true));
+    const asked = answerRequests({});
+    await start();
+    expect(asked).toEqual([]);
+    expect(hardwareAuth.forgetAccount).toHaveBeenCalledTimes(1);
+    expect(store.getState().navigation).toMatchObject({ isLoggedIn: false, accountDeleted: false });
+  });
+});

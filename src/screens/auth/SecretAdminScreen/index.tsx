@@ -1,0 +1,32 @@
+import { BCButton, BCContainer, BCText } from '@brcv/brindlecove-shared-react';
+import { useNavigation } from '@react-navigation/native';
+import { useLayoutEffect } from 'react';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { BackArrowButton } from '../../../components/BackArrowButton';
+import { useAdminSession } from '../../../hooks/useAdminSession';
+
+/** Lets the maker's administrators log in as a cleaner. Only the logo's hidden dialog leads here. */
+export function SecretAdminScreen() {
+  const navigation = useNavigation();
+  const { authState, setAdminSession } = useAdminSession();
+  const { adminSession } = authState;
+  const { bottom } = useSafeAreaInsets();
+
+  useLayoutEffect(() => {
+    navigation.setOptions({ title: 'Secret Admin Screen', headerLeft: () => <BackArrowButton onPress={navigation.goBack} /> });
+  }, [navigation]);
+
+  const setAdminSessionAndGoBack = () => {
+    setAdminSession(!adminSession);
+    navigation.goBack();
+  };
+
+  return (
+    <BCContainer flex={1} justifyContent="space-between">
+      <BCText textStyle="title2">{`Click on the button below to ${adminSession ? 'disable' : 'enable'} an admin session`}</BCText>
+      <BCButton fullwidth style={{ marginBottom: bottom }} onPress={setAdminSessionAndGoBack}>
+        {`${adminSession ? 'Disable' : 'Enable'} Admin session`}
+      </BCButton>
+    </BCContainer>
+  );
+}

@@ -1,0 +1,57 @@
+import { http, path } from './http';
+
+export type AccountValues = {
+  email: string;
+  phoneNumber?: string;
+  /** The current one. */
+  password: string;
+  /** Empty when it stays. */
+  newPassword: string;
+  usesMilitaryTime: number | boolean;
+  firstDayOfWeek: number | string;
+  usesMiles: number | string;
+  /** A locale's code. */
+  language: string;
+};
+
+export async function saveAccount(values: AccountValues): Promise<{ message?: string }> {
+  const form = new FormData();
+  const fields = {
+    email: values.email,
+    phone_number: values.phoneNumber ?? '',
+    ...(values.newPassword !== '' && { old_password: values.password, new_password: values.newPassword }),
+    preferred_time_format: values.usesMilitaryTime,
+    preferred_first_weekday: values.firstDayOfWeek,
+    preferred_unit_of_length: values.usesMiles,
+    preferred_locale: values.language,
+  };
+  for (const [name, value] of Object.entries(fields)) form.append(name, String(value));
+  const { data } = await http.postForm<{ message?: string }>('/api/3.0/cleaner/settings/account/update', form, { errorHandle: false });
+  return data;
+}
+
+export type Address = {
+  streetAddress: string;
+  city: string;
+  state: string;
+  country: string;
+  latitude: number;
+  longitude: number;
+};
+
+export async function saveAccountAddress({ streetAddress, latitude, longitude, ...place }: Address): Promise<void> {
+  await http.post('/api/3.0/cleaner/address/update', {
+    street_address: streetAddress,
+    ...place,
+    latitude: String(latitude),
+    longitude: String(longitude),
+  });
+}
+
+/** Where a city lies. */
+export async function fetchAddressCoordinates({ city, state, country }: Pick<Address, 'city' | 'state' | 'country'>) {
+  const { data } = await http.get<{ data: Pick<Address, 'latitude' | 'longitude'> }>(
+    path`/api/3.0/get-coordinates/${state}/${city}/${country}`,
+  );
+  return data.data;
+}

@@ -1,0 +1,90 @@
+import { appendFile } from '../platform/formFile';
+import type { ServiceArea, WorkPhoto } from './contractor';
+import { http } from './http';
+
+/** What the cleaner can change of the profile that customers see. */
+export type ProfileValues = {
+  firstName: string;
+  lastName: string;
+  bio: string;
+  businessName: string;
+  website: string;
+  facebook: string;
+  instagram: string;
+  tiktok: string;
+  twitter: string;
+  /** Such a cleaner has a list of service areas; any other one address. */
+  isMarketplaceContractor: boolean;
+  /** Without `id` where they are new. */
+  serviceAreas: (Omit<ServiceArea, 'id'> & { id?: number })[];
+  deleteVideo?: boolean;
+  /** A new picture, on this device. */
+  photoUrl?: string;
+  /** New photos, on this device. */
+  photosOfMyWork?: WorkPhoto[];
+};
+
+export type ProfileUpdateAnswer = { message?: string; service_areas?: ServiceArea[] };
+
+const UPLOAD_TIMEOUT = 5 * 60 * 1000;
+
+/** `force` after the cleaner has agreed to what the platform warned of. */
+export async function saveProfile(values: ProfileValues, force: boolean): Promise<ProfileUpdateAnswer> {
+  const form = new FormData();
+  for (const [name, value] of fieldsOf(values, force)) form.append(name, String(value ?? ''));
+  for (const [field, uri, name] of picturesOf(values)) await appendFile(form, field, { uri, name, type: 'image/jpg' });
+  const { data } = await http.postForm<ProfileUpdateAnswer>('/api/3.0/cleaner/settings/profile', form, {
+    params: { new_service_area_version: values.isMarketplaceContractor },
+    errorHandle: false,
+    timeout: UPLOAD_TIMEOUT,
+  });
+  return data;
+}
+
+type Field = [name: string, value: unknown];
+
+const fieldsOf = (values: ProfileValues, force: boolean): Field[] => [
+  ['first_name', values.firstName],
+  ['last_name', values.lastName],
+  ['short_bio', values.bio],
+  ['business_name', values.businessName],
+  ['website', values.website],
+  ['facebook', values.facebook],
+  ['instagram', values.instagram],
+  ['tiktok', values.tiktok],
+  ['twitter', values.twitter],
+  ...(force ? [['force_confirmation', true] satisfies Field] : []),
+  ...(values.isMarketplaceContractor ? areaFields(values.serviceAreas) : addressFields(values.serviceAreas[0])),
+  ...(values.deleteVideo ? [['video_bio_removed', true] satisfies Field] : []),
+];
+
+const areaKeys = ['street', 'city', 'state', 'country', 'latitude', 'longitude', 'zip_code', 'max_distance_meters', 'id'] as const;
+
+const areaFields = (areas: ProfileValues['serviceAreas']) =>
+  areas.flatMap((area, i) =>
+    areaKeys.filter((key) => key !== 'id' || area.id).map((key): Field => [`service_areas[${i}][${key}]`, area[key]]),
+  );
+
+const addressFields = (area?: ProfileValues['serviceAreas'][number]): Field[] => [
+  ['city', area?.city],
+  ['state', area?.state],
+  ['country', area?.country],
+  ['street_address', area?.street],
+  ['latitude', area?.latitude],
+  ['longitude', area?.longitude],
+  ['zip_code', area?.zip_code],
+  // The platform's name for it: the distance is in metres.
+  ['miles_willing_to_travel', area?.max_distance_meters],
+];
+
+const picturesOf = ({ photoUrl, photosOfMyWork = [] }: ProfileValues): [field: string, uri: string, name: string][] => [
+  ...(photoUrl ? [['picture', photoUrl, 'newProfileImage.jpg'] satisfies [string, string, string]] : []),
+  ...photosOfMyWork.flatMap(({ photoUrl: after, beforeUrl: before }, i): [string, string, string][] =>
+    before
+      ? [
+          [`images[${i}][before]`, before, `before_photo_${i}.jpg`],
+          [`images[${i}][after]`, after, `after_photo_${i}.jpg`],
+        ]
+      : [[`images[${i}][single]`, after, `single_photo_${i}.jpg`]],
+  ),
+];
