@@ -65,6 +65,11 @@ export class Sandbox {
     return this.log.list(method, path);
   }
 
+  /** What a form brought besides its fields. */
+  filesOf({ body }: FastifyRequest) {
+    return this.log.list().find((logged) => logged.body === body)?.files ?? [];
+  }
+
   clearRequests() {
     this.log.clear();
   }

@@ -1,3 +1,4 @@
+import { accountWorld } from './areas/account';
 import { applicationWorld } from './areas/application';
 import { authWorld } from './areas/auth';
 import { customersWorld } from './areas/customers';
@@ -9,6 +10,7 @@ import { signUpWorld } from './areas/signUp';
 export const createWorld = () => ({
   ...authWorld(),
   ...signUpWorld(),
+  ...accountWorld(),
   ...applicationWorld(),
   ...customersWorld(),
   ...notificationsWorld(),

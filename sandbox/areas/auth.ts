@@ -9,7 +9,7 @@ const maria = { firstName: 'Maria', lastName: 'Santos', email: 'cleaner@example.
 const ana = { firstName: 'Ana', lastName: 'Lopes', email: 'ana@example.com', phone: '+13055550143' };
 const peter = { firstName: 'Peter', lastName: 'Host', email: 'host@example.com', phone: '+13055550144' };
 
-export const account = (id: number, person: Person, password: string, isHost = false) => ({
+export const createAccount = (id: number, person: Person, password: string, isHost = false) => ({
   id,
   email: person.email,
   password,
@@ -20,7 +20,7 @@ export const account = (id: number, person: Person, password: string, isHost = f
 });
 
 export const authWorld = () => ({
-  accounts: [account(7, maria, 'sandbox-demo'), account(8, ana, 'sandbox-ana'), account(9, peter, 'sandbox-host', true)],
+  accounts: [createAccount(7, maria, 'sandbox-demo'), createAccount(8, ana, 'sandbox-ana'), createAccount(9, peter, 'sandbox-host', true)],
   /** The maker's people: their password opens every account in an admin session. */
   admins: [{ id: 501, username: 'admin', password: 'sandbox-admin' }],
   /** Access tokens given out. */

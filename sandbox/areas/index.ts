@@ -1,5 +1,6 @@
 import type { FastifyInstance } from 'fastify';
 import type { Sandbox } from '../sandbox';
+import { account } from './account';
 import { application } from './application';
 import { auth } from './auth';
 import { confirmations } from './confirmations';
@@ -13,4 +14,15 @@ import { translations } from './translations';
 export type Area = (platform: FastifyInstance, sandbox: Sandbox) => void;
 
 /** What the platform answers, one module for each area of the app. */
-export const areas: Area[] = [auth, oneTimeCodes, signUp, confirmations, application, customers, notifications, projects, translations];
+export const areas: Area[] = [
+  auth,
+  oneTimeCodes,
+  signUp,
+  confirmations,
+  account,
+  application,
+  customers,
+  notifications,
+  projects,
+  translations,
+];

@@ -1,6 +1,6 @@
 import type { FastifyInstance } from 'fastify';
 import type { Sandbox } from '../sandbox';
-import { account } from './auth';
+import { createAccount } from './auth';
 
 export const signUpWorld = () => ({
   /** What hosts have sent to cleaners whom they want to work with. */
@@ -39,7 +39,7 @@ export function signUp(platform: FastifyInstance, sandbox: Sandbox) {
     const id = Math.max(...accounts.map((one) => one.id)) + 1;
     const person = { firstName: body.first_name, lastName: body.last_name, email: body.email, phone: '' };
     const created_at = new Date().toISOString().slice(0, 19).replace('T', ' ');
-    const created = account(id, person, body.password);
+    const created = createAccount(id, person, body.password);
     accounts.push({ ...created, contractor: { ...created.contractor, ...beginner, created_at, locale_code: body.locale } });
     return reply.code(201).send({});
   });

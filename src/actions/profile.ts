@@ -1,9 +1,15 @@
+import { setScoreMetrics } from '../reducers/cleanerProfile';
 import { setPhotosOfMyWork, updatePendingProfileChanges, updateProfile, updateServiceAreas } from '../reducers/contractor';
 import type { AppThunk } from '../reducers/store';
 import type { WorkPhoto } from '../services/contractor';
+import { fetchScoreMetrics } from '../services/profile';
 import { type ProfileUpdateAnswer, type ProfileValues, saveProfile } from '../services/profileUpdate';
 import { deleteWorkPhoto, fetchWorkPhotos } from '../services/workPhotos';
 import { logError } from '../utils/logError';
+
+/** Loads how well the cleaner does on the marketplace. After a failure the former figures stay. */
+export const setCleanerProfile = (): AppThunk => (dispatch, getState) =>
+  fetchScoreMetrics(getState().contractor.id).then((metrics) => void dispatch(setScoreMetrics(metrics)), logError);
 
 /** Changes of a marketplace profile show only after their review. */
 export const requestProfileUpdate =

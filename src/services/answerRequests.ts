@@ -24,3 +24,6 @@ export function answerRequests(answers: Readonly<Record<string, Answer | undefin
   };
   return asked;
 }
+
+/** The names of a sent form's fields, in their order. */
+export const fieldNames = (body: unknown) => [...(body as Iterable<[name: string, value: unknown]>)].map(([name]) => name);

@@ -1,3 +1,5 @@
+import { http, path } from './http';
+
 type Place = { city?: string | null; state?: string | null; country?: string | null };
 
 export type Review = {
@@ -30,3 +32,8 @@ export type ScoreMetricsAnswer = {
   last_score_metric_level?: string | null;
   next_update?: string | null;
 };
+
+export async function fetchScoreMetrics(contractorId: number | string): Promise<ScoreMetricsAnswer | undefined> {
+  const { data } = await http.get<{ data?: ScoreMetricsAnswer }>(path`/api/3.0/cleaners/${contractorId}/score-metrics`);
+  return data.data;
+}

@@ -1,0 +1,77 @@
+import { initialContractor } from '../reducers/contractorRecord';
+import { createStore } from '../reducers/store';
+import { answerRequests, fieldNames } from '../services/answerRequests';
+import { currentLocale } from '../utils/translation';
+import { requestAccountUpdate, requestOneTimeCode, requestPasswordChange, saveAddress } from './account';
+
+const sendCode = 'POST /api/3.0/free-sign-in/send-code';
+const phone = '+13055550142';
+
+test.each([
+  ['an e-mail', ['ana@example.com'], [{ email: 'ana@example.com' }]],
+  ['a phone number', [undefined, phone], [{ phone_number: phone }]],
+  ['both', ['', phone], [{ email: '' }]],
+  ['neither', [], []],
+] as const)('a code is asked for with %s', async (_, [email, number], bodies) => {
+  const asked = answerRequests({});
+  await expect(createStore().dispatch(requestOneTimeCode(email, number))).resolves.toBe(bodies.length > 0);
+  expect(asked.map(({ body }) => body)).toEqual(bodies.map((body) => ({ from_contractor_app: true, ...body })));
+});
+
+test.each([
+  ['another success', { status: 201 }],
+  ['a refusal', { status: 429 }],
+])('%s is no sent code', async (_, answer) => {
+  answerRequests({ [sendCode]: answer });
+  await expect(createStore().dispatch(requestOneTimeCode('ana@example.com'))).resolves.toBe(false);
+});
+
+test.each([
+  ['a server that fails', { status: 500 }],
+  ['a lost connection', 'no connection'],
+] as const)('%s is no refusal: the caller hears of it', async (_, answer) => {
+  answerRequests({ 'POST /api/3.0/password/send-recover-link': answer });
+  await expect(createStore().dispatch(requestPasswordChange('ana@example.com'))).rejects.toThrow();
+});
+
+const account = { email: 'ana@example.com', password: 'old', usesMilitaryTime: 1, firstDayOfWeek: 1, usesMiles: 0, language: 'es' };
+
+test.each([
+  ['', []],
+  ['new-password', ['old_password', 'new_password']],
+])('saved account settings, with the new password "%s"', async (newPassword, passwordFields) => {
+  const store = createStore();
+  const asked = answerRequests({});
+  await store.dispatch(requestAccountUpdate({ ...account, newPassword }));
+  expect(fieldNames(asked[0]?.body)).toEqual([
+    'email',
+    'phone_number',
+    ...passwordFields,
+    'preferred_time_format',
+    'preferred_first_weekday',
+    'preferred_unit_of_length',
+    'preferred_locale',
+  ]);
+  expect(store.getState().contractor).toMatchObject({ email: 'ana@example.com', localeCode: 'es' });
+  expect(currentLocale()).toBe('es');
+});
+
+test('an address that the platform refuses stays out of the store', async () => {
+  const store = createStore();
+  const address = {
+    streetAddress: '1 Bay Street',
+    city: 'Miami',
+    state: 'Florida',
+    country: 'United States',
+    latitude: 25.7,
+    longitude: -80.1,
+  };
+  answerRequests({ 'POST /api/3.0/cleaner/address/update': { status: 422 } });
+  await expect(store.dispatch(saveAddress(address))).rejects.toThrow();
+  expect(store.getState().contractor).toEqual(initialContractor);
+
+  const asked = answerRequests({});
+  await store.dispatch(saveAddress(address));
+  expect(asked[0]?.body).toMatchObject({ street_address: '1 Bay Street', latitude: '25.7', longitude: '-80.1' });
+  expect(store.getState().contractor).toMatchObject(address);
+});

@@ -1,0 +1,24 @@
+import { createStore } from '../reducers/store';
+import { answerRequests } from '../services/answerRequests';
+import { deviceEvents } from '../utils/deviceEvents';
+import { loadMarketplaceApplication } from './application';
+
+const revision = { name: 'UPDATE_SHORT_BIO', revision: 'Tell more' };
+
+test.each([
+  ['changes to make', { personal_information_step: 3, personal_information_status: 0, revisions: [revision] }, true],
+  ['nothing to change', { personal_information_step: 3, personal_information_status: 0, revisions: [] }, false],
+  ['a review under way', { personal_information_step: 5, personal_information_status: 1, revisions: [revision] }, false],
+  ['steps still to fill in', { personal_information_step: 2, personal_information_status: 0, revisions: [revision] }, false],
+])('the marketplace tab is told of an application with %s', async (_, application, isMarked) => {
+  const listener = jest.fn();
+  const stop = deviceEvents.on('updateMarketplaceBadgeNotification', listener);
+  const store = createStore();
+  answerRequests({
+    'GET /api/3.0/contractor/marketplace-application': { data: { id: 31, agree_to_work_photos_guideline: true, ...application } },
+  });
+  await store.dispatch(loadMarketplaceApplication());
+  stop();
+  expect(listener.mock.calls).toEqual([[isMarked]]);
+  expect(store.getState().contractor).toMatchObject({ marketplaceApplicationId: 31, aggredToPhotosOfMyWorkTerms: true });
+});

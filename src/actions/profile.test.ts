@@ -1,0 +1,97 @@
+import { setPhotosOfMyWork } from '../reducers/contractor';
+import { createStore } from '../reducers/store';
+import { answerRequests, fieldNames } from '../services/answerRequests';
+import type { ProfileValues } from '../services/profileUpdate';
+import { deletePhotoOfMyWork, fetchPhotosOfMyWork, requestProfileUpdate } from './profile';
+
+const save = 'POST /api/3.0/cleaner/settings/profile';
+const photos = 'GET /api/3.0/cleaner/settings/0/work-photos';
+
+const area = {
+  street: '1 Bay Street',
+  city: 'Miami',
+  state: 'Florida',
+  country: 'United States',
+  latitude: 25.7,
+  longitude: -80.1,
+  zip_code: '33101',
+  max_distance_meters: 24140,
+};
+const values: ProfileValues = {
+  firstName: 'Ana',
+  lastName: 'Lopes',
+  bio: 'I clean.',
+  businessName: '',
+  website: '',
+  facebook: '',
+  instagram: '',
+  tiktok: '',
+  twitter: '',
+  isMarketplaceContractor: false,
+  serviceAreas: [area],
+};
+
+test('a marketplace profile sends its areas, the new one without an id, and waits for its review', async () => {
+  const store = createStore();
+  const asked = answerRequests({ [save]: { data: { service_areas: [{ ...area, id: 5 }] } } });
+  const pair = { photoUrl: 'file:///after.jpg', beforeUrl: 'file:///before.jpg' };
+  const update = {
+    isMarketplaceContractor: true,
+    serviceAreas: [{ ...area, id: 5 }, area],
+    photosOfMyWork: [pair, { photoUrl: 'file:///one.jpg' }],
+  };
+  await store.dispatch(requestProfileUpdate({ ...values, ...update }, true));
+
+  expect(asked[0]?.request).toBe(`${save}?new_service_area_version=true`);
+  const sent = fieldNames(asked[0]?.body);
+  expect(sent).toEqual(expect.arrayContaining(['force_confirmation', 'service_areas[0][id]', 'service_areas[1][zip_code]']));
+  expect(sent).not.toContain('service_areas[1][id]');
+  expect(sent.slice(-3)).toEqual(['images[0][before]', 'images[0][after]', 'images[1][single]']);
+  expect(store.getState().contractor).toMatchObject({ firstName: '', hasPendingProfileChanges: true, serviceAreas: [{ id: 5 }] });
+});
+
+test('a saved profile is saved, also when the photos cannot be loaded again: those just sent are not sent twice', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  const store = createStore();
+  const [sent, stored] = [{ photoUrl: 'file:///new.jpg' }, { id: 4, photoUrl: 'old.jpg' }];
+  store.dispatch(setPhotosOfMyWork([sent, stored]));
+  answerRequests({ [photos]: 'no connection' });
+  await store.dispatch(requestProfileUpdate({ ...values, photosOfMyWork: [sent] }));
+  expect(store.getState().contractor).toMatchObject({ firstName: 'Ana', streetAddress: '1 Bay Street', photosOfMyWork: [stored] });
+});
+
+test('a refused profile reaches the caller and changes nothing', async () => {
+  const store = createStore();
+  const before = store.getState();
+  answerRequests({ [save]: { status: 422, data: { message: 'SERVICE_AREA_UPDATE_CONFIRMATION' } } });
+  await expect(store.dispatch(requestProfileUpdate(values))).rejects.toThrow();
+  expect(store.getState()).toEqual(before);
+});
+
+const picture = (id: number) => ({ id, full_image_url: `${id}.jpg`, small_image_url: `${id}-small.jpg`, status_id: 2 });
+const items = [{ single: picture(1) }, { before: picture(2), after: picture(3) }];
+
+test.each([
+  ['a list', items],
+  ['a record by positions', { ...items }],
+])('work photos that come as %s', async (_, sent) => {
+  const store = createStore();
+  answerRequests({ [photos]: { data: { data: { items: sent } } } });
+  await store.dispatch(fetchPhotosOfMyWork());
+  expect(store.getState().contractor.photosOfMyWork).toEqual([
+    { id: 1, photoUrl: '1.jpg', photoSmallUrl: '1-small.jpg', statusId: 2 },
+    { id: 3, photoUrl: '3.jpg', photoSmallUrl: '3-small.jpg', statusId: 2, beforeId: 2, beforeUrl: '2.jpg', beforeSmallUrl: '2-small.jpg' },
+  ]);
+});
+
+test('a photo that was never uploaded is deleted without a request', async () => {
+  const store = createStore();
+  const [picked, stored] = [{ photoUrl: 'file:///new.jpg' }, { id: 4, photoUrl: 'old.jpg' }];
+  store.dispatch(setPhotosOfMyWork([picked, stored]));
+  const asked = answerRequests({});
+  await store.dispatch(deletePhotoOfMyWork(picked));
+  expect(asked).toEqual([]);
+  await store.dispatch(deletePhotoOfMyWork(stored));
+  expect(asked[0]?.body).toEqual({ contractor_work_image_id: 4 });
+  expect(store.getState().contractor.photosOfMyWork).toEqual([]);
+});

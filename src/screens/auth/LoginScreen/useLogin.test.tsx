@@ -1,0 +1,103 @@
+import { act, renderHook } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { AdminSessionContext } from '../../../hooks/useAdminSession';
+import { HardwareAuthContext, type HardwareAuthState, initialHardwareAuthState } from '../../../hooks/useHardwareAuthContext';
+import { SnackbarContext } from '../../../hooks/useSnackbarContext';
+import { answerRequests } from '../../../services/answerRequests';
+import { HardwareAuthHelper } from '../../../utils/hardwareAuth';
+import { setCurrentLocale } from '../../../utils/translation';
+import { useLogin } from './useLogin';
+
+jest.mock('../../../platform/device', () => ({ device: { id: async () => 'device-1' } }));
+jest.mock('@react-navigation/native', () => ({ useNavigation: () => ({ navigate: mockNavigate }) }));
+const mockNavigate = jest.fn();
+const openSnackbar = jest.fn();
+beforeEach(() => jest.clearAllMocks());
+
+const stored = { enrolled: true, enabled: true, email: 'ana@example.com', password: 'secret', authTypeName: 'Face Recognition' };
+
+function openLogin({ isAdmin = false, ...state }: Partial<HardwareAuthState> & { isAdmin?: boolean } = {}) {
+  const admin = { authState: { adminSession: isAdmin, adminId: 501 }, setAdminSession: jest.fn(), setAdminId: jest.fn() };
+  const wrapper = ({ children }: { children: ReactNode }) => (
+    <SnackbarContext.Provider value={{ visible: false, openSnackbar, closeSnackbar: jest.fn() }}>
+      <AdminSessionContext.Provider value={admin}>
+        <HardwareAuthContext.Provider value={{ hardwareAuthState: { ...initialHardwareAuthState, ...state } } as never}>
+          {children}
+        </HardwareAuthContext.Provider>
+      </AdminSessionContext.Provider>
+    </SnackbarContext.Provider>
+  );
+  return renderHook(useLogin, { wrapper }).result;
+}
+
+const token = 'POST /oauth/token';
+const updateTokens = 'POST /api/1.0/contractors/update-tokens';
+
+test.each([
+  ['nobody has been here', {}, 'LANGUAGE_SELECTION', 'FORM'],
+  ['the phone knows an account', { email: 'ana@example.com' }, 'SIGN_IN', 'FORM'],
+  ['the cleaner wants no check by the phone', { ...stored, enabled: false }, 'SIGN_IN', 'FORM'],
+  ['a finger or a face is enough', stored, 'HARDWARE', 'HARDWARE'],
+])('the first step when %s', (_, state, loginState, signInState) => {
+  expect(openLogin(state).current).toMatchObject({ loginState, signInState });
+});
+
+test.each([
+  ['at the top', { access_token: 'abc' }],
+  ['inside', { data: { access_token: 'abc' } }],
+])('a log-in with the token %s of the answer goes on, also when the device stays unknown', async (_, data) => {
+  jest.spyOn(console, 'error').mockImplementation();
+  const asked = answerRequests({ [token]: { data }, [updateTokens]: 'no connection' });
+  const login = openLogin();
+  await act(() => login.current.handleLoginSubmit('ana@example.com', 'secret'));
+  expect(mockNavigate).toHaveBeenCalledWith('AuthLoader', { accessToken: 'Bearer abc', localeId: null, password: 'secret' });
+  expect(asked.map(({ request }) => request)).toEqual([token, updateTokens]);
+  expect(openSnackbar).not.toHaveBeenCalled();
+});
+
+test('a language that was picked goes along', async () => {
+  setCurrentLocale('es');
+  answerRequests({ [token]: { data: { access_token: 'abc' } } });
+  const login = openLogin();
+  act(() => login.current.setSelectedLocaleDidChange(true));
+  await act(() => login.current.handleLoginSubmit('ana@example.com', 'secret'));
+  expect(mockNavigate).toHaveBeenCalledWith('AuthLoader', expect.objectContaining({ localeId: 4 }));
+});
+
+test("an administrator's phone stays unknown to the cleaner's account", async () => {
+  const asked = answerRequests({ 'POST /api/3.0/oauth/admin': { data: { access_token: 'abc' } } });
+  const login = openLogin({ isAdmin: true });
+  await act(() => login.current.handleLoginSubmit('ana@example.com', 'secret'));
+  expect(asked.map(({ request }) => request)).toEqual(['POST /api/3.0/oauth/admin']);
+});
+
+test.each([
+  ['a refusal', { status: 401 }, [[{ message: 'Wrong Credentials', type: 'error' }]]],
+  ['a server that fails', { status: 500 }, []],
+  ['a lost connection', 'no connection', []],
+] as const)('%s: only the first speaks of wrong credentials', async (_, answer, messages) => {
+  answerRequests({ [token]: answer });
+  const login = openLogin();
+  await act(() => login.current.handleLoginSubmit('ana@example.com', 'wrong'));
+  expect(openSnackbar.mock.calls).toEqual(messages);
+  expect(mockNavigate).not.toHaveBeenCalled();
+  expect(login.current.loading).toBe(false);
+});
+
+test.each([
+  ['user_cancel', 'HARDWARE'],
+  ['lockout', 'SIGN_IN'],
+])('after the phone\'s check ended with "%s"', async (error, loginState) => {
+  jest.spyOn(HardwareAuthHelper, 'authenticate').mockResolvedValue({ success: false, error });
+  const login = openLogin(stored);
+  await act(() => login.current.handleAuthenticateWithHardware());
+  expect(login.current.loginState).toBe(loginState);
+});
+
+test('a recognised cleaner logs in with what the phone has kept', async () => {
+  jest.spyOn(HardwareAuthHelper, 'authenticate').mockResolvedValue({ success: true });
+  const asked = answerRequests({ [token]: { data: { access_token: 'abc' } } });
+  const login = openLogin(stored);
+  await act(() => login.current.handleAuthenticateWithHardware());
+  expect(asked[0]?.body).toMatchObject({ username: 'ana@example.com', password: 'secret' });
+});
