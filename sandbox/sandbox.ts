@@ -95,6 +95,7 @@ export class Sandbox {
       }
     });
     platform.addHook('onRequest', allowOtherOrigins);
+    platform.addHook('onSend', nameHostOfPictures);
     platform.addHook('preHandler', (request, reply) => this.log.add(request, reply));
     platform.addHook('preHandler', (request, reply) => this.answers.apply(request, reply));
     platform.addHook('preHandler', requireSession(this));
@@ -111,4 +112,10 @@ async function allowOtherOrigins({ method, headers }: FastifyRequest, reply: Fas
   reply.header('access-control-allow-methods', 'GET, POST, PUT, PATCH, DELETE');
   reply.header('access-control-max-age', '600');
   if (method === 'OPTIONS') return reply.code(204).send();
+}
+
+/** The world's pictures have no host, since it is another one for each who asks: a browser, a phone, a test. */
+async function nameHostOfPictures({ headers, url }: FastifyRequest, _reply: FastifyReply, payload: unknown) {
+  if (typeof payload !== 'string' || url.startsWith('/__sandbox')) return payload;
+  return payload.replaceAll('"/pictures/', `"http://${headers.host}/pictures/`);
 }
