@@ -95,8 +95,19 @@ export function BCDateTimePicker({
   const input = { ...inputProps, mode, currentLocale, usesMilitaryTime, value: value ? shownValue : undefined, openDateTimePicker };
   const renderInput = () => {
     if (renderCustomInput) return renderCustomInput({ label: inputProps.label, value, openDateTimePicker });
-    if (inputMode === 'simple') return <SimpleDateTimeInput {...input} {...{ emptyValueLabel, showDateLabel, showTimeLabel }} />;
-    return <DefaultDateTimeInput {...input} {...{ placeholderDate, placeholderTime }} openCalendarPicker={() => open('calendar')} />;
+    if (inputMode === 'simple') {
+      return (
+        <SimpleDateTimeInput {...input} emptyValueLabel={emptyValueLabel} showDateLabel={showDateLabel} showTimeLabel={showTimeLabel} />
+      );
+    }
+    return (
+      <DefaultDateTimeInput
+        {...input}
+        placeholderDate={placeholderDate}
+        placeholderTime={placeholderTime}
+        openCalendarPicker={() => open('calendar')}
+      />
+    );
   };
 
   return (

@@ -34,7 +34,10 @@ export function fixDateTimeWithTimezone(date: Date, timezone?: string): Date {
 
 const endsWithOffset = /(Z|[+-]\d\d:?\d\d)$/i;
 
-/** Minutes that the zone's clock is ahead of UTC at that moment; nothing without a zone, or for one that the device doesn't know. */
+/**
+ * Minutes that the zone's clock is ahead of UTC at that moment; nothing without a zone, or for one that the device doesn't know.
+ * Only this is taken from the library's zoned date: its clock passes through a localised text that not every engine reads back.
+ */
 function offsetOf(timezone: string | undefined, date: Date) {
   try {
     return timezone ? dayjs(date).tz(timezone).utcOffset() : undefined;

@@ -61,20 +61,22 @@ function DateWheel({ picker, currentLocale, onPress }: { picker: DateTimePickerS
 
 function TimeWheels({ picker, format }: { picker: DateTimePickerState; format: TimeFormat }) {
   const hour = picker.activeDate.getHours();
-  const [firstHour, setFirstHour] = useState<0 | 12>(0);
+  const hours = hourEntries(format);
+  const [place, setPlace] = useState(hour);
 
-  // The other half of the day lies half a turn away, where the wheel reads the same: so it needn't move.
-  const selectHalf = (half: 'AM' | 'PM') => {
-    setFirstHour(firstHour === 0 ? 12 : 0);
-    picker.selectAmPm(half);
+  // In the other half of the day the hour reads the same: the wheel stays where it is.
+  const selectedIndex = hours[place]?.label === hours[hour]?.label ? place : hour;
+  const selectHour = (newPlace: number) => {
+    setPlace(newPlace);
+    picker.selectHour((hour + newPlace - selectedIndex + 24) % 24);
   };
 
   return (
     <>
       <WheelListPicker
-        dataSource={hourEntries(format, firstHour)}
-        selectedIndex={(hour + firstHour) % 24}
-        onValueChange={picker.selectHour}
+        dataSource={hours}
+        selectedIndex={selectedIndex}
+        onValueChange={selectHour}
         renderItem={renderOption}
         shouldUseInfiniteScroll
         style={styles.time}
@@ -91,7 +93,7 @@ function TimeWheels({ picker, format }: { picker: DateTimePickerState; format: T
         <WheelListPicker
           dataSource={halfDayEntries}
           selectedIndex={hour < 12 ? 0 : 1}
-          onValueChange={selectHalf}
+          onValueChange={picker.selectAmPm}
           renderItem={renderOption}
           style={styles.amPm}
         />

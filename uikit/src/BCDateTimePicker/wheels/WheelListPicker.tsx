@@ -56,14 +56,15 @@ export function WheelListPicker<Value>({
         <View style={[styles.box, { backgroundColor: colors.greenInputBackground, borderColor: colors.greenInputSelected }]} />
         <Pressable
           {...screenReader}
-          accessibilityValue={{ text: dataSource.at(selectedIndex)?.label }}
+          aria-valuetext={dataSource.at(selectedIndex)?.label}
           style={styles.fill}
           onPressIn={({ nativeEvent }) => {
             pressedAt.current = nativeEvent.pageY;
           }}
           onPress={press}
         >
-          <Animated.View style={[styles.rows, { transform: [{ translateY: offset }] }]}>
+          {/* A touch belongs to the wheel: the row under the finger may be gone before it ends. */}
+          <Animated.View pointerEvents="none" style={[styles.rows, { transform: [{ translateY: offset }] }]}>
             {rows.filter(isInList).map((row) => {
               const item = dataSource.at(indexOf(row));
               return (

@@ -20,8 +20,10 @@ test.each([
   expect([days.at(0)?.label, days.at(days.length - 1)?.label]).toEqual([first, last]);
 });
 
-test('a 12-hour clock reads the same in both halves of the day', () => {
-  const labels = hourEntries('AM-PM', 0).map(({ label }) => label);
-  expect([labels[0], labels[1], labels[12], labels[13]]).toEqual(['12', '01', '12', '01']);
-  expect(hourEntries('AM-PM', 12)[1]).toEqual({ label: '01', value: 13 });
+test.each([
+  ['AM-PM', '12 01 11 12 01 11'],
+  ['24h', '00 01 11 12 13 23'],
+] as const)('the hours of the %s clock', (format, labels) => {
+  const hours = hourEntries(format);
+  expect([0, 1, 11, 12, 13, 23].map((hour) => hours[hour]?.label).join(' ')).toBe(labels);
 });

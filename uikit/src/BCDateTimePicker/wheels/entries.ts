@@ -32,12 +32,9 @@ export const dateEntries = ({ first, length }: DateWindow, locale: string): Whee
 
 const twoDigits = (number: number) => String(number).padStart(2, '0');
 
-/** On a 12-hour clock both halves of the day read alike, so the wheel may begin with either. */
-export const hourEntries = (format: TimeFormat, firstHour: 0 | 12): WheelEntry<number>[] =>
-  Array.from({ length: 24 }, (_, index) => {
-    const hour = (firstHour + index) % 24;
-    return { label: twoDigits(format === '24h' ? hour : hour % 12 || 12), value: hour };
-  });
+/** On a 12-hour clock both halves of the day read alike. */
+export const hourEntries = (format: TimeFormat): WheelEntry<number>[] =>
+  Array.from({ length: 24 }, (_, hour) => ({ label: twoDigits(format === '24h' ? hour : hour % 12 || 12), value: hour }));
 
 export const minuteEntries: WheelEntry<number>[] = Array.from({ length: 60 }, (_, minute) => ({ label: twoDigits(minute), value: minute }));
 
