@@ -6,6 +6,7 @@ export { BCCard } from './BCCard';
 export { BCCheckbox, type BCCheckboxProps } from './BCCheckbox';
 export { BCChip, type BCChipProps } from './BCChip';
 export { BCContainerWithDefaultProps as BCContainer } from './BCContainer';
+export { BCDateTimePicker, type BCDateTimePickerProps } from './BCDateTimePicker';
 export { BCDivider } from './BCDivider';
 export { BCErrorMessage } from './BCErrorMessage';
 export { BCHomeContent } from './BCHomeContent';
