@@ -1,0 +1,106 @@
+import type { Page } from '@playwright/test';
+import { expect, tab, test } from './app';
+
+const maria = { email: 'cleaner@example.com', password: 'sandbox-demo' };
+const ana = { email: 'ana@example.com', password: 'sandbox-ana' };
+
+async function logIn(page: Page, { email, password }: typeof maria) {
+  await page.getByTestId('login-email-input').fill(email);
+  await page.getByTestId('login-password-input').fill(password);
+  await page.getByTestId('login-button').click();
+}
+
+async function logOut(page: Page) {
+  await tab(page, 'more-options').click();
+  await page.getByTestId('more-options-logout-button').click();
+  await expect(page.getByTestId('login-email-input')).toHaveValue(maria.email);
+}
+
+test('a reload keeps the cleaner, a log-out lets another one in, who stays from then on', async ({ loggedIn: page, sandbox }) => {
+  await page.goto('/');
+  await expect(tab(page, 'home')).toBeVisible();
+  await logOut(page);
+  await page.reload();
+  await expect(page.getByTestId('login-email-input')).toBeVisible();
+
+  await logIn(page, ana);
+  await expect(tab(page, 'home')).toBeVisible();
+  sandbox.clearRequests();
+  await page.reload();
+  await expect(tab(page, 'home')).toBeVisible();
+  expect(sandbox.requests('POST', '/api/1.0/contractors/session-login')[0]?.body).toMatchObject({ credential_value: ana.email });
+});
+
+test('a log-out without a connection holds, although the platform still knows the device', async ({ loggedIn: page, sandbox, context }) => {
+  await page.goto('/');
+  await expect(tab(page, 'home')).toBeVisible();
+  await context.setOffline(true);
+  await logOut(page);
+  await context.setOffline(false);
+  expect(sandbox.world.devices).not.toEqual({});
+
+  await page.reload();
+  await expect(page.getByTestId('login-email-input')).toHaveValue(maria.email);
+  await logIn(page, maria);
+  await expect(tab(page, 'home')).toBeVisible();
+  await page.reload();
+  await expect(tab(page, 'home')).toBeVisible();
+});
+
+test('an app that is too old can only be updated', async ({ loggedIn: page, sandbox, context }) => {
+  await context.route('https://play.google.com/**', (route) => route.fulfill({ body: 'The store' }));
+  sandbox.world.minimumAppVersion.android = 1000;
+  await page.goto('/');
+  await expect(page.getByText('New version available')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await page.mouse.click(10, 10);
+  const [store] = await Promise.all([page.waitForEvent('popup'), page.getByText('Update', { exact: true }).click()]);
+  expect(store.url()).toContain('com.zelmo.cleaner');
+  await expect(page.getByText('New version available')).toBeVisible();
+  expect(sandbox.requests('POST', '/api/1.0/contractors/session-login')).toHaveLength(0);
+});
+
+test('new terms stay in front until they are accepted, and are asked for once', async ({ loggedIn: page, sandbox }) => {
+  const [account] = sandbox.world.accounts;
+  if (account) account.contractor.has_accepted_terms_of_service = false;
+  await page.goto('/');
+  const title = page.getByText('Terms of Service Update');
+  await expect(title).toBeVisible();
+  await page.keyboard.press('Escape');
+  await page.getByRole('checkbox').click();
+  await page.getByTestId('terms-of-service-agree').click();
+  await expect(title).toBeHidden();
+  expect(account).toMatchObject({ wantsMarketingMessages: true, contractor: { has_accepted_terms_of_service: true } });
+
+  await page.reload();
+  await expect(tab(page, 'home')).toBeVisible();
+  await expect(title).toBeHidden();
+});
+
+test("a host's account is shown the way to its own app", async ({ loggedIn: page }) => {
+  await page.goto('/');
+  await logOut(page);
+  await logIn(page, { email: 'host@example.com', password: 'sandbox-host' });
+  await expect(page.getByText('Are you a host?')).toBeVisible();
+  await page.getByTestId('button-cancel').click();
+  await expect(page.getByTestId('login-email-input')).toHaveValue('host@example.com');
+});
+
+test("an administrator logs in as a cleaner, and leaves the phone's own account as it was", async ({ loggedIn: page, sandbox }) => {
+  await page.goto('/');
+  await logOut(page);
+  await page.getByRole('img', { name: 'Zelmo' }).click({ clickCount: 10 });
+  await page.getByLabel('Username').fill('admin');
+  await page.getByLabel('Password').last().fill('sandbox-admin');
+  await page.getByText('OK', { exact: true }).click();
+  await page.getByText('Enable Admin session').click();
+
+  await logIn(page, { email: ana.email, password: 'sandbox-admin' });
+  await expect(tab(page, 'home')).toBeVisible();
+  const [request] = sandbox.requests('GET', '/api/3.0/contractors/contractor-data').slice(-1);
+  expect(request?.headers['admin-id']).toBe('501');
+  expect(sandbox.world.devices).toEqual({});
+
+  await page.reload();
+  await expect(page.getByTestId('login-email-input')).toHaveValue(maria.email);
+});
