@@ -7,6 +7,7 @@ import { AsyncStorageContext } from '../../hooks/useInformationPrompts';
 import { useT } from '../../hooks/useT';
 import { useAppSelector } from '../../reducers/store';
 import { cleanerLevelInformation } from '../../utils/cleanerLevels';
+import { PROMPTS } from '../../utils/prompts';
 import { setTestId } from '../../utils/testIds';
 import { themeColors } from '../../utils/themeColors';
 import { ParsedText } from '../ParsedText';
@@ -30,7 +31,7 @@ export function CleanerProfileCard() {
 
   const openProfile = () => {
     if (!scoreState) return;
-    const screen = getPromptVisibility('cleanerProfileTour') ? 'MarketplaceProfileTourScreen' : 'MarketplaceProfileScreen';
+    const screen = getPromptVisibility(PROMPTS.CLEANER_PROFILE_TOUR) ? 'MarketplaceProfileTourScreen' : 'MarketplaceProfileScreen';
     navigation.navigate('MoreOptionsStack', { screen, initial: false });
   };
 
