@@ -4,6 +4,7 @@ import { CodeInput } from '../../src/components/CodeInput';
 import { CommonPasswordRequirements } from '../../src/components/CommonPasswordRequirements';
 import { InfoText } from '../../src/components/InfoText';
 import { PhoneNumberInput } from '../../src/components/PhoneNumberInput';
+import { SMSMarketingConsent } from '../../src/components/SMSMarketingConsent';
 import { Sample } from '../Sample';
 
 const nothing = () => {};
@@ -13,6 +14,7 @@ const accept = (code: string) =>
 export function CodeAndPhone() {
   const [phone, setPhone] = useState({ country: 'US', number: '' });
   const [password, setPassword] = useState('');
+  const [isConsenting, setIsConsenting] = useState(false);
   const phoneInput = {
     countryCode: phone.country,
     onSelect: ({ cca2 }: { cca2: string }) => setPhone({ ...phone, country: cca2 }),
@@ -44,6 +46,10 @@ export function CodeAndPhone() {
       <Sample title="Password">
         <BCTextInput secureTextEntry placeholder="New password" value={password} onChangeText={setPassword} />
         <CommonPasswordRequirements password={password} passwordFieldTouched={password !== ''} />
+      </Sample>
+      <Sample title="Consent to messages, also in small letters">
+        <SMSMarketingConsent isChecked={isConsenting} onCheckChange={setIsConsenting} />
+        <SMSMarketingConsent isChecked={!isConsenting} onCheckChange={() => setIsConsenting(!isConsenting)} fontSize={12} />
       </Sample>
       <Sample title="Information: plain, chip, chip without fill, at the left, bold">
         <InfoText mb={2} text="Your customers see this text on your profile, so that a long one needs more than a single line." />

@@ -28,7 +28,7 @@ export function useTermsOfServiceModal() {
       buttons: [
         {
           renderCustomButton: () => (
-            <BCButton fullwidth m="3" testID="terms-of-service-agree" disabled={isSending} onPress={() => agree(smsConsent)}>
+            <BCButton m="3" testID="terms-of-service-agree" disabled={isSending} onPress={() => agree(smsConsent)}>
               {text('agreeCta')}
             </BCButton>
           ),

@@ -22,7 +22,7 @@ export function SecretAdminScreen() {
   };
 
   return (
-    <BCContainer flex={1} justifyContent="space-between">
+    <BCContainer flex={1} p="3" justifyContent="space-between">
       <BCText textStyle="title2">{`Click on the button below to ${adminSession ? 'disable' : 'enable'} an admin session`}</BCText>
       <BCButton fullwidth style={{ marginBottom: bottom }} onPress={setAdminSessionAndGoBack}>
         {`${adminSession ? 'Disable' : 'Enable'} Admin session`}
