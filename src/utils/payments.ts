@@ -1,3 +1,5 @@
+import type { PaymentRequest } from '../services/projects';
+
 /** The kinds of entries in the payment history. */
 export const PaymentLogTypeConstants = {
   PROJECT: { id: 1, name: 'project' },
@@ -11,3 +13,11 @@ export const PaymentLogTypes = { project: 'project', tip: 'tip', bonus: 'bonus',
 /** The tabs of the payments screen. */
 export const SCHEDULE_SCREEN = 0;
 export const HISTORY_SCREEN = 1;
+
+/** What has become of a request to be paid back. */
+export const REIMBURSEMENT_STATUS = {
+  DRAFT: 'draft',
+  PENDING: 'pending',
+  REJECTED: 'rejected',
+  CANCELED: 'canceled',
+} as const satisfies Record<string, PaymentRequest['status']['label']>;

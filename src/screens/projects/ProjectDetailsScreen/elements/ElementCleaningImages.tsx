@@ -1,0 +1,38 @@
+import { useNavigation } from '@react-navigation/native';
+import { useT } from '../../../../hooks/useT';
+import type { ProjectState } from '../../../../reducers/project';
+import { type RootState, useAppSelector } from '../../../../reducers/store';
+import { projectDetailsScreenTestIds as ids } from '../../../../utils/projectTestIds';
+import { setTestId } from '../../../../utils/testIds';
+import { ActionElement, ElementIcon } from './frame';
+
+export type ElementCleaningImagesProps = Pick<
+  ProjectState,
+  'projectType' | 'isAssignment' | 'startedAt' | 'previewImages' | 'imageCounter'
+>;
+
+export function ElementCleaningImages({ projectType, isAssignment, startedAt, previewImages, imageCounter }: ElementCleaningImagesProps) {
+  const t = useT();
+  const navigation = useNavigation();
+  const loading = useAppSelector(({ cleaningImages }) => cleaningImages.loading);
+  const images = useAppSelector(imagesOfOpenProject);
+  if (!isAssignment || !startedAt) return null;
+
+  const projectTypeName = projectType?.translated_key;
+  const thumbnails = images ? images.map(({ thumbnail }) => thumbnail) : (previewImages ?? []).map(({ small }) => small);
+  const count = images ? images.length : imageCounter;
+  return (
+    <ActionElement
+      {...setTestId(ids.PROJECT_TYPE_IMAGES)}
+      startIcon={<ElementIcon name="camera" size={18} />}
+      text={t('editProjectScreen.projectTypeImagesVideos', { projectType: projectTypeName })}
+      thumbnails={loading ? [] : thumbnails.slice(0, 3).filter((uri) => typeof uri === 'string')}
+      endText={loading || !count ? undefined : String(count)}
+      onPress={() => navigation.navigate('ProjectCleaningImagesScreen', { projectTypeName })}
+    />
+  );
+}
+
+/** Nothing while the store still holds another job's photos, or none could be loaded. */
+const imagesOfOpenProject = ({ cleaningImages, project }: RootState) =>
+  cleaningImages.currentAssignmentId === project.assignmentId ? cleaningImages.images : undefined;

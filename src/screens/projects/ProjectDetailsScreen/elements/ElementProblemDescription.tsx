@@ -1,0 +1,40 @@
+import { BCDivider } from '@brcv/brindlecove-shared-react';
+import { useNavigation } from '@react-navigation/native';
+import { StyleSheet } from 'react-native';
+import { useT } from '../../../../hooks/useT';
+import type { ProjectState } from '../../../../reducers/project';
+import { setSelectedProblemId } from '../../../../reducers/selectedProblem';
+import { useAppDispatch } from '../../../../reducers/store';
+import { projectDetailsScreenTestIds as ids } from '../../../../utils/projectTestIds';
+import { setTestId } from '../../../../utils/testIds';
+import { ActionElement, ElementIcon } from './frame';
+
+export type ElementProblemDescriptionProps = { problem?: ProjectState['createdFromProblem'] };
+
+/** The problem that the project is there to solve. */
+export function ElementProblemDescription({ problem }: ElementProblemDescriptionProps) {
+  const t = useT();
+  const navigation = useNavigation();
+  const dispatch = useAppDispatch();
+  if (!problem) return null;
+
+  const navigateToProblemDetails = () => {
+    dispatch(setSelectedProblemId(problem.id));
+    navigation.navigate('ProjectProblemDetailsScreen', { title: problem.title });
+  };
+
+  return (
+    <ActionElement
+      {...setTestId(ids.PROBLEM_DESCRIPTION_BUTTON)}
+      isFirstElement
+      startIcon={<ElementIcon name="sensor-triangle-exclamation" size={15} />}
+      text={t('problemDescriptionCleaner.projectDetails')}
+      style={styles.row}
+      onPress={navigateToProblemDetails}
+    >
+      <BCDivider my="0" />
+    </ActionElement>
+  );
+}
+
+const styles = StyleSheet.create({ row: { paddingVertical: 10 } });

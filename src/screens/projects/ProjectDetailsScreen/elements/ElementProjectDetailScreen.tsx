@@ -1,0 +1,35 @@
+import { useNavigation } from '@react-navigation/native';
+import { useT } from '../../../../hooks/useT';
+import type { ProjectState } from '../../../../reducers/project';
+import { ActionElement, BoxElementList, ElementIcon, LabelAndValue, Line } from './frame';
+
+export type ElementProjectDetailScreenProps = Pick<ProjectState, 'accessCode'> & {
+  showCode: boolean;
+  /** Whether the key waits in a store, and the code only opens it there. */
+  shouldShowKeyNestIntegrationRow: () => boolean;
+};
+
+/** How the cleaner gets into the property. */
+export function ElementProjectDetailScreen({ showCode, accessCode, shouldShowKeyNestIntegrationRow }: ElementProjectDetailScreenProps) {
+  const t = useT();
+  const navigation = useNavigation();
+  const icon = <ElementIcon name="lock" size={18} />;
+
+  if (shouldShowKeyNestIntegrationRow()) {
+    return (
+      <ActionElement
+        startIcon={icon}
+        text={
+          <LabelAndValue label={`${t('projectDetailsScreen.offsiteKeyPickup')}:`}>{t('projectDetailsScreen.pickupDetails')}</LabelAndValue>
+        }
+        onPress={() => navigation.navigate('KeyNestPickupDetailsScreen')}
+      />
+    );
+  }
+  if (!showCode || !accessCode) return null;
+  return (
+    <BoxElementList>
+      <Line icon={icon} text={<LabelAndValue label={t('projectDetailsScreen.access').trim()}>{accessCode}</LabelAndValue>} />
+    </BoxElementList>
+  );
+}

@@ -1,0 +1,48 @@
+import { useNavigation } from '@react-navigation/native';
+import { useT } from '../../../../hooks/useT';
+import type { ProjectState } from '../../../../reducers/project';
+import { projectDetailsScreenTestIds as ids } from '../../../../utils/projectTestIds';
+import { setTestId } from '../../../../utils/testIds';
+import { themeColors } from '../../../../utils/themeColors';
+import { ActionElement, ElementIcon } from './frame';
+
+export type ElementReportAProblemProps = Pick<ProjectState, 'isAssignment' | 'propertyId' | 'projectId' | 'isCleanerEnabledOnProperty'> & {
+  /** The property's open problems, as far as they are loaded. */
+  problems: readonly unknown[];
+  totalProblemsCount: number;
+  loadingProblems: boolean;
+  /** The whole project is still loading. */
+  loading?: boolean;
+};
+
+export function ElementReportAProblem({
+  isAssignment,
+  propertyId,
+  projectId,
+  isCleanerEnabledOnProperty,
+  problems,
+  totalProblemsCount,
+  loadingProblems,
+  loading,
+}: ElementReportAProblemProps) {
+  const t = useT();
+  const navigation = useNavigation();
+  if (!isCleanerEnabledOnProperty) return null;
+
+  const openProblems = () => {
+    navigation.navigate('ProjectProblemsScreen', { propertyId, projectId, canEdit: isAssignment });
+    // With nothing to read there, the form comes at once; Back leads to the list.
+    if (!loading && problems.length === 0) navigation.navigate('ProjectProblemCreationScreen', { propertyId, projectId });
+  };
+
+  return (
+    <ActionElement
+      {...setTestId(ids.REPORT_PROBLEM)}
+      startIcon={<ElementIcon name="triangle-exclamation" color={themeColors.redProblem} />}
+      text={t('problems.reportAProblem')}
+      state={loadingProblems ? t('loading') : t('problems.problemsCount', { count: totalProblemsCount })}
+      stateColor={loadingProblems ? undefined : themeColors.main}
+      onPress={openProblems}
+    />
+  );
+}

@@ -1,0 +1,13 @@
+import type { ProjectState } from '../../../../../reducers/project';
+import { BOOKING_TYPES, BookingInfo } from './BookingInfo';
+
+export type ElementBookingsProps = Pick<ProjectState, 'isAssignment' | 'nextBooking' | 'previousBooking' | 'projectType'>;
+
+/** Who stays at the property after the job and who did before it, as far as the cleaner may know. */
+export const ElementBookings = ({ isAssignment, nextBooking, previousBooking, projectType }: ElementBookingsProps) =>
+  isAssignment ? (
+    <>
+      {nextBooking && <BookingInfo booking={nextBooking} projectType={projectType} bookingType={BOOKING_TYPES.NEXT} />}
+      {previousBooking && <BookingInfo booking={previousBooking} projectType={projectType} bookingType={BOOKING_TYPES.PREVIOUS} />}
+    </>
+  ) : null;

@@ -1,0 +1,41 @@
+import { BCText } from '@brcv/brindlecove-shared-react';
+import type { GlyphName } from '@brcv/brindlecove-shared-react/Icon';
+import { StyleSheet, TouchableOpacity } from 'react-native';
+import { links } from '../../../../../platform/links';
+import { formatPhoneNumberToCall } from '../../../../../utils/phone';
+import { projectDetailsScreenTestIds } from '../../../../../utils/projectTestIds';
+import { setTestId } from '../../../../../utils/testIds';
+import { ElementIcon } from '../frame';
+
+const ids = projectDetailsScreenTestIds.NEXT_BOOKING;
+
+/** How the guest who is to be welcomed can be reached. */
+export function GuestContact({ email, phone }: { email?: string; phone?: string }) {
+  const number = formatPhoneNumberToCall(phone);
+  return (
+    <>
+      {email ? <ContactLink testId={ids.EMAIL} icon="envelope" text={email} address={mailAddress(email)} /> : null}
+      {number && <ContactLink testId={ids.PHONE_NUMBER} icon="phone" text={number} address={`tel:${number.replace(/[^\d+]/g, '')}`} />}
+    </>
+  );
+}
+
+/** Guests type their address themselves: nothing in it may add a subject, a text or another recipient. */
+const mailAddress = (email: string) => `mailto:${email.replace(/[%?&#\s]/g, encodeURIComponent)}`;
+
+type ContactLinkProps = { testId: string; icon: GlyphName; text: string; address: string };
+
+const ContactLink = ({ testId, icon, text, address }: ContactLinkProps) => (
+  // A phone without an app for it opens nothing.
+  <TouchableOpacity {...setTestId(testId)} role="link" style={styles.link} onPress={() => links.open(address).catch(() => {})}>
+    <ElementIcon name={icon} size={12} />
+    <BCText textStyle="body2" color="secondary" style={styles.text}>
+      {text}
+    </BCText>
+  </TouchableOpacity>
+);
+
+const styles = StyleSheet.create({
+  link: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 6 },
+  text: { flexShrink: 1 },
+});

@@ -1,0 +1,2 @@
+export { ElementTotalEarned, type ElementTotalEarnedProps } from './ElementTotalEarned';
+export { TotalEarnedModal, type TotalEarnedModalProps } from './TotalEarnedModal';

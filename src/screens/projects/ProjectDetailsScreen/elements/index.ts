@@ -1,0 +1,21 @@
+/** The cards of a project's details, each for one fact. */
+export { AskToBeRemovedModal, type AskTobeRemovedTypes } from '../header/BoxHour/AskToBeRemovedModal';
+export { BOOKING_TYPES, BookingInfo, ElementBookings, type ElementBookingsProps } from './bookings';
+export { ElementAddress, type ElementAddressProps } from './ElementAddress';
+export { ElementAssociatedCleaning, type ElementAssociatedCleaningProps } from './ElementAssociatedCleaning';
+export { ElementBedrooms, type ElementBedroomsProps } from './ElementBedrooms';
+export { ElementChecklist, type ElementChecklistProps } from './ElementChecklist';
+export { ElementCleanerDescription, type ElementCleanerDescriptionProps } from './ElementCleanerDescription';
+export { ElementCleaningImages, type ElementCleaningImagesProps } from './ElementCleaningImages';
+export { ElementInventory, type ElementInventoryProps } from './ElementInventory';
+export { ElementNotesFromCustomer, type ElementNotesFromCustomerProps } from './ElementNotesFromCustomer';
+export { ElementNotesToCustomer, type ElementNotesToCustomerProps } from './ElementNotesToCustomer';
+export { type ElementPaymenRequestProps, ElementPaymentRequest } from './ElementPaymentRequest';
+export { ElementPrice, type ElementPriceProps } from './ElementPrice';
+export { ElementProblemDescription, type ElementProblemDescriptionProps } from './ElementProblemDescription';
+export { ElementProjectDetailScreen, type ElementProjectDetailScreenProps } from './ElementProjectDetailScreen';
+export { ElementProjectNotes, type ElementProjectNotesProps } from './ElementProjectNotes';
+export { ElementReportAProblem, type ElementReportAProblemProps } from './ElementReportAProblem';
+export { ElementTotalTimeSpent, type ElementTotalTimeSpentProps } from './ElementTotalTimeSpent';
+export { ElementTotalEarned, type ElementTotalEarnedProps, TotalEarnedModal, type TotalEarnedModalProps } from './earnings';
+export { BottomModalWifi, type BottomModalWifiProps, ElementWifi, type ElementWifiProps } from './wifi';

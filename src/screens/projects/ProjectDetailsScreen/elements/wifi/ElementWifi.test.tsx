@@ -1,0 +1,100 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { SnackbarContext } from '../../../../../hooks/useSnackbarContext';
+import { copyText } from '../../../../../platform/clipboard';
+import { connectionType } from '../../../../../platform/network';
+import { storage } from '../../../../../platform/storage';
+import { ElementWifi, type ElementWifiProps } from './ElementWifi';
+
+jest.mock('../../../../../platform/clipboard', () => ({ copyText: jest.fn(async () => true) }));
+jest.mock('../../../../../platform/network', () => ({ connectionType: jest.fn(async () => 'cellular') }));
+const copy = jest.mocked(copyText);
+
+const openSnackbar = jest.fn();
+const home = {
+  projectId: 42,
+  propertyAlias: 'Loft',
+  wifiName: 'Guest',
+  wifiPassword: 'sunrise',
+  isAssignment: true,
+  projectCompleted: false,
+};
+const element = (props: Partial<ElementWifiProps>) => (
+  <SnackbarContext.Provider value={{ visible: false, openSnackbar, closeSnackbar: () => {} }}>
+    <ElementWifi {...home} {...props} />
+  </SnackbarContext.Provider>
+);
+const settle = () => act(async () => {});
+
+async function open(props: Partial<ElementWifiProps> = {}) {
+  render(element(props));
+  await settle();
+}
+const prompt = () => screen.queryByText('Wi-Fi Available');
+/** The element's button comes first, then the prompt's. */
+const pressCopy = async (index: number) => {
+  for (const button of screen.getAllByText('Copy password').slice(index, index + 1)) fireEvent.press(button);
+  await settle();
+};
+
+beforeEach(async () => {
+  openSnackbar.mockClear();
+  await storage.removeItem('MODAL_WIFI_PROJECT_142');
+});
+
+test.each<[string, Partial<ElementWifiProps>]>([
+  ['an offer', { isAssignment: false }],
+  ['a completed job', { projectCompleted: true }],
+  ['a home without a network', { wifiName: null }],
+])('%s shows neither the network nor the prompt', async (_, props) => {
+  await open(props);
+  expect(screen.toJSON()).toBeNull();
+});
+
+test.each([
+  ['', 'Password: Not provided'],
+  [null, 'Password: Not required'],
+])('with the password %j there is nothing to copy', async (wifiPassword, text) => {
+  await open({ wifiPassword });
+  expect(screen.getByText(text)).toBeOnTheScreen();
+  expect(screen.queryByText('Copy password')).toBeNull();
+});
+
+test('the prompt comes for each project until it was dismissed, and not on Wi-Fi', async () => {
+  jest.mocked(connectionType).mockResolvedValueOnce('wifi');
+  await open();
+  expect(prompt()).toBeNull();
+  screen.unmount();
+
+  await open();
+  expect(prompt()).toBeOnTheScreen();
+  fireEvent.press(screen.getByTestId('modal-backdrop'));
+  screen.unmount();
+
+  await open();
+  expect(prompt()).toBeNull();
+  screen.rerender(element({ projectId: 43 }));
+  await settle();
+  expect(prompt()).toBeOnTheScreen();
+});
+
+test('a copied password is confirmed, and from the prompt also dismisses that', async () => {
+  await open();
+  await pressCopy(0);
+  expect(copy).toHaveBeenCalledWith('sunrise');
+  expect(await storage.getItem('MODAL_WIFI_PROJECT_142')).toBeNull();
+
+  await pressCopy(1);
+  expect(await storage.getItem('MODAL_WIFI_PROJECT_142')).toBe('true');
+  expect(openSnackbar).toHaveBeenCalledTimes(2);
+  expect(openSnackbar).toHaveBeenLastCalledWith(
+    expect.objectContaining({ type: 'success', message: 'Password copied to your clipboard!' }),
+  );
+});
+
+test('a phone that refuses the copy is no success, and the password stays to be read', async () => {
+  await open();
+  copy.mockRejectedValueOnce(new Error('not allowed'));
+  await pressCopy(1);
+  expect(openSnackbar).toHaveBeenCalledWith({ message: expect.stringContaining('Something went wrong') });
+  expect(await storage.getItem('MODAL_WIFI_PROJECT_142')).toBeNull();
+});

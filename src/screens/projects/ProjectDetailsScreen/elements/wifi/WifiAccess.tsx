@@ -1,0 +1,45 @@
+import { BCText } from '@brcv/brindlecove-shared-react';
+import { Icon } from '@brcv/brindlecove-shared-react/Icon';
+import { StyleSheet, TouchableOpacity } from 'react-native';
+import { useT } from '../../../../../hooks/useT';
+import { themeColors } from '../../../../../utils/themeColors';
+import { capitalize } from '../../../../../utils/wording';
+import { LabelAndValue } from '../frame';
+
+/** A network's name or password, as a line to read off. */
+export const WifiFact = ({ label, value }: { label: string; value: string }) => (
+  <LabelAndValue label={label} textStyle="title4">
+    {value}
+  </LabelAndValue>
+);
+
+export function ButtonCopy({ fullwidth = false, onPress }: { fullwidth?: boolean; onPress: () => void }) {
+  const t = useT();
+  return (
+    <TouchableOpacity role="button" style={[styles.button, fullwidth && styles.fullwidth]} onPress={onPress}>
+      <Icon name="copy-regular" size={13} color={themeColors.main} />
+      <BCText textStyle="title4" color={themeColors.main} style={styles.label}>
+        {capitalize(t('button.copyPassword'))}
+      </BCText>
+    </TouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: {
+    minHeight: 44,
+    flexDirection: 'row',
+    alignItems: 'center',
+    alignSelf: 'center',
+    justifyContent: 'center',
+    gap: 6,
+    marginTop: 8,
+    // In the middle of the card, though the texts are indented.
+    marginRight: 26,
+    paddingHorizontal: 20,
+    borderRadius: 8,
+    backgroundColor: themeColors.greenButtonCopy,
+  },
+  fullwidth: { alignSelf: 'stretch', marginRight: 0 },
+  label: { flexShrink: 1 },
+});

@@ -1,0 +1,2 @@
+export { BottomModalWifi, type BottomModalWifiProps } from './BottomModalWifi';
+export { ElementWifi, type ElementWifiProps } from './ElementWifi';
