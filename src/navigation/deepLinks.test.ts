@@ -1,5 +1,7 @@
 import { isReadyRef, navigationRef } from '../utils/navigation';
-import { handleDeepLink } from './deepLinks';
+import { followLaunchLink, handleDeepLink } from './deepLinks';
+
+jest.mock('../platform/links', () => ({ links: { launchLink: async () => 'zelmo-cleaner://mycustomers' } }));
 
 const dispatch = jest.fn();
 isReadyRef.current = true;
@@ -48,4 +50,13 @@ test.each([
   ['mycustomers', true, [undefined, undefined]],
 ])('%s, logged out, having launched the app: %s', (link, isLaunchLink, target) => {
   expect(opened(`zelmo-cleaner://${link}`, false, isLaunchLink)).toEqual(target);
+});
+
+test('the link that launched the app waits for the first log-in, and leads nobody there again', async () => {
+  dispatch.mockClear();
+  await followLaunchLink(false);
+  expect(dispatch).toHaveBeenCalledTimes(0);
+  await followLaunchLink(true);
+  await followLaunchLink(true);
+  expect(dispatch).toHaveBeenCalledTimes(1);
 });

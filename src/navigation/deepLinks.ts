@@ -28,12 +28,10 @@ const targets: Readonly<Record<string, Target>> = {
 /** Ids of a link go into the paths of signed-in requests: one that isn't made of digits is dropped. */
 const ids = ['projectId', 'itemId', 'reviewId', 'idToOpen'];
 
-export const isValidDeepLinkingPath = (path: string) => Object.hasOwn(targets, path);
-
 /** Opens the place that a link names, or the log-in for somebody who isn't logged in. Gives whether the link has led somewhere. */
 export function handleDeepLink(url: string | null | undefined, isLoggedIn = false, isLaunchLink = false): boolean {
   const { path, query } = parseLink(url ?? '');
-  const target = isValidDeepLinkingPath(path) ? targets[path] : undefined;
+  const target = Object.hasOwn(targets, path) ? targets[path] : undefined;
   if (!target) return false;
   const { stack, screen, flags } = target;
 

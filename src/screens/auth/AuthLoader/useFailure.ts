@@ -29,10 +29,10 @@ export function useFailure(params: AuthLoaderParams, showLogin: () => void) {
     if (error instanceof MinimumVersionCheckError) return askForUpdate(error);
     showLogin();
     if (error instanceof NotACleanerError) return showWrongAppAlert();
-    if (!(error instanceof SessionLoginError)) {
-      // Of a failed request the cleaner has already read.
-      if (!readRequestError(error)) logError(error);
-    } else if (!isAutomatic(params)) openSnackbar({ message: t('generalError') });
+    const isUnknownDevice = error instanceof SessionLoginError;
+    if (isUnknownDevice && !isAutomatic(params)) openSnackbar({ message: t('generalError') });
+    // Of a failed request the cleaner has already read.
+    if (!isUnknownDevice && !readRequestError(error)) logError(error);
     await followLaunchLink(false);
   };
 }
