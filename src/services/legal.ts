@@ -25,3 +25,8 @@ export async function updateSMSMarketingStatus(is_sms_marketing_enabled: boolean
 export async function acceptTermsOfService(is_sms_marketing_enabled: boolean): Promise<void> {
   await http.post('/api/3.0/legal/accept-terms-of-service', { is_sms_marketing_enabled }).catch(logError);
 }
+
+/** The marketplace's own terms; they are asked for again in the same way. */
+export async function acceptTermsAndConditions(): Promise<void> {
+  await http.put('/api/3.0/marketplace/contractors/terms-of-service').catch(logError);
+}

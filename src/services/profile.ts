@@ -37,3 +37,13 @@ export async function fetchScoreMetrics(contractorId: number | string): Promise<
   const { data } = await http.get<{ data?: ScoreMetricsAnswer }>(path`/api/3.0/cleaners/${contractorId}/score-metrics`);
   return data.data;
 }
+
+/** How often customers have named something that they liked or disliked. */
+export type ReferenceTag = { tag: string; positive: 0 | 1; count: number };
+
+export async function fetchReferenceTags(contractorId: number | string): Promise<ReferenceTag[]> {
+  const { data } = await http.get<{ data: { items: ReferenceTag[] } }>(
+    path`/api/3.0/marketplace-cleaner-profile/${contractorId}/references-grouped-tags`,
+  );
+  return data.data.items;
+}
