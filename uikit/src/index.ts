@@ -18,7 +18,7 @@ export { BCMoney, type BCMoneyProps } from './BCMoney';
 export { BCNotificationItem } from './BCNotificationItem';
 export { BCNotificationItemHome } from './BCNotificationItemHome';
 export { BCPaymentCard } from './BCPaymentCard';
-export { BCRadioButtons, type BCRadioButtonsProps } from './BCRadioButtons';
+export { BCRadioButtons, type BCRadioButtonsProps, RadioCircle } from './BCRadioButtons';
 export { BCScreenContainer } from './BCScreenContainer';
 export { BCSearchBar, type BCSearchBarProps } from './BCSearchBar';
 export { BCSimpleInput } from './BCSimpleInput';

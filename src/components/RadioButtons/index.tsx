@@ -1,0 +1,11 @@
+import { BCRadioButtons, type BCRadioButtonsProps } from '@brcv/brindlecove-shared-react';
+import { setTestId } from '../../utils/testIds';
+
+type RadioOption = { value?: boolean; label?: string; onPress: () => void; testId?: string };
+
+type RadioButtonsProps = Omit<BCRadioButtonsProps, 'options'> & { options?: readonly RadioOption[] };
+
+/** The kit's radio buttons, each to be found by its test id. */
+export const RadioButtons = ({ options = [], ...props }: RadioButtonsProps) => (
+  <BCRadioButtons {...props} options={options.map(({ testId, ...option }) => ({ ...option, ...setTestId(testId) }))} />
+);
