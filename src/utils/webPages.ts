@@ -1,7 +1,7 @@
 import { apiUrl } from './config';
 
 const inStore = (id: string) => `https://play.google.com/store/apps/details?id=${id}`;
-const onWebSite = (path: string) => new URL(path, apiUrl).href;
+export const onWebSite = (path: string) => new URL(path, apiUrl).href;
 
 /** Pages outside the app to which it leads. */
 export const webPages = {

@@ -1,0 +1,3 @@
+export { RecoverPasswordWarningBanner } from './RecoverPasswordWarningBanner';
+export { RenameAnnouncementBanner } from './RenameAnnouncementBanner';
+export { TooManyAttemptsWarning } from './TooManyAttemptsWarning';
