@@ -17,7 +17,7 @@ checkConfig();
 prepareChromium();
 
 const apps = [
-  { name: 'app', folder: '.', ready: '[data-testid="login-button"]' },
+  { name: 'app', folder: '.', ready: '[data-testid="language-button-en"]' },
   { name: 'bare', folder: 'bench/bare', ready: '[data-testid="ready"]' },
 ];
 

@@ -1,0 +1,80 @@
+import type { Page } from '@playwright/test';
+import type { Sandbox } from '../sandbox';
+import { expect, tab, test } from './app';
+
+const press = (page: Page, id: string) => page.getByTestId(id).click();
+
+/** Walks from the first start to the question for an invitation code. */
+async function startAsCleaner(page: Page, language = 'en') {
+  await page.goto('/');
+  await press(page, `language-button-${language}`);
+  await press(page, 'button-next');
+  await press(page, 'button-login-card-iam-cleaner');
+}
+
+/** What analytics has been told since the first question, in the order in which it arrived. */
+const events = (sandbox: Sandbox) => sandbox.requests('POST', '/api/3.0/analytics/track').map(({ body }) => body);
+const started = { eventName: 'Cleaner Onboarding - Page View Invitation/Sign up/Sign in - Start' };
+const finished = { eventName: 'Cleaner Onboarding - Page View Invitation/Sign up/Sign in - Finish' };
+
+test('the first start shows one language after another until one is picked, which the whole app speaks from then on', async ({ page }) => {
+  await page.goto('/');
+  await expect(page.getByTestId('button-next')).toBeDisabled();
+  await expect(page.getByText('antes Brindlecove')).toBeVisible();
+
+  await press(page, 'language-button-de');
+  await expect(page.getByText('ehemals Brindlecove')).toBeVisible();
+  await press(page, 'button-next');
+  const language = page.getByTestId('language-selection-container');
+  await expect(language).toContainText('Deutsch');
+
+  await page.reload();
+  await press(page, 'language-button-fr');
+  await press(page, 'button-next');
+  await expect(language).toContainText('Français');
+});
+
+test('a host is shown the way to the other app', async ({ page, sandbox }) => {
+  await page.goto('/');
+  await press(page, 'language-button-en');
+  await press(page, 'button-next');
+  await press(page, 'button-login-card-iam-a-host');
+  await press(page, 'button-cancel');
+  await press(page, 'button-login-card-iam-a-host');
+  const [website] = await Promise.all([page.waitForEvent('popup'), press(page, 'button-go-to-website')]);
+  expect(website.url()).toContain(sandbox.url);
+  await expect.poll(() => events(sandbox)).toEqual([started, { ...finished, properties: { description: 'I am a Host/Property Manager' } }]);
+});
+
+test('a wrong invitation code is told, the right one leads to the sign-up', async ({ page }) => {
+  await startAsCleaner(page);
+  const code = page.getByTestId('input-code-number');
+  await code.fill('111111');
+  await expect(page.getByTestId('snackbar-container')).toContainText('The code you entered is incorrect');
+  await expect(page.getByTestId('input-code-number-error')).toBeVisible();
+  await code.fill('246810');
+  await expect(page.getByTestId('signup-first-name')).toHaveValue('Rosa');
+});
+
+test('the link of an invitation leads to the sign-up without a tap', async ({ page }) => {
+  await page.goto('/signup?inviteCode=246810');
+  await expect(page.getByTestId('signup-first-name')).toHaveValue('Rosa');
+});
+
+test('a wrong password and a lost connection are told apart and leave the form as it was', async ({ page, sandbox }) => {
+  await startAsCleaner(page);
+  await press(page, 'button-sign-in');
+  await page.getByTestId('login-email-input').fill('cleaner@example.com');
+  await page.getByTestId('login-password-input').fill('wrong');
+  await press(page, 'login-button');
+  const message = page.getByTestId('snackbar-container');
+  await expect(message).toContainText('Wrong Credentials');
+
+  await page.getByTestId('login-password-input').fill('sandbox-demo');
+  sandbox.answer('POST', '/oauth/token', { status: 503, times: 1 });
+  await press(page, 'login-button');
+  await expect(message).toContainText('Server error');
+
+  await page.getByTestId('login-password-input').press('Enter');
+  await expect(tab(page, 'home')).toBeVisible();
+});

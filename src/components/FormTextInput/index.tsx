@@ -1,0 +1,28 @@
+import { BCTextInput, type BCTextInputProps } from '@brcv/brindlecove-shared-react';
+import { type Control, type FieldPath, type FieldValues, useController } from 'react-hook-form';
+import { useT } from '../../hooks/useT';
+
+type FormTextInputProps<Values extends FieldValues> = Omit<BCTextInputProps, 'value' | 'error' | 'errorMessage' | 'onChangeText'> & {
+  control: Control<Values>;
+  name: FieldPath<Values>;
+};
+
+/** A text field that holds one value of a form. The messages of the form's rules are keys of texts. */
+export function FormTextInput<Values extends FieldValues>({ control, name, onBlur, ...props }: FormTextInputProps<Values>) {
+  const t = useT();
+  const { field, fieldState } = useController({ control, name });
+  const message = fieldState.error?.message;
+  return (
+    <BCTextInput
+      {...props}
+      value={field.value}
+      error={fieldState.error}
+      errorMessage={message && t(message)}
+      onChangeText={field.onChange}
+      onBlur={(event) => {
+        field.onBlur();
+        onBlur?.(event);
+      }}
+    />
+  );
+}

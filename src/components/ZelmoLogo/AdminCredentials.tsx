@@ -1,0 +1,60 @@
+import { BCButton, BCTextInput } from '@brcv/brindlecove-shared-react';
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { ActivityIndicator } from 'react-native';
+import { useAdminSession } from '../../hooks/useAdminSession';
+import { useT } from '../../hooks/useT';
+import { checkAdminSession } from '../../services/auth';
+import { readRequestError } from '../../utils/requestError';
+import { showSnackbar } from '../../utils/snackbar';
+import { themeColors } from '../../utils/themeColors';
+import { ModalWithCloseButton } from './ModalWithCloseButton';
+
+type AdminCredentialsProps = { show: boolean; close: () => void };
+
+/** Asks an administrator for name and password, and opens the switch of the admin session. */
+export const AdminCredentials = ({ show, close }: AdminCredentialsProps) => (
+  <ModalWithCloseButton show={show} close={close}>
+    <Credentials close={close} />
+  </ModalWithCloseButton>
+);
+
+/** Lives as long as the dialog shows: it always opens empty. */
+function Credentials({ close }: { close: () => void }) {
+  const t = useT();
+  const navigation = useNavigation();
+  const { setAdminId } = useAdminSession();
+  const [username, setUsername] = useState('');
+  const [password, setPassword] = useState('');
+  const [isChecking, setIsChecking] = useState(false);
+
+  const check = async () => {
+    if (!username || !password) return;
+    setIsChecking(true);
+    try {
+      const adminId = await checkAdminSession(username, password);
+      if (!adminId) return showSnackbar({ message: t('generalError') });
+      setAdminId(adminId);
+      navigation.navigate('SecretAdminScreen');
+    } catch (error) {
+      // The administrator has already been told of a failed request.
+      if (!readRequestError(error)) throw error;
+    } finally {
+      close();
+    }
+  };
+
+  return (
+    <>
+      <BCTextInput label="Username" autoCapitalize="none" value={username} onChangeText={setUsername} />
+      <BCTextInput label="Password" autoCapitalize="none" secureTextEntry value={password} onChangeText={setPassword} />
+      {isChecking ? (
+        <ActivityIndicator size="large" color={themeColors.main} />
+      ) : (
+        <BCButton fullwidth onPress={check}>
+          {t('ok')}
+        </BCButton>
+      )}
+    </>
+  );
+}

@@ -1,0 +1,50 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { AdminSessionContext } from '../../hooks/useAdminSession';
+import { ZelmoLogo } from '.';
+
+const mockNavigate = jest.fn();
+jest.mock('@react-navigation/native', () => ({ useNavigation: () => ({ navigate: mockNavigate }) }));
+jest.mock('../../services/auth', () => ({ checkAdminSession: jest.fn() }));
+const { checkAdminSession } = jest.requireMock('../../services/auth');
+
+const setAdminId = jest.fn();
+const tap = (times: number) => {
+  for (let i = 0; i < times; i += 1) fireEvent.press(screen.getByLabelText('Zelmo'));
+};
+const check = () =>
+  act(async () => {
+    fireEvent.press(screen.getByText('OK'));
+  });
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  const authState = { adminSession: false, adminId: null };
+  render(
+    <AdminSessionContext.Provider value={{ authState, setAdminSession: () => {}, setAdminId }}>
+      <ZelmoLogo currentLocale="en" />
+    </AdminSessionContext.Provider>,
+  );
+});
+
+test('only the tenth tap asks for an administrator', () => {
+  tap(9);
+  expect(screen.queryByLabelText('Username')).toBeNull();
+  tap(1);
+  screen.getByLabelText('Username');
+});
+
+test.each([
+  ['an administrator gets to the switch of the session', 7, [['SecretAdminScreen']]],
+  ['an answer that names none leads nowhere', undefined, []],
+])('%s', async (_, adminId, opened) => {
+  tap(10);
+  await check();
+  expect(checkAdminSession).not.toHaveBeenCalled();
+
+  checkAdminSession.mockResolvedValue(adminId);
+  fireEvent.changeText(screen.getByLabelText('Username'), 'root');
+  fireEvent.changeText(screen.getByLabelText('Password'), 'secret');
+  await check();
+  expect(mockNavigate.mock.calls).toEqual(opened);
+  expect(setAdminId.mock.calls).toEqual(opened.map(() => [adminId]));
+});

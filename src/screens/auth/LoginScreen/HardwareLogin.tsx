@@ -1,0 +1,29 @@
+import { BCAvatar, BCButton, BCLink, BCText } from '@brcv/brindlecove-shared-react';
+import { StyleSheet } from 'react-native';
+import { useHardwareAuthContext } from '../../../hooks/useHardwareAuthContext';
+import { useT } from '../../../hooks/useT';
+import { AVATAR_SIZE } from './constants';
+import { Step } from './Step';
+
+type HardwareLoginProps = { onHardwareLogin: () => void; switchToRegularLoginMode: () => void };
+
+/** Lets the account that this phone knows in by a finger or a face. */
+export function HardwareLogin({ onHardwareLogin, switchToRegularLoginMode }: HardwareLoginProps) {
+  const t = useT();
+  const { picture, name, email, authTypeName } = useHardwareAuthContext().hardwareAuthState;
+  return (
+    <Step style={styles.centred}>
+      <BCAvatar size={AVATAR_SIZE} showBorder source={picture === 'false' ? null : { uri: picture }} name={name} />
+      <BCText textStyle="title2" textAlign="center" mt="3">
+        {name}
+      </BCText>
+      <BCText textAlign="center">{email}</BCText>
+      <BCButton fullwidth my="5" onPress={onHardwareLogin}>
+        {t('hardwareAuthentication.loginUsing', { method: authTypeName })}
+      </BCButton>
+      <BCLink onPress={switchToRegularLoginMode}>{t('hardwareAuthentication.loginWithAnotherAccount')}</BCLink>
+    </Step>
+  );
+}
+
+const styles = StyleSheet.create({ centred: { alignItems: 'center' } });

@@ -1,0 +1,99 @@
+import { BCButton, BCCard, BCText } from '@brcv/brindlecove-shared-react';
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { CodeInput } from '../../../components/CodeInput';
+import { useMountEffect } from '../../../hooks/useMountEffect';
+import { useSnackbarContext } from '../../../hooks/useSnackbarContext';
+import { useT } from '../../../hooks/useT';
+import { setVerifyCodeData } from '../../../reducers/contractor';
+import { useAppDispatch } from '../../../reducers/store';
+import { track } from '../../../services/analytics';
+import type { VerifiedInvitation } from '../../../services/contractor';
+import { verifyCode } from '../../../services/signUp';
+import { readRequestError } from '../../../utils/requestError';
+import { setTestId } from '../../../utils/testIds';
+import { loginScreenTestIds } from './constants';
+import type { LoginStates } from './loginStates';
+import { Step } from './Step';
+
+export const InvitationCodeStepEvents = {
+  PageViewStart: 'Cleaner Onboarding - Page View Invitation/Sign up/Sign in - Start',
+  PageViewFinish: 'Cleaner Onboarding - Page View Invitation/Sign up/Sign in - Finish',
+  ClickOnCreateAccount: 'Cleaner Onboarding - Click on Create a new account',
+};
+
+type InvitationCodeStepProps = {
+  setLoginState: (state: LoginStates) => void;
+  /** The code of the link that led here. */
+  inviteCode?: string;
+};
+
+/** Takes the code of an invitation to the sign-up; without one the cleaner chooses a goal first. */
+export function InvitationCodeStep({ setLoginState, inviteCode }: InvitationCodeStepProps) {
+  const t = useT();
+  const text = (key: string) => t(`loginScreen.invitationCodeStep.${key}`);
+  const dispatch = useAppDispatch();
+  const { openSnackbar } = useSnackbarContext();
+  const { openSignUpSoon, signUpsOpened } = useSignUpOpening();
+  useMountEffect(() => track(InvitationCodeStepEvents.PageViewStart));
+
+  const accept = ({ response }: { response: VerifiedInvitation }) => {
+    dispatch(setVerifyCodeData(response));
+    openSignUpSoon();
+  };
+  const refuse = ({ error }: { error: unknown }) => {
+    if (readRequestError(error)?.status === 403) openSnackbar({ message: t('incorrectCode'), type: 'error' });
+  };
+  const switchToWelcome = () => {
+    track(InvitationCodeStepEvents.ClickOnCreateAccount);
+    track(InvitationCodeStepEvents.PageViewFinish);
+    setLoginState('WELCOME');
+  };
+
+  return (
+    <Step style={styles.cards}>
+      <BCCard p="3">
+        <BCText textStyle="title3">{text('title')}</BCText>
+        <BCText mt="1" mb="3">
+          {text('description')}
+        </BCText>
+        <CodeInput
+          key={signUpsOpened}
+          deeplinkCode={signUpsOpened === 0 ? inviteCode : undefined}
+          submitCode={verifyCode}
+          onSuccess={accept}
+          onFailure={refuse}
+        />
+      </BCCard>
+      <BCCard p="3">
+        <BCText mb="2">{text('dontHaveCode')}</BCText>
+        <BCButton {...setTestId(loginScreenTestIds.CREATE_NEW_ACCOUNT_BUTTON)} fullwidth variant="secondary" onPress={switchToWelcome}>
+          {text('createANewAccount')}
+        </BCButton>
+      </BCCard>
+    </Step>
+  );
+}
+
+/** Opens the sign-up after a moment in which the cleaner sees that the code was right, unless they go elsewhere meanwhile. */
+function useSignUpOpening() {
+  const navigation = useNavigation();
+  const [isOpening, setIsOpening] = useState(false);
+  // Who comes back finds the code input empty: with the accepted code there would be no way on.
+  const [signUpsOpened, setSignUpsOpened] = useState(0);
+
+  useEffect(() => {
+    if (!isOpening) return;
+    const timer = setTimeout(() => {
+      navigation.navigate('SignUpScreen');
+      setIsOpening(false);
+      setSignUpsOpened((count) => count + 1);
+    }, 1000);
+    return () => clearTimeout(timer);
+  }, [isOpening, navigation]);
+
+  return { signUpsOpened, openSignUpSoon: () => setIsOpening(true) };
+}
+
+const styles = StyleSheet.create({ cards: { gap: 16 } });

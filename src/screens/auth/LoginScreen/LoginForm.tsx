@@ -1,0 +1,100 @@
+import { BCButton, BCCard, BCDivider, BCLink } from '@brcv/brindlecove-shared-react';
+import { zodResolver } from '@hookform/resolvers/zod';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useEffect, useRef } from 'react';
+import { useForm } from 'react-hook-form';
+import { ActivityIndicator, StyleSheet, type TextInput, View } from 'react-native';
+import { z } from 'zod';
+import { BiometricLoginSwitch } from '../../../components/BiometricLoginSwitch';
+import { FormTextInput } from '../../../components/FormTextInput';
+import { VersionNumber } from '../../../components/VersionNumber';
+import { useHardwareAuthContext } from '../../../hooks/useHardwareAuthContext';
+import { useT } from '../../../hooks/useT';
+import { track } from '../../../services/analytics';
+import { emailRule } from '../../../utils/emailRule';
+import { setTestId } from '../../../utils/testIds';
+import { themeColors } from '../../../utils/themeColors';
+import { loginScreenTestIds, TRACKING_STATES } from './constants';
+import { Step } from './Step';
+
+const credentials = z.object({ email: emailRule(), password: z.string().min(1, 'yupErrors.required') });
+
+type LoginFormProps = { handleLoginSubmit: (email: string, password: string) => void; loading: boolean };
+
+/** The log-in by e-mail and password, with the ways for those who have no password at hand. */
+export function LoginForm({ handleLoginSubmit, loading }: LoginFormProps) {
+  const t = useT();
+  const navigation = useNavigation();
+  const { hardwareAuthState } = useHardwareAuthContext();
+  const passwordField = useRef<TextInput>(null);
+  const { control, handleSubmit, reset } = useForm({
+    defaultValues: { email: hardwareAuthState.email ?? '', password: '' },
+    resolver: zodResolver(credentials),
+  });
+  const submit = handleSubmit(({ email, password }) => handleLoginSubmit(email, password));
+
+  // Who comes back from another screen finds the typed text, not the messages.
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (isFocused) reset(undefined, { keepValues: true });
+  }, [isFocused, reset]);
+
+  const handlePasswordFreeSignIn = () => {
+    track(TRACKING_STATES.CLICK_ON_PASSWORD_FREE_SIGNIN);
+    navigation.navigate('PasswordFreeSignInScreen');
+  };
+  const handleRecoverAccount = () => navigation.navigate('RecoverPasswordScreen');
+
+  return (
+    <Step>
+      <BCCard px="3" py="2">
+        <FormTextInput
+          control={control}
+          name="email"
+          label={t('loginScreen.emailLabel')}
+          placeholder={t('loginScreen.emailPlaceholder')}
+          {...setTestId(loginScreenTestIds.LOGIN_EMAIL_INPUT)}
+          keyboardType="email-address"
+          autoComplete="email"
+          autoCapitalize="none"
+          returnKeyType="next"
+          submitBehavior="submit"
+          editable={!loading}
+          onSubmitEditing={() => passwordField.current?.focus()}
+        />
+        <FormTextInput
+          control={control}
+          name="password"
+          label={t('loginScreen.passwordLabel')}
+          placeholder={t('loginScreen.passwordPlaceholder')}
+          {...setTestId(loginScreenTestIds.LOGIN_PASSWORD_INPUT)}
+          forwardRef={passwordField}
+          secureTextEntry
+          autoComplete="current-password"
+          autoCapitalize="none"
+          returnKeyType="go"
+          editable={!loading}
+          onSubmitEditing={submit}
+        />
+        {hardwareAuthState.enrolled && <BCDivider light />}
+        <BiometricLoginSwitch />
+        <BCButton {...setTestId(loginScreenTestIds.LOGIN_BUTTON)} fullwidth disabled={loading} my="2" onPress={submit}>
+          {loading ? <ActivityIndicator size="small" color={themeColors.white} /> : t('loginScreen.signIn')}
+        </BCButton>
+        <VersionNumber mb="0" />
+      </BCCard>
+      <View style={styles.links}>
+        <BCLink {...setTestId('login-btn-freesignin')} onPress={handlePasswordFreeSignIn}>
+          {t('loginScreen.passwordFreeSignIn')}
+        </BCLink>
+        <BCLink {...setTestId('login-btn-recover-account')} onPress={handleRecoverAccount}>
+          {t('loginScreen.recoverAccount')}
+        </BCLink>
+      </View>
+    </Step>
+  );
+}
+
+const styles = StyleSheet.create({
+  links: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', gap: 16, marginTop: 16 },
+});

@@ -1,0 +1,93 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Provider as StoreProvider } from 'react-redux';
+import { HardwareAuthProvider } from '../../../providers/HardwareAuthProvider';
+import { SnackbarProvider } from '../../../providers/SnackbarProvider';
+import { createStore } from '../../../reducers/store';
+import { Login } from '.';
+
+jest.mock('../../../services/analytics', () => ({ track: jest.fn() }));
+jest.mock('../../../services/auth', () => ({ requestPasswordToken: jest.fn() }));
+jest.mock('../../../platform/permissions', () => ({}));
+jest.mock('../../../platform/secureStorage', () => ({ secureStorage: { getItem: jest.fn() } }));
+jest.mock('../../../platform/biometrics', () => ({
+  biometrics: { isEnrolled: async () => true, methods: async () => ['fingerprint'], authenticate: jest.fn() },
+}));
+const { requestPasswordToken } = jest.requireMock('../../../services/auth');
+const { secureStorage } = jest.requireMock('../../../platform/secureStorage');
+const { biometrics } = jest.requireMock('../../../platform/biometrics');
+
+const Stack = createNativeStackNavigator();
+
+/** Opens the screen on a phone that keeps these values of the last account. */
+async function openLogin(stored: Record<string, string>) {
+  secureStorage.getItem.mockImplementation(async (key: string) => stored[key] ?? null);
+  render(
+    <StoreProvider store={createStore()}>
+      <SnackbarProvider>
+        <HardwareAuthProvider>
+          <NavigationContainer>
+            <Stack.Navigator>
+              <Stack.Screen name="LoginScreen" component={Login} />
+            </Stack.Navigator>
+          </NavigationContainer>
+        </HardwareAuthProvider>
+      </SnackbarProvider>
+    </StoreProvider>,
+  );
+  await act(async () => {});
+}
+
+const account = { email: 'ana@example.com', password: 'secret', name: 'Ana Costa', picture: 'false', hwAuthEnabled: 'true' };
+const settled = (event: () => void) =>
+  act(async () => {
+    event();
+  });
+const press = (id: string) => settled(() => fireEvent.press(screen.getByTestId(id)));
+
+beforeEach(() => requestPasswordToken.mockClear());
+
+test.each([
+  ['a stored account opens the phone’s own check', account, 'Ana Costa'],
+  ['without its password the form opens', { ...account, password: '' }, 'New to Zelmo?'],
+  ['with the check turned off the form opens', { ...account, hwAuthEnabled: 'false' }, 'New to Zelmo?'],
+  ['nobody stored: the languages open', {}, 'Select your language'],
+])('%s', async (_, stored, text) => {
+  await openLogin(stored);
+  screen.getByText(text);
+});
+
+test('once the phone’s check is of no use, "Sign In" leads to the form, also later', async () => {
+  await openLogin(account);
+  await press('button-get-started');
+  await press('button-sign-in');
+  biometrics.authenticate.mockResolvedValue({ success: false, error: 'lockout' });
+  await settled(() => fireEvent.press(screen.getByText('Log in with Fingerprint')));
+  await press('button-get-started');
+  await press('button-sign-in');
+  expect(screen.getByTestId('login-email-input')).toHaveProp('value', 'ana@example.com');
+});
+
+test.each([
+  ['', 'secret', 'The field above is required'],
+  ['ana@', 'secret', 'Please, enter a valid email'],
+  ['ana@example.com', '', 'The field above is required'],
+])('the form sends nothing for "%s" and "%s"', async (email, password, message) => {
+  await openLogin({ email: 'somebody@example.com' });
+  fireEvent.changeText(screen.getByTestId('login-email-input'), email);
+  fireEvent.changeText(screen.getByTestId('login-password-input'), password);
+  await settled(() => fireEvent(screen.getByTestId('login-password-input'), 'submitEditing'));
+  screen.getByText(message);
+  expect(requestPasswordToken).not.toHaveBeenCalled();
+});
+
+test('while a log-in runs the form is closed, and a space after the address doesn’t count', async () => {
+  requestPasswordToken.mockReturnValue(new Promise(() => {}));
+  await openLogin({ email: 'ana@example.com ' });
+  fireEvent.changeText(screen.getByTestId('login-password-input'), ' secret');
+  await press('login-button');
+  expect(screen.getByTestId('login-button')).toBeDisabled();
+  expect(screen.getByTestId('login-email-input')).toHaveProp('editable', false);
+  expect(requestPasswordToken).toHaveBeenCalledWith('ana@example.com', ' secret', false);
+});
