@@ -16,6 +16,7 @@ import { ProjectElements } from './ProjectElements';
 import { ProjectPieces } from './ProjectPieces';
 import { Prompts } from './Prompts';
 import { RichText } from './RichText';
+import { SignIn } from './SignIn';
 import { TabsAndAvatars } from './TabsAndAvatars';
 import { Texts } from './Texts';
 import { Translations } from './Translations';
@@ -39,6 +40,7 @@ export const sections: { title: string; Samples: ComponentType }[] = [
   { title: 'Project details', Samples: ProjectElements },
   { title: 'Translations', Samples: Translations },
   { title: 'Prompts', Samples: Prompts },
+  { title: 'Sign in', Samples: SignIn },
   { title: 'Home screen', Samples: HomePieces },
   { title: 'Work photos', Samples: WorkPhotos },
   { title: 'Dialogs', Samples: Dialogs },
