@@ -5,6 +5,7 @@ import { links } from '../platform/links';
 import { useAppSelector } from '../reducers/store';
 import { deviceEvents } from '../utils/deviceEvents';
 import { isReadyRef, navigationRef, replace, setCurrentNavigationState } from '../utils/navigation';
+import { defaultScreenOptions } from './constants';
 import { handleDeepLink } from './deepLinks';
 import { FullModalNavigator } from './FullModalNavigator';
 import { LoginStackNavigator } from './LoginStackNavigator';
@@ -29,7 +30,7 @@ export function Router() {
 
   return (
     <NavigationContainer ref={navigationRef} navigationInChildEnabled onReady={ready} onStateChange={setCurrentNavigationState}>
-      <Root.Navigator screenOptions={{ headerShown: false, animation: 'none', gestureEnabled: false }}>
+      <Root.Navigator screenOptions={{ ...defaultScreenOptions, headerShown: false, animation: 'none', gestureEnabled: false }}>
         <Root.Screen name="AuthStack" component={LoginStackNavigator} />
         <Root.Screen name="LoggedStack" component={FullModalNavigator} />
       </Root.Navigator>

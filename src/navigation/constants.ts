@@ -7,6 +7,8 @@ export const defaultScreenOptions = {
   headerTitleStyle: { fontFamily: 'Muli-Bold', textAlign: 'center' },
   headerTitleAlign: 'center',
   headerTintColor: '#334465',
+  // In a browser a screen would else grow with its content, past the window's edge.
+  cardStyle: { flex: 1 },
 } satisfies StackNavigationOptions;
 
 /** A flat header without a line under it. */
