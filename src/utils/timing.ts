@@ -19,3 +19,5 @@ export function throttle<Arguments extends unknown[]>(fn: (...args: Arguments) =
     fn(...args);
   };
 }
+
+export const wait = (milliseconds: number) => new Promise<void>((resolve) => setTimeout(resolve, milliseconds));

@@ -14,6 +14,7 @@ export function FormTextInput<Values extends FieldValues>({ control, name, onBlu
   const message = fieldState.error?.message;
   return (
     <BCTextInput
+      forwardRef={field.ref}
       {...props}
       value={field.value}
       error={fieldState.error}

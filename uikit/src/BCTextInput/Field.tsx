@@ -1,5 +1,5 @@
 import { type Ref, useState } from 'react';
-import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
+import { Platform, StyleSheet, TextInput, type TextInputProps } from 'react-native';
 import { createResolver, type SpacingProps, type Step, toolkitValue } from '../style';
 import { setTestId } from '../testId';
 import { colors, TEXT_INPUT_HEIGHT, useTheme } from '../theme';
@@ -24,6 +24,7 @@ export function Field({
   forwardRef,
   doNotAllowEmoji = false,
   editable = true,
+  onPress,
   onFocus,
   onBlur,
   style,
@@ -41,6 +42,8 @@ export function Field({
       placeholderTextColor={placeholderColor}
       {...resolved.rest}
       {...setTestId(testId)}
+      // The browser's field knows only clicks.
+      {...(Platform.OS === 'web' ? { onClick: onPress } : { onPress })}
       ref={forwardRef}
       editable={editable}
       onFocus={(event) => {

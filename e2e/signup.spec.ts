@@ -1,0 +1,84 @@
+import type { Page } from '@playwright/test';
+import { expect, tab, test } from './app';
+
+const rosa = { 'first-name': 'Rosa', 'last-name': 'O’Neill-Díaz', email: 'rosa.new@example.com', password: '  eight888  ' };
+
+async function openInvitationStep(page: Page) {
+  await page.goto('/');
+  await page.getByTestId('language-button-en').click();
+  await page.getByTestId('button-next').click();
+  await page.getByTestId('button-login-card-iam-cleaner').click();
+}
+
+async function openSignUp(page: Page) {
+  await openInvitationStep(page);
+  await page.getByTestId('button-create-new-account').click();
+  await page.getByTestId('find-new-customers').click();
+}
+
+async function fillIn(page: Page, values: Partial<typeof rosa> = rosa) {
+  for (const [field, value] of Object.entries(values)) await page.getByTestId(`signup-${field}`).fill(value);
+  await page.getByTestId('privacy-policy').click();
+}
+
+const signUp = (page: Page) => page.getByTestId('signup-button').click();
+
+test('a cleaner signs up once the form is right, and stays logged in', async ({ page, sandbox }) => {
+  await openSignUp(page);
+  await page.getByTestId('signup-first-name').fill('Rosa 2');
+  await signUp(page);
+  for (const message of ['Do not include numbers', 'field above is required', 'must agree to the Privacy Policy']) {
+    await expect(page.getByText(message).first()).toBeVisible();
+  }
+  expect(sandbox.requests('POST', '/api/1.0/contractors/new')).toHaveLength(0);
+
+  await fillIn(page);
+  await signUp(page);
+  await expect(tab(page, 'home')).toBeVisible();
+  expect(sandbox.world.accounts.at(-1)).toMatchObject({ email: rosa.email, password: 'eight888' });
+
+  await page.reload();
+  await expect(tab(page, 'home')).toBeVisible();
+});
+
+test('an invited cleaner finds the form begun, and is congratulated', async ({ page, sandbox }) => {
+  await openInvitationStep(page);
+  await page.getByTestId('input-code-number').fill('246810');
+  await expect(page.getByText('Work with Olivia Bennett using Zelmo')).toBeVisible();
+  await expect(page.getByTestId('signup-last-name')).toHaveValue('Maria Diaz');
+  await fillIn(page, { password: rosa.password });
+  await signUp(page);
+  await expect(page.getByText('You are connected with Olivia Bennett!')).toBeVisible();
+  await expect(tab(page, 'home')).toBeVisible();
+  expect(sandbox.requests('POST', '/api/1.0/contractors/new')[0]?.body).toMatchObject({ invitation_token: 'invitation-61' });
+});
+
+test('an account that exists already is not asked for again when only its log-in failed', async ({ page, sandbox }) => {
+  sandbox.answer('POST', '/oauth/token', { status: 503, times: 1 });
+  await openSignUp(page);
+  await fillIn(page);
+  await signUp(page);
+  await expect(page.getByTestId('snackbar-container')).toContainText('Connection Problem');
+  await page.getByTestId('signup-email').focus();
+  await page.getByTestId('signup-password').fill('another-one');
+  await signUp(page);
+  await expect(tab(page, 'home')).toBeVisible();
+  expect(sandbox.requests('POST', '/api/1.0/contractors/new')).toHaveLength(1);
+  const events = sandbox.requests('POST', '/api/3.0/analytics/track').map(({ body }) => JSON.stringify(body));
+  expect(events.filter((event) => event.includes('Cleaner Sign Up - Click on Sign Up'))).toHaveLength(1);
+});
+
+test('who has an account already can sign in, or take another address', async ({ page }) => {
+  const email = page.getByTestId('signup-email');
+  const leaveEmail = async () => {
+    await email.fill('cleaner@example.com');
+    await page.getByTestId('signup-password').focus();
+  };
+  await openSignUp(page);
+  await leaveEmail();
+  await page.getByText('Use a different email address', { exact: true }).click();
+  await expect(email).toBeFocused();
+  await leaveEmail();
+  await page.getByText('Sign In', { exact: true }).last().click();
+  await expect(page.getByTestId('button-sign-in')).toBeVisible();
+});

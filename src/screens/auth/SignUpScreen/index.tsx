@@ -1,0 +1,91 @@
+import { BCButton, BCCard } from '@brcv/brindlecove-shared-react';
+import { zodResolver } from '@hookform/resolvers/zod';
+import { StackActions, type StaticScreenProps, useNavigation } from '@react-navigation/native';
+import { useLayoutEffect, useRef } from 'react';
+import { useForm } from 'react-hook-form';
+import { ActivityIndicator, type ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
+import { BackArrowButton } from '../../../components/BackArrowButton';
+import { BiometricLoginSwitch } from '../../../components/BiometricLoginSwitch';
+import { CongratsModal } from '../../../components/CongratsModal';
+import { KeyboardAwareScreen } from '../../../components/KeyboardAwareScreen';
+import { ScreenFooter } from '../../../components/ScreenFooter';
+import { useMountEffect } from '../../../hooks/useMountEffect';
+import { useT } from '../../../hooks/useT';
+import { headerWithoutBorderStyle } from '../../../navigation/constants';
+import { track } from '../../../services/analytics';
+import { signUpTestIds } from '../../../utils/signUp';
+import { setTestId } from '../../../utils/testIds';
+import { themeColors } from '../../../utils/themeColors';
+import { MarketplacePrompt } from './MarketplacePrompt';
+import { PrivacyConsent } from './PrivacyConsent';
+import { SignUpFields } from './SignUpFields';
+import { signUpRules, startValues } from './signUpForm';
+import { useSignUp } from './useSignUp';
+import { WorkWithCard } from './WorkWithCard';
+
+type SignUpProps = StaticScreenProps<{ joinToMarketplace?: boolean } | undefined>;
+
+/** Where a new cleaner creates an account, alone or invited by a host. */
+export function SignUp({ route: { params } }: SignUpProps) {
+  const t = useT();
+  const navigation = useNavigation();
+  const { fontScale } = useWindowDimensions();
+  const content = useRef<ScrollView>(null);
+  const { invitation, events, isCongratulating, isOwnAccount, signUp } = useSignUp(params?.joinToMarketplace);
+  const { control, getValues, setFocus, handleSubmit, formState } = useForm({
+    resolver: zodResolver(signUpRules),
+    defaultValues: startValues(invitation),
+  });
+  const { isSubmitting } = formState;
+  useMountEffect(() => track(events.PageViewStart));
+
+  const title = t('signUpScreen.signUp');
+  useLayoutEffect(() => {
+    const showLogin = () => navigation.dispatch(StackActions.popTo('LoginScreen'));
+    navigation.setOptions({
+      title,
+      headerStyle: headerWithoutBorderStyle,
+      headerLeft: () => <BackArrowButton customIconSize={25} onPress={showLogin} />,
+    });
+  }, [navigation, title]);
+
+  const footer = (
+    <ScreenFooter double backgroundColor={themeColors.white}>
+      <PrivacyConsent control={control} onAgree={() => track(events.ClickOnAgreePrivacyPolicy)} />
+      {isSubmitting ? (
+        <ActivityIndicator size="large" color={themeColors.main} />
+      ) : (
+        <BCButton {...setTestId(signUpTestIds.SIGN_UP_BUTTON)} fullwidth onPress={() => handleSubmit(signUp)()}>
+          {title}
+        </BCButton>
+      )}
+    </ScreenFooter>
+  );
+
+  return (
+    <>
+      <KeyboardAwareScreen scrollRef={content} keyboardDismissMode="on-drag" contentContainerStyle={styles.content} footer={footer}>
+        {params?.joinToMarketplace && <MarketplacePrompt />}
+        <BCCard p="3">
+          {invitation?.id ? <WorkWithCard inviterImageUrl={invitation.inviter_image_url} inviterName={invitation.inviter_name} /> : null}
+          <SignUpFields
+            form={{ control, getValues, setFocus }}
+            events={events}
+            editable={!isSubmitting}
+            isOwnAccount={isOwnAccount}
+            // With larger letters the end of the page would be past the field.
+            onFocusPassword={() => fontScale === 1 && content.current?.scrollToEnd()}
+          />
+          <BiometricLoginSwitch onEnable={() => track(events.ClickBiometric)} />
+        </BCCard>
+      </KeyboardAwareScreen>
+      <CongratsModal
+        visible={isCongratulating}
+        title={t('congratsExclamation')}
+        description={t('signUpScreen.congratsModalDescription', { hostName: invitation?.inviter_name })}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ content: { padding: 16 } });

@@ -1,0 +1,31 @@
+import { z } from 'zod';
+import type { VerifiedInvitation } from '../../../services/contractor';
+import { emailRule } from '../../../utils/emailRule';
+import { isPasswordValid } from '../../../utils/password';
+
+export const RegexUtils = {
+  regexDataForNameAndLastName: () => ({ regex: /^[A-Za-zÀ-ÖØ-öø-ÿ'`’ -]+$/, message: 'errors.notNumbersorSpecial' }),
+};
+
+const { regex, message } = RegexUtils.regexDataForNameAndLastName();
+const nameRule = z.string().min(1, 'yupErrors.required').regex(regex, message);
+
+export const signUpRules = z.object({
+  firstName: nameRule,
+  lastName: nameRule,
+  email: emailRule(),
+  // The list under the field tells what is wrong.
+  password: z.string().trim().refine(isPasswordValid),
+  agree: z.boolean().refine(Boolean, 'yupErrors.agreeToThePrivacyPolicy'),
+});
+
+export type SignUpValues = z.infer<typeof signUpRules>;
+
+const emptyForm: SignUpValues = { firstName: '', lastName: '', email: '', password: '', agree: false };
+
+/** The empty form, or what the invitation tells of the cleaner. */
+export function startValues(invitation: VerifiedInvitation | null): SignUpValues {
+  if (!invitation?.name) return emptyForm;
+  const [firstName = '', ...others] = invitation.name.split(' ');
+  return { ...emptyForm, firstName, lastName: others.join(' '), email: invitation.email ?? '' };
+}
