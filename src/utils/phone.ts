@@ -11,3 +11,23 @@ export function formatPhoneNumberToCall(number: string | null | undefined) {
 
 /** How the phone input shares its width: the calling code, the gap, the number. */
 export const phoneInputDisposition = (callingCode?: string | number) => [String(callingCode ?? '').length < 3 ? 2 : 3, 0, 4] as const;
+
+/** A phone number while it is typed. */
+export type TypedPhone = {
+  digits: string;
+  /** The country's two-letter code. */
+  country: string;
+  callingCode: string;
+};
+
+export const noPhone: TypedPhone = { digits: '', country: 'US', callingCode: '1' };
+
+/** The international form; the empty text as long as nothing is typed. */
+export const internationalNumber = ({ digits, callingCode }: TypedPhone) => digits && `+${callingCode}${digits}`;
+
+/** Takes a stored number apart, to be changed in a phone input. */
+export function typedPhone(stored: string): TypedPhone {
+  const { nationalNumber, country, countryCallingCode } = parseNumber(stored) ?? {};
+  if (!nationalNumber || !countryCallingCode) return { ...noPhone, digits: stored.replace(/\D/g, '') };
+  return { digits: nationalNumber, country: country ?? noPhone.country, callingCode: countryCallingCode };
+}

@@ -1,0 +1,64 @@
+import { useState } from 'react';
+import { useSnackbarContext } from '../../hooks/useSnackbarContext';
+import { type AppThunk, useAppDispatch } from '../../reducers/store';
+import type { CredentialType } from '../../services/auth';
+import { failureMessage } from '../../services/requestErrors';
+import { internationalNumber, noPhone } from '../../utils/phone';
+
+type Request = (email?: string, phoneNumber?: string) => AppThunk<boolean>;
+
+/** Where the cleaner can be reached, as typed into `RequestOneTimeCode`, and the request for a code or a link to there. */
+export function useContactRequest(request: Request, onChangeMethod?: (method: CredentialType) => void) {
+  const dispatch = useAppDispatch();
+  const { openSnackbar } = useSnackbarContext();
+  const [method, setMethod] = useState<CredentialType>();
+  const [email, setEmail] = useState('');
+  const [phone, setPhone] = useState(noPhone);
+  const [isOptionMissing, setIsOptionMissing] = useState(false);
+  const [isSending, setIsSending] = useState(false);
+  const [isRefused, setIsRefused] = useState(false);
+
+  const values = { email: email.trim(), sms: internationalNumber(phone) };
+
+  /** Gives whether something is on its way. Of a failure the cleaner has read then. */
+  const send = async (): Promise<boolean> => {
+    setIsSending(true);
+    try {
+      const isSent = await dispatch(method === 'email' ? request(values.email) : request(undefined, values.sms));
+      setIsRefused(!isSent);
+      return isSent;
+    } catch (error) {
+      openSnackbar({ message: failureMessage(error) });
+      return false;
+    } finally {
+      setIsSending(false);
+    }
+  };
+
+  return {
+    method,
+    /** What was typed for the chosen method. */
+    value: method && values[method],
+    hasTyped: Boolean(values.email || values.sms),
+    email,
+    phone,
+    setEmail,
+    setPhone,
+    choose: (chosen: CredentialType) => {
+      if (chosen === method) return;
+      setMethod(chosen);
+      setIsOptionMissing(false);
+      onChangeMethod?.(chosen);
+    },
+    /** For another attempt: what was typed stays. */
+    restart: () => setMethod(undefined),
+    isOptionMissing,
+    askForOption: () => setIsOptionMissing(true),
+    send,
+    isSending,
+    isRefused,
+    closeWarning: () => setIsRefused(false),
+  };
+}
+
+export type ContactRequest = ReturnType<typeof useContactRequest>;

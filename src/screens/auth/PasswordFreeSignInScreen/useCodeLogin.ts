@@ -1,0 +1,40 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import type { ContactRequest } from '../../../components/RequestOneTimeCode/useContactRequest';
+import { useSnackbarContext } from '../../../hooks/useSnackbarContext';
+import { useT } from '../../../hooks/useT';
+import { track } from '../../../services/analytics';
+import { updateTokens } from '../../../services/auth';
+import { logInWithCode } from '../../../services/oneTimeCodes';
+import { logError } from '../../../utils/logError';
+import { readRequestError } from '../../../utils/requestError';
+import { TRACKING_STATES } from './events';
+
+/** Logs in with a code that was accepted. `attempt` changes when that fails, and the code has to be typed again. */
+export function useCodeLogin({ method, value }: Pick<ContactRequest, 'method' | 'value'>, onAccept: () => void) {
+  const t = useT();
+  const navigation = useNavigation();
+  const { openSnackbar } = useSnackbarContext();
+  const [attempt, setAttempt] = useState(0);
+
+  const openApp = () => {
+    track(TRACKING_STATES.STEP_2_FINISH);
+    if (navigation.isFocused()) navigation.navigate('AuthLoader', { credentialType: method, credentialValue: value });
+  };
+
+  const loginWithOneTimeToken = async (code: string) => {
+    let message: string | undefined;
+    const token = await logInWithCode(code).catch((error: unknown) => {
+      message = readRequestError(error)?.message;
+    });
+    if (!token) {
+      openSnackbar({ message: message ?? t('generalError') });
+      return setAttempt(attempt + 1);
+    }
+    onAccept();
+    // Without it the platform wouldn't let the device in. Of its failure the cleaner has read already.
+    await updateTokens(token).then(openApp, logError);
+  };
+
+  return { attempt, loginWithOneTimeToken };
+}

@@ -1,0 +1,87 @@
+import { BCButton } from '@brcv/brindlecove-shared-react';
+import { StackActions, type StaticScreenProps, useNavigation } from '@react-navigation/native';
+import { type ReactNode, useState } from 'react';
+import { requestPasswordChange } from '../../../actions/account';
+import { OneTimeCodeInput } from '../../../components/OneTimeCodeInput';
+import { RequestOneTimeCode } from '../../../components/RequestOneTimeCode';
+import { RecoveryAndFreeSignInScreenTestIds } from '../../../components/RequestOneTimeCode/testIds';
+import { useContactRequest } from '../../../components/RequestOneTimeCode/useContactRequest';
+import { SignInHelpScreen } from '../../../components/SignInHelpScreen';
+import { StepFooter } from '../../../components/SignInHelpScreen/StepFooter';
+import { useT } from '../../../hooks/useT';
+import { checkRecoveryCode } from '../../../services/oneTimeCodes';
+import { setTestId } from '../../../utils/testIds';
+import { wait } from '../../../utils/timing';
+import { BackButton } from './BackButton';
+import { ChangePassword } from './ChangePassword';
+import { CheckYourEmail } from './CheckYourEmail';
+import { InvalidLink } from './InvalidLink';
+import { PasswordChangeSuccess } from './PasswordChangeSuccess';
+import { useNewPassword } from './useNewPassword';
+import { type RecoveryLink, type Step, useRecoverySteps } from './useRecoverySteps';
+
+const action = 'recover-password';
+
+/** Lets a cleaner who has lost the password set a new one, and logs them in. */
+export function RecoverPassword({ route: { params } }: StaticScreenProps<RecoveryLink | undefined>) {
+  const t = useT();
+  const navigation = useNavigation();
+  const { step, setStep, progress, token, accept } = useRecoverySteps(params);
+  const contact = useContactRequest(requestPasswordChange);
+  const [triedToSubmit, setTriedToSubmit] = useState(false);
+
+  const logIn = async () => {
+    setStep('SAVED');
+    await wait(2000);
+    // Who came by a link has told no address: the device is known by the one that it keeps.
+    const credential = { credentialType: contact.method, credentialValue: contact.value ?? '' };
+    if (navigation.isFocused()) navigation.dispatch(StackActions.replace('AuthLoader', credential));
+  };
+  const { fields, isSaving, saveNewPassword } = useNewPassword(token, logIn);
+
+  const handleFirstStep = async () => {
+    setTriedToSubmit(true);
+    if (!contact.method) return contact.askForOption();
+    if (contact.value && (await contact.send())) setStep(contact.method === 'email' ? 'CHECK_EMAIL' : 'ENTER_CODE');
+  };
+  const resetSteps = () => {
+    contact.restart();
+    setStep('REQUEST');
+  };
+
+  const cards: Record<Step, ReactNode> = {
+    REQUEST: <RequestOneTimeCode action={action} contact={contact} triedToSubmit={triedToSubmit} />,
+    CHECK_EMAIL: <CheckYourEmail />,
+    ENTER_CODE: (
+      <OneTimeCodeInput action={action} recoveryType="sms" submitCode={checkRecoveryCode} onSuccess={accept} resetSteps={resetSteps} />
+    ),
+    INVALID_LINK: <InvalidLink resetSteps={resetSteps} />,
+    SET_PASSWORD: <ChangePassword {...fields} />,
+    SAVED: <PasswordChangeSuccess />,
+  };
+  const buttons: Partial<Record<Step, ReactNode>> = {
+    REQUEST: (
+      <BCButton {...setTestId(RecoveryAndFreeSignInScreenTestIds.NEXT_BTN)} fullwidth thin onPress={handleFirstStep}>
+        {t('next')}
+      </BCButton>
+    ),
+    INVALID_LINK: <BackButton onPress={navigation.goBack} />,
+    SET_PASSWORD: (
+      <BCButton fullwidth thin onPress={saveNewPassword}>
+        {t('recoverPasswordScreen.savePassword')}
+      </BCButton>
+    ),
+  };
+  const canCancel = step === 'REQUEST' || step === 'CHECK_EMAIL' || step === 'ENTER_CODE';
+  const footer = step !== 'SAVED' && (
+    <StepFooter progress={progress} isBusy={contact.isSending || isSaving} onCancel={canCancel ? navigation.goBack : undefined}>
+      {buttons[step]}
+    </StepFooter>
+  );
+
+  return (
+    <SignInHelpScreen footer={footer} warning={{ type: action, isVisible: contact.isRefused, close: contact.closeWarning }}>
+      {cards[step]}
+    </SignInHelpScreen>
+  );
+}
