@@ -1,10 +1,13 @@
-import { BCText, BCTextInput } from '@brcv/brindlecove-shared-react';
+import { BCText } from '@brcv/brindlecove-shared-react';
 import { useState } from 'react';
 import { CodeInput } from '../../src/components/CodeInput';
 import { CommonPasswordRequirements } from '../../src/components/CommonPasswordRequirements';
 import { InfoText } from '../../src/components/InfoText';
+import { OneTimeCodeInput } from '../../src/components/OneTimeCodeInput';
+import { PasswordInput } from '../../src/components/PasswordInput';
 import { PhoneNumberInput } from '../../src/components/PhoneNumberInput';
 import { SMSMarketingConsent } from '../../src/components/SMSMarketingConsent';
+import { SuccessfulConfirmation } from '../../src/components/SuccessfulConfirmation';
 import { Sample } from '../Sample';
 
 const nothing = () => {};
@@ -44,12 +47,25 @@ export function CodeAndPhone() {
         <PhoneNumberInput {...phoneInput} error errorMessage="Please insert a valid phone number." infoTextColor="#F57846" />
       </Sample>
       <Sample title="Password">
-        <BCTextInput secureTextEntry placeholder="New password" value={password} onChangeText={setPassword} />
+        <PasswordInput
+          label="New password"
+          error={password.length > 0 && password.length < 8}
+          value={password}
+          onChangeText={setPassword}
+        />
         <CommonPasswordRequirements password={password} passwordFieldTouched={password !== ''} />
       </Sample>
       <Sample title="Consent to messages, also in small letters">
         <SMSMarketingConsent isChecked={isConsenting} onCheckChange={setIsConsenting} />
         <SMSMarketingConsent isChecked={!isConsenting} onCheckChange={() => setIsConsenting(!isConsenting)} fontSize={12} />
+      </Sample>
+      <Sample title="The card that asks for a code: 123456 passes">
+        <OneTimeCodeInput action="password-free-sign-in" recoveryType="sms" submitCode={accept} onSuccess={nothing} resetSteps={nothing} />
+      </Sample>
+      <Sample title="The good end of a confirmation">
+        <SuccessfulConfirmation>
+          <BCText textAlign="center">Your phone number was successfully confirmed!</BCText>
+        </SuccessfulConfirmation>
       </Sample>
       <Sample title="Information: plain, chip, chip without fill, at the left, bold">
         <InfoText mb={2} text="Your customers see this text on your profile, so that a long one needs more than a single line." />

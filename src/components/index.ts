@@ -14,6 +14,7 @@ export { CustomKeyboardAvoidingView } from './CustomKeyboardAvoidingView';
 export { DashedLine } from './DashedLine';
 export { Picker as DateTimePicker } from './DateTimePicker';
 export { Dot } from './Dot';
+export { EmailAndPhoneConfirmationPrompt } from './EmailAndPhoneConfirmationPrompt';
 export { EmptyScreen } from './EmptyScreen';
 export { FloatingPictureCard } from './FloatingPictureCard';
 export { GenericBanner } from './GenericBanner';

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
+import { EmailAndPhoneConfirmationPrompt } from '../../../components/EmailAndPhoneConfirmationPrompt';
 import { useParsedNotification } from '../../../hooks/useParsedNotification';
 import { setNavigateActionAfterLogin } from '../../../reducers/notification';
 import { useAppDispatch, useAppSelector } from '../../../reducers/store';
@@ -21,5 +22,10 @@ export function HomeScreen() {
   // biome-ignore lint/correctness/useExhaustiveDependencies: whenever another route is waiting
   useEffect(() => openPending(), [pending]);
 
-  return <PlaceholderScreen />;
+  return (
+    <>
+      <EmailAndPhoneConfirmationPrompt p="3" />
+      <PlaceholderScreen />
+    </>
+  );
 }

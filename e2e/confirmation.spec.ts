@@ -1,0 +1,23 @@
+import { expect, test } from './app';
+
+test('a cleaner confirms the phone by a code and the e-mail by its link', async ({ loggedIn: page, sandbox, context }) => {
+  const contractor = sandbox.world.accounts[0]?.contractor;
+  Object.assign(contractor ?? {}, { emailConfirmed: false, phoneConfirmed: false });
+  await page.goto('/');
+
+  await page.getByTestId('home-screen-confirm-email-and-phone-prompt-action1').click();
+  await page.getByTestId('confirm-phone-input').fill('3055550199');
+  await page.getByLabel('sms-marketing-consent').click();
+  await page.getByTestId('confirm-phone-button-confirm').click();
+  await page.getByTestId('input-code-number').fill(sandbox.outbox.at(-1)?.code ?? '');
+  await expect(page.getByText('Your phone number was successfully confirmed!')).toBeVisible();
+  expect(sandbox.world.accounts[0]).toMatchObject({ wantsMarketingMessages: true, contractor: { phoneNumber: '+13055550199' } });
+  await page.getByText('OK', { exact: true }).click();
+
+  await page.getByTestId('home-screen-confirm-email-prompt-action1').click();
+  await expect(page.getByText('We just sent you an email')).toBeVisible();
+  await page.getByText('OK', { exact: true }).click();
+  const mail = await context.newPage();
+  await mail.goto(sandbox.outbox.at(-1)?.link ?? '');
+  await expect(page.getByTestId('home-screen-confirm-email-prompt-action1')).toBeHidden();
+});

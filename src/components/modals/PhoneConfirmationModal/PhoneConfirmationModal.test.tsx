@@ -1,0 +1,73 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { AxiosError, type AxiosResponse } from 'axios';
+import { Provider } from 'react-redux';
+import { SnackbarContext } from '../../../hooks/useSnackbarContext';
+import { updatePhoneNumber } from '../../../reducers/contractor';
+import { createStore } from '../../../reducers/store';
+import { sendPhoneConfirmation } from '../../../services/contactConfirmation';
+import { acceptTermsOfService } from '../../../services/legal';
+import { PhoneConfirmationModal } from '.';
+
+jest.mock('../../../services/contactConfirmation', () => ({ sendPhoneConfirmation: jest.fn() }));
+jest.mock('../../../services/legal', () => ({ acceptTermsOfService: jest.fn() }));
+const send = jest.mocked(sendPhoneConfirmation);
+beforeEach(() => jest.clearAllMocks());
+
+const failure = (status?: number, message?: string) =>
+  new AxiosError('failed', undefined, undefined, undefined, status ? ({ status, data: { message } } as AxiosResponse) : undefined);
+
+function openSheet(storedNumber: string) {
+  const store = createStore();
+  store.dispatch(updatePhoneNumber(storedNumber));
+  const [close, openSnackbar] = [jest.fn(), jest.fn()];
+  render(
+    <Provider store={store}>
+      <SnackbarContext.Provider value={{ visible: false, openSnackbar, closeSnackbar: () => {} }}>
+        <PhoneConfirmationModal isVisible close={close} />
+      </SnackbarContext.Provider>
+    </Provider>,
+  );
+  return { close, openSnackbar };
+}
+
+const confirm = () => act(async () => fireEvent.press(screen.getByTestId('confirm-phone-button-confirm')));
+
+test('a number from abroad is taken apart, and sent whole again', async () => {
+  openSheet('+5511961234567');
+  expect(screen.getByTestId('confirm-phone-input').props.value).toBe('11961234567');
+  await confirm();
+  expect(send).toHaveBeenCalledWith('+5511961234567');
+  expect(acceptTermsOfService).toHaveBeenCalledWith(false);
+  expect(screen.getByText(/code to \+5511961234567/)).toBeVisible();
+});
+
+test('an empty field sends nothing', async () => {
+  openSheet('');
+  await confirm();
+  expect(screen.getByText('Please insert a valid phone number.')).toBeVisible();
+  expect(send).not.toHaveBeenCalled();
+});
+
+test.each([
+  ['without an answer', failure(), /Something went wrong/, 0],
+  ['of the server', failure(503), /Something went wrong/, 0],
+  ['after too many codes', failure(429, 'Tomorrow again'), 'Tomorrow again', 1],
+  ['after too many codes, without a word', failure(429), undefined, 0],
+])('a failure %s keeps the number, and the terms unaccepted', async (_, error, message, closings) => {
+  send.mockRejectedValueOnce(error);
+  const { close, openSnackbar } = openSheet('+13055550142');
+  await confirm();
+  expect(openSnackbar.mock.calls).toEqual(message ? [[{ type: 'error', message: expect.stringMatching(message) }]] : []);
+  expect(close).toHaveBeenCalledTimes(closings);
+  expect(screen.getByTestId('confirm-phone-input').props.value).toBe('3055550142');
+  expect(acceptTermsOfService).not.toHaveBeenCalled();
+});
+
+test("another cleaner's number is told until the next digit", async () => {
+  send.mockRejectedValueOnce(failure(400));
+  openSheet('+13055550142');
+  await confirm();
+  expect(screen.getByText(/already in use/)).toBeVisible();
+  await act(async () => fireEvent.changeText(screen.getByTestId('confirm-phone-input'), '3055550143'));
+  expect(screen.queryByText(/already in use/)).toBeNull();
+});

@@ -1,0 +1,60 @@
+import { zodResolver } from '@hookform/resolvers/zod';
+import { isValidPhoneNumber } from 'libphonenumber-js';
+import { useForm } from 'react-hook-form';
+import { z } from 'zod';
+import { useSnackbarContext } from '../../../hooks/useSnackbarContext';
+import { useT } from '../../../hooks/useT';
+import { sendPhoneConfirmation } from '../../../services/contactConfirmation';
+import { acceptTermsOfService } from '../../../services/legal';
+import { internationalNumber, type TypedPhone, typedPhone } from '../../../utils/phone';
+import { readRequestError } from '../../../utils/requestError';
+
+const rules = z.object({
+  phone: z
+    .custom<TypedPhone>()
+    .refine((phone) => isValidPhoneNumber(internationalNumber(phone)), 'emailAndPhoneConfirmationFlow.pleaseValidPhone'),
+  smsMarketing: z.boolean(),
+});
+
+type PhoneForm = {
+  storedNumber: string;
+  onSent: (number: string, smsMarketing: boolean) => void;
+  close: () => void;
+};
+
+/** The form with the number to confirm; sends the code there. */
+export function usePhoneForm({ storedNumber, onSent, close }: PhoneForm) {
+  const t = useT();
+  const { openSnackbar } = useSnackbarContext();
+  const { control, handleSubmit, setError, formState } = useForm({
+    resolver: zodResolver(rules),
+    defaultValues: { phone: typedPhone(storedNumber), smsMarketing: false },
+    mode: 'onChange',
+  });
+
+  const explain = (error: unknown) => {
+    const failure = readRequestError(error);
+    if (!failure) throw error;
+    const { status, message } = failure;
+    if (status === 400) return setError('phone', { message: 'emailAndPhoneConfirmationFlow.phoneAlreadyInUse' });
+    if (status === 429) {
+      // Another code won't come today.
+      if (!message) return;
+      close();
+    }
+    openSnackbar({ message: message ?? t('generalError'), type: 'error' });
+  };
+
+  const confirmPhone = handleSubmit(async ({ phone, smsMarketing }) => {
+    const number = internationalNumber(phone);
+    try {
+      await sendPhoneConfirmation(number);
+    } catch (error) {
+      return explain(error);
+    }
+    await acceptTermsOfService(smsMarketing);
+    onSent(number, smsMarketing);
+  });
+
+  return { control, isSending: formState.isSubmitting, confirmPhone };
+}

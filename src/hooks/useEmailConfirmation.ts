@@ -1,0 +1,23 @@
+import { zodResolver } from '@hookform/resolvers/zod';
+import { useForm } from 'react-hook-form';
+import { z } from 'zod';
+import { useAppSelector } from '../reducers/store';
+import { sendEmailConfirmation } from '../services/contactConfirmation';
+import { emailRule } from '../utils/emailRule';
+import { logError } from '../utils/logError';
+
+const rules = z.object({ email: emailRule('emailAndPhoneConfirmationFlow.pleaseValidEmail') });
+
+/** The form with the address to which the confirmation e-mail goes: the stored one, unless the cleaner changes it. */
+export function useEmailConfirmation(onSent: () => void) {
+  const storedEmail = useAppSelector((state) => state.contractor.email);
+  const { control, handleSubmit, formState } = useForm({
+    resolver: zodResolver(rules),
+    defaultValues: { email: storedEmail },
+    mode: 'onTouched',
+  });
+  // Of a failure the cleaner has read already, and can send again.
+  const confirmEmail = handleSubmit(({ email }) => sendEmailConfirmation(email).then(onSent, logError));
+
+  return { storedEmail, control, isSending: formState.isSubmitting, confirmEmail };
+}
