@@ -73,7 +73,8 @@ async function open(url, selector) {
   await devtools.send('Performance.enable');
   await page.addInitScript((ready) => {
     const look = () => {
-      if (document.querySelector(ready)) requestAnimationFrame(() => Object.assign(window, { readyAt: performance.now() }));
+      const isCovered = document.getElementById('splash') !== null;
+      if (document.querySelector(ready) && !isCovered) requestAnimationFrame(() => Object.assign(window, { readyAt: performance.now() }));
       else requestAnimationFrame(look);
     };
     look();

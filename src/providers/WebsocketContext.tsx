@@ -1,6 +1,6 @@
 import { type ReactNode, useEffect } from 'react';
 import { z } from 'zod';
-import { connectEventSocket } from '../platform/eventSocket';
+import { connectEventSocket, type EventSocket } from '../platform/eventSocket';
 import { updateEmailConfirmed } from '../reducers/contractor';
 import { useAppDispatch, useAppSelector } from '../reducers/store';
 import { appEnv, websocketUrl } from '../utils/config';
@@ -10,8 +10,13 @@ import { t } from '../utils/translation';
 
 const isAllowed = appEnv === 'production' ? /^(wss|https):/i.test(websocketUrl) : websocketUrl !== '';
 
-/** One connection for the app's whole run, whoever is logged in. */
-const socket = isAllowed ? connectEventSocket(websocketUrl) : undefined;
+let socket: EventSocket | undefined;
+
+/** One connection, from the first log-in to the end of the run, whoever is logged in. */
+function eventSocket() {
+  if (isAllowed) socket ??= connectEventSocket(websocketUrl);
+  return socket;
+}
 
 const emailConfirmed = z.object({ newEmail: z.string().min(1) });
 
@@ -22,7 +27,7 @@ export function WebsocketContext({ children }: { children: ReactNode }) {
 
   useEffect(() => {
     if (!encryptedUserId) return;
-    return socket?.on(`email-confirmed:${encryptedUserId}`, (payload) => {
+    return eventSocket()?.on(`email-confirmed:${encryptedUserId}`, (payload) => {
       const { data, error } = emailConfirmed.safeParse(payload);
       if (!data) return logError(error);
       dispatch(updateEmailConfirmed(data.newEmail));
