@@ -4,6 +4,7 @@ import { storage } from '../../../platform/storage';
 import type { ContractorState } from '../../../reducers/contractor';
 import { useAppSelector } from '../../../reducers/store';
 import { ABTest, ABTestGroup } from '../../../utils/abTests';
+import { logError } from '../../../utils/logError';
 
 type Target = { screen: string; params?: object };
 
@@ -12,11 +13,13 @@ export function ABTestInterceptor() {
   const navigation = useNavigation();
   const { params } = useRoute();
   const contractor = useAppSelector((state) => state.contractor);
+  // Without the marketplace's tab there is nowhere to go.
+  const isMarketplaceVisible = useAppSelector((state) => state.navigation.isMarketplaceVisible);
   const abTest = (params as { abTest?: string } | undefined)?.abTest;
 
   useEffect(() => {
     let isCurrent = true;
-    if (abTest !== ABTest.INSTANT_BIDS_V2 || !contractor.id || !contractor.canInstantBid) {
+    if (abTest !== ABTest.INSTANT_BIDS_V2 || !contractor.id || !contractor.canInstantBid || !isMarketplaceVisible) {
       navigation.goBack();
       return;
     }
@@ -26,7 +29,7 @@ export function ABTestInterceptor() {
     return () => {
       isCurrent = false;
     };
-  }, [abTest, contractor, navigation]);
+  }, [abTest, contractor, isMarketplaceVisible, navigation]);
 
   return null;
 }
@@ -41,10 +44,12 @@ async function instantBidsScreen({
   if (abTestGroups[ABTest.INSTANT_BIDS_V2] !== ABTestGroup.VARIANT) return { screen: 'InstantBidsScreen' };
 
   const opened = `firstTimeInstantBids-${id}`;
-  const [hasOpened, hasSaved] = await Promise.all([storage.getItem(opened), storage.getItem(`firstTimeSaveInstantBids-${id}`)]);
+  const [hasOpened, hasSaved] = await Promise.all(
+    [opened, `firstTimeSaveInstantBids-${id}`].map((key) => storage.getItem(key).catch(logError)),
+  );
   if (hasOpened && hasSaved) return { screen: 'InstantBidsNewScreen' };
 
-  storage.setItem(opened, 'true').catch(() => {});
+  storage.setItem(opened, 'true').catch(logError);
   if (areInstantBidsEnabled) return { screen: 'InstantBidsNewScreen' };
   return {
     screen: 'MarketplaceInstantBidsTourScreen',
