@@ -7,6 +7,7 @@ import { Router } from './navigation/Router';
 import { buildVersion } from './platform/buildValues';
 import { monitoring } from './platform/monitoring';
 import { push } from './platform/push';
+import { installRandomSource } from './platform/random';
 import { splash } from './platform/splash';
 import { survey } from './platform/survey';
 import { Providers } from './providers/Providers';
@@ -21,6 +22,7 @@ const UPDATE_CHECK_DELAY = 2000;
 
 /** Before anything renders: the first screen's first request leaves with all that it needs. */
 splash.keep();
+installRandomSource();
 setRequestDefaults();
 reportFailedRequests();
 push.presentQuietly();
