@@ -26,8 +26,9 @@ test.each([
   expect(get).toHaveBeenCalledWith(address);
 });
 
-test('without an address nothing is read', () => {
+test('without an address nothing is read', async () => {
   const { result } = renderHook(() => useFetch(null), { wrapper });
+  await act(() => result.current.mutate());
   expect(result.current).toMatchObject({ data: undefined, error: null, loading: false });
   expect(get).not.toHaveBeenCalled();
 });

@@ -23,8 +23,8 @@ export function useFetch<Data>(url: string | null, { params, fetcher, onSuccess 
 
   /** Puts a value in place of the entry's, or fetches it again when none is given. */
   const mutate = async (value?: Data): Promise<void> => {
-    if (value === undefined) await refetch();
-    else client.setQueryData(queryKey, value);
+    if (value !== undefined) client.setQueryData(queryKey, value);
+    else if (address !== null) await refetch();
   };
 
   return { data, error, mutate, loading: isFetching, isValidating: isFetching };

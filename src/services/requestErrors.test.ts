@@ -29,6 +29,11 @@ test.each([
   expect(shown).toHaveBeenCalledWith({ message });
 });
 
+test('a request that the app has called off shows nothing', async () => {
+  await expect(http.get('/offers', { signal: AbortSignal.abort() })).rejects.toThrow('canceled');
+  expect(shown).not.toHaveBeenCalled();
+});
+
 test('a request whose caller tells of the failure itself shows nothing', async () => {
   await expect(request({ status: 500 }, { errorHandle: false })).rejects.toThrow();
   expect(shown).not.toHaveBeenCalled();

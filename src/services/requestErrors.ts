@@ -1,4 +1,4 @@
-import { isAxiosError } from 'axios';
+import { isAxiosError, isCancel } from 'axios';
 import { readRequestError } from '../utils/requestError';
 import { showSnackbar } from '../utils/snackbar';
 import { http } from './http';
@@ -14,7 +14,8 @@ const messages: Readonly<Record<number, string>> = {
 export function reportFailedRequests() {
   http.interceptors.response.use(undefined, (error: unknown) => {
     const isLeftToCaller = isAxiosError(error) && error.config?.errorHandle === false;
-    if (!isLeftToCaller) showSnackbar({ message: failureMessage(error) });
+    // What the app itself has called off has not failed.
+    if (!isLeftToCaller && !isCancel(error)) showSnackbar({ message: failureMessage(error) });
     return Promise.reject(error);
   });
 }
