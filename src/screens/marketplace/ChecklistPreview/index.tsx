@@ -68,7 +68,7 @@ const styles = StyleSheet.create({
     backgroundColor: themeColors.white,
     boxShadow: `0 1px 2px ${themeColors.shadow}`,
   },
-  Row: { flexDirection: 'row', alignItems: 'flex-start' },
+  Row: { flexDirection: 'row', alignItems: 'flex-start', gap: 7 },
   text: { flex: 1 },
   space: { height: 8 },
   divider: { width: 'auto', marginLeft: 38 },
