@@ -1,7 +1,8 @@
-import { setProfile } from '../reducers/contractor';
+import { setProfile, setVideoBioData, updateUserVideoBioStatus } from '../reducers/contractor';
 import { updateIsMarketplaceVisible } from '../reducers/navigation';
 import type { AppThunk } from '../reducers/store';
 import { type ContractorAnswer, fetchContractorData } from '../services/contractor';
+import { fetchVideoBio, saveVideoBioStatus, type VideoBioAnswer } from '../services/videoBio';
 import { newestWins } from '../utils/latest';
 import { setLocale } from '../utils/locale';
 import { logError } from '../utils/logError';
@@ -24,3 +25,18 @@ export const refreshContractor = (): AppThunk<ContractorAnswer | null> => async 
   if (contractor && isNewest()) await dispatch(setContractorProfile(contractor));
   return contractor;
 };
+
+/** Loads what has become of the cleaner's video. Gives null when that fails: the store keeps what it has. */
+export const refreshVideoBio = (): AppThunk<VideoBioAnswer | null> => async (dispatch) => {
+  const bio = (await fetchVideoBio().catch(logError)) ?? null;
+  if (bio) {
+    const { video_bio_status: videoBioStatus, video_bio_url: videoBioUrl, video_bio_rejection_reason: videoBioRejectionReason } = bio;
+    dispatch(setVideoBioData({ videoBioStatus, videoBioUrl, videoBioRejectionReason }));
+  }
+  return bio;
+};
+
+export const changeVideoBioStatus =
+  (status: string): AppThunk =>
+  (dispatch) =>
+    saveVideoBioStatus(status).then(() => void dispatch(updateUserVideoBioStatus(status)), logError);

@@ -1,9 +1,8 @@
 import { useState } from 'react';
-import { refreshContractor } from '../actions/contractor';
-import { setVideoBioData, updateUserVideoBioStatus } from '../reducers/contractor';
+import { changeVideoBioStatus, refreshContractor, refreshVideoBio } from '../actions/contractor';
 import { useAppDispatch } from '../reducers/store';
 import { type ContractorAnswer, fetchIdentifyData } from '../services/contractor';
-import { deleteVideoBio, fetchVideoBio, saveVideoBioStatus, type VideoBioAnswer } from '../services/videoBio';
+import { deleteVideoBio, type VideoBioAnswer } from '../services/videoBio';
 import { logError } from '../utils/logError';
 import { useAnalytics } from './useAnalytics';
 
@@ -24,17 +23,12 @@ export function useContractor() {
 
   const getVideoBioStatus = async (): Promise<VideoBioAnswer | null> => {
     setLoading(true);
-    const bio = (await fetchVideoBio().catch(logError)) ?? null;
-    if (bio) {
-      const { video_bio_status: videoBioStatus, video_bio_url: videoBioUrl, video_bio_rejection_reason: videoBioRejectionReason } = bio;
-      dispatch(setVideoBioData({ videoBioStatus, videoBioUrl, videoBioRejectionReason }));
-    }
+    const bio = await dispatch(refreshVideoBio());
     setLoading(false);
     return bio;
   };
 
-  const updateVideoBioStatus = (status: string): Promise<void> =>
-    saveVideoBioStatus(status).then(() => void dispatch(updateUserVideoBioStatus(status)), logError);
+  const updateVideoBioStatus = (status: string): Promise<void> => dispatch(changeVideoBioStatus(status));
 
   /** The store keeps the video until the caller's own update has gone through. */
   const removeVideoBio = (): Promise<void> => deleteVideoBio().catch(logError);
