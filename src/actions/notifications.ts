@@ -8,7 +8,6 @@ import {
   markAllAsRead,
   markAsRead,
   markingAllAsRead,
-  type NotificationRecord,
   newNotification,
   setNavigateActionAfterLogin,
   setNotificationsAsRead,
@@ -16,7 +15,13 @@ import {
 } from '../reducers/notification';
 import type { AppThunk } from '../reducers/store';
 import { track } from '../services/analytics';
-import { fetchNotificationsPage, readAllNotifications, readNotification, readNotifications } from '../services/notifications';
+import {
+  fetchNotificationsPage,
+  type NotificationRecord,
+  readAllNotifications,
+  readNotification,
+  readNotifications,
+} from '../services/notifications';
 import { deviceEvents } from '../utils/deviceEvents';
 import { logError } from '../utils/logError';
 import { getCurrentNavigationRoutes } from '../utils/navigation';

@@ -1,24 +1,13 @@
 import { createAction, createReducer, isAnyOf } from '@reduxjs/toolkit';
 import dayjs from 'dayjs';
+import type { NotificationRecord, NotificationsPage } from '../services/notifications';
 import type { ScreenParams, ScreenRoute } from '../utils/navigation';
 import { replaceFields } from './replaceFields';
 
-type Id = number | string;
-
-/** One entry of the inbox: loaded from the platform, or made from a push message. */
-export type NotificationRecord = {
-  id: Id;
-  notificationId?: Id;
-  data: Readonly<Record<string, unknown>>;
-  read_at: string | null;
-  created_at?: string;
-  utc_created_at: string | Date;
-};
+type Id = NotificationRecord['id'];
 
 /** The screen that a tapped notification asks for. */
 export type NavigateActionAfterLogin = { routeName: ScreenRoute; routeArguments: ScreenParams };
-
-type NotificationsPage = { notifications: NotificationRecord[]; currentPage: number; lastPage: number; totalUnreadCount: number };
 
 export const updateLoading = createAction('UPDATE_LOADING_NOTIFICATIONS', (loading: boolean) => ({ payload: { loading } }));
 export const fetchAllSuccess = createAction<NotificationsPage>('FETCH_ALL_NOTIFICATIONS_SUCCESS');

@@ -1,19 +1,12 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
 import dayjs from 'dayjs';
-import type { ChargeType, OfferAnswer } from '../services/marketplace';
+import type { ChargeType, OfferAnswer, OffersAnswer } from '../services/marketplace';
 import { replaceFields } from './replaceFields';
 
-type OffersPage = {
-  offers: OfferAnswer[];
+type OffersPage = Omit<OffersAnswer, 'currentPage' | 'canInstantBid' | 'areInstantBidsEnabled'> & {
   /** "pending" for open offers and bids, anything else for the accepted ones. */
   type: string;
   page: number;
-  lastPage: number;
-  total: number;
-  pendingBidsCount: number;
-  newOffersCount: number;
-  unreadOffersCount: number;
-  hasUpdatedServiceAreas: boolean;
 };
 
 type Offer = Pick<OfferAnswer, 'id' | 'status' | 'offerType'>;

@@ -1,18 +1,29 @@
-import type { NotificationRecord } from '../reducers/notification';
 import { http, path } from './http';
 
-type NotificationsPage = { notifications: NotificationRecord[]; currentPage: number; lastPage: number; totalUnreadCount: number };
+type Id = number | string;
+
+/** One entry of the inbox: loaded from the platform, or made from a push message. */
+export type NotificationRecord = {
+  id: Id;
+  notificationId?: Id;
+  data: Readonly<Record<string, unknown>>;
+  read_at: string | null;
+  created_at?: string;
+  utc_created_at: string | Date;
+};
+
+export type NotificationsPage = { notifications: NotificationRecord[]; currentPage: number; lastPage: number; totalUnreadCount: number };
 
 export async function fetchNotificationsPage(page: number, signal?: AbortSignal): Promise<NotificationsPage> {
   const { data } = await http.get<NotificationsPage>('/api/3.0/notifications', { params: { page }, signal });
   return data;
 }
 
-export async function readNotification(id: string | number): Promise<void> {
+export async function readNotification(id: Id): Promise<void> {
   await http.get(path`/api/1.0/notifications/${id}/mark-as-read`);
 }
 
-export async function readNotifications(notificationsId: (string | number)[]): Promise<void> {
+export async function readNotifications(notificationsId: Id[]): Promise<void> {
   await http.post('/api/3.0/notifications/read-many', { notificationsId });
 }
 

@@ -1,5 +1,5 @@
 import { z } from 'zod';
-import type { NotificationRecord } from '../../reducers/notification';
+import type { NotificationRecord } from '../../services/notifications';
 import { isFields, type NotificationFields } from './parsers';
 
 const fields = z.record(z.string(), z.unknown());
