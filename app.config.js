@@ -34,8 +34,8 @@ const extra = Object.fromEntries(
 );
 
 for (const name of ['apiUrl', 'websocketUrl', 'rotamintUrl']) {
-  if (extra[name] && !/^(https?|wss?):\/\/[^/\s]+/.test(extra[name])) {
-    throw new Error(`${variables[name]} is "${extra[name]}", which is no web address: set it to one like https://api.example.com`);
+  if (name in extra && !/^(https?|wss?):\/\/[^/\s]+/.test(extra[name])) {
+    throw new Error(`${variables[name]} is "${extra[name]}", which is no web address: set it to one like https://api.example.com.`);
   }
 }
 

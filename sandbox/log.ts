@@ -21,7 +21,14 @@ export class RequestLog {
     const [path = '', ...query] = request.url.split('?');
     if (!isPlatform(path)) return;
     const files = request.isMultipart() ? await readForm(request) : [];
-    this.requests.push({ method: request.method, path, query: query.join('?'), headers: request.headers, body: request.body, files });
+    this.requests.push({
+      method: request.method,
+      path,
+      query: query.join('?'),
+      headers: request.headers,
+      body: request.body ?? null,
+      files,
+    });
   }
 
   list(method?: string, path?: string) {

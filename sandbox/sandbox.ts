@@ -91,7 +91,7 @@ export class Sandbox {
       try {
         done(null, body === '' ? undefined : JSON.parse(String(body)));
       } catch (error) {
-        done(error as Error);
+        done(Object.assign(error as Error, { statusCode: 400 }));
       }
     });
     platform.addHook('onRequest', allowOtherOrigins);

@@ -17,7 +17,7 @@ const bearer = (request: FastifyRequest) => request.headers.authorization?.repla
 
 /** Refuses what asks for somebody's data without a token that the platform has given out. */
 export const requireSession = (sandbox: Sandbox) => async (request: FastifyRequest, reply: FastifyReply) => {
-  if (!request.url.startsWith('/api/') || request.routeOptions.config?.open) return;
+  if (!request.url.startsWith('/api/') || request.is404 || request.routeOptions.config?.open) return;
   if (!(bearer(request) in sandbox.world.tokens)) return reply.code(401).send({});
 };
 
