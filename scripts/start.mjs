@@ -21,9 +21,11 @@ const env = {
 Object.assign(process.env, env);
 checkConfig();
 
+// Without npx between, which ends alone and leaves its program running.
+const node = (args, stdio) => spawn(process.execPath, args, { stdio, env });
 const programs = [
-  spawn('npx', ['tsx', 'watch', '--clear-screen=false', 'sandbox/main.ts'], { stdio: ['ignore', 'inherit', 'inherit'], env }),
-  spawn('npx', ['expo', 'start', '--port', String(appPort)], { stdio: 'inherit', env }),
+  node(['node_modules/tsx/dist/cli.mjs', 'watch', '--clear-screen=false', 'sandbox/main.ts'], ['ignore', 'inherit', 'inherit']),
+  node(['node_modules/expo/bin/cli', 'start', '--port', String(appPort)], 'inherit'),
 ];
 for (const program of programs) program.on('exit', () => end());
 for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, end);
