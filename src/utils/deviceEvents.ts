@@ -3,6 +3,7 @@ type DeviceEvents = {
   onLogout: undefined;
   updateMarketplaceBadgeNotification: boolean;
   ReloadList: undefined;
+  RefetchProject: undefined;
   RefreshOffersAndBids: undefined;
   RefreshHomeInfo: undefined;
   ReconnectUserToStream: undefined;

@@ -9,6 +9,7 @@ export const componentTestIds = {
   CHAT_BUTTON: 'chat-button',
   EMPTY_SCREEN_TITLE: 'empty-screen-title-text',
   EMPTY_SCREEN_SUBTITLE: 'empty-screen-subtitle-text',
+  RELOAD_BUTTON: 'reload-button',
 };
 
 export const homeScreenTestIds = {

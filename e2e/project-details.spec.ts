@@ -1,0 +1,172 @@
+import type { Page } from '@playwright/test';
+import type { Sandbox } from '../sandbox';
+import { expect, tab, test } from './app';
+
+type Project = Sandbox['world']['projects'][number];
+
+const id = (name: string) => `project-details-screen-${name}`;
+const title = (page: Page, { id }: Project) => page.getByText(`Project #${id}`).last();
+const projectsTab = (page: Page) => page.getByTestId('reload-projects-button');
+const snackbar = (page: Page) => page.getByTestId('snackbar-container');
+
+/** A project of the cleaner's own that isn't deleted. */
+function find({ world }: Sandbox, isWanted: (project: Project) => boolean): Project {
+  const project = world.projects.find((one) => !one.teammate && !one.deletedAt && isWanted(one));
+  if (!project) throw new Error('The fresh world has no such project');
+  return project;
+}
+
+const isOffer = ({ assignmentId, end }: Project) => !assignmentId && Date.parse(end) > Date.now();
+const canStart = ({ assignmentId, startedAt, start }: Project) =>
+  Boolean(assignmentId) && !startedAt && Date.parse(start) < Date.now() + 3 * 3_600_000;
+
+const goBack = (page: Page) => page.getByLabel(/back/i).last().click();
+
+const follow = (page: Page, link: string) =>
+  page.evaluate((url) => window.dispatchEvent(new CustomEvent('zelmo:link', { detail: { url } })), `zelmo-cleaner://${link}`);
+
+const tapPush = (page: Page, raw: object) =>
+  page.evaluate((payload) => window.dispatchEvent(new CustomEvent('zelmo:push', { detail: { kind: 'tapped', payload } })), { id: 1, raw });
+
+/** No network, whose offer would cover the details. */
+test.beforeEach(({ sandbox }) => {
+  for (const property of sandbox.world.properties) property.wifi = null;
+});
+
+test('a project that answers late never takes the place of the one opened after it', async ({ loggedIn: page, sandbox }) => {
+  const [late, offer] = sandbox.world.projects.filter(isOffer) as [Project, Project];
+  await page.goto('/projects');
+  await expect(projectsTab(page)).toBeVisible();
+  const { release } = sandbox.answer('GET', `/api/3.0/contractors/project-offers/${late.offerId}`, { hold: true });
+  await follow(page, `projectdetails?projectId=${late.id}`);
+  await follow(page, `projectdetails?projectId=${offer.id}`);
+  await expect(title(page, offer)).toBeVisible();
+  release();
+
+  await page.getByTestId(id('accept-button')).click();
+  await page.getByTestId('confirm-accept-project-button').click();
+  await expect(projectsTab(page)).toBeVisible();
+  expect(sandbox.requests('GET', '/api/1.0/contractors/accept-project/*').map(({ path }) => path)).toEqual([
+    `/api/1.0/contractors/accept-project/${offer.offerId}`,
+  ]);
+});
+
+test('a project that did not load can be asked for again', async ({ loggedIn: page, sandbox }) => {
+  const offer = find(sandbox, isOffer);
+  sandbox.answer('GET', `/api/3.0/contractors/project-offers/${offer.offerId}`, { status: 500, times: 1 });
+  await page.goto(`/projectdetails?projectId=${offer.id}`);
+  await page.getByTestId('reload-button').click();
+  await expect(title(page, offer)).toBeVisible();
+});
+
+test('a refused answer leaves the offer open for another', async ({ loggedIn: page, sandbox }) => {
+  const offer = find(sandbox, isOffer);
+  sandbox.answer('GET', '/api/1.0/contractors/accept-project/*', { status: 200, body: { status: false, message: 'Gone' }, times: 1 });
+  await page.goto(`/projectdetails?projectId=${offer.id}`);
+  await page.getByTestId(id('accept-button')).click();
+  await page.getByTestId('confirm-accept-project-button').click();
+  await expect(snackbar(page)).toContainText('Something went wrong');
+
+  await page.getByTestId(id('reject-button')).click();
+  await page.getByTestId('confirm-reject-project-button').click();
+  await expect(snackbar(page)).toContainText('You rejected the project offer');
+  await expect(projectsTab(page)).toBeVisible();
+  expect(sandbox.requests('GET', `/api/1.0/contractors/reject-project/${offer.offerId}`)).toHaveLength(1);
+});
+
+test('a job begins, with the place where the cleaner is', async ({ loggedIn: page, context, sandbox }) => {
+  await context.grantPermissions(['geolocation']);
+  await context.setGeolocation({ latitude: 25.79, longitude: -80.13 });
+  const job = find(sandbox, canStart);
+  await page.goto(`/projectdetails?projectId=${job.id}`);
+  await page.getByTestId(id('ready-to-start-button')).click();
+  await expect(page.getByText('EditProjectScreen').last()).toBeVisible();
+  const location = `/api/3.0/contractors/assignments/${job.assignmentId}/update-start-location`;
+  await expect.poll(() => sandbox.requests('POST', location).map(({ body }) => body)).toEqual([{ latitude: 25.79, longitude: -80.13 }]);
+
+  await goBack(page);
+  await expect(page.getByTestId(id('continue-button'))).toBeVisible();
+});
+
+test('who skips the question for the place is not asked again', async ({ loggedIn: page, sandbox }) => {
+  const job = find(sandbox, canStart);
+  sandbox.answer('POST', `/api/3.0/contractors/assignments/${job.assignmentId}/update-start*`, { status: 500, times: 1 });
+  await page.goto(`/projectdetails?projectId=${job.id}`);
+  await page.getByTestId(id('ready-to-start-button')).click();
+  await page.getByTestId('skip').click();
+  await expect(snackbar(page)).toContainText('Something went wrong');
+
+  await page.getByTestId(id('ready-to-start-button')).click();
+  await expect(page.getByText('EditProjectScreen').last()).toBeVisible();
+});
+
+test('a project that is gone leads back to the tab, and the next one stays', async ({ loggedIn: page, sandbox }) => {
+  const offer = find(sandbox, isOffer);
+  const deleted = sandbox.world.projects.find(({ deletedAt, completedAt, assignmentId }) => deletedAt && !completedAt && !assignmentId);
+  const loads = () => sandbox.requests('GET', `/api/3.0/contractors/project-offers/${deleted?.offerId}`).length;
+  await page.goto('/');
+  await expect(tab(page, 'home')).toBeVisible();
+  await tapPush(page, { notificationType: 'GhostProject', project_offer_id: deleted?.offerId });
+  await expect(projectsTab(page)).toBeVisible();
+
+  await follow(page, `projectdetails?projectId=${deleted?.id}`);
+  await expect.poll(loads).toBe(2);
+  await expect(projectsTab(page)).toBeVisible();
+
+  await follow(page, `projectdetails?projectId=${offer.id}`);
+  await expect(page.getByTestId(id('accept-button'))).toBeVisible();
+});
+
+test('a push message shows the way to the key once, and looking at it loads nothing again', async ({ loggedIn: page, sandbox }) => {
+  const property = sandbox.world.properties.find(({ keyNestListing }) => keyNestListing);
+  const job = find(
+    sandbox,
+    ({ propertyId, assignmentId, completedAt }) => propertyId === property?.id && Boolean(assignmentId) && !completedAt,
+  );
+  await page.goto('/');
+  await expect(tab(page, 'home')).toBeVisible();
+  await tapPush(page, {
+    notificationType: 'UpcomingProject',
+    project: job.id,
+    assignment_id: job.assignmentId,
+    shouldOpenKeyNestScreen: true,
+  });
+  await expect(page.getByText('KeyNestPickupDetailsScreen').last()).toBeVisible();
+  await goBack(page);
+  await expect(title(page, job)).toBeVisible();
+  expect(sandbox.requests('GET', `/api/3.0/contractors/assignments/${job.assignmentId}`)).toHaveLength(1);
+});
+
+test('the customer hears who wants to be taken off one job, or off a series', async ({ loggedIn: page, sandbox }) => {
+  const single = find(sandbox, (project) => Boolean(project.assignmentId) && !project.completedAt && !project.seriesId);
+  const repeated = find(sandbox, ({ assignmentId, seriesId }) => Boolean(assignmentId && seriesId));
+
+  await page.goto(`/projectdetails?projectId=${single.id}`);
+  await page.getByTestId(id('ask-to-be-removed')).click();
+  await page.getByTestId(id('confirm-ask-to-be-removed')).click();
+  await expect(page.getByText('notified to remove you from this project.')).toBeVisible();
+  await page.getByRole('button', { name: 'OK' }).click();
+
+  await follow(page, `projectdetails?projectId=${repeated.id}`);
+  await expect(title(page, repeated)).toBeVisible();
+  await page.getByTestId(id('ask-to-be-removed')).click();
+  await page.getByRole('button', { name: 'This and future projects' }).click();
+  await expect(page.getByText('notified to remove you from this and future projects.')).toBeVisible();
+  expect(sandbox.requests('GET', '/api/3.0/contractors/assignments/*/ask-removal').map(({ path, query }) => [path, query])).toEqual([
+    [`/api/3.0/contractors/assignments/${single.assignmentId}/ask-removal`, ''],
+    [`/api/3.0/contractors/assignments/${repeated.assignmentId}/ask-removal`, 'is_repeating_project_removal=true'],
+  ]);
+});
+
+test('a job is handed to a crew, each member once', async ({ loggedIn: page, sandbox }) => {
+  const job = find(sandbox, ({ hasCrew }) => hasCrew);
+  await page.goto(`/projectdetails?projectId=${job.id}`);
+  await page.getByTestId(id('assign-rotamint-button')).click();
+  await page.getByRole('tab', { name: 'Crews' }).click();
+  await page.getByText('Select all').click();
+  await page.getByText('Assign to Crew').click();
+  await expect(page.getByText('Ana Lopez, Ben Okafor, Chloé Dubois and Dmitri Ivanov')).toBeVisible();
+  expect(sandbox.requests('POST', '/api/v1/externalclient/assign-from-external-client').map(({ body }) => body)).toEqual([
+    expect.objectContaining({ assignment_id: job.assignmentId, assignee_ids: [1, 2, 3, 4] }),
+  ]);
+});

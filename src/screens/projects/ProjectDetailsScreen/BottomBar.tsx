@@ -1,0 +1,67 @@
+import { BCButton } from '@brcv/brindlecove-shared-react';
+import { useNavigation } from '@react-navigation/native';
+import { ActivityIndicator, type LayoutChangeEvent, StyleSheet, View } from 'react-native';
+import { TransparentBottomContainer } from '../../../components/TransparentBottomContainer';
+import { useT } from '../../../hooks/useT';
+import { useAppSelector } from '../../../reducers/store';
+import { dayjs } from '../../../utils/date';
+import { projectDetailsScreenTestIds as ids } from '../../../utils/projectTestIds';
+import { setTestId } from '../../../utils/testIds';
+import { themeColors } from '../../../utils/themeColors';
+import { ButtonAssignRotamint, ButtonStartProject, ButtonsManageProject } from './header';
+import { useStartProject } from './useStartProject';
+
+type BottomBarProps = { isGhostProject: boolean; onLayout: (event: LayoutChangeEvent) => void };
+
+/** What the cleaner can do with the project now. */
+export function BottomBar({ isGhostProject, onLayout }: BottomBarProps) {
+  const { isAssignment, completed, projectEnd } = useAppSelector((state) => state.project);
+  const isExpired = dayjs().isAfter(projectEnd);
+  const offerButtons = isExpired ? <ExpiredButton /> : <ButtonsManageProject isGhostProject={isGhostProject} />;
+  return (
+    <TransparentBottomContainer onLayout={onLayout}>
+      {isAssignment ? !completed && <JobButtons /> : offerButtons}
+    </TransparentBottomContainer>
+  );
+}
+
+function JobButtons() {
+  const navigation = useNavigation();
+  const project = useAppSelector((state) => state.project);
+  const { propertyAlias, projectId, assignmentId } = project;
+  const handleNavigateToEditProject = () => navigation.navigate('EditProjectScreen', { propertyAlias, projectId, assignmentId });
+  const { updatingProject, ...start } = useStartProject(assignmentId, handleNavigateToEditProject);
+
+  if (updatingProject) {
+    return (
+      <View style={styles.spinner}>
+        <ActivityIndicator size="large" color={themeColors.white} />
+      </View>
+    );
+  }
+  const { startedAt, allowComplete, allowedStartDate, allowedStartTime, propertyTimezone } = project;
+  return (
+    <View style={styles.column}>
+      <ButtonAssignRotamint />
+      <ButtonStartProject
+        {...{ startedAt, allowComplete, allowedStartDate, allowedStartTime, propertyTimezone }}
+        {...start}
+        handleNavigateToEditProject={handleNavigateToEditProject}
+      />
+    </View>
+  );
+}
+
+function ExpiredButton() {
+  const t = useT();
+  return (
+    <BCButton {...setTestId(ids.EXPIRED_PROJECT_BUTTON)} fullwidth shadow disabled helperText={t('projectDetailsScreen.noLongerAvailable')}>
+      {t('projectDetailsScreen.expiredProject')}
+    </BCButton>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { flex: 1 },
+  spinner: { flex: 1, padding: 10, borderRadius: 10, backgroundColor: themeColors.main },
+});

@@ -1,0 +1,47 @@
+import { Icon } from '@brcv/brindlecove-shared-react/Icon';
+import { useState } from 'react';
+import { GenericModal } from '../../../../../components/modals/GenericModal';
+import { useT } from '../../../../../hooks/useT';
+import { askToBeRemovedFromProject } from '../../../../../services/projects';
+import { logError } from '../../../../../utils/logError';
+import { themeColors } from '../../../../../utils/themeColors';
+import { showMessageSent } from './showMessageSent';
+
+export type AskTobeRemovedTypes = { show: boolean; close: () => void; assignmentId: number };
+
+/** Asks which of a repeating project's dates are meant. */
+export function AskToBeRemovedModal({ show, close, assignmentId }: AskTobeRemovedTypes) {
+  const t = useT();
+  const [loading, setLoading] = useState(false);
+
+  const requestRemovalFromProject = async (thisAndFuture = false) => {
+    setLoading(true);
+    // Of a failure the cleaner has read already, and can choose again.
+    const isSent = await askToBeRemovedFromProject(assignmentId, thisAndFuture).then(() => true, logError);
+    setLoading(false);
+    if (!isSent) return;
+    await showMessageSent(t(`${thisAndFuture ? 'askToBeRemovedModal' : 'projectDetailsScreen'}.askToBeRemovedSuccess`));
+    close();
+  };
+
+  return (
+    <GenericModal
+      show={show}
+      close={close}
+      loading={loading}
+      vertical
+      icon={<Icon name="circle-exclamation-regular" size={70} color={themeColors.warning} />}
+      title={t('askToBeRemovedModal.title')}
+      description={t('askToBeRemovedModal.wouldYouLikeToBeRemoved')}
+      buttons={[
+        {
+          label: t('askToBeRemovedModal.thisAndFutureProjects'),
+          textProps: { color: 'main' },
+          action: () => requestRemovalFromProject(true),
+        },
+        { label: t('askToBeRemovedModal.onlyThisProject'), textProps: { color: 'main' }, action: () => requestRemovalFromProject() },
+        { label: t('cancel'), action: close },
+      ]}
+    />
+  );
+}

@@ -1,0 +1,56 @@
+import { BCText } from '@brcv/brindlecove-shared-react';
+import { StyleSheet, View } from 'react-native';
+import { PulsatingItem } from '../../../../../components/PulsatingItem';
+import { useT } from '../../../../../hooks/useT';
+import { cleanDateFormatted } from '../../../../../utils/date';
+import { capitalize } from '../../../../../utils/wording';
+
+export type Moment = { time?: string | null; date?: string | null };
+
+export type TimeDisplayProps = Moment & {
+  label: string;
+  inProgress?: boolean;
+  /** What the customer asked for, once the cleaner has begun. */
+  requested?: Moment & { label: string };
+};
+
+/** One half of the box: the start, or the end. */
+export function TimeDisplay({ label, time, date, inProgress = false, requested }: TimeDisplayProps) {
+  const t = useT();
+  return (
+    <View style={styles.half}>
+      <BCText textStyle="caption">{label}</BCText>
+      {inProgress ? (
+        <View style={styles.row}>
+          <PulsatingItem />
+          <BCText textStyle="title2" style={styles.shrinking}>
+            {t('projectDetailsScreen.inProgress')}
+          </BCText>
+        </View>
+      ) : (
+        <BCText textStyle="title2" textAlign="center">
+          {time}
+        </BCText>
+      )}
+      <BCText textStyle="caption" textAlign="center">
+        {capitalize(date)}
+      </BCText>
+      {requested && (
+        <>
+          <BCText textStyle="caption" textAlign="center" mt="2">
+            {requested.label}
+          </BCText>
+          <BCText textStyle="caption" textAlign="center">
+            {requested.time}, {cleanDateFormatted(requested.date ?? '')}
+          </BCText>
+        </>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  half: { flex: 1, alignItems: 'center', paddingHorizontal: 4 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  shrinking: { flexShrink: 1 },
+});

@@ -1,0 +1,28 @@
+import { BCButton } from '@brcv/brindlecove-shared-react';
+import { useNavigation } from '@react-navigation/native';
+import { StyleSheet } from 'react-native';
+import { useT } from '../../../../hooks/useT';
+import { useAppSelector } from '../../../../reducers/store';
+import { projectDetailsScreenTestIds as ids } from '../../../../utils/projectTestIds';
+import { setTestId } from '../../../../utils/testIds';
+
+/** Hands a job on that nobody has yet in the sibling scheduling app, or leads to the link with that app. */
+export function ButtonAssignRotamint() {
+  const t = useT();
+  const navigation = useNavigation();
+  const { rotamint_project_assignees, isRotamintIntegratedContractor } = useAppSelector((state) => state.project);
+  if (rotamint_project_assignees?.length !== 0) return null;
+
+  const handleOnPressMainButton = () => {
+    if (isRotamintIntegratedContractor) navigation.navigate('AssignFromRotamintScreen', { rotamint_assignees: rotamint_project_assignees });
+    else navigation.navigate('RotamintIntegrationWizardScreen');
+  };
+
+  return (
+    <BCButton {...setTestId(ids.ASSIGN_TO_ROTAMINT)} variant="rotamint" fullwidth style={styles.button} onPress={handleOnPressMainButton}>
+      {t(`projectDetailsScreen.${isRotamintIntegratedContractor ? 'assignWithRotamint' : 'assignToTeammate'}`)}
+    </BCButton>
+  );
+}
+
+const styles = StyleSheet.create({ button: { minHeight: 45, marginBottom: 20 } });

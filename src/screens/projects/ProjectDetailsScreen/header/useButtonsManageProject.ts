@@ -1,0 +1,24 @@
+import { acceptProjectOffer, rejectProjectOffer } from '../../../../actions/projects';
+import { useSnackbarContext } from '../../../../hooks/useSnackbarContext';
+import { useT } from '../../../../hooks/useT';
+import { showConfirmAcceptModal, showConfirmRejectModal } from '../../../../reducers/project';
+import { useAppDispatch, useAppSelector } from '../../../../reducers/store';
+
+/** Asks before the open offer is answered, and tells what has become of the answer. */
+export function useButtonsManageProject() {
+  const t = useT();
+  const dispatch = useAppDispatch();
+  const { openSnackbar } = useSnackbarContext();
+  // A dialog that closes empties the first.
+  const offerId = useAppSelector(({ project }) => project.projectOfferId ?? project.id);
+
+  const fail = () => openSnackbar({ message: t('generalError'), type: 'error' });
+  const tell = (key: string, type: 'success' | 'info') => () => openSnackbar({ message: t(`projectDetailsScreen.${key}`), type });
+
+  return {
+    handleShowConfirmAcceptModal: () => offerId && dispatch(showConfirmAcceptModal(offerId)),
+    handleShowConfirmRejectModal: () => offerId && dispatch(showConfirmRejectModal(offerId)),
+    handleAcceptProjectOffer: (id: number) => dispatch(acceptProjectOffer(id)).then(tell('youAccepted', 'success'), fail),
+    handleRejectProjectOffer: (id: number) => dispatch(rejectProjectOffer(id)).then(tell('youRejected', 'info'), fail),
+  };
+}

@@ -1,0 +1,25 @@
+import type { StaticScreenProps } from '@react-navigation/native';
+import { Loader } from '../../../components/Loader';
+import { LoadFailed } from '../../../components/LoadFailed';
+import { ProjectContent } from './ProjectContent';
+import { isSet, type ProjectDetailsParams } from './routeProject';
+import { useDetailsHeader } from './useDetailsHeader';
+import { useProjectExtras } from './useProjectExtras';
+import { useRouteProject } from './useRouteProject';
+
+const nothing: ProjectDetailsParams = {};
+
+/** One project in full: an offer, or an assignment. For another project the screen begins anew. */
+export const ProjectDetails = ({ route: { params = nothing } }: StaticScreenProps<ProjectDetailsParams | undefined>) => (
+  <RouteProject key={`${params.projectId}/${params.itemId}`} params={params} />
+);
+
+function RouteProject({ params }: { params: ProjectDetailsParams }) {
+  const isGhostProject = isSet(params.isGhostProject);
+  const { isOpen, view, reload } = useRouteProject(params);
+  useProjectExtras(isOpen, isGhostProject);
+  useDetailsHeader(isOpen);
+
+  if (view === 'loading') return <Loader />;
+  return view === 'project' ? <ProjectContent isGhostProject={isGhostProject} /> : <LoadFailed reload={reload} />;
+}

@@ -1,0 +1,56 @@
+import { fetchRotamintAssignees } from '../../../actions/crew';
+import { fetchProjectData, fetchProjectOffer } from '../../../actions/projects';
+import type { ProjectState } from '../../../reducers/project';
+import type { AppThunk } from '../../../reducers/store';
+import { appEnv } from '../../../utils/config';
+import { logError } from '../../../utils/logError';
+import { showSnackbar } from '../../../utils/snackbar';
+import { t } from '../../../utils/translation';
+
+/** Which project the screen was opened for. A link sends texts. */
+export type ProjectDetailsParams = {
+  /** The assignment's id, or the offer's. */
+  itemId?: number | string;
+  projectId?: number | string;
+  isAssignment?: boolean | string;
+  fromDeepLink?: boolean;
+  /** The offer may be deleted. */
+  isGhostProject?: boolean | string;
+  shouldOpenKeyNestScreen?: boolean | string;
+  loading?: boolean;
+};
+
+export const isSet = (flag?: boolean | string) => Boolean(flag) && flag !== 'false';
+
+const isNamedByProject = ({ projectId, fromDeepLink }: ProjectDetailsParams) => Boolean(projectId && fromDeepLink);
+
+/** Whether the open project is the one that the route names. */
+export const isRouteProject = (params: ProjectDetailsParams, { id, projectId, isAssignment }: ProjectState) =>
+  isNamedByProject(params)
+    ? String(projectId) === String(params.projectId)
+    : String(id) === String(params.itemId) && Boolean(isAssignment) === isSet(params.isAssignment);
+
+/** Opens the project that the route names. Its crew follows. Gives whether it is open now. */
+export const loadRouteProject =
+  (params: ProjectDetailsParams): AppThunk<boolean> =>
+  async (dispatch, getState) => {
+    const { itemId = '', projectId = '', isAssignment, isGhostProject } = params;
+    if (!hasCrewApp) showSnackbar({ type: 'warning', message: t('errorMessage.notWorkingOnCustomServers') });
+    if (!itemId && !isNamedByProject(params)) return false;
+
+    await dispatch(
+      isNamedByProject(params) ? fetchProjectOffer(projectId) : fetchProjectData(itemId, isSet(isAssignment), isSet(isGhostProject)),
+    );
+    const { project } = getState();
+    if (!isRouteProject(params, project)) return false;
+
+    const { assignmentId, isRotamintIntegratedContractor, rotamintIntegration } = project;
+    if (hasCrewApp && assignmentId && isRotamintIntegratedContractor && rotamintIntegration) {
+      const { user_id, access_token } = rotamintIntegration;
+      dispatch(fetchRotamintAssignees(assignmentId, user_id, access_token)).catch(logError);
+    }
+    return true;
+  };
+
+/** Only the platform's own servers know the sibling scheduling app. */
+const hasCrewApp = appEnv === 'quality' || appEnv === 'production';

@@ -1,0 +1,112 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { useAppSelector } from '../../../reducers/store';
+import { PROJECT_TYPES } from '../../../utils/projectTypes';
+import { hasKeyNestPickup } from './hasKeyNestPickup';
+
+/** What each component of the details shows of the open project. */
+export function useProjectDetails() {
+  const navigation = useNavigation();
+  const project = useAppSelector((state) => state.project);
+  const inventory = useAppSelector((state) => state.inventory);
+  const problems = useAppSelector((state) => state.problems);
+  const [isTotalEarnedModalVisible, setIsTotalEarnedModalVisible] = useState(false);
+
+  const { projectId, propertyId, propertyAlias, projectType, startedAt, associatedProject, earnings } = project;
+  const isAssignment = Boolean(project.isAssignment);
+  const completed = Boolean(project.completed);
+  const isInspection = projectType?.key === PROJECT_TYPES.inspection;
+  const totalAmountEarning = earnings?.total?.amount;
+  const projectTimeSpentEarning = earnings?.project?.time_spent;
+
+  const navigateToChecklistAndInventoryScreen = (isInventoryTab: boolean) =>
+    navigation.navigate('ChecklistAndInventoryScreen', {
+      isInventoryTab,
+      propertyAlias,
+      isStatic: !isAssignment || completed || !startedAt,
+    });
+
+  return {
+    showBoxGreenBG: isAssignment && Boolean(startedAt),
+    projectTypeDisplayProps: { projectType, propertyColor: project.propertyColor },
+    ProjectTagsProps: { tags: project.tags },
+    rotamintAssigneesCardProps: { limit: 4, hasAssigness: project.rotamint_project_assignees?.length > 0 },
+    ElementAssociatedCleaningProps: isInspection &&
+      associatedProject?.cleaningProject && { ...associatedProject, cleaningProject: associatedProject.cleaningProject },
+    ElementProblemDescriptionProps: { problem: project.createdFromProblem },
+    ElementAddressProps: {
+      propertyAddress: project.propertyAddress,
+      longitude: project.longitude,
+      latitude: project.latitude,
+      isFirstElement: !isInspection,
+    },
+    ElementBookingsProps: { isAssignment, nextBooking: project.nextBooking, previousBooking: project.previousBooking, projectType },
+    ElementChecklistProps: {
+      navigateToChecklistAndInventoryScreen,
+      completed,
+      checklistTitle: project.checklistTitle,
+      checklistItemsChecked: project.checklistItemsChecked,
+      checklistItemsTotal: project.checklistItemsTotal,
+      completedChecklistRequired: project.completedChecklistRequired,
+    },
+    ElementInventoryProps: {
+      navigateToChecklistAndInventoryScreen,
+      loadingInventory: inventory.loadingInventory,
+      inventoryItems: inventory.items,
+      projectType,
+      completedInventoryRequired: project.completedInventoryRequired,
+    },
+    ElementReportAProblemProps: {
+      loadingProblems: problems.loadingProblems,
+      problems: problems.list,
+      totalProblemsCount: problems.total,
+      isAssignment,
+      propertyId,
+      projectId,
+      isCleanerEnabledOnProperty: project.isCleanerEnabledOnProperty,
+    },
+    ElementPaymentRequestProps: { paymentRequests: project.paymentRequests },
+    ElementNotesToCustomerProps: { notes: project.notes },
+    ElementCleaningImagesProps: {
+      projectType,
+      startedAt,
+      isAssignment,
+      previewImages: project.previewImages,
+      imageCounter: project.imageCounter,
+    },
+    ElementTotalTimeSpentProps: { timeSpent: projectTimeSpentEarning },
+    ElementTotalEarnedProps: {
+      totalAmountEarning,
+      showAmountRawEarning: [earnings?.performance_bonus, earnings?.tipping].some((part) => (part?.amount_raw ?? 0) > 0),
+      onOpenModal: () => setIsTotalEarnedModalVisible(true),
+    },
+    ElementTotalEarnedModalProps: {
+      totalAmountEarning,
+      projectTypeTranslatedKey: projectType?.translated_key,
+      projectTimeSpentEarning,
+      projectAmountEarning: earnings?.project?.amount,
+      performanceBonusAmountEarning: earnings?.performance_bonus?.amount,
+      tippingAmountEarning: earnings?.tipping?.amount,
+      isVisible: isTotalEarnedModalVisible,
+      onClose: () => setIsTotalEarnedModalVisible(false),
+      priceLocalized: project.priceLocalized,
+    },
+    ElementPriceProps: { projectType, priceLocalized: project.priceLocalized },
+    ElementBedroomsProps: { bedrooms: project.bedrooms, bathrooms: project.bathrooms, beds: project.beds },
+    ElementProjectDetailScreenProps: {
+      showCode: isAssignment && !completed,
+      accessCode: project.accessCode,
+      shouldShowKeyNestIntegrationRow: () => hasKeyNestPickup(project),
+    },
+    ElementWifiProps: {
+      projectId,
+      wifiName: project.wifiName,
+      wifiPassword: project.wifiPassword,
+      propertyAlias,
+      isAssignment,
+      projectCompleted: completed,
+    },
+    ElementProjectNotesProps: { projectNotes: project.projectNotes, propertyDescription: project.propertyDescription, projectId },
+    ElementCleanerDescriptionProps: { cleanerDescription: project.cleanerDescription },
+  };
+}

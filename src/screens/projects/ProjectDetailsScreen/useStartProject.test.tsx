@@ -1,0 +1,51 @@
+import { act, renderHook } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { Provider } from 'react-redux';
+import { storage } from '../../../platform/storage';
+import { createStore } from '../../../reducers/store';
+import { answerRequests } from '../../../services/answerRequests';
+import { useStartProject } from './useStartProject';
+
+const mockStatus = jest.fn();
+jest.mock('@react-navigation/native', () => ({ useNavigation: () => ({ isFocused: () => true }) }));
+jest.mock('../../../platform/permissions', () => ({ permissions: { location: { status: () => mockStatus() } } }));
+jest.mock('../../../platform/location', () => ({ currentPosition: async () => ({ latitude: 1, longitude: 2 }) }));
+
+const key = 'brindlecove:do_not_ask_for_location_permission_on_project_details';
+const start = 'POST /api/3.0/contractors/assignments/7/update-start/?2';
+const position = 'POST /api/3.0/contractors/assignments/7/update-start-location';
+
+const wrapper = ({ children }: { children: ReactNode }) => <Provider store={createStore()}>{children}</Provider>;
+
+async function pressStart() {
+  const openStartedProject = jest.fn();
+  const { result } = renderHook(() => useStartProject(7, openStartedProject), { wrapper });
+  await act(async () => result.current.handleStartProject());
+  return { ...result.current, openStartedProject };
+}
+
+test.each([
+  ['granted', 'true', [start, position]],
+  ['denied', 'true', [start]],
+  ['undetermined', 'true', []],
+  ['granted', 'false', [start]],
+])('with the permission "%s" and the wish to be asked "%s" a press sends %j', async (permission, asks, sent) => {
+  await storage.setItem(key, asks);
+  mockStatus.mockResolvedValue(permission);
+  const asked = answerRequests({});
+  const { locationExplainModalVisible, updatingProject, openStartedProject } = await pressStart();
+  expect(asked.map(({ request }) => request)).toEqual(sent);
+  expect(locationExplainModalVisible).toBe(sent.length === 0);
+  expect(openStartedProject).toHaveBeenCalledTimes(sent.length === 0 ? 0 : 1);
+  expect(updatingProject).toBe(false);
+});
+
+test('a start that failed opens nothing', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  const asked = answerRequests({ [start]: { status: 500 } });
+  mockStatus.mockResolvedValue('granted');
+  const { updatingProject, openStartedProject } = await pressStart();
+  expect(asked).toHaveLength(1);
+  expect(openStartedProject).not.toHaveBeenCalled();
+  expect(updatingProject).toBe(false);
+});

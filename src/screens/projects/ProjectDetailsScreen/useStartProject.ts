@@ -1,0 +1,70 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { isOpenAssignment } from '../../../actions/openProject';
+import { useT } from '../../../hooks/useT';
+import { currentPosition } from '../../../platform/location';
+import { permissions } from '../../../platform/permissions';
+import type { PermissionStatus } from '../../../platform/push';
+import { storage } from '../../../platform/storage';
+import { setProject } from '../../../reducers/project';
+import { type AppThunk, useAppDispatch } from '../../../reducers/store';
+import { updateProjectLocationStart, updateProjectStart } from '../../../services/job';
+import { deviceEvents } from '../../../utils/deviceEvents';
+import { logError } from '../../../utils/logError';
+
+const ASYNC_STORAGE_PERMISSION_KEY = 'brindlecove:do_not_ask_for_location_permission_on_project_details';
+const LOCALIZATION_UNDETERMINED = 'undetermined';
+
+/** Starts the open assignment, and tells the platform where the cleaner is then, with the cleaner's leave. */
+export function useStartProject(assignmentId: number | null, openStartedProject: () => void) {
+  const t = useT();
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  const [locationExplainModalVisible, setLocationExplainModalVisible] = useState(false);
+  const [updatingProject, setUpdatingProject] = useState(false);
+
+  /** A spinner takes the button's place from the press on, so that it can't be pressed twice. */
+  const whileUpdating = async (work: () => Promise<void>) => {
+    setLocationExplainModalVisible(false);
+    setUpdatingProject(true);
+    await work().catch((error) => logError(error, { userMessage: t('generalError') }));
+    setUpdatingProject(false);
+  };
+
+  const handleUpdateStarted = async (permission?: PermissionStatus) => {
+    if (!assignmentId) return;
+    await dispatch(startAssignment(assignmentId));
+    // The cleaner may have gone on to something else meanwhile.
+    if (navigation.isFocused()) openStartedProject();
+    deviceEvents.emit('ReloadList');
+    if (permission === 'granted') sendPosition(assignmentId).catch(logError);
+  };
+
+  return {
+    locationExplainModalVisible,
+    updatingProject,
+    handleStartProject: () =>
+      whileUpdating(async () => {
+        const isLocationWanted = (await storage.getItem(ASYNC_STORAGE_PERMISSION_KEY)) !== 'false';
+        const permission = isLocationWanted ? await permissions.location.status() : undefined;
+        if (permission === LOCALIZATION_UNDETERMINED) setLocationExplainModalVisible(true);
+        else await handleUpdateStarted(permission);
+      }),
+    handleAskForLocationPermission: () => whileUpdating(async () => handleUpdateStarted(await permissions.location.request())),
+    handleCloseAndStart: () =>
+      whileUpdating(async () => {
+        storage.setItem(ASYNC_STORAGE_PERMISSION_KEY, 'false').catch(logError);
+        await handleUpdateStarted();
+      }),
+  };
+}
+
+/** The record as it is once started, unless another project has been opened meanwhile. */
+const startAssignment =
+  (assignmentId: number): AppThunk =>
+  async (dispatch, getState) => {
+    const project = await updateProjectStart(assignmentId);
+    if (isOpenAssignment(getState(), assignmentId)) dispatch(setProject(project));
+  };
+
+const sendPosition = async (assignmentId: number) => updateProjectLocationStart(assignmentId, await currentPosition());
