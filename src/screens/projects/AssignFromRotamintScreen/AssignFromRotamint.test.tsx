@@ -1,0 +1,85 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { setProject } from '../../../reducers/project';
+import { createStore } from '../../../reducers/store';
+import type { ProjectAnswer } from '../../../services/projects';
+import { assignEmployees, fetchEmployees } from '../../../services/rotamint';
+import { showSnackbar } from '../../../utils/snackbar';
+import { AssignFromRotamint } from '.';
+
+jest.mock('../../../utils/snackbar', () => ({ showSnackbar: jest.fn() }));
+jest.mock('../../../services/rotamint', () => ({ fetchEmployees: jest.fn(), assignEmployees: jest.fn(), fetchAssignees: jest.fn() }));
+const mockNavigation = { setOptions: jest.fn(), goBack: jest.fn(), isFocused: () => mockNavigation.goBack.mock.calls.length === 0 };
+jest.mock('@react-navigation/native', () => ({ useNavigation: () => mockNavigation }));
+
+const person = (id: number, first_name: string) => ({ id, first_name, last_name: 'Li' });
+const company = {
+  company_name: 'Sparkle',
+  employees: [person(1, 'Ana'), person(2, 'Ben'), person(3, 'Cem')],
+  crews: [
+    { id: 11, name: 'Beach', members: [{ id: 3 }, { id: 1 }] },
+    { id: 12, name: 'Pool', members: [{ id: 1 }, { id: 2 }] },
+  ],
+};
+const sent = () => jest.mocked(assignEmployees).mock.calls.map(([, ids]) => ids);
+const press = (text: string) => fireEvent.press(screen.getByText(text));
+
+async function open() {
+  const store = createStore();
+  store.dispatch(setProject({ id: 7, isAssignment: true, rotamintIntegration: { user_id: 5, access_token: 'crew' } } as ProjectAnswer));
+  const params = { rotamint_assignees: [person(1, 'Ana'), person(2, 'Ben')] };
+  render(
+    <Provider store={store}>
+      <AssignFromRotamint route={{ params }} />
+    </Provider>,
+  );
+  await act(async () => {});
+}
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  jest.spyOn(console, 'error').mockImplementation();
+  jest.mocked(fetchEmployees).mockResolvedValue(company);
+});
+
+test('the first tab begins with those who have the job, also after a look at the crews', async () => {
+  await open();
+  expect(screen.getByText('Assign to 2 teammates')).toBeTruthy();
+  press('Crews');
+  expect(screen.getByText('Leave Unassigned')).toBeTruthy();
+  press('Employees');
+  press('Ana Li');
+  press('Cem Li');
+  press('Assign to 2 teammates');
+  expect(sent()).toEqual([[2, 3]]);
+});
+
+test('crews are sent as their members, each once, and two presses send once', async () => {
+  await open();
+  press('Crews');
+  press('Pool');
+  press('Beach');
+  expect(screen.getByText('Unselect all')).toBeTruthy();
+  press('Assign to Crew');
+  press('Assign to Crew');
+  expect(sent()).toEqual([[1, 2, 3]]);
+  expect(mockNavigation.goBack).toHaveBeenCalledTimes(1);
+});
+
+test('a choice that did not arrive is told', async () => {
+  jest.mocked(assignEmployees).mockRejectedValue(new Error('Network Error.'));
+  await open();
+  press('Assign to 2 teammates');
+  await act(async () => {});
+  expect(showSnackbar).toHaveBeenCalledWith(
+    expect.objectContaining({ type: 'error', message: expect.stringContaining('Something went wrong') }),
+  );
+});
+
+test('people who did not load can be asked for again', async () => {
+  jest.mocked(fetchEmployees).mockRejectedValueOnce(new Error('Network Error.'));
+  await open();
+  fireEvent.press(screen.getByTestId('reload-button'));
+  await act(async () => {});
+  expect(screen.getByText('Ana Li')).toBeTruthy();
+});

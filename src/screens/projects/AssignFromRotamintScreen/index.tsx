@@ -1,0 +1,99 @@
+import { BCButton, BCTab } from '@brcv/brindlecove-shared-react';
+import { Icon } from '@brcv/brindlecove-shared-react/Icon';
+import { type StaticScreenProps, useNavigation } from '@react-navigation/native';
+import { useLayoutEffect, useState } from 'react';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { BackArrowButton } from '../../../components/BackArrowButton';
+import { Loader } from '../../../components/Loader';
+import { LoadFailed } from '../../../components/LoadFailed';
+import { ScreenFooter } from '../../../components/ScreenFooter';
+import { SearchBar } from '../../../components/SearchBar';
+import { useT } from '../../../hooks/useT';
+import { headerWithoutBorderStyle } from '../../../navigation/constants';
+import type { RotamintAssignee } from '../../../services/rotamint';
+import { themeColors } from '../../../utils/themeColors';
+import { capitalize } from '../../../utils/wording';
+import { CrewSelector } from './CrewSelector';
+import { EmployeeSelector } from './EmployeeSelector';
+import { useAssignment } from './useAssignment';
+
+type AssignFromRotamintProps = StaticScreenProps<{ rotamint_assignees?: RotamintAssignee[] } | undefined>;
+
+/** Hands the open job to people or crews of the cleaner's company in the sibling scheduling app, or to nobody. */
+export function AssignFromRotamint({ route: { params } }: AssignFromRotamintProps) {
+  const t = useT();
+  const text = (key: string) => t(`assignFromRotamint.${key}`);
+  const navigation = useNavigation();
+  const [isSearchShown, setIsSearchShown] = useState(false);
+  const [searchText, setSearchText] = useState('');
+  const assignment = useAssignment(params?.rotamint_assignees ?? []);
+
+  useLayoutEffect(() => {
+    navigation.setOptions({
+      title: t('assignFromRotamint.title'),
+      headerStyle: headerWithoutBorderStyle,
+      headerLeft: () => <BackArrowButton onPress={navigation.goBack} />,
+      headerRight: () => (
+        <TouchableOpacity
+          accessibilityLabel={t('assignFromRotamint.search')}
+          role="button"
+          style={styles.search}
+          onPress={() => setIsSearchShown((isShown) => !isShown)}
+        >
+          <Icon name="magnifying-glass" size={18} color={themeColors.main} />
+        </TouchableOpacity>
+      ),
+    });
+  }, [navigation, t]);
+
+  if (assignment.hasFailed) return <LoadFailed reload={assignment.load} />;
+  if (assignment.isLoading) return <Loader />;
+
+  const { employees, crews, companyName, selected, setSelected } = assignment;
+  const isFound = (...names: string[]) => !isSearchShown || names.some((name) => name.toLowerCase().includes(searchText.toLowerCase()));
+  const tabs = [
+    {
+      name: capitalize(text('employees')),
+      render: () => (
+        <EmployeeSelector
+          options={employees.filter(({ first_name, last_name }) => isFound(first_name, last_name))}
+          selected={selected}
+          setSelected={setSelected}
+        />
+      ),
+    },
+    {
+      name: capitalize(text('crews')),
+      render: () => (
+        <CrewSelector
+          options={crews.filter(({ name }) => isFound(name))}
+          selected={selected}
+          setSelected={setSelected}
+          companyName={companyName}
+        />
+      ),
+    },
+  ];
+
+  return (
+    <View style={styles.screen}>
+      {isSearchShown && (
+        <SearchBar autoFocus bg="white" placeholder={t('paymentScreen.search')} value={searchText} onChangeText={setSearchText} />
+      )}
+      <BCTab
+        items={tabs}
+        evenTabs
+        tabHeaderProps={{ bg: 'white', p: 2 }}
+        tabContentProps={{ flex: 1 }}
+        onChangeIndex={assignment.startSelection}
+      />
+      <ScreenFooter backgroundColor={themeColors.white}>
+        <BCButton fullwidth onPress={assignment.sendAssignmentsToRotamint}>
+          {assignment.buttonText}
+        </BCButton>
+      </ScreenFooter>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: themeColors.screen }, search: { padding: 13 } });

@@ -1,0 +1,70 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { assignRotamintEmployeesToProject, fetchRotamintEmployees } from '../../../actions/crew';
+import { useMountEffect } from '../../../hooks/useMountEffect';
+import { useT } from '../../../hooks/useT';
+import { useAppDispatch, useAppSelector } from '../../../reducers/store';
+import type { RotamintAssignee } from '../../../services/rotamint';
+import { logError } from '../../../utils/logError';
+
+const CREWS = 1;
+
+/** Who can do the job, and who is chosen: people on the first tab, crews on the second. */
+export function useAssignment(assignees: RotamintAssignee[]) {
+  const t = useT();
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  const { assignmentId, rotamintIntegration, rotamint_employees } = useAppSelector((state) => state.project);
+  const { employees, crews = [], company_name: companyName = '' } = rotamint_employees;
+  const [hasFailed, setHasFailed] = useState(false);
+  const [tab, setTab] = useState(0);
+  const [selected, setSelected] = useState<number[]>([]);
+
+  const load = () => {
+    const isPossible = assignmentId && rotamintIntegration;
+    setHasFailed(!isPossible);
+    if (!isPossible) return;
+    dispatch(fetchRotamintEmployees(assignmentId, rotamintIntegration.user_id, rotamintIntegration.access_token)).catch((error) => {
+      logError(error);
+      setHasFailed(true);
+    });
+  };
+  useMountEffect(load);
+
+  /** Each tab has a choice of its own; the first begins with those who have the job now. */
+  const startSelection = (index: number) => {
+    setTab(index);
+    setSelected(index === CREWS ? [] : assignees.map(({ id }) => id));
+  };
+
+  const sendAssignmentsToRotamint = () => {
+    // The second of two quick presses comes when the screen is leaving.
+    if (!assignmentId || !rotamintIntegration || !navigation.isFocused()) return;
+    const { user_id, access_token } = rotamintIntegration;
+    const members = selected.flatMap((id) => crews.find((crew) => crew.id === id)?.members.map((member) => member.id) ?? []);
+    const employeeIds = tab === CREWS ? [...new Set(members)] : selected;
+    dispatch(assignRotamintEmployeesToProject(assignmentId, user_id, employeeIds, access_token)).catch((error) =>
+      logError(error, { userMessage: t('generalError') }),
+    );
+    navigation.goBack();
+  };
+
+  const buttonText = () => {
+    if (selected.length === 0) return t('assignFromRotamint.leaveUnassigned.button');
+    return tab === CREWS ? t('buttons.assignToCrew') : t('assignFromRotamint.assignToTeammates', { number: selected.length });
+  };
+
+  return {
+    isLoading: !employees,
+    hasFailed: hasFailed && !employees,
+    load,
+    employees: employees ?? [],
+    crews,
+    companyName,
+    selected,
+    setSelected,
+    startSelection,
+    sendAssignmentsToRotamint,
+    buttonText: buttonText(),
+  };
+}
