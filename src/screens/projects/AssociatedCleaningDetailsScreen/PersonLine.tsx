@@ -1,0 +1,38 @@
+import { BCText } from '@brcv/brindlecove-shared-react';
+import { Icon } from '@brcv/brindlecove-shared-react/Icon';
+import { useNavigation } from '@react-navigation/native';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { setTestId } from '../../../utils/testIds';
+import { themeColors } from '../../../utils/themeColors';
+import { getPropertyOwnerShortnedName } from '../../../utils/wording';
+
+type PersonLineProps = { label: string; name?: string | null; userId?: number | null; testId: string };
+
+/** Somebody with a part in the cleaning, and the way to write to them. */
+export function PersonLine({ label, name, userId, testId }: PersonLineProps) {
+  const navigation = useNavigation();
+  return (
+    <View style={styles.line}>
+      <BCText style={styles.text}>
+        {label}
+        {getPropertyOwnerShortnedName(name)}
+      </BCText>
+      {userId ? (
+        <TouchableOpacity
+          {...setTestId(testId)}
+          role="button"
+          style={styles.chat}
+          onPress={() => navigation.navigate('ConversationScreen', { userId })}
+        >
+          <Icon name="messages" size={18} color={themeColors.main} />
+        </TouchableOpacity>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: { flexDirection: 'row', alignItems: 'center', minHeight: 44 },
+  text: { flex: 1 },
+  chat: { padding: 13 },
+});
