@@ -1,6 +1,8 @@
 import { View } from 'react-native';
+import { LoadFailed } from '../../src/components/LoadFailed';
 import { MandatoryPill } from '../../src/components/MandatoryPill';
 import { NotificationBanner } from '../../src/components/NotificationBanner';
+import { ProjectTags } from '../../src/components/ProjectTags';
 import { ProjectTypeDetailBadge } from '../../src/components/ProjectTypeDetailBadge';
 import { ProjectTypesImage } from '../../src/components/ProjectTypesImage';
 import { PaymentLogTypes } from '../../src/utils/payments';
@@ -30,6 +32,12 @@ export const ProjectPieces = () => (
           size={16}
         />
       </View>
+    </Sample>
+    <Sample title="Tags, one of them unknown">
+      <ProjectTags tags={['in_progress', 'not_paid', 'paid', 'guests_arrive_same_day', 'quality_control_pass', 'completed_on_rotamint']} />
+    </Sample>
+    <Sample title="Nothing came">
+      <LoadFailed reload={nothing} />
     </Sample>
     <Sample title="Mandatory">
       <MandatoryPill />

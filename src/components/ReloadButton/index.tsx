@@ -1,0 +1,12 @@
+import { Icon } from '@brcv/brindlecove-shared-react/Icon';
+import { StyleSheet, TouchableOpacity, type TouchableOpacityProps } from 'react-native';
+import { themeColors } from '../../utils/themeColors';
+
+/** Loads again what a screen shows. */
+export const ReloadButton = ({ style, ...props }: TouchableOpacityProps) => (
+  <TouchableOpacity role="button" {...props} style={[styles.button, style]}>
+    <Icon name="arrow-rotate-right" size={20} color={themeColors.main} />
+  </TouchableOpacity>
+);
+
+const styles = StyleSheet.create({ button: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' } });
