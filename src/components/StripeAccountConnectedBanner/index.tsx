@@ -3,6 +3,7 @@ import { useEffect, useState } from 'react';
 import { Dimensions, StyleSheet, View } from 'react-native';
 import { useT } from '../../hooks/useT';
 import { themeColors } from '../../utils/themeColors';
+import { CheckMark } from '../CheckMark';
 
 type Requirement = { requirement: string; status: string };
 
@@ -28,8 +29,8 @@ export function StripeAccountConnectedBanner({ accountSetupRequirements }: { acc
   if (!isShown) return null;
   return (
     <View role="alert" style={styles.banner}>
-      <View style={styles.circle}>
-        <View style={styles.tick} />
+      <View style={styles.mark}>
+        <CheckMark color={themeColors.white} tickColor={themeColors.success} />
       </View>
       <View style={styles.texts}>
         <BCText color="white">{t('accountSetup.setupPayoutAccountScreen.stripeAccountConnectedBanner.accountIsConnected')}</BCText>
@@ -51,23 +52,6 @@ const styles = StyleSheet.create({
     borderRadius: 4,
     backgroundColor: themeColors.success,
   },
-  circle: {
-    width: 18,
-    height: 18,
-    marginTop: 4,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 9,
-    backgroundColor: themeColors.white,
-  },
-  tick: {
-    width: 10,
-    height: 6,
-    marginBottom: 2,
-    borderLeftWidth: 2,
-    borderBottomWidth: 2,
-    borderColor: themeColors.success,
-    transform: [{ rotate: '-45deg' }],
-  },
+  mark: { marginTop: 4 },
   texts: { flex: 1 },
 });

@@ -1,14 +1,14 @@
 import { StyleSheet, View, type ViewProps } from 'react-native';
 import { useTheme } from '../theme';
 
-type RadioCircleProps = ViewProps & { selected: boolean; disabled?: boolean; error?: boolean };
+type RadioCircleProps = Pick<ViewProps, 'style'> & { selected: boolean; disabled?: boolean; error?: boolean; dotColor?: string };
 
 /** The mark of a radio button, for rows that bring their own layout. */
-export function RadioCircle({ selected, disabled = false, error = false, style }: RadioCircleProps) {
+export function RadioCircle({ selected, disabled = false, error = false, dotColor, style }: RadioCircleProps) {
   const { colors } = useTheme();
   return (
     <View style={[styles.circle, { borderColor: error ? colors.error : colors.gray }, style]}>
-      {selected && <View style={[styles.dot, { backgroundColor: disabled ? colors.gray : colors.main }]} />}
+      {selected && <View style={[styles.dot, { backgroundColor: dotColor ?? (disabled ? colors.gray : colors.main) }]} />}
     </View>
   );
 }
