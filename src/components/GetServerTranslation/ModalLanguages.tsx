@@ -1,7 +1,6 @@
 import { BCDivider, BCLink, BCText } from '@brcv/brindlecove-shared-react';
 import { useEffect, useState } from 'react';
 import { FlatList, Keyboard, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { getAllLanguagesServerTranslation } from '../../actions/serverTranslation';
 import { useT } from '../../hooks/useT';
 import { useAppDispatch, useAppSelector } from '../../reducers/store';
@@ -23,11 +22,10 @@ function Languages({ closeModal, onChoose }: Choice) {
   const t = useT();
   const { loading, languages } = useLanguages();
   const [query, setQuery] = useState('');
-  const { bottom } = useSafeAreaInsets();
   const { height } = useWindowDimensions();
   const found = languages.filter(({ language }) => language.toLowerCase().includes(query.trim().toLowerCase()));
   return (
-    <View style={{ paddingBottom: bottom }}>
+    <>
       <View style={styles.header}>
         <BCText textStyle="headline1">{t('dropdownTitles.selectLanguage')}</BCText>
         <BCLink onPress={closeModal}>{t('cancel')}</BCLink>
@@ -41,6 +39,7 @@ function Languages({ closeModal, onChoose }: Choice) {
             data={found}
             keyExtractor={({ code }) => code}
             keyboardShouldPersistTaps="handled"
+            nestedScrollEnabled
             renderItem={({ item }) => (
               <>
                 <BCLink fullwidth color="text" style={styles.language} onPress={() => onChoose(item)}>
@@ -52,7 +51,7 @@ function Languages({ closeModal, onChoose }: Choice) {
           />
         )}
       </View>
-    </View>
+    </>
   );
 }
 

@@ -1,11 +1,10 @@
 import { BCDivider, BCLink, BCText } from '@brcv/brindlecove-shared-react';
 import { FlatList, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useT } from '../../hooks/useT';
 import type { Option } from '../../utils/option';
 import { CheckBox } from '../CheckBox';
 import { Loader } from '../Loader';
-import { BELOW_EDGE, BottomHalfModal } from '../modals/BottomHalfModal';
+import { BottomHalfModal, useSheetInset } from '../modals/BottomHalfModal';
 import { SearchBar } from '../SearchBar';
 
 export type SelectionSheetProps<Value> = {
@@ -38,11 +37,11 @@ export function SelectionSheet<Value>({
   isLoading = false,
 }: SelectionSheetProps<Value>) {
   const t = useT();
-  const { bottom } = useSafeAreaInsets();
+  const inset = useSheetInset();
   const isAllTicked = ticked.length === options.length;
   return (
     <BottomHalfModal isVisible={isVisible} onBackdropPress={onClose}>
-      <View style={[styles.sheet, { paddingBottom: bottom + BELOW_EDGE + 8 }]}>
+      <View style={[styles.sheet, { paddingBottom: inset + 8 }]}>
         <View style={styles.header}>
           <BCText style={styles.title}>{title}</BCText>
           <BCLink text={t('save')} onPress={onSave} />

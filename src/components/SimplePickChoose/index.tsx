@@ -2,11 +2,10 @@ import { BCDivider, BCText } from '@brcv/brindlecove-shared-react';
 import { Icon } from '@brcv/brindlecove-shared-react/Icon';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView, StyleSheet, TouchableOpacity, type TouchableOpacityProps, useWindowDimensions, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { Option } from '../../utils/option';
 import { setTestId } from '../../utils/testIds';
 import { themeColors } from '../../utils/themeColors';
-import { BELOW_EDGE, BottomHalfModal } from '../modals/BottomHalfModal';
+import { BottomHalfModal, useSheetInset } from '../modals/BottomHalfModal';
 
 type PickOption<Value> = Option<Value> & { testId?: string };
 
@@ -45,7 +44,7 @@ export function SimplePickChoose<Value>({
   ...props
 }: SimplePickChooseProps<Value>) {
   const { height } = useWindowDimensions();
-  const { bottom } = useSafeAreaInsets();
+  const inset = useSheetInset();
   const [isOpen, setIsOpen] = useState(false);
 
   // Forms are filled with the first option by this, whatever `value` holds.
@@ -77,7 +76,7 @@ export function SimplePickChoose<Value>({
         </View>
       </TouchableOpacity>
       <BottomHalfModal isVisible={isOpen} onBackdropPress={() => setIsOpen(false)} backdropTransitionOutTiming={0}>
-        <View style={[styles.sheet, { paddingBottom: bottom + BELOW_EDGE }]}>
+        <View style={[styles.sheet, { paddingBottom: inset }]}>
           <BCText mt={2} p={12} textStyle="headline1">
             {titleModal}
           </BCText>

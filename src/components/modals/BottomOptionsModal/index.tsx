@@ -2,10 +2,9 @@ import { BCContainer, BCDivider, BCText } from '@brcv/brindlecove-shared-react';
 import { useTheme } from '@brcv/brindlecove-shared-react/theme';
 import { Fragment } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useT } from '../../../hooks/useT';
 import { setTestId } from '../../../utils/testIds';
-import { BELOW_EDGE, BottomHalfModal } from '../BottomHalfModal';
+import { BottomHalfModal, useSheetInset } from '../BottomHalfModal';
 
 export type ModalOptions = {
   title: string;
@@ -21,10 +20,10 @@ type BottomOptionsModalProps = { isVisible: boolean; onClose: () => void; option
 /** A sheet of options and a way out. An option closes the sheet itself, where it has to. */
 export function BottomOptionsModal({ isVisible, onClose, options, hideCancelOption = false }: BottomOptionsModalProps) {
   const t = useT();
-  const { bottom } = useSafeAreaInsets();
+  const inset = useSheetInset();
   return (
     <BottomHalfModal isVisible={isVisible} onBackdropPress={onClose} backdropTransitionOutTiming={0}>
-      <View pointerEvents="box-none" style={[styles.column, { marginBottom: bottom + 12 + BELOW_EDGE }]}>
+      <View pointerEvents="box-none" style={[styles.column, { marginBottom: inset + 12 }]}>
         <BCContainer p={0} mb={3} style={styles.block}>
           <ScrollView bounces={false}>
             {options.map((option, index) => (

@@ -8,7 +8,7 @@ import { FormTextInput } from '../../FormTextInput';
 import { ParsedText, withoutMarkUp } from '../../ParsedText';
 import { SuccessfulConfirmation } from '../../SuccessfulConfirmation';
 import { ConfirmationForm } from '../ConfirmationForm';
-import { ConfirmationSheet } from '../ConfirmationSheet';
+import { GenericBottomHalfModal } from '../GenericBottomHalfModal';
 
 type EmailConfirmationModalProps = { isVisible: boolean; close: () => void; emailConfirmationAlreadySent?: boolean };
 
@@ -22,7 +22,7 @@ export function EmailConfirmationModal({ isVisible, close, emailConfirmationAlre
   const showForm = () => setIsSent(false);
   const sentText = text('weSentEmail');
   return (
-    <ConfirmationSheet isVisible={isVisible} close={close} onModalHide={showForm}>
+    <GenericBottomHalfModal isVisible={isVisible} close={close} onModalHide={showForm}>
       {isSent || emailConfirmationAlreadySent ? (
         <SuccessfulConfirmation hideSuccessTitle close={close}>
           <ParsedText textAlign="center" linkColor={themeColors.main} customLinkPress={{ goBackToEmailForm: showForm }}>
@@ -53,6 +53,6 @@ export function EmailConfirmationModal({ isVisible, close, emailConfirmationAlre
           />
         </ConfirmationForm>
       )}
-    </ConfirmationSheet>
+    </GenericBottomHalfModal>
   );
 }

@@ -1,13 +1,19 @@
 import { BCCard } from '@brcv/brindlecove-shared-react';
 import { Modal, type ModalProps } from '@brcv/brindlecove-shared-react/Modal';
 import { ScrollView, StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 type GenericBottomHalfModalProps = Omit<ModalProps, 'onBackdropPress'> & { close?: () => void };
 
-/** A white sheet with rounded top corners around any content. */
+/** A white sheet with rounded top corners around any content, which stays clear of the phone's own bar. */
 export const GenericBottomHalfModal = ({ close, children, ...props }: GenericBottomHalfModalProps) => (
   <Modal backdropTransitionOutTiming={0} {...props} edgeToEdge onBackdropPress={close} style={styles.area}>
-    <ScrollView bounces={false} keyboardShouldPersistTaps="handled" style={styles.sheet}>
+    <ScrollView
+      bounces={false}
+      keyboardShouldPersistTaps="handled"
+      style={styles.sheet}
+      contentContainerStyle={{ paddingBottom: useSafeAreaInsets().bottom }}
+    >
       <BCCard.Content p="3">{children}</BCCard.Content>
     </ScrollView>
   </Modal>

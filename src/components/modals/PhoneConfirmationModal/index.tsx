@@ -6,7 +6,7 @@ import { useTrackEvent } from '../../../hooks/useTrackEvent';
 import { updatePhoneConfirmed, updatePhoneNumber } from '../../../reducers/contractor';
 import { useAppDispatch, useAppSelector } from '../../../reducers/store';
 import { SuccessfulConfirmation } from '../../SuccessfulConfirmation';
-import { ConfirmationSheet } from '../ConfirmationSheet';
+import { GenericBottomHalfModal } from '../GenericBottomHalfModal';
 import { SubmitCode } from './SubmitCode';
 import { SubmitPhone } from './SubmitPhone';
 import { usePhoneForm } from './usePhoneForm';
@@ -62,7 +62,7 @@ export function PhoneConfirmationModal({
   };
 
   return (
-    <ConfirmationSheet
+    <GenericBottomHalfModal
       isVisible={isVisible}
       close={close}
       onModalWillHide={() => Keyboard.dismiss()}
@@ -81,6 +81,6 @@ export function PhoneConfirmationModal({
           <BCText textAlign="center">{t('emailAndPhoneConfirmationFlow.phoneConfirmed')}</BCText>
         </SuccessfulConfirmation>
       )}
-    </ConfirmationSheet>
+    </GenericBottomHalfModal>
   );
 }

@@ -1,8 +1,7 @@
 import { BCDivider, BCText } from '@brcv/brindlecove-shared-react';
 import { FlatList, StyleSheet, TouchableOpacity, useWindowDimensions, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { setTestId } from '../../../utils/testIds';
-import { BELOW_EDGE, BottomHalfModal } from '../BottomHalfModal';
+import { BottomHalfModal, useSheetInset } from '../BottomHalfModal';
 
 type Choice = string | { id: number | string; title: string };
 
@@ -28,7 +27,7 @@ export function SingleChoiceModal<Element extends Choice>({
   baseTestId,
 }: SingleChoiceModalProps<Element>) {
   const { height } = useWindowDimensions();
-  const { bottom } = useSafeAreaInsets();
+  const inset = useSheetInset();
 
   const pick = (element: Element) => {
     setSelectedElement(element);
@@ -48,7 +47,7 @@ export function SingleChoiceModal<Element extends Choice>({
           keyExtractor={(element) => `single-choice-modal-list-${listKey}-${idOf(element)}`}
           ItemSeparatorComponent={Separator}
           showsVerticalScrollIndicator={false}
-          contentContainerStyle={{ paddingBottom: bottom + 10 + BELOW_EDGE }}
+          contentContainerStyle={{ paddingBottom: inset + 10 }}
           renderItem={({ item }) => (
             <TouchableOpacity
               {...setTestId(baseTestId && `${baseTestId}-${idOf(item)}`)}

@@ -1,6 +1,4 @@
 import { BCText } from '@brcv/brindlecove-shared-react';
-import { View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { GenericBottomHalfModal } from '../../../../../components/modals/GenericBottomHalfModal';
 import { useT } from '../../../../../hooks/useT';
 import type { ProjectState } from '../../../../../reducers/project';
@@ -12,24 +10,21 @@ export type BottomModalWifiProps = Pick<ProjectState, 'projectId' | 'wifiName' |
 /** Offers the property's Wi-Fi to a cleaner whose phone is on mobile data. */
 export function BottomModalWifi({ projectId, wifiName, wifiPassword, propertyAlias }: BottomModalWifiProps) {
   const t = useT();
-  const { bottom } = useSafeAreaInsets();
   const { isVisible, handleCopyClipboard, hidePromptIndefinitely } = useElementWifi({ projectId, wifiPassword, isModal: true });
   if (!projectId) return null;
   return (
     <GenericBottomHalfModal isVisible={isVisible} close={hidePromptIndefinitely}>
-      <View style={{ paddingBottom: bottom }}>
-        <BCText textStyle="title2" mb="2">
-          {t('wifiAvailableCard.title')}
-        </BCText>
-        <BCText mb="3">{t('wifiAvailableCard.text', { propertyAlias })}</BCText>
-        <WifiFact label={t('field.networkNameInfo')} value={wifiName ?? ''} />
-        {wifiPassword ? (
-          <>
-            <WifiFact label={t('passwordSectionWithColon')} value={wifiPassword} />
-            <ButtonCopy fullwidth onPress={handleCopyClipboard} />
-          </>
-        ) : null}
-      </View>
+      <BCText textStyle="title2" mb="2">
+        {t('wifiAvailableCard.title')}
+      </BCText>
+      <BCText mb="3">{t('wifiAvailableCard.text', { propertyAlias })}</BCText>
+      <WifiFact label={t('field.networkNameInfo')} value={wifiName ?? ''} />
+      {wifiPassword ? (
+        <>
+          <WifiFact label={t('passwordSectionWithColon')} value={wifiPassword} />
+          <ButtonCopy fullwidth onPress={handleCopyClipboard} />
+        </>
+      ) : null}
     </GenericBottomHalfModal>
   );
 }
