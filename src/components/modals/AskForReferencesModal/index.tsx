@@ -5,8 +5,9 @@ import { useT } from '../../../hooks/useT';
 import { references } from '../../../images/references';
 import { themeColors } from '../../../utils/themeColors';
 import { MarkedText } from '../../MarkedText';
+import { PictureBand } from '../../PictureBand';
 import { CloseCross } from '../CloseCross';
-import { InformationModal, PictureBand } from '../InformationModal';
+import { InformationModal } from '../InformationModal';
 
 type AskForReferencesModalProps = { show: boolean; close: (show: false) => void };
 
@@ -21,7 +22,7 @@ export function AskForReferencesModal({ show, close }: AskForReferencesModalProp
       <BCText textStyle="title2" style={styles.title}>
         {t('modalAskingForReferences.title')}
       </BCText>
-      <CloseCross onPress={() => close(false)} />
+      <CloseCross style={styles.cross} onPress={() => close(false)} />
       <PictureBand plain source={references} height={130} />
     </View>
   );
@@ -36,4 +37,4 @@ export function AskForReferencesModal({ show, close }: AskForReferencesModalProp
   );
 }
 
-const styles = StyleSheet.create({ title: { padding: 16, paddingRight: 48 } });
+const styles = StyleSheet.create({ title: { padding: 16, paddingRight: 48 }, cross: { top: 6 } });

@@ -5,8 +5,9 @@ import { useT } from '../../../hooks/useT';
 import { bio } from '../../../images/bio';
 import { themeColors } from '../../../utils/themeColors';
 import { MarkedText } from '../../MarkedText';
+import { PictureBand } from '../../PictureBand';
 import { CloseCross } from '../CloseCross';
-import { InformationModal, PictureBand } from '../InformationModal';
+import { InformationModal } from '../InformationModal';
 
 type RulesToCreateGreatBioModalProps = { show: boolean; close: (show: false) => void };
 

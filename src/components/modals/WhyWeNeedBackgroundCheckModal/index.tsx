@@ -4,7 +4,8 @@ import { useT } from '../../../hooks/useT';
 import { backgroundCheck } from '../../../images/backgroundCheck';
 import { CheckMark } from '../../CheckMark';
 import { MarkedText } from '../../MarkedText';
-import { InformationModal, PictureBand } from '../InformationModal';
+import { PictureBand } from '../../PictureBand';
+import { InformationModal } from '../InformationModal';
 
 type WhyWeNeedBackgroundCheckModalProps = { show: boolean; close: () => void };
 

@@ -4,7 +4,8 @@ import { useT } from '../../../hooks/useT';
 import { idCard } from '../../../images/idCard';
 import { themeColors } from '../../../utils/themeColors';
 import { MarkedText } from '../../MarkedText';
-import { InformationModal, PictureBand } from '../InformationModal';
+import { PictureBand } from '../../PictureBand';
+import { InformationModal } from '../InformationModal';
 
 type WhyWeNeedYourIDModalProps = { show: boolean; close: (show: false) => void };
 
