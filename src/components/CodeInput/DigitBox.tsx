@@ -21,6 +21,7 @@ const { width } = Dimensions.get('window');
 
 const styles = StyleSheet.create({
   box: {
+    flexShrink: 1,
     width: Math.min(Math.floor(width / 8), 48),
     height: Math.min(Math.floor(width / 7) + 8, 60),
     alignItems: 'center',
