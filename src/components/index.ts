@@ -72,5 +72,6 @@ export { Tag } from './Tag';
 export { TextCollapsible } from './TextCollapsible';
 export { TransparentBottomContainer } from './TransparentBottomContainer';
 export { UIWrapper } from './UIWrapper';
+export { VersionNumber } from './VersionNumber';
 export { WorkPhotos } from './WorkPhotos';
 export { ZelmoLogo } from './ZelmoLogo';
