@@ -1,4 +1,12 @@
-import { BCActionInput, BCContainer, BCSimpleInput, BCText, BCTextInput } from '@brcv/brindlecove-shared-react';
+import {
+  BCActionInput,
+  BCContainer,
+  BCErrorMessage,
+  BCIconWrapper,
+  BCSimpleInput,
+  BCText,
+  BCTextInput,
+} from '@brcv/brindlecove-shared-react';
 import { Icon } from '@brcv/brindlecove-shared-react/Icon';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -40,6 +48,10 @@ export function Inputs() {
           error={note.length > 40}
           errorMessage="Keep it short, so that the customer reads it to the end"
         />
+      </Sample>
+      <Sample title="Error message, box around an icon">
+        <BCErrorMessage show message="The field above is required" />
+        <BCIconWrapper icon={<Icon name="circle-info" />} />
       </Sample>
       <Sample title="Simple input: for a dark ground, in the main colour, with an error, not editable">
         <BCContainer bg="main">

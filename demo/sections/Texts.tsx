@@ -1,5 +1,6 @@
-import { BCCard, BCContainer, BCDivider, BCText } from '@brcv/brindlecove-shared-react';
+import { BCCard, BCContainer, BCDivider, BCScreenContainer, BCText } from '@brcv/brindlecove-shared-react';
 import { defaultTheme } from '@brcv/brindlecove-shared-react/theme';
+import { View } from 'react-native';
 import { Sample } from '../Sample';
 
 const names = Object.keys(defaultTheme.textStyles).filter((name) => !name.endsWith('-simplified'));
@@ -32,6 +33,15 @@ export function Texts() {
         </BCContainer>
         <BCDivider />
         <BCDivider light />
+      </Sample>
+      <Sample title="Backdrop of a screen">
+        <View style={{ height: 160 }}>
+          <BCScreenContainer>
+            <BCCard p={2} width="60%">
+              <BCText textAlign="center">Content</BCText>
+            </BCCard>
+          </BCScreenContainer>
+        </View>
       </Sample>
     </>
   );

@@ -29,7 +29,7 @@ export function BCLink({
     <TouchableOpacity
       accessibilityRole="link"
       disabled={disabled}
-      hitSlop={10}
+      hitSlop={12}
       onPress={onPress}
       onPressIn={onPress && (() => haptic(strength))}
     >

@@ -32,8 +32,10 @@ export const BCNotificationItem = ({
     lineColor={wasRead ? 'gray' : 'main'}
     left={
       <View style={styles.left}>
-        <BCText textStyle="body2">{hour}</BCText>
-        <BCText textStyle="body2" color="blacks.6">
+        <BCText textStyle="body2" textAlign="right">
+          {hour}
+        </BCText>
+        <BCText textStyle="body2" color="blacks.6" textAlign="right">
           {day}
         </BCText>
       </View>

@@ -46,7 +46,7 @@ export function BCSearchBar({
         </View>
         <TouchableOpacity
           accessibilityRole="button"
-          hitSlop={14}
+          hitSlop={4}
           onPress={() => onChangeText?.('')}
           style={styles.clear}
           {...setTestId(clearButtonTestId)}
@@ -68,7 +68,18 @@ const styles = StyleSheet.create({
     backgroundColor: '#F4F5F9',
   },
   shadow: { elevation: 5, shadowColor: '#000', shadowOffset: { width: 0, height: 2 }, shadowOpacity: 0.3, shadowRadius: 2.84 },
-  search: { flex: 1, flexDirection: 'row', alignItems: 'center', paddingLeft: 8 },
-  field: { flex: 1, height: '100%', paddingVertical: 0, paddingLeft: 8, fontFamily: 'Lato-Regular', fontSize: 16 },
-  clear: { paddingTop: 2, paddingLeft: 16, paddingRight: 8 },
+  search: { flex: 1, alignSelf: 'stretch', flexDirection: 'row', alignItems: 'center', paddingLeft: 8 },
+  field: {
+    flex: 1,
+    alignSelf: 'stretch',
+    // A browser's field would else keep its usual width on a small phone.
+    minWidth: 0,
+    paddingVertical: 0,
+    paddingLeft: 8,
+    outlineWidth: 0,
+    outlineStyle: 'solid',
+    fontFamily: 'Lato-Regular',
+    fontSize: 16,
+  },
+  clear: { alignSelf: 'stretch', justifyContent: 'center', paddingTop: 2, paddingLeft: 16, paddingRight: 8 },
 });

@@ -45,7 +45,7 @@ export function BCSimpleInput({
           style={[
             styles.field,
             props.editable === false && styles.notEditable,
-            { color, fontSize, borderBottomColor: color, height: Number(toolkitValue(height)) },
+            { color, fontSize, borderBottomColor: color, outlineColor: color, height: Number(toolkitValue(height)) },
             resolved.style,
             style,
           ]}

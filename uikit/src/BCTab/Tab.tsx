@@ -33,6 +33,7 @@ export function Tab({ item, isCurrent, isFirst, isLast, isEven, invertedColors, 
   const { colors, fontSizes, paddings, radii } = useTheme();
   const fontSize = Number(toolkitValue(fontSizes[1]));
   const isFilled = isCurrent !== invertedColors;
+  const isOneWord = !item.name.includes(' ');
   const radius = radii[2];
   return (
     <TouchableOpacity
@@ -44,7 +45,7 @@ export function Tab({ item, isCurrent, isFirst, isLast, isEven, invertedColors, 
       style={[
         styles.tab,
         isEven && styles.even,
-        item.name.includes(' ') && styles.breakable,
+        !isOneWord && styles.breakable,
         {
           paddingHorizontal: Number(toolkitValue(paddings.p2)),
           backgroundColor: isFilled ? colors.main : '#FFF',
@@ -54,7 +55,12 @@ export function Tab({ item, isCurrent, isFirst, isLast, isEven, invertedColors, 
         isLast && { borderTopRightRadius: radius, borderBottomRightRadius: radius },
       ]}
     >
-      <BCText textAlign="center" style={[styles.label, { color: isFilled ? '#FFF' : colors.main, fontSize, lineHeight: fontSize }]}>
+      <BCText
+        adjustsFontSizeToFit={isOneWord}
+        numberOfLines={isOneWord ? 1 : undefined}
+        textAlign="center"
+        style={[styles.label, { color: isFilled ? '#FFF' : colors.main, fontSize, lineHeight: fontSize }]}
+      >
         {item.name}
       </BCText>
       {item.counter ? (
@@ -78,9 +84,9 @@ const styles = StyleSheet.create({
     borderLeftWidth: 0,
   },
   even: { flexBasis: 0 },
-  // Where room is short, names of several words give way: a single word would break.
-  breakable: { flexShrink: 100 },
+  // Where room is short, names of several words give way first: a single word can only shrink.
+  breakable: { flexShrink: 10_000 },
   // So tight a line cuts off the tails of its letters without room of its own.
   label: { flexShrink: 1, paddingVertical: 2 },
-  counter: { alignSelf: 'center', flexShrink: 0, height: 20, marginLeft: 5 },
+  counter: { alignSelf: 'center', flexShrink: 0, minHeight: 20, marginLeft: 5 },
 });
