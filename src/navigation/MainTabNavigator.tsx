@@ -105,6 +105,7 @@ const TabButton = ({ ref: _ref, href: _href, style, ...props }: BottomTabBarButt
 );
 
 const styles = StyleSheet.create({
-  label: { fontSize: 12, lineHeight: 12, textAlign: 'center' },
+  // The tabs beside it show no names: on a narrow phone a long one reaches into their space.
+  label: { fontSize: 12, lineHeight: 12, minWidth: 80, textAlign: 'center' },
   button: { justifyContent: 'center' },
 });
