@@ -2,6 +2,7 @@ import { accountWorld } from './areas/account';
 import { applicationWorld } from './areas/application';
 import { authWorld } from './areas/auth';
 import { customersWorld } from './areas/customers';
+import { homeWorld } from './areas/home';
 import { notificationsWorld } from './areas/notifications';
 import { projectsWorld } from './areas/projects';
 import { signUpWorld } from './areas/signUp';
@@ -13,6 +14,7 @@ export const createWorld = () => ({
   ...accountWorld(),
   ...applicationWorld(),
   ...customersWorld(),
+  ...homeWorld(),
   ...notificationsWorld(),
   ...projectsWorld(),
 });

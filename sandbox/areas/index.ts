@@ -5,6 +5,7 @@ import { application } from './application';
 import { auth } from './auth';
 import { confirmations } from './confirmations';
 import { customers } from './customers';
+import { home } from './home';
 import { notifications } from './notifications';
 import { oneTimeCodes } from './oneTimeCodes';
 import { projects } from './projects';
@@ -22,6 +23,7 @@ export const areas: Area[] = [
   account,
   application,
   customers,
+  home,
   notifications,
   projects,
   translations,
