@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { Loader } from '../../src/components/Loader';
 import { BottomHalfModal } from '../../src/components/modals/BottomHalfModal';
 import { BottomOptionsModal } from '../../src/components/modals/BottomOptionsModal';
+import { ConfirmAcceptModal, ConfirmRejectModal } from '../../src/components/modals/ConfirmOfferModals';
 import { GenericBottomHalfModal } from '../../src/components/modals/GenericBottomHalfModal';
 import { SingleChoiceModal } from '../../src/components/modals/SingleChoiceModal';
 import { UIWrapper } from '../../src/components/UIWrapper';
@@ -50,6 +51,14 @@ export const Dialogs = () => (
         </Sample>
         <Sample title="Sheets of choices">
           <Sheets />
+        </Sample>
+        <Sample title="Before an offer is answered">
+          <Toggled name="Accept">
+            {(show, close) => <ConfirmAcceptModal show={show} close={close} projectOfferId={7} confirmAction={() => {}} />}
+          </Toggled>
+          <Toggled name="Reject">
+            {(show, close) => <ConfirmRejectModal show={show} close={close} confirmAction={async () => {}} />}
+          </Toggled>
         </Sample>
         <Sample title="Loader">
           <Loader fullScreen={false} />

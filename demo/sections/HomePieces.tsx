@@ -5,7 +5,9 @@ import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { Provider as StoreProvider } from 'react-redux';
 import { CleanerProfileCard } from '../../src/components/CleanerProfileCard';
+import { EmailAndPhoneConfirmationPrompt } from '../../src/components/EmailAndPhoneConfirmationPrompt';
 import { NotificationsFooterBadge } from '../../src/components/NotificationsFooterBadge';
+import { SnackbarProvider } from '../../src/providers/SnackbarProvider';
 import { setScoreMetrics } from '../../src/reducers/cleanerProfile';
 import { setProfile, updateAllNotificationDisabled } from '../../src/reducers/contractor';
 import { createStore, useAppDispatch } from '../../src/reducers/store';
@@ -43,6 +45,11 @@ function Home() {
           Load the score
         </BCButton>
         <CleanerProfileCard />
+      </Sample>
+      <Sample title="E-mail address and phone number to confirm">
+        <SnackbarProvider>
+          <EmailAndPhoneConfirmationPrompt />
+        </SnackbarProvider>
       </Sample>
       <Sample title="All notifications off">
         <BCButton thin mb="2" onPress={() => dispatch(updateAllNotificationDisabled(true))}>

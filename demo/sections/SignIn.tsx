@@ -1,13 +1,15 @@
 import { BCCard, BCText } from '@brcv/brindlecove-shared-react';
 import { NavigationContainer } from '@react-navigation/native';
-import { useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { BiometricLoginSwitch } from '../../src/components/BiometricLoginSwitch';
 import { RecoverPasswordWarningBanner, RenameAnnouncementBanner, TooManyAttemptsWarning } from '../../src/components/banners';
 import { Gradient } from '../../src/components/Gradient';
 import { MarketplaceCarousel } from '../../src/components/MarketplaceCarousel';
 import { RadioButtons } from '../../src/components/RadioButtons';
 import { SelectableItem } from '../../src/components/SelectableItem';
 import { ZelmoLogo } from '../../src/components/ZelmoLogo';
+import { HardwareAuthContext, useHardwareAuthContext } from '../../src/hooks/useHardwareAuthContext';
 import { network } from '../../src/images/welcome/network';
 import { search } from '../../src/images/welcome/search';
 import { themeColors } from '../../src/utils/themeColors';
@@ -36,6 +38,11 @@ export const SignIn = () => (
     </Sample>
     <Sample title="Radio buttons: below each other, side by side, with an error, disabled">
       <Choices />
+    </Sample>
+    <Sample title="Log-in by face or finger">
+      <PhoneWithFaceId>
+        <BiometricLoginSwitch />
+      </PhoneWithFaceId>
     </Sample>
     <Sample title="Too many codes">
       <TooManyAttemptsWarning type="password-free-sign-in" close={nothing} />
@@ -70,6 +77,12 @@ function Choices() {
       <RadioButtons options={options} disabled />
     </>
   );
+}
+
+function PhoneWithFaceId({ children }: { children: ReactNode }) {
+  const context = useHardwareAuthContext();
+  const hardwareAuthState = { ...context.hardwareAuthState, enrolled: true, authTypeName: 'Face ID' };
+  return <HardwareAuthContext.Provider value={{ ...context, hardwareAuthState }}>{children}</HardwareAuthContext.Provider>;
 }
 
 const Neighbour = () => (
