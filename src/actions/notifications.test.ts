@@ -1,0 +1,84 @@
+import { AppState } from 'react-native';
+import { push } from '../platform/push';
+import { createStore } from '../reducers/store';
+import { answerRequests } from '../services/answerRequests';
+import { deviceEvents } from '../utils/deviceEvents';
+import { setCurrentNavigationState } from '../utils/navigation';
+import { pushNotificationObjectParser } from '../utils/notifications/pushMessages';
+import { fetchNotifications, handleNotifications } from './notifications';
+
+jest.mock('../platform/push', () => ({ push: { dismiss: jest.fn() } }));
+const dismiss = jest.mocked(push.dismiss);
+const emit = jest.spyOn(deviceEvents, 'emit');
+const asked = answerRequests({ 'GET /api/3.0/notifications': { status: 500 } });
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  asked.length = 0;
+  AppState.currentState = 'active';
+});
+
+function handle(notificationType: string, isReceived = true, fields = {}) {
+  const store = createStore();
+  store.dispatch(handleNotifications(pushNotificationObjectParser({ id: 7, raw: { notificationType, ...fields } }), isReceived));
+  return store.getState();
+}
+
+test.each<[string, number, string[]]>([
+  ['NewProjectsNotification', 1, ['ReloadList', 'RefreshHomeInfo']],
+  ['ProjectCancelled', 1, ['ReloadList']],
+  ['UpcomingProject', 1, ['RefreshHomeInfo']],
+  ['MarketplaceNewCustomerAlert', 1, ['RefreshOffersAndBids']],
+  ['UnreadMessagesPushNotification', 0, []],
+])('a received %s: %i in the inbox, and the screens that hear of it', (type, inInbox, events) => {
+  const { notification } = handle(type);
+  expect(notification.notifications).toHaveLength(inInbox);
+  expect(notification.navigateActionAfterLogin).toBeNull();
+  expect(emit.mock.calls).toEqual(events.map((event) => [event]));
+});
+
+test('a chat message leaves the tray only while the app is open', () => {
+  handle('UnreadMessagesPushNotification');
+  expect(dismiss).toHaveBeenCalledWith('7');
+  AppState.currentState = 'background';
+  handle('UnreadMessagesPushNotification');
+  expect(dismiss).toHaveBeenCalledTimes(1);
+});
+
+test('a confirmed e-mail address reaches the cleaner’s record, no other value does', () => {
+  expect(handle('EmailConfirmedPushNotification', true, { newEmail: 'new@example.com' }).contractor).toMatchObject({
+    email: 'new@example.com',
+    emailConfirmed: true,
+  });
+  expect(handle('EmailConfirmedPushNotification', true, { newEmail: 5 }).contractor).toMatchObject({ email: '', emailConfirmed: false });
+});
+
+test.each([
+  ['HomeScreen', true],
+  ['SupportScreen', false],
+])('a message of the support, seen from the %s, is unread: %s', (name, isUnread) => {
+  setCurrentNavigationState({ routes: [{ name }] });
+  expect(handle('ItercomMessageNotification').notification).toMatchObject({ unreadIntercomMessage: isUnread, notifications: [] });
+});
+
+test('a tap waits for the home screen, and is counted', () => {
+  const { notification } = handle('GhostProject', false, { project_offer_id: 42, body: 'Still free?' });
+  expect(notification.navigateActionAfterLogin).toEqual({
+    routeName: { stack: 'ProjectsStack', screen: 'ProjectDetailsScreen' },
+    routeArguments: { itemId: 42, isGhostProject: true },
+  });
+  expect(emit).not.toHaveBeenCalled();
+  expect(asked.map(({ body }) => body)).toEqual([
+    {
+      eventName: 'Contractor Click on Push Notification',
+      properties: { notification_body: 'Still free?', notification_type: 'GhostProject' },
+    },
+  ]);
+});
+
+test('an inbox that cannot be loaded is loading no more', async () => {
+  const store = createStore();
+  const before = store.getState();
+  await store.dispatch(fetchNotifications());
+  expect(store.getState()).toEqual(before);
+});
