@@ -1,14 +1,15 @@
 import { BCAvatar, BCButton, BCLink, BCText } from '@brcv/brindlecove-shared-react';
-import { StyleSheet } from 'react-native';
+import { ActivityIndicator, StyleSheet } from 'react-native';
 import { useHardwareAuthContext } from '../../../hooks/useHardwareAuthContext';
 import { useT } from '../../../hooks/useT';
+import { themeColors } from '../../../utils/themeColors';
 import { AVATAR_SIZE } from './constants';
 import { Step } from './Step';
 
-type HardwareLoginProps = { onHardwareLogin: () => void; switchToRegularLoginMode: () => void };
+type HardwareLoginProps = { loading: boolean; onHardwareLogin: () => void; switchToRegularLoginMode: () => void };
 
 /** Lets the account that this phone knows in by a finger or a face. */
-export function HardwareLogin({ onHardwareLogin, switchToRegularLoginMode }: HardwareLoginProps) {
+export function HardwareLogin({ loading, onHardwareLogin, switchToRegularLoginMode }: HardwareLoginProps) {
   const t = useT();
   const { picture, name, email, authTypeName } = useHardwareAuthContext().hardwareAuthState;
   return (
@@ -18,8 +19,12 @@ export function HardwareLogin({ onHardwareLogin, switchToRegularLoginMode }: Har
         {name}
       </BCText>
       <BCText textAlign="center">{email}</BCText>
-      <BCButton fullwidth my="5" onPress={onHardwareLogin}>
-        {t('hardwareAuthentication.loginUsing', { method: authTypeName })}
+      <BCButton fullwidth disabled={loading} my="5" onPress={onHardwareLogin}>
+        {loading ? (
+          <ActivityIndicator size="small" color={themeColors.white} />
+        ) : (
+          t('hardwareAuthentication.loginUsing', { method: authTypeName })
+        )}
       </BCButton>
       <BCLink onPress={switchToRegularLoginMode}>{t('hardwareAuthentication.loginWithAnotherAccount')}</BCLink>
     </Step>

@@ -69,6 +69,16 @@ test('once the phone’s check is of no use, "Sign In" leads to the form, also l
   expect(screen.getByTestId('login-email-input')).toHaveProp('value', 'ana@example.com');
 });
 
+test('a recognised cleaner logs in once, however often they press', async () => {
+  requestPasswordToken.mockReturnValue(new Promise(() => {}));
+  biometrics.authenticate.mockResolvedValue({ success: true });
+  await openLogin(account);
+  const button = screen.getByRole('button', { name: 'Log in with Fingerprint' });
+  await settled(() => fireEvent.press(button));
+  await settled(() => fireEvent.press(button));
+  expect(requestPasswordToken).toHaveBeenCalledTimes(1);
+});
+
 test.each([
   ['', 'secret', 'The field above is required'],
   ['ana@', 'secret', 'Please, enter a valid email'],

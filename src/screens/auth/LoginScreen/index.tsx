@@ -21,7 +21,7 @@ import { useLogin } from './useLogin';
 import { Welcome } from './Welcome';
 import { WhichDescribesYouBest } from './WhichDescribesYouBest';
 
-/** What the link of an invitation brings along. */
+/** The step that an invitation's link or another screen asks for, and the link's code. */
 type LoginProps = { route: { params?: { initialState?: string; inviteCode?: string } } };
 
 /** The entry for everybody who isn't logged in. What it shows first depends on who has been here before. */
@@ -40,10 +40,10 @@ function LoginSteps({ route: { params } }: LoginProps) {
   const [contentTop, setContentTop] = useState(0);
   useDarkStatusBar();
 
-  const followLink = useEffectEvent((initialState?: string) => {
-    if (initialState === 'INVITATION_CODE') setLoginState('INVITATION_CODE');
+  const openAskedStep = useEffectEvent((initialState?: string) => {
+    if (initialState === 'INVITATION_CODE' || initialState === 'SIGN_IN') setLoginState(initialState);
   });
-  useLayoutEffect(() => followLink(params?.initialState), [params]);
+  useLayoutEffect(() => openAskedStep(params?.initialState), [params]);
 
   const setSelectedLocale = (code: string) => {
     pickLocale(code);
@@ -71,7 +71,11 @@ function LoginSteps({ route: { params } }: LoginProps) {
             {loginState === 'WELCOME' && <Welcome setLoginState={setLoginState} />}
             {loginState === 'SIGN_IN' && <LoginForm loading={loading} handleLoginSubmit={login.handleLoginSubmit} />}
             {loginState === 'HARDWARE' && (
-              <HardwareLogin onHardwareLogin={login.handleAuthenticateWithHardware} switchToRegularLoginMode={switchToRegularLoginMode} />
+              <HardwareLogin
+                loading={loading}
+                onHardwareLogin={login.handleAuthenticateWithHardware}
+                switchToRegularLoginMode={switchToRegularLoginMode}
+              />
             )}
           </View>
         </View>

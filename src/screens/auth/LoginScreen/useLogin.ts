@@ -9,7 +9,7 @@ import { requestPasswordToken, updateTokens } from '../../../services/auth';
 import { HardwareAuthHelper } from '../../../utils/hardwareAuth';
 import { getLocaleId } from '../../../utils/locale';
 import { logError } from '../../../utils/logError';
-import { isRefusal } from '../../../utils/requestError';
+import { isRefusal, readRequestError } from '../../../utils/requestError';
 import { currentLocale } from '../../../utils/translation';
 import { getInitialLoginState, getInitialSignInState, type LoginStates } from './loginStates';
 
@@ -48,7 +48,8 @@ export function useLogin() {
       const localeId = selectedLocaleDidChange ? getLocaleId(currentLocale()) : null;
       navigation.navigate('AuthLoader', { accessToken: `Bearer ${token}`, localeId, password });
     } catch (error) {
-      // Of everything else the cleaner has already read.
+      if (!readRequestError(error)) throw error;
+      // Of a lost connection or a failing server the cleaner has already read.
       if (isRefusal(error)) openSnackbar({ message: 'Wrong Credentials', type: 'error' });
     } finally {
       setLoading(false);

@@ -31,7 +31,7 @@ export function useEmailCheck({ readEmail, focusEmail, isOwnAccount }: EmailChec
       description: t('loginScreen.useDifferentEmailBody'),
       vertical: true,
       buttons: [
-        button(t('loginScreen.signIn'), () => navigation.dispatch(StackActions.popTo('LoginScreen'))),
+        button(t('loginScreen.signIn'), () => navigation.dispatch(StackActions.popTo('LoginScreen', { initialState: 'SIGN_IN' }))),
         // Once the dialog has gone: while it shows, the focus is its own.
         button(t('buttons.useDifferentAddress'), () => setTimeout(focusEmail, 500)),
       ],
