@@ -13,7 +13,8 @@ export function useEmailConfirmation(onSent: () => void) {
   const storedEmail = useAppSelector((state) => state.contractor.email);
   const { control, handleSubmit, formState } = useForm({
     resolver: zodResolver(rules),
-    defaultValues: { email: storedEmail },
+    // It follows a change in the account's settings.
+    values: { email: storedEmail },
     mode: 'onTouched',
   });
   // Of a failure the cleaner has read already, and can send again.

@@ -4,7 +4,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
 import { Provider } from 'react-redux';
 import { SnackbarContext } from '../../hooks/useSnackbarContext';
-import { setProfile } from '../../reducers/contractor';
+import { setProfile, updateEmailConfirmed } from '../../reducers/contractor';
 import { createStore } from '../../reducers/store';
 import { sendEmailConfirmation } from '../../services/contactConfirmation';
 import { EmailAndPhoneConfirmationPrompt } from '.';
@@ -31,6 +31,7 @@ function renderPrompt(contractor: object, { route = 'HomeScreen', ...props }: Pr
       </SnackbarContext.Provider>
     </Provider>,
   );
+  return store;
 }
 
 const buttons = () => screen.queryAllByTestId(/-action\d$/).map((button) => button.props.testID);
@@ -56,6 +57,12 @@ test.each([
 ])('on the %s %j reads "%s"', (route, contractor, key) => {
   renderPrompt(contractor, { route });
   expect(screen.getByText(`emailAndPhoneConfirmationFlow.${key}`)).toBeVisible();
+});
+
+test('the address to confirm is the stored one, also after it was changed elsewhere', async () => {
+  const store = renderPrompt({ phoneConfirmed: true });
+  await act(async () => store.dispatch(updateEmailConfirmed('ana.new@example.com', false)));
+  expect(screen.getByLabelText('emailAndPhoneConfirmationFlow.notYourEmail')).toHaveProp('value', 'ana.new@example.com');
 });
 
 test('a screen with sheets of its own is asked for them, once the e-mail has gone to a valid address', async () => {

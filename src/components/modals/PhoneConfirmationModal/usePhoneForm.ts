@@ -28,7 +28,8 @@ export function usePhoneForm({ storedNumber, onSent, close }: PhoneForm) {
   const { openSnackbar } = useSnackbarContext();
   const { control, handleSubmit, setError, formState } = useForm({
     resolver: zodResolver(rules),
-    defaultValues: { phone: typedPhone(storedNumber), smsMarketing: false },
+    // They follow a change in the account's settings.
+    values: { phone: typedPhone(storedNumber), smsMarketing: false },
     mode: 'onChange',
   });
 
