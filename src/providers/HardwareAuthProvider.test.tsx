@@ -41,6 +41,12 @@ test('the last account is there at the next start', async () => {
   expect(auth.hardwareAuthState.authTypeName).toBe('Face Recognition');
 });
 
+test('a note on the onboarding that cannot be read hides nothing else', async () => {
+  mockItems.set('onboarding', '{"hasInvitationToken":null,"joinToMarketplace":true}');
+  start();
+  await waitFor(() => expect(auth.hardwareAuthState).toMatchObject({ ...ana, onboarding: { joinToMarketplace: true } }));
+});
+
 test('a phone that knows neither face nor finger offers no login by them', async () => {
   methods.mockResolvedValueOnce([]);
   start();

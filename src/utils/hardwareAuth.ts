@@ -4,7 +4,9 @@ import { localisation } from '../platform/localisation';
 import { secureStorage } from '../platform/secureStorage';
 import { t } from './translation';
 
-const onboarding = z.object({ hasInvitationToken: z.boolean(), joinToMarketplace: z.boolean() }).partial();
+/** A stored value that can't be read is none: it mustn't keep anybody from logging in. */
+const flag = z.boolean().optional().catch(undefined);
+const onboarding = z.object({ hasInvitationToken: flag, joinToMarketplace: flag });
 
 /** Marks an account that still has to go through the onboarding. */
 export type Onboarding = z.infer<typeof onboarding>;
