@@ -1,16 +1,8 @@
 import type { Page } from '@playwright/test';
 import type { Sandbox } from '../sandbox';
-import { expect, tab, test } from './app';
+import { expect, startAsCleaner, tab, test } from './app';
 
 const press = (page: Page, id: string) => page.getByTestId(id).click();
-
-/** Walks from the first start to the question for an invitation code. */
-async function startAsCleaner(page: Page, language = 'en') {
-  await page.goto('/');
-  await press(page, `language-button-${language}`);
-  await press(page, 'button-next');
-  await press(page, 'button-login-card-iam-cleaner');
-}
 
 /** What analytics has been told since the first question, in the order in which it arrived. */
 const events = (sandbox: Sandbox) => sandbox.requests('POST', '/api/3.0/analytics/track').map(({ body }) => body);

@@ -1,17 +1,10 @@
 import type { Page } from '@playwright/test';
-import { expect, tab, test } from './app';
+import { expect, startAsCleaner, tab, test } from './app';
 
 const rosa = { 'first-name': 'Rosa', 'last-name': 'O’Neill-Díaz', email: 'rosa.new@example.com', password: '  eight888  ' };
 
-async function openInvitationStep(page: Page) {
-  await page.goto('/');
-  await page.getByTestId('language-button-en').click();
-  await page.getByTestId('button-next').click();
-  await page.getByTestId('button-login-card-iam-cleaner').click();
-}
-
 async function openSignUp(page: Page) {
-  await openInvitationStep(page);
+  await startAsCleaner(page);
   await page.getByTestId('button-create-new-account').click();
   await page.getByTestId('find-new-customers').click();
 }
@@ -42,7 +35,7 @@ test('a cleaner signs up once the form is right, and stays logged in', async ({ 
 });
 
 test('an invited cleaner finds the form begun, and is congratulated', async ({ page, sandbox }) => {
-  await openInvitationStep(page);
+  await startAsCleaner(page);
   await page.getByTestId('input-code-number').fill('246810');
   await expect(page.getByText('Work with Olivia Bennett using Zelmo')).toBeVisible();
   await expect(page.getByTestId('signup-last-name')).toHaveValue('Maria Diaz');
@@ -80,5 +73,5 @@ test('who has an account already can sign in, or take another address', async ({
   await expect(email).toBeFocused();
   await leaveEmail();
   await page.getByText('Sign In', { exact: true }).last().click();
-  await expect(page.getByTestId('button-sign-in')).toBeVisible();
+  await expect(page.getByTestId('login-email-input')).toBeVisible();
 });
