@@ -25,7 +25,7 @@ export const BackArrowButton = ({
   <TouchableOpacity
     {...setTestId(testId)}
     role="button"
-    hitSlop={withoutStyles ? 8 : 0}
+    hitSlop={withoutStyles ? 16 : 4}
     style={!withoutStyles && styles.room}
     onPress={onPress}
   >
