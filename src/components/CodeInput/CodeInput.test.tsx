@@ -38,6 +38,7 @@ test('the sixth digit starts the verification; what is typed meanwhile is ignore
 
 test.each([
   ['six digits in place of what is held', ['1', '2', '654321'], ['654321']],
+  ['digits typed faster than the phone empties the field', ['1', '2', '3', '34', '345', '6'], ['123456']],
   ['more than six characters, of which the first six count', ['1234567'], ['123456']],
   ['a code with a hyphen, which leaves five digits', ['123-456'], []],
   ['the same code again after it failed', ['123456', 'FAIL', '123456'], ['123456']],

@@ -13,14 +13,19 @@ export type CodeVerification<Response> = {
   deeplinkCode?: string;
 };
 
-type Held = { code: string; state: CodeVerificationState };
+type Held = {
+  code: string;
+  state: CodeVerificationState;
+  /** The field's text at its last change. */
+  lastText: string;
+};
 
 /** Holds the typed code, and verifies it as soon as it is whole. */
 export function useCodeVerification<Response>({ submitCode, onSuccess, onFailure, deeplinkCode = '' }: CodeVerification<Response>) {
-  const [{ code, state }, setHeld] = useState<Held>({ code: deeplinkCode, state: 'NOT_VERIFIED' });
+  const [{ code, state }, setHeld] = useState<Held>({ code: deeplinkCode, state: 'NOT_VERIFIED', lastText: '' });
 
   const verify = useEffectEvent(async () => {
-    const reach = (next: CodeVerificationState) => setHeld({ code, state: next });
+    const reach = (next: CodeVerificationState) => setHeld((held) => ({ ...held, code, state: next }));
     reach('VERIFYING');
     let response: Response;
     try {
@@ -41,10 +46,14 @@ export function useCodeVerification<Response>({ submitCode, onSuccess, onFailure
   return {
     code,
     state,
-    enter: (text: string) => setHeld((held) => hold(held, codeAfter(held, text))),
+    enter: (text: string) => setHeld((held) => ({ ...hold(held, codeAfter(held, newPartOf(text, held.lastText))), lastText: text })),
     clear: () => setHeld((held) => hold(held, '')),
   };
 }
+
+/** A slow phone hands over the next digit before the field has been emptied of the last one. */
+const newPartOf = (text: string, lastText: string) =>
+  lastText.length < text.length && text.length < CODE_LENGTH && text.startsWith(lastText) ? text.slice(lastText.length) : text;
 
 /** What was entered is one more digit, or at once a whole code. After a failed code a digit begins a new one. */
 function codeAfter({ code, state }: Held, text: string) {
@@ -56,5 +65,5 @@ function codeAfter({ code, state }: Held, text: string) {
 
 function hold(held: Held, code: string): Held {
   const isClosed = held.state === 'VERIFYING' || held.state === 'PASSED';
-  return isClosed || code === held.code ? held : { code, state: 'NOT_VERIFIED' };
+  return isClosed || code === held.code ? held : { ...held, code, state: 'NOT_VERIFIED' };
 }
