@@ -2,7 +2,6 @@ import { showAlert } from '../platform/alert';
 import { links } from '../platform/links';
 import { apiUrl } from './config';
 import { logError } from './logError';
-
 import { t } from './translation';
 import { webPages } from './webPages';
 
