@@ -26,8 +26,8 @@ export const noPhone: TypedPhone = { digits: '', country: 'US', callingCode: '1'
 export const internationalNumber = ({ digits, callingCode }: TypedPhone) => digits && `+${callingCode}${digits}`;
 
 /** Takes a stored number apart, to be changed in a phone input. */
-export function typedPhone(stored: string): TypedPhone {
+export function typedPhone(stored: string | null | undefined): TypedPhone {
   const { nationalNumber, country, countryCallingCode } = parseNumber(stored) ?? {};
-  if (!nationalNumber || !countryCallingCode) return { ...noPhone, digits: stored.replace(/\D/g, '') };
+  if (!nationalNumber || !countryCallingCode) return { ...noPhone, digits: stored?.replace(/\D/g, '') ?? '' };
   return { digits: nationalNumber, country: country ?? noPhone.country, callingCode: countryCallingCode };
 }
