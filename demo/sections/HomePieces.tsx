@@ -13,7 +13,10 @@ import { setProfile, updateAllNotificationDisabled } from '../../src/reducers/co
 import { createStore, useAppDispatch } from '../../src/reducers/store';
 import { Sample } from '../Sample';
 
-const joined = { type: setProfile.type, payload: { profileInfo: { is_marketplace_visible: true, finishedAccountSetup: true } } };
+const joined = {
+  type: setProfile.type,
+  payload: { profileInfo: { is_marketplace_visible: true, finishedAccountSetup: true, emailConfirmed: false, phoneConfirmed: false } },
+};
 
 const Stack = createStackNavigator();
 
