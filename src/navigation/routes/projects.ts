@@ -2,8 +2,11 @@ import { placeholder, routes } from './route';
 
 export const projectsRoutes = routes(
   { name: 'CalendarScreen', screen: placeholder },
-  { name: 'ProjectDetailsScreen', screen: placeholder },
-  { name: 'AssociatedCleaningDetailsScreen', screen: placeholder },
+  { name: 'ProjectDetailsScreen', screen: () => require('../../screens/projects/ProjectDetailsScreen').ProjectDetails },
+  {
+    name: 'AssociatedCleaningDetailsScreen',
+    screen: () => require('../../screens/projects/AssociatedCleaningDetailsScreen').AssociatedCleaningDetails,
+  },
   { name: 'EditProjectScreen', screen: placeholder },
   { name: 'PaymentRequestScreen', screen: placeholder },
   { name: 'PaymentRequestDetailsScreen', screen: placeholder },
@@ -13,12 +16,12 @@ export const projectsRoutes = routes(
   { name: 'ProjectIssuesScreen', screen: placeholder },
   { name: 'ProjectCleaningImagesScreen', screen: placeholder },
   { name: 'MarkAsCompletedScreen', screen: placeholder },
-  { name: 'AssignmentEditReasonScreen', screen: placeholder },
+  { name: 'AssignmentEditReasonScreen', screen: () => require('../../screens/projects/AssignmentEditReasonScreen').AssignmentEditReason },
   { name: 'ProjectProblemsScreen', screen: placeholder },
   { name: 'KeyNestPickupDetailsScreen', screen: placeholder },
   { name: 'ProjectProblemDetailsScreen', screen: placeholder },
   { name: 'ProjectProblemCreationScreen', screen: placeholder },
-  { name: 'AssignFromRotamintScreen', screen: placeholder },
+  { name: 'AssignFromRotamintScreen', screen: () => require('../../screens/projects/AssignFromRotamintScreen').AssignFromRotamint },
   { name: 'ChecklistAndInventoryScreen', screen: placeholder },
   { name: 'ChecklistAndInventoryPhotosScreen', screen: placeholder },
   { name: 'FirstMarketplaceProjectAcceptedScreen', screen: placeholder },
