@@ -6,6 +6,7 @@ import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider as StoreProvider } from 'react-redux';
 import { UIWrapper } from '../components/UIWrapper';
+import { windowMetrics } from '../platform/windowMetrics';
 import { store } from '../reducers/store';
 import { queryClient } from '../utils/queryClient';
 import { AdminSessionProvider } from './AdminSessionProvider';
@@ -47,7 +48,7 @@ export const Providers = ({ children }: { children: ReactNode }) => (
                 <QueryClientProvider client={queryClient}>
                   <WebsocketContext>
                     <GenericModalProvider>
-                      <SafeAreaProvider>
+                      <SafeAreaProvider initialMetrics={windowMetrics}>
                         <SnackbarProvider>
                           <NotificationProvider>
                             <UIWrapper>
