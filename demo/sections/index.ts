@@ -12,6 +12,7 @@ import { HomePieces } from './HomePieces';
 import { InformationModals } from './InformationModals';
 import { Inputs } from './Inputs';
 import { Pieces } from './Pieces';
+import { ProjectCards } from './ProjectCards';
 import { ProjectElements } from './ProjectElements';
 import { ProjectPieces } from './ProjectPieces';
 import { Prompts } from './Prompts';
@@ -37,6 +38,7 @@ export const sections: { title: string; Samples: ComponentType }[] = [
   { title: 'Dates and times', Samples: Dates },
   { title: 'Small pieces', Samples: Pieces },
   { title: 'Projects', Samples: ProjectPieces },
+  { title: 'Cards of projects', Samples: ProjectCards },
   { title: 'Project details', Samples: ProjectElements },
   { title: 'Translations', Samples: Translations },
   { title: 'Prompts', Samples: Prompts },

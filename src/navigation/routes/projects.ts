@@ -1,7 +1,7 @@
 import { placeholder, routes } from './route';
 
 export const projectsRoutes = routes(
-  { name: 'CalendarScreen', screen: placeholder },
+  { name: 'CalendarScreen', screen: () => require('../../screens/projects/ProjectsScreen').Projects },
   { name: 'ProjectDetailsScreen', screen: () => require('../../screens/projects/ProjectDetailsScreen').ProjectDetails },
   {
     name: 'AssociatedCleaningDetailsScreen',

@@ -145,6 +145,7 @@ export const common: Texts = {
   teammateSectionWithColon: 'Teammate:',
   timePeriodSection: 'Time Period',
   todayWithoutCapitalization: 'today',
+  tomorrowWithoutCapitalization: 'tomorrow',
   toFollowedByDateCapitalized: 'To',
   total: 'Total',
   type: 'type',

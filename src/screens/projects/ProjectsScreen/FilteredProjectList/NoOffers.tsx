@@ -1,0 +1,31 @@
+import { BCButton } from '@brcv/brindlecove-shared-react';
+import { EmptyScreen } from '../../../../components/EmptyScreen';
+import { useT } from '../../../../hooks/useT';
+import { calendar } from '../../../../images/calendar';
+import { projects } from '../../../../images/projects';
+import { projectsScreenTestIds } from '../../../../utils/projectTestIds';
+import { setTestId } from '../../../../utils/testIds';
+import { useScreenParams } from '../useScreenParams';
+
+/** Nothing to answer: at all, or no longer what a notification was about. */
+export function NoOffers({ showAll }: { showAll: () => void }) {
+  const t = useT();
+  const { offerIds } = useScreenParams();
+  return offerIds.length > 0 ? (
+    <EmptyScreen
+      imageUri={calendar}
+      title={t('projectsScreen.ProjectOffersNotAvailable.title')}
+      subTitle={t('projectsScreen.ProjectOffersNotAvailable.subTitle')}
+    >
+      <BCButton fullwidth mt="3" {...setTestId(projectsScreenTestIds.SEE_ALL_BUTTON)} onPress={showAll}>
+        {t('projectsScreen.ProjectOffersNotAvailable.buttonLabel')}
+      </BCButton>
+    </EmptyScreen>
+  ) : (
+    <EmptyScreen
+      imageUri={projects}
+      title={t('projectsScreen.ProjectOffersEmptyState.title')}
+      subTitle={t('projectsScreen.ProjectOffersEmptyState.subTitle')}
+    />
+  );
+}

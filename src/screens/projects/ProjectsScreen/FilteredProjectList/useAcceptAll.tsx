@@ -1,0 +1,136 @@
+import { BCText } from '@brcv/brindlecove-shared-react';
+import { useNavigation } from '@react-navigation/native';
+import { isAxiosError } from 'axios';
+import { useState } from 'react';
+import { type GenericModalButton, useGenericModal } from '../../../../hooks/useGenericModal';
+import { useSnackbarContext } from '../../../../hooks/useSnackbarContext';
+import { useT } from '../../../../hooks/useT';
+import {
+  type AcceptedCustomer,
+  acceptAllProjects,
+  confirmAcceptOverlappingProjects,
+  type OverlappingOffers,
+  type ProjectAssistant,
+} from '../../../../services/projectOffers';
+import { projectsScreenTestIds as ids } from '../../../../utils/projectTestIds';
+
+type OffersList = {
+  /** How many offers there are on the platform, loaded or not. */
+  total: number;
+  showOnly: (offerIds: number[]) => void;
+  showAll: () => void;
+  empty: () => void;
+};
+
+const NOTHING_TO_ACCEPT = 507;
+const SOME_OVERLAP = 506;
+
+/** Accepts all offers at once. Those that overlap accepted projects wait for a second decision. */
+export function useAcceptAll({ total, showOnly, showAll, empty }: OffersList) {
+  const t = useT();
+  const navigation = useNavigation();
+  const { openModal, closeModal } = useGenericModal();
+  const { openSnackbar } = useSnackbarContext();
+  const [acceptingAll, setAcceptingAll] = useState(false);
+
+  const openAcceptAllProjectsModal = () =>
+    openModal({
+      description: t('acceptingCountProjectsDialog.text', { count: total }),
+      close: closeModal,
+      buttons: choice(
+        { label: t('cancel'), testId: ids.CANCEL_ACCEPT_ALL_PROJECTS_BUTTON, action: closeModal },
+        {
+          label: t('acceptingCountProjectsDialog.confirmationButton', { count: total }),
+          testId: ids.CONFIRM_ACCEPT_ALL_PROJECTS_BUTTON,
+          action: acceptAllProjectOffers,
+        },
+      ),
+    });
+
+  const acceptAllProjectOffers = () => {
+    closeModal();
+    setAcceptingAll(true);
+    acceptAllProjects().then(
+      ({ projectAssistant }) => showAllowOneMinuteModal(newCustomersOf(projectAssistant)),
+      (error: unknown) => {
+        const answer = isAxiosError<OverlappingOffers>(error) ? error.response : undefined;
+        if (answer?.status === SOME_OVERLAP) return openOverlappingProjectsModal(answer.data);
+        if (answer?.status === NOTHING_TO_ACCEPT) openModal({ description: t('noProjectsToAccept'), close: closeModal });
+        else openSnackbar({ message: t('generalError') });
+        setAcceptingAll(false);
+      },
+    );
+  };
+
+  const openOverlappingProjectsModal = (overlapping: OverlappingOffers) => {
+    const count = overlapping.numberOfOverlappingProjects;
+    const text = (name: string) => t(`acceptingCountProjectsOverlappingProjectsModal.${name}`, { count });
+    const closeAndShow = (showOffers: () => void) => () => {
+      closeModal();
+      setAcceptingAll(false);
+      showOffers();
+    };
+    openModal({
+      title: text('title'),
+      renderDescription: () => (
+        <BCText textAlign="center" px="2" pb="3">
+          <BCText textStyle="headline1">
+            {t('acceptingCountProjectsConfirmationModal.text', { count: overlapping.acceptedOffers })}
+            {'\n'}
+          </BCText>
+          {text('text_1')}
+          {'\n'}
+          {text('text_2')}
+        </BCText>
+      ),
+      close: closeAndShow(showAll),
+      buttons: choice(
+        {
+          label: text('reviewManuallyButton'),
+          testId: ids.REVIEW_MANUALLY_BUTTON,
+          action: closeAndShow(() => showOnly(overlapping.overlappingProjectOffersIds)),
+        },
+        {
+          label: t('buttons.acceptProjects', { count }),
+          testId: ids.ACCEPT_OVERLAPPING_BUTTON,
+          action: () => acceptOverlappingProjectOffers(overlapping),
+        },
+      ),
+    });
+  };
+
+  const acceptOverlappingProjectOffers = ({ overlappingProjects, projectAssistant }: OverlappingOffers) => {
+    closeModal();
+    confirmAcceptOverlappingProjects(overlappingProjects).then(
+      (accepted) => showAllowOneMinuteModal([...(projectAssistant?.customers ?? []), ...newCustomersOf(accepted.projectAssistant)]),
+      () => {
+        setAcceptingAll(false);
+        showAll();
+      },
+    );
+  };
+
+  const showAllowOneMinuteModal = (customers: AcceptedCustomer[]) => {
+    const accepted = t('acceptingCountProjectsConfirmationModal.text', { count: total });
+    openModal({
+      title: t('acceptingCountProjectsConfirmationModal.title'),
+      description: `${accepted} ${t('allowOneMinuteForChangesToTakeEffectParenthesis')}`,
+      close: () => {
+        closeModal();
+        if (customers.length > 0) navigation.navigate('FirstMarketplaceProjectAcceptedScreen', { customers, channelExternalId: null });
+      },
+    });
+    setAcceptingAll(false);
+    empty();
+  };
+
+  return { acceptingAll, openAcceptAllProjectsModal };
+}
+
+const choice = (no: GenericModalButton, yes: GenericModalButton): GenericModalButton[] => [
+  { ...no, textProps: { color: 'gray' } },
+  { ...yes, textProps: { color: 'main' } },
+];
+
+const newCustomersOf = ({ hasFirstMarketplaceAssignment, customers = [] }: ProjectAssistant = {}) =>
+  hasFirstMarketplaceAssignment ? customers : [];

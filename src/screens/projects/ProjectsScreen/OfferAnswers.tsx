@@ -1,0 +1,50 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { acceptProjectOffer, rejectProjectOffer } from '../../../actions/projects';
+import { Loader } from '../../../components/Loader';
+import { ConfirmOfferModals } from '../../../components/modals/ConfirmOfferModals';
+import { useSnackbarContext } from '../../../hooks/useSnackbarContext';
+import { useT } from '../../../hooks/useT';
+import { useAppDispatch } from '../../../reducers/store';
+
+/** Lets the cards of a tab be answered: asks, covers the tab while the answer is on its way, and says what has come of it. */
+export function OfferAnswers({ onAcceptFailed }: { onAcceptFailed: () => void }) {
+  const t = useT();
+  const dispatch = useAppDispatch();
+  const { openSnackbar } = useSnackbarContext();
+  const [isAnswering, setIsAnswering] = useState(false);
+
+  const acceptOffer = async (projectOfferId: number) => {
+    setIsAnswering(true);
+    try {
+      await dispatch(acceptProjectOffer(projectOfferId));
+      openSnackbar({ type: 'success', message: t('youAcceptedTheOffer') });
+    } catch (refusal) {
+      openSnackbar({ message: typeof refusal === 'string' ? refusal : t('generalError') });
+      onAcceptFailed();
+    }
+    setIsAnswering(false);
+  };
+
+  const rejectOffer = async (projectOfferId: number) => {
+    setIsAnswering(true);
+    try {
+      await dispatch(rejectProjectOffer(projectOfferId));
+      openSnackbar({ type: 'info', message: t('youRejectedTheOffer') });
+    } catch {
+      openSnackbar({ message: t('generalError') });
+    }
+    setIsAnswering(false);
+  };
+
+  return (
+    <>
+      <ConfirmOfferModals acceptOffer={acceptOffer} rejectOffer={rejectOffer} />
+      {isAnswering && (
+        <View style={StyleSheet.absoluteFill}>
+          <Loader />
+        </View>
+      )}
+    </>
+  );
+}

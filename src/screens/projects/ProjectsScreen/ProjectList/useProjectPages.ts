@@ -1,0 +1,74 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import type { CalendarEvent } from '../../../../services/projects';
+import { deviceEvents } from '../../../../utils/deviceEvents';
+import { newestWins } from '../../../../utils/latest';
+import { useScreenParams } from '../useScreenParams';
+import { addProjects, type ProjectRow } from './projectRows';
+
+type Id = number | string;
+
+type Page = { events: CalendarEvent[]; total: number; currentPage: number; lastPage: number };
+
+export type ProjectPages = {
+  /** When there are any, the list holds only these. */
+  ids: Id[];
+  /** Absent until the first page has arrived. */
+  rows?: ProjectRow[];
+  total: number;
+  nextPage: number;
+  lastPage: number;
+  state: 'loading' | 'failed' | 'ready';
+};
+
+const nothing = { total: 0, nextPage: 1, lastPage: 1 };
+
+/** One of the tab's lists, page by page: all of the cleaner's projects, or only those that a notification is about. */
+export function useProjectPages(idsParam: 'offerIds' | 'assignmentIds', fetchPage: (page: number, ids: Id[]) => Promise<Page>) {
+  const navigation = useNavigation();
+  const params = useScreenParams();
+  const notifiedIds = params[idsParam];
+  const [pages, setPages] = useState<ProjectPages>({ ...nothing, ids: notifiedIds, state: 'loading' });
+  const [startLoad] = useState(newestWins);
+
+  const load = (page: number, ids: Id[], rows?: ProjectRow[]) => {
+    const isNewest = startLoad();
+    setPages((current) => ({ ...current, ids, rows, state: 'loading' }));
+    fetchPage(page, ids).then(
+      ({ events, total, currentPage, lastPage }) => {
+        if (isNewest())
+          setPages({ ids, rows: addProjects(rows ?? [], events), total, nextPage: currentPage + 1, lastPage, state: 'ready' });
+      },
+      () => {
+        if (isNewest()) setPages((current) => ({ ...current, state: 'failed' }));
+      },
+    );
+  };
+
+  const showOnly = (ids: Id[]) => load(1, ids);
+
+  /** Without its ids the screen loads anew by itself. */
+  const showAll = () => {
+    if (notifiedIds.length > 0) navigation.setParams({ [idsParam]: [] });
+    else showOnly([]);
+  };
+
+  const loadMore = () => {
+    const { ids, rows, nextPage, lastPage, state } = pages;
+    if (rows && ids.length === 0 && nextPage <= lastPage && state !== 'loading') load(nextPage, ids, rows);
+  };
+
+  const empty = () => {
+    startLoad();
+    setPages({ ...nothing, ids: [], rows: [], state: 'ready' });
+  };
+
+  const showNotified = useEffectEvent(() => showOnly(notifiedIds));
+  // biome-ignore lint/correctness/useExhaustiveDependencies: at first, and whenever another notification has led here
+  useEffect(() => showNotified(), [String(notifiedIds), String(params.projectIds)]);
+
+  const reload = useEffectEvent(showAll);
+  useEffect(() => deviceEvents.on('ReloadList', () => reload()), []);
+
+  return { pages, showOnly, showAll, loadMore, empty };
+}

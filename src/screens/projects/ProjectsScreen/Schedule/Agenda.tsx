@@ -1,0 +1,54 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Loader } from '../../../../components/Loader';
+import { LoadFailed } from '../../../../components/LoadFailed';
+import type { NavigateToProject } from '../../../../components/ProjectCard';
+import { AgendaList } from './AgendaList';
+import { agendaRows } from './agendaItems';
+import { AgendaCalendar, FOLDED_HEIGHT } from './calendar/AgendaCalendar';
+import { monthOf, today } from './days';
+import { useSchedule } from './useSchedule';
+
+/** A calendar over the list of its days. Each leads the other to a day. */
+export function Agenda({ navigateToProjectDetails }: { navigateToProjectDetails: NavigateToProject }) {
+  const { calendarItems, state, getMonthItems } = useSchedule();
+  const [selectedDay, setSelectedDay] = useState(today);
+  const [start, setStart] = useState({ day: selectedDay, visit: 0 });
+  const rows = agendaRows(calendarItems, start.day);
+
+  const followList = (day: string) => {
+    setSelectedDay(day);
+    if (monthOf(day) !== monthOf(selectedDay)) getMonthItems(monthOf(day));
+  };
+
+  const openDay = (day: string) => {
+    setSelectedDay(day);
+    setStart({ day, visit: start.visit + 1 });
+    getMonthItems(monthOf(day));
+  };
+
+  return (
+    <>
+      <View style={styles.list}>
+        {rows.length > 0 ? (
+          <AgendaList
+            key={start.visit}
+            rows={rows}
+            startDay={start.day}
+            state={state}
+            getMonthItems={getMonthItems}
+            onReachDay={followList}
+            navigateToProjectDetails={navigateToProjectDetails}
+          />
+        ) : state === 'failed' ? (
+          <LoadFailed reload={() => getMonthItems(monthOf(start.day))} />
+        ) : (
+          <Loader />
+        )}
+      </View>
+      <AgendaCalendar items={calendarItems} selectedDay={selectedDay} onPressDay={openDay} onShowMonth={getMonthItems} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ list: { flex: 1, marginTop: FOLDED_HEIGHT } });

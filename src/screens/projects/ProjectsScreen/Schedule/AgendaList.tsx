@@ -1,0 +1,77 @@
+import { useIsFocused } from '@react-navigation/native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Loader } from '../../../../components/Loader';
+import { LongList } from '../../../../components/LongList';
+import { type NavigateToProject, ProjectCard } from '../../../../components/ProjectCard';
+import { ReloadButton } from '../../../../components/ReloadButton';
+import { useAppSelector } from '../../../../reducers/store';
+import { AgendaDay } from './AgendaDay';
+import type { AgendaRow } from './agendaItems';
+import { addDays, monthOf } from './days';
+import type { LoadState } from './useSchedule';
+
+type AgendaListProps = {
+  rows: AgendaRow[];
+  /** The day at the top when the list opens. */
+  startDay: string;
+  state: LoadState;
+  getMonthItems: (month: string) => void;
+  /** Hears of each day that comes to the top. */
+  onReachDay: (day: string) => void;
+  navigateToProjectDetails: NavigateToProject;
+};
+
+/** The days with their projects. What lies before and after the loaded ones is asked for as one scrolls there. */
+export function AgendaList({ rows, startDay, state, getMonthItems, onReachDay, navigateToProjectDetails }: AgendaListProps) {
+  const { height } = useWindowDimensions();
+  const isFocused = useIsFocused();
+  const usesMilitaryTime = useAppSelector(({ contractor }) => Boolean(contractor.usesMilitaryTime));
+
+  const askBefore = () => getMonthItems(monthOf(addDays(rows[0]?.day ?? startDay, -1)));
+  const askAfter = () => getMonthItems(monthOf(addDays(rows.at(-1)?.day ?? startDay, 1)));
+  const reportTopDay = (index: number) => {
+    const day = rows[index]?.day;
+    if (day) onReachDay(day);
+  };
+
+  return (
+    <LongList
+      data={rows}
+      keyExtractor={keyOf}
+      typeOf={typeOf}
+      rowHeight={100}
+      initialIndex={rows.findIndex(({ day }) => day === startDay)}
+      renderItem={({ day, event, isEmptyDay }) =>
+        event ? (
+          <View style={styles.card}>
+            <ProjectCard event={event} navigate={navigateToProjectDetails} usesMilitaryTime={usesMilitaryTime} />
+          </View>
+        ) : (
+          <AgendaDay day={day} isEmpty={isEmptyDay} />
+        )
+      }
+      header={<Edge state={state} load={askBefore} />}
+      // So high that any day can stand at the top.
+      footer={<Edge state={state} load={askAfter} height={height} />}
+      onStartReached={isFocused ? askBefore : undefined}
+      onEndReached={isFocused ? askAfter : undefined}
+      onTopIndex={reportTopDay}
+    />
+  );
+}
+
+const keyOf = ({ day, event }: AgendaRow) => (event ? `${day} ${event.projectId}` : day);
+const typeOf = ({ event }: AgendaRow) => (event ? 'project' : 'day');
+
+/** The next month on its way, or another try when it didn't arrive. */
+const Edge = ({ state, load, height = 60 }: { state: LoadState; load: () => void; height?: number }) => (
+  <View style={[styles.edge, { height }]}>
+    {state === 'loading' && <Loader fullScreen={false} />}
+    {state === 'failed' && <ReloadButton onPress={load} />}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  card: { paddingHorizontal: 10, paddingBottom: 10 },
+  edge: { alignItems: 'center', paddingTop: 8 },
+});

@@ -1,0 +1,32 @@
+import { replaceEqualDeep } from '@tanstack/react-query';
+import type { CalendarDays } from '../../../../services/projectCalendar';
+import type { CalendarEvent } from '../../../../services/projects';
+import { addDays, daysFrom, daysOfMonth } from './days';
+
+/** So many days before and after a month are loaded with it. */
+export const EXTRA_DAYS = 6;
+
+/** The loaded days with those of a month that has arrived. A day without an entry isn't loaded. */
+export function addMonth(items: CalendarDays, month: string, answer: CalendarDays): CalendarDays {
+  const covered = daysFrom(addDays(`${month}-01`, -EXTRA_DAYS), daysOfMonth(month).length + 2 * EXTRA_DAYS);
+  const arrived: CalendarDays = { ...Object.fromEntries(covered.map((day) => [day, []])), ...answer };
+  // A project that is as it was stays the same object, and isn't drawn again.
+  const shared = Object.entries(arrived).map(([day, events]) => [day, replaceEqualDeep(items[day], events)]);
+  return { ...items, ...Object.fromEntries(shared) };
+}
+
+/** A day's heading, or one of its projects. */
+export type AgendaRow = { day: string; event?: CalendarEvent; isEmptyDay?: boolean };
+
+/** All loaded days around the given one, without a gap. */
+export function agendaRows(items: CalendarDays, around: string): AgendaRow[] {
+  if (!items[around]) return [];
+  let day = around;
+  while (items[addDays(day, -1)]) day = addDays(day, -1);
+  const rows: AgendaRow[] = [];
+  for (let events = items[day]; events; events = items[day]) {
+    rows.push({ day, isEmptyDay: events.length === 0 }, ...events.map((event) => ({ day, event })));
+    day = addDays(day, 1);
+  }
+  return rows;
+}

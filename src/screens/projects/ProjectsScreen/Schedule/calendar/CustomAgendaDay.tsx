@@ -1,0 +1,23 @@
+import { StyleSheet, View } from 'react-native';
+import { DashedLine } from '../../../../../components/DashedLine';
+import { themeColors } from '../../../../../utils/themeColors';
+import { CalendarDay, type CalendarDayProps } from './CalendarDay';
+
+type CustomAgendaDayProps = Omit<CalendarDayProps, 'day' | 'isMarked'> & {
+  date: { dateString: string };
+  /** By day, as the next one. */
+  dots: Readonly<Record<string, unknown>>;
+  offerAvailabilityByDate: Readonly<Record<string, boolean>>;
+};
+
+/** A day of the calendar that is underlined when offers are available on it. */
+export const CustomAgendaDay = ({ date: { dateString }, dots, offerAvailabilityByDate, ...props }: CustomAgendaDayProps) => (
+  <View style={styles.box}>
+    <CalendarDay {...props} day={dateString} isMarked={Boolean(dots[dateString])} />
+    {offerAvailabilityByDate[dateString] && (
+      <DashedLine dashLength={4} dashGap={2} dashThickness={1} dashColor={themeColors.line} staticLineLength={20} style={styles.line} />
+    )}
+  </View>
+);
+
+const styles = StyleSheet.create({ box: { top: -4, height: 40, alignItems: 'center', justifyContent: 'center' }, line: { marginTop: 4 } });

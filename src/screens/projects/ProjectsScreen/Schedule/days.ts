@@ -1,0 +1,29 @@
+import { dayjs } from '../../../../utils/date';
+
+/** Calendar days are texts ("2025-03-05") and so are months ("2025-03"): no time zone and no clock change moves them. */
+
+const A_DAY = 86_400_000;
+
+const toDay = (time: number) => new Date(time).toISOString().slice(0, 10);
+
+/** The device's day. */
+export const today = () => dayjs().format('YYYY-MM-DD');
+
+export const monthOf = (day: string) => day.slice(0, 7);
+
+export const addDays = (day: string, count: number) => toDay(Date.parse(day) + count * A_DAY);
+
+export const addMonths = (month: string, count: number) => {
+  const [year, number] = month.split('-').map(Number) as [number, number];
+  return monthOf(toDay(Date.UTC(year, number - 1 + count)));
+};
+
+export const daysFrom = (first: string, count: number) => Array.from({ length: count }, (_, i) => addDays(first, i));
+
+export const daysOfMonth = (month: string) => {
+  const first = `${month}-01`;
+  return daysFrom(first, (Date.parse(`${addMonths(month, 1)}-01`) - Date.parse(first)) / A_DAY);
+};
+
+/** The first day of the week that holds a day; weeks start on Sunday (0) or Monday (1). */
+export const startOfWeek = (day: string, firstDayOfWeek: number) => addDays(day, -((new Date(day).getUTCDay() - firstDayOfWeek + 7) % 7));

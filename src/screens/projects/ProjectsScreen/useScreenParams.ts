@@ -1,0 +1,22 @@
+import { useRoute } from '@react-navigation/native';
+import { z } from 'zod';
+
+export const PROJECTS_TAB_INDEX = { SCHEDULE: 0, REQUESTS: 1, ACCEPTED: 2 } as const;
+
+const ids = z.array(z.union([z.number(), z.string()])).catch([]);
+
+const screenParams = z.object({
+  tabToShow: z.enum(['SCHEDULE', 'REQUESTS', 'ACCEPTED']).optional().catch(undefined),
+  /** What a notification is about: the lists show only that. */
+  offerIds: ids,
+  assignmentIds: ids,
+  projectIds: ids,
+  /** Whether a tapped notification has led here, and still waits for its projects. */
+  isFromParser: z.boolean().catch(false),
+});
+
+/** What the projects tab was opened with. Links and push messages can send anything. */
+export function useScreenParams() {
+  const { params = {} } = useRoute();
+  return screenParams.parse(params);
+}
