@@ -1,10 +1,10 @@
 import { fonts } from '@brcv/brindlecove-shared-react/fonts';
 import { iconFontFamily } from '@brcv/brindlecove-shared-react/Icon';
-import { loadAsync } from 'expo-font';
 import { useEffect, useState } from 'react';
 import { LogBox } from 'react-native';
 import { Router } from './navigation/Router';
 import { buildVersion } from './platform/buildValues';
+import { loadFonts } from './platform/fontLoader';
 import { monitoring } from './platform/monitoring';
 import { push } from './platform/push';
 import { installRandomSource } from './platform/random';
@@ -27,6 +27,8 @@ setRequestDefaults();
 reportFailedRequests();
 push.presentQuietly();
 LogBox.ignoreLogs(['Expected style']);
+// Without its fonts the app is plain, but it works.
+const fontsReady = loadFonts({ ...fonts, [iconFontFamily]: require('@brcv/brindlecove-shared-react/iconFont') }).catch(logError);
 
 /** The root: providers and router from the first render on, beneath the splash screen until fonts and language are there. */
 export function App() {
@@ -36,10 +38,7 @@ export function App() {
   useEffect(() => {
     survey.start(survicateWorkspaceKey);
     if (appEnv === 'production') monitoring.start({ token: newRelicAndroidAppToken, version: buildVersion });
-    // Without its fonts the app is plain, but it works.
-    loadAsync({ ...fonts, [iconFontFamily]: require('@brcv/brindlecove-shared-react/iconFont') })
-      .catch(logError)
-      .finally(() => setFontsLoaded(true));
+    fontsReady.then(() => setFontsLoaded(true));
     resetNavigation(() => setLocaleApplied(true));
   }, []);
 

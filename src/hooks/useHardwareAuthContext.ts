@@ -1,5 +1,5 @@
 import { createContext, useContext } from 'react';
-import type { Onboarding } from '../utils/hardwareAuth';
+import type { Onboarding } from '../utils/onboarding';
 
 export type HardwareAuthState = {
   /** The phone can check a finger or a face, and knows one. */

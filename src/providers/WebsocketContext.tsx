@@ -1,10 +1,9 @@
 import { type ReactNode, useEffect } from 'react';
-import { z } from 'zod';
 import { connectEventSocket, type EventSocket } from '../platform/eventSocket';
 import { updateEmailConfirmed } from '../reducers/contractor';
 import { useAppDispatch, useAppSelector } from '../reducers/store';
 import { appEnv, websocketUrl } from '../utils/config';
-import { logError } from '../utils/logError';
+import { readConfirmedEmail } from '../utils/confirmedEmail';
 import { showSnackbar } from '../utils/snackbar';
 import { t } from '../utils/translation';
 
@@ -18,8 +17,6 @@ function eventSocket() {
   return socket;
 }
 
-const emailConfirmed = z.object({ newEmail: z.string().min(1) });
-
 /** Listens for what the platform tells the logged-in cleaner. */
 export function WebsocketContext({ children }: { children: ReactNode }) {
   const dispatch = useAppDispatch();
@@ -28,9 +25,9 @@ export function WebsocketContext({ children }: { children: ReactNode }) {
   useEffect(() => {
     if (!encryptedUserId) return;
     return eventSocket()?.on(`email-confirmed:${encryptedUserId}`, (payload) => {
-      const { data, error } = emailConfirmed.safeParse(payload);
-      if (!data) return logError(error);
-      dispatch(updateEmailConfirmed(data.newEmail));
+      const newEmail = readConfirmedEmail(payload);
+      if (!newEmail) return;
+      dispatch(updateEmailConfirmed(newEmail));
       showSnackbar({ type: 'success', message: t('emailAndPhoneConfirmationFlow.emailConfirmed') });
     });
   }, [encryptedUserId, dispatch]);

@@ -1,15 +1,8 @@
-import { z } from 'zod';
 import { type BiometricMethod, type BiometricResult, biometrics } from '../platform/biometrics';
 import { localisation } from '../platform/localisation';
 import { secureStorage } from '../platform/secureStorage';
+import { type Onboarding, readOnboarding } from './onboarding';
 import { t } from './translation';
-
-/** A stored value that can't be read is none: it mustn't keep anybody from logging in. */
-const flag = z.boolean().optional().catch(undefined);
-const onboarding = z.object({ hasInvitationToken: flag, joinToMarketplace: flag });
-
-/** Marks an account that still has to go through the onboarding. */
-export type Onboarding = z.infer<typeof onboarding>;
 
 /** What the phone keeps of the last account, so that a finger or a face can stand for its password. */
 export const HardwareAuthHelper = {
@@ -19,7 +12,7 @@ export const HardwareAuthHelper = {
     secureStorage.setItem('onboarding', JSON.stringify({ hasInvitationToken, joinToMarketplace })),
   async getOnboardingData(): Promise<Onboarding | null> {
     const stored = await secureStorage.getItem('onboarding');
-    return stored === null ? null : onboarding.parse(JSON.parse(stored));
+    return stored === null ? null : readOnboarding(stored);
   },
 
   /** Forgets the stored account; with `false` all but its e-mail. */

@@ -7,7 +7,7 @@ export function UIWrapper({ children }: { children: ReactNode }) {
   const { modalProps, closeModal } = useGenericModal();
   return (
     <>
-      <GenericModal close={closeModal} {...modalProps} />
+      {modalProps.show !== undefined && <GenericModal close={closeModal} {...modalProps} />}
       {children}
     </>
   );

@@ -1,6 +1,6 @@
 import { StackActions, type StaticScreenProps, useNavigation } from '@react-navigation/native';
+import { useEffectEvent, useLayoutEffect } from 'react';
 import { Loader } from '../../../components/Loader';
-import { useMountEffect } from '../../../hooks/useMountEffect';
 import { useDarkStatusBar } from '../../../hooks/useStatusBar';
 import { useAppSelector } from '../../../reducers/store';
 import type { AuthLoaderParams } from './steps';
@@ -19,10 +19,12 @@ export function AuthLoader({ route: { params = {} } }: StaticScreenProps<AuthLoa
   const logOut = useLogOut(showLogin);
   useDarkStatusBar();
 
-  useMountEffect(() => {
+  const start = useEffectEvent(() => {
     if (isLoggedIn) logOut();
     else logIn().catch(handleFailure);
   });
+  // Before the first picture is drawn, so that the first answer comes while the phone draws it.
+  useLayoutEffect(() => start(), []);
 
   return <Loader />;
 }

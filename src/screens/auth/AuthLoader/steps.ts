@@ -2,7 +2,7 @@ import { device } from '../../../platform/device';
 import { secureStorage } from '../../../platform/secureStorage';
 import { type CredentialType, fetchMinimumAppVersion, sessionLogin as requestSession } from '../../../services/auth';
 import { type ContractorAnswer, fetchContractorData } from '../../../services/contractor';
-import type { Onboarding } from '../../../utils/hardwareAuth';
+import type { Onboarding } from '../../../utils/onboarding';
 import { isRefusal } from '../../../utils/requestError';
 import { unfinishedLogout } from '../../../utils/unfinishedLogout';
 import { MinimumVersionCheckError, NotACleanerError, SessionLoginError } from './failures';
