@@ -2,14 +2,18 @@ import { setRotamintEmployees, setRotamintProjectAssignees } from '../reducers/p
 import type { AppThunk } from '../reducers/store';
 import { assignEmployees, fetchAssignees, fetchEmployees } from '../services/rotamint';
 import { deviceEvents } from '../utils/deviceEvents';
+import { newestWins } from '../utils/latest';
 import { logError } from '../utils/logError';
 import { isOpenAssignment, whileProjectLoads } from './openProject';
+
+const startAssignees = newestWins();
 
 /** Loads who does the project in the sibling scheduling app. */
 export const fetchRotamintAssignees = (assignmentId: number, userId: number, accessToken: string): AppThunk =>
   whileProjectLoads(async (dispatch, getState) => {
+    const isNewest = startAssignees();
     const crew = await fetchAssignees({ assignmentId, userId, accessToken });
-    if (isOpenAssignment(getState(), assignmentId)) dispatch(setRotamintProjectAssignees(crew));
+    if (isNewest() && isOpenAssignment(getState(), assignmentId)) dispatch(setRotamintProjectAssignees(crew));
   });
 
 /** Loads who could do it. */

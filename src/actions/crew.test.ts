@@ -1,0 +1,24 @@
+import { setProject } from '../reducers/project';
+import { createStore } from '../reducers/store';
+import type { ProjectAnswer } from '../services/projects';
+import { fetchAssignees } from '../services/rotamint';
+import { fetchRotamintAssignees } from './crew';
+
+jest.mock('../services/rotamint', () => ({ fetchAssignees: jest.fn() }));
+
+const crewOf = (id: number) => ({ assignees: [{ id, first_name: 'Ana', last_name: 'Lopez' }] });
+
+test('the crew asked for last stays, whichever answer comes last', async () => {
+  const store = createStore();
+  store.dispatch(setProject({ id: 7, isAssignment: true } as ProjectAnswer));
+  let answerFirst = (_: ReturnType<typeof crewOf>) => {};
+  jest
+    .mocked(fetchAssignees)
+    .mockReturnValueOnce(new Promise((resolve) => (answerFirst = resolve)))
+    .mockResolvedValueOnce(crewOf(2));
+  const first = store.dispatch(fetchRotamintAssignees(7, 1, 'token'));
+  await store.dispatch(fetchRotamintAssignees(7, 1, 'token'));
+  answerFirst(crewOf(1));
+  await first;
+  expect(store.getState().project.rotamint_project_assignees).toEqual(crewOf(2).assignees);
+});
