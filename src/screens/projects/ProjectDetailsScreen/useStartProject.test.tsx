@@ -40,6 +40,15 @@ test.each([
   expect(updatingProject).toBe(false);
 });
 
+test('a phone that can not tell its permissions starts the job all the same', async () => {
+  await storage.removeItem(key);
+  mockStatus.mockRejectedValue(new Error('not available'));
+  const asked = answerRequests({});
+  const { openStartedProject } = await pressStart();
+  expect(asked.map(({ request }) => request)).toEqual([start]);
+  expect(openStartedProject).toHaveBeenCalledTimes(1);
+});
+
 test('a start that failed opens nothing', async () => {
   jest.spyOn(console, 'error').mockImplementation();
   const asked = answerRequests({ [start]: { status: 500 } });

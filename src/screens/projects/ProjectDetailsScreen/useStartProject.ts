@@ -45,12 +45,12 @@ export function useStartProject(assignmentId: number | null, openStartedProject:
     updatingProject,
     handleStartProject: () =>
       whileUpdating(async () => {
-        const isLocationWanted = (await storage.getItem(ASYNC_STORAGE_PERMISSION_KEY)) !== 'false';
-        const permission = isLocationWanted ? await permissions.location.status() : undefined;
+        const permission = await wantedPermission().catch(() => undefined);
         if (permission === LOCALIZATION_UNDETERMINED) setLocationExplainModalVisible(true);
         else await handleUpdateStarted(permission);
       }),
-    handleAskForLocationPermission: () => whileUpdating(async () => handleUpdateStarted(await permissions.location.request())),
+    handleAskForLocationPermission: () =>
+      whileUpdating(async () => handleUpdateStarted(await permissions.location.request().catch(() => undefined))),
     handleCloseAndStart: () =>
       whileUpdating(async () => {
         storage.setItem(ASYNC_STORAGE_PERMISSION_KEY, 'false').catch(logError);
@@ -58,6 +58,10 @@ export function useStartProject(assignmentId: number | null, openStartedProject:
       }),
   };
 }
+
+/** Nothing for a cleaner who doesn't want to be asked. Where it can't be read, the job begins all the same. */
+const wantedPermission = async () =>
+  (await storage.getItem(ASYNC_STORAGE_PERMISSION_KEY)) === 'false' ? undefined : permissions.location.status();
 
 /** The record as it is once started, unless another project has been opened meanwhile. */
 const startAssignment =
