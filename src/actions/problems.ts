@@ -4,10 +4,11 @@ import { fetchProblems } from '../services/problems';
 
 let openProperty: number | undefined;
 
-/** Loads a page of a property's open problems. The answer for a property that has been left meanwhile is dropped. */
+/** Loads a page of a property's open problems. Those of a property that has been left are dropped, also when they come late. */
 export const getProblems =
   (propertyId: number, canEdit?: boolean, page = 1): AppThunk =>
   async (dispatch) => {
+    if (propertyId !== openProperty) dispatch(setProblems({ problems: [], currentPage: 1, lastPage: 1, total: 0 }));
     openProperty = propertyId;
     const isOpen = () => openProperty === propertyId;
     dispatch(updateLoading(true, page));

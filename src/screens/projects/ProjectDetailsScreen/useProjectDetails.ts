@@ -38,7 +38,8 @@ export function useProjectDetails() {
       propertyAddress: project.propertyAddress,
       longitude: project.longitude,
       latitude: project.latitude,
-      isFirstElement: !isInspection,
+      // The problem's row has a line of its own below it.
+      isFirstElement: !isInspection || Boolean(project.createdFromProblem),
     },
     ElementBookingsProps: { isAssignment, nextBooking: project.nextBooking, previousBooking: project.previousBooking, projectType },
     ElementChecklistProps: {
@@ -59,7 +60,7 @@ export function useProjectDetails() {
     ElementReportAProblemProps: {
       loadingProblems: problems.loadingProblems,
       problems: problems.list,
-      totalProblemsCount: problems.total,
+      totalProblemsCount: problems.error && !problems.total ? undefined : problems.total,
       isAssignment,
       propertyId,
       projectId,

@@ -9,7 +9,8 @@ import { ActionElement, ElementIcon } from './frame';
 export type ElementReportAProblemProps = Pick<ProjectState, 'isAssignment' | 'propertyId' | 'projectId' | 'isCleanerEnabledOnProperty'> & {
   /** The property's open problems, as far as they are loaded. */
   problems: readonly unknown[];
-  totalProblemsCount: number;
+  /** Nothing when it couldn't be found out. */
+  totalProblemsCount?: number;
   loadingProblems: boolean;
   /** The whole project is still loading. */
   loading?: boolean;
@@ -29,6 +30,7 @@ export function ElementReportAProblem({
   const navigation = useNavigation();
   if (!isCleanerEnabledOnProperty) return null;
 
+  const count = totalProblemsCount === undefined ? undefined : t('problems.problemsCount', { count: totalProblemsCount });
   const openProblems = () => {
     navigation.navigate('ProjectProblemsScreen', { propertyId, projectId, canEdit: isAssignment });
     // With nothing to read there, the form comes at once; Back leads to the list.
@@ -40,7 +42,7 @@ export function ElementReportAProblem({
       {...setTestId(ids.REPORT_PROBLEM)}
       startIcon={<ElementIcon name="triangle-exclamation" color={themeColors.redProblem} />}
       text={t('problems.reportAProblem')}
-      state={loadingProblems ? t('loading') : t('problems.problemsCount', { count: totalProblemsCount })}
+      state={loadingProblems ? t('loading') : count}
       stateColor={loadingProblems ? undefined : themeColors.main}
       onPress={openProblems}
     />
