@@ -5,6 +5,7 @@ import { connectionType } from '../../../../../platform/network';
 import { storage } from '../../../../../platform/storage';
 import { ElementWifi, type ElementWifiProps } from './ElementWifi';
 
+jest.mock('@react-navigation/native', () => ({ useIsFocused: () => true }));
 jest.mock('../../../../../platform/clipboard', () => ({ copyText: jest.fn(async () => true) }));
 jest.mock('../../../../../platform/network', () => ({ connectionType: jest.fn(async () => 'cellular') }));
 const copy = jest.mocked(copyText);
