@@ -33,6 +33,6 @@ export function ElementCleaningImages({ projectType, isAssignment, startedAt, pr
   );
 }
 
-/** Nothing while the store still holds another job's photos, or none could be loaded. */
+/** Nothing while the store still holds another job's photos. */
 const imagesOfOpenProject = ({ cleaningImages, project }: RootState) =>
   cleaningImages.currentAssignmentId === project.assignmentId ? cleaningImages.images : undefined;
