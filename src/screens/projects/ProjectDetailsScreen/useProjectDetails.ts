@@ -16,6 +16,7 @@ export function useProjectDetails() {
   const isAssignment = Boolean(project.isAssignment);
   const completed = Boolean(project.completed);
   const isInspection = projectType?.key === PROJECT_TYPES.inspection;
+  const cleaningProject = isInspection && associatedProject?.cleaningProject;
   const totalAmountEarning = earnings?.total?.amount;
   const projectTimeSpentEarning = earnings?.project?.time_spent;
 
@@ -31,9 +32,8 @@ export function useProjectDetails() {
     projectTypeDisplayProps: { projectType, propertyColor: project.propertyColor },
     ProjectTagsProps: { tags: project.tags },
     rotamintAssigneesCardProps: { limit: 4, hasAssigness: project.rotamint_project_assignees?.length > 0 },
-    ElementAssociatedCleaningProps: isInspection &&
-      associatedProject?.cleaningProject && { ...associatedProject, cleaningProject: associatedProject.cleaningProject },
-    ElementProblemDescriptionProps: { problem: project.createdFromProblem },
+    ElementAssociatedCleaningProps: cleaningProject && { ...associatedProject, cleaningProject },
+    ElementProblemDescriptionProps: { problem: project.createdFromProblem, isFirstElement: !cleaningProject },
     ElementAddressProps: {
       propertyAddress: project.propertyAddress,
       longitude: project.longitude,

@@ -9,10 +9,10 @@ import { projectDetailsScreenTestIds as ids } from '../../../../utils/projectTes
 import { setTestId } from '../../../../utils/testIds';
 import { ActionElement, ElementIcon } from './frame';
 
-export type ElementProblemDescriptionProps = { problem?: ProjectState['createdFromProblem'] };
+export type ElementProblemDescriptionProps = { problem?: ProjectState['createdFromProblem']; isFirstElement?: boolean };
 
 /** The problem that the project is there to solve. */
-export function ElementProblemDescription({ problem }: ElementProblemDescriptionProps) {
+export function ElementProblemDescription({ problem, isFirstElement = true }: ElementProblemDescriptionProps) {
   const t = useT();
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
@@ -26,7 +26,7 @@ export function ElementProblemDescription({ problem }: ElementProblemDescription
   return (
     <ActionElement
       {...setTestId(ids.PROBLEM_DESCRIPTION_BUTTON)}
-      isFirstElement
+      isFirstElement={isFirstElement}
       startIcon={<ElementIcon name="sensor-triangle-exclamation" size={15} />}
       text={t('problemDescriptionCleaner.projectDetails')}
       style={styles.row}
