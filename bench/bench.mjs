@@ -33,8 +33,9 @@ for (const app of apps) {
   app.samples = [];
 }
 
-const { Sandbox } = await import('../sandbox/index.ts');
 process.env.DIST = join(out, 'app', 'web');
+const { Sandbox } = await import('../sandbox/index.ts');
+const { measureProjects } = await import('./projects.mjs');
 const sandbox = await Sandbox.start();
 const server = await serve(join(out, 'bare', 'web'));
 const urls = { app: sandbox.url, bare: `http://127.0.0.1:${server.address().port}` };
@@ -46,6 +47,7 @@ const browser = await chromium.launch({
 for (let round = 0; round < rounds; round += 1) {
   for (const app of apps) app.samples.push(await open(urls[app.name], app.ready));
 }
+const projects = await measureProjects(browser, sandbox, { rounds, slowdown });
 await browser.close();
 await sandbox.stop();
 server.close();
@@ -63,6 +65,9 @@ const rows = Object.keys(app).map((name) => [
 console.info(`Medians of ${rounds} starts with the processor slowed ${slowdown} times:`);
 // biome-ignore lint/suspicious/noConsole: the result is a table
 console.table(Object.fromEntries(rows));
+console.info('The list of accepted projects:');
+// biome-ignore lint/suspicious/noConsole: so is this
+console.table(projects);
 
 /** Opens a page afresh and tells when its first screen could be used, by the page's own clock. */
 async function open(url, selector) {

@@ -3,7 +3,9 @@ import { followScroll, moveRows, rowAt } from './drawnRows';
 import type { LongListProps } from './props';
 
 /** With so few rows left before an end, more are asked for. */
-const ROWS_AHEAD = 10;
+const ROWS_AHEAD = 20;
+/** With so few left, the header or the footer is drawn: a spinner there would keep the browser busy. */
+const ROWS_TO_EDGE = 8;
 
 /**
  * Draws only the rows around those that show, and hardly ever more than one in a frame, so that none takes long.
@@ -79,7 +81,7 @@ export function LongList<Item>({
 
   return (
     <div ref={frame} style={styles.frame}>
-      <div style={styles.edge}>{header}</div>
+      <div style={styles.edge}>{rows.first < ROWS_TO_EDGE && header}</div>
       <div style={{ ...styles.edge, height: rows.heightAbove }} />
       <div ref={list} style={styles.rows}>
         {data.slice(rows.first, rows.last).map((item, i) => (
@@ -87,7 +89,7 @@ export function LongList<Item>({
         ))}
       </div>
       <div style={{ ...styles.edge, height: Math.max(0, data.length - rows.last) * rowHeight }} />
-      <div style={styles.edge}>{footer}</div>
+      <div style={styles.edge}>{rows.last > data.length - ROWS_TO_EDGE && footer}</div>
     </div>
   );
 }

@@ -1,6 +1,6 @@
 import { BCText } from '@brcv/brindlecove-shared-react';
 import { type GlyphName, Icon } from '@brcv/brindlecove-shared-react/Icon';
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useT } from '../../hooks/useT';
 import type { CalendarEvent } from '../../services/projects';
 import { PROJECT_STATUS } from '../../utils/projectStatus';
@@ -8,6 +8,7 @@ import { themeColors } from '../../utils/themeColors';
 import { capitalize } from '../../utils/wording';
 import { PulsatingItem } from '../PulsatingItem';
 import { Badges } from './Badges';
+import { PropertyPicture } from './PropertyPicture';
 import { endOf, hasStarted, startOf } from './times';
 
 type ProjectCardDetailsProps = { event: CalendarEvent; usesMilitaryTime?: boolean };
@@ -24,7 +25,7 @@ export function ProjectCardDetails({ event, usesMilitaryTime }: ProjectCardDetai
   return (
     <>
       <View style={styles.property}>
-        <Image source={{ uri: propertyImageUrl ?? undefined }} style={styles.picture} />
+        <PropertyPicture url={propertyImageUrl} />
         <View style={styles.name}>
           <BCText textStyle="headline1">{propertyAlias}</BCText>
           {priceLocalized ? <Fact icon="credit-card" text={priceLocalized} /> : null}
@@ -63,7 +64,6 @@ const Fact = ({ icon, text }: { icon: GlyphName; text?: string | number | null }
 
 const styles = StyleSheet.create({
   property: { flexDirection: 'row', alignItems: 'center', gap: 10, marginBottom: 8 },
-  picture: { width: 50, height: 50, borderRadius: 6, backgroundColor: themeColors.grey },
   name: { flex: 1 },
   running: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   facts: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'space-between', columnGap: 8, marginTop: 8 },

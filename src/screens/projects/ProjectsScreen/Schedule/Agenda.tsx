@@ -11,7 +11,7 @@ import { useSchedule } from './useSchedule';
 
 /** A calendar over the list of its days. Each leads the other to a day. */
 export function Agenda({ navigateToProjectDetails }: { navigateToProjectDetails: NavigateToProject }) {
-  const { calendarItems, state, getMonthItems } = useSchedule();
+  const { calendarItems, hasFailed, getMonthItems } = useSchedule();
   const [selectedDay, setSelectedDay] = useState(today);
   const [start, setStart] = useState({ day: selectedDay, visit: 0 });
   const rows = agendaRows(calendarItems, start.day);
@@ -35,12 +35,12 @@ export function Agenda({ navigateToProjectDetails }: { navigateToProjectDetails:
             key={start.visit}
             rows={rows}
             startDay={start.day}
-            state={state}
+            hasFailed={hasFailed}
             getMonthItems={getMonthItems}
             onReachDay={followList}
             navigateToProjectDetails={navigateToProjectDetails}
           />
-        ) : state === 'failed' ? (
+        ) : hasFailed ? (
           <LoadFailed reload={() => getMonthItems(monthOf(start.day))} />
         ) : (
           <Loader />

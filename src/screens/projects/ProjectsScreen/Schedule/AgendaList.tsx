@@ -1,20 +1,18 @@
 import { useIsFocused } from '@react-navigation/native';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { Loader } from '../../../../components/Loader';
 import { LongList } from '../../../../components/LongList';
 import { type NavigateToProject, ProjectCard } from '../../../../components/ProjectCard';
-import { ReloadButton } from '../../../../components/ReloadButton';
 import { useAppSelector } from '../../../../reducers/store';
+import { ListEdge } from '../ListEdge';
 import { AgendaDay } from './AgendaDay';
 import type { AgendaRow } from './agendaItems';
 import { addDays, monthOf } from './days';
-import type { LoadState } from './useSchedule';
 
 type AgendaListProps = {
   rows: AgendaRow[];
   /** The day at the top when the list opens. */
   startDay: string;
-  state: LoadState;
+  hasFailed: boolean;
   getMonthItems: (month: string) => void;
   /** Hears of each day that comes to the top. */
   onReachDay: (day: string) => void;
@@ -22,7 +20,7 @@ type AgendaListProps = {
 };
 
 /** The days with their projects. What lies before and after the loaded ones is asked for as one scrolls there. */
-export function AgendaList({ rows, startDay, state, getMonthItems, onReachDay, navigateToProjectDetails }: AgendaListProps) {
+export function AgendaList({ rows, startDay, hasFailed, getMonthItems, onReachDay, navigateToProjectDetails }: AgendaListProps) {
   const { height } = useWindowDimensions();
   const isFocused = useIsFocused();
   const usesMilitaryTime = useAppSelector(({ contractor }) => Boolean(contractor.usesMilitaryTime));
@@ -50,9 +48,9 @@ export function AgendaList({ rows, startDay, state, getMonthItems, onReachDay, n
           <AgendaDay day={day} isEmpty={isEmptyDay} />
         )
       }
-      header={<Edge state={state} load={askBefore} />}
+      header={<ListEdge hasFailed={hasFailed} load={askBefore} />}
       // So high that any day can stand at the top.
-      footer={<Edge state={state} load={askAfter} height={height} />}
+      footer={<ListEdge hasFailed={hasFailed} load={askAfter} height={height} />}
       onStartReached={isFocused ? askBefore : undefined}
       onEndReached={isFocused ? askAfter : undefined}
       onTopIndex={reportTopDay}
@@ -63,15 +61,6 @@ export function AgendaList({ rows, startDay, state, getMonthItems, onReachDay, n
 const keyOf = ({ day, event }: AgendaRow) => (event ? `${day} ${event.projectId}` : day);
 const typeOf = ({ event }: AgendaRow) => (event ? 'project' : 'day');
 
-/** The next month on its way, or another try when it didn't arrive. */
-const Edge = ({ state, load, height = 60 }: { state: LoadState; load: () => void; height?: number }) => (
-  <View style={[styles.edge, { height }]}>
-    {state === 'loading' && <Loader fullScreen={false} />}
-    {state === 'failed' && <ReloadButton onPress={load} />}
-  </View>
-);
-
 const styles = StyleSheet.create({
   card: { paddingHorizontal: 10, paddingBottom: 10 },
-  edge: { alignItems: 'center', paddingTop: 8 },
 });

@@ -4,28 +4,26 @@ import { type CalendarDays, getCalendarEvents } from '../../../../services/proje
 import { addMonth, EXTRA_DAYS } from './agendaItems';
 import { monthOf, today } from './days';
 
-export type LoadState = 'loading' | 'failed' | 'ready';
-
 /** The cleaner's days: the current month at first, and every other one that is asked for. */
 export function useSchedule() {
   const [calendarItems, setCalendarItems] = useState<CalendarDays>({});
-  const [state, setState] = useState<LoadState>('loading');
+  const [hasFailed, setHasFailed] = useState(false);
   const lastMonth = useRef('');
 
   /** A month is loaded again when one comes back to it from another. */
   const getMonthItems = async (month: string) => {
     if (month === lastMonth.current) return;
     lastMonth.current = month;
-    setState('loading');
+    setHasFailed(false);
     const answer = await getCalendarEvents(Number(month.slice(5)), Number(month.slice(0, 4)), EXTRA_DAYS);
     if (answer) setCalendarItems((items) => addMonth(items, month, answer));
     else lastMonth.current = '';
-    setState(answer ? 'ready' : 'failed');
+    setHasFailed(!answer);
   };
 
   useMountEffect(() => {
     getMonthItems(monthOf(today()));
   });
 
-  return { calendarItems, state, getMonthItems };
+  return { calendarItems, hasFailed, getMonthItems };
 }

@@ -24,7 +24,9 @@ export function MonthList({ onShowMonth, ...props }: MonthListProps) {
   const [topMonth, setTopMonth] = useState(monthOf(selectedDay));
   const shownMonth = useDebounce(topMonth, 300);
   const reportMonth = useEffectEvent(onShowMonth);
-  useEffect(() => reportMonth(shownMonth), [shownMonth]);
+  useEffect(() => {
+    reportMonth(shownMonth);
+  }, [shownMonth]);
 
   return (
     <FlatList

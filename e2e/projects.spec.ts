@@ -1,0 +1,136 @@
+import type { Page } from '@playwright/test';
+import type { Sandbox } from '../sandbox';
+import { expect, test } from './app';
+
+const calendar = '/api/3.0/contractors/calendar';
+const listTab = (page: Page, name: 'schedule' | 'requests' | 'accepted') => page.getByLabel(`projects-screen-${name}-tab`);
+
+async function scroll(page: Page, distance: number) {
+  await page.mouse.move(195, 500);
+  await page.mouse.wheel(0, distance);
+}
+
+/** Where the named days stand on the screen, by their names. */
+const places = (page: Page) =>
+  page
+    .getByText(/^\w{3}, \w{3} \d+ \d{4}$/)
+    .evaluateAll((days) => days.map((day) => [day.textContent, day.getBoundingClientRect().top] as const));
+
+const openOffers = ({ world }: Sandbox) =>
+  world.projects.filter((one) => !one.assignmentId && !one.deletedAt && !one.teammate && Date.parse(one.end) > Date.now());
+
+test('the agenda opens at today, and months that arrive move nothing', async ({ loggedIn: page, sandbox }) => {
+  await page.goto('/projects');
+  await expect(page.getByText(/^Today - /)).toBeInViewport();
+
+  const months = () => sandbox.requests('GET', `${calendar}/events`).length;
+  for (let before = await places(page), step = 0; months() < 3; step += 1) {
+    expect(step).toBeLessThan(60);
+    await scroll(page, -300);
+    await page.waitForTimeout(150);
+    const after = await places(page);
+    for (const [day, top] of before) {
+      const now = after.find(([name]) => name === day)?.[1];
+      if (now !== undefined) expect(Math.round(now - top), `${day}`).toBe(300);
+    }
+    before = after;
+  }
+});
+
+test('a day of the calendar leads the agenda there', async ({ loggedIn: page }) => {
+  await page.goto('/projects');
+  await expect(page.getByText(/^Today - /)).toBeInViewport();
+  await page.locator('[aria-expanded=false]').last().click();
+  await page.getByText('17', { exact: true }).first().click();
+  await expect(page.getByText(/, \w{3} 17 \d{4}$/)).toBeInViewport();
+});
+
+test('an offer that is refused stays, with the reason; an accepted one goes', async ({ loggedIn: page, sandbox }) => {
+  sandbox.answer('GET', '/api/1.0/contractors/accept-project/*', { status: 200, body: { status: false, message: 'Not yet.' }, times: 1 });
+  await page.goto('/projects?tabToShow=REQUESTS');
+  const [offer] = openOffers(sandbox).sort((one, other) => Date.parse(one.start) - Date.parse(other.start));
+  const accept = async () => {
+    await page.getByTestId('accept-project-button-1').click();
+    await page.getByTestId('confirm-accept-project-button').click();
+  };
+
+  await accept();
+  await expect(page.getByText('Not yet.')).toBeVisible();
+  await expect(page.getByText(`#${offer?.id}`)).toBeVisible();
+
+  await accept();
+  await expect(page.getByText('You accepted the project offer')).toBeVisible();
+  await expect(page.getByText(`#${offer?.id}`)).toHaveCount(0);
+  expect(offer?.assignmentId).toBeTruthy();
+});
+
+test('of all accepted at once, those that overlap are looked through or accepted too', async ({ loggedIn: page, sandbox }) => {
+  await page.goto('/projects?tabToShow=REQUESTS');
+  const acceptAll = async () => {
+    await page.getByTestId('accept-all-projects-button').click();
+    await page.getByTestId('confirm-accept-all-projects-button').click();
+  };
+
+  await acceptAll();
+  await page.getByTestId('manually-review-projects-button').click();
+  await expect(page.getByText('Showing only 2 projects')).toBeVisible();
+  await expect(page.getByTestId('project-details-card-2')).toHaveCount(0);
+  await page.getByTestId('clear-filters-button').click();
+
+  await acceptAll();
+  await page.getByTestId('accept-overlapping-projects-button').click();
+  await page.getByTestId('generic-modal-default-button').click();
+  await expect(page.getByText('You have no project requests.')).toBeVisible();
+  expect(openOffers(sandbox)).toEqual([]);
+});
+
+test('a list that does not come says so, a page that does not come leaves the others', async ({ loggedIn: page, sandbox }) => {
+  // The newest answer comes first.
+  for (const status of [500, undefined, 500]) sandbox.answer('GET', `${calendar}/assignments`, { status, times: 1 });
+  await page.goto('/projects');
+  await listTab(page, 'accepted').click();
+  await expect(page.getByText(/^Something went wrong/)).toBeVisible();
+
+  await page.getByTestId('reload-projects-button').click();
+  await expect(page.getByTestId('project-details-card-0')).toBeVisible();
+  await scroll(page, 9000);
+  await page.getByTestId('reload-button').click();
+  await expect(page.getByTestId('project-details-card-15')).toBeVisible();
+});
+
+test('back from a project, the list is where it was', async ({ loggedIn: page }) => {
+  await page.goto('/projects');
+  await listTab(page, 'requests').click();
+  const card = page.getByTestId('project-details-card-6');
+  for (let step = 0; step < 20 && !(await card.isVisible()); step += 1) await scroll(page, 200);
+  await card.scrollIntoViewIfNeeded();
+  const place = await card.boundingBox();
+  await card.click();
+  await page.getByLabel('button-arrow-back').click();
+  await expect(card).toBeInViewport();
+  expect(await card.boundingBox()).toEqual(place);
+});
+
+/** Taps a push message about an offer. */
+async function tapNotification(page: Page, { offerId, id }: { offerId: number; id: number }) {
+  const raw = { notificationType: 'NewProjectsNotification', offers: [offerId], projects: [id], body: 'A new project' };
+  await page.evaluate((detail) => window.dispatchEvent(new CustomEvent('zelmo:push', { detail })), {
+    kind: 'tapped',
+    payload: { id: 7, raw },
+  });
+}
+
+test('a notification shows its offer alone, or the project that it has become', async ({ loggedIn: page, sandbox }) => {
+  const [offer, other] = openOffers(sandbox);
+  if (!offer || !other) throw new Error('The fresh world has too few offers');
+  await page.goto('/projects');
+  await expect(page.getByText(/^Today - /)).toBeInViewport();
+
+  await tapNotification(page, offer);
+  await expect(page.getByText('Showing only 1 projects')).toBeVisible();
+  await expect(page.getByText(`#${offer.id}`)).toBeVisible();
+
+  other.assignmentId = 77;
+  await tapNotification(page, other);
+  await expect(page.getByText(`Project #${other.id}`)).toBeVisible();
+});
