@@ -10,7 +10,7 @@ import { useProjectPages } from './ProjectList/useProjectPages';
 export function FilteredAssignmentList({ navigateToProjectDetails }: { navigateToProjectDetails: NavigateToProject }) {
   const t = useT();
   const { pages, showAll, loadMore } = useProjectPages('assignmentIds', async (page, ids) => {
-    const { assignments, ...counts } = await getAssignments(page, ids);
+    const { assignments = [], ...counts } = await getAssignments(page, ids);
     return { events: assignments, ...counts };
   });
 

@@ -17,7 +17,7 @@ import { useNotifiedProject } from './useNotifiedProject';
 export function FilteredProjectList({ navigateToProjectDetails }: { navigateToProjectDetails: NavigateToProject }) {
   const openNotifiedProject = useNotifiedProject(navigateToProjectDetails);
   const { pages, showOnly, showAll, loadMore, empty } = useProjectPages('offerIds', async (page, ids) => {
-    const { projectOffers, ...counts } = await getProjectOffers(page, ids);
+    const { projectOffers = [], ...counts } = await getProjectOffers(page, ids);
     if (projectOffers.length === 0) await openNotifiedProject();
     return { events: projectOffers, ...counts };
   });

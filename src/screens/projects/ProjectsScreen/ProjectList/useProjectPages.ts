@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import type { CalendarEvent } from '../../../../services/projects';
 import { deviceEvents } from '../../../../utils/deviceEvents';
 import { newestWins } from '../../../../utils/latest';
+import { logError } from '../../../../utils/logError';
 import { useScreenParams } from '../useScreenParams';
 import { addProjects, type ProjectRow } from './projectRows';
 
@@ -39,7 +40,8 @@ export function useProjectPages(idsParam: 'offerIds' | 'assignmentIds', fetchPag
         if (isNewest())
           setPages({ ids, rows: addProjects(rows ?? [], events), total, nextPage: currentPage + 1, lastPage, state: 'ready' });
       },
-      () => {
+      (error: unknown) => {
+        logError(error);
         if (isNewest()) setPages((current) => ({ ...current, state: 'failed' }));
       },
     );
