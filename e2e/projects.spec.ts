@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { Sandbox } from '../sandbox';
-import { expect, test } from './app';
+import { expect, tab, test } from './app';
 
 const calendar = '/api/3.0/contractors/calendar';
 const listTab = (page: Page, name: 'schedule' | 'requests' | 'accepted') => page.getByLabel(`projects-screen-${name}-tab`);
@@ -71,7 +71,11 @@ test('of all accepted at once, those that overlap are looked through or accepted
     await page.getByTestId('confirm-accept-all-projects-button').click();
   };
 
+  // Also by a cleaner who looks at something else until the platform has answered.
+  const { release } = sandbox.answer('POST', '/api/3.0/cleaner/project/accept-all', { hold: true, times: 1 });
   await acceptAll();
+  await tab(page, 'home').click();
+  release();
   await page.getByTestId('manually-review-projects-button').click();
   await expect(page.getByText('Showing only 2 projects')).toBeVisible();
   await expect(page.getByTestId('project-details-card-2')).toHaveCount(0);

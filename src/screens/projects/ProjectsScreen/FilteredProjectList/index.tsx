@@ -16,13 +16,13 @@ import { useNotifiedProject } from './useNotifiedProject';
 /** The offers that wait for the cleaner's answer, one by one or all at once. */
 export function FilteredProjectList({ navigateToProjectDetails }: { navigateToProjectDetails: NavigateToProject }) {
   const openNotifiedProject = useNotifiedProject(navigateToProjectDetails);
-  const { pages, showOnly, showAll, loadMore, empty } = useProjectPages('offerIds', async (page, ids) => {
+  const { pages, showAll, loadMore, empty } = useProjectPages('offerIds', async (page, ids) => {
     const { projectOffers = [], ...counts } = await getProjectOffers(page, ids);
     if (projectOffers.length === 0) await openNotifiedProject();
     return { events: projectOffers, ...counts };
   });
   const { ids, rows = [], total } = pages;
-  const { acceptingAll, openAcceptAllProjectsModal } = useAcceptAll({ total, showOnly, showAll, empty });
+  const { acceptingAll, openAcceptAllProjectsModal } = useAcceptAll({ total, showAll, empty });
 
   return (
     <>

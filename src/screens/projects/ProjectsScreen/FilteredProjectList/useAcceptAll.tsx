@@ -12,12 +12,12 @@ import {
   type OverlappingOffers,
   type ProjectAssistant,
 } from '../../../../services/projectOffers';
+import { navigate } from '../../../../utils/navigation';
 import { projectsScreenTestIds as ids } from '../../../../utils/projectTestIds';
 
 type OffersList = {
   /** How many offers there are on the platform, loaded or not. */
   total: number;
-  showOnly: (offerIds: number[]) => void;
   showAll: () => void;
   empty: () => void;
 };
@@ -26,7 +26,7 @@ const NOTHING_TO_ACCEPT = 507;
 const SOME_OVERLAP = 506;
 
 /** Accepts all offers at once. Those that overlap accepted projects wait for a second decision. */
-export function useAcceptAll({ total, showOnly, showAll, empty }: OffersList) {
+export function useAcceptAll({ total, showAll, empty }: OffersList) {
   const t = useT();
   const navigation = useNavigation();
   const { openModal, closeModal } = useGenericModal();
@@ -88,7 +88,7 @@ export function useAcceptAll({ total, showOnly, showAll, empty }: OffersList) {
         {
           label: text('reviewManuallyButton'),
           testId: ids.REVIEW_MANUALLY_BUTTON,
-          action: closeAndShow(() => showOnly(overlapping.overlappingProjectOffersIds)),
+          action: closeAndShow(() => reviewManually(overlapping.overlappingProjectOffersIds)),
         },
         {
           label: t('buttons.acceptProjects', { count }),
@@ -126,6 +126,10 @@ export function useAcceptAll({ total, showOnly, showAll, empty }: OffersList) {
 
   return { acceptingAll, openAcceptAllProjectsModal };
 }
+
+/** By the route: the cleaner may have left the list while the platform was accepting. */
+const reviewManually = (offerIds: number[]) =>
+  navigate({ stack: 'ProjectsStack', screen: 'CalendarScreen' }, { offerIds, tabToShow: 'REQUESTS' });
 
 const choice = (no: GenericModalButton, yes: GenericModalButton): GenericModalButton[] => [
   { ...no, textProps: { color: 'gray' } },

@@ -72,5 +72,5 @@ export function useProjectPages(idsParam: 'offerIds' | 'assignmentIds', fetchPag
   const reload = useEffectEvent(showAll);
   useEffect(() => deviceEvents.on('ReloadList', () => reload()), []);
 
-  return { pages, showOnly, showAll, loadMore, empty };
+  return { pages, showAll, loadMore, empty };
 }
