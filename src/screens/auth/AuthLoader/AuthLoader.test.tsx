@@ -249,6 +249,21 @@ describe('a log-out', () => {
     expect(requests(asked)).toEqual([version]);
   });
 
+  test("of an administrator doesn't let the phone's own cleaner back in", async () => {
+    answerRequests({ [forget]: 'no connection' });
+    await start();
+    screen.unmount();
+
+    store.dispatch(updateIsLoggedIn(true));
+    answerRequests({ [forget]: {} });
+    await start({ isAdmin: true });
+    screen.unmount();
+
+    const asked = answerRequests(answers);
+    await start();
+    expect(requests(asked)).toEqual([version]);
+  });
+
   test('of a deleted account asks for nothing, and forgets what the phone has kept', async () => {
     store.dispatch(updateAccountDeleted(true));
     const asked = answerRequests({});

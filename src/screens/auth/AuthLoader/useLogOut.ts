@@ -1,3 +1,4 @@
+import { useAdminSession } from '../../../hooks/useAdminSession';
 import { useChat } from '../../../hooks/useChat';
 import { useHardwareAuthContext } from '../../../hooks/useHardwareAuthContext';
 import { logOut } from '../../../reducers/rootReducer';
@@ -14,12 +15,14 @@ export function useLogOut(showLogin: () => void) {
   const accountDeleted = useAppSelector((state) => state.navigation.accountDeleted);
   const { forgetAccount } = useHardwareAuthContext();
   const { disconnectUser } = useChat();
+  const { adminSession } = useAdminSession().authState;
 
   return async () => {
     if (accountDeleted) await forgetAccount().catch(logError);
     else {
       await disconnectUser().catch(logError);
-      await endSession().catch(logError);
+      // An administrator's log-in has left the phone's own session as it was.
+      await (adminSession ? forgetTokens() : endSession()).catch(logError);
     }
     clearSessionHeaders();
     queryClient.clear();
