@@ -1,10 +1,11 @@
-import { createReadStream, existsSync, readdirSync, rmSync, statSync } from 'node:fs';
-import { createServer } from 'node:http';
+import { readdirSync, rmSync, statSync } from 'node:fs';
 import { tmpdir } from 'node:os';
-import { extname, join } from 'node:path';
+import { join } from 'node:path';
 import { chromium } from '@playwright/test';
-import { findChromium } from '../scripts/chromium.mjs';
+import { Sandbox } from '../sandbox/index.ts';
+import { launchOptions } from '../scripts/chromium.mjs';
 import { checkConfig, prepareChromium, preparePackages, quiet, run, stop } from '../scripts/prepare.mjs';
+import { measureProjects } from './projects.mjs';
 
 /** Compares the app with a bare one made of the same tools: how soon its first screen can be used, and what it weighs. */
 
@@ -33,24 +34,17 @@ for (const app of apps) {
   app.samples = [];
 }
 
-process.env.DIST = join(out, 'app', 'web');
-const { Sandbox } = await import('../sandbox/index.ts');
-const { measureProjects } = await import('./projects.mjs');
-const sandbox = await Sandbox.start();
-const server = await serve(join(out, 'bare', 'web'));
-const urls = { app: sandbox.url, bare: `http://127.0.0.1:${server.address().port}` };
+const [sandbox, bareServer] = await Promise.all(apps.map(({ name }) => Sandbox.start({ dist: join(out, name, 'web') })));
+const urls = { app: sandbox.url, bare: bareServer.url };
 
-const browser = await chromium.launch({
-  executablePath: findChromium(),
-  args: ['--disable-quic', '--disable-background-networking', '--disable-component-update', '--disable-sync'],
-});
+const browser = await chromium.launch(launchOptions());
 for (let round = 0; round < rounds; round += 1) {
   for (const app of apps) app.samples.push(await open(urls[app.name], app.ready));
 }
 const projects = await measureProjects(browser, sandbox, { rounds, slowdown });
 await browser.close();
 await sandbox.stop();
-server.close();
+await bareServer.stop();
 
 const [app, bare] = apps.map(({ samples, scripts, bundle }) => ({
   'first screen usable, ms': median(samples.map(({ ready }) => ready)),
@@ -99,17 +93,4 @@ function median(values) {
 function sizeOf(folder, ending) {
   const files = readdirSync(folder, { recursive: true }).filter((file) => file.endsWith(ending));
   return Math.round(files.reduce((sum, file) => sum + statSync(join(folder, file)).size, 0) / 1024);
-}
-
-function serve(folder) {
-  const types = { '.js': 'text/javascript', '.ttf': 'font/ttf', '.png': 'image/png' };
-  const server = createServer(({ url }, response) => {
-    const file = join(folder, new URL(url, 'http://bench').pathname);
-    const found = existsSync(file) && statSync(file).isFile() ? file : join(folder, 'index.html');
-    response.setHeader('content-type', types[extname(found)] ?? 'text/html');
-    createReadStream(found).pipe(response);
-  }).listen(0, '127.0.0.1');
-  return new Promise((resolve) => {
-    server.once('listening', () => resolve(server));
-  });
 }

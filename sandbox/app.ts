@@ -3,9 +3,6 @@ import { extname, join, normalize, resolve, sep } from 'node:path';
 import type { FastifyInstance } from 'fastify';
 import { isPlatform } from './paths';
 
-/** Everything starts from the project's folder. */
-const dist = resolve(process.env.DIST ?? 'dist');
-
 const types: Record<string, string> = {
   '.html': 'text/html; charset=utf-8',
   '.ico': 'image/x-icon',
@@ -20,11 +17,12 @@ const types: Record<string, string> = {
 };
 
 /** The built app, on the platform's own origin: its files, and the app itself for any page that no route answers. */
-export function serveApp(platform: FastifyInstance) {
+export function serveApp(platform: FastifyInstance, folder: string) {
+  const dist = resolve(folder);
   platform.setNotFoundHandler(({ method, url }, reply) => {
     const { pathname } = new URL(url, 'http://sandbox');
     if (method !== 'GET' || isPlatform(pathname)) return reply.code(404).send({});
-    const file = fileOf(pathname);
+    const file = fileOf(dist, pathname);
     if (!file) return reply.code(404).send({});
     if (!existsSync(file))
       return reply
@@ -36,7 +34,7 @@ export function serveApp(platform: FastifyInstance) {
 }
 
 /** A page has no ending; a file that was built stays inside the build's folder. */
-function fileOf(pathname: string) {
+function fileOf(dist: string, pathname: string) {
   const file = normalize(join(dist, decodeURIComponent(pathname)));
   if (file.startsWith(dist + sep) && existsSync(file) && statSync(file).isFile()) return file;
   return extname(pathname) === '' ? join(dist, 'index.html') : undefined;

@@ -25,9 +25,10 @@ export class Sandbox {
   private readonly log = new RequestLog();
   private readonly answers = new PreparedAnswers();
 
-  static async start({ port = 0, host = '127.0.0.1' } = {}) {
+  /** `dist` is the folder of the built app, seen from the project's. */
+  static async start({ port = 0, host = '127.0.0.1', dist = process.env.DIST ?? 'dist' } = {}) {
     const sandbox = new Sandbox();
-    await sandbox.build();
+    await sandbox.build(dist);
     sandbox.url = await sandbox.platform.listen({ port, host });
     return sandbox;
   }
@@ -83,7 +84,7 @@ export class Sandbox {
     this.outbox.push(message);
   }
 
-  private async build() {
+  private async build(dist: string) {
     const { platform } = this;
     await platform.register(formbody);
     await platform.register(multipart, { limits: { fileSize: 200 * 1024 * 1024 } });
@@ -102,7 +103,7 @@ export class Sandbox {
     for (const area of areas) area(platform, this);
     pictures(platform);
     controls(platform, this);
-    serveApp(platform);
+    serveApp(platform, dist);
   }
 }
 

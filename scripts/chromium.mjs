@@ -10,6 +10,12 @@ export function findChromium() {
   return folders.flatMap((folder) => names.map((name) => join(folder, name))).find(isExecutable);
 }
 
+/** How tests and measures start it: without its own errands in the background. */
+export const launchOptions = () => ({
+  executablePath: findChromium(),
+  args: ['--disable-quic', '--disable-background-networking', '--disable-component-update', '--disable-sync'],
+});
+
 function isExecutable(file) {
   try {
     accessSync(file, constants.X_OK);
