@@ -1,7 +1,8 @@
-import { Circle, Path, Rect } from 'react-native-svg';
+import { Path, Rect } from 'react-native-svg';
 import { themeColors } from '../utils/themeColors';
 import type { Drawing } from './drawing';
 import { Person } from './person';
+import { Seal } from './seal';
 
 /** A photo ID that has been checked. */
 export const idCard: Drawing = {
@@ -14,15 +15,7 @@ export const idCard: Drawing = {
       <Rect x="54" y="48" width="46" height="52" rx="5" fill={themeColors.lightGreen} />
       <Person x={58} y={59} scale={0.79} />
       <Path d="M112 56H176M112 70H176M112 84H150" stroke={themeColors.lightGreySecondary} strokeWidth="5" strokeLinecap="round" />
-      <Circle cx="186" cy="102" r="17" fill={themeColors.checkmarkGreen} />
-      <Path
-        d="M178 102 184 108 195 96"
-        fill="none"
-        stroke={themeColors.white}
-        strokeWidth="4"
-        strokeLinecap="round"
-        strokeLinejoin="round"
-      />
+      <Seal x={186} y={102} />
     </>
   ),
 };

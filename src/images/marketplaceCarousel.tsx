@@ -3,19 +3,10 @@ import { themeColors } from '../utils/themeColors';
 import type { Drawing } from './drawing';
 import { paidAutomatically } from './paidAutomatically';
 import { Person } from './person';
+import { Seal, Tick } from './seal';
 
 const size = { width: 260, height: 150 };
 const ground = <Circle cx="130" cy="75" r="70" fill={themeColors.lightGreen} />;
-const tick = (x: number, y: number) => (
-  <Path
-    d={`M${x - 7} ${y} ${x - 2} ${y + 5} ${x + 7} ${y - 6}`}
-    fill="none"
-    stroke={themeColors.white}
-    strokeWidth="4"
-    strokeLinecap="round"
-    strokeLinejoin="round"
-  />
-);
 
 const risingBars: Drawing = {
   ...size,
@@ -54,8 +45,7 @@ const profile: Drawing = {
         strokeWidth="5"
         strokeLinecap="round"
       />
-      <Circle cx="196" cy="114" r="17" fill={themeColors.checkmarkGreen} />
-      {tick(196, 115)}
+      <Seal x={196} y={114} />
     </>
   ),
 };
@@ -97,10 +87,10 @@ const fullCalendar: Drawing = {
           <Rect x={x - 13} y="96" width="26" height="24" rx="5" fill={x === 168 ? themeColors.lightGrey : themeColors.checkmarkGreen} />
         </G>
       ))}
-      {tick(92, 74)}
-      {tick(168, 74)}
-      {tick(92, 108)}
-      {tick(130, 108)}
+      <Tick x={92} y={74} />
+      <Tick x={168} y={74} />
+      <Tick x={92} y={108} />
+      <Tick x={130} y={108} />
     </>
   ),
 };

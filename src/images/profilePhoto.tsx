@@ -1,7 +1,8 @@
-import { Circle, Path, Rect } from 'react-native-svg';
+import { Rect } from 'react-native-svg';
 import { themeColors } from '../utils/themeColors';
 import type { Drawing } from './drawing';
 import { Person } from './person';
+import { Seal } from './seal';
 
 /** A good profile photo between two that aren't. */
 export const profilePhoto: Drawing = {
@@ -16,15 +17,7 @@ export const profilePhoto: Drawing = {
       <Person x={198} y={68} scale={0.55} color={themeColors.gray} />
       <Rect x="76" y="14" width="88" height="98" rx="8" fill={themeColors.lightGreen} stroke={themeColors.white} strokeWidth="4" />
       <Person x={84} y={35} scale={1.5} />
-      <Circle cx="162" cy="108" r="14" fill={themeColors.checkmarkGreen} />
-      <Path
-        d="M155 108 160 113 169 103"
-        fill="none"
-        stroke={themeColors.white}
-        strokeWidth="4"
-        strokeLinecap="round"
-        strokeLinejoin="round"
-      />
+      <Seal x={162} y={108} />
     </>
   ),
 };
