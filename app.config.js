@@ -5,6 +5,7 @@ const versionCode = version.split('.').reduce((code, part) => code * 100 + Numbe
 
 /** The values that a build attaches to the app: each from its environment variable, absent when that isn't set. */
 const variables = {
+  sandboxUrl: 'SANDBOX_URL',
   appEnv: 'APP_ENV',
   apiUrl: 'API_URL',
   websocketUrl: 'WEBSOCKET_URL',
@@ -33,7 +34,7 @@ const extra = Object.fromEntries(
     .filter(([, value]) => value !== undefined),
 );
 
-for (const name of ['apiUrl', 'websocketUrl', 'rotamintUrl']) {
+for (const name of ['sandboxUrl', 'apiUrl', 'websocketUrl', 'rotamintUrl']) {
   if (name in extra && !/^(https?|wss?):\/\/[^/\s]+/.test(extra[name])) {
     throw new Error(`${variables[name]} is "${extra[name]}", which is no web address: set it to one like https://api.example.com.`);
   }

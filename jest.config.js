@@ -1,7 +1,7 @@
 const preset = require('jest-expo/android/jest-preset');
 
 const untransformed =
-  '/node_modules/(?!((jest-)?react-native|@react-native(-community)?|expo(nent)?|@expo(nent)?/.*|@expo-google-fonts/.*|react-navigation|@react-navigation/.*|@brcv/.*|react-redux|@reduxjs/toolkit|immer|@shopify/flash-list))';
+  '/node_modules/(?!((jest-)?react-native|@react-native(-community)?|expo(nent)?|@expo(nent)?/.*|@expo-google-fonts/.*|react-navigation|@react-navigation/.*|@brcv/.*|react-redux|@reduxjs/toolkit|immer))';
 
 module.exports = {
   ...preset,

@@ -2,18 +2,15 @@ import { spawn } from 'node:child_process';
 import { checkConfig, portIsFree, preparePackages, stop } from './prepare.mjs';
 
 const sandboxPort = Number(process.env.PORT ?? 4010);
-const appPort = 8081;
+const appPort = Number(process.env.APP_PORT ?? 8081);
 
 preparePackages();
 for (const port of [sandboxPort, appPort]) {
   if (!(await portIsFree(port))) stop(`Port ${port} is in use: stop what runs there, then start again.`);
 }
 
-const sandboxUrl = `http://localhost:${sandboxPort}`;
 const env = {
-  API_URL: sandboxUrl,
-  WEBSOCKET_URL: sandboxUrl,
-  APP_ENV: 'quality',
+  SANDBOX_URL: `http://localhost:${sandboxPort}`,
   ...process.env,
   EXPO_OFFLINE: '1',
   EXPO_NO_TELEMETRY: '1',

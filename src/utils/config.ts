@@ -1,8 +1,11 @@
 import { buildServiceProjectId, buildValues, developmentMachine } from '../platform/buildValues';
 import { pageOrigin } from '../platform/origin';
 
-/** Without an address of its own the app talks to the sandbox: the page's origin, or the development machine of a phone. */
-const sandboxUrl = pageOrigin ?? `http://${developmentMachine ?? '10.0.2.2'}:4010`;
+/**
+ * A build that names no platform talks to the sandbox: where live reload has started it, else at the page's origin
+ * or on the development machine of a phone. What such a build has stands here alone, as the second argument of `address`.
+ */
+const sandboxUrl = buildValues.sandboxUrl ?? pageOrigin ?? `http://${developmentMachine ?? '10.0.2.2'}:4010`;
 
 const value = (name: string) => buildValues[name] ?? '';
 

@@ -2,6 +2,7 @@ import { BCText } from '@brcv/brindlecove-shared-react';
 import { useIsFocused } from '@react-navigation/native';
 import type { ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { ListEdge } from '../../../../components/ListEdge';
 import { Loader } from '../../../../components/Loader';
 import { LoadFailed } from '../../../../components/LoadFailed';
 import { LongList } from '../../../../components/LongList';
@@ -10,7 +11,6 @@ import { type NavigateToProject, ProjectCard } from '../../../../components/Proj
 import { useFormatDate } from '../../../../hooks/useFormatDate';
 import { useT } from '../../../../hooks/useT';
 import { capitalize } from '../../../../utils/wording';
-import { ListEdge } from '../ListEdge';
 import type { ProjectRow } from './projectRows';
 import type { ProjectPages } from './useProjectPages';
 

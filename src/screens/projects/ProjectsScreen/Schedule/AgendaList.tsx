@@ -1,9 +1,9 @@
 import { useIsFocused } from '@react-navigation/native';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { ListEdge } from '../../../../components/ListEdge';
 import { LongList } from '../../../../components/LongList';
 import { type NavigateToProject, ProjectCard } from '../../../../components/ProjectCard';
 import { useAppSelector } from '../../../../reducers/store';
-import { ListEdge } from '../ListEdge';
 import { AgendaDay } from './AgendaDay';
 import type { AgendaRow } from './agendaItems';
 import { addDays, monthOf } from './days';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { Loader } from '../../../components/Loader';
-import { ReloadButton } from '../../../components/ReloadButton';
+import { Loader } from '../Loader';
+import { ReloadButton } from '../ReloadButton';
 
 type ListEdgeProps = { hasFailed: boolean; load: () => void; height?: number };
 
