@@ -1,5 +1,5 @@
 import { SplitData } from './splitData';
-import { getPropertyOwnerShortnedName } from './wording';
+import { getPropertyOwnerShortnedName, toSnakeCase } from './wording';
 
 test.each([
   [undefined, ''],
@@ -11,4 +11,12 @@ test.each([
 
 test('the parts of a day have their leading zeros', () => {
   expect(SplitData(new Date(2024, 2, 5))).toEqual({ day: '05', month: '03', year: '2024' });
+});
+
+test.each([
+  ['Cleaning Experience', 'cleaning_experience'],
+  ['LIABILITY_INSURANCE', 'liability_insurance'],
+  ['contactName', 'contact_name'],
+])('%s is %s to the server', (text, key) => {
+  expect(toSnakeCase(text)).toBe(key);
 });

@@ -1,0 +1,47 @@
+import { type CSSProperties, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { WebViewMessageEvent, WebViewProps } from 'react-native-webview';
+
+/** A web page inside the app: a frame, with those of the phone's props that mean something in a browser. */
+export function WebView({ source, onMessage, onLoad, onLoadEnd, startInLoadingState, renderLoading, style, testID }: WebViewProps) {
+  const address = source && 'uri' in source ? source.uri : undefined;
+  const frame = useRef<HTMLIFrameElement>(null);
+  const [isLoading, setIsLoading] = useState(startInLoadingState);
+
+  const receive = useEffectEvent(({ source: sender, origin: url, data }: MessageEvent) => {
+    if (sender !== frame.current?.contentWindow || typeof data !== 'string') return;
+    onMessage?.({ nativeEvent: { url, data } } as WebViewMessageEvent);
+  });
+  useEffect(() => {
+    const listener = (event: MessageEvent) => receive(event);
+    window.addEventListener('message', listener);
+    return () => window.removeEventListener('message', listener);
+  }, []);
+
+  const finish = () => {
+    setIsLoading(false);
+    const event = { nativeEvent: { url: address } } as Parameters<NonNullable<WebViewProps['onLoad']>>[0];
+    onLoad?.(event);
+    onLoadEnd?.(event);
+  };
+
+  return (
+    <View style={[styles.area, style]}>
+      {/* With another address it is another frame: one that goes on would add a step to the browser's way back. */}
+      <iframe
+        key={address}
+        ref={frame}
+        src={address}
+        title={address && new URL(address).host}
+        data-testid={testID}
+        style={page}
+        onLoad={finish}
+      />
+      {isLoading && renderLoading && <View style={[StyleSheet.absoluteFill, styles.loader]}>{renderLoading()}</View>}
+    </View>
+  );
+}
+
+const page = { flex: 1, width: '100%', height: '100%', border: 'none' } satisfies CSSProperties;
+
+const styles = StyleSheet.create({ area: { flex: 1 }, loader: { backgroundColor: 'white' } });
