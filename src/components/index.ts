@@ -52,6 +52,7 @@ export { PulsatingItem } from './PulsatingItem';
 export { QuestionCircle } from './QuestionCircle';
 export { RadioButton } from './RadioButton';
 export { RadioButtons } from './RadioButtons';
+export { RadioCheckbox } from './RadioCheckbox';
 export { ScreenFooter } from './ScreenFooter';
 export { ScreenTitleMultipleLine } from './ScreenTitleMultipleLine';
 export { SearchBadge } from './SearchBadge';

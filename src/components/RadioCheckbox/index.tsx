@@ -1,0 +1,35 @@
+import { RadioCircle } from '@brcv/brindlecove-shared-react';
+import { TouchableOpacity } from 'react-native';
+import { themeColors } from '../../utils/themeColors';
+
+type RadioCheckboxProps = {
+  isActive: boolean;
+  /** Left out in a row that takes the presses itself. */
+  onPress?: () => void;
+  disabled?: boolean;
+  size?: number;
+};
+
+/** The round mark of a list in which one choice holds. */
+export function RadioCheckbox({ isActive, onPress, disabled = false, size = 24 }: RadioCheckboxProps) {
+  const mark = (
+    <RadioCircle
+      selected={isActive}
+      size={size}
+      dotColor={themeColors.main}
+      style={{ borderColor: isActive ? themeColors.main : themeColors.midGrey }}
+    />
+  );
+  if (!onPress) return mark;
+  return (
+    <TouchableOpacity
+      accessibilityRole="radio"
+      aria-checked={isActive}
+      disabled={disabled}
+      hitSlop={(44 - size) / 2}
+      onPress={() => onPress()}
+    >
+      {mark}
+    </TouchableOpacity>
+  );
+}
