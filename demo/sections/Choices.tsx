@@ -1,6 +1,7 @@
 import { BCContainer, BCText } from '@brcv/brindlecove-shared-react';
 import { useState } from 'react';
 import { BCPicker } from '../../src/components/BCPicker';
+import { NumericStepper } from '../../src/components/NumericStepper';
 import { PulsatingIcon } from '../../src/components/PulsatingIcon';
 import { PulsatingItem } from '../../src/components/PulsatingItem';
 import { QuestionCircle } from '../../src/components/QuestionCircle';
@@ -42,7 +43,7 @@ export const Choices = () => (
     <Sample title="Radio buttons: normal, disabled, right, wrong">
       <Radios />
     </Sample>
-    <Sample title="Search field, account name, count">
+    <Sample title="Search field, account name, counts">
       <Fields />
     </Sample>
     <Sample title="Attention: pulses, a question, one without an answer">
@@ -133,6 +134,7 @@ function Fields() {
   const [text, setText] = useState('');
   const [account, setAccount] = useState('sunny.homes');
   const [count, setCount] = useState(2);
+  const [years, setYears] = useState<number | string>(1);
   return (
     <>
       <SearchBar p={0} placeholder="Search" value={text} onChangeText={setText} />
@@ -143,6 +145,8 @@ function Fields() {
         <BCText mx={3}>{count}</BCText>
         <SquareCountButton onPress={() => setCount(count + 1)} />
       </BCContainer>
+      <NumericStepper numbersOnly value={years} onValueChange={setYears} hasMinMaxValue={{ min: 1, max: 9999 }} />
+      <NumericStepper highlightError value={null} onValueChange={setYears} />
     </>
   );
 }

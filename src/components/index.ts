@@ -37,6 +37,7 @@ export { MandatoryPill } from './MandatoryPill';
 export { MarketplaceCarousel } from './MarketplaceCarousel';
 export { NotificationBanner } from './NotificationBanner';
 export { NotificationsFooterBadge } from './NotificationsFooterBadge';
+export { NumericStepper } from './NumericStepper';
 export { OpenMapButton } from './OpenMapButton';
 export { OptionRow } from './OptionRow';
 export { ParsedText } from './ParsedText';
