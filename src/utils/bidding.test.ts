@@ -1,0 +1,18 @@
+import type { OfferAnswer } from '../services/marketplace';
+import { applyPriceMask, getPriceString } from './bidding';
+import { t } from './translation';
+
+const bid = { currency: '$', bidValue: '45', chargeType: 'FLAT' } as const;
+
+test.each<[Partial<OfferAnswer>, string | undefined]>([
+  [{}, '$45.00 per project'],
+  [{ chargeType: 'HOURLY', currency: undefined }, '45.00 per hour'],
+  [{ bidValue: 0 }, undefined],
+  [{ bidValue: null }, undefined],
+  [{ chargeType: null }, undefined],
+])('a bid with %j reads %s', (changes, text) => expect(getPriceString({ ...bid, ...changes }, t)).toBe(text));
+
+test.each([
+  ['999.99', '999.99'],
+  ['1234567.80', '1,234,567.80'],
+])('%s shows as %s', (amount, masked) => expect(applyPriceMask(amount)).toBe(masked));
