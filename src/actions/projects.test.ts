@@ -50,7 +50,7 @@ test.each([
 ])('a project is opened as %j says', async (data, url) => {
   get.mockResolvedValueOnce({ data: { data } }).mockResolvedValueOnce(record(7));
   await createStore().dispatch(fetchProjectOffer(107));
-  expect(get).toHaveBeenLastCalledWith(url, { params: { deleted: true } });
+  expect(get).toHaveBeenLastCalledWith(url, expect.objectContaining({ params: { deleted: true } }));
 });
 
 test('the project opened last stays, whichever answer comes last', async () => {

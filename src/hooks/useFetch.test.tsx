@@ -23,7 +23,7 @@ test.each([
   const { result } = renderHook(() => useFetch('/customers', { params }), { wrapper });
   expect(result.current.loading).toBe(true);
   await waitFor(() => expect(result.current).toMatchObject({ data: 'body', loading: false }));
-  expect(get).toHaveBeenCalledWith(address);
+  expect(get).toHaveBeenCalledWith(address, expect.anything());
 });
 
 test('without an address nothing is read', async () => {
@@ -72,6 +72,6 @@ test('a list comes page by page, and begins again with other parameters', async 
 
   rerender({ search: 'abc' });
   await waitFor(() => expect(result.current.data?.pages).toEqual([{ page: 1 }]));
-  const query = (search: string, page: number) => [`/payouts?ids%5B%5D=4&ids%5B%5D=7&limit=15&search=${search}&page=${page}`];
-  expect(get.mock.calls).toEqual([query('ab', 1), query('ab', 2), query('abc', 1)]);
+  const query = (search: string, page: number) => `/payouts?ids%5B%5D=4&ids%5B%5D=7&limit=15&search=${search}&page=${page}`;
+  expect(get.mock.calls.map(([address]) => address)).toEqual([query('ab', 1), query('ab', 2), query('abc', 1)]);
 });

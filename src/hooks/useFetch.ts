@@ -11,11 +11,11 @@ export type FetchOptions<Data> = {
   onSuccess?: (data: Data) => void;
 };
 
-/** Reads an address through the request cache, which all screens share; nothing is read while the address is null. */
+/** Reads a record at an address through the request cache, which all screens share; nothing is read while the address is null. */
 export function useFetch<Data>(url: string | null, { params, fetcher, onSuccess }: FetchOptions<Data> = {}) {
   const address = url !== null && params ? `${url}?${queryString(params)}` : url;
   const queryKey = [address];
-  const queryFn = fetcher ?? (async () => (await http.get<Data>(address ?? '')).data);
+  const queryFn = fetcher ?? (async () => (await http.get<Data>(address ?? '', { answer: 'record' })).data);
 
   const client = useQueryClient();
   const { data, error, isFetching, refetch } = useQuery({ queryKey, queryFn, enabled: address !== null });

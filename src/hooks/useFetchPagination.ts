@@ -22,7 +22,8 @@ export function useFetchPagination<Page>(
 ) {
   const address = `${url}?${queryString(params, '[]')}`;
   const queryKey = [address, 'pages'];
-  const fetchPage = async ({ pageParam }: { pageParam: number }) => (await http.get<Page>(`${address}&${pageKey}=${pageParam}`)).data;
+  const fetchPage = async ({ pageParam }: { pageParam: number }) =>
+    (await http.get<Page>(`${address}&${pageKey}=${pageParam}`, { answer: 'record' })).data;
 
   useOnFetched(queryKey, onSuccess);
   return useInfiniteQuery({ queryKey, queryFn: queryFn ?? fetchPage, initialPageParam: 1, getNextPageParam });

@@ -26,7 +26,10 @@ export async function saveAccount(values: AccountValues): Promise<{ message?: st
     preferred_locale: values.language,
   };
   for (const [name, value] of Object.entries(fields)) form.append(name, String(value));
-  const { data } = await http.postForm<{ message?: string }>('/api/3.0/cleaner/settings/account/update', form, { errorHandle: false });
+  const { data } = await http.postForm<{ message?: string }>('/api/3.0/cleaner/settings/account/update', form, {
+    answer: 'record',
+    errorHandle: false,
+  });
   return data;
 }
 
@@ -52,6 +55,7 @@ export async function saveAccountAddress({ streetAddress, latitude, longitude, .
 export async function fetchAddressCoordinates({ city, state, country }: Pick<Address, 'city' | 'state' | 'country'>) {
   const { data } = await http.get<{ data: Pick<Address, 'latitude' | 'longitude'> }>(
     path`/api/3.0/get-coordinates/${state}/${city}/${country}`,
+    { answer: 'record' },
   );
   return data.data;
 }

@@ -20,6 +20,6 @@ export type MarketplaceApplication = {
 };
 
 export async function fetchMarketplaceApplication(): Promise<MarketplaceApplication> {
-  const { data } = await http.get<MarketplaceApplication>('/api/3.0/contractor/marketplace-application');
+  const { data } = await http.get<MarketplaceApplication>('/api/3.0/contractor/marketplace-application', { answer: 'record' });
   return data;
 }

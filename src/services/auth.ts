@@ -4,7 +4,7 @@ import { getDeviceId } from '../utils/getDeviceId';
 import { http } from './http';
 
 export async function fetchMinimumAppVersion(): Promise<number | undefined> {
-  const { data } = await http.get<{ android?: number }>('/api/3.0/contractors/minimum-app-version');
+  const { data } = await http.get<{ android?: number }>('/api/3.0/contractors/minimum-app-version', { answer: 'record' });
   return data.android;
 }
 
@@ -15,7 +15,7 @@ export async function sessionLogin(type: CredentialType, value: string | null): 
   const { data } = await http.post<{ token?: string }>(
     '/api/1.0/contractors/session-login?appType=cleaner',
     { device_token: await getDeviceId(), credential_type: type, credential_value: value },
-    { errorHandle: false },
+    { answer: 'record', errorHandle: false },
   );
   return data.token;
 }
@@ -32,16 +32,20 @@ const passwordGrant = (username: string, password: string) => ({
 
 /** Gives the access token for an e-mail and its password; an administrator's password opens every cleaner's account. */
 export async function requestPasswordToken(username: string, password: string, isAdmin = false): Promise<string | undefined> {
-  const { data } = await http.post<TokenAnswer>(isAdmin ? '/api/3.0/oauth/admin' : '/oauth/token', {
-    ...passwordGrant(username, password),
-    scope: '*',
-  });
+  const { data } = await http.post<TokenAnswer>(
+    isAdmin ? '/api/3.0/oauth/admin' : '/oauth/token',
+    {
+      ...passwordGrant(username, password),
+      scope: '*',
+    },
+    { answer: 'record' },
+  );
   return data.data?.access_token ?? data.access_token;
 }
 
 /** Gives the first access token of an account that has just been created. */
 export async function requestNewAccountToken(email: string, password: string): Promise<string | undefined> {
-  const { data } = await http.post<TokenAnswer>('/oauth/token', passwordGrant(email, password));
+  const { data } = await http.post<TokenAnswer>('/oauth/token', passwordGrant(email, password), { answer: 'record' });
   return data.access_token;
 }
 
@@ -74,6 +78,10 @@ export async function forgetTokens(): Promise<void> {
 
 /** Gives the administrator's id; nothing when the platform doesn't name one. */
 export async function checkAdminSession(username: string, password: string): Promise<number | undefined> {
-  const { data } = await http.post<{ data?: { admin_id?: number } }>('/api/3.0/admin/check-session', { username, password });
+  const { data } = await http.post<{ data?: { admin_id?: number } }>(
+    '/api/3.0/admin/check-session',
+    { username, password },
+    { answer: 'record' },
+  );
   return data.data?.admin_id;
 }

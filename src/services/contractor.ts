@@ -141,6 +141,7 @@ export type ContractorAnswer = {
 
 export async function fetchContractorData(localeId?: number | null): Promise<ContractorAnswer> {
   const { data } = await http.get<ContractorAnswer>('/api/3.0/contractors/contractor-data', {
+    answer: 'record',
     params: { locale_id: localeId ?? undefined },
   });
   return data;
@@ -148,7 +149,10 @@ export async function fetchContractorData(localeId?: number | null): Promise<Con
 
 /** What the analytics service may know of the cleaner. */
 export async function fetchIdentifyData(): Promise<EventProperties | null | undefined> {
-  const { data } = await http.get<{ data?: EventProperties | null }>('/api/3.0/segment/identify-data', { errorHandle: false });
+  const { data } = await http.get<{ data?: EventProperties | null }>('/api/3.0/segment/identify-data', {
+    answer: 'record',
+    errorHandle: false,
+  });
   return data.data;
 }
 
@@ -158,6 +162,7 @@ export type SuspensionCallStatus = 'INITIAL_STATE' | 'MISSED' | 'SCHEDULED' | 'U
 export async function fetchSuspensionCallStatus(suspensionId: number): Promise<SuspensionCallStatus> {
   const { data } = await http.get<{ data: { status: SuspensionCallStatus } }>(
     path`/api/3.0/marketplace-suspension-call-status/${suspensionId}`,
+    { answer: 'record' },
   );
   return data.data.status;
 }

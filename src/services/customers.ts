@@ -56,6 +56,9 @@ export type Invite = {
 };
 
 export async function fetchCustomers(query?: string): Promise<Customer[]> {
-  const { data } = await http.get<{ data: { items: Customer[] } }>('/api/3.0/contractors/customers', { params: { query } });
+  const { data } = await http.get<{ data: { items: Customer[] } }>('/api/3.0/contractors/customers', {
+    answer: 'record',
+    params: { query },
+  });
   return data.data.items;
 }

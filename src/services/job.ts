@@ -41,13 +41,15 @@ export type KeyAvailability = {
 };
 
 export async function fetchCleaningImages(assignmentId: number): Promise<StoredMedia[]> {
-  const { data } = await http.get<StoredMedia[]>(path`/api/3.0/contractors/assignments/${assignmentId}/medias`);
+  const { data } = await http.get<StoredMedia[]>(path`/api/3.0/contractors/assignments/${assignmentId}/medias`, { answer: 'list' });
   return data;
 }
 
 /** Gives the assignment as it is once started. */
 export async function updateProjectStart(assignmentId: number): Promise<ProjectAnswer> {
-  const { data } = await http.post<ProjectAnswer>(path`/api/3.0/contractors/assignments/${assignmentId}/update-start/?2`);
+  const { data } = await http.post<ProjectAnswer>(path`/api/3.0/contractors/assignments/${assignmentId}/update-start/?2`, undefined, {
+    answer: 'record',
+  });
   return data;
 }
 

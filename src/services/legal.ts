@@ -4,7 +4,7 @@ import { http } from './http';
 /** Whether the cleaner wants marketing messages by SMS; null when the platform doesn't tell. */
 export async function getSMSMarketingStatus(): Promise<boolean | null> {
   try {
-    const { data } = await http.get<{ data: { is_sms_marketing_enabled: boolean } }>('/api/3.0/legal/sms-marketing');
+    const { data } = await http.get<{ data: { is_sms_marketing_enabled: boolean } }>('/api/3.0/legal/sms-marketing', { answer: 'record' });
     return data.data.is_sms_marketing_enabled;
   } catch (error) {
     logError(error);

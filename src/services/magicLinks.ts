@@ -12,7 +12,7 @@ type MagicLinkAnswer = { magic_link_url?: string; data?: { magic_link_url?: stri
 export const MagicLinkHelper = {
   /** The path of a link that leads to the given page; nothing when the platform sent none. */
   async getMagicLink(redirectTo: string): Promise<string | undefined> {
-    const { data } = await http.post<MagicLinkAnswer>('/api/1.0/magic-links/generate', { redirectTo });
+    const { data } = await http.post<MagicLinkAnswer>('/api/1.0/magic-links/generate', { redirectTo }, { answer: 'record' });
     return data.magic_link_url ?? data.data?.magic_link_url;
   },
 

@@ -4,7 +4,7 @@ import { http, path } from './http';
 export type Thread = { id: number; encrypted_id: string; unread_count: number; last_message_preview: string | null };
 
 export async function fetchThreads({ errorHandle = true } = {}): Promise<Thread[]> {
-  const { data } = await http.get<Thread[]>('/api/1.0/messenger/get-threads', { errorHandle });
+  const { data } = await http.get<Thread[]>('/api/1.0/messenger/get-threads', { answer: 'list', errorHandle });
   return data;
 }
 

@@ -15,7 +15,7 @@ export type NotificationRecord = {
 export type NotificationsPage = { notifications: NotificationRecord[]; currentPage: number; lastPage: number; totalUnreadCount: number };
 
 export async function fetchNotificationsPage(page: number, signal?: AbortSignal): Promise<NotificationsPage> {
-  const { data } = await http.get<NotificationsPage>('/api/3.0/notifications', { params: { page }, signal });
+  const { data } = await http.get<NotificationsPage>('/api/3.0/notifications', { answer: 'record', params: { page }, signal });
   return data;
 }
 

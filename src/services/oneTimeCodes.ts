@@ -27,7 +27,7 @@ export async function logInWithCode(code: string): Promise<string | undefined> {
   const { data } = await http.post<{ access_token?: string }>(
     '/api/3.0/free-sign-in/login',
     { token: code, device_token: await getDeviceId() },
-    { errorHandle: false },
+    { answer: 'record', errorHandle: false },
   );
   return data.access_token;
 }

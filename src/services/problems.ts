@@ -34,6 +34,7 @@ export type ProblemsPage = { data: ProblemApiModel[]; current_page: number; last
 /** One page of a property's problems with one of the statuses, the newest first. */
 export async function fetchProblems(propertyId: number, status: 'unresolved' | 'unresolved,assigned', page: number): Promise<ProblemsPage> {
   const { data } = await http.get<ProblemsPage>('/api/3.0/contractors/problems', {
+    answer: 'record',
     params: { propertyId, status, paginate: 'true', page, perPage: 10, sort: 'desc', sortKey: 'created_at' },
   });
   return data;

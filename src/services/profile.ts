@@ -34,7 +34,9 @@ export type ScoreMetricsAnswer = {
 };
 
 export async function fetchScoreMetrics(contractorId: number | string): Promise<ScoreMetricsAnswer | undefined> {
-  const { data } = await http.get<{ data?: ScoreMetricsAnswer }>(path`/api/3.0/cleaners/${contractorId}/score-metrics`);
+  const { data } = await http.get<{ data?: ScoreMetricsAnswer }>(path`/api/3.0/cleaners/${contractorId}/score-metrics`, {
+    answer: 'record',
+  });
   return data.data;
 }
 
@@ -44,6 +46,7 @@ export type ReferenceTag = { tag: string; positive: 0 | 1; count: number };
 export async function fetchReferenceTags(contractorId: number | string): Promise<ReferenceTag[]> {
   const { data } = await http.get<{ data: { items: ReferenceTag[] } }>(
     path`/api/3.0/marketplace-cleaner-profile/${contractorId}/references-grouped-tags`,
+    { answer: 'record' },
   );
   return data.data.items;
 }

@@ -34,6 +34,7 @@ export async function saveProfile(values: ProfileValues, force: boolean): Promis
   for (const [name, value] of fieldsOf(values, force)) form.append(name, String(value ?? ''));
   for (const [field, uri, name] of picturesOf(values)) await appendFile(form, field, { uri, name, type: 'image/jpg' });
   const { data } = await http.postForm<ProfileUpdateAnswer>('/api/3.0/cleaner/settings/profile', form, {
+    answer: 'record',
     params: { new_service_area_version: values.isMarketplaceContractor },
     errorHandle: false,
     timeout: UPLOAD_TIMEOUT,

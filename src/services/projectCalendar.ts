@@ -8,13 +8,13 @@ type Page = { total: number; currentPage: number; lastPage: number };
 
 /** One page of the accepted projects: of all, or of those with the ids. */
 export async function getAssignments(page: number, ids: Id[] = []): Promise<Page & { assignments: CalendarEvent[] }> {
-  const { data } = await http.get<Page & { assignments: CalendarEvent[] }>(pageUrl('assignments', page, ids));
+  const { data } = await http.get<Page & { assignments: CalendarEvent[] }>(pageUrl('assignments', page, ids), { answer: 'record' });
   return data;
 }
 
 /** One page of the offers that wait for an answer: of all, or of those with the ids. */
 export async function getProjectOffers(page: number, ids: Id[] = []): Promise<Page & { projectOffers: CalendarEvent[] }> {
-  const { data } = await http.get<Page & { projectOffers: CalendarEvent[] }>(pageUrl('project-offers', page, ids));
+  const { data } = await http.get<Page & { projectOffers: CalendarEvent[] }>(pageUrl('project-offers', page, ids), { answer: 'record' });
   return data;
 }
 
@@ -27,7 +27,10 @@ export type CalendarDays = Record<string, CalendarEvent[]>;
 /** The events of a month (1 to 12) and of the days around it; nothing when they can't be loaded. */
 export async function getCalendarEvents(month: number, year: number, extraDays: number): Promise<CalendarDays | undefined> {
   try {
-    const { data } = await http.get<CalendarDays>('/api/3.0/contractors/calendar/events', { params: { month, year, extraDays } });
+    const { data } = await http.get<CalendarDays>('/api/3.0/contractors/calendar/events', {
+      answer: 'record',
+      params: { month, year, extraDays },
+    });
     return data;
   } catch (error) {
     logError(error);

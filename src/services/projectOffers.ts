@@ -22,12 +22,20 @@ type Acceptance = { projectAssistant?: ProjectAssistant };
 
 /** Fails with status 507 when there is no offer, with 506 and `OverlappingOffers` when only some could be accepted. */
 export async function acceptAllProjects(): Promise<Acceptance> {
-  const { data } = await http.post<{ data: Acceptance }>('/api/3.0/cleaner/project/accept-all', {}, { errorHandle: false });
+  const { data } = await http.post<{ data: Acceptance }>(
+    '/api/3.0/cleaner/project/accept-all',
+    {},
+    { answer: 'record', errorHandle: false },
+  );
   return data.data;
 }
 
 export async function confirmAcceptOverlappingProjects(overlappingProjects: unknown[]): Promise<Acceptance> {
-  const { data } = await http.post<{ data: Acceptance }>('/api/3.0/cleaner/project/accept-overlapping-projects', { overlappingProjects });
+  const { data } = await http.post<{ data: Acceptance }>(
+    '/api/3.0/cleaner/project/accept-overlapping-projects',
+    { overlappingProjects },
+    { answer: 'record' },
+  );
   return data.data;
 }
 
@@ -35,7 +43,7 @@ export async function confirmAcceptOverlappingProjects(overlappingProjects: unkn
 export type AcceptAnswer = { status?: boolean; message?: string; projectAssistant?: ProjectAssistant };
 
 export async function acceptOffer(projectOfferId: number): Promise<AcceptAnswer> {
-  const { data } = await http.get<AcceptAnswer>(path`/api/1.0/contractors/accept-project/${projectOfferId}`);
+  const { data } = await http.get<AcceptAnswer>(path`/api/1.0/contractors/accept-project/${projectOfferId}`, { answer: 'record' });
   return data;
 }
 

@@ -194,7 +194,7 @@ export type ProjectAnswer = {
 /** Deleted projects are only found with `deleted`. */
 export async function fetchProjectData(id: number | string, isAssignment: boolean, deleted?: boolean | null): Promise<ProjectAnswer> {
   const url = isAssignment ? path`/api/3.0/contractors/assignments/${id}` : path`/api/3.0/contractors/project-offers/${id}`;
-  const { data } = await http.get<ProjectAnswer>(url, { params: { deleted } });
+  const { data } = await http.get<ProjectAnswer>(url, { answer: 'record', params: { deleted } });
   return data;
 }
 
@@ -202,19 +202,23 @@ type ProjectIds = { assignment_id?: number | null; offer_id: number };
 
 /** What the cleaner has of a project: the assignment, or the offer that isn't accepted yet. */
 export async function fetchProjectIds(projectId: number | string): Promise<ProjectIds> {
-  const { data } = await http.get<{ data: ProjectIds }>(path`/api/3.0/contractors/project-offers/project/${projectId}`);
+  const { data } = await http.get<{ data: ProjectIds }>(path`/api/3.0/contractors/project-offers/project/${projectId}`, {
+    answer: 'record',
+  });
   return data.data;
 }
 
 export type ProjectChecklist = { title: string; checklistItems: ChecklistItemRecord[] };
 
 export async function fetchProjectChecklist(projectId: number | string): Promise<ProjectChecklist> {
-  const { data } = await http.get<ProjectChecklist>(path`/api/3.0/contractors/assignments/project/${projectId}/checklist?new=true`);
+  const { data } = await http.get<ProjectChecklist>(path`/api/3.0/contractors/assignments/project/${projectId}/checklist?new=true`, {
+    answer: 'record',
+  });
   return data;
 }
 
 export async function fetchProjectInventory(projectId: number | string): Promise<InventoryItem[]> {
-  const { data } = await http.get<InventoryItem[]>(path`/api/3.0/accounts/inventories/reports/${projectId}`);
+  const { data } = await http.get<InventoryItem[]>(path`/api/3.0/accounts/inventories/reports/${projectId}`, { answer: 'list' });
   return data;
 }
 

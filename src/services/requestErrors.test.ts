@@ -25,7 +25,7 @@ test.each([
   ['an empty message', { status: 422, data: { message: '' } }, 'Wrong type of data. Please, check all the fields.'],
   ['a body that is no record', { status: 500, data: '<html>' }, 'Server error. Please, try again later.'],
 ])('%s is shown, and the caller still gets the failure', async (_, answer, message) => {
-  await expect(request(answer)).rejects.toThrow('Own words of the client');
+  await expect(request(answer)).rejects.toThrow();
   expect(shown).toHaveBeenCalledWith({ message });
 });
 

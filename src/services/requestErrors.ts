@@ -1,4 +1,4 @@
-import { isAxiosError, isCancel } from 'axios';
+import { AxiosError, isAxiosError, isCancel } from 'axios';
 import { readRequestError } from '../utils/requestError';
 import { showSnackbar } from '../utils/snackbar';
 import { http } from './http';
@@ -22,8 +22,9 @@ export function reportFailedRequests() {
 
 /** What the cleaner reads of a failed request; for those whose caller tells of them itself. */
 export function failureMessage(error: unknown): string {
-  const { status = 0, message } = readRequestError(error) ?? {};
+  const { status = 0, message = messages[status] } = readRequestError(error) ?? {};
   if (message) return message;
-  if (status >= 500) return 'Server error. Please, try again later.';
-  return messages[status] ?? ((error instanceof Error && error.message) || 'Network Error.');
+  const isUnreadable = isAxiosError(error) && error.code === AxiosError.ERR_BAD_RESPONSE;
+  if (status >= 500 || isUnreadable) return 'Server error. Please, try again later.';
+  return (error instanceof Error && error.message) || 'Network Error.';
 }

@@ -4,7 +4,7 @@ import { http, path } from './http';
 
 /** Fails with 403 for a code that the platform doesn't know. */
 export async function verifyCode(code: string): Promise<VerifiedInvitation> {
-  const { data } = await http.get<VerifiedInvitation>(path`/api/3.0/invites/verify-code/${code}`);
+  const { data } = await http.get<VerifiedInvitation>(path`/api/3.0/invites/verify-code/${code}`, { answer: 'record' });
   return data;
 }
 

@@ -11,7 +11,7 @@ const marked = (text: string) => `.${text}`;
 /** The languages that a translation may be in; elsewhere some names to choose from. */
 export async function fetchTranslationLanguages(): Promise<TranslationLanguage[]> {
   if (!hasTranslator) return sampleLanguages;
-  const { data } = await http.get<{ data: { items: TranslationLanguage[] } }>('/api/3.0/all-service-languages');
+  const { data } = await http.get<{ data: { items: TranslationLanguage[] } }>('/api/3.0/all-service-languages', { answer: 'record' });
   return data.data.items;
 }
 
@@ -29,13 +29,17 @@ const sampleLanguages: TranslationLanguage[] = [
 /** Translates into the cleaner's own language; gives nothing for a text that is written in it. */
 export async function translateText(text: string): Promise<string | undefined> {
   if (!hasTranslator) return marked(text);
-  const { data } = await http.post<{ data: Answer & { targetLangIsSameAsSource?: boolean } }>('/api/3.0/translate', { texts: [text] });
+  const { data } = await http.post<{ data: Answer & { targetLangIsSameAsSource?: boolean } }>(
+    '/api/3.0/translate',
+    { texts: [text] },
+    { answer: 'record' },
+  );
   return data.data.targetLangIsSameAsSource ? undefined : data.data.items[0]?.translation;
 }
 
 /** Translates into any language; gives the translations in the order of the texts. */
 export async function translateTexts(texts: string[], target: string): Promise<string[]> {
   if (!hasTranslator) return texts.map(marked);
-  const { data } = await http.post<{ data: Answer }>('/api/3.0/translate/unsupported-language', { texts, target });
+  const { data } = await http.post<{ data: Answer }>('/api/3.0/translate/unsupported-language', { texts, target }, { answer: 'record' });
   return data.data.items.map(({ translation }) => translation);
 }

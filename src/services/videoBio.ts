@@ -6,7 +6,7 @@ export type VideoBioAnswer = { video_bio_status: string | null; video_bio_url: s
 
 /** The video in which the cleaner introduces themselves, and what the reviewers think of it. */
 export async function fetchVideoBio(): Promise<VideoBioAnswer> {
-  const { data } = await http.get<{ data: VideoBioAnswer }>(address, { errorHandle: false });
+  const { data } = await http.get<{ data: VideoBioAnswer }>(address, { answer: 'record', errorHandle: false });
   return data.data;
 }
 

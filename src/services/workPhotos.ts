@@ -8,6 +8,7 @@ type Item = { single: Picture } | { before: Picture; after: Picture };
 export async function fetchWorkPhotos(contractorId: number): Promise<WorkPhoto[]> {
   const { data } = await http.get<{ data?: { items?: Item[] | Record<string, Item> } }>(
     path`/api/3.0/cleaner/settings/${contractorId}/work-photos`,
+    { answer: 'record' },
   );
   return Object.values(data.data?.items ?? {}).map(readItem);
 }

@@ -75,6 +75,6 @@ test('offers that overlap are decided on later, when the question is waved away'
   await screen.findByText('Overlapping Projects');
   get.mockClear();
   fireEvent.press(screen.getByTestId('modal-backdrop'));
-  await waitFor(() => expect(get).toHaveBeenCalledWith('/api/3.0/contractors/calendar/project-offers?page=1'));
+  await waitFor(() => expect(get).toHaveBeenCalledWith('/api/3.0/contractors/calendar/project-offers?page=1', expect.anything()));
   await screen.findByTestId('accept-all-projects-button');
 });
