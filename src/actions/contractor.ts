@@ -3,6 +3,7 @@ import { updateIsMarketplaceVisible } from '../reducers/navigation';
 import type { AppThunk } from '../reducers/store';
 import { type ContractorAnswer, fetchContractorData } from '../services/contractor';
 import { fetchVideoBio, saveVideoBioStatus, type VideoBioAnswer } from '../services/videoBio';
+import { askToRefresh } from '../utils/askToRefresh';
 import { newestWins } from '../utils/latest';
 import { setLocale } from '../utils/locale';
 import { logError } from '../utils/logError';
@@ -25,6 +26,16 @@ export const refreshContractor = (): AppThunk<ContractorAnswer | null> => async 
   if (contractor && isNewest()) await dispatch(setContractorProfile(contractor));
   return contractor;
 };
+
+/** After a trip to the browser: loads the cleaner again as soon as they are back. */
+export const refreshContractorAfterBrowser =
+  (delay: number, setLoading: (isLoading: boolean) => void = () => {}): AppThunk =>
+  async (dispatch) => {
+    await askToRefresh(delay);
+    setLoading(true);
+    await dispatch(refreshContractor());
+    setLoading(false);
+  };
 
 /** Loads what has become of the cleaner's video. Gives null when that fails: the store keeps what it has. */
 export const refreshVideoBio = (): AppThunk<VideoBioAnswer | null> => async (dispatch) => {

@@ -66,7 +66,8 @@ export async function redirectToLink(
   afterOpening?.();
 }
 
-async function openSignedIn(link: string): Promise<boolean> {
+/** Opens a page of the web site with the cleaner signed in; gives whether that was possible, and tells the cleaner when it wasn't. */
+export async function openSignedIn(link: string): Promise<boolean> {
   try {
     if (await MagicLinkHelper.openLink(await MagicLinkHelper.getMagicLink(link))) return true;
     showSnackbar({ message: 'Server error. Please, try again later.' });

@@ -9,4 +9,5 @@ export const webPages = {
   hostApp: inStore('com.zelmo.host'),
   privacyPolicy: onWebSite('/privacy'),
   termsOfService: onWebSite('/terms-of-service'),
+  stripeSupport: 'https://support.stripe.com/contact',
 };

@@ -2,6 +2,7 @@
 export { AskForReferencesModal } from './AskForReferencesModal';
 export { BottomHalfModal } from './BottomHalfModal';
 export { BottomOptionsModal } from './BottomOptionsModal';
+export { CantBidModal } from './CantBidModal';
 export { ConfirmAcceptModal, ConfirmOfferModals, ConfirmRejectModal } from './ConfirmOfferModals';
 export { EmailConfirmationModal } from './EmailConfirmationModal';
 export { GenericBottomHalfModal } from './GenericBottomHalfModal';
@@ -15,5 +16,6 @@ export { PropertyInspectorModal } from './PropertyInspectorModal';
 export { RulesToCreateGreatBioModal } from './RulesToCreateGreatBioModal';
 export { RulesToGetPhotoApprovedModal } from './RulesToGetPhotoApprovedModal';
 export { SingleChoiceModal } from './SingleChoiceModal';
+export { WelcomeCallModal } from './WelcomeCallModal';
 export { WhyWeNeedBackgroundCheckModal } from './WhyWeNeedBackgroundCheckModal';
 export { WhyWeNeedYourIDModal } from './WhyWeNeedYourIDModal';

@@ -1,0 +1,36 @@
+import { BCText } from '@brcv/brindlecove-shared-react';
+import { useT } from '../../hooks/useT';
+import { useAppSelector } from '../../reducers/store';
+import { parseNumber } from '../../utils/phone';
+import { ColorSet, GenericPrompt } from '../GenericPrompt';
+import { CallTitle } from './CallTitle';
+
+type CallWithAccountManagerProps = { showHideMessageAsk?: boolean; hidePromptIndefinitely: () => void };
+
+/** When the account manager calls a suspended cleaner. */
+export function CallWithAccountManager({ showHideMessageAsk = false, hidePromptIndefinitely }: CallWithAccountManagerProps) {
+  const t = useT();
+  const { callInfo } = useAppSelector((state) => state.contractor.suspensionInfo);
+  const phone = callInfo?.phoneNumber || '';
+
+  return (
+    <GenericPrompt
+      customColorSet={ColorSet.INFO}
+      renderDescription={() => (
+        <>
+          <CallTitle>{t('welcomeCallModal.suspension.callWithManager')}</CallTitle>
+          {callInfo && (
+            <BCText color="white">
+              {t('welcomeCallModal.suspension.scheduled', {
+                date: callInfo.scheduledDate || '',
+                time: callInfo.scheduledTime || '',
+                phone_number: parseNumber(phone)?.formatInternational() ?? phone,
+              })}
+            </BCText>
+          )}
+        </>
+      )}
+      handleHideGenericPrompt={showHideMessageAsk ? hidePromptIndefinitely : undefined}
+    />
+  );
+}

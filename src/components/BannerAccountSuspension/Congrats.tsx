@@ -1,0 +1,14 @@
+import { useT } from '../../hooks/useT';
+import { CongratsCard } from '../CongratsCard';
+
+/** The call has been held, and the cleaner may bid again. */
+export function Congrats({ hidePromptIndefinitely }: { hidePromptIndefinitely: () => void }) {
+  const t = useT();
+  return (
+    <CongratsCard
+      title={t('welcomeCallModal.suspension.congrats')}
+      text={t('welcomeCallModal.suspension.congratsMessage')}
+      hide={hidePromptIndefinitely}
+    />
+  );
+}

@@ -1,0 +1,78 @@
+import { useRoute } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { storage } from '../../platform/storage';
+import { useAppSelector } from '../../reducers/store';
+import { hiddenFlag } from '../../utils/hiddenFlags';
+import { logError } from '../../utils/logError';
+import { CallWithAccountManager } from './CallWithAccountManager';
+import { Congrats } from './Congrats';
+import { ScheduleMyCall } from './ScheduleMyCall';
+
+/** How far the call is that lifts a suspension. */
+export const BANNER_ACCOUNT_SUSPENSION_STATES = {
+  INITIAL_STATE: 'INITIAL_STATE',
+  MISSED: 'MISSED',
+  SCHEDULED: 'SCHEDULED',
+  UNSUSPENDED: 'UNSUSPENDED',
+} as const;
+
+const { INITIAL_STATE, MISSED, SCHEDULED, UNSUSPENDED } = BANNER_ACCOUNT_SUSPENSION_STATES;
+
+type BannerAccountSuspensionProps = {
+  /** Hears false when the banner has nothing to say, so that another can take its place. */
+  setShowSuspensionBanner?: (isShown: false) => void;
+};
+
+/** Leads a cleaner who broke the chat's rules through the call that lets them back in. */
+export function BannerAccountSuspension({ setShowSuspensionBanner = () => {} }: BannerAccountSuspensionProps) {
+  const isOnHome = useRoute().name === 'HomeScreen';
+  const { suspensionInfo } = useAppSelector((state) => state.contractor);
+  const { suspensionId, status, isSuspended, hideCongratulationBanner, callInfo } = suspensionInfo;
+  /** The suspension whose banner the cleaner has hidden; unknown until the device has been asked. */
+  const [hiddenId, setHiddenId] = useState<number | null>();
+
+  const closeSlot = useEffectEvent((hidden: number | null) => {
+    const isOver = status === UNSUSPENDED ? hideCongratulationBanner === 'hide' : !isSuspended && hideCongratulationBanner !== 'initial';
+    if (isOver || (hidden !== null && hidden === suspensionId)) setShowSuspensionBanner(false);
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each step of the suspension is looked at anew
+  useEffect(() => {
+    let isCurrent = true;
+    readHiddenId().then((hidden) => {
+      if (!isCurrent) return;
+      setHiddenId(hidden);
+      closeSlot(hidden);
+    });
+    return () => {
+      isCurrent = false;
+    };
+  }, [status, suspensionId]);
+
+  const hidePromptIndefinitely = () => {
+    storage.setItem(key, JSON.stringify(suspensionInfo)).catch(logError);
+    setHiddenId(suspensionId ?? null);
+    setShowSuspensionBanner(false);
+  };
+
+  if (!suspensionId) return null;
+  if (isOnHome && (hiddenId === undefined || hiddenId === suspensionId)) return null;
+
+  const card = { showHideMessageAsk: isOnHome, hidePromptIndefinitely };
+  if (status === INITIAL_STATE || status === MISSED) return <ScheduleMyCall {...card} isMissedCall={status === MISSED} />;
+  if (status === SCHEDULED && callInfo) return <CallWithAccountManager {...card} />;
+  if (status === UNSUSPENDED && isOnHome && hideCongratulationBanner !== 'hide') return <Congrats {...card} />;
+  return null;
+}
+
+const key = hiddenFlag('banner_suspension');
+
+/** The device keeps the whole suspension as it was when it was hidden. */
+async function readHiddenId(): Promise<number | null> {
+  try {
+    const { suspensionId } = JSON.parse((await storage.getItem(key)) ?? '{}');
+    return typeof suspensionId === 'number' ? suspensionId : null;
+  } catch (error) {
+    logError(error);
+    return null;
+  }
+}

@@ -1,0 +1,19 @@
+import { useContext } from 'react';
+import { AsyncStorageContext } from '../../hooks/useInformationPrompts';
+import { useT } from '../../hooks/useT';
+import { PROMPTS } from '../../utils/prompts';
+import { CongratsCard } from '../CongratsCard';
+
+/** Nothing is missing any more, until the cleaner has read it. */
+export function FinishedMarketplaceRequirements() {
+  const t = useT();
+  const { visiblePrompts, hidePrompt } = useContext(AsyncStorageContext);
+  if (!visiblePrompts[PROMPTS.FINISHED_REQUIREMENTS]) return null;
+  return (
+    <CongratsCard
+      title={t('marketplaceFlow.bidding.congratsModal.title')}
+      text={t('marketplaceFlow.bidding.missingRequirements.youFinishedAllRequirements')}
+      hide={() => hidePrompt(PROMPTS.FINISHED_REQUIREMENTS)}
+    />
+  );
+}

@@ -1,0 +1,69 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { Text, View } from 'react-native';
+import { Provider } from 'react-redux';
+import { AsyncStorageContext } from '../../hooks/useInformationPrompts';
+import { setProfile } from '../../reducers/contractor';
+import { createStore } from '../../reducers/store';
+import { MarketplaceRequirements } from '.';
+
+const Stack = createNativeStackNavigator();
+const visible = { backgroundCheckRejected: true, finishedMarketplaceRequirements: true };
+const prompts = { visiblePrompts: visible, setVisiblePrompts: () => {}, hidePrompt: jest.fn(), getPromptVisibility: () => true };
+
+function renderFor(profileInfo: object, missing: string[][]) {
+  const store = createStore();
+  const missingRequirements = missing.map(([requirement, status, name]) => ({ requirement, status, name, time: '9:30 AM' }));
+  const cleaner = { is_marketplace_cleaner: true, finishedApplication: true, finishedAccountSetup: true, missingRequirements };
+  store.dispatch({ type: setProfile.type, payload: { profileInfo: { ...cleaner, ...profileInfo } } });
+  render(
+    <Provider store={store}>
+      <AsyncStorageContext.Provider value={prompts}>
+        <NavigationContainer>
+          <Stack.Navigator>
+            <Stack.Screen name="HomeScreen">
+              {() => (
+                <View testID="shown">
+                  <MarketplaceRequirements showCongratsWhenDone />
+                </View>
+              )}
+            </Stack.Screen>
+            <Stack.Screen name="WelcomeCallScreen">{({ route }) => <Text testID="call">{JSON.stringify(route.params)}</Text>}</Stack.Screen>
+          </Stack.Navigator>
+        </NavigationContainer>
+      </AsyncStorageContext.Provider>
+    </Provider>,
+  );
+}
+
+const photoId = ['photo_id', 'pending'];
+const rejected = ['background_check', 'rejected'];
+
+test.each<[string, object, string[][], RegExp | null, string | null]>([
+  ['a single one in its own words, without a button where one can only wait', {}, [photoId], /until our team reviews your Photo ID/, null],
+  [
+    'several by their names',
+    {},
+    [photoId, ['tax_form', 'missing', 'Tax Form']],
+    /complete the following: Photo ID and Tax Form\./,
+    'View Details',
+  ],
+  ['one without words for its status like one of several', {}, [['photo_id', 'new']], /complete the following: Photo ID\./, 'View Details'],
+  ['a failed background check alone', {}, [photoId, rejected], /Your Background Check failed/, null],
+  ['the end of it', {}, [], /your account is now ready to bid again/, null],
+  ['nothing while the account is set up', { finishedAccountSetup: false }, [photoId], null, null],
+  ['nothing to a banned cleaner', { isBannedFromMarketplace: true }, [photoId], null, null],
+  ['nothing of the migration alone', {}, [['stripe_express_migration', 'initial_state']], null, null],
+])('tells %s', (_, cleaner, missing, text, button) => {
+  renderFor(cleaner, missing);
+  if (text) expect(screen.getByTestId('shown')).toHaveTextContent(text);
+  else expect(screen.getByTestId('shown')).toBeEmptyElement();
+  expect(screen.queryAllByRole('button', { name: 'View Details' })).toHaveLength(button ? 1 : 0);
+});
+
+test('a call is booked in the app, and the cleaner loaded again afterwards', () => {
+  renderFor({}, [['welcome_call', 'scheduled']]);
+  fireEvent.press(screen.getByText('Re-schedule my Call'));
+  expect(screen.getByTestId('call')).toHaveTextContent('{"reloadRequirements":true}');
+});

@@ -1,0 +1,48 @@
+import type { BCContainer } from '@brcv/brindlecove-shared-react';
+import type { ComponentProps } from 'react';
+import { useT } from '../../hooks/useT';
+import { useAppSelector } from '../../reducers/store';
+import { PROMPTS } from '../../utils/prompts';
+import { STATUS } from '../../utils/requirements/accountSetup';
+import { CANT_BID_TYPES } from '../../utils/requirements/cantBid';
+import { InformationPrompt } from '../InformationPrompt';
+import { FinishedMarketplaceRequirements } from './FinishedMarketplaceRequirements';
+import { MissingRequirements } from './MissingRequirements';
+
+type MarketplaceRequirementsProps = ComponentProps<typeof BCContainer> & {
+  /** Congratulates the cleaner when nothing is missing any more. */
+  showCongratsWhenDone?: boolean;
+  /** The caller's own loader, while the cleaner is loaded again. */
+  updateExternalLoader?: (isLoading: boolean) => void;
+};
+
+/** What a cleaner who has been accepted to the marketplace still has to do before bidding. */
+export function MarketplaceRequirements({
+  showCongratsWhenDone = false,
+  updateExternalLoader = () => {},
+  ...container
+}: MarketplaceRequirementsProps) {
+  const t = useT();
+  const contractor = useAppSelector((state) => state.contractor);
+  const { missingRequirements: missing, finishedApplication, finishedAccountSetup, isMarketplaceCleaner } = contractor;
+  const isMigrationAlone = missing.length === 1 && missing[0]?.requirement === CANT_BID_TYPES.STRIPE_EXPRESS_MIGRATION;
+  if ((finishedApplication && !finishedAccountSetup) || !isMarketplaceCleaner || isMigrationAlone) return null;
+
+  if (missing.some(({ requirement, status }) => requirement === CANT_BID_TYPES.BACKGROUND_CHECK && status === STATUS.REJECTED)) {
+    return (
+      <InformationPrompt
+        {...container}
+        title={t('marketplaceFlow.bidding.missingRequirements.onlyOneMissing.background_check.rejected.description')}
+        flag={PROMPTS.BACKGROUND_CHECK_REJECTED}
+        addContainer
+        useParsedText
+        hideArrow
+        disableTouchOnTitle
+        showWarningIcon
+      />
+    );
+  }
+  if (contractor.isBannedFromMarketplace) return null;
+  if (missing.length > 0) return <MissingRequirements {...container} missing={missing} updateExternalLoader={updateExternalLoader} />;
+  return showCongratsWhenDone && <FinishedMarketplaceRequirements />;
+}

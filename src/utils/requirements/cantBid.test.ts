@@ -1,0 +1,24 @@
+import { t } from '../translation';
+import { type CantBidType, joinNames, requirementPage } from './cantBid';
+
+const cleaner = { firstName: 'Ana Maria', lastName: '', email: 'ana+work@example.com' };
+const missing = (...requirements: string[]) => requirements.map((requirement) => ({ requirement, status: 'pending', allow_to_bid: false }));
+
+test.each<[string[], CantBidType | undefined, string]>([
+  [['background_check'], undefined, '/marketplace-application/premium-badges/buy/?badge=background-check'],
+  [['background_check', 'photo_id'], undefined, '/home'],
+  [['constructor'], undefined, '/home'],
+  [[], 'photo_id', '/cleaner/upload-id-form'],
+  [['welcome_call'], undefined, '/contractor/welcome-call?name=Ana%20Maria&email=ana%2Bwork%40example.com'],
+])('missing %j, for the reason %s, leads to %s', (requirements, reason, page) => {
+  expect(requirementPage(missing(...requirements), cleaner, reason)).toBe(page);
+});
+
+test.each([
+  [[], ''],
+  [['Photo ID'], 'Photo ID'],
+  [['Photo ID', 'Welcome Call'], 'Photo ID and Welcome Call'],
+  [['Photo ID', 'Welcome Call', 'Background Check'], 'Photo ID, Welcome Call and Background Check'],
+])('%j are written as "%s"', (names, text) => {
+  expect(joinNames(t, names)).toBe(text);
+});

@@ -1,0 +1,47 @@
+import type { MissingRequirement } from '../../services/contractor';
+import type { Translate } from '../translation';
+import { webPages } from '../webPages';
+
+/** Why a cleaner can't bid: what the platform still asks for, and two reasons of the app's own. */
+export const CANT_BID_TYPES = {
+  NO_VERIFIED_ID: 'photo_id',
+  DISABLED_PAYMENTS: 'disabledPayments',
+  COVID19_COURSE: 'covid_course_quiz',
+  MISSING_REQUIREMENTS: 'missingRequirements',
+  WELCOME_CALL: 'welcome_call',
+  BACKGROUND_CHECK: 'background_check',
+  PAYMENT_ACCOUNT: 'payment_account',
+  STRIPE_EXPRESS_MIGRATION: 'stripe_express_migration',
+} as const;
+
+export type CantBidType = (typeof CANT_BID_TYPES)[keyof typeof CANT_BID_TYPES];
+
+/** Where each is put right: on the platform's web site, only disabled payments elsewhere. */
+export const LINKS = {
+  disabledPayments: webPages.stripeSupport,
+  missingRequirements: '/home',
+  background_check: '/marketplace-application/premium-badges/buy/?badge=background-check',
+  photo_id: '/cleaner/upload-id-form',
+  covid_course_quiz: '/contractors/training/covid-19',
+  welcome_call: '/contractor/welcome-call',
+} as const;
+
+type Caller = { firstName: string; lastName: string; email: string };
+
+/** The pages on which calls are booked begin with who calls. */
+export const withCaller = (page: string, { firstName, lastName, email }: Caller) =>
+  `${page}?name=${encodeURIComponent(`${firstName} ${lastName}`.trim())}&email=${encodeURIComponent(email)}`;
+
+/** The page for what is missing: a single requirement's own, else that of the reason. */
+export function requirementPage(missing: readonly MissingRequirement[], cleaner: Caller, reason: CantBidType = 'missingRequirements') {
+  const page = (missing.length === 1 && linkOf(missing[0]?.requirement)) || linkOf(reason) || LINKS.missingRequirements;
+  return page === LINKS.welcome_call ? withCaller(page, cleaner) : page;
+}
+
+const linkOf = (type = '') => (Object.hasOwn(LINKS, type) ? LINKS[type as keyof typeof LINKS] : undefined);
+
+/** "A", "A and B", "A, B and C". */
+export function joinNames(t: Translate, names: readonly string[]) {
+  const last = names.at(-1) ?? '';
+  return names.length > 1 ? `${names.slice(0, -1).join(', ')} ${t('and')} ${last}` : last;
+}
