@@ -1,9 +1,9 @@
 import { contractorRecord } from '../../sandbox/areas/contractor';
 import { storage } from '../platform/storage';
-import { setProfile } from '../reducers/contractor';
+import { setProfile, updateCallInfoMarketplaceSuspension, updateStatusMarketplaceSuspension } from '../reducers/contractor';
 import { createStore } from '../reducers/store';
 import { answerRequests } from '../services/answerRequests';
-import { getAccountSuspensionCallStatus } from './suspension';
+import { getAccountSuspensionCallStatus, refreshAccountSuspension } from './suspension';
 
 const key = 'brindlecove_cleaner:hide_banner_suspension_congratulations';
 const ana = contractorRecord(5, { firstName: 'Ana', lastName: 'Lopes', email: 'ana@example.com', phone: '' });
@@ -23,8 +23,39 @@ test.each([
   expect(store.getState().contractor.suspensionInfo.hideCongratulationBanner ?? null).toBe(after);
 });
 
+describe('the call that lifts a suspension', () => {
+  const statusRequest = 'GET /api/3.0/marketplace-suspension-call-status/12';
+  const callRequest = 'GET /api/3.0/marketplace-suspension-call-info/12';
+  const scheduled = { data: { data: { status: 'SCHEDULED' } } };
+  const known = { scheduledDate: 'Friday', scheduledTime: '10:00', phoneNumber: false };
+
+  test.each([
+    ['is told with its time', { [statusRequest]: scheduled, [callRequest]: callOn('Monday') }, 'SCHEDULED', 'Monday'],
+    [
+      'keeps its known time when that can’t be asked',
+      { [statusRequest]: scheduled, [callRequest]: { status: 500 } },
+      'SCHEDULED',
+      'Friday',
+    ],
+    ['stays as it was known when nothing can be asked', { [statusRequest]: { status: 500 } }, 'MISSED', 'Friday'],
+  ])('%s', async (_, answers, status, scheduledDate) => {
+    const store = createStore();
+    store.dispatch(setProfile({ ...ana, suspensionInfo: { is_suspended: true, suspensionId: 12 } }));
+    store.dispatch(updateStatusMarketplaceSuspension('MISSED'));
+    store.dispatch(updateCallInfoMarketplaceSuspension({ call_info: { scheduled_date: 'Friday', scheduled_time: '10:00' } }));
+    answerRequests(answers);
+    await store.dispatch(refreshAccountSuspension());
+    expect(store.getState().contractor.suspensionInfo).toMatchObject({ status, callInfo: { ...known, scheduledDate } });
+  });
+
+  function callOn(scheduled_date: string) {
+    return { data: { data: { call_info: { scheduled_date, scheduled_time: '10:00' } } } };
+  }
+});
+
 test('without a suspension nothing is asked', async () => {
   const asked = answerRequests({});
   await createStore().dispatch(getAccountSuspensionCallStatus());
+  await createStore().dispatch(refreshAccountSuspension());
   expect(asked).toEqual([]);
 });

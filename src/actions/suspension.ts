@@ -1,7 +1,11 @@
 import { storage } from '../platform/storage';
-import { updateHideCongratulationsBannerMarketplaceSuspension } from '../reducers/contractor';
+import {
+  updateCallInfoMarketplaceSuspension,
+  updateHideCongratulationsBannerMarketplaceSuspension,
+  updateStatusMarketplaceSuspension,
+} from '../reducers/contractor';
 import type { AppThunk } from '../reducers/store';
-import { fetchSuspensionCallStatus } from '../services/contractor';
+import { fetchSuspensionCallInfo, fetchSuspensionCallStatus } from '../services/contractor';
 import { hiddenFlag } from '../utils/hiddenFlags';
 import { logError } from '../utils/logError';
 
@@ -18,4 +22,16 @@ export const getAccountSuspensionCallStatus = (): AppThunk => async (dispatch, g
   const flag = (await storage.getItem(key)) ? 'hide' : 'initial';
   storage.setItem(key, flag).catch(logError);
   dispatch(updateHideCongratulationsBannerMarketplaceSuspension(flag));
+};
+
+/** Brings up to date how far the call is that lifts the cleaner's suspension. What can't be asked stays as it was known. */
+export const refreshAccountSuspension = (): AppThunk => async (dispatch, getState) => {
+  const { suspensionId } = getState().contractor.suspensionInfo;
+  if (!suspensionId) return;
+  const status = await fetchSuspensionCallStatus(suspensionId).catch(logError);
+  // The call first: the banner tells of a scheduled one as soon as it knows the status.
+  const call = status === 'SCHEDULED' && (await fetchSuspensionCallInfo(suspensionId).catch(logError));
+  if (getState().contractor.suspensionInfo.suspensionId !== suspensionId) return;
+  if (call) dispatch(updateCallInfoMarketplaceSuspension(call));
+  if (status) dispatch(updateStatusMarketplaceSuspension(status));
 };

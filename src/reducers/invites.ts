@@ -1,5 +1,5 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
-import type { Invite } from '../services/customers';
+import type { Invite } from '../services/invites';
 
 export const setInvites = createAction<Invite[]>('SET_INVITES');
 export const updateLoadingInvites = createAction('UPDATE_LOADING_INVITES', (loading: boolean) => ({ payload: { loading } }));

@@ -166,3 +166,9 @@ export async function fetchSuspensionCallStatus(suspensionId: number): Promise<S
   );
   return data.data.status;
 }
+
+/** When and where the platform calls a suspended cleaner. */
+export async function fetchSuspensionCallInfo(suspensionId: number): Promise<SuspensionCallAnswer> {
+  const { data } = await http.get<{ data: SuspensionCallAnswer }>(path`/api/3.0/marketplace-suspension-call-info/${suspensionId}`);
+  return data.data;
+}

@@ -45,14 +45,13 @@ export type Customer = {
   properties: CustomerProperty[];
 };
 
-/** An invitation that the customer hasn't accepted yet. */
-export type Invite = {
-  id: number;
-  name: string;
-  email?: string | null;
-  phone_number?: string | null;
-  invitation_token: string;
-  project_types: Pick<ProjectType, 'translated_key'>[];
+/** The customer who waits for the cleaner's review, with the first job done for them. */
+export type PendingReview = Pick<Customer, 'id' | 'first_name' | 'last_name' | 'image_full_url'> & {
+  first_completed_assignment: {
+    charge_type: string;
+    contractor_price: number;
+    project: { property: CustomerProperty; project_type_id: number };
+  };
 };
 
 export async function fetchCustomers(query?: string): Promise<Customer[]> {

@@ -1,0 +1,39 @@
+import { createStore } from '../reducers/store';
+import { answerRequests } from '../services/answerRequests';
+import { cancelInvite, getInvites, resendInvite } from './invites';
+
+const list = 'GET /api/3.0/contractors/invites';
+const ruth = { id: 4, name: 'Ruth', invitation_token: '4x', project_types: [] };
+const invitesWith = (...items: unknown[]) => ({ data: { data: { items } } });
+
+async function loadedStore() {
+  const store = createStore();
+  answerRequests({ [list]: invitesWith(ruth) });
+  await store.dispatch(getInvites());
+  return store;
+}
+
+const settle = () => new Promise(setImmediate);
+
+test.each([
+  ['leaves the list', { 'DELETE /api/3.0/contractors/invites/4': {}, [list]: invitesWith() }, []],
+  ['stays when the reload fails', { 'DELETE /api/3.0/contractors/invites/4': {}, [list]: { status: 500 } }, [ruth]],
+  ['stays when it can’t be cancelled', { 'DELETE /api/3.0/contractors/invites/4': { status: 500 } }, [ruth]],
+])('a cancelled invitation %s', async (_, answers, invites) => {
+  const store = await loadedStore();
+  answerRequests(answers);
+  await store.dispatch(cancelInvite(4));
+  await settle();
+  await settle();
+  expect(store.getState().invites).toEqual({ invites, loadingInvites: false, sendingInvite: false });
+});
+
+test.each([
+  [200, true],
+  [500, false],
+])('sending again, answered with %s, gives %s', async (status, isSent) => {
+  const store = createStore();
+  answerRequests({ 'GET /api/3.0/contractors/invites/4/resend': { status } });
+  await expect(store.dispatch(resendInvite(4))).resolves.toBe(isSent);
+  expect(store.getState().invites.sendingInvite).toBe(false);
+});

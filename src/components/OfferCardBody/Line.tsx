@@ -1,0 +1,29 @@
+import { BCIconWrapper, BCText } from '@brcv/brindlecove-shared-react';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+type LineProps = {
+  icon?: ReactNode;
+  text?: string | number | null;
+  textStyle?: string;
+  /** Others stand beside this one. */
+  isOnSameLine?: boolean;
+};
+
+/** One fact: its icon and a text. */
+export const Line = ({ icon, text, textStyle, isOnSameLine = false }: LineProps) => (
+  <View style={[styles.line, isOnSameLine && styles.oneOfSeveral]}>
+    {icon && <BCIconWrapper icon={icon} />}
+    {text !== null && text !== undefined && (
+      <BCText ml={1} textStyle={textStyle} style={!isOnSameLine && styles.restOfWidth}>
+        {text}
+      </BCText>
+    )}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  line: { flexDirection: 'row', alignItems: 'flex-start' },
+  oneOfSeveral: { marginRight: 8 },
+  restOfWidth: { flex: 1 },
+});

@@ -1,0 +1,53 @@
+import { render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { createStore } from '../../reducers/store';
+import { t } from '../../utils/translation';
+import { OfferCardBody, type OfferCardOffer } from '.';
+import { getDistanceText } from './getDistanceText';
+import { handleGetDateFromNow } from './handleGetDateFromNow';
+
+const offer: OfferCardOffer = {
+  id: 7,
+  status: 'PENDING',
+  address: '12 Ocean Drive',
+  sentAt: new Date(Date.now() - 3 * 3_600_000).toISOString(),
+  distance: 2.5,
+  isDistanceInMiles: true,
+  bedrooms: 3,
+  beds: 5,
+  bathrooms: 0,
+  projectsPerMonth: '1',
+  sizeFormatted: '900 sq ft',
+};
+
+const icons = /^[\ue000-\uffff]$/;
+
+function textsOf(changes: OfferCardOffer) {
+  render(
+    <Provider store={createStore()}>
+      <OfferCardBody offer={{ ...offer, ...changes }} />
+    </Provider>,
+  );
+  return screen.queryAllByText(/./).flatMap(({ props }) => (icons.test(String(props.children)) ? [] : [String(props.children)]));
+}
+
+test.each<[string, OfferCardOffer, string[]]>([
+  ['an open offer', {}, ['12 Ocean Drive', '3 hours ago', '3 miles away', '3', '5', '0', '1 project per month', '900 sq ft']],
+  ['an accepted one', { status: 'ACCEPTED' }, ['12 Ocean Drive', '3 miles away', '3', '5', '0', '1 project per month', '900 sq ft']],
+  [
+    'one of which little is known',
+    { sentAt: null, distance: null, beds: 0, projectsPerMonth: null, sizeFormatted: '' },
+    ['12 Ocean Drive', '3', '0', '0 projects per month'],
+  ],
+  ['one that is gone', { id: 0 }, []],
+])('%s', (_, changes, texts) => expect(textsOf(changes)).toEqual(texts));
+
+test.each([
+  [0.99, true, '< 1 mile away'],
+  [0, false, '< 1 km away'],
+  [1.4, true, '1 mile away'],
+  [1.5, false, '2 kms away'],
+])('a distance of %s, in miles: %s', (distance, isInMiles, text) => expect(getDistanceText(t, distance, isInMiles)).toBe(text));
+
+test('the time that has passed is told in the cleaner’s language', () =>
+  expect(handleGetDateFromNow(offer.sentAt, 'xbr')).toBe('há 3 horas'));

@@ -1,0 +1,9 @@
+import type { Translate } from '../../utils/translation';
+
+/** How far away a property is, in whole miles or kilometres. */
+export function getDistanceText(t: Translate, distance: number, isDistanceInMiles?: boolean) {
+  const unitOf = (count: number) => t(`marketplaceFlow.distance${isDistanceInMiles ? 'Miles' : 'Km'}`, { count });
+  if (distance < 1) return `< 1 ${unitOf(1)}`;
+  const rounded = Math.round(distance);
+  return `${rounded} ${unitOf(rounded)}`;
+}
