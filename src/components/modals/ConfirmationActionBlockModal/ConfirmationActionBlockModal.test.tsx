@@ -1,0 +1,69 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { Provider } from 'react-redux';
+import { useEmailAndPhoneConfirmation } from '../../../hooks/useEmailAndPhoneConfirmation';
+import { SnackbarContext } from '../../../hooks/useSnackbarContext';
+import { setProfile } from '../../../reducers/contractor';
+import { createStore } from '../../../reducers/store';
+import { ConfirmationActionBlockModal } from '.';
+
+jest.useFakeTimers();
+const Stack = createNativeStackNavigator();
+const snackbar = { visible: false, openSnackbar: () => {}, closeSnackbar: () => {} };
+const bid = jest.fn();
+
+function Screen() {
+  const { blockUntilConfirmed, modalState, setModalState, newPhoneNumber } = useEmailAndPhoneConfirmation();
+  return (
+    <>
+      <Text onPress={() => blockUntilConfirmed() || bid()}>Bid</Text>
+      <ConfirmationActionBlockModal newPhoneNumber={newPhoneNumber} modalState={modalState} setModalState={setModalState} />
+    </>
+  );
+}
+
+function pressBid(contractor: object, route = 'MarketplaceScreen') {
+  const store = createStore();
+  store.dispatch({ type: setProfile.type, payload: { profileInfo: { email: 'ana@example.com', phoneNumber: '', ...contractor } } });
+  render(
+    <Provider store={store}>
+      <SnackbarContext.Provider value={snackbar}>
+        <NavigationContainer>
+          <Stack.Navigator>
+            <Stack.Screen name={route} component={Screen} />
+          </Stack.Navigator>
+        </NavigationContainer>
+      </SnackbarContext.Provider>
+    </Provider>,
+  );
+  fireEvent.press(screen.getByText('Bid'));
+  settle();
+}
+
+const settle = () => act(() => jest.advanceTimersByTime(1000));
+beforeEach(() => bid.mockClear());
+
+test('a confirmed cleaner goes on at once', () => {
+  pressBid({});
+  expect(bid).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  ['e-mail', { emailConfirmed: false }, 'email-confirmation-button-confirm'],
+  ['phone number', { phoneConfirmed: false }, 'confirm-phone-button-confirm'],
+])('without a confirmed %s the form for it comes first', (_, contractor, button) => {
+  pressBid(contractor);
+  screen.getByTestId(button);
+  expect(bid).not.toHaveBeenCalled();
+});
+
+test('with neither the cleaner chooses, and the form opens when the question has gone', () => {
+  pressBid({ emailConfirmed: false, phoneConfirmed: false });
+  screen.getByText('Ready to join the Zelmo Marketplace?');
+  fireEvent.press(screen.getByText('Confirm my phone number'));
+  expect(screen.queryByTestId('confirm-phone-button-confirm')).toBeNull();
+  settle();
+  screen.getByTestId('confirm-phone-button-confirm');
+});

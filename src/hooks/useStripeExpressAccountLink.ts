@@ -1,0 +1,66 @@
+import { useNavigation, useRoute } from '@react-navigation/native';
+import { useState } from 'react';
+import { useAppSelector } from '../reducers/store';
+import { redirectToLink } from '../services/magicLinks';
+import { fetchAccountUpdateLink } from '../services/stripeExpress';
+import { logError } from '../utils/logError';
+import { stripeExpressMigration } from '../utils/stripeExpress';
+import { useGenericModal } from './useGenericModal';
+import { useRefreshAfterBrowser } from './useRefreshAfterBrowser';
+import { useT } from './useT';
+
+type StripeExpressAccountLinkOptions = { setLoading?: (isLoading: boolean) => void };
+
+/** Leads the cleaner to the page that updates their payout account, and tells what is blocked until then. */
+export function useStripeExpressAccountLink({ setLoading }: StripeExpressAccountLinkOptions = {}) {
+  const t = useT();
+  const navigation = useNavigation();
+  const { openModal, closeModal } = useGenericModal();
+  const refreshAfterBrowser = useRefreshAfterBrowser(setLoading);
+  const migration = stripeExpressMigration(useAppSelector((state) => state.contractor));
+  const [loadingAccountLink, setLoadingAccountLink] = useState(false);
+  const [isBenefitsModalOpen, setIsBenefitsModalOpen] = useState(false);
+  // A push message about the new payment system opens the screen with its explanation.
+  const { showBenefitsModal = false } = (useRoute().params ?? {}) as { showBenefitsModal?: boolean };
+
+  /** Nothing follows a failed request: the cleaner has been told of it. */
+  const withAccountLink = async (use: (link: string) => unknown) => {
+    setLoadingAccountLink(true);
+    const link = await fetchAccountUpdateLink().catch(logError);
+    if (link) await use(link);
+    setLoadingAccountLink(false);
+  };
+
+  const openAccountLink = (link: string) => redirectToLink(link, false, () => refreshAfterBrowser(500)).catch(logError);
+
+  return {
+    ...migration,
+    loadingAccountLink,
+    benefitsModalVisible: isBenefitsModalOpen || showBenefitsModal,
+    handleOpenBenefitsModal: () => setIsBenefitsModalOpen(true),
+    handleCloseBenefitsModal: () => {
+      setIsBenefitsModalOpen(false);
+      if (showBenefitsModal) navigation.setParams({ showBenefitsModal: false });
+    },
+    redirectToStripeExpressAccountLink: () => withAccountLink(openAccountLink),
+    openStripeExpressUpdateModal: () =>
+      withAccountLink((link) =>
+        openModal({
+          title: t('marketplaceFlow.bidding.missingRequirements.mandatoryRequirementsPending'),
+          description: t('stripeExpressUpdateModal.text'),
+          icon: 'circle-warning',
+          close: closeModal,
+          buttons: [
+            {
+              label: t('stripeExpressUpdateBanner.button'),
+              textProps: { color: 'main' },
+              action: () => {
+                openAccountLink(link);
+                closeModal();
+              },
+            },
+          ],
+        }),
+      ),
+  };
+}
