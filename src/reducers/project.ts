@@ -1,5 +1,5 @@
 import { createAction, createReducer, isAnyOf } from '@reduxjs/toolkit';
-import type { Dayjs } from 'dayjs';
+import dayjs, { type Dayjs } from 'dayjs';
 import type { PaymentRequest, PreviewImage, ProjectAnswer } from '../services/projects';
 import type { RotamintAssignees, RotamintEmployees } from '../services/rotamint';
 import { initialProject, projectFromServer } from './projectRecord';
@@ -11,8 +11,10 @@ export const setProject = createAction('SET_PROJECT', (project: ProjectAnswer) =
 export const updateNotes = createAction('UPDATE_NOTES', (notes: string) => ({ payload: { notes } }));
 export const updateLoading = createAction('UPDATE_LOADING', (loading: boolean) => ({ payload: { loading } }));
 export const updateChangeReason = createAction('SET_CHANGE_REASON', (changeReason: string) => ({ payload: { changeReason } }));
-export const updateStartedAt = createAction('SET_STARTED_AT', (startedAt: Dayjs) => ({ payload: { startedAt } }));
-export const updateFinishedAt = createAction('SET_FINISHED_AT', (finishedAt: Dayjs) => ({ payload: { finishedAt } }));
+export const updateStartedAt = createAction('SET_STARTED_AT', (startedAt: Date | Dayjs) => ({ payload: { startedAt: dayjs(startedAt) } }));
+export const updateFinishedAt = createAction('SET_FINISHED_AT', (finishedAt: Date | Dayjs) => ({
+  payload: { finishedAt: dayjs(finishedAt) },
+}));
 export const showConfirmAcceptModal = createAction('SHOW_CONFIRM_ACCEPT_MODAL', (projectOfferId: number) => ({
   payload: { projectOfferId },
 }));

@@ -75,8 +75,8 @@ export function Picker({
           py="10px"
           endText={dateOnly ? undefined : shown.format(is24Hour ? 'HH:mm' : 'hh:mm A')}
           onPress={openDateTimePicker}
-          {...actionInputProps}
           icon={!newArrow}
+          {...actionInputProps}
         >
           <View style={styles.label}>{typeof text === 'string' ? <BCText>{text}</BCText> : text}</View>
           <BoxOutInitialText style={styles.date}>

@@ -13,6 +13,8 @@ import { useVerifyText } from './useVerifyText';
 type EmailAndPhoneConfirmationPromptProps = ComponentProps<typeof GenericPrompt> & {
   /** Shows the sheets in place of the prompt; nothing closes them. */
   modalHandler?: (sheet?: ConfirmationSheet) => void;
+  /** Never called: the sheet that the screen draws gets the new number itself. */
+  newPhoneSetter?: (phoneNumber: string) => void;
   /** The screen keeps the prompt, so that a sheet's good end stays in sight. */
   keepShowingPhoneAndEmailConfirmationModals?: boolean;
   setKeepShowingPhoneAndEmailConfirmationModals?: (isKept: boolean) => void;
@@ -23,6 +25,7 @@ export function EmailAndPhoneConfirmationPrompt({
   modalHandler,
   keepShowingPhoneAndEmailConfirmationModals: isKept = false,
   setKeepShowingPhoneAndEmailConfirmationModals: keep,
+  newPhoneSetter: _,
   ...layout
 }: EmailAndPhoneConfirmationPromptProps) {
   const t = useT();

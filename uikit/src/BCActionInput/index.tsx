@@ -21,7 +21,8 @@ export type BCActionInputProps = TouchableOpacityProps &
     thumbnails?: string[];
     endBadgeText?: string;
     endBadgeStyle?: StyleProp<ViewStyle>;
-    endText?: string;
+    /** Small, in one line and grey, unless an element brings a colour of its own. */
+    endText?: ReactNode;
     /** The arrow at the end. */
     icon?: boolean;
     customArrowIcon?: ReactNode;

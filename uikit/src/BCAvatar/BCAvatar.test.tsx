@@ -1,4 +1,4 @@
-import { render, screen } from '@testing-library/react-native';
+import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Image } from 'react-native';
 import { BCAvatar, type BCAvatarProps } from '.';
 
@@ -27,4 +27,16 @@ test.each<[Partial<BCAvatarProps>, { picture: boolean; initials: boolean }]>([
   render(<BCAvatar size={40} {...props} />);
   expect(screen.UNSAFE_queryAllByType(Image)).toHaveLength(picture ? 1 : 0);
   expect(screen.queryAllByText('A')).toHaveLength(initials ? 1 : 0);
+});
+
+test('a picture that fails gives way to the initials, until there is another', () => {
+  const onError = jest.fn();
+  const avatar = (uri: string) => <BCAvatar size={40} name="Ana" source={{ uri }} onError={onError} />;
+  const { rerender } = render(avatar('https://example.com/gone.png'));
+  fireEvent(screen.UNSAFE_getByType(Image), 'error');
+  expect(screen.getByText('A')).toBeOnTheScreen();
+  expect(onError).toHaveBeenCalledTimes(1);
+
+  rerender(avatar('https://example.com/ana.png'));
+  expect(screen.queryByText('A')).toBeNull();
 });

@@ -6,15 +6,17 @@ import { type Color, createResolverWithDefaults, type FlexProps, type SpacingPro
 import { useTheme } from '../theme';
 import { type ButtonVariant, buttonLook, useButtonTextColor } from './buttonLook';
 
+/** Its variant alone decides on the background. */
+type Filled = { outlined?: false; bg?: undefined };
+type Outlined = { outlined: boolean; bg?: Color };
+
 export type BCButtonProps = Omit<TouchableOpacityProps, 'onPressIn'> &
   SpacingProps &
-  FlexProps & {
+  FlexProps &
+  (Filled | Outlined) & {
     /** The label, or a spinner in its place. */
     children?: ReactNode;
     variant?: ButtonVariant;
-    outlined?: boolean;
-    /** The background of an outlined button. */
-    bg?: Color;
     thin?: boolean;
     fullwidth?: boolean;
     shadow?: boolean;

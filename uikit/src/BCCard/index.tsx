@@ -1,12 +1,12 @@
 import { StyleSheet, View, type ViewProps } from 'react-native';
 import { type BCContainerProps, BCContainerWithDefaultProps } from '../BCContainer';
-import { createResolverWithDefaults, type SpacingProps } from '../style';
+import { createResolverWithDefaults, type FlexProps, type SpacingProps } from '../style';
 import { useTheme } from '../theme';
 
-type PartProps = ViewProps & SpacingProps;
+type PartProps = ViewProps & SpacingProps & FlexProps;
 
-const resolveHeader = createResolverWithDefaults({ p: 2, bg: 'blacks.1' }, 'spacing', 'color');
-const resolveContent = createResolverWithDefaults({ p: 2 }, 'spacing');
+const resolveHeader = createResolverWithDefaults({ p: 2, bg: 'blacks.1' }, 'spacing', 'color', 'flex');
+const resolveContent = createResolverWithDefaults({ p: 2 }, 'spacing', 'flex');
 
 /** A shadowed card; its `Header` and `Content` go inside. */
 export function BCCard({ p = 0, style, ...props }: BCContainerProps) {

@@ -4,7 +4,7 @@ import { BCLink, type BCLinkProps } from '.';
 test.each<[BCLinkProps, string]>([
   [{}, '#29C2AF'],
   [{ color: 'red' }, '#FF3B30'],
-  [{ color: 'no colour of the theme' }, '#29C2AF'],
+  [{ color: 'no colour of the theme' as 'main' }, '#29C2AF'],
   [{ color: 'red', disabled: true }, '#808080'],
 ])('a link with %j', (props, color) => {
   const onPress = jest.fn();

@@ -1,10 +1,11 @@
 import { StyleSheet, TouchableOpacity, type TouchableOpacityProps } from 'react-native';
 import { BCText, type BCTextProps } from '../BCText';
 import { type HapticStrength, haptic } from '../haptics';
-import { namedColor } from '../style';
+import { type ColorName, namedColor } from '../style';
 import { useTheme } from '../theme';
 
-export type BCLinkProps = Omit<BCTextProps, 'onPress' | 'disabled'> & {
+export type BCLinkProps = Omit<BCTextProps, 'onPress' | 'disabled' | 'color'> & {
+  color?: ColorName;
   /** The link's words; `children` stand in for an empty text. */
   text?: string;
   disabled?: boolean;

@@ -48,6 +48,13 @@ test('digits beyond the longest text are refused', () => {
   expect(shown()).toBe(' $1,234.56');
 });
 
+test('an amount that the owner sets later is shown and not reported', () => {
+  const { rerender } = render(<BCMoney label="Price" price="12.00" setDisplayPrice={reports} />);
+  rerender(<BCMoney label="Price" price="85.00" setDisplayPrice={reports} />);
+  expect(shown()).toBe('  85.00');
+  expect(reports.mock.calls).toEqual([['12.00']]);
+});
+
 test('a new price shows at once; without editing nothing is reported', () => {
   const { rerender } = render(<BCMoney label="Price" price="" setDisplayPrice={reports} editable={false} />);
   rerender(<BCMoney label="Price" price={85} setDisplayPrice={reports} editable={false} />);

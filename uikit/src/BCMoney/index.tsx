@@ -1,4 +1,4 @@
-import { useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
 import { BCErrorMessage } from '../BCErrorMessage';
 import { BCText, type BCTextProps } from '../BCText';
@@ -8,7 +8,7 @@ import { useCaretAtEnd } from './useCaretAtEnd';
 
 export type BCMoneyProps = Omit<FieldProps, 'value' | 'onChangeText' | 'hasError'> & {
   price?: string | number | null;
-  /** Receives the amount as plain text ("1234.50") whenever it changes, also when a new `price` changed it. */
+  /** Receives the amount as plain text ("1234.50"): the first price once, then whatever is typed. */
   setDisplayPrice?: (price: string) => void;
   label?: string;
   labelTextStyle?: BCTextProps['textStyle'];
@@ -55,17 +55,13 @@ export function BCMoney({
     setDigits(given);
   }
 
-  const amount = writeAmount(digits, { ...marks, delimiter: '' });
-  const reported = useRef(writeAmount('0', { ...marks, delimiter: '' }));
-  const report = useEffectEvent(() => {
-    if (editable) setDisplayPrice?.(amount);
+  const report = (someDigits: string) => {
+    if (editable) setDisplayPrice?.(writeAmount(someDigits, { ...marks, delimiter: '' }));
+  };
+  const reportFirst = useEffectEvent(() => {
+    if (given !== '0') report(given);
   });
-  // Before the next key can come: a price that the owner hands back later would undo it.
-  useLayoutEffect(() => {
-    if (amount === reported.current) return;
-    reported.current = amount;
-    report();
-  }, [amount]);
+  useEffect(() => reportFirst(), []);
 
   const show = (someDigits: string) => ` ${unit}${writeAmount(someDigits, marks)}${suffixUnit}`;
   const shown = show(digits);
@@ -74,7 +70,10 @@ export function BCMoney({
     // The text ends in the suffix, so that is what a deletion meets first; the last digit is what was meant.
     const isSuffixCut = suffixUnit !== '' && edited === digits && text.length < shown.length;
     const next = isSuffixCut ? onlyDigits(digits.slice(0, -1)) : edited;
-    if (next.length <= digits.length || show(next).trim().length <= maxLength) setDigits(next);
+    const fits = next.length <= digits.length || show(next).trim().length <= maxLength;
+    if (next === digits || !fits) return;
+    setDigits(next);
+    report(next);
   };
 
   const caret = useCaretAtEnd(shown);

@@ -13,12 +13,12 @@ export type BCTabProps = {
   /** All tabs equally wide. */
   evenTabs?: boolean;
   tabHeaderProps?: SpacingProps & ColorProps;
-  tabContentProps?: SpacingProps & Pick<FlexProps, 'flex'>;
+  tabContentProps?: SpacingProps & Pick<FlexProps, 'flex'> & Pick<ColorProps, 'bg'>;
   onChangeIndex?: (index: number) => void;
 };
 
 const resolveHeader = createResolver('spacing', 'color');
-const resolveContent = createResolver('spacing', 'flex');
+const resolveContent = createResolver('spacing', 'flex', 'color');
 
 /** A bar of tabs with the current one's pane below. */
 export function BCTab({

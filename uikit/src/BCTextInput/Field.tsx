@@ -1,5 +1,5 @@
-import { type Ref, useState } from 'react';
-import { Platform, StyleSheet, TextInput, type TextInputProps } from 'react-native';
+import { type ReactNode, type Ref, useState } from 'react';
+import { Platform, type StyleProp, StyleSheet, TextInput, type TextInputProps, type ViewStyle } from 'react-native';
 import { createResolver, type SpacingProps, type Step, toolkitValue } from '../style';
 import { setTestId } from '../testId';
 import { colors, TEXT_INPUT_HEIGHT, useTheme } from '../theme';
@@ -12,6 +12,9 @@ export type FieldProps = TextInputProps &
     forwardRef?: Ref<TextInput>;
     /** Asks for a keyboard without emoji. */
     doNotAllowEmoji?: boolean;
+    /** A bar over the keyboard, which only an iPhone would draw. */
+    inputAccessoryViewComponent?: ReactNode;
+    inputAccessoryViewStyle?: StyleProp<ViewStyle>;
   };
 
 const resolve = createResolver('spacing');
@@ -23,6 +26,8 @@ export function Field({
   testId,
   forwardRef,
   doNotAllowEmoji = false,
+  inputAccessoryViewComponent: _component,
+  inputAccessoryViewStyle: _style,
   editable = true,
   onPress,
   onFocus,

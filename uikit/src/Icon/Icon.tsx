@@ -8,12 +8,12 @@ export const iconFontFamily = 'FontName';
 
 export type IconProps = TextProps & { name: GlyphName; size?: number; color?: string };
 
-/** A pictogram, drawn as one character of the icon font. */
+/** A pictogram, drawn as one character of the icon font. Screen readers pass over it, unless it can be pressed. */
 export function Icon({ name, size = 16, color = '#3D4465', style, ...props }: IconProps) {
   return (
     <Text
       allowFontScaling={false}
-      aria-hidden
+      aria-hidden={!props.onPress}
       {...props}
       style={[{ fontFamily: iconFontFamily, fontSize: size, lineHeight: size, color }, style]}
     >

@@ -1,7 +1,8 @@
+import type { Dayjs } from 'dayjs';
 import { dayjs } from './dayjs';
 
 /** An instant, or a text; one without an offset is a clock time. */
-export type DateValue = Date | string;
+export type DateValue = Date | Dayjs | string;
 
 /**
  * The date that a picker starts from: it shows on the device what the zone's clock shows, cut to the minute.

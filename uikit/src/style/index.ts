@@ -1,2 +1,2 @@
-export type { Color, ColorProps, FlexProps, ShapeProps, SpacingProps, Step, TypeProps } from './props';
+export type { Color, ColorName, ColorProps, FlexProps, ShapeProps, SpacingProps, Step, TypeProps } from './props';
 export { createResolver, createResolverWithDefaults, namedColor, namedTextStyle, themeColor, toolkitValue } from './resolve';

@@ -5,8 +5,9 @@ import type { TextStyleName, Theme } from '../theme';
 export type Step = number | string;
 
 type ListColors = 'blacks' | 'whites';
-type ColorName = Exclude<keyof Theme['colors'], ListColors> | `${ListColors}.${number}`;
-/** A colour of the theme, or any other that the toolkit knows; the odd type keeps an editor completing the names. */
+/** A colour of the theme. */
+export type ColorName = Exclude<keyof Theme['colors'], ListColors> | `${ListColors}.${number}`;
+/** The same, or any other that the toolkit knows; the odd type keeps an editor completing the names. */
 export type Color = ColorName | (string & {});
 
 type SpacingName = 'm' | 'mt' | 'mr' | 'mb' | 'ml' | 'mx' | 'my' | 'p' | 'pt' | 'pr' | 'pb' | 'pl' | 'px' | 'py';
