@@ -23,6 +23,7 @@ const variables = {
   newRelicIOSAppToken: 'NEW_RELIC_IOS_APP_TOKEN',
   statsigApiKey: 'STATSIG_API_KEY',
   survicateWorkspaceKey: 'SURVICATE_WORKSPACE_KEY',
+  googleMapsUrl: 'GOOGLE_MAPS_URL',
   androidGoogleApiKey: 'ANDROID_GOOGLE_API_KEY',
   iosGoogleApiKey: 'IOS_GOOGLE_API_KEY',
   devGoogleApiKey: 'DEV_GOOGLE_API_KEY',
@@ -34,7 +35,7 @@ const extra = Object.fromEntries(
     .filter(([, value]) => value !== undefined),
 );
 
-for (const name of ['sandboxUrl', 'apiUrl', 'websocketUrl', 'rotamintUrl']) {
+for (const name of ['sandboxUrl', 'apiUrl', 'websocketUrl', 'rotamintUrl', 'googleMapsUrl']) {
   if (name in extra && !/^(https?|wss?):\/\/[^/\s]+/.test(extra[name])) {
     throw new Error(`${variables[name]} is "${extra[name]}", which is no web address: set it to one like https://api.example.com.`);
   }

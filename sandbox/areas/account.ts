@@ -62,7 +62,6 @@ export function account(platform: FastifyInstance, sandbox: Sandbox) {
     Object.assign(accountOf(sandbox.world, request).contractor, { ...place, latitude: Number(latitude), longitude: Number(longitude) });
     return {};
   });
-  platform.get('/api/3.0/get-coordinates/:state/:city/:country', () => ({ data: { latitude: 25.7617, longitude: -80.1918 } }));
 
   platform.get('/api/3.0/cleaner/settings/:id/work-photos', () => ({ data: { items: sandbox.world.workPhotos } }));
   platform.post<{ Body: { contractor_work_image_id: number } }>('/api/3.0/cleaner/settings/remove/work-photos', ({ body }) => {

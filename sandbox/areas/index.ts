@@ -8,6 +8,7 @@ import { customers } from './customers';
 import { home } from './home';
 import { notifications } from './notifications';
 import { oneTimeCodes } from './oneTimeCodes';
+import { placeSearch } from './places';
 import { projects } from './projects';
 import { signUp } from './signUp';
 import { translations } from './translations';
@@ -25,6 +26,7 @@ export const areas: Area[] = [
   customers,
   home,
   notifications,
+  placeSearch,
   projects,
   translations,
 ];

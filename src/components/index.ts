@@ -2,6 +2,8 @@
 export { Icon } from '@brcv/brindlecove-shared-react/Icon';
 export { BackArrowButton } from './BackArrowButton';
 export { BackgroundCarousel } from './BackgroundCarousel';
+export { BadgeItem } from './BadgeItem';
+export { Badges } from './Badges';
 export { BANNER_ACCOUNT_SUSPENSION_STATES, BannerAccountSuspension } from './BannerAccountSuspension';
 export { BCPicker } from './BCPicker';
 export { BoxInfo } from './BoxInfo';

@@ -24,6 +24,8 @@ export const clientSecret = value('clientSecret');
 export const intercomAccessToken = value('intercomAccessToken');
 export const rotamintUrl = address('rotamintUrl');
 export const rotamintS3ImagesBucket = address('rotamintS3ImagesBucket', `${sandboxUrl}/pictures/`);
+/** Maps and places: a service of its own, which the sandbox plays too. */
+export const googleMapsUrl = address('googleMapsUrl') || 'https://maps.googleapis.com';
 export const streamIOApiKey = value('streamIOApiKey');
 export const newStreamIOApiKey = value('newStreamIOApiKey');
 export const pushProjectId = buildValues.pushProjectId ?? buildServiceProjectId;

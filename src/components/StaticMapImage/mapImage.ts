@@ -1,4 +1,4 @@
-import { googleApiKey } from '../../utils/config';
+import { googleApiKey, googleMapsUrl } from '../../utils/config';
 
 type MapImage = {
   latitude: number;
@@ -32,7 +32,7 @@ export function getMapImage({ latitude, longitude, scale, zoom, height, width, w
     withCircle && `path=color:${line}|fillcolor:${fill}|weight:2${drawCircle(latitude, longitude, circle.typeMeasure, circle.radius)}`,
     `key=${googleApiKey}`,
   ];
-  return { uri: `https://maps.googleapis.com/maps/api/staticmap?${parameters.filter(Boolean).join('&')}` };
+  return { uri: `${googleMapsUrl}/maps/api/staticmap?${parameters.filter(Boolean).join('&')}` };
 }
 
 const EARTH_RADIUS = 6371;

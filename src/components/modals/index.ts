@@ -1,4 +1,6 @@
 /** The shared dialogs and sheets, for screens. Components import a sibling from its own module. */
+
+export { AddressAutocompleteModal } from './AddressAutocompleteModal';
 export { AskForReferencesModal } from './AskForReferencesModal';
 export { BottomHalfModal } from './BottomHalfModal';
 export { BottomOptionsModal } from './BottomOptionsModal';

@@ -1,0 +1,102 @@
+import type { FastifyInstance } from 'fastify';
+
+type City = {
+  city: string;
+  state: [long: string, short: string];
+  country: [long: string, short: string];
+  zip: string;
+  lat: number;
+  lng: number;
+};
+
+const usa: City['country'] = ['United States', 'US'];
+
+/** The cities that the sandbox has heard of. */
+const cities: City[] = [
+  { city: 'Miami', state: ['Florida', 'FL'], country: usa, zip: '33101', lat: 25.7617, lng: -80.1918 },
+  { city: 'Orlando', state: ['Florida', 'FL'], country: usa, zip: '32801', lat: 28.5384, lng: -81.3789 },
+  { city: 'Boston', state: ['Massachusetts', 'MA'], country: usa, zip: '02108', lat: 42.3601, lng: -71.0589 },
+  { city: 'London', state: ['England', 'England'], country: ['United Kingdom', 'GB'], zip: 'SW1A 1AA', lat: 51.5074, lng: -0.1278 },
+  { city: 'Madrid', state: ['Community of Madrid', 'MD'], country: ['Spain', 'ES'], zip: '28013', lat: 40.4168, lng: -3.7038 },
+  { city: 'Recife', state: ['State of Pernambuco', 'PE'], country: ['Brazil', 'BR'], zip: '50030-230', lat: -8.0476, lng: -34.877 },
+];
+
+const streets = ['12 Main Street', '48 Ocean Avenue', '305 Garden Road'];
+
+const places = cities.flatMap((place, i) => streets.map((street, j) => ({ ...place, id: `place-${i}-${j}`, street })));
+/** A lake has no city, as some places that the search finds. */
+const lake = { ...places[0], id: 'place-lake', street: 'Lake Okeechobee', city: '' } as (typeof places)[number];
+const all = [...places, lake];
+
+const whereabouts = ({ city, state, country }: City) => [city, state[1], country[0]].filter(Boolean).join(', ');
+const same = (a: string, b: string) => a.trim().toLowerCase() === b.trim().toLowerCase();
+
+/** Finds addresses, knows where cities lie and draws maps, as the map service does for the app and the platform for typed addresses. */
+export function placeSearch(platform: FastifyInstance) {
+  platform.get<{ Querystring: { input: string } }>('/maps/api/place/autocomplete/json', ({ query }) => {
+    const words = query.input
+      .toLowerCase()
+      .split(/[\s,]+/)
+      .filter(Boolean);
+    const found = all.filter((place) => words.every((word) => `${place.street} ${whereabouts(place)}`.toLowerCase().includes(word)));
+    const predictions = found.slice(0, 5).map((place) => ({
+      place_id: place.id,
+      structured_formatting: { main_text: place.street, secondary_text: whereabouts(place) },
+    }));
+    return { status: predictions.length > 0 ? 'OK' : 'ZERO_RESULTS', predictions };
+  });
+
+  platform.get<{ Querystring: { place_id: string } }>('/maps/api/place/details/json', ({ query }) => {
+    const place = all.find(({ id }) => id === query.place_id);
+    if (!place) return { status: 'NOT_FOUND' };
+    const component = (type: string, long_name: string, short_name = long_name) => ({ types: [type], long_name, short_name });
+    return {
+      status: 'OK',
+      result: {
+        address_components: [
+          component('route', place.street.replace(/^\d+ /, '')),
+          ...(place.city ? [component('locality', place.city)] : []),
+          component('administrative_area_level_1', ...place.state),
+          component('country', ...place.country),
+          component('postal_code', place.zip),
+        ],
+        geometry: { location: { lat: place.lat, lng: place.lng } },
+        formatted_address: `${place.street}, ${whereabouts(place)}`,
+      },
+    };
+  });
+
+  platform.get<{ Params: { state: string; city: string; country: string } }>(
+    '/api/3.0/get-coordinates/:state/:city/:country',
+    ({ params }, reply) => {
+      const found = cities.find(({ city }) => same(city, params.city));
+      if (!found) return reply.code(422).send({ message: `We couldn't find ${params.city}. Please check how it is written.` });
+      return { data: { latitude: found.lat, longitude: found.lng } };
+    },
+  );
+
+  platform.get<{ Querystring: MapQuery }>('/maps/api/staticmap', ({ query }, reply) => reply.type('image/svg+xml').send(drawMap(query)));
+}
+
+type MapQuery = { center: string; zoom: string; size: string; markers?: string; path?: string };
+
+/** Streets in a grid; marker and path lie where a real map of this zoom would have them. */
+function drawMap({ center, zoom, size, markers, path = '' }: MapQuery) {
+  const [width = 400, height = 200] = size.split('x').map(Number);
+  const [centerLat = 0, centerLng = 0] = center.split(',').map(Number);
+  const world = 256 * 2 ** Number(zoom);
+  const mercator = (lat: number) => Math.log(Math.tan(Math.PI / 4 + (lat * Math.PI) / 360)) / (2 * Math.PI);
+  const points = path
+    .split('|')
+    .map((part) => part.split(',').map(Number))
+    .filter((pair): pair is [number, number] => pair.length === 2 && pair.every(Number.isFinite))
+    .map(([lat, lng]) => [width / 2 + ((lng - centerLng) / 360) * world, height / 2 - (mercator(lat) - mercator(centerLat)) * world])
+    .map(([x = 0, y = 0]) => `${x.toFixed(1)},${y.toFixed(1)}`);
+  const streetLines = Array.from({ length: 12 }, (_, i) => `M${i * 60 - 40} 0 ${i * 60} ${height}M0 ${i * 45 + 15} ${width} ${i * 45}`);
+  return `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}">
+<rect width="100%" height="100%" fill="#E8EFE6"/><path d="M0 ${height * 0.7}Q${width * 0.3} ${height * 0.5} ${width * 0.45} ${height}H0Z" fill="#A9D3E8"/>
+<path d="${streetLines.join('')}" stroke="#fff" stroke-width="5"/>
+${points.length > 0 ? `<polygon points="${points.join(' ')}" fill="#29C2AF" fill-opacity=".38" stroke="#2298AC" stroke-width="2"/>` : ''}
+${markers ? `<circle cx="${width / 2}" cy="${height / 2 - 12}" r="8" fill="#E33"/><path d="M${width / 2 - 6} ${height / 2 - 8}h12l-6 10z" fill="#E33"/>` : ''}
+</svg>`;
+}

@@ -1,0 +1,52 @@
+import { useEffect, useState } from 'react';
+import { Keyboard } from 'react-native';
+import { useDebounce } from '../../../hooks/useDebounce';
+import { useT } from '../../../hooks/useT';
+import { showAlert } from '../../../platform/alert';
+import type { FoundAddress } from '../../../reducers/serviceAreaMKTApplication';
+import { getPlaceDetailsFromId, type Prediction, searchForPlaces } from '../../../services/places';
+import { newestWins } from '../../../utils/latest';
+import { logError } from '../../../utils/logError';
+
+type Search = { busy?: 'PLACES' | 'DETAILS'; hasFailed?: boolean };
+
+/** The search for an address: while one types, and for the place that is chosen in the end. */
+export function useAddressSearch(setDetails: (address: FoundAddress) => void, close: () => void) {
+  const t = useT();
+  const [text, setText] = useState('');
+  const settled = useDebounce(text, 800);
+  const [predictions, setPredictions] = useState<Prediction[]>([]);
+  const [{ busy, hasFailed }, setSearch] = useState<Search>({});
+  const [lastPlaceId, setLastPlaceId] = useState<string>();
+  const [startSearch] = useState(newestWins);
+
+  const search = async (input: string) => {
+    const isNewest = startSearch();
+    const isLongEnough = input.trim().length > 2;
+    if (isLongEnough) setSearch({ busy: 'PLACES' });
+    const found = isLongEnough ? await searchForPlaces(input).catch(logError) : [];
+    if (!isNewest()) return;
+    setPredictions(found ?? []);
+    setSearch({ hasFailed: !found });
+  };
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only what has been typed starts a search
+  useEffect(() => void search(settled), [settled]);
+
+  const getPlaceDetails = async ({ placeId, mainText, secondaryText }: Prediction) => {
+    if (placeId === lastPlaceId) return close();
+    Keyboard.dismiss();
+    setSearch({ busy: 'DETAILS' });
+    const details = await getPlaceDetailsFromId(placeId).catch(logError);
+    setSearch({});
+    if (!details) {
+      const message = t('marketplaceNewRequestScreen.addressValidationError');
+      showAlert({ title: t('error.title'), message, buttons: [{ id: 'ok', label: t('ok') }] });
+      return;
+    }
+    setLastPlaceId(placeId);
+    setDetails({ ...details, address: secondaryText ? `${mainText}, ${secondaryText}` : mainText });
+    close();
+  };
+
+  return { text, setText, predictions, busy, hasFailed, searchAgain: () => search(text), getPlaceDetails };
+}

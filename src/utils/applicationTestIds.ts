@@ -1,0 +1,21 @@
+/** The service area of the marketplace application, and the search for an address. */
+export const marketplaceApplicationServiceAreaTestIds = {
+  SERVICE_AREA_STEP_TITLE: 'marketplace-application-setup-service-area-title',
+  SERVICE_AREA_STEP_SUBTITLE: 'marketplace-application-setup-service-area-subtitle',
+  SERVICE_AREA_ADDRESS_CARD: 'marketplace-application-setup-service-area-address',
+  ADDRESS_AUTOCOMPLETE_INPUT: 'address-autocomplete-search-bar',
+  AUTOCOMPLETE_MODAL_ADDRESS_OPTION: 'autocomplete-modal-address-option-',
+  ADDRESS_AUTOCOMPLETE_CLOSE: 'address-autocomplete-close-button',
+  CANT_FIND_ADDRESS_CHECKBOX: 'cant-find-address-checkbox',
+  DISTANCE_TYPE_SELECTION: 'marketplace-application-service-area-distance',
+  MILES: 'marketplace-application-service-area-distance-miles',
+  KILOMETERS: 'marketplace-application-service-area-distance-kilometers',
+  SERVICE_AREA_DISTANCE: 'service-area-distance',
+  MANUAL_INPUT_STREET: 'address-autocomplete-manual-input-street',
+  MANUAL_INPUT_UNIT: 'address-autocomplete-manual-input-unit',
+  MANUAL_INPUT_CITY: 'address-autocomplete-manual-input-city',
+  MANUAL_INPUT_STATE: 'address-autocomplete-manual-input-state',
+  MANUAL_INPUT_COUNTRY: 'address-autocomplete-manual-input-country',
+  MANUAL_INPUT_POSTAL_CODE: 'address-autocomplete-manual-input-postal-code',
+  NEXT_BUTTON: 'marketplace-application-service-area-next-button',
+};
