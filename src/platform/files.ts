@@ -1,30 +1,69 @@
 import * as DocumentPicker from 'expo-document-picker';
+import { File } from 'expo-file-system';
 import * as ImagePicker from 'expo-image-picker';
 
-export type PickedFile = { uri: string; name: string; type: string; kind: 'image' | 'video' | 'document'; width?: number; height?: number };
+export type PickedFile = {
+  uri: string;
+  name: string;
+  mimeType: string;
+  kind: 'image' | 'video' | 'document';
+  width?: number;
+  height?: number;
+  /** What the camera has noted in a photo, by the names of the EXIF standard. */
+  exif?: Exif;
+};
+
+export type Exif = Readonly<Record<string, unknown>>;
 
 export type MediaOptions = { images?: boolean; videos?: boolean /** How many at most; 1 when not given. */; most?: number };
 
+const mediaTypes = ({ images = true, videos = false }: MediaOptions): ImagePicker.MediaType[] => [
+  ...(images ? (['images'] as const) : []),
+  ...(videos ? (['videos'] as const) : []),
+];
+
+const shape = { aspect: [4, 3] satisfies [number, number], exif: true };
+
 /** Photos and videos that the cleaner chooses from the phone's library; none when the choice was cancelled. */
-export async function pickMedia({ images = true, videos = false, most = 1 }: MediaOptions = {}): Promise<PickedFile[]> {
-  const mediaTypes: ImagePicker.MediaType[] = [...(images ? (['images'] as const) : []), ...(videos ? (['videos'] as const) : [])];
-  const result = await ImagePicker.launchImageLibraryAsync({ mediaTypes, allowsMultipleSelection: most > 1, selectionLimit: most });
-  return (result.assets ?? []).map(({ uri, fileName, mimeType, type, width, height }) => {
-    const kind = type === 'video' ? 'video' : 'image';
-    return {
-      uri,
-      name: fileName ?? `${kind}-${Date.now()}`,
-      type: mimeType ?? (kind === 'video' ? 'video/mp4' : 'image/jpeg'),
-      kind,
-      width,
-      height,
-    };
+export async function pickMedia({ most = 1, ...kinds }: MediaOptions = {}): Promise<PickedFile[]> {
+  const { assets } = await ImagePicker.launchImageLibraryAsync({
+    mediaTypes: mediaTypes(kinds),
+    allowsMultipleSelection: most > 1,
+    selectionLimit: Number.isFinite(most) ? most : 0,
+    ...shape,
   });
+  return (assets ?? []).map(readAsset);
+}
+
+/** What the cleaner takes with the phone's own camera app; nothing when that was cancelled. */
+export async function captureMedia(kinds: Pick<MediaOptions, 'videos'>): Promise<PickedFile[]> {
+  const { assets } = await ImagePicker.launchCameraAsync({ mediaTypes: mediaTypes(kinds), ...shape });
+  return (assets ?? []).slice(0, 1).map(readAsset);
+}
+
+function readAsset({ uri, fileName, mimeType, type, width, height, exif }: ImagePicker.ImagePickerAsset): PickedFile {
+  const kind = type === 'video' ? 'video' : 'image';
+  return {
+    uri,
+    name: fileName ?? `${kind}-${Date.now()}`,
+    mimeType: mimeType ?? (kind === 'video' ? 'video/mp4' : 'image/jpeg'),
+    kind,
+    width,
+    height,
+    exif: exif ?? undefined,
+  };
 }
 
 /** A document of one of the given types; none when the choice was cancelled. */
 export async function pickDocument(types: string[]): Promise<PickedFile | undefined> {
   const result = await DocumentPicker.getDocumentAsync({ type: types, copyToCacheDirectory: true });
   const asset = result.assets?.[0];
-  return asset && { uri: asset.uri, name: asset.name, type: asset.mimeType ?? 'application/octet-stream', kind: 'document' };
+  return asset && { uri: asset.uri, name: asset.name, mimeType: asset.mimeType ?? 'application/octet-stream', kind: 'document' };
+}
+
+/** In bytes. */
+export async function fileSize(uri: string): Promise<number> {
+  const file = new File(uri);
+  if (!file.exists) throw new Error('The file can not be read.');
+  return file.size;
 }

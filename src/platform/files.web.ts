@@ -1,7 +1,10 @@
-import type { MediaOptions, PickedFile } from './files';
+import type { Exif, MediaOptions, PickedFile } from './files';
+import { photoSize } from './photoEditor';
 
 /** The browser's file input, as a promise: the chosen files, none when the choice was cancelled. */
 function choose(accept: string, multiple: boolean): Promise<File[]> {
+  // Long after the cleaner's press a browser shows no dialog, and never says so.
+  if (navigator.userActivation?.isActive === false) return Promise.resolve([]);
   return new Promise((resolve) => {
     const input = document.createElement('input');
     Object.assign(input, { type: 'file', accept, multiple });
@@ -13,14 +16,35 @@ function choose(accept: string, multiple: boolean): Promise<File[]> {
 
 const kindOf = ({ type }: File) => (type.startsWith('video/') ? 'video' : type.startsWith('image/') ? 'image' : 'document');
 
-const picked = (file: File): PickedFile => ({ uri: URL.createObjectURL(file), name: file.name, type: file.type, kind: kindOf(file) });
+async function picked(file: File): Promise<PickedFile> {
+  const kind = kindOf(file);
+  const uri = URL.createObjectURL(file);
+  const photo = kind === 'image' ? { ...(await photoSize(uri).catch(() => undefined)), exif: await readExif(file) } : {};
+  return { uri, name: file.name, mimeType: file.type, kind, ...photo };
+}
+
+/** A photo's notes stand at its beginning. */
+async function readExif(file: File): Promise<Exif> {
+  const { load } = await import('exifreader');
+  try {
+    const { DateTimeOriginal, Orientation } = load(await file.slice(0, 256 * 1024).arrayBuffer());
+    return { DateTimeOriginal: DateTimeOriginal?.description, Orientation: Orientation?.value };
+  } catch {
+    return {};
+  }
+}
 
 export async function pickMedia({ images = true, videos = false, most = 1 }: MediaOptions = {}): Promise<PickedFile[]> {
   const files = await choose([images && 'image/*', videos && 'video/*'].filter(Boolean).join(','), most > 1);
-  return files.slice(0, most).map(picked);
+  return Promise.all(files.slice(0, most).map(picked));
 }
+
+/** A phone's browser offers its camera among the files. */
+export const captureMedia = (kinds: Pick<MediaOptions, 'videos'>): Promise<PickedFile[]> => pickMedia(kinds);
 
 export async function pickDocument(types: string[]): Promise<PickedFile | undefined> {
   const [file] = await choose(types.join(','), false);
   return file && picked(file);
 }
+
+export const fileSize = async (uri: string): Promise<number> => (await (await fetch(uri)).blob()).size;

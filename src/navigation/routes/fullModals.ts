@@ -13,7 +13,11 @@ const modals = routes(
   { name: 'RulesReminder', screen: placeholder, options: fixed },
   { name: 'FirstMarketplaceProjectReminder', screen: placeholder, options: fixed },
   { name: 'WelcomeCallScreen', screen: placeholder },
-  { name: 'MultipleImageSelectorScreen', screen: placeholder, options: fixed },
+  {
+    name: 'MultipleImageSelectorScreen',
+    screen: () => require('../../screens/media/MultipleImageSelectorScreen').MultipleImageSelector,
+    options: fixed,
+  },
   { name: 'ConversationScreen', screen: placeholder, options: fixed },
   { name: 'MarketplaceOfferDetailsScreen', screen: placeholder, options: withHeader },
   { name: 'MarketplaceOfferBiddingScreen', screen: placeholder, options: fixed },
@@ -34,7 +38,11 @@ const modals = routes(
 );
 
 const bottomSheets = routes(
-  { name: 'CameraFullscreenScreen', screen: placeholder, options: fixed },
+  {
+    name: 'CameraFullscreenScreen',
+    screen: () => require('../../screens/media/CameraFullscreenScreen').CameraFullscreen,
+    options: fixed,
+  },
   { name: 'PriceChangePromotionScreen', screen: placeholder, options: withHeader },
   { name: 'UpdatedTermsAndConditionsModalScreen', screen: placeholder, options: fixed },
 );

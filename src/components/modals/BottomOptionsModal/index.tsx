@@ -1,4 +1,5 @@
 import { BCContainer, BCDivider, BCText } from '@brcv/brindlecove-shared-react';
+import type { ModalProps } from '@brcv/brindlecove-shared-react/Modal';
 import { useTheme } from '@brcv/brindlecove-shared-react/theme';
 import { Fragment } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
@@ -15,17 +16,31 @@ export type ModalOptions = {
   textColor?: string;
 };
 
-type BottomOptionsModalProps = { isVisible: boolean; onClose: () => void; options: ModalOptions[]; hideCancelOption?: boolean };
+type BottomOptionsModalProps = Pick<ModalProps, 'onModalHide'> & {
+  isVisible: boolean;
+  onClose: () => void;
+  title?: string;
+  options: ModalOptions[];
+  hideCancelOption?: boolean;
+};
 
 /** A sheet of options and a way out. An option closes the sheet itself, where it has to. */
-export function BottomOptionsModal({ isVisible, onClose, options, hideCancelOption = false }: BottomOptionsModalProps) {
+export function BottomOptionsModal({ isVisible, onClose, title, options, hideCancelOption = false, onModalHide }: BottomOptionsModalProps) {
   const t = useT();
   const inset = useSheetInset();
   return (
-    <BottomHalfModal isVisible={isVisible} onBackdropPress={onClose} backdropTransitionOutTiming={0}>
+    <BottomHalfModal isVisible={isVisible} onBackdropPress={onClose} onModalHide={onModalHide} backdropTransitionOutTiming={0}>
       <View pointerEvents="box-none" style={[styles.column, { marginBottom: inset + 12 }]}>
         <BCContainer p={0} mb={3} style={styles.block}>
           <ScrollView bounces={false}>
+            {title && (
+              <>
+                <BCText textStyle="body2" textAlign="center" py="2">
+                  {title}
+                </BCText>
+                <BCDivider my={0} />
+              </>
+            )}
             {options.map((option, index) => (
               <Fragment key={option.title}>
                 {index > 0 && <BCDivider my={0} />}

@@ -1,14 +1,14 @@
-import { BCCard, BCLink, BCText, BCTextInput } from '@brcv/brindlecove-shared-react';
+import { BCCard, BCText, BCTextInput } from '@brcv/brindlecove-shared-react';
 import { useNavigation } from '@react-navigation/native';
 import { useLayoutEffect, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
+import { HeaderLink } from '../../../components/HeaderLink';
 import { useSnackbarContext } from '../../../hooks/useSnackbarContext';
 import { useT } from '../../../hooks/useT';
 import { headerWithoutBorderStyle } from '../../../navigation/constants';
 import { updateChangeReason } from '../../../reducers/project';
 import { useAppDispatch, useAppSelector } from '../../../reducers/store';
 import { setTestId } from '../../../utils/testIds';
-import { capitalize } from '../../../utils/wording';
 
 export const assignmentEditReasonTestIds = {
   CANCEL_BUTTON: 'assignment-edit-reason-cancel-button',
@@ -67,11 +67,5 @@ export function AssignmentEditReason() {
     </ScrollView>
   );
 }
-
-const HeaderLink = ({ text, testId, onPress }: { text: string; testId: string; onPress: () => void }) => (
-  <BCLink {...setTestId(testId)} px="2" onPress={onPress}>
-    {capitalize(text)}
-  </BCLink>
-);
 
 const styles = StyleSheet.create({ column: { gap: 12, padding: 16 } });

@@ -1,0 +1,10 @@
+import type { Media } from '../../services/job';
+
+export type { Media };
+
+export const MEDIA_TYPE = { image: 'image', video: 'video' } as const;
+
+export const isVideo = (media?: Media) => media?.type === MEDIA_TYPE.video;
+
+/** The still picture of a video, the photo itself. */
+export const stillPictureOf = (media: Media) => (isVideo(media) ? (media.thumbnail ?? media.video_thumbnail) : media.url) ?? undefined;

@@ -1,0 +1,61 @@
+import { useNavigation } from '@react-navigation/native';
+import { useMediaPermissionsModal } from '../../hooks/useMediaPermissionsModal';
+import { captureMedia, type PickedFile, pickMedia } from '../../platform/files';
+import { permissions } from '../../platform/permissions';
+import { logError } from '../../utils/logError';
+import { compressVideo } from '../../utils/media/compressVideo';
+import { processImages } from '../../utils/media/processImage';
+import type { PhotoUploadProps } from '.';
+
+/** The app's own camera; without it the phone's. */
+export const SHOW_ZELMO_CAMERA: boolean = true;
+
+/** The two ways to photos and videos, each behind the permission that it needs. */
+export function usePhotoSources({
+  onAddImage,
+  onAddVideo,
+  routeName,
+  routeKey,
+  selectorParams,
+  openNativeGallery = false,
+}: Omit<PhotoUploadProps, 'children'>) {
+  const navigation = useNavigation();
+  const { openCameraPermissionsModal, openMediaLibraryPermissionsModal } = useMediaPermissionsModal();
+  const videos = Boolean(onAddVideo);
+
+  /** Photos come before videos, each in the order in which they were chosen. */
+  const handOver = async (files: PickedFile[]) => {
+    const photos = await processImages(files.filter(({ mimeType }) => mimeType.includes('image')));
+    for (const photo of photos) onAddImage(photo);
+    const compressed = await Promise.all(files.filter(({ mimeType }) => mimeType.includes('video')).map(compressVideo));
+    for (const video of compressed) onAddVideo?.(video);
+  };
+
+  const openCamera = async () => {
+    const camera = await permissions.camera.request();
+    const microphone = videos ? await permissions.microphone.request() : 'granted';
+    if (camera === 'denied' || microphone === 'denied') return openCameraPermissionsModal({ shouldCheckRecordAudioPermission: videos });
+    if (camera !== 'granted' || microphone !== 'granted') return;
+    if (SHOW_ZELMO_CAMERA) navigation.navigate('CameraFullscreenScreen', { postProcessImage: onAddImage, postProcessVideo: onAddVideo });
+    else await handOver(await captureMedia({ videos }));
+  };
+
+  const openLibrary = async () => {
+    const library = await permissions.photoLibrary.request();
+    if (library === 'denied') return openMediaLibraryPermissionsModal();
+    if (library !== 'granted') return;
+    if (openNativeGallery) await handOver(await pickMedia({ videos, most: Number.POSITIVE_INFINITY }));
+    else
+      navigation.navigate('MultipleImageSelectorScreen', {
+        previousRouteName: routeName,
+        previousRouteKey: routeKey,
+        onAddImage,
+        ...selectorParams,
+      });
+  };
+
+  return {
+    launchCamera: () => openCamera().catch(logError),
+    launchLibrary: () => openLibrary().catch(logError),
+  };
+}

@@ -1,0 +1,54 @@
+import { CameraView } from 'expo-camera';
+import { type Ref, useImperativeHandle, useRef } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import type { Exif } from './files';
+
+export type TakenPicture = { uri: string; width: number; height: number; mimeType?: string; exif?: Exif };
+
+export type CameraHandle = {
+  takePicture: () => Promise<TakenPicture>;
+  /** Ends when it is stopped, or when the file has reached that many bytes. */
+  record: (maxFileSize: number) => Promise<{ uri: string }>;
+  stopRecording: () => void;
+};
+
+export type CameraPreviewProps = {
+  ref: Ref<CameraHandle>;
+  side: 'back' | 'front';
+  mode: 'picture' | 'video';
+  isFlashOn: boolean;
+  /** A fraction of what the camera can do. */
+  zoom: number;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** What the camera sees, and the way to keep it. */
+export function CameraPreview({ ref, side, mode, isFlashOn, zoom, style }: CameraPreviewProps) {
+  const camera = useRef<CameraView>(null);
+
+  useImperativeHandle(ref, () => ({
+    async takePicture() {
+      const picture = await camera.current?.takePictureAsync({ exif: true });
+      if (!picture) throw new Error('The camera is not ready.');
+      return picture;
+    },
+    async record(maxFileSize) {
+      const video = await camera.current?.recordAsync({ maxFileSize });
+      if (!video) throw new Error('Nothing was recorded.');
+      return video;
+    },
+    stopRecording: () => camera.current?.stopRecording(),
+  }));
+
+  return (
+    <CameraView
+      ref={camera}
+      facing={side}
+      mode={mode}
+      flash={isFlashOn ? 'on' : 'off'}
+      enableTorch={isFlashOn && mode === 'video'}
+      zoom={zoom}
+      style={style}
+    />
+  );
+}

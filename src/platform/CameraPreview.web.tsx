@@ -1,0 +1,102 @@
+import { useEffect, useImperativeHandle, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { CameraPreviewProps } from './CameraPreview';
+import { saveCanvas } from './photoEditor.web';
+
+/** The browser's camera. Light and zoom work where it offers them. */
+export function CameraPreview({ ref, side, mode, isFlashOn, zoom, style }: CameraPreviewProps) {
+  const video = useRef<HTMLVideoElement>(null);
+  const recorder = useRef<MediaRecorder>(undefined);
+
+  useEffect(() => {
+    const opening = openCamera(side);
+    opening.then(
+      (stream) => {
+        if (video.current) video.current.srcObject = stream;
+      },
+      (error) => console.error('The camera did not open:', error),
+    );
+    return () => {
+      opening.then(close, () => {});
+    };
+  }, [side]);
+
+  useEffect(() => {
+    adjust(video.current, { zoom, torch: isFlashOn && mode === 'video' });
+  }, [zoom, isFlashOn, mode]);
+
+  useImperativeHandle(ref, () => ({
+    async takePicture() {
+      const [width, height] = [video.current?.videoWidth, video.current?.videoHeight];
+      if (!video.current || !width || !height) throw new Error('The camera is not ready.');
+      const canvas = Object.assign(document.createElement('canvas'), { width, height });
+      canvas.getContext('2d')?.drawImage(video.current, 0, 0);
+      return { uri: await saveCanvas(canvas, 1), width, height, mimeType: 'image/jpeg' };
+    },
+    async record(maxFileSize) {
+      const picture = streamOf(video.current);
+      if (!picture) throw new Error('The camera is not ready.');
+      const sound = await navigator.mediaDevices.getUserMedia({ audio: true });
+      try {
+        recorder.current = new MediaRecorder(new MediaStream([...picture.getVideoTracks(), ...sound.getAudioTracks()]), {
+          mimeType: format(),
+        });
+        return { uri: URL.createObjectURL(await recordWith(recorder.current, maxFileSize)) };
+      } finally {
+        close(sound);
+      }
+    },
+    stopRecording() {
+      if (recorder.current?.state === 'recording') recorder.current.stop();
+    },
+  }));
+
+  return (
+    <View style={style}>
+      <video ref={video} autoPlay playsInline muted style={{ ...styles.picture, transform: side === 'front' ? 'scaleX(-1)' : undefined }} />
+    </View>
+  );
+}
+
+const openCamera = (side: CameraPreviewProps['side']) =>
+  navigator.mediaDevices.getUserMedia({
+    video: { facingMode: side === 'back' ? 'environment' : 'user', width: { ideal: 1920 }, height: { ideal: 1080 } },
+  });
+
+const streamOf = (video: HTMLVideoElement | null) => (video?.srcObject instanceof MediaStream ? video.srcObject : undefined);
+
+const close = (stream: MediaStream) => {
+  for (const track of stream.getTracks()) track.stop();
+};
+
+/** What browsers know of a camera beyond the types of the standard library. */
+type Extras = { zoom?: { min: number; max: number }; torch?: boolean };
+
+function adjust(video: HTMLVideoElement | null, { zoom, torch }: { zoom: number; torch: boolean }) {
+  const track = streamOf(video)?.getVideoTracks()[0];
+  const can = (track?.getCapabilities?.() ?? {}) as Extras;
+  const wanted = { ...(can.zoom && { zoom: can.zoom.min + zoom * (can.zoom.max - can.zoom.min) }), ...(can.torch && { torch }) };
+  if (Object.keys(wanted).length === 0) return;
+  track
+    ?.applyConstraints({ advanced: [wanted as MediaTrackConstraintSet] })
+    .catch((error) => console.warn('The camera stays as it is:', error));
+}
+
+const format = () => ['video/mp4', 'video/webm'].find((type) => MediaRecorder.isTypeSupported(type));
+
+/** Gives the recording once it has ended: stopped, too large, or because the camera was closed. */
+const recordWith = (recorder: MediaRecorder, maxFileSize: number): Promise<Blob> =>
+  new Promise((resolve, reject) => {
+    const parts: Blob[] = [];
+    let size = 0;
+    recorder.ondataavailable = ({ data }) => {
+      parts.push(data);
+      size += data.size;
+      if (size >= maxFileSize && recorder.state === 'recording') recorder.stop();
+    };
+    recorder.onstop = () => (size > 0 ? resolve(new Blob(parts, { type: recorder.mimeType })) : reject(new Error('Nothing was recorded.')));
+    recorder.onerror = () => reject(new Error('The recording has failed.'));
+    recorder.start(500);
+  });
+
+const styles = StyleSheet.create({ picture: { width: '100%', height: '100%', objectFit: 'cover' } });

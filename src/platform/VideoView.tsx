@@ -1,0 +1,55 @@
+import { useEventListener } from 'expo';
+import { VideoView as NativeView, useVideoPlayer } from 'expo-video';
+import { type Ref, useEffect, useImperativeHandle, useRef } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+
+export type VideoHandle = { play: () => void; pause: () => void; enterFullscreen: () => void };
+
+/** Times in seconds. */
+export type VideoStatus = {
+  isLoading: boolean;
+  /** How fast it plays: 0 while it stands still. */
+  playbackRate: number;
+  currentTime: number;
+  playableDuration: number;
+};
+
+export type VideoViewProps = {
+  ref: Ref<VideoHandle>;
+  uri: string;
+  /** How fast it shall play. */
+  rate: number;
+  onChange: (change: Partial<VideoStatus>) => void;
+  testID?: string;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** A video, which plays at once and rests at its beginning when it is over. */
+export function VideoView({ ref, uri, rate, onChange, ...props }: VideoViewProps) {
+  const view = useRef<NativeView>(null);
+  const player = useVideoPlayer(uri, (player) => {
+    player.timeUpdateEventInterval = 0.25;
+    player.play();
+  });
+
+  useEventListener(player, 'statusChange', ({ status }) => onChange({ isLoading: status !== 'readyToPlay' }));
+  useEventListener(player, 'playingChange', ({ isPlaying }) => onChange({ playbackRate: isPlaying ? player.playbackRate : 0 }));
+  useEventListener(player, 'playbackRateChange', ({ playbackRate }) => onChange({ playbackRate: player.playing ? playbackRate : 0 }));
+  useEventListener(player, 'timeUpdate', ({ currentTime, bufferedPosition }) =>
+    onChange({ currentTime, playableDuration: bufferedPosition }),
+  );
+  useEventListener(player, 'playToEnd', () => {
+    player.pause();
+    player.currentTime = 0;
+  });
+  useEffect(() => {
+    player.playbackRate = rate;
+  }, [player, rate]);
+  useImperativeHandle(ref, () => ({
+    play: () => player.play(),
+    pause: () => player.pause(),
+    enterFullscreen: () => view.current?.enterFullscreen(),
+  }));
+
+  return <NativeView {...props} ref={view} player={player} contentFit="contain" nativeControls={false} />;
+}

@@ -1,0 +1,52 @@
+import { type SyntheticEvent, useEffect, useImperativeHandle, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { VideoViewProps } from './VideoView';
+
+export function VideoView({ ref, uri, rate, onChange, ...props }: VideoViewProps) {
+  const video = useRef<HTMLVideoElement>(null);
+
+  useEffect(() => {
+    if (video.current) video.current.playbackRate = rate;
+  }, [rate]);
+  useImperativeHandle(ref, () => ({
+    play: () => void video.current?.play().catch((error) => console.warn('The video does not play:', error)),
+    pause: () => video.current?.pause(),
+    enterFullscreen: () => void video.current?.requestFullscreen?.().catch((error) => console.warn('No full screen:', error)),
+  }));
+
+  const report = ({ currentTarget: { paused, playbackRate, currentTime, buffered } }: SyntheticEvent<HTMLVideoElement>) =>
+    onChange({
+      playbackRate: paused ? 0 : playbackRate,
+      currentTime,
+      playableDuration: buffered.length > 0 ? buffered.end(buffered.length - 1) : 0,
+    });
+
+  return (
+    <View {...props}>
+      {/* biome-ignore lint/a11y/useMediaCaption: what cleaners film has none */}
+      <video
+        ref={video}
+        src={uri}
+        autoPlay
+        playsInline
+        style={styles.fill}
+        onLoadStart={() => onChange({ isLoading: true })}
+        onWaiting={() => onChange({ isLoading: true })}
+        onPlaying={() => onChange({ isLoading: false })}
+        onCanPlayThrough={(event) => {
+          onChange({ isLoading: false });
+          report(event);
+        }}
+        onPlay={report}
+        onPause={report}
+        onRateChange={report}
+        onTimeUpdate={report}
+        onEnded={({ currentTarget }) => {
+          currentTarget.currentTime = 0;
+        }}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ fill: { width: '100%', height: '100%', objectFit: 'contain' } });

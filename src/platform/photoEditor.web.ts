@@ -1,0 +1,33 @@
+import type { PhotoSize, RenderOptions } from './photoEditor';
+
+/** The browser turns a photo as its notes say. */
+async function open(uri: string): Promise<HTMLImageElement> {
+  const photo = new Image();
+  photo.src = uri;
+  await photo.decode();
+  return photo;
+}
+
+export async function renderPhoto(uri: string, { height, isMirrored, quality }: RenderOptions): Promise<PhotoSize & { uri: string }> {
+  const photo = await open(uri);
+  const scale = height ? height / photo.naturalHeight : 1;
+  const canvas = document.createElement('canvas');
+  canvas.width = Math.round(photo.naturalWidth * scale);
+  canvas.height = Math.round(photo.naturalHeight * scale);
+  const context = canvas.getContext('2d');
+  if (isMirrored) context?.setTransform(-1, 0, 0, 1, canvas.width, 0);
+  context?.drawImage(photo, 0, 0, canvas.width, canvas.height);
+  return { uri: await saveCanvas(canvas, quality), width: canvas.width, height: canvas.height };
+}
+
+export async function photoSize(uri: string): Promise<PhotoSize> {
+  const { naturalWidth, naturalHeight } = await open(uri);
+  return { width: naturalWidth, height: naturalHeight };
+}
+
+/** Gives the address of a new JPEG file, which the browser holds until the page closes. */
+export const saveCanvas = (canvas: HTMLCanvasElement, quality = 0.9): Promise<string> =>
+  new Promise((resolve, reject) => {
+    const save = (content: Blob | null) => (content ? resolve(URL.createObjectURL(content)) : reject(new Error('The picture is empty.')));
+    canvas.toBlob(save, 'image/jpeg', quality);
+  });

@@ -1,0 +1,17 @@
+import { appendFile } from './formFile';
+import { noAnswer } from './noAnswer';
+import type { Upload, UploadAnswer } from './upload';
+
+/** Goes on as long as the page is open. */
+export async function upload(url: string, { uri, fieldName, mimeType, headers, parameters }: Upload): Promise<UploadAnswer> {
+  const form = new FormData();
+  for (const [name, value] of Object.entries(parameters)) form.append(name, value);
+  await appendFile(form, fieldName, { uri, type: mimeType, name: nameOf(uri, mimeType) });
+  const answer = await fetch(url, { method: 'POST', headers, body: form }).catch((cause) => {
+    throw new Error(noAnswer, { cause });
+  });
+  return { status: answer.status, headers: Object.fromEntries(answer.headers), body: await answer.text() };
+}
+
+/** The address of a file that the browser holds has no ending. */
+const nameOf = (uri: string, mimeType: string) => `${uri.split('/').pop()}.${mimeType.startsWith('video/') ? 'mp4' : 'jpg'}`;

@@ -1,0 +1,25 @@
+import { type StyleProp, StyleSheet, Text, TouchableOpacity, type ViewStyle } from 'react-native';
+import { setTestId } from '../../../utils/testIds';
+import { themeColors } from '../../../utils/themeColors';
+
+type TextButtonProps = {
+  label: string;
+  testId: string;
+  /** Whether it names how the camera is set now. */
+  isActive?: boolean;
+  disabled?: boolean;
+  onPress: () => void;
+  style?: StyleProp<ViewStyle>;
+};
+
+export const TextButton = ({ label, testId, isActive = false, disabled, onPress, style }: TextButtonProps) => (
+  <TouchableOpacity {...setTestId(testId)} role="button" disabled={disabled} style={[styles.button, style]} onPress={onPress}>
+    <Text style={[styles.label, isActive && styles.active]}>{label}</Text>
+  </TouchableOpacity>
+);
+
+const styles = StyleSheet.create({
+  button: { paddingVertical: 6, paddingHorizontal: 14 },
+  label: { color: themeColors.white, fontFamily: 'Lato-Regular', fontSize: 16 },
+  active: { color: themeColors.yellow },
+});

@@ -1,0 +1,94 @@
+import { type StaticScreenProps, useNavigation } from '@react-navigation/native';
+import { useLayoutEffect, useState } from 'react';
+import { useWindowDimensions, View } from 'react-native';
+import { HeaderLink } from '../../../components/HeaderLink';
+import { Loader } from '../../../components/Loader';
+import { LongGrid } from '../../../components/LongGrid';
+import { Styles } from '../../../components/Styles';
+import { useT } from '../../../hooks/useT';
+import { defaultScreenOptions } from '../../../navigation/constants';
+import type { LibraryPhoto } from '../../../platform/photoLibrary';
+import type { PreparedImage } from '../../../utils/media/processImage';
+import { ImageTile } from './ImageTile';
+import { LimitedAccessBar } from './LimitedAccessBar';
+import { useHandOver } from './useHandOver';
+import { usePhotoLibrary } from './usePhotoLibrary';
+
+export type MultipleImageSelectorParams = {
+  /** The screen that gets the photos, as its parameter `imagesSelected`. */
+  previousRouteName?: keyof ReactNavigation.RootParamList;
+  previousRouteKey?: string;
+  /** Gets the photo where only one may be chosen. */
+  onAddImage?: (image: PreparedImage) => void;
+  maxAmountOfPictures?: number;
+  screenTitle?: string;
+  confirmButtonLabel?: string;
+};
+
+const COLUMNS = 4;
+
+/** The phone's photos, to choose some for the screen that has opened it. */
+export function MultipleImageSelector({ route: { params = {} } }: StaticScreenProps<MultipleImageSelectorParams | undefined>) {
+  const t = useT();
+  const navigation = useNavigation();
+  const { width } = useWindowDimensions();
+  const { maxAmountOfPictures: max = 7, screenTitle = t<string>('addImages'), confirmButtonLabel = t<string>('add') } = params;
+
+  /** In the order in which they were chosen; nothing before the first choice. */
+  const [selected, setSelected] = useState<LibraryPhoto[]>();
+  const numberOf = ({ id }: LibraryPhoto) => (selected ?? []).findIndex((photo) => photo.id === id) + 1;
+
+  const { library, ...grid } = usePhotoLibrary((found) => {
+    const chosen = found.filter(({ isChosen }) => isChosen);
+    if (chosen.length > 0) setSelected((current = []) => [...current, ...chosen].slice(0, max));
+  });
+  const { loading, handOver } = useHandOver(library, { ...params, maxAmountOfPictures: max });
+
+  const selectImage = (photo: LibraryPhoto) => {
+    const others = (selected ?? []).filter(({ id }) => id !== photo.id);
+    if (numberOf(photo)) setSelected(others);
+    else if (others.length < max) setSelected([...others, photo]);
+  };
+
+  useLayoutEffect(() => {
+    navigation.setOptions({
+      ...defaultScreenOptions,
+      headerShown: true,
+      headerStatusBarHeight: 0,
+      title: screenTitle,
+      headerTitleStyle: { ...defaultScreenOptions.headerTitleStyle, maxWidth: width / 2 },
+      headerLeft: () => <HeaderLink text={t('cancel')} testId="image-selector-cancel" onPress={navigation.goBack} />,
+      headerRight: () => (
+        <HeaderLink text={confirmButtonLabel} testId="image-selector-confirm" onPress={() => selected && !loading && handOver(selected)} />
+      ),
+    });
+  });
+
+  if (loading) return <Loader />;
+  return (
+    <View style={Styles.flexGrow}>
+      {grid.isLimited && <LimitedAccessBar selectMore={grid.allowMore} />}
+      {grid.hasAccess && grid.photos.length === 0 && !grid.isEmpty && <Loader />}
+      {grid.photos.length > 0 && (
+        <LongGrid
+          data={grid.photos}
+          columns={COLUMNS}
+          rowHeight={width / COLUMNS}
+          keyExtractor={({ id }) => id}
+          onEndReached={grid.loadMore}
+          renderItem={(photo, index) => (
+            <ImageTile
+              key={photo.id}
+              uri={photo.uri}
+              size={width / COLUMNS}
+              number={numberOf(photo)}
+              isSingleChoice={max === 1}
+              testId={`image-selector-tile-${index}`}
+              onPress={() => selectImage(photo)}
+            />
+          )}
+        />
+      )}
+    </View>
+  );
+}

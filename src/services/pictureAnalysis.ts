@@ -1,0 +1,15 @@
+import { appendFile } from '../platform/formFile';
+import { http } from './http';
+
+/** What the platform makes out in a picture, each by a key of its own. */
+export type PictureAnalysis = Readonly<Record<string, boolean | number | null>>;
+
+const UPLOAD_TIMEOUT = 2 * 60 * 1000;
+
+/** Has a picture looked at before it becomes the cleaner's profile picture. */
+export async function analyzePicture(uri: string): Promise<PictureAnalysis> {
+  const form = new FormData();
+  await appendFile(form, 'profile_picture', { uri, name: 'profilePicturePhoto.jpg', type: 'image/jpg' });
+  const { data } = await http.postForm<{ data: PictureAnalysis }>('/api/3.0/profile/picture/validate', form, { timeout: UPLOAD_TIMEOUT });
+  return data.data;
+}

@@ -1,0 +1,77 @@
+import { noAnswer } from '../platform/noAnswer';
+import { type UploadAnswer, upload } from '../platform/upload';
+import { apiUrl } from '../utils/config';
+import { logError } from '../utils/logError';
+import { parseObjectValuesToString } from '../utils/splitData';
+import { http } from './http';
+
+export type MediaUpload = {
+  /** The path below the platform's address. */
+  endpoint: string;
+  fieldName: string;
+  mimeType: string;
+  uri: string;
+  parameters?: Readonly<Record<string, unknown>>;
+};
+
+/** Sends a photo or video, also while the cleaner uses another app. A failure is told here, and still reaches the caller. */
+export async function uploadMediaInBackground({ endpoint, parameters = {}, ...file }: MediaUpload): Promise<UploadAnswer> {
+  try {
+    const answer = await upload(apiUrl + endpoint, {
+      ...file,
+      headers: parseObjectValuesToString(http.defaults.headers.common),
+      parameters: parseObjectValuesToString(parameters),
+    });
+    if (answer.status < 200 || answer.status >= 300) throw new UploadError(endpoint, answer);
+    return answer;
+  } catch (error) {
+    report(error, endpoint, file.uri);
+    throw error;
+  }
+}
+
+/** The platform has refused a file. */
+export class UploadError extends Error {
+  readonly status: number;
+  readonly response: { status: number; data: unknown };
+  readonly context: { endpoint: string; status: number; responseMessage: string };
+
+  constructor(endpoint: string, { status, body }: UploadAnswer) {
+    super('Upload failed');
+    const data = parse(body);
+    this.status = status;
+    this.response = { status, data };
+    this.context = { endpoint, status, responseMessage: (data as { message?: string } | null)?.message ?? 'No message provided' };
+  }
+}
+
+function parse(body: string): unknown {
+  if (!body) return null;
+  try {
+    return JSON.parse(body);
+  } catch {
+    return { parseError: true, rawBody: body };
+  }
+}
+
+const messages: Readonly<Record<number | string, string>> = {
+  413: 'Image is too large. Please try a smaller image.',
+  500: 'Server error. Please try again later.',
+};
+
+function report(error: unknown, endpoint: string, uri: string) {
+  const { name, message } = error instanceof Error ? error : new Error(String(error));
+  const status = error instanceof UploadError ? error.status : 'unknown';
+  const isUnreachable = message.includes(noAnswer);
+  logError(error, {
+    userMessage:
+      messages[status] ?? (isUnreachable ? 'Network error. Please check your connection.' : 'Failed to upload image. Please try again.'),
+    attributes: {
+      endpoint,
+      status,
+      errorType: name,
+      errorSummary: message,
+      fileName: uri.split('/').pop() ?? '',
+    },
+  });
+}

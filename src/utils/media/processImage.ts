@@ -1,0 +1,50 @@
+import type { Exif } from '../../platform/files';
+import { connectionType } from '../../platform/network';
+import { renderPhoto } from '../../platform/photoEditor';
+import { dayjs } from '../date';
+import { logError } from '../logError';
+
+/** A photo as the camera or a picker gives it. */
+export type SourceImage = { uri: string; width?: number; height?: number; mimeType?: string; exif?: Exif };
+
+/** A photo that is ready to be sent. */
+export type PreparedImage = {
+  uri: string;
+  width: number;
+  height: number;
+  mimeType?: string;
+  /** When it was taken, as "YYYY-MM-DD HH:mm:ss"; null where the photo doesn't tell. */
+  date: string | null;
+};
+
+const MAX_HEIGHT = 1080;
+/** A photo that the phone has stored on its left side and mirrored. */
+const MIRRORED = 8;
+
+/** Makes a photo small enough to be sent; off Wi-Fi, where every megabyte counts, smaller still. */
+export async function processImage({ uri, height = 0, mimeType, exif = {} }: SourceImage): Promise<PreparedImage> {
+  const rendered = await renderPhoto(uri, {
+    height: height > MAX_HEIGHT ? MAX_HEIGHT : undefined,
+    isMirrored: exif.Orientation === MIRRORED,
+    quality: (await connectionType()) === 'wifi' ? 1 : 0.4,
+  });
+  return { uri: rendered.uri, width: rendered.width, height: rendered.height, mimeType, date: getImageDateTimeOriginal(exif) };
+}
+
+/** The photos that could be prepared. Of each other one the cleaner is told. */
+export async function processImages(sources: readonly SourceImage[]): Promise<PreparedImage[]> {
+  const results = await Promise.allSettled(sources.map(processImage));
+  return results.flatMap((result) => {
+    if (result.status === 'fulfilled') return [result.value];
+    logError(result.reason, { userMessage: 'Failed to upload image. Please try again.' });
+    return [];
+  });
+}
+
+export const EXIF_DATE = 'YYYY:MM:DD HH:mm:ss';
+
+function getImageDateTimeOriginal(exif: Exif): string | null {
+  const group = exif['{Exif}'] as Exif | undefined;
+  const taken = dayjs.utc(String(group?.DateTimeOriginal ?? exif.DateTimeOriginal), EXIF_DATE, true);
+  return taken.isValid() ? taken.format('YYYY-MM-DD HH:mm:ss') : null;
+}
