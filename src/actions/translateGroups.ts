@@ -1,12 +1,9 @@
-import { setServerTranslation, type TranslationGroup } from '../reducers/serverTranslation';
+import { type GroupText, setQueuedTexts, setServerTranslation, type TranslationGroup } from '../reducers/serverTranslation';
 import type { AppThunk, RootState } from '../reducers/store';
 import { translateText, translateTexts } from '../services/translate';
 import { logError } from '../utils/logError';
 import { textKey } from '../utils/textKey';
 import { debounce } from '../utils/timing';
-
-/** A text on a screen, and the group that is translated with it. */
-export type GroupText = { text: string; masterKey: string };
 
 const groupOf = ({ serverTranslation }: RootState, masterKey: string): TranslationGroup | undefined =>
   serverTranslation.serverTranslation[masterKey];
@@ -36,29 +33,26 @@ export const toggleTranslation =
     return true;
   };
 
-/** The cleaner's own language comes first; a chosen one takes over for what is written in that already. */
+/** Into the chosen language, else into the cleaner's own; nothing for what is written in that already. */
 async function translatePressed(text: string, chosenLanguage?: string) {
   if (!isTranslatable(text)) return chosenLanguage && text;
-  const translation = await translateText(text);
-  if (translation !== undefined || !chosenLanguage) return translation;
-  return (await translateTexts([text], chosenLanguage))[0];
+  if (!chosenLanguage) return translateText(text);
+  return (await translateTexts([text], chosenLanguage))?.[0];
 }
-
-let queue: GroupText[] = [];
 
 /** Has a text translated in one request with all that are queued until half a second has passed without another. */
 export const queueTranslation =
   (waiting: GroupText): AppThunk =>
-  async (dispatch) => {
-    queue.push(waiting);
+  async (dispatch, getState) => {
+    dispatch(setQueuedTexts([...getState().serverTranslation.queuedTexts, waiting]));
     sendSoon(() => dispatch(sendQueue()).catch(logError));
   };
 
 const sendSoon = debounce((send: () => void) => send(), 500);
 
 const sendQueue = (): AppThunk => async (dispatch, getState) => {
-  const batch = queue.filter(({ masterKey }) => groupOf(getState(), masterKey)?.showTranslated);
-  queue = [];
+  const batch = getState().serverTranslation.queuedTexts.filter(({ masterKey }) => groupOf(getState(), masterKey)?.showTranslated);
+  dispatch(setQueuedTexts([]));
   if (batch.length === 0) return;
   try {
     const translations = await translateTexts(
@@ -67,14 +61,14 @@ const sendQueue = (): AppThunk => async (dispatch, getState) => {
     );
     batch.forEach(({ text, masterKey }, i) => {
       const group = groupOf(getState(), masterKey);
-      const added = { [textKey(text)]: translations[i] ?? text };
+      const added = { [textKey(text)]: translations?.[i] ?? text };
       if (group) dispatch(storeGroup(masterKey, { ...group, translations: { ...group.translations, ...added } }));
     });
   } catch (error) {
-    queue.unshift(...batch); // they go with the next ones
+    dispatch(setQueuedTexts([...batch, ...getState().serverTranslation.queuedTexts])); // they go with the next ones
     throw error;
   }
 };
 
 const targetOf = ({ contractor, serverTranslation }: RootState) =>
-  contractor.localeCode === 'xbr' ? 'pt' : (serverTranslation.languageSelected?.code ?? contractor.localeCode);
+  serverTranslation.languageSelected?.code ?? (contractor.localeCode === 'xbr' ? 'pt' : contractor.localeCode);

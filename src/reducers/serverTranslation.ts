@@ -5,6 +5,9 @@ import { replaceFields } from './replaceFields';
 /** Texts that are translated together: whether the translations show, and the translations by the keys of their texts. */
 export type TranslationGroup = { showTranslated: boolean; translations: Record<string, string> };
 
+/** A text on a screen, and the group that is translated with it. */
+export type GroupText = { text: string; masterKey: string };
+
 /** Groups by their master keys. */
 export type TranslationCache = Record<string, TranslationGroup>;
 
@@ -21,15 +24,18 @@ export const setAllLanguagesServerTranslation = createAction(
   'SET_ALL_LANGUAGES_SERVER_TRANSLATION',
   (allLanguages: TranslationLanguage[] | null) => ({ payload: { allLanguages } }),
 );
+export const setQueuedTexts = createAction<GroupText[]>('SET_QUEUED_TEXTS_SERVER_TRANSLATION');
 
 type ServerTranslationState = {
   serverTranslation: TranslationCache;
   languageSelected: Partial<TranslationLanguage> | null;
   /** Null when they couldn't be loaded. */
   allLanguages: TranslationLanguage[] | null;
+  /** What the next request translates. */
+  queuedTexts: GroupText[];
 };
 
-const initialState: ServerTranslationState = { serverTranslation: {}, languageSelected: {}, allLanguages: [] };
+const initialState: ServerTranslationState = { serverTranslation: {}, languageSelected: {}, allLanguages: [], queuedTexts: [] };
 
 export const serverTranslation = createReducer(initialState, (on) => {
   on.addCase(setServerTranslation, (state, { payload }) => replaceFields(state.serverTranslation, payload.masterKey));
@@ -44,5 +50,8 @@ export const serverTranslation = createReducer(initialState, (on) => {
   });
   on.addCase(setAllLanguagesServerTranslation, (state, { payload }) => {
     state.allLanguages = payload.allLanguages;
+  });
+  on.addCase(setQueuedTexts, (state, { payload }) => {
+    state.queuedTexts = payload;
   });
 });

@@ -37,9 +37,10 @@ export async function translateText(text: string): Promise<string | undefined> {
   return data.data.targetLangIsSameAsSource ? undefined : data.data.items[0]?.translation;
 }
 
-/** Translates into any language; gives the translations in the order of the texts. */
-export async function translateTexts(texts: string[], target: string): Promise<string[]> {
+/** Translates into any language; gives the translations in the order of the texts, or nothing when they are written in it. */
+export async function translateTexts(texts: string[], target: string): Promise<string[] | undefined> {
   if (!hasTranslator) return texts.map(marked);
-  const { data } = await http.post<{ data: Answer }>('/api/3.0/translate/unsupported-language', { texts, target }, { answer: 'record' });
-  return data.data.items.map(({ translation }) => translation);
+  type Translated = { data: Answer; targetLangIsSameAsSource?: boolean };
+  const { data } = await http.post<Translated>('/api/3.0/translate/unsupported-language', { texts, target }, { answer: 'record' });
+  return data.targetLangIsSameAsSource ? undefined : data.data.items.map(({ translation }) => translation);
 }

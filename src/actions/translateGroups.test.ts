@@ -1,0 +1,63 @@
+import { setProfile } from '../reducers/contractor';
+import { logOut } from '../reducers/rootReducer';
+import { setLanguageServerTranslation, setServerTranslation } from '../reducers/serverTranslation';
+import { createStore } from '../reducers/store';
+import { http } from '../services/http';
+import { queueTranslation, toggleTranslation } from './translateGroups';
+
+const post = jest.spyOn(http, 'post');
+const asked = () => post.mock.calls.map(([url, body]) => [String(url).split('/').pop(), body]);
+const answer = (more = {}) => post.mockResolvedValue({ data: { data: { items: [{ translation: 'Vertaald' }] }, ...more } });
+const notes = (text: string) => ({ text, masterKey: 'notes' });
+const show = (masterKey: string) => setServerTranslation({ masterKey: { [masterKey]: { showTranslated: true, translations: {} } } });
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.spyOn(console, 'error').mockImplementation();
+  post.mockReset();
+});
+afterEach(() => jest.useRealTimers());
+
+test('a chosen language is that of the pressed text and of its group, for Brazilians too', async () => {
+  const store = createStore();
+  store.dispatch(setProfile({ locale_code: 'xbr' } as Parameters<typeof setProfile>[0]));
+  store.dispatch(setLanguageServerTranslation({ code: 'nl', language: 'Dutch' }));
+  answer();
+  expect(await store.dispatch(toggleTranslation(notes('Hola')))).toBe(true);
+  await store.dispatch(queueTranslation(notes('Adiós')));
+  await jest.advanceTimersByTimeAsync(500);
+  expect(asked()).toEqual([
+    ['unsupported-language', { texts: ['Hola'], target: 'nl' }],
+    ['unsupported-language', { texts: ['Adiós'], target: 'nl' }],
+  ]);
+});
+
+test('a text that is in the chosen language already lets the cleaner choose another one', async () => {
+  const store = createStore();
+  store.dispatch(setLanguageServerTranslation({ code: 'nl', language: 'Dutch' }));
+  answer({ targetLangIsSameAsSource: true });
+  expect(await store.dispatch(toggleTranslation(notes('Hallo')))).toBe(false);
+  expect(store.getState().serverTranslation.serverTranslation).toEqual({});
+});
+
+test('texts of a failed request go with the next ones, but not with those of the next cleaner', async () => {
+  const store = createStore();
+  const fail = async (text: string) => {
+    store.dispatch(show('notes'));
+    post.mockRejectedValueOnce(new Error('Network Error.'));
+    await store.dispatch(queueTranslation(notes(text)));
+    await jest.advanceTimersByTimeAsync(500);
+  };
+  const sentWith = async (text: string) => {
+    store.dispatch(show('notes'));
+    answer();
+    await store.dispatch(queueTranslation(notes(text)));
+    await jest.advanceTimersByTimeAsync(500);
+    return post.mock.lastCall?.[1];
+  };
+  await fail('Hola');
+  expect(await sentWith('Adiós')).toMatchObject({ texts: ['Hola', 'Adiós'] });
+  await fail('Gracias');
+  store.dispatch(logOut());
+  expect(await sentWith('Mañana')).toMatchObject({ texts: ['Mañana'] });
+});
