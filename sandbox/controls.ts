@@ -16,6 +16,14 @@ export function controls(platform: FastifyInstance, sandbox: Sandbox) {
     return sandbox.world;
   });
 
+  platform.patch<{ Params: { email: string }; Body: Record<string, unknown> }>('/__sandbox/accounts/:email', ({ params, body }, reply) => {
+    const account = sandbox.world.accounts.find(({ email }) => email === params.email);
+    if (!account) return reply.code(404).send({});
+    merge(account, body);
+    return account;
+  });
+  platform.post<{ Body?: { what?: string } }>('/__sandbox/happen', ({ body }) => ({ happened: sandbox.letHappen(body?.what) }));
+
   platform.get('/__sandbox/requests', () => sandbox.requests());
   platform.delete('/__sandbox/requests', () => {
     sandbox.clearRequests();

@@ -1,7 +1,8 @@
 import type { FastifyReply, FastifyRequest } from 'fastify';
 import { isPlatform, matches } from './paths';
+import type { Uploads } from './uploads';
 
-export type LoggedFile = { field: string; name: string; type: string; size: number };
+export type LoggedFile = { field: string; name: string; type: string; size: number /** Where it is kept, without a host. */; url: string };
 
 export type LoggedRequest = {
   method: string;
@@ -17,10 +18,12 @@ export type LoggedRequest = {
 export class RequestLog {
   private requests: LoggedRequest[] = [];
 
+  constructor(private readonly uploads: Uploads) {}
+
   async add(request: FastifyRequest, _reply: FastifyReply) {
     const [path = '', ...query] = request.url.split('?');
     if (!isPlatform(path)) return;
-    const files = request.isMultipart() ? await readForm(request) : [];
+    const files = request.isMultipart() ? await readForm(request, this.uploads) : [];
     this.requests.push({
       method: request.method,
       path,
@@ -41,13 +44,14 @@ export class RequestLog {
 }
 
 /** A field that is sent several times becomes a list, in the order in which it came. */
-async function readForm(request: FastifyRequest) {
+async function readForm(request: FastifyRequest, uploads: Uploads) {
   const files: LoggedFile[] = [];
   const fields: Record<string, unknown> = {};
   for await (const part of request.parts()) {
     if (part.type === 'file') {
       const content = await part.toBuffer();
-      files.push({ field: part.fieldname, name: part.filename, type: part.mimetype, size: content.length });
+      const file = { name: part.filename, type: part.mimetype };
+      files.push({ field: part.fieldname, ...file, size: content.length, url: uploads.keep({ ...file, content }) });
     } else {
       const before = fields[part.fieldname];
       fields[part.fieldname] = before === undefined ? part.value : [before, part.value].flat();

@@ -1,7 +1,7 @@
 import { randomInt, randomUUID } from 'node:crypto';
 import type { World } from './world';
 
-type Purpose = 'sign-in' | 'recovery' | 'e-mail' | 'phone';
+type Purpose = 'sign-in' | 'recovery' | 'e-mail' | 'phone' | 'web site';
 
 /** A code or the token of a link, good for one thing, once, and not for long. */
 export type OneTimeSecret = { purpose: Purpose; secret: string; accountId: number; to: string; expiresAt: number };

@@ -6,9 +6,12 @@ import { type AnswerOptions, PreparedAnswers } from './answers';
 import { serveApp } from './app';
 import { areas } from './areas';
 import { controls } from './controls';
+import { Happenings } from './happenings';
 import { type LoggedRequest, RequestLog } from './log';
 import { pictures } from './pictures';
 import { requireSession } from './session';
+import { Uploads } from './uploads';
+import { WebSite } from './webSite';
 import { createWorld, type World } from './world';
 
 export type Sent = { to: string; kind: string; text: string; code?: string; link?: string };
@@ -19,21 +22,26 @@ export class Sandbox {
   /** What the platform has "sent" by e-mail and SMS, newest last. */
   outbox: Sent[] = [];
   url = '';
+  readonly uploads = new Uploads();
+  readonly webSite = new WebSite(this);
+  readonly happenings = new Happenings(this);
 
   private readonly platform: FastifyInstance = Fastify({ routerOptions: { ignoreTrailingSlash: true }, forceCloseConnections: true });
   private readonly events = new SocketServer(this.platform.server, { cors: { origin: '*' } });
-  private readonly log = new RequestLog();
+  private readonly log = new RequestLog(this.uploads);
   private readonly answers = new PreparedAnswers();
 
   /** `dist` is the folder of the built app, seen from the project's. */
   static async start({ port = 0, host = '127.0.0.1', dist = process.env.DIST ?? 'dist' } = {}) {
     const sandbox = new Sandbox();
     await sandbox.build(dist);
+    sandbox.happenings.start();
     sandbox.url = await sandbox.platform.listen({ port, host });
     return sandbox;
   }
 
   async stop() {
+    this.happenings.stop();
     this.answers.clear();
     await this.events.close();
     await this.platform.close();
@@ -45,6 +53,7 @@ export class Sandbox {
     this.outbox = [];
     this.answers.clear();
     this.log.clear();
+    this.uploads.clear();
   }
 
   /** Answers so instead of the usual; `*` in the path stands for anything. Gives the way to let held requests go on. */
@@ -66,7 +75,12 @@ export class Sandbox {
     return this.log.list(method, path);
   }
 
-  /** What a form brought besides its fields. */
+  /** Lets happen at once what the others would do later: all, or what has this name. Gives how many there were. */
+  letHappen(what?: string) {
+    return this.happenings.happen((one) => !what || one.what === what);
+  }
+
+  /** What a form brought besides its fields, each file at the address where it is kept. */
   filesOf({ body }: FastifyRequest) {
     return this.log.list().find((logged) => logged.body === body)?.files ?? [];
   }
@@ -102,6 +116,8 @@ export class Sandbox {
     platform.addHook('preHandler', requireSession(this));
     for (const area of areas) area(platform, this);
     pictures(platform);
+    this.uploads.serve(platform);
+    this.webSite.serve(platform);
     controls(platform, this);
     serveApp(platform, dist);
   }
@@ -118,5 +134,5 @@ async function allowOtherOrigins({ method, headers }: FastifyRequest, reply: Fas
 /** The world's pictures have no host, since it is another one for each who asks: a browser, a phone, a test. */
 async function nameHostOfPictures({ headers, url }: FastifyRequest, _reply: FastifyReply, payload: unknown) {
   if (typeof payload !== 'string' || url.startsWith('/__sandbox')) return payload;
-  return payload.replaceAll('"/pictures/', `"http://${headers.host}/pictures/`);
+  return payload.replace(/"\/(pictures|uploads)\//g, `"http://${headers.host}/$1/`);
 }

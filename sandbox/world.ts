@@ -1,25 +1,32 @@
-import { accountWorld } from './areas/account';
-import { applicationWorld } from './areas/application';
 import { authWorld } from './areas/auth';
 import { customersWorld } from './areas/customers';
-import { homeWorld } from './areas/home';
+import { enterPastEarnings, ledgerWorld } from './areas/ledger';
 import { notificationsWorld } from './areas/notifications';
+import { offersWorld } from './areas/offers';
 import { projectsWorld } from './areas/projects';
 import { signUpWorld } from './areas/signUp';
+import type { Upcoming } from './happenings';
 
 /** All that the platform knows. A test changes it before it opens the app. Plain JSON, so that it can be read and patched by HTTP. */
-export const createWorld = () => ({
+const records = () => ({
   ...authWorld(),
   ...signUpWorld(),
-  ...accountWorld(),
-  ...applicationWorld(),
   ...customersWorld(),
-  ...homeWorld(),
+  ...offersWorld(),
   ...notificationsWorld(),
+  ...ledgerWorld(),
   ...projectsWorld(),
+  /** What the others will do. */
+  upcoming: [] as Upcoming[],
 });
 
-export type World = ReturnType<typeof createWorld>;
+export function createWorld(): World {
+  const world = records();
+  enterPastEarnings(world);
+  return world;
+}
+
+export type World = ReturnType<typeof records>;
 
 /** Merges a JSON document into a record: records merge, lists and plain values replace. */
 export function merge(target: Record<string, unknown>, changes: Record<string, unknown>) {

@@ -12,7 +12,8 @@ const picture = (id: number, status_id: number): Picture => ({
   status_id,
 });
 
-export const accountWorld = () => ({
+/** What a cleaner shows to hosts, and how they are rated. */
+export const createProfile = () => ({
   workPhotos: [{ single: picture(91, 2) }, { before: picture(92, 2), after: picture(93, 2) }] as WorkPhotoItem[],
   /** How far the call is that lifts a suspension. */
   suspensionCallStatus: 'INITIAL_STATE',
@@ -48,9 +49,10 @@ export function account(platform: FastifyInstance, sandbox: Sandbox) {
 
   platform.post<{ Body: Form }>('/api/3.0/cleaner/settings/profile', (request) => {
     const { body } = request;
-    const { contractor } = accountOf(sandbox.world, request);
+    const own = accountOf(sandbox.world, request);
+    const { contractor } = own;
     const { first_name, last_name, short_bio, business_name, website, facebook, instagram, tiktok, twitter } = body;
-    sandbox.world.workPhotos.push(...uploadedPhotos(sandbox, request));
+    own.workPhotos.push(...uploadedPhotos(sandbox, request, own.workPhotos.length));
     // What a marketplace cleaner changes waits for its review.
     if (contractor.is_marketplace_cleaner) contractor.has_pending_profile_changes = true;
     else Object.assign(contractor, { first_name, last_name, short_bio, business_name, website, facebook, instagram, tiktok, twitter });
@@ -63,25 +65,32 @@ export function account(platform: FastifyInstance, sandbox: Sandbox) {
     return {};
   });
 
-  platform.get('/api/3.0/cleaner/settings/:id/work-photos', () => ({ data: { items: sandbox.world.workPhotos } }));
-  platform.post<{ Body: { contractor_work_image_id: number } }>('/api/3.0/cleaner/settings/remove/work-photos', ({ body }) => {
+  platform.get('/api/3.0/cleaner/settings/:id/work-photos', (request) => ({
+    data: { items: accountOf(sandbox.world, request).workPhotos },
+  }));
+  platform.post<{ Body: { contractor_work_image_id: number } }>('/api/3.0/cleaner/settings/remove/work-photos', (request) => {
+    const own = accountOf(sandbox.world, request);
     const idOf = (item: WorkPhotoItem) => ('single' in item ? item.single : item.after).id;
-    sandbox.world.workPhotos = sandbox.world.workPhotos.filter((item) => idOf(item) !== body.contractor_work_image_id);
+    own.workPhotos = own.workPhotos.filter((item) => idOf(item) !== request.body.contractor_work_image_id);
     return {};
   });
 
-  platform.get('/api/3.0/marketplace-suspension-call-status/:id', () => ({ data: { status: sandbox.world.suspensionCallStatus } }));
-  platform.get('/api/3.0/cleaners/:id/score-metrics', () => ({ data: sandbox.world.scoreMetrics }));
+  platform.get('/api/3.0/marketplace-suspension-call-status/:id', (request) => ({
+    data: { status: accountOf(sandbox.world, request).suspensionCallStatus },
+  }));
+  platform.get('/api/3.0/cleaners/:id/score-metrics', (request) => ({ data: accountOf(sandbox.world, request).scoreMetrics }));
 }
 
 /** New photos wait for their review too. */
-function uploadedPhotos(sandbox: Sandbox, request: FastifyRequest): WorkPhotoItem[] {
-  const fields = sandbox.filesOf(request).map(({ field }) => field);
-  const firstId = 100 + sandbox.world.workPhotos.length * 2;
-  return fields
-    .filter((field) => /\[(single|after)\]$/.test(field))
-    .map((field, i) => {
-      const photo = picture(firstId + 2 * i, 1);
-      return field.endsWith('[single]') ? { single: photo } : { before: picture(firstId + 2 * i + 1, 1), after: photo };
-    });
+function uploadedPhotos(sandbox: Sandbox, request: FastifyRequest, known: number): WorkPhotoItem[] {
+  const files = sandbox.filesOf(request).filter(({ field }) => /\[(single|before|after)\]$/.test(field));
+  const stored = files.map(({ field, url }, i) => ({
+    field,
+    photo: { ...picture(100 + 2 * known + i, 1), full_image_url: url, small_image_url: url },
+  }));
+  return stored.flatMap(({ field, photo }): WorkPhotoItem[] => {
+    if (field.endsWith('[single]')) return [{ single: photo }];
+    const before = stored.find((other) => other.field === field.replace(/after\]$/, 'before]'));
+    return field.endsWith('[after]') && before ? [{ before: before.photo, after: photo }] : [];
+  });
 }

@@ -2,25 +2,10 @@ import type { FastifyInstance } from 'fastify';
 import type { OneTimeSecret } from '../oneTimeSecrets';
 import type { Sandbox } from '../sandbox';
 import { accountOf, forgetDevice, giveToken, rememberDevice, type Session } from '../session';
-import { sendWebPage } from '../webPage';
-import { contractorRecord, type Person } from './contractor';
-
-const maria = { firstName: 'Maria', lastName: 'Santos', email: 'cleaner@example.com', phone: '+13055550142' };
-const ana = { firstName: 'Ana', lastName: 'Lopes', email: 'ana@example.com', phone: '+13055550143' };
-const peter = { firstName: 'Peter', lastName: 'Host', email: 'host@example.com', phone: '+13055550144' };
-
-export const createAccount = (id: number, person: Person, password: string, isHost = false) => ({
-  id,
-  email: person.email,
-  password,
-  /** A host's log-in is right, but this app is for cleaners. */
-  isHost,
-  wantsMarketingMessages: false,
-  contractor: contractorRecord(id, person),
-});
+import { accounts } from './accounts';
 
 export const authWorld = () => ({
-  accounts: [createAccount(7, maria, 'sandbox-demo'), createAccount(8, ana, 'sandbox-ana'), createAccount(9, peter, 'sandbox-host', true)],
+  accounts: accounts(),
   /** The maker's people: their password opens every account in an admin session. */
   admins: [{ id: 501, username: 'admin', password: 'sandbox-admin' }],
   /** Access tokens given out. */
@@ -98,13 +83,9 @@ export function auth(platform: FastifyInstance, sandbox: Sandbox) {
     return {};
   });
 
-  platform.post<{ Body: { redirectTo: string } }>('/api/1.0/magic-links/generate', ({ body }) => ({
-    magic_link_url: `/magic-link/${Buffer.from(body.redirectTo).toString('base64url')}`,
+  platform.post<{ Body: { redirectTo: string } }>('/api/1.0/magic-links/generate', (request) => ({
+    magic_link_url: sandbox.webSite.linkTo(request.body.redirectTo, accountOf(sandbox.world, request).id),
   }));
-  platform.get<{ Params: { target: string } }>('/magic-link/:target', ({ params }, reply) => {
-    const target = Buffer.from(params.target, 'base64url').toString().replace(/[<&]/g, '');
-    return sendWebPage(reply, 'Zelmo on the web', `Signed in at ${target}`);
-  });
 
   platform.get('/api/3.0/segment/identify-data', () => ({ data: {} }));
   platform.post('/api/3.0/analytics/track', open, () => ({}));

@@ -2,7 +2,7 @@ import type { FastifyInstance } from 'fastify';
 import { findSecret, giveCode, giveLinkToken, maySendTo, useUpSecret } from '../oneTimeSecrets';
 import type { Sandbox } from '../sandbox';
 import { accountOf } from '../session';
-import { sendWebPage } from '../webPage';
+import { sendWebPage } from '../webSite';
 
 /** Whether an e-mail address and a phone number are the cleaner's, and what the cleaner agrees to. */
 export function confirmations(platform: FastifyInstance, sandbox: Sandbox) {

@@ -1,16 +1,87 @@
 import type { FastifyInstance } from 'fastify';
 import type { Sandbox } from '../sandbox';
+import { accountOf } from '../session';
+import { DAY, moment } from '../times';
+import type { World } from '../world';
+import { DEMO_CLEANER } from './accounts';
+
+/** Somebody with homes to be cleaned: owns them, chats, pays, reviews, invites. `userId` names the person everywhere else. */
+export type Customer = { id: number; userId: number; firstName: string; lastName: string; email: string; phone: string };
+
+/** For whom a cleaner works, and whether the marketplace brought them together. */
+export type Connection = { cleanerId: number; customerId: number; since: string; fromMarketplace: boolean };
+
+const customer = (id: number, firstName: string, lastName: string): Customer => ({
+  id,
+  userId: id + 2000,
+  firstName,
+  lastName,
+  email: `${firstName.toLowerCase()}@example.com`,
+  phone: `+1305555${String(id).padStart(4, '0')}`,
+});
+
+const connection = (customerId: number, days: number, fromMarketplace = false): Connection => ({
+  cleanerId: DEMO_CLEANER,
+  customerId,
+  since: moment(Date.now() - days * DAY),
+  fromMarketplace,
+});
 
 export const customersWorld = () => ({
   customers: [
-    { id: 301, user_id: 2301, name: 'Olivia Bennett', email: 'olivia@example.com', image_url: '/pictures/Olivia-Bennett.svg' },
-    { id: 302, user_id: 2302, name: 'Noah Fischer', email: 'noah@example.com', image_url: '/pictures/Noah-Fischer.svg' },
+    customer(301, 'Olivia', 'Bennett'),
+    customer(302, 'Noah', 'Fischer'),
+    customer(303, 'Amelia', 'Clark'),
+    customer(304, 'Maximiliana', 'Featherstonehaugh-Montgomery'),
+    customer(305, 'Yuki', 'Tanaka'),
+    customer(306, 'Isabella', 'Rossi'),
+    customer(307, 'Ethan', 'Brooks'),
+    customer(308, 'Chloé', 'Moreau'),
   ],
+  /** Who isn't in here yet may still send offers in the marketplace. */
+  connections: [connection(2301, 900), connection(2302, 420), connection(2304, 200), connection(2305, 35), connection(2303, 12, true)],
 });
 
+export function customerOf({ customers }: World, userId: number): Customer {
+  const found = customers.find((one) => one.userId === userId);
+  if (!found) throw new Error(`No customer ${userId}`);
+  return found;
+}
+
+export const nameOf = ({ firstName, lastName }: Customer) => `${firstName} ${lastName}`;
+export const pictureOf = ({ firstName, lastName }: Customer) => `/pictures/${firstName}-${lastName}.svg`;
+
+export const connectionOf = ({ connections }: World, cleanerId: number, customerId: number) =>
+  connections.find((one) => one.cleanerId === cleanerId && one.customerId === customerId);
+
+/** From now on the cleaner works for the customer. */
+export function connect(world: World, cleanerId: number, customerId: number, fromMarketplace: boolean) {
+  if (connectionOf(world, cleanerId, customerId)) return;
+  world.connections.push({ cleanerId, customerId, since: moment(Date.now()), fromMarketplace });
+}
+
 export function customers(platform: FastifyInstance, sandbox: Sandbox) {
-  platform.get<{ Querystring: { query?: string } }>('/api/3.0/contractors/customers', ({ query }) => {
-    const search = query.query?.toLowerCase() ?? '';
-    return { data: { items: sandbox.world.customers.filter(({ name }) => name.toLowerCase().includes(search)) } };
+  platform.get<{ Querystring: { query?: string } }>('/api/3.0/contractors/customers', (request) => {
+    const { world } = sandbox;
+    const own = accountOf(world, request).id;
+    const search = request.query.query?.toLowerCase() ?? '';
+    const items = world.connections
+      .filter(({ cleanerId }) => cleanerId === own)
+      .map((one) => ({ ...one, person: customerOf(world, one.customerId) }))
+      .filter(({ person }) => nameOf(person).toLowerCase().includes(search))
+      .map(({ person, since, fromMarketplace }) => ({
+        id: person.id,
+        user_id: person.userId,
+        first_name: person.firstName,
+        last_name: person.lastName,
+        full_name: nameOf(person),
+        image_full_url: pictureOf(person),
+        can_force_assign: false,
+        from_marketplace: fromMarketplace,
+        rating: null,
+        connected_since: since,
+        properties: [],
+      }));
+    return { data: { items } };
   });
 }

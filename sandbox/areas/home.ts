@@ -1,8 +1,9 @@
 import type { FastifyInstance } from 'fastify';
 import type { Sandbox } from '../sandbox';
+import { accountOf } from '../session';
 
 /** What the home screen tells of by itself: in a fresh world nothing. */
-export const homeWorld = () => ({
+export const createHomeState = () => ({
   /** The customer who waits for a review, with the first job done for them. */
   pendingReview: null as Record<string, unknown> | null,
   recentConnections: [] as { account_id: number; first_name: string }[],
@@ -17,11 +18,19 @@ export const homeWorld = () => ({
 });
 
 export function home(platform: FastifyInstance, sandbox: Sandbox) {
-  platform.get('/api/3.0/cleaner/get-customer-with-pending-review', () => ({ data: sandbox.world.pendingReview }));
-  platform.get('/api/3.0/contractors/marketplace/recent-connections', () => ({ data: sandbox.world.recentConnections }));
-  platform.get('/api/3.0/contractors/first-marketplace-project-reminders', () => ({
-    data: { items: sandbox.world.firstProjectReminders },
+  platform.get('/api/3.0/cleaner/get-customer-with-pending-review', (request) => ({
+    data: accountOf(sandbox.world, request).pendingReview,
   }));
-  platform.get('/api/3.0/welcome-call-feedback/check-already-sent', () => ({ data: { status: sandbox.world.hasSentWelcomeCallFeedback } }));
-  platform.get('/api/3.0/contractor/instant-payouts/contractor-data', () => ({ data: sandbox.world.instantPayouts }));
+  platform.get('/api/3.0/contractors/marketplace/recent-connections', (request) => ({
+    data: accountOf(sandbox.world, request).recentConnections,
+  }));
+  platform.get('/api/3.0/contractors/first-marketplace-project-reminders', (request) => ({
+    data: { items: accountOf(sandbox.world, request).firstProjectReminders },
+  }));
+  platform.get('/api/3.0/welcome-call-feedback/check-already-sent', (request) => ({
+    data: { status: accountOf(sandbox.world, request).hasSentWelcomeCallFeedback },
+  }));
+  platform.get('/api/3.0/contractor/instant-payouts/contractor-data', (request) => ({
+    data: accountOf(sandbox.world, request).instantPayouts,
+  }));
 }

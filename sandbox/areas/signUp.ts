@@ -1,6 +1,7 @@
 import type { FastifyInstance } from 'fastify';
 import type { Sandbox } from '../sandbox';
-import { createAccount } from './auth';
+import { createAccount, newApplication } from './accounts';
+import { customerOf, nameOf, pictureOf } from './customers';
 
 export const signUpWorld = () => ({
   /** What hosts have sent to cleaners whom they want to work with. */
@@ -11,8 +12,8 @@ export const signUpWorld = () => ({
       name: 'Rosa Maria Diaz',
       email: 'rosa@example.com',
       invitation_token: 'invitation-61',
-      inviter_name: 'Olivia Bennett',
-      inviter_image_url: '/pictures/Olivia-Bennett.svg',
+      /** The customer who invites. */
+      customerId: 2301,
     },
   ],
 });
@@ -25,8 +26,11 @@ export function signUp(platform: FastifyInstance, sandbox: Sandbox) {
   const isTaken = (email: string) => sandbox.world.accounts.some((one) => one.email.toLowerCase() === email.toLowerCase());
 
   platform.get<{ Params: { code: string } }>('/api/3.0/invites/verify-code/:code', open, ({ params }, reply) => {
-    const { code, ...invitation } = sandbox.world.invitations.find((one) => one.code === params.code) ?? {};
-    return code ? invitation : reply.code(403).send({});
+    const found = sandbox.world.invitations.find((one) => one.code === params.code);
+    if (!found) return reply.code(403).send({});
+    const { code, customerId, ...invitation } = found;
+    const inviter = customerOf(sandbox.world, customerId);
+    return { ...invitation, inviter_name: nameOf(inviter), inviter_image_url: pictureOf(inviter) };
   });
 
   platform.post<{ Body: { email: string } }>('/api/3.0/auth/check-email', open, ({ body }, reply) =>
@@ -40,7 +44,12 @@ export function signUp(platform: FastifyInstance, sandbox: Sandbox) {
     const person = { firstName: body.first_name, lastName: body.last_name, email: body.email, phone: '' };
     const created_at = new Date().toISOString().slice(0, 19).replace('T', ' ');
     const created = createAccount(id, person, body.password);
-    accounts.push({ ...created, contractor: { ...created.contractor, ...beginner, created_at, locale_code: body.locale } });
+    accounts.push({
+      ...created,
+      application: newApplication(),
+      workPhotos: [],
+      contractor: { ...created.contractor, ...beginner, created_at, locale_code: body.locale },
+    });
     return reply.code(201).send({});
   });
 }

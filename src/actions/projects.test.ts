@@ -20,9 +20,12 @@ test.each<[string, AcceptAnswer, string, object]>([
   ['accepted', {}, 'CalendarScreen', {}],
   [
     'the first one of a new customer',
-    { status: true, projectAssistant: { hasFirstMarketplaceAssignment: true, customers: [{ userId: 3 }], channelExternalId: 'c1' } },
+    {
+      status: true,
+      projectAssistant: { hasFirstMarketplaceAssignment: true, customers: [{ userId: 3, firstName: 'Amelia' }], channelExternalId: 'c1' },
+    },
     'FirstMarketplaceProjectAcceptedScreen',
-    { customers: [{ userId: 3 }], channelExternalId: 'c1' },
+    { customers: [{ userId: 3, firstName: 'Amelia' }], channelExternalId: 'c1' },
   ],
 ])('an offer is %s', async (_, answer, screen, params) => {
   get.mockResolvedValue({ data: answer });

@@ -1,7 +1,7 @@
 import { http, path } from './http';
 
 /** A customer whose first project the cleaner has accepted. */
-export type AcceptedCustomer = { userId: number };
+export type AcceptedCustomer = { userId: number; firstName: string };
 
 export type ProjectAssistant = {
   hasFirstMarketplaceAssignment?: boolean;

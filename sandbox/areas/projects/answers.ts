@@ -1,8 +1,10 @@
-import type { FastifyInstance } from 'fastify';
+import type { FastifyInstance, FastifyRequest } from 'fastify';
 import type { Sandbox } from '../../sandbox';
+import { accountOf } from '../../session';
 import type { World } from '../../world';
+import { connectionOf, customerOf } from '../customers';
 import { hasEnded, propertyOf } from './event';
-import { offersOf } from './lists';
+import { offersOf, projectsOf } from './lists';
 import { assignmentIdOf, type Project } from './project';
 
 const accept = (project: Project) => {
@@ -17,38 +19,43 @@ const overlap = (one: Project, other: Project) =>
 
 /** The customers from the marketplace for whom these are the cleaner's first projects. */
 function assistantOf(world: World, accepted: Project[]) {
-  const ownerOf = (project: Project) => propertyOf(world, project).owner.userId;
+  const ownerOf = (project: Project) => propertyOf(world, project).ownerId;
   const known = world.projects.filter((one) => one.assignmentId && !accepted.includes(one)).map(ownerOf);
-  const isNew = (project: Project) => propertyOf(world, project).fromMarketplace && !known.includes(ownerOf(project));
-  const customers = [...new Set(accepted.filter(isNew).map(ownerOf))].map((userId) => ({ userId }));
+  const isNew = (project: Project) =>
+    connectionOf(world, project.cleanerId, ownerOf(project))?.fromMarketplace && !known.includes(ownerOf(project));
+  const customers = [...new Set(accepted.filter(isNew).map(ownerOf))].map((userId) => {
+    const { firstName } = customerOf(world, userId);
+    return { userId, firstName };
+  });
   return { hasFirstMarketplaceAssignment: customers.length > 0, customers, channelExternalId: null };
 }
 
 /** How the cleaner answers offers, and gives a job back. */
 export function answers(platform: FastifyInstance, sandbox: Sandbox) {
-  const openOffers = () => offersOf(sandbox.world.projects).filter((one) => !hasEnded(one));
+  const own = (request: FastifyRequest) => projectsOf(sandbox.world, accountOf(sandbox.world, request).id);
+  const openOffers = (request: FastifyRequest) => offersOf(own(request)).filter((one) => !hasEnded(one));
   const remove = (removed: Project[]) => {
     sandbox.world.projects = sandbox.world.projects.filter((one) => !removed.includes(one));
   };
 
-  platform.get<{ Params: { id: string } }>('/api/1.0/contractors/accept-project/:id', ({ params }) => {
-    const offer = openOffers().find(({ offerId }) => offerId === Number(params.id));
+  platform.get<{ Params: { id: string } }>('/api/1.0/contractors/accept-project/:id', (request) => {
+    const offer = openOffers(request).find(({ offerId }) => offerId === Number(request.params.id));
     if (!offer) return { status: false, message: 'This project is no longer available.' };
     accept(offer);
     return { status: true, message: '', projectAssistant: assistantOf(sandbox.world, [offer]) };
   });
 
-  platform.get<{ Params: { id: string } }>('/api/1.0/contractors/reject-project/:id', ({ params }, reply) => {
-    const offer = offersOf(sandbox.world.projects).find(({ offerId }) => offerId === Number(params.id));
+  platform.get<{ Params: { id: string } }>('/api/1.0/contractors/reject-project/:id', (request, reply) => {
+    const offer = offersOf(own(request)).find(({ offerId }) => offerId === Number(request.params.id));
     if (!offer) return reply.code(404).send({});
     remove([offer]);
     return {};
   });
 
-  platform.post('/api/3.0/cleaner/project/accept-all', (_, reply) => {
-    const offers = openOffers();
+  platform.post('/api/3.0/cleaner/project/accept-all', (request, reply) => {
+    const offers = openOffers(request);
     if (offers.length === 0) return reply.code(507).send({});
-    const busy = sandbox.world.projects.filter(isBusyWith);
+    const busy = own(request).filter(isBusyWith);
     const overlapping = offers.filter((offer) => busy.some((job) => overlap(offer, job)));
     const accepted = offers.filter((offer) => !overlapping.includes(offer));
     for (const offer of accepted) accept(offer);
@@ -64,9 +71,9 @@ export function answers(platform: FastifyInstance, sandbox: Sandbox) {
   });
 
   type Overlapping = { overlappingProjects: { project_offer_id: number }[] };
-  platform.post<{ Body: Overlapping }>('/api/3.0/cleaner/project/accept-overlapping-projects', ({ body }) => {
-    const ids = body.overlappingProjects.map(({ project_offer_id }) => project_offer_id);
-    const accepted = openOffers().filter(({ offerId }) => ids.includes(offerId));
+  platform.post<{ Body: Overlapping }>('/api/3.0/cleaner/project/accept-overlapping-projects', (request) => {
+    const ids = request.body.overlappingProjects.map(({ project_offer_id }) => project_offer_id);
+    const accepted = openOffers(request).filter(({ offerId }) => ids.includes(offerId));
     for (const offer of accepted) accept(offer);
     return { data: { projectAssistant: assistantOf(sandbox.world, accepted) } };
   });

@@ -1,8 +1,8 @@
 import type { CalendarEvent, ProjectStatus, ProjectType } from '../../../src/services/projects';
+import { clockOf, longDateOf } from '../../times';
 import type { World } from '../../world';
 import type { Project } from './project';
 import type { Property } from './properties';
-import { clockOf, longDateOf } from './times';
 
 export function propertyOf({ properties }: World, { propertyId }: Project): Property {
   const property = properties.find(({ id }) => id === propertyId);

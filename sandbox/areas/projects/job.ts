@@ -1,7 +1,8 @@
 import type { FastifyInstance } from 'fastify';
 import type { Sandbox } from '../../sandbox';
+import { moment } from '../../times';
+import { enterEarnings } from '../ledger';
 import { recordOf } from './record';
-import { moment } from './times';
 import { photosOf } from './work';
 
 type OneJob = { Params: { id: string } };
@@ -31,7 +32,10 @@ export function job(platform: FastifyInstance, sandbox: Sandbox) {
 
   type Completion = { startTime: string; endTime: string };
   platform.post<OneJob & { Body: Completion }>('/api/1.0/contractors/complete-assignment/:id', ({ params, body }) => {
-    Object.assign(find(params), { startedAt: body.startTime, completedAt: body.endTime });
+    const project = find(params);
+    const isNew = !project.completedAt;
+    Object.assign(project, { startedAt: body.startTime, completedAt: body.endTime });
+    if (isNew) enterEarnings(sandbox.world, project);
     return {};
   });
 }

@@ -1,21 +1,25 @@
-import type { FastifyInstance } from 'fastify';
+import type { FastifyInstance, FastifyRequest } from 'fastify';
 import type { Sandbox } from '../../sandbox';
+import { accountOf } from '../../session';
+import { DAY, dayOf, moment } from '../../times';
+import type { World } from '../../world';
 import { eventOf } from './event';
 import type { Project } from './project';
-import { DAY, dayOf, moment } from './times';
 
 const PAGE_SIZE = 15;
 
-const isOwn = ({ teammate, deletedAt }: Project) => !teammate && !deletedAt;
+const isOpen = ({ teammate, deletedAt }: Project) => !teammate && !deletedAt;
 const bySoonest = (one: Project, other: Project) => Date.parse(one.start) - Date.parse(other.start);
 
+export const projectsOf = ({ projects }: World, cleaner: number) => projects.filter(({ cleanerId }) => cleanerId === cleaner);
+
 /** What waits for the cleaner's answer. */
-export const offersOf = (projects: Project[]) => projects.filter((one) => isOwn(one) && !one.assignmentId).sort(bySoonest);
+export const offersOf = (projects: Project[]) => projects.filter((one) => isOpen(one) && !one.assignmentId).sort(bySoonest);
 
 /** What the cleaner has taken on, without what is long over. */
 const assignmentsOf = (projects: Project[]) => {
   const earliest = Date.now() - 2 * DAY;
-  return projects.filter((one) => isOwn(one) && one.assignmentId && Date.parse(one.end) > earliest).sort(bySoonest);
+  return projects.filter((one) => isOpen(one) && one.assignmentId && Date.parse(one.end) > earliest).sort(bySoonest);
 };
 
 type PageQuery = { page?: string; 'ids[]'?: string | string[] };
@@ -31,24 +35,26 @@ function pageOf(found: Project[], { page = '1', 'ids[]': ids }: PageQuery) {
 
 export function lists(platform: FastifyInstance, sandbox: Sandbox) {
   const toEvent = (project: Project) => eventOf(sandbox.world, project);
+  const own = (request: FastifyRequest) => projectsOf(sandbox.world, accountOf(sandbox.world, request).id);
 
-  platform.get<{ Querystring: PageQuery }>('/api/3.0/contractors/calendar/project-offers', ({ query }) => {
-    const { projects, counts } = pageOf(offersOf(sandbox.world.projects), query);
+  platform.get<{ Querystring: PageQuery }>('/api/3.0/contractors/calendar/project-offers', (request) => {
+    const { projects, counts } = pageOf(offersOf(own(request)), request.query);
     return { projectOffers: projects.map(toEvent), ...counts };
   });
 
-  platform.get<{ Querystring: PageQuery }>('/api/3.0/contractors/calendar/assignments', ({ query }) => {
-    const { projects, counts } = pageOf(assignmentsOf(sandbox.world.projects), query);
+  platform.get<{ Querystring: PageQuery }>('/api/3.0/contractors/calendar/assignments', (request) => {
+    const { projects, counts } = pageOf(assignmentsOf(own(request)), request.query);
     return { assignments: projects.map(toEvent), ...counts };
   });
 
   type Month = { month: string; year: string; extraDays: string };
-  platform.get<{ Querystring: Month }>('/api/3.0/contractors/calendar/events', ({ query }) => {
+  platform.get<{ Querystring: Month }>('/api/3.0/contractors/calendar/events', (request) => {
+    const { query } = request;
     const [year, month, margin] = [query.year, query.month, query.extraDays].map(Number) as [number, number, number];
     const first = moment(Date.UTC(year, month - 1, 1 - margin)).slice(0, 10);
     const last = moment(Date.UTC(year, month, margin)).slice(0, 10);
     const days: Record<string, ReturnType<typeof toEvent>[]> = {};
-    for (const project of sandbox.world.projects.filter(isOwn).sort(bySoonest)) {
+    for (const project of own(request).filter(isOpen).sort(bySoonest)) {
       const day = dayOf(project.start, 'America/New_York');
       if (day >= first && day <= last) days[day] = [...(days[day] ?? []), toEvent(project)];
     }

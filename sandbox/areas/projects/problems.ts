@@ -1,5 +1,5 @@
 import type { ProblemApiModel } from '../../../src/services/problems';
-import { clockOf, DAY, longDateOf, moment, monthDayOf } from './times';
+import { clockOf, DAY, longDateOf, moment, monthDayOf } from '../../times';
 
 const zone = 'America/New_York';
 

@@ -1,9 +1,12 @@
 import type { PaymentRequest } from '../../../src/services/projects';
-import { DAY, HOUR, moment } from './times';
+import { DAY, HOUR, moment } from '../../times';
+import { DEMO_CLEANER } from '../accounts';
 
 export type Project = {
   /** The project's number; the offer and the assignment have ids of their own. */
   id: number;
+  /** Whose it is, or whom it is offered to. */
+  cleanerId: number;
   offerId: number;
   /** Null until the cleaner accepts. */
   assignmentId: number | null;
@@ -42,6 +45,7 @@ export const assignmentIdOf = (id: number) => id + 20_000;
 export function project(id: number, { hours = 3, isAccepted = false, ...fields }: Fields): Project {
   return {
     id,
+    cleanerId: DEMO_CLEANER,
     offerId: id + 10_000,
     assignmentId: isAccepted ? assignmentIdOf(id) : null,
     type: 'cleaning',

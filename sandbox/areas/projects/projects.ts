@@ -1,5 +1,5 @@
+import { at, DAY, HOUR, MINUTE, moment } from '../../times';
 import { type Project, project } from './project';
-import { at, DAY, HOUR, MINUTE, moment } from './times';
 
 const here = 'America/New_York';
 const done = (start: string, hours = 3) => ({

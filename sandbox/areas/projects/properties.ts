@@ -20,9 +20,8 @@ export type Property = {
   /** Null where the customer has never said it. */
   timezone: string | null;
   color: string;
-  owner: { name: string; userId: number };
-  /** Whether the customer found the cleaner in the marketplace. */
-  fromMarketplace: boolean;
+  /** The customer whose home it is. */
+  ownerId: number;
   bedrooms: number;
   beds: number;
   bathrooms: number;
@@ -52,12 +51,11 @@ const emma: Guests = {
   daysFromCleaning: 0,
 };
 
-const olivia = { name: 'Olivia Bennett', userId: 2301 };
-const noah = { name: 'Noah Fischer', userId: 2302 };
+const olivia = 2301;
+const noah = 2302;
 
 const usual = () =>
   ({
-    fromMarketplace: false,
     sizeUnit: 'SQ_FT' as const,
     currency: 'USD',
     description: null,
@@ -81,7 +79,7 @@ export const properties = (): Property[] => [
     longitude: -80.1299,
     timezone: 'America/New_York',
     color: '#F57846',
-    owner: olivia,
+    ownerId: olivia,
     bedrooms: 2,
     beds: 3,
     bathrooms: 2,
@@ -125,7 +123,7 @@ export const properties = (): Property[] => [
     longitude: -87.1417,
     timezone: 'America/Chicago',
     color: '#408FE5',
-    owner: noah,
+    ownerId: noah,
     bedrooms: 3,
     beds: 5,
     bathrooms: 1,
@@ -144,7 +142,7 @@ export const properties = (): Property[] => [
     longitude: -118.3761,
     timezone: 'America/Los_Angeles',
     color: '#7070EF',
-    owner: { name: 'Maximiliana Featherstonehaugh-Montgomery', userId: 2304 },
+    ownerId: 2304,
     bedrooms: 5,
     beds: 8,
     bathrooms: 4,
@@ -162,7 +160,7 @@ export const properties = (): Property[] => [
     longitude: 13.4052,
     timezone: 'Europe/Berlin',
     color: '#29C2AF',
-    owner: noah,
+    ownerId: noah,
     bedrooms: 1,
     beds: 0,
     bathrooms: 1,
@@ -180,7 +178,7 @@ export const properties = (): Property[] => [
     longitude: 135.7751,
     timezone: 'Asia/Tokyo',
     color: '#FE7B7C',
-    owner: { name: 'Yuki Tanaka', userId: 2305 },
+    ownerId: 2305,
     bedrooms: 2,
     beds: 4,
     bathrooms: 1,
@@ -198,7 +196,7 @@ export const properties = (): Property[] => [
     longitude: -80.1937,
     timezone: null,
     color: '#42CB83',
-    owner: olivia,
+    ownerId: olivia,
     bedrooms: 0,
     beds: 1,
     bathrooms: 1,
@@ -214,12 +212,88 @@ export const properties = (): Property[] => [
     longitude: -105.8231,
     timezone: 'America/Denver',
     color: '#F9B954',
-    owner: { name: 'Amelia Clark', userId: 2303 },
-    fromMarketplace: true,
+    ownerId: 2303,
     bedrooms: 3,
     beds: 4,
     bathrooms: 2,
     size: 1320,
     accessCode: '8044',
+  },
+  ...openToBids(),
+];
+
+const miami = { timezone: 'America/New_York', color: '#408FE5', accessCode: '2580' };
+
+/** Homes whose owners look for a cleaner in the marketplace. */
+const openToBids = (): Property[] => [
+  {
+    ...usual(),
+    ...miami,
+    id: 701,
+    alias: 'Biscayne Bay Suite',
+    address: '900 Biscayne Boulevard, Miami, FL 33132, United States',
+    latitude: 25.7836,
+    longitude: -80.1893,
+    ownerId: 2306,
+    bedrooms: 2,
+    beds: 2,
+    bathrooms: 2,
+    size: 1050,
+  },
+  {
+    ...usual(),
+    ...miami,
+    id: 702,
+    alias: 'Coconut Grove Bungalow',
+    address: '3400 Main Highway, Miami, FL 33133, United States',
+    latitude: 25.7268,
+    longitude: -80.2424,
+    ownerId: 2307,
+    bedrooms: 3,
+    beds: 4,
+    bathrooms: 2,
+    size: 1600,
+  },
+  {
+    ...usual(),
+    ...miami,
+    id: 703,
+    alias: 'Wynwood Studio',
+    address: '250 NW 24th Street, Miami, FL 33127, United States',
+    latitude: 25.8005,
+    longitude: -80.1994,
+    ownerId: 2308,
+    bedrooms: 0,
+    beds: 1,
+    bathrooms: 1,
+    size: 480,
+  },
+  {
+    ...usual(),
+    ...miami,
+    id: 704,
+    alias: 'Key Biscayne Villa',
+    address: '40 Island Drive, Key Biscayne, FL 33149, United States',
+    latitude: 25.6935,
+    longitude: -80.1627,
+    ownerId: 2307,
+    bedrooms: 5,
+    beds: 7,
+    bathrooms: 4,
+    size: 3400,
+  },
+  {
+    ...usual(),
+    ...miami,
+    id: 705,
+    alias: 'Brickell Tower 2104',
+    address: '88 SW 7th Street, Miami, FL 33130, United States',
+    latitude: 25.7669,
+    longitude: -80.1951,
+    ownerId: 2306,
+    bedrooms: 1,
+    beds: 1,
+    bathrooms: 1,
+    size: 710,
   },
 ];

@@ -1,10 +1,12 @@
 import type { ProjectAnswer } from '../../../src/services/projects';
+import { clockOf, HOUR, longDateOf, moment, shortDateOf } from '../../times';
 import type { World } from '../../world';
+import { connectionOf, customerOf, nameOf } from '../customers';
+import { earningsIn } from '../ledger';
 import { eventOf, money, priceOf, propertyOf, statusOf, tagsOf, typeOf, zoneOf } from './event';
 import type { Project } from './project';
 import type { Property } from './properties';
 import { accessOf, bookingOf, guestsOf } from './stays';
-import { clockOf, HOUR, longDateOf, MINUTE, moment, shortDateOf } from './times';
 import { checklistOf, photosOf } from './work';
 
 /** A job may be started this long before its time. */
@@ -67,9 +69,9 @@ export function recordOf(world: World, project: Project): ProjectAnswer {
     propertyId: property.id,
     propertyAlias: property.alias,
     propertyAddress: property.address,
-    propertyOwnerName: property.owner.name,
-    propertyUserID: property.owner.userId,
-    customerUserId: property.owner.userId,
+    propertyOwnerName: nameOf(customerOf(world, property.ownerId)),
+    propertyUserID: property.ownerId,
+    customerUserId: property.ownerId,
     contractorName: teammate?.name ?? null,
     contractorUserId: teammate?.userId ?? null,
     propertyTimezone: property.timezone,
@@ -102,7 +104,7 @@ export function recordOf(world: World, project: Project): ProjectAnswer {
     nextBookingDuration: next?.qtyNights ?? null,
     guests: guestsOf(property.nextGuests, next),
     isRepeatingSpecialProject: project.seriesId !== null,
-    fromMarketpalce: property.fromMarketplace,
+    fromMarketpalce: connectionOf(world, project.cleanerId, property.ownerId)?.fromMarketplace ?? false,
     hostHasEnhancedCleaningBadge: false,
     associatedProject: inspectedBy(world, project),
     createdFromProblem: problemOf(world, project),
@@ -113,14 +115,14 @@ export function recordOf(world: World, project: Project): ProjectAnswer {
   };
 }
 
-function earningsOf({ price, isHourly, bonus, tip, startedAt, completedAt }: Project, property: Property) {
-  const minutes = Math.round((Date.parse(completedAt ?? '') - Date.parse(startedAt ?? '')) / MINUTE);
-  const earned = isHourly ? (price * minutes) / 60 : price;
+function earningsOf(project: Project, property: Property) {
+  const { minutes, bonus, tip, project: earned } = earningsIn(project);
+  const amount = (cents: number) => money(cents / 100, property);
   return {
-    total: { amount: money(earned + bonus + tip, property) },
-    project: { amount: money(earned, property), time_spent: `${Math.floor(minutes / 60)}h ${minutes % 60}m` },
-    performance_bonus: { amount: money(bonus, property), amount_raw: bonus },
-    tipping: { amount: money(tip, property), amount_raw: tip },
+    total: { amount: amount(earned + bonus + tip) },
+    project: { amount: amount(earned), time_spent: `${Math.floor(minutes / 60)}h ${minutes % 60}m` },
+    performance_bonus: { amount: amount(bonus), amount_raw: bonus / 100 },
+    tipping: { amount: amount(tip), amount_raw: tip / 100 },
   };
 }
 

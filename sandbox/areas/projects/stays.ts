@@ -1,6 +1,6 @@
 import type { Booking, PropertyAccessIntegration } from '../../../src/services/projects';
+import { DAY, dayOf, longDateOf } from '../../times';
 import type { Guests, Property } from './properties';
-import { DAY, dayOf, longDateOf } from './times';
 
 export function bookingOf(guests: Guests | null, cleaning: string, zone: string): Booking | null {
   if (!guests) return null;

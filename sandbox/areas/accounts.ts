@@ -1,0 +1,57 @@
+import { createProfile } from './account';
+import { createApplication } from './application';
+import { contractorRecord, type Person } from './contractor';
+import { createHomeState } from './home';
+
+/** A log-in with all that is one cleaner's own. */
+export const createAccount = (id: number, person: Person, password: string, isHost = false) => ({
+  id,
+  email: person.email,
+  password,
+  /** A host's log-in is right, but this app is for cleaners. */
+  isHost,
+  wantsMarketingMessages: false,
+  contractor: contractorRecord(id, person),
+  application: createApplication(),
+  ...createProfile(),
+  ...createHomeState(),
+});
+
+export type Account = ReturnType<typeof createAccount>;
+
+/** The cleaner whom most of the world is about. */
+export const DEMO_CLEANER = 7;
+
+const maria = { firstName: 'Maria', lastName: 'Santos', email: 'cleaner@example.com', phone: '+13055550142' };
+const ana = { firstName: 'Ana', lastName: 'Lopes', email: 'ana@example.com', phone: '+13055550143' };
+const peter = { firstName: 'Peter', lastName: 'Host', email: 'host@example.com', phone: '+13055550144' };
+const lucia = { firstName: 'Lucia', lastName: 'Romero', email: 'lucia@example.com', phone: '+13055550145' };
+const tom = { firstName: 'Tom', lastName: 'Becker', email: 'tom@example.com', phone: '+13055550146' };
+const grace = { firstName: 'Grace', lastName: 'Kim', email: 'grace@example.com', phone: '+13055550147' };
+
+export const accounts = (): Account[] => [
+  createAccount(DEMO_CLEANER, maria, 'sandbox-demo'),
+  createAccount(8, ana, 'sandbox-ana'),
+  createAccount(9, peter, 'sandbox-host', true),
+  outsideMarketplace(createAccount(10, lucia, 'sandbox-lucia')),
+  withoutMarketplace(createAccount(11, tom, 'sandbox-tom')),
+  atAccountSetUp(createAccount(12, grace, 'sandbox-grace')),
+];
+
+const notYet = { finishedAccountSetup: false, is_marketplace_cleaner: false, stripe_id: null, is_stripe_account_enabled: false };
+
+/** Sees the marketplace's tab and may apply. */
+function outsideMarketplace(account: Account): Account {
+  return { ...account, application: newApplication(), contractor: { ...account.contractor, ...notYet, finishedApplication: false } };
+}
+
+/** Works for their own customers alone: payments are a tab. There is an address, but no payout account yet. */
+function withoutMarketplace(account: Account): Account {
+  return { ...outsideMarketplace(account), contractor: { ...outsideMarketplace(account).contractor, is_marketplace_visible: false } };
+}
+
+/** The application was approved: now the account is set up. */
+const atAccountSetUp = (account: Account): Account => ({ ...account, contractor: { ...account.contractor, ...notYet } });
+
+/** Nothing filled in yet. */
+export const newApplication = () => ({ ...createApplication(), personal_information_step: 0, personal_information_status: 0 });

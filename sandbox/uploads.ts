@@ -1,0 +1,37 @@
+import { extname } from 'node:path';
+import type { FastifyInstance } from 'fastify';
+
+export type Upload = { name: string; type: string; content: Buffer };
+
+/** The files that the app has sent, each at an address of its own that keeps the file's ending. */
+export class Uploads {
+  private files: Upload[] = [];
+
+  /** Gives the address, without a host. */
+  keep(file: Upload) {
+    this.files.push(file);
+    return `/uploads/${this.files.length}${extname(file.name) || endings[file.type] || ''}`;
+  }
+
+  clear() {
+    this.files = [];
+  }
+
+  serve(platform: FastifyInstance) {
+    platform.get<{ Params: { name: string } }>('/uploads/:name', ({ params, headers }, reply) => {
+      const file = this.files[Number.parseInt(params.name, 10) - 1];
+      if (!file) return reply.code(404).send({});
+      reply.type(file.type).header('accept-ranges', 'bytes');
+      const [, first, last] = /^bytes=(\d+)-(\d*)$/.exec(headers.range ?? '') ?? [];
+      if (first === undefined) return reply.send(file.content);
+      // A browser moves about in a video only where it gets the parts that it asks for.
+      const end = Math.min(last ? Number(last) : file.content.length - 1, file.content.length - 1);
+      return reply
+        .code(206)
+        .header('content-range', `bytes ${first}-${end}/${file.content.length}`)
+        .send(file.content.subarray(Number(first), end + 1));
+    });
+  }
+}
+
+const endings: Record<string, string> = { 'image/jpeg': '.jpg', 'image/jpg': '.jpg', 'image/png': '.png', 'video/mp4': '.mp4' };

@@ -1,0 +1,70 @@
+import type { FastifyInstance, FastifyReply } from 'fastify';
+import type { Account } from './areas/accounts';
+import { giveLinkToken, useUpSecret } from './oneTimeSecrets';
+import type { Sandbox } from './sandbox';
+
+/** One page of the platform's web site, seen by who came through a one-time sign-in link. */
+export type WebPage = {
+  title: string;
+  text?: string;
+  /** The page's one button: what it says, what it does in the world, and what an app that shows the page is then told. */
+  button?: { label: string; press?: (account: Account, query: URLSearchParams) => void; message?: string };
+  /** In place of a page: a file, for instance. */
+  send?: (reply: FastifyReply, account: Account, query: URLSearchParams) => unknown;
+};
+
+/** The web site behind the sign-in links. Each area adds its pages; one that nobody has added only names itself. */
+export class WebSite {
+  private readonly pages = new Map<string, WebPage>();
+
+  constructor(private readonly sandbox: Sandbox) {}
+
+  add(path: string, page: WebPage) {
+    this.pages.set(path, page);
+  }
+
+  /** A link that signs in once, and leads to the page. */
+  linkTo(target: string, accountId: number) {
+    return `/magic-link/${giveLinkToken(this.sandbox.world, { purpose: 'web site', accountId, to: target })}`;
+  }
+
+  serve(platform: FastifyInstance) {
+    type Link = { Params: { token: string } };
+    platform.get<Link>('/magic-link/:token', ({ params }, reply) => {
+      const visit = this.visit(params.token);
+      if (!visit) return sendWebPage(reply, 'This link is no longer valid');
+      const { account, page, query, target } = visit;
+      if (page.send) return page.send(reply, account, query);
+      const form =
+        page.button && `<form method="post" action="${this.linkTo(target, account.id)}"><button>${page.button.label}</button></form>`;
+      return sendWebPage(reply, page.title, `${page.text ?? ''}<p>Signed in as ${escaped(account.email)}</p>${form ?? ''}`);
+    });
+    platform.post<Link>('/magic-link/:token', ({ params }, reply) => {
+      const visit = this.visit(params.token);
+      if (!visit) return sendWebPage(reply, 'This link is no longer valid');
+      const { button, title } = visit.page;
+      button?.press?.(visit.account, visit.query);
+      return sendWebPage(reply, title, `<p>Done. You can go back to the app.</p>${button?.message ? tellApp(button.message) : ''}`);
+    });
+  }
+
+  private visit(token: string) {
+    const used = useUpSecret(this.sandbox.world, 'web site', token);
+    const account = this.sandbox.world.accounts.find(({ id }) => id === used?.accountId);
+    if (!used || !account) return undefined;
+    const { pathname, searchParams: query } = new URL(used.to, 'http://sandbox');
+    const page = this.pages.get(pathname) ?? { title: 'Zelmo on the web', text: `This is ${escaped(pathname)}` };
+    return { account, page, query, target: used.to };
+  }
+}
+
+/** A page that everybody sees, so that a link that leads out of the app ends somewhere. `content` is HTML. */
+export const sendWebPage = (reply: FastifyReply, title: string, content = '') =>
+  reply
+    .type('text/html; charset=utf-8')
+    .send(`<meta name="viewport" content="width=device-width"><title>Zelmo</title><h1>${escaped(title)}</h1>${content}`);
+
+export const escaped = (text: string) => text.replace(/[&<>"]/g, (letter) => `&#${letter.charCodeAt(0)};`);
+
+const tellApp = (message: string) =>
+  `<script>(window.ReactNativeWebView ? window.ReactNativeWebView.postMessage(${JSON.stringify(message)}) : parent.postMessage(${JSON.stringify(message)}, '*'))</script>`;
