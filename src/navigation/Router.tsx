@@ -4,7 +4,7 @@ import { useEffect, useState } from 'react';
 import { links } from '../platform/links';
 import { useAppSelector } from '../reducers/store';
 import { deviceEvents } from '../utils/deviceEvents';
-import { isReadyRef, navigationRef, replace, setCurrentNavigationState } from '../utils/navigation';
+import { endOnTabs, isReadyRef, navigationRef, replace, setCurrentNavigationState } from '../utils/navigation';
 import { defaultScreenOptions } from './constants';
 import { handleDeepLink } from './deepLinks';
 import { FullModalNavigator } from './FullModalNavigator';
@@ -29,7 +29,13 @@ export function Router() {
   };
 
   return (
-    <NavigationContainer ref={navigationRef} navigationInChildEnabled onReady={ready} onStateChange={setCurrentNavigationState}>
+    <NavigationContainer
+      ref={navigationRef}
+      navigationInChildEnabled
+      onReady={ready}
+      onStateChange={setCurrentNavigationState}
+      onUnhandledAction={endOnTabs}
+    >
       <Root.Navigator screenOptions={{ ...defaultScreenOptions, headerShown: false, animation: 'none', gestureEnabled: false }}>
         <Root.Screen name="AuthStack" component={LoginStackNavigator} />
         <Root.Screen name="LoggedStack" component={FullModalNavigator} />

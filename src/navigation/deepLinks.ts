@@ -1,8 +1,7 @@
-import { CommonActions } from '@react-navigation/native';
 import { launchLink } from '../utils/launchLink';
-import { navigate, navigationRef, type ScreenParams } from '../utils/navigation';
+import { navigate, type RouteName, type ScreenParams } from '../utils/navigation';
 
-type Target = { stack: string; screen: string; flags: ScreenParams };
+type Target = { stack: string; screen: RouteName; flags: ScreenParams };
 
 const deeplink = { deeplink: true };
 const fromDeepLink = { fromDeepLink: true };
@@ -38,11 +37,11 @@ export function handleDeepLink(url: string | null | undefined, isLoggedIn = fals
   if (stack !== 'LoginStack') {
     if (isLoggedIn) navigate({ stack, screen }, { ...query, ...flags });
     else if (isLaunchLink) return false;
-    else open('LoginScreen');
+    else navigate('LoginScreen');
   } else if (isLoggedIn) {
-    open('HomeStack', { screen: 'HomeScreen' });
+    navigate({ stack: 'HomeStack', screen: 'HomeScreen' });
   } else {
-    open(screen, { ...query, ...(query.inviteCode && { initialState: 'INVITATION_CODE' }), ...flags });
+    navigate(screen, { ...query, ...(query.inviteCode && { initialState: 'INVITATION_CODE' }), ...flags });
   }
   return true;
 }
@@ -51,8 +50,6 @@ export function handleDeepLink(url: string | null | undefined, isLoggedIn = fals
 export async function followLaunchLink(isLoggedIn: boolean): Promise<void> {
   if (handleDeepLink(await launchLink.read(), isLoggedIn, true)) launchLink.use();
 }
-
-const open = (name: string, params?: ScreenParams) => navigationRef.current?.dispatch(CommonActions.navigate(name, params));
 
 /** A link's path without slashes, and what stands behind its "?". The phone reads "scheme://home" as a host without a path. */
 export function parseLink(url: string): { path: string; query: Record<string, string> } {

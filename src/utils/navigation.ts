@@ -1,15 +1,19 @@
 import {
   CommonActions,
   createNavigationContainerRef,
+  type NavigationAction,
   type NavigationState,
   type PartialState,
   StackActions,
 } from '@react-navigation/native';
+import { logError } from './logError';
 
 /** A screen inside the stack or tab that holds it. */
 export type ScreenRoute = { stack: string; screen: string };
 export type ScreenParams = Readonly<Record<string, unknown>>;
 
+/** Every name that a screen can be opened by. */
+export type RouteName = keyof ReactNavigation.RootParamList;
 type State = NavigationState | PartialState<NavigationState>;
 
 /** Moves between screens for code outside them, and knows which one shows. */
@@ -19,10 +23,26 @@ export const isReadyRef = { current: false };
 export let currentScreen: string | undefined;
 export let prevScreen: string | undefined;
 
-/** Opens the screen over its stack's first one, to which Back then leads; returns to it where the stack holds it already. */
-export function navigate({ stack, screen }: ScreenRoute, params: ScreenParams = {}) {
+/**
+ * Leads to a screen, for code in and outside screens: back to it where its stack holds it already, else to a new one.
+ * Its name is enough within the same tab and for the screens that cover the tabs. With its stack it opens from anywhere,
+ * over that stack's first screen.
+ */
+export function navigate(to: RouteName | ScreenRoute, params?: ScreenParams, { keepParams = false } = {}) {
   if (!isReadyRef.current) return;
-  navigationRef.current?.dispatch(CommonActions.navigate(stack, { screen, params, initial: false, pop: true }));
+  const how = { pop: true, merge: keepParams };
+  const action =
+    typeof to === 'string'
+      ? CommonActions.navigate(to, params, how)
+      : CommonActions.navigate(to.stack, { screen: to.screen, params, initial: false, ...how });
+  navigationRef.current?.dispatch(action);
+}
+
+/** Some cleaners have no marketplace tab, the others no payments tab: what leads there ends on the tabs that they have. */
+export function endOnTabs({ type, payload = {} }: Readonly<NavigationAction>) {
+  const name = 'name' in payload && payload.name;
+  if (name === 'MarketplaceStack' || name === 'PaymentStack') navigate('MainTabNavigator');
+  else if (name) logError(new Error(`No screen for ${type} ${name}`));
 }
 
 export function replace(name: string, params: ScreenParams = {}) {

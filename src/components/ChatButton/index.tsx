@@ -2,9 +2,9 @@ import { BCText } from '@brcv/brindlecove-shared-react';
 import { Icon } from '@brcv/brindlecove-shared-react/Icon';
 import { createResolver, type FlexProps, type SpacingProps } from '@brcv/brindlecove-shared-react/style';
 import { useTheme } from '@brcv/brindlecove-shared-react/theme';
-import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, TouchableOpacity, type TouchableOpacityProps } from 'react-native';
 import { useT } from '../../hooks/useT';
+import { navigate } from '../../utils/navigation';
 import { componentTestIds, setTestId } from '../../utils/testIds';
 import { themeColors } from '../../utils/themeColors';
 
@@ -24,14 +24,13 @@ const resolve = createResolver('spacing', 'flex');
 export function ChatButton({ userId, alternative = false, smaller = false, style, ...props }: ChatButtonProps) {
   const t = useT();
   const theme = useTheme();
-  const navigation = useNavigation();
   const disabled = !userId;
 
   const button: TouchableOpacityProps = {
     ...setTestId(componentTestIds.CHAT_BUTTON),
     role: 'button',
     disabled,
-    onPress: () => navigation.navigate('ConversationScreen', { userId }),
+    onPress: () => navigate('ConversationScreen', { userId }),
   };
 
   if (alternative) {

@@ -1,13 +1,16 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { Text } from 'react-native';
 import { Provider as StoreProvider } from 'react-redux';
 import { AsyncStorageContext } from '../../hooks/useInformationPrompts';
 import { setScoreMetrics } from '../../reducers/cleanerProfile';
 import { setProfile } from '../../reducers/contractor';
 import { createStore } from '../../reducers/store';
 import { CleanerProfileCard, cleanerProfileCardTestIds } from '.';
+
+jest.mock('../../utils/navigation', () => ({ navigate: jest.fn() }));
+const { navigate } = jest.requireMock('../../utils/navigation');
+beforeEach(() => navigate.mockClear());
 
 const Stack = createNativeStackNavigator();
 
@@ -22,9 +25,6 @@ function renderCard({ finishedAccountSetup = true, score_state = 'up_state' as s
         <NavigationContainer>
           <Stack.Navigator>
             <Stack.Screen name="HomeScreen" component={CleanerProfileCard} />
-            <Stack.Screen name="MoreOptionsStack">
-              {({ route }) => <Text testID="opened">{JSON.stringify(route.params)}</Text>}
-            </Stack.Screen>
           </Stack.Navigator>
         </NavigationContainer>
       </AsyncStorageContext.Provider>
@@ -39,14 +39,14 @@ test.each([
   renderCard({ sawTour });
   expect(screen.getByTestId(cleanerProfileCardTestIds.ACCESS_LEVEL)).toHaveTextContent('Better access');
   fireEvent.press(screen.getByTestId(cleanerProfileCardTestIds.SHOW_MORE));
-  expect(screen.getByTestId('opened')).toHaveTextContent(JSON.stringify({ screen: name, initial: false }));
+  expect(navigate).toHaveBeenCalledWith({ stack: 'MoreOptionsStack', screen: name });
 });
 
 test('while the score loads, a press opens nothing', () => {
   renderCard({ score_state: null });
   expect(screen.queryByTestId(cleanerProfileCardTestIds.ACCESS_LEVEL)).toBeNull();
   fireEvent.press(screen.getByText('My Access Level'));
-  expect(screen.queryByTestId('opened')).toBeNull();
+  expect(navigate).not.toHaveBeenCalled();
 });
 
 test('a cleaner who is still setting up the account has no card', () => {

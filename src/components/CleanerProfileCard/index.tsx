@@ -1,12 +1,13 @@
 import { BCCard, BCLink, BCText } from '@brcv/brindlecove-shared-react';
 import { Icon } from '@brcv/brindlecove-shared-react/Icon';
-import { useNavigation, useRoute } from '@react-navigation/native';
+import { useRoute } from '@react-navigation/native';
 import { useContext } from 'react';
 import { ActivityIndicator, Pressable, StyleSheet } from 'react-native';
 import { AsyncStorageContext } from '../../hooks/useInformationPrompts';
 import { useT } from '../../hooks/useT';
 import { useAppSelector } from '../../reducers/store';
 import { cleanerLevelInformation } from '../../utils/cleanerLevels';
+import { navigate } from '../../utils/navigation';
 import { PROMPTS } from '../../utils/prompts';
 import { setTestId } from '../../utils/testIds';
 import { themeColors } from '../../utils/themeColors';
@@ -20,7 +21,6 @@ export const cleanerProfileCardTestIds = {
 /** The cleaner's access to new customers, on the way to the marketplace profile. */
 export function CleanerProfileCard() {
   const t = useT();
-  const navigation = useNavigation();
   const route = useRoute();
   const { getPromptVisibility } = useContext(AsyncStorageContext);
   const { scoreLevel, scoreState } = useAppSelector((state) => state.cleanerProfile);
@@ -32,7 +32,7 @@ export function CleanerProfileCard() {
   const openProfile = () => {
     if (!scoreState) return;
     const screen = getPromptVisibility(PROMPTS.CLEANER_PROFILE_TOUR) ? 'MarketplaceProfileTourScreen' : 'MarketplaceProfileScreen';
-    navigation.navigate('MoreOptionsStack', { screen, initial: false });
+    navigate({ stack: 'MoreOptionsStack', screen });
   };
 
   return (

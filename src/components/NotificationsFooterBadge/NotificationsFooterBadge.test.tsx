@@ -1,25 +1,20 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Text } from 'react-native';
 import { Provider as StoreProvider } from 'react-redux';
 import { updateAllNotificationDisabled } from '../../reducers/contractor';
 import { createStore } from '../../reducers/store';
 import { NotificationsFooterBadge } from '.';
 
-const Stack = createNativeStackNavigator();
+jest.mock('../../utils/navigation', () => ({ navigate: jest.fn() }));
+const { navigate } = jest.requireMock('../../utils/navigation');
+beforeEach(() => navigate.mockClear());
+
 const warning = /You have disabled all notifications and reminders/;
 
 function renderBadge() {
   const store = createStore();
   render(
     <StoreProvider store={store}>
-      <NavigationContainer>
-        <Stack.Navigator>
-          <Stack.Screen name="HomeScreen" component={NotificationsFooterBadge} />
-          <Stack.Screen name="NotificationsSettingsScreen">{() => <Text>Settings</Text>}</Stack.Screen>
-        </Stack.Navigator>
-      </NavigationContainer>
+      <NotificationsFooterBadge />
     </StoreProvider>,
   );
   expect(screen.queryByText(warning)).toBeNull();
@@ -34,7 +29,7 @@ test.each([
   renderBadge();
   fireEvent.press(screen.getByText(warning));
   fireEvent.press(screen.getByText(button));
-  expect(screen.queryByText('Settings') !== null).toBe(opens);
+  expect(navigate).toHaveBeenCalledTimes(opens ? 1 : 0);
 });
 
 test('the cross takes the warning away until the data is loaded again', () => {

@@ -1,11 +1,10 @@
-import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { updateAllNotificationDisabled } from '../../reducers/contractor';
 import { useAppDispatch, useAppSelector } from '../../reducers/store';
+import { navigate } from '../../utils/navigation';
 
 export function useNotificationFooterBadge() {
   const dispatch = useAppDispatch();
-  const navigation = useNavigation();
   const showFooterBadge = useAppSelector((state) => state.contractor.allNotificationsDisabled);
   const [showModal, setShowModal] = useState(false);
 
@@ -19,7 +18,7 @@ export function useNotificationFooterBadge() {
     handleHideFooterBadge: () => dispatch(updateAllNotificationDisabled(false)),
     handleRedirectToNotifications: () => {
       handleToggleModal();
-      navigation.navigate('NotificationsSettingsScreen', { initial: false });
+      navigate('NotificationsSettingsScreen', { initial: false });
     },
   };
 }

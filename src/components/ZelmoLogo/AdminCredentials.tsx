@@ -1,10 +1,10 @@
 import { BCButton, BCTextInput } from '@brcv/brindlecove-shared-react';
-import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { ActivityIndicator } from 'react-native';
 import { useAdminSession } from '../../hooks/useAdminSession';
 import { useT } from '../../hooks/useT';
 import { checkAdminSession } from '../../services/auth';
+import { navigate } from '../../utils/navigation';
 import { readRequestError } from '../../utils/requestError';
 import { showSnackbar } from '../../utils/snackbar';
 import { themeColors } from '../../utils/themeColors';
@@ -22,7 +22,6 @@ export const AdminCredentials = ({ show, close }: AdminCredentialsProps) => (
 /** Lives as long as the dialog shows: it always opens empty. */
 function Credentials({ close }: { close: () => void }) {
   const t = useT();
-  const navigation = useNavigation();
   const { setAdminId } = useAdminSession();
   const [username, setUsername] = useState('');
   const [password, setPassword] = useState('');
@@ -35,7 +34,7 @@ function Credentials({ close }: { close: () => void }) {
       const adminId = await checkAdminSession(username, password);
       if (!adminId) return showSnackbar({ message: t('generalError') });
       setAdminId(adminId);
-      navigation.navigate('SecretAdminScreen');
+      navigate('SecretAdminScreen');
     } catch (error) {
       // The administrator has already been told of a failed request.
       if (!readRequestError(error)) throw error;

@@ -2,9 +2,9 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { AdminSessionContext } from '../../hooks/useAdminSession';
 import { ZelmoLogo } from '.';
 
-const mockNavigate = jest.fn();
-jest.mock('@react-navigation/native', () => ({ useNavigation: () => ({ navigate: mockNavigate }) }));
+jest.mock('../../utils/navigation', () => ({ navigate: jest.fn() }));
 jest.mock('../../services/auth', () => ({ checkAdminSession: jest.fn() }));
+const { navigate } = jest.requireMock('../../utils/navigation');
 const { checkAdminSession } = jest.requireMock('../../services/auth');
 
 const setAdminId = jest.fn();
@@ -45,6 +45,6 @@ test.each([
   fireEvent.changeText(screen.getByLabelText('Username'), 'root');
   fireEvent.changeText(screen.getByLabelText('Password'), 'secret');
   await check();
-  expect(mockNavigate.mock.calls).toEqual(opened);
+  expect(navigate.mock.calls).toEqual(opened);
   expect(setAdminId.mock.calls).toEqual(opened.map(() => [adminId]));
 });

@@ -3,7 +3,7 @@ import type { loginRoutes } from './login';
 import type { TabName, tabStacks } from './tabs';
 
 /** Every name that a screen can be opened by. */
-export type RouteName =
+type RouteName =
   | 'AuthStack'
   | 'LoggedStack'
   | TabName

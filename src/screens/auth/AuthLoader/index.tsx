@@ -9,7 +9,8 @@ import { useLogIn } from './useLogIn';
 import { useLogOut } from './useLogOut';
 
 /** The gate that every log-in and log-out passes through. */
-export function AuthLoader({ route: { params = {} } }: StaticScreenProps<AuthLoaderParams | undefined>) {
+export function AuthLoader({ route }: StaticScreenProps<AuthLoaderParams | undefined>) {
+  const { params = {} } = route;
   const navigation = useNavigation();
   const isLoggedIn = useAppSelector((state) => state.navigation.isLoggedIn);
   // Back to the one that opened the loader, with what was typed there, or to a new one.
@@ -23,8 +24,9 @@ export function AuthLoader({ route: { params = {} } }: StaticScreenProps<AuthLoa
     if (isLoggedIn) logOut();
     else logIn().catch(handleFailure);
   });
-  // Before the first picture is drawn, so that the first answer comes while the phone draws it.
-  useLayoutEffect(() => start(), []);
+  // Before the first picture is drawn, so that the first answer comes while the phone draws it. A log-in may also come while one runs.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: other parameters are another log-in
+  useLayoutEffect(() => start(), [route.params]);
 
   return <Loader />;
 }

@@ -1,5 +1,4 @@
 import { BCButton, BCCard, BCText } from '@brcv/brindlecove-shared-react';
-import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { CodeInput } from '../../../components/CodeInput';
@@ -11,6 +10,7 @@ import { useAppDispatch } from '../../../reducers/store';
 import { track } from '../../../services/analytics';
 import type { VerifiedInvitation } from '../../../services/contractor';
 import { verifyCode } from '../../../services/signUp';
+import { navigate } from '../../../utils/navigation';
 import { readRequestError } from '../../../utils/requestError';
 import { setTestId } from '../../../utils/testIds';
 import { loginScreenTestIds } from './constants';
@@ -78,7 +78,6 @@ export function InvitationCodeStep({ setLoginState, inviteCode }: InvitationCode
 
 /** Opens the sign-up after a moment in which the cleaner sees that the code was right, unless they go elsewhere meanwhile. */
 function useSignUpOpening() {
-  const navigation = useNavigation();
   const [isOpening, setIsOpening] = useState(false);
   // Who comes back finds the code input empty: with the accepted code there would be no way on.
   const [signUpsOpened, setSignUpsOpened] = useState(0);
@@ -86,12 +85,12 @@ function useSignUpOpening() {
   useEffect(() => {
     if (!isOpening) return;
     const timer = setTimeout(() => {
-      navigation.navigate('SignUpScreen');
+      navigate('SignUpScreen');
       setIsOpening(false);
       setSignUpsOpened((count) => count + 1);
     }, 1000);
     return () => clearTimeout(timer);
-  }, [isOpening, navigation]);
+  }, [isOpening]);
 
   return { signUpsOpened, openSignUpSoon: () => setIsOpening(true) };
 }

@@ -1,6 +1,6 @@
 import { BCButton, BCCard, BCDivider, BCLink } from '@brcv/brindlecove-shared-react';
 import { zodResolver } from '@hookform/resolvers/zod';
-import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { useForm } from 'react-hook-form';
 import { ActivityIndicator, StyleSheet, type TextInput, View } from 'react-native';
@@ -12,6 +12,7 @@ import { useHardwareAuthContext } from '../../../hooks/useHardwareAuthContext';
 import { useT } from '../../../hooks/useT';
 import { track } from '../../../services/analytics';
 import { emailRule } from '../../../utils/emailRule';
+import { navigate } from '../../../utils/navigation';
 import { setTestId } from '../../../utils/testIds';
 import { themeColors } from '../../../utils/themeColors';
 import { loginScreenTestIds, TRACKING_STATES } from './constants';
@@ -24,7 +25,6 @@ type LoginFormProps = { handleLoginSubmit: (email: string, password: string) => 
 /** The log-in by e-mail and password, with the ways for those who have no password at hand. */
 export function LoginForm({ handleLoginSubmit, loading }: LoginFormProps) {
   const t = useT();
-  const navigation = useNavigation();
   const { hardwareAuthState } = useHardwareAuthContext();
   const passwordField = useRef<TextInput>(null);
   const { control, handleSubmit, reset } = useForm({
@@ -41,9 +41,9 @@ export function LoginForm({ handleLoginSubmit, loading }: LoginFormProps) {
 
   const handlePasswordFreeSignIn = () => {
     track(TRACKING_STATES.CLICK_ON_PASSWORD_FREE_SIGNIN);
-    navigation.navigate('PasswordFreeSignInScreen');
+    navigate('PasswordFreeSignInScreen');
   };
-  const handleRecoverAccount = () => navigation.navigate('RecoverPasswordScreen');
+  const handleRecoverAccount = () => navigate('RecoverPasswordScreen');
 
   return (
     <Step>

@@ -1,5 +1,4 @@
 import { BCCard, BCLink, BCText } from '@brcv/brindlecove-shared-react';
-import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { SelectableItem } from '../../../components/SelectableItem';
 import { useMountEffect } from '../../../hooks/useMountEffect';
@@ -7,6 +6,7 @@ import { useT } from '../../../hooks/useT';
 import { network } from '../../../images/welcome/network';
 import { search } from '../../../images/welcome/search';
 import { track } from '../../../services/analytics';
+import { navigate } from '../../../utils/navigation';
 import { setTestId } from '../../../utils/testIds';
 import { loginScreenTestIds } from './constants';
 import type { LoginStates } from './loginStates';
@@ -25,18 +25,17 @@ export const WelcomeEvents = {
 /** Asks what the cleaner wants of the app, and opens the sign-up accordingly. */
 export function Welcome({ setLoginState }: { setLoginState: (state: LoginStates) => void }) {
   const t = useT();
-  const navigation = useNavigation();
   useMountEffect(() => track(WelcomeEvents.PageViewStart));
 
   const findNewCustomers = () => {
     track(WelcomeEvents.ClickOnGoal);
     track(...WelcomeEvents.PageViewFinishFindNewCustomers);
-    navigation.navigate('SignUpScreen', { joinToMarketplace: true });
+    navigate('SignUpScreen', { joinToMarketplace: true });
   };
   const workWithExisting = () => {
     track(WelcomeEvents.ClickOnGoal);
     track(...WelcomeEvents.PageViewWorkWithExistingCustomers);
-    navigation.navigate('SignUpScreen');
+    navigate('SignUpScreen');
   };
   const enterInvitationCode = () => {
     track(WelcomeEvents.ClickOnHaveInvitationCode);

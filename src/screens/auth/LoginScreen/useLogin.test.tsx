@@ -9,8 +9,8 @@ import { setCurrentLocale } from '../../../utils/translation';
 import { useLogin } from './useLogin';
 
 jest.mock('../../../platform/device', () => ({ device: { id: async () => 'device-1' } }));
-jest.mock('@react-navigation/native', () => ({ useNavigation: () => ({ navigate: mockNavigate }) }));
-const mockNavigate = jest.fn();
+jest.mock('../../../utils/navigation', () => ({ navigate: jest.fn() }));
+const { navigate } = jest.requireMock('../../../utils/navigation');
 const openSnackbar = jest.fn();
 beforeEach(() => jest.clearAllMocks());
 
@@ -50,7 +50,7 @@ test.each([
   const asked = answerRequests({ [token]: { data }, [updateTokens]: 'no connection' });
   const login = openLogin();
   await act(() => login.current.handleLoginSubmit('ana@example.com', 'secret'));
-  expect(mockNavigate).toHaveBeenCalledWith('AuthLoader', { accessToken: 'Bearer abc', localeId: null, password: 'secret' });
+  expect(navigate).toHaveBeenCalledWith('AuthLoader', { accessToken: 'Bearer abc', localeId: null, password: 'secret' });
   expect(asked.map(({ request }) => request)).toEqual([token, updateTokens]);
   expect(openSnackbar).not.toHaveBeenCalled();
 });
@@ -61,7 +61,7 @@ test('a language that was picked goes along', async () => {
   const login = openLogin();
   act(() => login.current.setSelectedLocaleDidChange(true));
   await act(() => login.current.handleLoginSubmit('ana@example.com', 'secret'));
-  expect(mockNavigate).toHaveBeenCalledWith('AuthLoader', expect.objectContaining({ localeId: 4 }));
+  expect(navigate).toHaveBeenCalledWith('AuthLoader', expect.objectContaining({ localeId: 4 }));
 });
 
 test("an administrator's phone stays unknown to the cleaner's account", async () => {
@@ -80,7 +80,7 @@ test.each([
   const login = openLogin();
   await act(() => login.current.handleLoginSubmit('ana@example.com', 'wrong'));
   expect(openSnackbar.mock.calls).toEqual(messages);
-  expect(mockNavigate).not.toHaveBeenCalled();
+  expect(navigate).not.toHaveBeenCalled();
   expect(login.current.loading).toBe(false);
 });
 

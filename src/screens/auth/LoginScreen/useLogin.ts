@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { LayoutAnimation } from 'react-native';
 import { useAdminSession } from '../../../hooks/useAdminSession';
@@ -9,6 +8,7 @@ import { requestPasswordToken, updateTokens } from '../../../services/auth';
 import { HardwareAuthHelper } from '../../../utils/hardwareAuth';
 import { getLocaleId } from '../../../utils/locale';
 import { logError } from '../../../utils/logError';
+import { navigate } from '../../../utils/navigation';
 import { isRefusal, readRequestError } from '../../../utils/requestError';
 import { currentLocale } from '../../../utils/translation';
 import { getInitialLoginState, getInitialSignInState, type LoginStates } from './loginStates';
@@ -19,7 +19,6 @@ const checkIsNoUse = ['user_fallback', 'authentication_failed', 'lockout', 'unab
 /** Which step the login screen shows, and the log-in by password or by the phone's own check. */
 export function useLogin() {
   const t = useT();
-  const navigation = useNavigation();
   const { openSnackbar } = useSnackbarContext();
   const { hardwareAuthState } = useHardwareAuthContext();
   const { adminSession } = useAdminSession().authState;
@@ -46,7 +45,7 @@ export function useLogin() {
       // An administrator's phone must not get into the cleaner's account by itself.
       if (!adminSession) updateTokens(token).catch(logError);
       const localeId = selectedLocaleDidChange ? getLocaleId(currentLocale()) : null;
-      navigation.navigate('AuthLoader', { accessToken: `Bearer ${token}`, localeId, password });
+      navigate('AuthLoader', { accessToken: `Bearer ${token}`, localeId, password });
     } catch (error) {
       if (!readRequestError(error)) throw error;
       // Of a lost connection or a failing server the cleaner has already read.

@@ -7,6 +7,7 @@ import { track } from '../../../services/analytics';
 import { updateTokens } from '../../../services/auth';
 import { logInWithCode } from '../../../services/oneTimeCodes';
 import { logError } from '../../../utils/logError';
+import { navigate } from '../../../utils/navigation';
 import { readRequestError } from '../../../utils/requestError';
 import { TRACKING_STATES } from './events';
 
@@ -19,7 +20,7 @@ export function useCodeLogin({ method, value }: Pick<ContactRequest, 'method' | 
 
   const openApp = () => {
     track(TRACKING_STATES.STEP_2_FINISH);
-    if (navigation.isFocused()) navigation.navigate('AuthLoader', { credentialType: method, credentialValue: value });
+    if (navigation.isFocused()) navigate('AuthLoader', { credentialType: method, credentialValue: value });
   };
 
   const loginWithOneTimeToken = async (code: string) => {

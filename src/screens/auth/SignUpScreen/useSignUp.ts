@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { useHardwareAuthContext } from '../../../hooks/useHardwareAuthContext';
 import { useSnackbarContext } from '../../../hooks/useSnackbarContext';
@@ -11,6 +10,7 @@ import { createAccount } from '../../../services/signUp';
 import { HardwareAuthHelper } from '../../../utils/hardwareAuth';
 import { getLocaleId } from '../../../utils/locale';
 import { logError } from '../../../utils/logError';
+import { navigate } from '../../../utils/navigation';
 import { readRequestError } from '../../../utils/requestError';
 import { SignUpEvents, SignUpEventsInvited } from '../../../utils/signUp';
 import { wait } from '../../../utils/timing';
@@ -22,7 +22,6 @@ type Account = Pick<SignUpValues, 'email' | 'password'>;
 /** Creates the account, logs in with it and opens the app. */
 export function useSignUp(joinToMarketplace?: boolean) {
   const t = useT();
-  const navigation = useNavigation();
   const { openSnackbar } = useSnackbarContext();
   const { enabled } = useHardwareAuthContext().hardwareAuthState;
   const invitation = useAppSelector((state) => state.contractor.verifyCodeData);
@@ -59,7 +58,7 @@ export function useSignUp(joinToMarketplace?: boolean) {
   const goToOnboarding = async (accessToken: string) => {
     const onboarding = { ...(hasInvitationToken && { hasInvitationToken }), ...(joinToMarketplace && { joinToMarketplace }) };
     await HardwareAuthHelper.saveOnboarding(onboarding).catch(logError);
-    navigation.navigate('AuthLoader', { accessToken, localeId: getLocaleId(currentLocale()), onboarding });
+    navigate('AuthLoader', { accessToken, localeId: getLocaleId(currentLocale()), onboarding });
   };
 
   const handleSignUpSuccess = async (authorization: string) => {

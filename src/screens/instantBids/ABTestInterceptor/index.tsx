@@ -5,31 +5,30 @@ import type { ContractorState } from '../../../reducers/contractor';
 import { useAppSelector } from '../../../reducers/store';
 import { ABTest, ABTestGroup } from '../../../utils/abTests';
 import { logError } from '../../../utils/logError';
+import { navigate, type ScreenParams } from '../../../utils/navigation';
 
-type Target = { screen: string; params?: object };
+type Target = { screen: string; params?: ScreenParams };
 
 /** Shows nothing: sends the cleaner on to the instant-bid screen of their group, or back. */
 export function ABTestInterceptor() {
   const navigation = useNavigation();
   const { params } = useRoute();
   const contractor = useAppSelector((state) => state.contractor);
-  // Without the marketplace's tab there is nowhere to go.
-  const isMarketplaceVisible = useAppSelector((state) => state.navigation.isMarketplaceVisible);
   const abTest = (params as { abTest?: string } | undefined)?.abTest;
 
   useEffect(() => {
     let isCurrent = true;
-    if (abTest !== ABTest.INSTANT_BIDS_V2 || !contractor.id || !contractor.canInstantBid || !isMarketplaceVisible) {
+    if (abTest !== ABTest.INSTANT_BIDS_V2 || !contractor.id || !contractor.canInstantBid) {
       navigation.goBack();
       return;
     }
-    instantBidsScreen(contractor).then((target) => {
-      if (isCurrent) navigation.navigate('MarketplaceStack', { ...target, initial: false });
+    instantBidsScreen(contractor).then(({ screen, params }) => {
+      if (isCurrent) navigate({ stack: 'MarketplaceStack', screen }, params);
     });
     return () => {
       isCurrent = false;
     };
-  }, [abTest, contractor, isMarketplaceVisible, navigation]);
+  }, [abTest, contractor, navigation]);
 
   return null;
 }

@@ -4,9 +4,10 @@ import type { CalendarEvent, ProjectAnswer } from '../../../services/projects';
 import { AssociatedCleaningDetails } from '.';
 import { associatedCleaningDetailsTestIds as ids } from './testIds';
 
-const mockNavigate = jest.fn();
-const mockNavigation = { setOptions: jest.fn(), navigate: mockNavigate };
+const mockNavigation = { setOptions: jest.fn() };
 jest.mock('@react-navigation/native', () => ({ useNavigation: () => mockNavigation }));
+jest.mock('../../../utils/navigation', () => ({ navigate: jest.fn() }));
+const { navigate } = jest.requireMock('../../../utils/navigation');
 
 const assignment = 'GET /api/3.0/contractors/assignments/7';
 const offer = 'GET /api/3.0/contractors/project-offers/3';
@@ -50,7 +51,7 @@ test('a cleaning shows how it stands, and leads to its reports', async () => {
   }
   expect(screen.getByTestId(ids.NEXT_BOOKING_INFO)).toHaveTextContent('Next booking info: arrives Mar 5');
   fireEvent.press(screen.getByTestId(ids.CHECKLIST_BUTTON));
-  expect(mockNavigate).toHaveBeenCalledWith(
+  expect(navigate).toHaveBeenCalledWith(
     'ChecklistAndInventoryScreen',
     expect.objectContaining({ isStatic: true, cleaningInspectionChecklist: { title: 'Loft', items: [{ id: 1 }] } }),
   );

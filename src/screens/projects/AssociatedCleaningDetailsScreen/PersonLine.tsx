@@ -1,7 +1,7 @@
 import { BCText } from '@brcv/brindlecove-shared-react';
 import { Icon } from '@brcv/brindlecove-shared-react/Icon';
-import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { navigate } from '../../../utils/navigation';
 import { setTestId } from '../../../utils/testIds';
 import { themeColors } from '../../../utils/themeColors';
 import { getPropertyOwnerShortnedName } from '../../../utils/wording';
@@ -10,7 +10,6 @@ type PersonLineProps = { label: string; name?: string | null; userId?: number | 
 
 /** Somebody with a part in the cleaning, and the way to write to them. */
 export function PersonLine({ label, name, userId, testId }: PersonLineProps) {
-  const navigation = useNavigation();
   return (
     <View style={styles.line}>
       <BCText style={styles.text}>
@@ -22,7 +21,7 @@ export function PersonLine({ label, name, userId, testId }: PersonLineProps) {
           {...setTestId(testId)}
           role="button"
           style={styles.chat}
-          onPress={() => navigation.navigate('ConversationScreen', { userId })}
+          onPress={() => navigate('ConversationScreen', { userId })}
         >
           <Icon name="messages" size={18} color={themeColors.main} />
         </TouchableOpacity>

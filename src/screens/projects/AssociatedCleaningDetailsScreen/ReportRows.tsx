@@ -1,9 +1,9 @@
 import { BCActionInput, BCDivider, BCText } from '@brcv/brindlecove-shared-react';
 import { type GlyphName, Icon } from '@brcv/brindlecove-shared-react/Icon';
-import { useNavigation } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
 import { useT } from '../../../hooks/useT';
 import type { ProjectAnswer } from '../../../services/projects';
+import { navigate } from '../../../utils/navigation';
 import { setTestId } from '../../../utils/testIds';
 import { themeColors } from '../../../utils/themeColors';
 import { associatedCleaningDetailsTestIds as ids } from './testIds';
@@ -14,9 +14,8 @@ export type ReportRowsProps = Omit<AssociatedCleaning, 'project'> & { project: P
 /** The ways to what has been reported of the cleaning, each once it has come. */
 export function ReportRows({ project, checklist, inventory, problemCount }: ReportRowsProps) {
   const t = useT();
-  const navigation = useNavigation();
   const openReport = (report: object) =>
-    navigation.navigate('ChecklistAndInventoryScreen', {
+    navigate('ChecklistAndInventoryScreen', {
       cleaningInspectionProject: project,
       isInspectionProject: true,
       isStatic: true,
@@ -24,7 +23,7 @@ export function ReportRows({ project, checklist, inventory, problemCount }: Repo
     });
   const navigateToProblemsScreen = () => {
     const { projectId, propertyId } = project;
-    navigation.navigate('ProjectProblemsScreen', { projectId, propertyId, canEdit: false, loadProblemsOnMount: true });
+    navigate('ProjectProblemsScreen', { projectId, propertyId, canEdit: false, loadProblemsOnMount: true });
   };
 
   return (

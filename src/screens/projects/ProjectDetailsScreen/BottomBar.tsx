@@ -1,10 +1,10 @@
 import { BCButton } from '@brcv/brindlecove-shared-react';
-import { useNavigation } from '@react-navigation/native';
 import { ActivityIndicator, type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import { TransparentBottomContainer } from '../../../components/TransparentBottomContainer';
 import { useT } from '../../../hooks/useT';
 import { useAppSelector } from '../../../reducers/store';
 import { dayjs } from '../../../utils/date';
+import { navigate } from '../../../utils/navigation';
 import { projectDetailsScreenTestIds as ids } from '../../../utils/projectTestIds';
 import { setTestId } from '../../../utils/testIds';
 import { themeColors } from '../../../utils/themeColors';
@@ -26,10 +26,9 @@ export function BottomBar({ isGhostProject, onLayout }: BottomBarProps) {
 }
 
 function JobButtons() {
-  const navigation = useNavigation();
   const project = useAppSelector((state) => state.project);
   const { propertyAlias, projectId, assignmentId } = project;
-  const handleNavigateToEditProject = () => navigation.navigate('EditProjectScreen', { propertyAlias, projectId, assignmentId });
+  const handleNavigateToEditProject = () => navigate('EditProjectScreen', { propertyAlias, projectId, assignmentId });
   const { updatingProject, ...start } = useStartProject(assignmentId, handleNavigateToEditProject);
 
   if (updatingProject) {

@@ -6,6 +6,7 @@ import { BackArrowButton } from '../../../components/BackArrowButton';
 import { useT } from '../../../hooks/useT';
 import { headerWithoutBorderStyle } from '../../../navigation/constants';
 import { useAppSelector } from '../../../reducers/store';
+import { navigate } from '../../../utils/navigation';
 import { projectDetailsScreenTestIds as ids } from '../../../utils/projectTestIds';
 import { setTestId } from '../../../utils/testIds';
 import { themeColors } from '../../../utils/themeColors';
@@ -27,7 +28,7 @@ export function useDetailsHeader(isOpen: boolean) {
             {...setTestId(ids.CHAT_BUTTON)}
             role="button"
             style={styles.chat}
-            onPress={() => navigation.navigate('ConversationScreen', { userId: propertyUserId })}
+            onPress={() => navigate('ConversationScreen', { userId: propertyUserId })}
           >
             <Icon name="messages" size={18} color={themeColors.white} />
           </TouchableOpacity>

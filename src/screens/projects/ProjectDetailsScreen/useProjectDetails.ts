@@ -1,12 +1,11 @@
-import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { useAppSelector } from '../../../reducers/store';
+import { navigate } from '../../../utils/navigation';
 import { PROJECT_TYPES } from '../../../utils/projectTypes';
 import { hasKeyNestPickup } from './hasKeyNestPickup';
 
 /** What each component of the details shows of the open project. */
 export function useProjectDetails() {
-  const navigation = useNavigation();
   const project = useAppSelector((state) => state.project);
   const inventory = useAppSelector((state) => state.inventory);
   const problems = useAppSelector((state) => state.problems);
@@ -21,7 +20,7 @@ export function useProjectDetails() {
   const projectTimeSpentEarning = earnings?.project?.time_spent;
 
   const navigateToChecklistAndInventoryScreen = (isInventoryTab: boolean) =>
-    navigation.navigate('ChecklistAndInventoryScreen', {
+    navigate('ChecklistAndInventoryScreen', {
       isInventoryTab,
       propertyAlias,
       isStatic: !isAssignment || completed || !startedAt,

@@ -54,7 +54,7 @@ export function useRouteProject(params: ProjectDetailsParams) {
   const mustShowKey = isUpToDate && !mustLeave && isSet(params.shouldOpenKeyNestScreen) && hasKeyNestPickup(project);
   useEffect(() => {
     if (!mustShowKey) return;
-    navigation.navigate('KeyNestPickupDetailsScreen');
+    navigate('KeyNestPickupDetailsScreen');
     // Later visits don't lead there again.
     navigation.setParams({ shouldOpenKeyNestScreen: undefined });
   }, [mustShowKey, navigation]);

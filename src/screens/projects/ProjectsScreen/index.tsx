@@ -6,6 +6,7 @@ import { ReloadButton } from '../../../components/ReloadButton';
 import { useT } from '../../../hooks/useT';
 import { headerWithoutBorderStyle } from '../../../navigation/constants';
 import { deviceEvents } from '../../../utils/deviceEvents';
+import { navigate } from '../../../utils/navigation';
 import { projectsScreenTestIds } from '../../../utils/projectTestIds';
 import { setTestId } from '../../../utils/testIds';
 import { themeColors } from '../../../utils/themeColors';
@@ -26,7 +27,7 @@ export function Projects() {
   }, [navigation, title]);
 
   const navigateToProjectDetails = (itemId: number, projectId: number, isAssignment: boolean) =>
-    navigation.navigate('ProjectDetailsScreen', { itemId, projectId, isAssignment });
+    navigate('ProjectDetailsScreen', { itemId, projectId, isAssignment });
 
   const items = [
     { name: t('projectsScreen.schedule'), testId: projectsScreenTestIds.SCHEDULE_TAB, Content: Schedule },

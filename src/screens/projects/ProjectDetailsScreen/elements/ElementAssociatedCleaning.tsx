@@ -1,11 +1,11 @@
 import { BCText } from '@brcv/brindlecove-shared-react';
 import { Icon } from '@brcv/brindlecove-shared-react/Icon';
-import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { Picture } from '../../../../components/Picture';
 import { useT } from '../../../../hooks/useT';
 import { cleaning } from '../../../../images/cleaning';
 import type { CalendarEvent, ProjectAnswer, ProjectStatus } from '../../../../services/projects';
+import { navigate } from '../../../../utils/navigation';
 import { projectDetailsScreenTestIds as ids } from '../../../../utils/projectTestIds';
 import { setTestId } from '../../../../utils/testIds';
 import { themeColors } from '../../../../utils/themeColors';
@@ -18,11 +18,10 @@ export type ElementAssociatedCleaningProps = Partial<
 /** The cleaning that the cleaner inspects, and who does it. */
 export function ElementAssociatedCleaning({ contractorName, contractorUserId, cleaningProject }: ElementAssociatedCleaningProps) {
   const t = useT();
-  const navigation = useNavigation();
   const isAssigned = Boolean(cleaningProject.assignmentId && contractorUserId);
 
-  const navigateToDetails = () => navigation.navigate('AssociatedCleaningDetailsScreen', { cleaningProject });
-  const navigateToChat = () => navigation.navigate('ConversationScreen', { userId: contractorUserId });
+  const navigateToDetails = () => navigate('AssociatedCleaningDetailsScreen', { cleaningProject });
+  const navigateToChat = () => navigate('ConversationScreen', { userId: contractorUserId });
 
   return (
     <ActionElement

@@ -1,7 +1,7 @@
-import { useNavigation } from '@react-navigation/native';
 import { useT } from '../../../../hooks/useT';
 import type { ProjectState } from '../../../../reducers/project';
 import { type RootState, useAppSelector } from '../../../../reducers/store';
+import { navigate } from '../../../../utils/navigation';
 import { projectDetailsScreenTestIds as ids } from '../../../../utils/projectTestIds';
 import { setTestId } from '../../../../utils/testIds';
 import { ActionElement, ElementIcon } from './frame';
@@ -13,7 +13,6 @@ export type ElementCleaningImagesProps = Pick<
 
 export function ElementCleaningImages({ projectType, isAssignment, startedAt, previewImages, imageCounter }: ElementCleaningImagesProps) {
   const t = useT();
-  const navigation = useNavigation();
   const loading = useAppSelector(({ cleaningImages }) => cleaningImages.loading);
   const images = useAppSelector(imagesOfOpenProject);
   if (!isAssignment || !startedAt) return null;
@@ -28,7 +27,7 @@ export function ElementCleaningImages({ projectType, isAssignment, startedAt, pr
       text={t('editProjectScreen.projectTypeImagesVideos', { projectType: projectTypeName })}
       thumbnails={loading ? [] : thumbnails.slice(0, 3).filter((uri) => typeof uri === 'string')}
       endText={loading || !count ? undefined : String(count)}
-      onPress={() => navigation.navigate('ProjectCleaningImagesScreen', { projectTypeName })}
+      onPress={() => navigate('ProjectCleaningImagesScreen', { projectTypeName })}
     />
   );
 }

@@ -1,7 +1,7 @@
-import { useNavigation } from '@react-navigation/native';
 import { useT } from '../../../../hooks/useT';
 import type { ProjectState } from '../../../../reducers/project';
 import { track } from '../../../../services/analytics';
+import { navigate } from '../../../../utils/navigation';
 import { REIMBURSEMENT_STATUS } from '../../../../utils/payments';
 import { ActionElement, ElementIcon } from './frame';
 
@@ -10,13 +10,12 @@ export type ElementPaymenRequestProps = Pick<ProjectState, 'paymentRequests'>;
 /** What the job has cost the cleaner: the newest request to be paid back, or the way to make one. */
 export function ElementPaymentRequest({ paymentRequests }: ElementPaymenRequestProps) {
   const t = useT();
-  const navigation = useNavigation();
   const status = paymentRequests?.at(-1)?.status;
 
   const handlePressReimbursementOption = () => {
     track('Click on "Reimbursement" item', { mobile: true });
     const isOpen = !status || status.label === REIMBURSEMENT_STATUS.DRAFT;
-    navigation.navigate(isOpen ? 'PaymentRequestScreen' : 'PaymentRequestDetailsScreen');
+    navigate(isOpen ? 'PaymentRequestScreen' : 'PaymentRequestDetailsScreen');
   };
 
   return (

@@ -1,10 +1,10 @@
 import { BCDivider } from '@brcv/brindlecove-shared-react';
-import { useNavigation } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
 import { useT } from '../../../../hooks/useT';
 import type { ProjectState } from '../../../../reducers/project';
 import { setSelectedProblemId } from '../../../../reducers/selectedProblem';
 import { useAppDispatch } from '../../../../reducers/store';
+import { navigate } from '../../../../utils/navigation';
 import { projectDetailsScreenTestIds as ids } from '../../../../utils/projectTestIds';
 import { setTestId } from '../../../../utils/testIds';
 import { ActionElement, ElementIcon } from './frame';
@@ -14,13 +14,12 @@ export type ElementProblemDescriptionProps = { problem?: ProjectState['createdFr
 /** The problem that the project is there to solve. */
 export function ElementProblemDescription({ problem, isFirstElement = true }: ElementProblemDescriptionProps) {
   const t = useT();
-  const navigation = useNavigation();
   const dispatch = useAppDispatch();
   if (!problem) return null;
 
   const navigateToProblemDetails = () => {
     dispatch(setSelectedProblemId(problem.id));
-    navigation.navigate('ProjectProblemDetailsScreen', { title: problem.title });
+    navigate('ProjectProblemDetailsScreen', { title: problem.title });
   };
 
   return (

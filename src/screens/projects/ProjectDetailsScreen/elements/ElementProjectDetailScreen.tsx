@@ -1,6 +1,6 @@
-import { useNavigation } from '@react-navigation/native';
 import { useT } from '../../../../hooks/useT';
 import type { ProjectState } from '../../../../reducers/project';
+import { navigate } from '../../../../utils/navigation';
 import { ActionElement, BoxElementList, ElementIcon, LabelAndValue, Line } from './frame';
 
 export type ElementProjectDetailScreenProps = Pick<ProjectState, 'accessCode'> & {
@@ -12,7 +12,6 @@ export type ElementProjectDetailScreenProps = Pick<ProjectState, 'accessCode'> &
 /** How the cleaner gets into the property. */
 export function ElementProjectDetailScreen({ showCode, accessCode, shouldShowKeyNestIntegrationRow }: ElementProjectDetailScreenProps) {
   const t = useT();
-  const navigation = useNavigation();
   const icon = <ElementIcon name="lock" size={18} />;
 
   if (shouldShowKeyNestIntegrationRow()) {
@@ -22,7 +21,7 @@ export function ElementProjectDetailScreen({ showCode, accessCode, shouldShowKey
         text={
           <LabelAndValue label={`${t('projectDetailsScreen.offsiteKeyPickup')}:`}>{t('projectDetailsScreen.pickupDetails')}</LabelAndValue>
         }
-        onPress={() => navigation.navigate('KeyNestPickupDetailsScreen')}
+        onPress={() => navigate('KeyNestPickupDetailsScreen')}
       />
     );
   }

@@ -1,6 +1,6 @@
-import { useNavigation } from '@react-navigation/native';
 import { useT } from '../../../../hooks/useT';
 import type { ProjectState } from '../../../../reducers/project';
+import { navigate } from '../../../../utils/navigation';
 import { projectDetailsScreenTestIds as ids } from '../../../../utils/projectTestIds';
 import { setTestId } from '../../../../utils/testIds';
 import { themeColors } from '../../../../utils/themeColors';
@@ -27,14 +27,13 @@ export function ElementReportAProblem({
   loading,
 }: ElementReportAProblemProps) {
   const t = useT();
-  const navigation = useNavigation();
   if (!isCleanerEnabledOnProperty) return null;
 
   const count = totalProblemsCount === undefined ? undefined : t('problems.problemsCount', { count: totalProblemsCount });
   const openProblems = () => {
-    navigation.navigate('ProjectProblemsScreen', { propertyId, projectId, canEdit: isAssignment });
+    navigate('ProjectProblemsScreen', { propertyId, projectId, canEdit: isAssignment });
     // With nothing to read there, the form comes at once; Back leads to the list.
-    if (!loading && problems.length === 0) navigation.navigate('ProjectProblemCreationScreen', { propertyId, projectId });
+    if (!loading && problems.length === 0) navigate('ProjectProblemCreationScreen', { propertyId, projectId });
   };
 
   return (

@@ -15,12 +15,12 @@ import { ElementProblemDescription } from './ElementProblemDescription';
 import { ElementProjectDetailScreen } from './ElementProjectDetailScreen';
 import { ElementReportAProblem } from './ElementReportAProblem';
 
-const mockNavigate = jest.fn();
-jest.mock('@react-navigation/native', () => ({ useNavigation: () => ({ navigate: mockNavigate }) }));
+jest.mock('../../../../utils/navigation', () => ({ navigate: jest.fn() }));
+const { navigate } = jest.requireMock('../../../../utils/navigation');
 jest.mock('../../../../services/analytics', () => ({ track: jest.fn() }));
-beforeEach(() => mockNavigate.mockClear());
+beforeEach(() => navigate.mockClear());
 
-const openedScreens = () => mockNavigate.mock.calls.map(([name]) => name);
+const openedScreens = () => navigate.mock.calls.map(([name]: [string]) => name);
 const show = (element: ReactElement, store = createStore()) => {
   render(<StoreProvider store={store}>{element}</StoreProvider>);
   return store;
@@ -45,7 +45,7 @@ test.each([
   show(<ElementReportAProblem {...problems} problems={Array(count).fill({})} totalProblemsCount={count} />);
   fireEvent.press(screen.getByTestId(ids.REPORT_PROBLEM));
   expect(openedScreens()).toEqual(opened);
-  expect(mockNavigate).toHaveBeenCalledWith('ProjectProblemsScreen', { propertyId: 6, projectId: 5, canEdit: true });
+  expect(navigate).toHaveBeenCalledWith('ProjectProblemsScreen', { propertyId: 6, projectId: 5, canEdit: true });
 });
 
 const request = (label: PaymentRequest['status']['label']): PaymentRequest => ({ id: 1, status: { label, token: `It is ${label}` } });
@@ -65,7 +65,7 @@ test('the problem behind the project opens with its title', () => {
   const store = show(<ElementProblemDescription problem={{ id: 3, title: 'The shower drips' }} />);
   fireEvent.press(screen.getByTestId(ids.PROBLEM_DESCRIPTION_BUTTON));
   expect(store.getState().selectedProblem.id).toBe(3);
-  expect(mockNavigate).toHaveBeenCalledWith('ProjectProblemDetailsScreen', { title: 'The shower drips' });
+  expect(navigate).toHaveBeenCalledWith('ProjectProblemDetailsScreen', { title: 'The shower drips' });
 });
 
 test('photos of the job that was open before never show on this one', () => {

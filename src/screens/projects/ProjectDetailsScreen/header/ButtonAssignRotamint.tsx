@@ -1,21 +1,20 @@
 import { BCButton } from '@brcv/brindlecove-shared-react';
-import { useNavigation } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
 import { useT } from '../../../../hooks/useT';
 import { useAppSelector } from '../../../../reducers/store';
+import { navigate } from '../../../../utils/navigation';
 import { projectDetailsScreenTestIds as ids } from '../../../../utils/projectTestIds';
 import { setTestId } from '../../../../utils/testIds';
 
 /** Hands a job on that nobody has yet in the sibling scheduling app, or leads to the link with that app. */
 export function ButtonAssignRotamint() {
   const t = useT();
-  const navigation = useNavigation();
   const { rotamint_project_assignees, isRotamintIntegratedContractor } = useAppSelector((state) => state.project);
   if (rotamint_project_assignees?.length !== 0) return null;
 
   const handleOnPressMainButton = () => {
-    if (isRotamintIntegratedContractor) navigation.navigate('AssignFromRotamintScreen', { rotamint_assignees: rotamint_project_assignees });
-    else navigation.navigate('RotamintIntegrationWizardScreen');
+    if (isRotamintIntegratedContractor) navigate('AssignFromRotamintScreen', { rotamint_assignees: rotamint_project_assignees });
+    else navigate('RotamintIntegrationWizardScreen');
   };
 
   return (

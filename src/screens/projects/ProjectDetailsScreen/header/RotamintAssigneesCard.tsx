@@ -1,10 +1,10 @@
 import { BCCard, BCText } from '@brcv/brindlecove-shared-react';
 import { Icon } from '@brcv/brindlecove-shared-react/Icon';
-import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { useT } from '../../../../hooks/useT';
 import { useAppSelector } from '../../../../reducers/store';
+import { navigate } from '../../../../utils/navigation';
 import { themeColors } from '../../../../utils/themeColors';
 import { PhotoAvatar } from './PhotoAvatar';
 
@@ -17,7 +17,6 @@ export type RotamintAssigneesCardProps = {
 /** Who does the job in the sibling scheduling app. */
 export function RotamintAssigneesCard({ limit, hasAssigness }: RotamintAssigneesCardProps) {
   const t = useT();
-  const navigation = useNavigation();
   const assignees = useAppSelector((state) => state.project.rotamint_project_assignees);
   const [isExpanded, setIsExpanded] = useState(false);
   if (!hasAssigness) return null;
@@ -61,7 +60,7 @@ export function RotamintAssigneesCard({ limit, hasAssigness }: RotamintAssignees
           accessibilityLabel={t('assignFromRotamint.title')}
           role="button"
           hitSlop={16}
-          onPress={() => navigation.navigate('AssignFromRotamintScreen', { rotamint_assignees: assignees })}
+          onPress={() => navigate('AssignFromRotamintScreen', { rotamint_assignees: assignees })}
         >
           <Icon name="pencil" size={12} color={themeColors.gray} />
         </TouchableOpacity>

@@ -1,5 +1,4 @@
 import { BCText } from '@brcv/brindlecove-shared-react';
-import { useNavigation } from '@react-navigation/native';
 import { isAxiosError } from 'axios';
 import { useState } from 'react';
 import { type GenericModalButton, useGenericModal } from '../../../../hooks/useGenericModal';
@@ -28,7 +27,6 @@ const SOME_OVERLAP = 506;
 /** Accepts all offers at once. Those that overlap accepted projects wait for a second decision. */
 export function useAcceptAll({ total, showAll, empty }: OffersList) {
   const t = useT();
-  const navigation = useNavigation();
   const { openModal, closeModal } = useGenericModal();
   const { openSnackbar } = useSnackbarContext();
   const [acceptingAll, setAcceptingAll] = useState(false);
@@ -117,7 +115,7 @@ export function useAcceptAll({ total, showAll, empty }: OffersList) {
       description: `${accepted} ${t('allowOneMinuteForChangesToTakeEffectParenthesis')}`,
       close: () => {
         closeModal();
-        if (customers.length > 0) navigation.navigate('FirstMarketplaceProjectAcceptedScreen', { customers, channelExternalId: null });
+        if (customers.length > 0) navigate('FirstMarketplaceProjectAcceptedScreen', { customers, channelExternalId: null });
       },
     });
     setAcceptingAll(false);
