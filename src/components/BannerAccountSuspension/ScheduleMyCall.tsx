@@ -1,9 +1,9 @@
 import { BCText } from '@brcv/brindlecove-shared-react';
 import { Icon } from '@brcv/brindlecove-shared-react/Icon';
-import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, TouchableOpacity } from 'react-native';
 import { useT } from '../../hooks/useT';
+import { navigate } from '../../utils/navigation';
 import { themeColors } from '../../utils/themeColors';
 import { GenericPrompt } from '../GenericPrompt';
 import { WelcomeCallModal } from '../modals/WelcomeCallModal';
@@ -19,7 +19,6 @@ type ScheduleMyCallProps = {
 /** Asks a suspended cleaner to book the call that lets them back in. */
 export function ScheduleMyCall({ isMissedCall = false, showHideMessageAsk = true, hidePromptIndefinitely }: ScheduleMyCallProps) {
   const t = useT();
-  const navigation = useNavigation();
   const [isModalVisible, setIsModalVisible] = useState(false);
   const getToken = (key: string) => t(`welcomeCallModal.suspension.${isMissedCall ? 'missed' : 'needSchedule'}.${key}`);
 
@@ -38,7 +37,7 @@ export function ScheduleMyCall({ isMissedCall = false, showHideMessageAsk = true
             </TouchableOpacity>
           </>
         )}
-        action={() => navigation.navigate('WelcomeCallScreen', { isFromSuspendedUser: true })}
+        action={() => navigate('WelcomeCallScreen', { isFromSuspendedUser: true })}
         actionLabel={getToken('buttonTitle')}
         handleHideGenericPrompt={showHideMessageAsk ? hidePromptIndefinitely : undefined}
       />

@@ -1,14 +1,14 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
 import { Provider } from 'react-redux';
 import { AsyncStorageContext } from '../../hooks/useInformationPrompts';
 import { setProfile } from '../../reducers/contractor';
 import { createStore } from '../../reducers/store';
 import { MarketplaceRequirements } from '.';
 
-const Stack = createNativeStackNavigator();
+jest.mock('../../utils/navigation', () => ({ navigate: jest.fn() }));
+const { navigate } = jest.requireMock('../../utils/navigation');
+
 const visible = { backgroundCheckRejected: true, finishedMarketplaceRequirements: true };
 const prompts = { visiblePrompts: visible, setVisiblePrompts: () => {}, hidePrompt: jest.fn(), getPromptVisibility: () => true };
 
@@ -20,18 +20,9 @@ function renderFor(profileInfo: object, missing: string[][]) {
   render(
     <Provider store={store}>
       <AsyncStorageContext.Provider value={prompts}>
-        <NavigationContainer>
-          <Stack.Navigator>
-            <Stack.Screen name="HomeScreen">
-              {() => (
-                <View testID="shown">
-                  <MarketplaceRequirements showCongratsWhenDone />
-                </View>
-              )}
-            </Stack.Screen>
-            <Stack.Screen name="WelcomeCallScreen">{({ route }) => <Text testID="call">{JSON.stringify(route.params)}</Text>}</Stack.Screen>
-          </Stack.Navigator>
-        </NavigationContainer>
+        <View testID="shown">
+          <MarketplaceRequirements showCongratsWhenDone />
+        </View>
       </AsyncStorageContext.Provider>
     </Provider>,
   );
@@ -65,5 +56,5 @@ test.each<[string, object, string[][], RegExp | null, string | null]>([
 test('a call is booked in the app, and the cleaner loaded again afterwards', () => {
   renderFor({}, [['welcome_call', 'scheduled']]);
   fireEvent.press(screen.getByText('Re-schedule my Call'));
-  expect(screen.getByTestId('call')).toHaveTextContent('{"reloadRequirements":true}');
+  expect(navigate).toHaveBeenCalledWith('WelcomeCallScreen', { reloadRequirements: true });
 });

@@ -1,7 +1,6 @@
 import type { BCContainer } from '@brcv/brindlecove-shared-react';
 import { BCText } from '@brcv/brindlecove-shared-react';
 import { type GlyphName, Icon } from '@brcv/brindlecove-shared-react/Icon';
-import { useNavigation } from '@react-navigation/native';
 import { type ComponentProps, type ComponentType, useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { refreshContractorAfterBrowser } from '../../actions/contractor';
@@ -10,6 +9,7 @@ import { useAppDispatch, useAppSelector } from '../../reducers/store';
 import type { MissingRequirement } from '../../services/contractor';
 import { redirectToLink } from '../../services/magicLinks';
 import { logError } from '../../utils/logError';
+import { navigate } from '../../utils/navigation';
 import { STATUS } from '../../utils/requirements/accountSetup';
 import { CANT_BID_TYPES, requirementPage } from '../../utils/requirements/cantBid';
 import { themeColors } from '../../utils/themeColors';
@@ -31,7 +31,6 @@ type MissingRequirementsProps = ComponentProps<typeof BCContainer> & {
 export function MissingRequirements({ missing, updateExternalLoader, ...container }: MissingRequirementsProps) {
   const t = useT();
   const dispatch = useAppDispatch();
-  const navigation = useNavigation();
   const cleaner = useAppSelector((state) => state.contractor);
   const [loading, setLoading] = useState(false);
   const [isModalVisible, setIsModalVisible] = useState(false);
@@ -51,7 +50,7 @@ export function MissingRequirements({ missing, updateExternalLoader, ...containe
       .finally(() => setLoading(false));
   };
   const act = () => {
-    if (single?.requirement === CANT_BID_TYPES.WELCOME_CALL) navigation.navigate('WelcomeCallScreen', { reloadRequirements: true });
+    if (single?.requirement === CANT_BID_TYPES.WELCOME_CALL) navigate('WelcomeCallScreen', { reloadRequirements: true });
     else openPage();
   };
 
