@@ -1,10 +1,10 @@
-import { useNavigation } from '@react-navigation/native';
 import { useMediaPermissionsModal } from '../../hooks/useMediaPermissionsModal';
 import { captureMedia, type PickedFile, pickMedia } from '../../platform/files';
 import { permissions } from '../../platform/permissions';
 import { logError } from '../../utils/logError';
 import { compressVideo } from '../../utils/media/compressVideo';
 import { processImages } from '../../utils/media/processImage';
+import { navigate } from '../../utils/navigation';
 import type { PhotoUploadProps } from '.';
 
 /** The app's own camera; without it the phone's. */
@@ -19,7 +19,6 @@ export function usePhotoSources({
   selectorParams,
   openNativeGallery = false,
 }: Omit<PhotoUploadProps, 'children'>) {
-  const navigation = useNavigation();
   const { openCameraPermissionsModal, openMediaLibraryPermissionsModal } = useMediaPermissionsModal();
   const videos = Boolean(onAddVideo);
 
@@ -36,7 +35,7 @@ export function usePhotoSources({
     const microphone = videos ? await permissions.microphone.request() : 'granted';
     if (camera === 'denied' || microphone === 'denied') return openCameraPermissionsModal({ shouldCheckRecordAudioPermission: videos });
     if (camera !== 'granted' || microphone !== 'granted') return;
-    if (SHOW_ZELMO_CAMERA) navigation.navigate('CameraFullscreenScreen', { postProcessImage: onAddImage, postProcessVideo: onAddVideo });
+    if (SHOW_ZELMO_CAMERA) navigate('CameraFullscreenScreen', { postProcessImage: onAddImage, postProcessVideo: onAddVideo });
     else await handOver(await captureMedia({ videos }));
   };
 
@@ -46,7 +45,7 @@ export function usePhotoSources({
     if (library !== 'granted') return;
     if (openNativeGallery) await handOver(await pickMedia({ videos, most: Number.POSITIVE_INFINITY }));
     else
-      navigation.navigate('MultipleImageSelectorScreen', {
+      navigate('MultipleImageSelectorScreen', {
         previousRouteName: routeName,
         previousRouteKey: routeKey,
         onAddImage,
