@@ -1,3 +1,4 @@
+import { ardenicWorld } from './areas/ardenic';
 import { authWorld } from './areas/auth';
 import { customersWorld } from './areas/customers';
 import { enterPastEarnings, ledgerWorld } from './areas/ledger';
@@ -13,6 +14,7 @@ const records = () => ({
   ...signUpWorld(),
   ...customersWorld(),
   ...offersWorld(),
+  ...ardenicWorld(),
   ...notificationsWorld(),
   ...ledgerWorld(),
   ...projectsWorld(),

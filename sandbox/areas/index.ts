@@ -2,15 +2,18 @@ import type { FastifyInstance } from 'fastify';
 import type { Sandbox } from '../sandbox';
 import { account } from './account';
 import { application } from './application';
+import { ardenic } from './ardenic';
 import { auth } from './auth';
 import { confirmations } from './confirmations';
 import { customers } from './customers';
 import { home } from './home';
+import { instantBids } from './instantBids';
 import { notifications } from './notifications';
 import { oneTimeCodes } from './oneTimeCodes';
 import { placeSearch } from './places';
 import { projects } from './projects';
 import { signUp } from './signUp';
+import { stripeExpress } from './stripeExpress';
 import { translations } from './translations';
 
 export type Area = (platform: FastifyInstance, sandbox: Sandbox) => void;
@@ -23,10 +26,13 @@ export const areas: Area[] = [
   confirmations,
   account,
   application,
+  ardenic,
   customers,
   home,
+  instantBids,
   notifications,
   placeSearch,
   projects,
+  stripeExpress,
   translations,
 ];

@@ -21,7 +21,10 @@ export type InstantBidsSettings = {
 
 /** Nothing when the platform has none for this cleaner. */
 export async function fetchInstantBidsSettings(): Promise<InstantBidsSettings | null | undefined> {
-  const { data } = await http.get<{ data?: InstantBidsSettings | null }>('/api/3.0/instant-bid-settings', { errorHandle: false });
+  const { data } = await http.get<{ data?: InstantBidsSettings | null }>('/api/3.0/instant-bid-settings', {
+    errorHandle: false,
+    answer: 'record',
+  });
   return data.data;
 }
 
@@ -36,7 +39,7 @@ export type NewInstantBidsSettings = {
 
 /** Gives whether they are saved. */
 export async function saveInstantBidsSettings(settings: NewInstantBidsSettings): Promise<boolean> {
-  const { data } = await http.put<{ data?: unknown }>('/api/3.0/instant-bid-settings', settings);
+  const { data } = await http.put<{ data?: unknown }>('/api/3.0/instant-bid-settings', settings, { answer: 'record' });
   return Boolean(data.data);
 }
 
@@ -48,13 +51,13 @@ export type PriceSuggestions = {
 };
 
 export async function fetchPriceSuggestions(): Promise<PriceSuggestions> {
-  const { data } = await http.get<{ data: PriceSuggestions }>('/api/3.0/instant-bid-settings/price-suggestions');
+  const { data } = await http.get<{ data: PriceSuggestions }>('/api/3.0/instant-bid-settings/price-suggestions', { answer: 'record' });
   return data.data;
 }
 
 /** The sizes of property for which a fee can be set. */
 export async function fetchTemplateOptions(): Promise<TemplateOption[]> {
-  const { data } = await http.get<{ data: TemplateOption[] }>('/api/3.0/instant-bid-settings/template-options');
+  const { data } = await http.get<{ data: TemplateOption[] }>('/api/3.0/instant-bid-settings/template-options', { answer: 'record' });
   return data.data;
 }
 
@@ -78,14 +81,14 @@ export type SizeBid = {
 
 /** Empty when the cleaner has saved none. */
 export async function fetchSizeBids(): Promise<SizeBid[]> {
-  const { data } = await http.get<SizeBid[]>('/api/3.0/contractor-instant-bids');
+  const { data } = await http.get<SizeBid[]>('/api/3.0/contractor-instant-bids', { answer: 'list' });
   return data;
 }
 
 export type InstantBidsStatus = { charge_type?: ChargeType; status: boolean | 0 | 1; message?: string | null };
 
 export async function fetchInstantBidsStatus(): Promise<InstantBidsStatus> {
-  const { data } = await http.get<InstantBidsStatus>('/api/3.0/contractor-instant-bids/status');
+  const { data } = await http.get<InstantBidsStatus>('/api/3.0/contractor-instant-bids/status', { answer: 'record' });
   return data;
 }
 
@@ -107,6 +110,6 @@ export async function changeInstantBidsStatus(status: boolean): Promise<void> {
 
 /** What others bid for a property, by its number of bedrooms. */
 export async function fetchSuggestedBids(): Promise<{ suggested_bid: number }[]> {
-  const { data } = await http.get<{ suggested_bid: number }[]>('/api/3.0/rooms');
+  const { data } = await http.get<{ suggested_bid: number }[]>('/api/3.0/rooms', { answer: 'list' });
   return data;
 }
