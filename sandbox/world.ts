@@ -4,6 +4,7 @@ import { customersWorld } from './areas/customers';
 import { enterPastEarnings, ledgerWorld } from './areas/ledger';
 import { notificationsWorld } from './areas/notifications';
 import { offersWorld } from './areas/offers';
+import { invitesToPayWorld } from './areas/payments/invitesToPay';
 import { projectsWorld } from './areas/projects';
 import { signUpWorld } from './areas/signUp';
 import type { Upcoming } from './happenings';
@@ -17,6 +18,7 @@ const records = () => ({
   ...ardenicWorld(),
   ...notificationsWorld(),
   ...ledgerWorld(),
+  ...invitesToPayWorld(),
   ...projectsWorld(),
   /** What the others will do. */
   upcoming: [] as Upcoming[],

@@ -3,6 +3,7 @@ import { createApplication } from './application';
 import { contractorRecord, type Person } from './contractor';
 import { createHomeState } from './home';
 import { createInstantBids } from './instantBids';
+import { createPayoutAccount } from './payments/payoutAccount';
 
 /** A log-in with all that is one cleaner's own. */
 export const createAccount = (id: number, person: Person, password: string, isHost = false) => ({
@@ -16,6 +17,7 @@ export const createAccount = (id: number, person: Person, password: string, isHo
   application: createApplication(),
   ...createProfile(),
   ...createHomeState(),
+  ...createPayoutAccount(),
   ...createInstantBids(),
 });
 

@@ -10,6 +10,7 @@ import { home } from './home';
 import { instantBids } from './instantBids';
 import { notifications } from './notifications';
 import { oneTimeCodes } from './oneTimeCodes';
+import { payments } from './payments';
 import { placeSearch } from './places';
 import { projects } from './projects';
 import { signUp } from './signUp';
@@ -31,6 +32,7 @@ export const areas: Area[] = [
   home,
   instantBids,
   notifications,
+  payments,
   placeSearch,
   projects,
   stripeExpress,
