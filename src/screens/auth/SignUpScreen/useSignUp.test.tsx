@@ -9,8 +9,7 @@ import { useSignUp } from './useSignUp';
 jest.mock('../../../platform/device', () => ({ device: { id: async () => 'device-1' } }));
 jest.mock('../../../platform/secureStorage', () => ({ secureStorage: { setItem: async () => {} } }));
 jest.mock('../../../services/analytics', () => ({ track: jest.fn() }));
-jest.mock('@react-navigation/native', () => ({ useNavigation: () => ({ navigate: mockNavigate }) }));
-const mockNavigate = jest.fn();
+jest.mock('../../../utils/navigation', () => ({ navigate: jest.fn() }));
 const openSnackbar = jest.fn();
 beforeEach(() => jest.clearAllMocks());
 
