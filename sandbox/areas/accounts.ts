@@ -1,4 +1,5 @@
 import { createProfile } from './account';
+import { createAccountSetup } from './accountSetup';
 import { createApplication } from './application';
 import { contractorRecord, type Person } from './contractor';
 import { createHomeState } from './home';
@@ -19,6 +20,9 @@ export const createAccount = (id: number, person: Person, password: string, isHo
   ...createHomeState(),
   ...createPayoutAccount(),
   ...createInstantBids(),
+  ...createAccountSetup(),
+  /** Some offers have gone because the cleaner's service areas have changed. */
+  hasUpdatedServiceAreas: false,
 });
 
 export type Account = ReturnType<typeof createAccount>;

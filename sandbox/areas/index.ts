@@ -1,6 +1,7 @@
 import type { FastifyInstance } from 'fastify';
 import type { Sandbox } from '../sandbox';
 import { account } from './account';
+import { accountSetup } from './accountSetup';
 import { application } from './application';
 import { ardenic } from './ardenic';
 import { auth } from './auth';
@@ -9,6 +10,7 @@ import { customers } from './customers';
 import { home } from './home';
 import { instantBids } from './instantBids';
 import { notifications } from './notifications';
+import { offers } from './offers';
 import { oneTimeCodes } from './oneTimeCodes';
 import { payments } from './payments';
 import { placeSearch } from './places';
@@ -26,6 +28,7 @@ export const areas: Area[] = [
   signUp,
   confirmations,
   account,
+  accountSetup,
   application,
   ardenic,
   customers,
@@ -33,6 +36,7 @@ export const areas: Area[] = [
   instantBids,
   notifications,
   payments,
+  offers,
   placeSearch,
   projects,
   stripeExpress,
