@@ -8,6 +8,3 @@ jest.mock('@legendapp/list/react-native', () => ({
     return [ListHeaderComponent, ...rows, ListFooterComponent];
   },
 }));
-// They look for the phone's own code as soon as they are read.
-jest.mock('react-native-compressor', () => ({}));
-jest.mock('expo-media-library', () => ({}));

@@ -1,4 +1,4 @@
-/** All shared components, by their public names. The app itself imports each from its own module, so that it loads no more than it draws. */
+/** The shared components, for screens. Components import a sibling from its own module. */
 export { Icon } from '@brcv/brindlecove-shared-react/Icon';
 export { BackArrowButton } from './BackArrowButton';
 export { BackgroundCarousel } from './BackgroundCarousel';
@@ -54,7 +54,6 @@ export { NumericStepper } from './NumericStepper';
 export { OpenMapButton } from './OpenMapButton';
 export { OptionRow } from './OptionRow';
 export { ParsedText } from './ParsedText';
-export { PayoutAccountBanner } from './PayoutAccountBanner';
 export { PhoneNumberInput } from './PhoneNumberInput';
 export { PhotoUpload } from './PhotoUpload';
 export { PictureCard } from './PictureCard';

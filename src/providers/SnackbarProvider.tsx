@@ -25,23 +25,13 @@ export function SnackbarProvider({ children }: { children: ReactNode }) {
 
   const openSnackbar = ({ type = 'error', timeout = 4000, message = '', textButtonClose = 'X ', ...options }: SnackbarOptions = {}) => {
     clearTimeout(timer.current);
-    setState({
-      ...options,
-      type,
-      visible: true,
-      message,
-      textButtonClose,
-      snackbarStyle: { backgroundColor: colors[type] ?? colors.error },
-    });
+    setState({ ...options, visible: true, message, textButtonClose, snackbarStyle: { backgroundColor: colors[type] ?? colors.error } });
     timer.current = setTimeout(() => setState((current) => ({ ...current, visible: false, message: '' })), timeout);
   };
 
   const openFromOutside = useEffectEvent(openSnackbar);
   // Before the effects of the screens, whose first requests may fail at once.
-  useLayoutEffect(() => {
-    const takeFailureAway = () => setState((current) => (current.type === 'error' ? { ...current, visible: false } : current));
-    return offerSnackbar((options) => openFromOutside(options), takeFailureAway);
-  }, []);
+  useLayoutEffect(() => offerSnackbar((options) => openFromOutside(options)), []);
   useEffect(() => () => clearTimeout(timer.current), []);
 
   return (

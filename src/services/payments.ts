@@ -26,19 +26,6 @@ export type PaymentItem = {
   property_state_fee?: number | string | null;
   property_state?: string | null;
   state_fee_rate?: number | null;
-  amount_after_fees?: number | string | null;
-  description?: string | null;
 };
 
 export type PaymentHistoryPage = { payments: PaymentItem[]; currentPage: number; lastPage: number; total: number };
-
-/** One payment that went out with a payout. */
-export type PayoutDetailItem = {
-  amount: number | string;
-  currency: string;
-  assignment_completed_at: string;
-  customer_name: string;
-  type: number;
-  property_alias: string | null;
-  project_id?: number | null;
-};

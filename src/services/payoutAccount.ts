@@ -1,5 +1,8 @@
 import { http } from './http';
 
+/** The kind of account that Stripe hosts for the cleaner; others are managed on its dashboard. */
+export const EXPRESS_STRIPE_TYPE = 'express';
+
 const express = '/api/3.0/contractor/stripe-express';
 const instantPayouts = '/api/3.0/contractor/instant-payouts';
 
@@ -7,7 +10,7 @@ export type MissingRequirements = { accountType: string | null; hasMissingFuture
 
 /** What Stripe still wants to know for the payout account. */
 export async function fetchMissingRequirements(): Promise<MissingRequirements> {
-  const { data } = await http.get<{ data: MissingRequirements }>(`${express}/has-missing-requirements`, { answer: 'record' });
+  const { data } = await http.get<{ data: MissingRequirements }>(`${express}/has-missing-requirements`);
   return data.data;
 }
 
@@ -15,24 +18,20 @@ export type AdditionalAccountMissingRequirements = Pick<MissingRequirements, 'ha
 
 /** The same for the account that is being set up while the main one isn't enabled. */
 export async function fetchAdditionalAccountMissingRequirements(): Promise<AdditionalAccountMissingRequirements> {
-  const { data } = await http.get<{ data: AdditionalAccountMissingRequirements }>(
-    `${express}/additional-account-has-missing-requirements`,
-    { answer: 'record' },
-  );
+  const { data } = await http.get<{ data: AdditionalAccountMissingRequirements }>(`${express}/additional-account-has-missing-requirements`);
   return data.data;
 }
 
 export async function fetchIsCountrySupportedByStripe(): Promise<boolean | undefined> {
   const { data } = await http.get<{ data?: { isContractorFromSupportedCountry: boolean } }>(
     `${express}/is-contractor-from-supported-country/`,
-    { answer: 'record' },
   );
   return data.data?.isContractorFromSupportedCountry;
 }
 
 /** An address that signs in whoever has it to the cleaner's account at Stripe. */
 export async function fetchStripeLoginLink(): Promise<string | undefined> {
-  const { data } = await http.get<{ data?: { link?: string } }>(`${express}/login-link`, { answer: 'record' });
+  const { data } = await http.get<{ data?: { link?: string } }>(`${express}/login-link`);
   return data.data?.link;
 }
 
@@ -46,7 +45,7 @@ export type InstantPayoutsData = {
 };
 
 export async function fetchInstantPayoutsData(): Promise<InstantPayoutsData | undefined> {
-  const { data } = await http.get<{ data?: InstantPayoutsData }>(`${instantPayouts}/contractor-data`, { answer: 'record' });
+  const { data } = await http.get<{ data?: InstantPayoutsData }>(`${instantPayouts}/contractor-data`);
   return data.data;
 }
 

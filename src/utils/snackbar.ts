@@ -17,23 +17,15 @@ export type SnackbarOptions = {
   icon?: GlyphName;
 };
 
-type Opener = (options: SnackbarOptions) => void;
-
-const nothing = () => {};
-let open: Opener = nothing;
-let removeFailure = nothing;
+let open: (options: SnackbarOptions) => void = () => {};
 
 /** The provider offers its snackbar here; gives the way to take it back. */
-export function offerSnackbar(opener: Opener, failureRemover = nothing) {
+export function offerSnackbar(opener: (options: SnackbarOptions) => void) {
   open = opener;
-  removeFailure = failureRemover;
   return () => {
-    if (open === opener) open = removeFailure = nothing;
+    if (open === opener) open = () => {};
   };
 }
 
 /** A short message over every screen, for code outside the components. */
 export const showSnackbar = (options: SnackbarOptions) => open(options);
-
-/** What went wrong has been done meanwhile: the message about it goes, if it still shows. */
-export const takeFailureAway = () => removeFailure();

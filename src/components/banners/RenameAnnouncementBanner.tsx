@@ -3,6 +3,7 @@ import { Pressable, StyleSheet } from 'react-native';
 import { useCurrentLocale } from '../../hooks/useCurrentLocale';
 import { useT } from '../../hooks/useT';
 import { redirectToLink } from '../../services/magicLinks';
+import { logError } from '../../utils/logError';
 import { themeColors } from '../../utils/themeColors';
 import { onWebSite } from '../../utils/webPages';
 import { InfoText } from '../InfoText';
@@ -21,7 +22,7 @@ export function RenameAnnouncementBanner({ isAtLogin = false }: { isAtLogin?: bo
   const t = useT();
   const locale = useCurrentLocale();
   const handlePressBanner = () => {
-    redirectToLink(onWebSite(announcements[locale] ?? english), true);
+    redirectToLink(onWebSite(announcements[locale] ?? english), true).catch(logError);
   };
 
   const handleAnnouncementBannerText = () => (

@@ -4,6 +4,7 @@ import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { useT } from '../../hooks/useT';
 import { redirectToLink } from '../../services/magicLinks';
 import { helpCentre } from '../../utils/helpCentre';
+import { logError } from '../../utils/logError';
 import { PercentageToHexOpacity, themeColors } from '../../utils/themeColors';
 
 type TooManyAttemptsWarningProps = { type: 'password-free-sign-in' | 'recover-password'; close: () => void };
@@ -13,7 +14,7 @@ export function TooManyAttemptsWarning({ type, close }: TooManyAttemptsWarningPr
   const t = useT();
   const screen = type === 'password-free-sign-in' ? 'freeSignInScreen' : 'recoverPasswordScreen';
   const goToIntercom = () => {
-    redirectToLink(helpCentre, true);
+    redirectToLink(helpCentre, true).catch(logError);
     close();
   };
 

@@ -1,4 +1,4 @@
-/** All shared dialogs and sheets, by their public names. The app itself imports each from its own module. */
+/** The shared dialogs and sheets, for screens. Components import a sibling from its own module. */
 
 export { AddressAutocompleteModal } from './AddressAutocompleteModal';
 export { AskForReferencesModal } from './AskForReferencesModal';
@@ -10,7 +10,6 @@ export { EmailConfirmationModal } from './EmailConfirmationModal';
 export { GenericBottomHalfModal } from './GenericBottomHalfModal';
 export { GenericModal } from './GenericModal';
 export { HowPaymentsWorkModal } from './HowPaymentsWorkModal';
-export { InstantPayoutsEnabledModal } from './InstantPayoutsEnabledModal';
 export { InviteClientsModal, type ModalErrorProps } from './InviteClientsModal';
 export { ModalWithImage } from './ModalWithImage';
 export { PhoneConfirmationModal } from './PhoneConfirmationModal';

@@ -14,11 +14,7 @@ export const marketplaceRoutes = routes(
   { name: 'TermsAndConditionsScreen', screen: placeholder },
   { name: 'WelcomeCallFeedbackScreen', screen: placeholder },
   { name: 'InstantBidsNewScreen', screen: placeholder },
-  {
-    name: 'MarketplaceCongratsBidScreen',
-    screen: () => require('../../screens/instantBids/MarketplaceCongratsBidScreen').MarketplaceCongratsBidScreen,
-    options: { gestureEnabled: false },
-  },
+  { name: 'MarketplaceCongratsBidScreen', screen: placeholder, options: { gestureEnabled: false } },
 );
 
 /** While one of these shows, the main tab bar hides. */

@@ -11,7 +11,7 @@ import { MinimumVersionCheckError, NotACleanerError, SessionLoginError } from '.
 import { type AuthLoaderParams, isAutomatic } from './steps';
 
 /** What follows when a step of the log-in fails: the login screen, unless the app is too old for it. */
-export function useFailure(params: AuthLoaderParams, showLogin: (asked?: object) => void) {
+export function useFailure(params: AuthLoaderParams, showLogin: () => void) {
   const t = useT();
   const { openModal } = useGenericModal();
   const { openSnackbar } = useSnackbarContext();
@@ -27,8 +27,7 @@ export function useFailure(params: AuthLoaderParams, showLogin: (asked?: object)
   return async (error: unknown) => {
     clearSessionHeaders();
     if (error instanceof MinimumVersionCheckError) return askForUpdate(error);
-    // Who has just signed up finds the form with the new account's address, not the first question again.
-    showLogin(params.email ? { initialState: 'SIGN_IN', email: params.email } : undefined);
+    showLogin();
     if (error instanceof NotACleanerError) return showWrongAppAlert();
     const isUnknownDevice = error instanceof SessionLoginError;
     if (isUnknownDevice && !isAutomatic(params)) openSnackbar({ message: t('generalError') });

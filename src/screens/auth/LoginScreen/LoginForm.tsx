@@ -20,19 +20,18 @@ import { Step } from './Step';
 
 const credentials = z.object({ email: emailRule(), password: z.string().min(1, 'yupErrors.required') });
 
-type LoginFormProps = { handleLoginSubmit: (email: string, password: string) => void; loading: boolean; knownEmail?: string };
+type LoginFormProps = { handleLoginSubmit: (email: string, password: string) => void; loading: boolean };
 
 /** The log-in by e-mail and password, with the ways for those who have no password at hand. */
-export function LoginForm({ handleLoginSubmit, loading, knownEmail }: LoginFormProps) {
+export function LoginForm({ handleLoginSubmit, loading }: LoginFormProps) {
   const t = useT();
   const { hardwareAuthState } = useHardwareAuthContext();
   const passwordField = useRef<TextInput>(null);
   const { control, handleSubmit, reset } = useForm({
-    defaultValues: { email: knownEmail ?? hardwareAuthState.email ?? '', password: '' },
+    defaultValues: { email: hardwareAuthState.email ?? '', password: '' },
     resolver: zodResolver(credentials),
   });
-  // The return key works in a greyed field, too.
-  const submit = () => loading || handleSubmit(({ email, password }) => handleLoginSubmit(email, password))();
+  const submit = handleSubmit(({ email, password }) => handleLoginSubmit(email, password));
 
   // Who comes back from another screen finds the typed text, not the messages.
   const isFocused = useIsFocused();

@@ -11,16 +11,13 @@ import { HardwareAuthHelper } from '../../../utils/hardwareAuth';
 import { getLocaleId } from '../../../utils/locale';
 import { logError } from '../../../utils/logError';
 import { navigate } from '../../../utils/navigation';
-import { isRefusal, readRequestError } from '../../../utils/requestError';
+import { readRequestError } from '../../../utils/requestError';
 import { SignUpEvents, SignUpEventsInvited } from '../../../utils/signUp';
 import { wait } from '../../../utils/timing';
 import { currentLocale } from '../../../utils/translation';
 import type { SignUpValues } from './signUpForm';
 
 type Account = Pick<SignUpValues, 'email' | 'password'>;
-
-/** Without an answer nobody knows whether the account exists. */
-type CreatedAccount = Account & { isCertain: boolean };
 
 /** Creates the account, logs in with it and opens the app. */
 export function useSignUp(joinToMarketplace?: boolean) {
@@ -33,12 +30,12 @@ export function useSignUp(joinToMarketplace?: boolean) {
   const hasInvitationToken = Boolean(invitation?.invitation_token);
 
   // It outlives a log-in that fails after it: the next attempt mustn't ask for it again.
-  const created = useRef<CreatedAccount>(null);
+  const created = useRef<Account>(null);
   const isOwnAccount = (email: string) => created.current?.email === email;
 
   const create = async ({ firstName, lastName, email, password }: SignUpValues): Promise<Account | null> => {
     const account = { email, password };
-    created.current = { ...account, isCertain: false };
+    created.current = account;
     const locale = currentLocale();
     const status = await createAccount({
       first_name: firstName,
@@ -48,48 +45,40 @@ export function useSignUp(joinToMarketplace?: boolean) {
       locale,
       locale_id: getLocaleId(locale),
     }).catch((error) => {
-      if (isRefusal(error)) created.current = null;
+      created.current = null;
       throw error;
     });
     const { eventName, properties } = events.ClickSignUp({ firstName, lastName, email }, enabled);
     track(eventName, properties);
     track(events.PageViewFinish);
-    created.current = status === 200 || status === 201 ? { ...account, isCertain: true } : null;
+    created.current = status === 200 || status === 201 ? account : null;
     return created.current;
   };
 
-  /** Nothing when the platform doesn't know the account after all. */
-  const logInAfterLostAnswer = (account: Account) =>
-    requestNewAccountToken(account, { errorHandle: false }).catch((error) => {
-      if (!isRefusal(error)) throw error;
-    });
-
-  const goToOnboarding = async (accessToken: string, email: string) => {
+  const goToOnboarding = async (accessToken: string) => {
     const onboarding = { ...(hasInvitationToken && { hasInvitationToken }), ...(joinToMarketplace && { joinToMarketplace }) };
     await HardwareAuthHelper.saveOnboarding(onboarding).catch(logError);
-    navigate('AuthLoader', { accessToken, localeId: getLocaleId(currentLocale()), onboarding, email });
+    navigate('AuthLoader', { accessToken, localeId: getLocaleId(currentLocale()), onboarding });
   };
 
-  const handleSignUpSuccess = async (authorization: string, email: string) => {
+  const handleSignUpSuccess = async (authorization: string) => {
     setSessionHeaders(authorization);
     if (hasInvitationToken) {
       setIsCongratulating(true);
       await wait(2000);
       setIsCongratulating(false);
     } else openSnackbar({ message: t('signUpScreen.success'), type: 'success' });
-    await goToOnboarding(authorization, email);
+    await goToOnboarding(authorization);
   };
 
   const signUp = async (values: SignUpValues) => {
     try {
-      const known = isOwnAccount(values.email) ? created.current : null;
-      const tokenAfterLostAnswer = known && !known.isCertain && (await logInAfterLostAnswer(known));
-      const account = known?.isCertain || tokenAfterLostAnswer ? known : await create(values);
+      const account = isOwnAccount(values.email) ? created.current : await create(values);
       if (!account) return;
-      const token = tokenAfterLostAnswer || (await requestNewAccountToken(account));
+      const token = await requestNewAccountToken(account.email, account.password);
       if (!token) return openSnackbar({ message: t('generalError') });
       updateTokens(token).catch(logError);
-      await handleSignUpSuccess(`Bearer ${token}`, account.email);
+      await handleSignUpSuccess(`Bearer ${token}`);
     } catch (error) {
       const failure = readRequestError(error);
       if (!failure) throw error;

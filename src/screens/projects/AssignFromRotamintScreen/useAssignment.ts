@@ -1,10 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { assignRotamintEmployeesToProject, fetchRotamintEmployees } from '../../../actions/crew';
-import { useOwnProject } from '../../../components/OwnRecord/useOwnProject';
 import { useMountEffect } from '../../../hooks/useMountEffect';
 import { useT } from '../../../hooks/useT';
-import { useAppDispatch } from '../../../reducers/store';
+import { useAppDispatch, useAppSelector } from '../../../reducers/store';
 import type { RotamintAssignee } from '../../../services/rotamint';
 import { logError } from '../../../utils/logError';
 
@@ -15,8 +14,7 @@ export function useAssignment(assignees: RotamintAssignee[]) {
   const t = useT();
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
-  const { project, cover } = useOwnProject();
-  const { assignmentId, rotamintIntegration, rotamint_employees } = project;
+  const { assignmentId, rotamintIntegration, rotamint_employees } = useAppSelector((state) => state.project);
   const { employees, crews = [], company_name: companyName = '' } = rotamint_employees;
   const [hasFailed, setHasFailed] = useState(false);
   const [tab, setTab] = useState(0);
@@ -68,6 +66,5 @@ export function useAssignment(assignees: RotamintAssignee[]) {
     startSelection,
     sendAssignmentsToRotamint,
     buttonText: buttonText(),
-    cover,
   };
 }

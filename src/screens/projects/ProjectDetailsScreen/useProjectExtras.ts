@@ -1,6 +1,5 @@
 import { useEffect } from 'react';
-import { fetchImages } from '../../../actions/cleaningImages';
-import { getProjectInventoryReport } from '../../../actions/inventory';
+import { fetchImages, getProjectInventoryReport } from '../../../actions/job';
 import { getProblems } from '../../../actions/problems';
 import { useAppDispatch, useAppSelector } from '../../../reducers/store';
 import { logError } from '../../../utils/logError';
