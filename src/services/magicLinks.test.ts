@@ -2,6 +2,7 @@ import { showAlert } from '../platform/alert';
 import { links } from '../platform/links';
 import { apiUrl } from '../utils/config';
 import { offerSnackbar } from '../utils/snackbar';
+import { t } from '../utils/translation';
 import { http } from './http';
 import { MagicLinkHelper, redirectToLink } from './magicLinks';
 
@@ -15,6 +16,7 @@ offerSnackbar(snackbar);
 
 beforeEach(() => {
   jest.clearAllMocks();
+  jest.spyOn(console, 'error').mockImplementation();
   alert.mockResolvedValue('open');
   post.mockResolvedValue({ data: { magic_link_url: '/magic/abc' } });
 });
@@ -31,6 +33,12 @@ test.each([
   expect(MagicLinkHelper.addressOf(path)).toBe(address);
 });
 
+/** The call ends with the question; what follows it is awaited here. */
+async function redirect(...args: Parameters<typeof redirectToLink>) {
+  await redirectToLink(...args);
+  await new Promise(setImmediate);
+}
+
 test('a page of the web site opens signed in, after the steps that the caller asked for', async () => {
   const steps: string[] = [];
   const opened = { current: false };
@@ -38,36 +46,46 @@ test('a page of the web site opens signed in, after the steps that the caller as
     steps.push('request');
     return { data: { data: { magic_link_url: '/magic/abc' } } };
   });
-  await redirectToLink(
+  await redirect(
     '/badges/',
     false,
     () => steps.push(`after, opened: ${opened.current}`),
     () => steps.push('before'),
     opened,
+    () => steps.push('nothing opened'),
   );
   expect(steps).toEqual(['before', 'request', 'after, opened: true']);
   expect(open).toHaveBeenCalledWith(`${apiUrl}/magic/abc`);
   expect(alert).toHaveBeenCalledTimes(1);
 });
 
-test('a cancelled question leads nowhere', async () => {
-  alert.mockResolvedValue('cancel');
-  await redirectToLink('/badges/');
-  expect(post).not.toHaveBeenCalled();
-  expect(open).not.toHaveBeenCalled();
+test('a caller waits only until the question shows', async () => {
+  alert.mockReturnValue(new Promise(() => {}));
+  await expect(redirectToLink('/badges/')).resolves.toBeUndefined();
 });
 
 test('an address of its own opens as it is', async () => {
-  await redirectToLink('https://help.example/page', true);
+  await redirect('https://help.example/page', true);
   expect(open).toHaveBeenCalledWith('https://help.example/page');
   expect(post).not.toHaveBeenCalled();
 });
 
-test('an answer without a link is told, and nothing counts as opened', async () => {
+test.each<[string, () => void, { directly?: boolean; message?: string }]>([
+  ['the cleaner cancels', () => alert.mockResolvedValue('cancel'), {}],
+  ['the answer holds no link', () => post.mockResolvedValue({ data: {} }), { message: 'Server error. Please, try again later.' }],
+  [
+    'no app opens the address',
+    () => open.mockRejectedValueOnce(new Error('No app for https://help.example/secret')),
+    { directly: true, message: t('generalError') },
+  ],
+])('when %s, nothing counts as opened, and the caller hears of it', async (_, prepare, { directly, message }) => {
+  prepare();
   const opened = { current: false };
-  post.mockResolvedValue({ data: {} });
-  await redirectToLink('/badges/', false, undefined, undefined, opened);
-  expect(snackbar).toHaveBeenCalledWith({ message: 'Server error. Please, try again later.' });
-  expect(open).not.toHaveBeenCalled();
+  const [afterOpening, nothingOpened] = [jest.fn(), jest.fn()];
+  await redirect('/badges/', directly, afterOpening, undefined, opened, nothingOpened);
+  expect(snackbar.mock.calls).toEqual(message ? [[expect.objectContaining({ message })]] : []);
   expect(opened.current).toBe(false);
+  expect(afterOpening).not.toHaveBeenCalled();
+  expect(nothingOpened).toHaveBeenCalledTimes(1);
+  expect(String(jest.mocked(console.error).mock.calls)).not.toContain('secret');
 });

@@ -1,6 +1,7 @@
 import { showAlert } from '../platform/alert';
 import { links } from '../platform/links';
 import { apiUrl } from '../utils/config';
+import { logError } from '../utils/logError';
 import { readRequestError } from '../utils/requestError';
 import { showSnackbar } from '../utils/snackbar';
 import { t } from '../utils/translation';
@@ -36,7 +37,8 @@ export const MagicLinkHelper = {
 
 /**
  * Asks the cleaner, then opens a page of the web site in the browser: signed in, or with `directly` the very address.
- * `opened` is set and `afterOpening` runs only once the page has been opened.
+ * It ends as soon as the question shows, and never fails: what goes wrong later is told to the cleaner.
+ * Once the page has been opened `opened` is set and `afterOpening` runs; when it wasn't, also after "Cancel", `nothingOpened` does.
  */
 export async function redirectToLink(
   link: string,
@@ -44,8 +46,9 @@ export async function redirectToLink(
   afterOpening?: () => void,
   beforeRequesting?: () => void,
   opened?: { current: boolean },
+  nothingOpened?: () => void,
 ): Promise<void> {
-  const answer = await showAlert({
+  const question = showAlert({
     title: t('openInBrowser'),
     message: directly ? undefined : t('featureNotAvailable'),
     buttons: [
@@ -53,17 +56,31 @@ export async function redirectToLink(
       { id: 'cancel', label: t('cancel'), style: 'cancel' },
     ],
   });
-  if (answer !== 'open') return;
 
-  if (directly) await links.open(link);
-  else {
+  const openPage = () => {
+    if (directly) return openAddress(link);
     if (!afterOpening && !opened)
       showAlert({ title: t('redirecting'), message: t('redirectingWebsite'), buttons: [{ id: 'ok', label: t('ok') }] });
     beforeRequesting?.();
-    if (!(await openSignedIn(link))) return;
+    return openSignedIn(link);
+  };
+  const follow = async () => {
+    if ((await question) !== 'open' || !(await openPage())) return nothingOpened?.();
+    if (opened) opened.current = true;
+    afterOpening?.();
+  };
+  follow().catch(logError);
+}
+
+async function openAddress(address: string): Promise<boolean> {
+  try {
+    await links.open(address);
+    return true;
+  } catch {
+    // Its own words would tell the address, which may sign in whoever has it.
+    logError(new Error('No app for an address'), { userMessage: t('generalError') });
+    return false;
   }
-  if (opened) opened.current = true;
-  afterOpening?.();
 }
 
 /** Opens a page of the web site with the cleaner signed in; gives whether that was possible, and tells the cleaner when it wasn't. */
@@ -72,8 +89,8 @@ export async function openSignedIn(link: string): Promise<boolean> {
     if (await MagicLinkHelper.openLink(await MagicLinkHelper.getMagicLink(link))) return true;
     showSnackbar({ message: 'Server error. Please, try again later.' });
   } catch (error) {
-    // The cleaner has already been told of a failed request.
-    if (!readRequestError(error)) throw error;
+    // Of a failed request the cleaner has already been told.
+    logError(error, readRequestError(error) ? {} : { userMessage: t('generalError') });
   }
   return false;
 }
