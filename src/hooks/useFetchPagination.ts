@@ -1,4 +1,5 @@
-import { type InfiniteData, useInfiniteQuery } from '@tanstack/react-query';
+import { type InfiniteData, type Query, useInfiniteQuery } from '@tanstack/react-query';
+import { useState } from 'react';
 import { http } from '../services/http';
 import { type QueryParams, queryString } from '../utils/queryString';
 import { useOnFetched } from './useOnFetched';
@@ -11,20 +12,39 @@ export type PaginationOptions<Page> = {
   getNextPageParam: (lastPage: Page) => number | undefined;
   /** Takes the place of the GET request. */
   queryFn?: (context: { pageParam: number }) => Promise<Page>;
+  /** Whether the cleaner sees the list; a hidden one isn't read again when the app comes to the front. */
+  isInFront?: () => boolean;
   /** Runs after every page, with all that have arrived. */
   onSuccess?: (data: InfiniteData<Page, number>) => void;
 };
 
-/** Reads a list page by page through the request cache. Other parameters start it again from the first page. */
+let visits = 0;
+
+/** Reads a list page by page through the request cache. Each visit and other parameters start it again from the first page. */
 export function useFetchPagination<Page>(
   url: string,
-  { params = {}, pageKey, getNextPageParam, queryFn, onSuccess }: PaginationOptions<Page>,
+  { params = {}, pageKey, getNextPageParam, queryFn, isInFront = () => true, onSuccess }: PaginationOptions<Page>,
 ) {
   const address = `${url}?${queryString(params, '[]')}`;
-  const queryKey = [address, 'pages'];
+  const [visit] = useState(() => {
+    visits += 1;
+    return visits;
+  });
+  const queryKey = [address, 'pages', visit];
   const fetchPage = async ({ pageParam }: { pageParam: number }) =>
     (await http.get<Page>(`${address}&${pageKey}=${pageParam}`, { answer: 'record' })).data;
 
+  // The cache would read all pages again, one after the other: who has scrolled on keeps what they have.
+  const readAgain = ({ state }: Query<Page, Error, InfiniteData<Page, number>>) => isInFront() && (state.data?.pages.length ?? 1) === 1;
+
   useOnFetched(queryKey, onSuccess);
-  return useInfiniteQuery({ queryKey, queryFn: queryFn ?? fetchPage, initialPageParam: 1, getNextPageParam });
+  return useInfiniteQuery({
+    queryKey,
+    queryFn: queryFn ?? fetchPage,
+    initialPageParam: 1,
+    getNextPageParam,
+    gcTime: 0,
+    refetchOnWindowFocus: readAgain,
+    refetchOnReconnect: readAgain,
+  });
 }

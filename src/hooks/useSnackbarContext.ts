@@ -1,7 +1,7 @@
 import { createContext, useContext } from 'react';
 import type { SnackbarOptions } from '../utils/snackbar';
 
-export type SnackbarState = Omit<SnackbarOptions, 'type' | 'timeout'> & { visible: boolean; snackbarStyle?: { backgroundColor: string } };
+export type SnackbarState = Omit<SnackbarOptions, 'timeout'> & { visible: boolean; snackbarStyle?: { backgroundColor: string } };
 
 export type SnackbarContextValue = SnackbarState & { openSnackbar: (options?: SnackbarOptions) => void; closeSnackbar: () => void };
 

@@ -31,7 +31,7 @@ export function useStripeExpressAccountLink({ setLoading }: StripeExpressAccount
     setLoadingAccountLink(false);
   };
 
-  const openAccountLink = (link: string) => redirectToLink(link, false, () => refreshAfterBrowser(500)).catch(logError);
+  const openAccountLink = (link: string) => redirectToLink(link, false, () => refreshAfterBrowser(500));
 
   return {
     ...migration,
