@@ -1,9 +1,10 @@
+import { ardenicWorld } from './areas/ardenic';
 import { authWorld } from './areas/auth';
-import { chatWorld } from './areas/chat';
 import { customersWorld } from './areas/customers';
 import { enterPastEarnings, ledgerWorld } from './areas/ledger';
 import { notificationsWorld } from './areas/notifications';
 import { offersWorld } from './areas/offers';
+import { invitesToPayWorld } from './areas/payments/invitesToPay';
 import { projectsWorld } from './areas/projects';
 import { signUpWorld } from './areas/signUp';
 import type { Upcoming } from './happenings';
@@ -13,10 +14,11 @@ const records = () => ({
   ...authWorld(),
   ...signUpWorld(),
   ...customersWorld(),
-  ...chatWorld(),
   ...offersWorld(),
+  ...ardenicWorld(),
   ...notificationsWorld(),
   ...ledgerWorld(),
+  ...invitesToPayWorld(),
   ...projectsWorld(),
   /** What the others will do. */
   upcoming: [] as Upcoming[],

@@ -11,6 +11,7 @@ import { Dialogs } from './Dialogs';
 import { HomePieces } from './HomePieces';
 import { InformationModals } from './InformationModals';
 import { Inputs } from './Inputs';
+import { MarketplacePieces } from './MarketplacePieces';
 import { Pieces } from './Pieces';
 import { ProjectCards } from './ProjectCards';
 import { ProjectElements } from './ProjectElements';
@@ -44,6 +45,7 @@ export const sections: { title: string; Samples: ComponentType }[] = [
   { title: 'Prompts', Samples: Prompts },
   { title: 'Sign in', Samples: SignIn },
   { title: 'Home screen', Samples: HomePieces },
+  { title: 'Marketplace', Samples: MarketplacePieces },
   { title: 'Work photos', Samples: WorkPhotos },
   { title: 'Dialogs', Samples: Dialogs },
   { title: 'Information modals', Samples: InformationModals },

@@ -1,7 +1,10 @@
 import { createProfile } from './account';
+import { createAccountSetup } from './accountSetup';
 import { createApplication } from './application';
 import { contractorRecord, type Person } from './contractor';
 import { createHomeState } from './home';
+import { createInstantBids } from './instantBids';
+import { createPayoutAccount } from './payments/payoutAccount';
 
 /** A log-in with all that is one cleaner's own. */
 export const createAccount = (id: number, person: Person, password: string, isHost = false) => ({
@@ -15,6 +18,11 @@ export const createAccount = (id: number, person: Person, password: string, isHo
   application: createApplication(),
   ...createProfile(),
   ...createHomeState(),
+  ...createPayoutAccount(),
+  ...createInstantBids(),
+  ...createAccountSetup(),
+  /** Some offers have gone because the cleaner's service areas have changed. */
+  hasUpdatedServiceAreas: false,
 });
 
 export type Account = ReturnType<typeof createAccount>;
@@ -30,13 +38,19 @@ const tom = { firstName: 'Tom', lastName: 'Becker', email: 'tom@example.com', ph
 const grace = { firstName: 'Grace', lastName: 'Kim', email: 'grace@example.com', phone: '+13055550147' };
 
 export const accounts = (): Account[] => [
-  createAccount(DEMO_CLEANER, maria, 'sandbox-demo'),
-  createAccount(8, ana, 'sandbox-ana'),
+  bidsInstantly(createAccount(DEMO_CLEANER, maria, 'sandbox-demo'), { instant_bid_v2: 'variant' }),
+  bidsInstantly(createAccount(8, ana, 'sandbox-ana')),
   createAccount(9, peter, 'sandbox-host', true),
   outsideMarketplace(createAccount(10, lucia, 'sandbox-lucia')),
   withoutMarketplace(createAccount(11, tom, 'sandbox-tom')),
   atAccountSetUp(createAccount(12, grace, 'sandbox-grace')),
 ];
+
+/** May let the platform bid for them; which form of the settings they see depends on their group. */
+const bidsInstantly = (account: Account, abTestGroups = {}): Account => ({
+  ...account,
+  contractor: { ...account.contractor, canInstantBid: true, abTestGroups },
+});
 
 const notYet = { finishedAccountSetup: false, is_marketplace_cleaner: false, stripe_id: null, is_stripe_account_enabled: false };
 

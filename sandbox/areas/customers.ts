@@ -37,9 +37,23 @@ export const customersWorld = () => ({
     customer(306, 'Isabella', 'Rossi'),
     customer(307, 'Ethan', 'Brooks'),
     customer(308, 'Chloé', 'Moreau'),
+    customer(309, 'Emily', 'Carter'),
+    customer(310, 'Lucas', 'Meyer'),
+    customer(311, 'Sofia', 'Marino'),
+    customer(312, 'Daniel', 'Novak'),
+    customer(313, 'Grace', 'Okafor'),
+    customer(314, 'Henry', 'Wu'),
   ],
   /** Who isn't in here yet may still send offers in the marketplace. */
-  connections: [connection(2301, 900), connection(2302, 420), connection(2304, 200), connection(2305, 35), connection(2303, 12, true)],
+  connections: [
+    connection(2301, 900),
+    connection(2302, 420),
+    connection(2304, 200),
+    connection(2305, 35),
+    connection(2303, 12, true),
+    // They have always paid in cash.
+    ...[2309, 2310, 2311, 2312, 2313, 2314].map((id) => connection(id, 300)),
+  ],
 });
 
 export function customerOf({ customers }: World, userId: number): Customer {

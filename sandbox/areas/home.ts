@@ -9,12 +9,6 @@ export const createHomeState = () => ({
   recentConnections: [] as { account_id: number; first_name: string }[],
   firstProjectReminders: [] as { customer: Record<string, unknown>; project: Record<string, unknown> }[],
   hasSentWelcomeCallFeedback: true,
-  instantPayouts: {
-    hasInstantPayoutsEnabled: false,
-    isEligibleForInstantPayouts: false,
-    defaultPayoutAccountInstantEligible: true,
-    openInstantPayoutEnabledDialog: false,
-  },
 });
 
 export function home(platform: FastifyInstance, sandbox: Sandbox) {
@@ -29,8 +23,5 @@ export function home(platform: FastifyInstance, sandbox: Sandbox) {
   }));
   platform.get('/api/3.0/welcome-call-feedback/check-already-sent', (request) => ({
     data: { status: accountOf(sandbox.world, request).hasSentWelcomeCallFeedback },
-  }));
-  platform.get('/api/3.0/contractor/instant-payouts/contractor-data', (request) => ({
-    data: accountOf(sandbox.world, request).instantPayouts,
   }));
 }

@@ -1,17 +1,22 @@
 import type { FastifyInstance } from 'fastify';
 import type { Sandbox } from '../sandbox';
 import { account } from './account';
+import { accountSetup } from './accountSetup';
 import { application } from './application';
+import { ardenic } from './ardenic';
 import { auth } from './auth';
-import { chat } from './chat';
 import { confirmations } from './confirmations';
 import { customers } from './customers';
 import { home } from './home';
+import { instantBids } from './instantBids';
 import { notifications } from './notifications';
+import { offers } from './offers';
 import { oneTimeCodes } from './oneTimeCodes';
+import { payments } from './payments';
 import { placeSearch } from './places';
 import { projects } from './projects';
 import { signUp } from './signUp';
+import { stripeExpress } from './stripeExpress';
 import { translations } from './translations';
 
 export type Area = (platform: FastifyInstance, sandbox: Sandbox) => void;
@@ -23,12 +28,17 @@ export const areas: Area[] = [
   signUp,
   confirmations,
   account,
+  accountSetup,
   application,
-  chat,
+  ardenic,
   customers,
   home,
+  instantBids,
   notifications,
+  payments,
+  offers,
   placeSearch,
   projects,
+  stripeExpress,
   translations,
 ];

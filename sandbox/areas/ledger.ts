@@ -1,6 +1,7 @@
-import { MINUTE, moment } from '../times';
+import { DAY, dayOf, MINUTE, moment } from '../times';
 import type { World } from '../world';
 import { DEMO_CLEANER } from './accounts';
+import { pastPayments } from './payments/past';
 import { propertyOf } from './projects/event';
 import type { Project } from './projects/project';
 
@@ -10,19 +11,40 @@ export type Entry = {
   cleanerId: number;
   customerId: number;
   projectId: number | null;
+  propertyId: number | null;
+  /** The project's, for what the work itself brings. */
+  projectType: string | null;
   kind: 'project' | 'tip' | 'bonus' | 'reimbursement';
   cents: number;
   currency: string;
   earnedAt: string;
+  /** On its way from the customer, arrived, called off, or paid past the platform. */
+  status: 'pending' | 'succeeded' | 'voided' | 'paid';
+  description: string | null;
   /** The payout that it went out with; null while it waits for one. */
-  payoutId: number | null;
+  payoutId: string | null;
 };
 
-export const ledgerWorld = () => ({ ledger: [] as Entry[] });
+/** One transfer to a cleaner's bank: what it consists of stands in the ledger. */
+export type Payout = {
+  id: string;
+  cleanerId: number;
+  currency: string;
+  /** The account at the cleaner's bank. */
+  destination: string;
+  /** A day; null while Stripe is still processing it. */
+  arrivesOn: string | null;
+  /** Money in it that the platform knows nothing of. */
+  otherCents: number;
+};
 
-export function enter(world: World, entry: Omit<Entry, 'id' | 'payoutId'>) {
+export const ledgerWorld = () => ({ ledger: [] as Entry[], payouts: [] as Payout[] });
+
+type NewEntry = Omit<Entry, 'id' | 'payoutId' | 'status' | 'description'> & Partial<Pick<Entry, 'status' | 'description'>>;
+
+export function enter(world: World, entry: NewEntry) {
   const id = 70_001 + world.ledger.length;
-  world.ledger.push({ ...entry, id, payoutId: null });
+  world.ledger.push({ status: 'pending', description: null, ...entry, id, payoutId: null });
   return id;
 }
 
@@ -47,6 +69,8 @@ export function enterEarnings(world: World, project: Project) {
       cleanerId: project.cleanerId,
       customerId: ownerId,
       projectId: project.id,
+      propertyId: project.propertyId,
+      projectType: project.type,
       kind,
       cents: earned[kind],
       currency,
@@ -55,8 +79,61 @@ export function enterEarnings(world: World, project: Project) {
   }
 }
 
-/** What a fresh world's completed jobs have brought, the oldest first. */
+/** What a fresh world's completed jobs have brought, the oldest first, and how it was paid out. */
 export function enterPastEarnings(world: World) {
+  for (const entry of pastPayments()) enter(world, entry);
   const done = world.projects.filter(({ completedAt, cleanerId, teammate }) => completedAt && cleanerId === DEMO_CLEANER && !teammate);
   for (const project of done.sort((one, other) => Date.parse(one.end) - Date.parse(other.end))) enterEarnings(world, project);
+
+  const ago = (days: number) => moment(Date.now() - days * DAY);
+  for (const entry of world.ledger) if (entry.status === 'pending' && entry.earnedAt < ago(2.5)) entry.status = 'succeeded';
+  payOut(world, { earnedBefore: ago(60), arrivesIn: -55 });
+  payOut(world, { earnedBefore: ago(21), arrivesIn: -16 });
+  payOut(world, { earnedBefore: ago(14), arrivesIn: -1 });
+  payOut(world, { earnedBefore: ago(8), arrivesIn: 1, otherCents: 2550 });
+  payOut(world, { earnedBefore: ago(5), arrivesIn: 4 });
+  payOut(world, { earnedBefore: ago(2.5), arrivesIn: null });
 }
+
+type PayOut = { earnedBefore: string; arrivesIn: number | null; otherCents?: number };
+
+/** Sends the demo cleaner what has arrived from the customers: one payout for each currency. */
+function payOut(world: World, { earnedBefore, arrivesIn, otherCents = 0 }: PayOut) {
+  const due = world.ledger.filter(
+    ({ cleanerId, status, payoutId, earnedAt }) =>
+      cleanerId === DEMO_CLEANER && status === 'succeeded' && payoutId === null && earnedAt < earnedBefore,
+  );
+  for (const currency of new Set(due.map((entry) => entry.currency))) {
+    const id = `po_${8001 + world.payouts.length}`;
+    const arrivesOn = arrivesIn === null ? null : dayOf(Date.now() + arrivesIn * DAY, 'UTC');
+    const bank =
+      currency === 'USD'
+        ? { destination: 'SUNSHINE BANK •••• 4242', otherCents }
+        : { destination: 'Berliner Sparbank •••• 7788', otherCents: 0 };
+    world.payouts.push({ id, cleanerId: DEMO_CLEANER, currency, arrivesOn, ...bank });
+    for (const entry of due) if (entry.currency === currency) entry.payoutId = id;
+  }
+}
+
+/** Where the work itself is taxed: the property's state and its rate in percent. */
+const salesTaxes: Readonly<Record<string, { state: string; rate: number }>> = {
+  FL: { state: 'Florida', rate: 7 },
+  CO: { state: 'Colorado', rate: 2.9 },
+};
+
+/** How an amount is divided, in whole cents: the platform's share of a job, the state's of what is left, the cleaner's. */
+export function sharesOf({ properties }: World, { cents, kind, propertyId }: Entry) {
+  const property = properties.find(({ id }) => id === propertyId);
+  const [, state = ''] = /, ([A-Z]{2}) \d{5}, United States$/.exec(property?.address ?? '') ?? [];
+  const salesTax = kind === 'project' || kind === 'bonus' ? salesTaxes[state] : undefined;
+  const fee = kind === 'project' ? Math.round((cents * 3) / 100) : 0;
+  const tax = salesTax ? Math.round(((cents - fee) * salesTax.rate) / 100) : 0;
+  return { property, fee, cleaner: cents - fee, salesTax, tax, net: cents - fee - tax };
+}
+
+/** An amount as the platform writes it: "98.50". */
+export const written = (cents: number) => (cents / 100).toFixed(2);
+
+export const symbolOf = (currency: string) =>
+  new Intl.NumberFormat('en-US', { style: 'currency', currency }).formatToParts(0).find(({ type }) => type === 'currency')?.value ??
+  currency;

@@ -7,13 +7,16 @@ import { askToRefresh } from '../utils/askToRefresh';
 import { newestWins } from '../utils/latest';
 import { setLocale } from '../utils/locale';
 import { logError } from '../utils/logError';
+import { keepSuspension } from './suspension';
 
 /** Keeps the cleaner as the platform sent them, and speaks their language. */
 export const setContractorProfile =
   (contractor: ContractorAnswer): AppThunk =>
-  async (dispatch) => {
+  async (dispatch, getState) => {
     await setLocale(contractor.locale_code);
+    const { suspensionInfo } = getState().contractor;
     dispatch(setProfile(contractor));
+    dispatch(keepSuspension(suspensionInfo));
     dispatch(updateIsMarketplaceVisible(contractor.is_marketplace_visible));
   };
 

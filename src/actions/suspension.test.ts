@@ -1,8 +1,14 @@
 import { contractorRecord } from '../../sandbox/areas/contractor';
 import { storage } from '../platform/storage';
-import { setProfile, updateCallInfoMarketplaceSuspension, updateStatusMarketplaceSuspension } from '../reducers/contractor';
+import {
+  setProfile,
+  updateCallInfoMarketplaceSuspension,
+  updateHideCongratulationsBannerMarketplaceSuspension,
+  updateStatusMarketplaceSuspension,
+} from '../reducers/contractor';
 import { createStore } from '../reducers/store';
 import { answerRequests } from '../services/answerRequests';
+import { setContractorProfile } from './contractor';
 import { getAccountSuspensionCallStatus, refreshAccountSuspension } from './suspension';
 
 const key = 'brindlecove_cleaner:hide_banner_suspension_congratulations';
@@ -51,6 +57,22 @@ describe('the call that lifts a suspension', () => {
   function callOn(scheduled_date: string) {
     return { data: { data: { call_info: { scheduled_date, scheduled_time: '10:00' } } } };
   }
+});
+
+test.each([
+  ['the same suspension', 12, { status: 'SCHEDULED', hideCongratulationBanner: 'hide', callInfo: { scheduledDate: 'Friday' } }],
+  ['another one', 13, {}],
+])('after the cleaner was loaded again with %s, what was known holds only for the same', async (_, suspensionId, known) => {
+  const store = createStore();
+  const suspended = (id: number) => ({ ...ana, suspensionInfo: { is_suspended: true, suspensionId: id } });
+  store.dispatch(setProfile(suspended(12)));
+  store.dispatch(updateStatusMarketplaceSuspension('SCHEDULED'));
+  store.dispatch(updateHideCongratulationsBannerMarketplaceSuspension('hide'));
+  store.dispatch(updateCallInfoMarketplaceSuspension({ call_info: { scheduled_date: 'Friday' } }));
+  await store.dispatch(setContractorProfile(suspended(suspensionId)));
+  const { suspensionInfo } = store.getState().contractor;
+  expect(suspensionInfo).toMatchObject({ suspensionId, ...known });
+  expect('status' in suspensionInfo).toBe('status' in known);
 });
 
 test('without a suspension nothing is asked', async () => {

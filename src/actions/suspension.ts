@@ -1,5 +1,6 @@
 import { storage } from '../platform/storage';
 import {
+  type ContractorState,
   updateCallInfoMarketplaceSuspension,
   updateHideCongratulationsBannerMarketplaceSuspension,
   updateStatusMarketplaceSuspension,
@@ -23,6 +24,23 @@ export const getAccountSuspensionCallStatus = (): AppThunk => async (dispatch, g
   storage.setItem(key, flag).catch(logError);
   dispatch(updateHideCongratulationsBannerMarketplaceSuspension(flag));
 };
+
+/** The cleaner's record brings only whether they are suspended. What was known of the same suspension still holds. */
+export const keepSuspension =
+  ({ suspensionId, status, callInfo, hideCongratulationBanner }: ContractorState['suspensionInfo']): AppThunk =>
+  async (dispatch, getState) => {
+    if (!suspensionId || getState().contractor.suspensionInfo.suspensionId !== suspensionId) return;
+    if (status) dispatch(updateStatusMarketplaceSuspension(status));
+    if (hideCongratulationBanner) dispatch(updateHideCongratulationsBannerMarketplaceSuspension(hideCongratulationBanner));
+    if (!callInfo) return;
+    const { scheduledDate, scheduledTime, phoneNumber } = callInfo;
+    const call_info = {
+      scheduled_date: scheduledDate || undefined,
+      scheduled_time: scheduledTime || undefined,
+      phone_number: phoneNumber || undefined,
+    };
+    dispatch(updateCallInfoMarketplaceSuspension({ call_info }));
+  };
 
 /** Brings up to date how far the call is that lifts the cleaner's suspension. What can't be asked stays as it was known. */
 export const refreshAccountSuspension = (): AppThunk => async (dispatch, getState) => {

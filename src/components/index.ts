@@ -54,6 +54,7 @@ export { NumericStepper } from './NumericStepper';
 export { OpenMapButton } from './OpenMapButton';
 export { OptionRow } from './OptionRow';
 export { ParsedText } from './ParsedText';
+export { PayoutAccountBanner } from './PayoutAccountBanner';
 export { PhoneNumberInput } from './PhoneNumberInput';
 export { PhotoUpload } from './PhotoUpload';
 export { PictureCard } from './PictureCard';

@@ -41,10 +41,13 @@ test('the last account is there at the next start', async () => {
   expect(auth.hardwareAuthState.authTypeName).toBe('Face Recognition');
 });
 
-test('a note on the onboarding that cannot be read hides nothing else', async () => {
-  mockItems.set('onboarding', '{"hasInvitationToken":null,"joinToMarketplace":true}');
+test.each([
+  ['{"hasInvitationToken":null,"joinToMarketplace":true}', { joinToMarketplace: true }],
+  ['[object Object]', null],
+])('a note on the onboarding like %s hides nothing else', async (note, onboarding) => {
+  mockItems.set('onboarding', note);
   start();
-  await waitFor(() => expect(auth.hardwareAuthState).toMatchObject({ ...ana, onboarding: { joinToMarketplace: true } }));
+  await waitFor(() => expect(auth.hardwareAuthState).toMatchObject({ ...ana, onboarding }));
 });
 
 test('a phone that knows neither face nor finger offers no login by them', async () => {

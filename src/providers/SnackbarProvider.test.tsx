@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { showSnackbar } from '../utils/snackbar';
+import { showSnackbar, takeFailureAway } from '../utils/snackbar';
 import { SnackbarProvider } from './SnackbarProvider';
 
 beforeEach(() => jest.useFakeTimers());
@@ -29,4 +29,14 @@ test('the action that follows runs only when the cleaner closes the message', ()
   fireEvent.press(screen.getByText('OK'));
   expect(afterCloseSnackbar).toHaveBeenCalledTimes(1);
   expect(screen.queryByText('Saved')).toBeNull();
+});
+
+test('what has been done after all takes away only the message of its failure', () => {
+  render(<SnackbarProvider>{null}</SnackbarProvider>);
+  act(() => showSnackbar({ message: 'Saved', type: 'success' }));
+  act(takeFailureAway);
+  screen.getByText('Saved');
+  act(() => showSnackbar({ message: 'Not saved' }));
+  act(takeFailureAway);
+  expect(screen.queryByText('Not saved')).toBeNull();
 });

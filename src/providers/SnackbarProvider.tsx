@@ -25,13 +25,23 @@ export function SnackbarProvider({ children }: { children: ReactNode }) {
 
   const openSnackbar = ({ type = 'error', timeout = 4000, message = '', textButtonClose = 'X ', ...options }: SnackbarOptions = {}) => {
     clearTimeout(timer.current);
-    setState({ ...options, visible: true, message, textButtonClose, snackbarStyle: { backgroundColor: colors[type] ?? colors.error } });
+    setState({
+      ...options,
+      type,
+      visible: true,
+      message,
+      textButtonClose,
+      snackbarStyle: { backgroundColor: colors[type] ?? colors.error },
+    });
     timer.current = setTimeout(() => setState((current) => ({ ...current, visible: false, message: '' })), timeout);
   };
 
   const openFromOutside = useEffectEvent(openSnackbar);
   // Before the effects of the screens, whose first requests may fail at once.
-  useLayoutEffect(() => offerSnackbar((options) => openFromOutside(options)), []);
+  useLayoutEffect(() => {
+    const takeFailureAway = () => setState((current) => (current.type === 'error' ? { ...current, visible: false } : current));
+    return offerSnackbar((options) => openFromOutside(options), takeFailureAway);
+  }, []);
   useEffect(() => () => clearTimeout(timer.current), []);
 
   return (

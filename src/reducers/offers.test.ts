@@ -21,7 +21,7 @@ test.each<[string, UnknownAction[], Partial<typeof counts>]>([
   ['nor does reading one that isn’t listed', [markOfferAsRead(offer(8))], {}],
   ['a bid turns a new offer into a pending bid', [updateOfferOnList(offer(1), 80, '', 'FLAT')], { pendingBidsCount: 3, newOffersCount: 3 }],
   ['a changed bid stays one bid', [updateOfferOnList(offer(2, { status: 'BID', offerType: 'bid_sent' }), 80, '', 'FLAT')], {}],
-  ['a rejected offer is no new one', [removeFromOfferList(offer(1))], { newOffersCount: 3 }],
+  ['a rejected offer is no new one, nor an unread one', [removeFromOfferList(offer(1))], { newOffersCount: 3, unreadOffersCount: 2 }],
   ['a rejected bid is no pending one', [removeFromOfferList(offer(2, { offerType: 'bid_sent' }))], { pendingBidsCount: 1 }],
 ])('counters: %s', (_, actions, changed) => {
   expect(stateAfter(offers, loaded, ...actions)).toMatchObject({ ...counts, ...changed });
@@ -37,6 +37,15 @@ test('the accepted list has pages and loading flags of its own', () => {
   const state = stateAfter(offers, loaded, page(1, [offer(6)], { type: 'accepted', total: 1 }), updateLoading(true, 'accepted', 2));
   expect(state.accepted).toMatchObject({ list: [{ id: 6 }], loading: false, loadingMore: true });
   expect(state.pending).toMatchObject({ list: [{ id: 1 }, { id: 2 }], total: 5, loadingMore: false });
+});
+
+test('an offer that moves to a later page shows once, as it is now', () => {
+  const { list } = stateAfter(offers, loaded, page(2, [offer(2, { expired: true }), offer(3)])).pending;
+  expect(list.map(({ id, expired }) => [id, expired])).toEqual([
+    [1, undefined],
+    [2, true],
+    [3, undefined],
+  ]);
 });
 
 test('the total never falls below 0', () => {

@@ -15,6 +15,7 @@ export const setOffers = createAction<OffersPage>('SET_OFFERS');
 export const updateLoading = createAction('SET_LOADING_OFFERS', (loading: boolean, type: string, page: number) => ({
   payload: { loading, type, page },
 }));
+export const reportFailedOffers = createAction<{ type: string }>('OFFERS_FAILED');
 export const updateUnreadOffersCountOnly = createAction('UPDATE_UNREAD_OFFERS_COUNT', (unreadOffersCount: number) => ({
   payload: { unreadOffersCount },
 }));
@@ -27,7 +28,17 @@ export const updateOfferOnList = createAction(
 );
 export const removeFromOfferList = createAction('REMOVE_OFFER_FROM_LIST', (offer: Omit<Offer, 'status'>) => ({ payload: { offer } }));
 
-type OfferList = { list: OfferAnswer[]; loading: boolean; loadingMore: boolean; page: number; lastPage: number };
+type OfferList = {
+  list: OfferAnswer[];
+  loading: boolean;
+  loadingMore: boolean;
+  page: number;
+  lastPage: number;
+  /** A first page has arrived: an empty list really is empty. */
+  isLoaded: boolean;
+  /** The last load has failed. */
+  hasFailed: boolean;
+};
 
 export type OffersState = {
   /** Open offers, and the cleaner's bids that wait for an answer. */
@@ -39,7 +50,7 @@ export type OffersState = {
   hasUpdatedServiceAreas: boolean;
 };
 
-const emptyList: OfferList = { list: [], loading: false, loadingMore: false, page: 1, lastPage: 1 };
+const emptyList: OfferList = { list: [], loading: false, loadingMore: false, page: 1, lastPage: 1, isLoaded: false, hasFailed: false };
 
 const initialState: OffersState = {
   pending: { ...emptyList, total: 0 },
@@ -54,14 +65,20 @@ export const offers = createReducer(initialState, (on) => {
   on.addCase(setOffers, (state, { payload }) => {
     const { type, page, lastPage, total, pendingBidsCount, newOffersCount, unreadOffersCount, hasUpdatedServiceAreas } = payload;
     const shown = listOf(state, type);
-    replaceFields(shown, { list: page === 1 ? payload.offers : [...shown.list, ...payload.offers], page, lastPage });
+    const list = page === 1 ? payload.offers : joinPages(shown.list, payload.offers);
+    replaceFields(shown, { list, page, lastPage, isLoaded: true });
     if (type !== 'pending') return;
     state.pending.total = total;
     state.hasUpdatedServiceAreas = hasUpdatedServiceAreas;
     if (page === 1) replaceFields(state, { pendingBidsCount, newOffersCount, unreadOffersCount });
   });
   on.addCase(updateLoading, (state, { payload: { loading, type, page } }) => {
-    listOf(state, type)[page === 1 ? 'loading' : 'loadingMore'] = loading;
+    const shown = listOf(state, type);
+    shown[page === 1 ? 'loading' : 'loadingMore'] = loading;
+    if (loading) shown.hasFailed = false;
+  });
+  on.addCase(reportFailedOffers, (state, { payload }) => {
+    listOf(state, payload.type).hasFailed = true;
   });
   on.addCase(updateUnreadOffersCountOnly, (state, { payload }) => {
     state.unreadOffersCount = payload.unreadOffersCount;
@@ -83,12 +100,17 @@ export const offers = createReducer(initialState, (on) => {
     state.newOffersCount -= 1;
   });
   on.addCase(removeFromOfferList, (state, { payload: { offer } }) => {
-    state[offer.offerType === 'bid_sent' ? 'pendingBidsCount' : 'newOffersCount'] -= 1;
+    const counter = offer.offerType === 'bid_sent' ? 'pendingBidsCount' : 'newOffersCount';
+    state[counter] = Math.max(0, state[counter] - 1);
+    if (findPending(state, offer)?.read === false) state.unreadOffersCount = Math.max(0, state.unreadOffersCount - 1);
     state.pending.list = state.pending.list.filter(({ id }) => id !== offer.id);
     state.pending.total = Math.max(0, state.pending.total - 1);
   });
 });
 
 const listOf = ({ pending, accepted }: OffersState, type: string): OfferList => (type === 'pending' ? pending : accepted);
+
+/** The pages move while offers come and go: one that comes again counts as it is now. */
+const joinPages = (list: OfferAnswer[], more: OfferAnswer[]) => [...new Map([...list, ...more].map((offer) => [offer.id, offer])).values()];
 
 const findPending = ({ pending }: OffersState, offer: Pick<Offer, 'id'>) => pending.list.find(({ id }) => id === offer.id);

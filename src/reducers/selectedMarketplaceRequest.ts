@@ -1,5 +1,5 @@
 import { createAction, createReducer, isAnyOf } from '@reduxjs/toolkit';
-import type { ChargeType, OfferAnswer } from '../services/marketplace';
+import type { ChargeType, OfferAnswer, OfferType } from '../services/marketplace';
 import { replaceFields } from './replaceFields';
 import { initialValues, readAnswer, type ServerFields, type Stored } from './serverFields';
 
@@ -35,7 +35,7 @@ const fields = {
   chargeType: ['chargeType', null],
   message: ['message', null],
   status: ['status', null],
-  offerType: ['offerType', 'pending'],
+  offerType: ['offerType', 'pending' as OfferType],
   sentAt: ['sentAt', null],
   expiresAt: ['expiresAt', null],
   bidAt: ['bidAt', null],

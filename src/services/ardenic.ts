@@ -21,19 +21,21 @@ export type ArdenicPriceRange = { lowerAverage: number; upperAverage: number };
 
 /** Nothing when there is no offer. */
 export async function fetchArdenicOffer(): Promise<ArdenicOffer | undefined> {
-  const { data } = await http.get<{ data?: ArdenicOffer | null }>('/api/3.0/cleaner/marketplace-offers-ardenic');
+  const { data } = await http.get<{ data?: ArdenicOffer | null }>('/api/3.0/cleaner/marketplace-offers-ardenic', { answer: 'record' });
   return data.data ?? undefined;
 }
 
 /** Opens the cleaner's account there. */
 export async function joinArdenic(hourlyPricePerPerson: number): Promise<ArdenicAccount> {
-  const { data } = await http.post<{ data: ArdenicAccount }>('/api/3.0/cleaner/settings/integrations/opt-in-ardenic', {
-    hourlyPricePerPerson,
-  });
+  const { data } = await http.post<{ data: ArdenicAccount }>(
+    '/api/3.0/cleaner/settings/integrations/opt-in-ardenic',
+    { hourlyPricePerPerson },
+    { answer: 'record' },
+  );
   return data.data;
 }
 
 export async function fetchArdenicPriceRange(): Promise<ArdenicPriceRange> {
-  const { data } = await http.get<{ data: ArdenicPriceRange }>('/api/3.0/ardenic/get-average-price-range');
+  const { data } = await http.get<{ data: ArdenicPriceRange }>('/api/3.0/ardenic/get-average-price-range', { answer: 'record' });
   return data.data;
 }

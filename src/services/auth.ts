@@ -44,8 +44,11 @@ export async function requestPasswordToken(username: string, password: string, i
 }
 
 /** Gives the first access token of an account that has just been created. */
-export async function requestNewAccountToken(email: string, password: string): Promise<string | undefined> {
-  const { data } = await http.post<TokenAnswer>('/oauth/token', passwordGrant(email, password), { answer: 'record' });
+export async function requestNewAccountToken(
+  { email, password }: { email: string; password: string },
+  { errorHandle = true } = {},
+): Promise<string | undefined> {
+  const { data } = await http.post<TokenAnswer>('/oauth/token', passwordGrant(email, password), { answer: 'record', errorHandle });
   return data.access_token;
 }
 
@@ -72,8 +75,9 @@ export async function updatePushToken(token: string): Promise<void> {
   if (status !== 200) throw new Error(`The push token was answered with ${status}`);
 }
 
+/** Who logs out is out, also when the platform doesn't hear of it. */
 export async function forgetTokens(): Promise<void> {
-  await http.post('/api/1.0/contractors/forget-tokens');
+  await http.post('/api/1.0/contractors/forget-tokens', undefined, { errorHandle: false });
 }
 
 /** Gives the administrator's id; nothing when the platform doesn't name one. */

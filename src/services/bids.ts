@@ -5,6 +5,7 @@ type BidBoundsAnswer = { min_bid?: number; max_bid?: number };
 /** How low and how high a price may be: for one property, or at large. */
 export async function fetchBidBounds(isFromMarketplace: boolean, propertyId?: number): Promise<BidBoundsAnswer> {
   const { data } = await http.get<{ data: BidBoundsAnswer }>('/api/3.0/property-contractor/get-min-max-bid-value', {
+    answer: 'record',
     params: { property_id: propertyId, is_from_marketplace: isFromMarketplace ? 1 : 0 },
     errorHandle: false,
   });

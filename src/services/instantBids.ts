@@ -1,9 +1,12 @@
+import { http } from './http';
+import type { ChargeType } from './marketplace';
+
 export type TemplateOption = { id: number; bedrooms: number; bathrooms: number; beds: number };
 
 export type InstantBidsSettings = {
-  is_eligible_for_instant_bids?: boolean;
+  is_eligible_for_instant_bids?: boolean | null;
   settings?: {
-    is_enabled: boolean;
+    is_enabled: boolean | null;
     charge_type?: number;
     bid_message?: string;
     fee_per_extra_bed?: number;
@@ -15,3 +18,98 @@ export type InstantBidsSettings = {
   distance_unit?: string;
   currency?: string;
 };
+
+/** Nothing when the platform has none for this cleaner. */
+export async function fetchInstantBidsSettings(): Promise<InstantBidsSettings | null | undefined> {
+  const { data } = await http.get<{ data?: InstantBidsSettings | null }>('/api/3.0/instant-bid-settings', {
+    errorHandle: false,
+    answer: 'record',
+  });
+  return data.data;
+}
+
+export type NewInstantBidsSettings = {
+  charge_type: number;
+  bid_message: string;
+  fee_per_extra_bed: number;
+  fee_per_extra_bathroom: number;
+  fee_per_extra_distance_unit: number;
+  templates: { template_option_id: number; amount: number }[];
+};
+
+/** Gives whether they are saved. */
+export async function saveInstantBidsSettings(settings: NewInstantBidsSettings): Promise<boolean> {
+  const { data } = await http.put<{ data?: unknown }>('/api/3.0/instant-bid-settings', settings, { answer: 'record' });
+  return Boolean(data.data);
+}
+
+export type PriceSuggestions = {
+  currency: string;
+  currency_symbol: string;
+  template_price_suggestions: { template_option_id: number; min: number; max: number; min_bid_price: number }[];
+  add_fee_price_suggestions: { fee_type: 'extra_bed_fee' | 'extra_bathroom_fee' | 'extra_distance_unit_fee'; min: number; max: number }[];
+};
+
+export async function fetchPriceSuggestions(): Promise<PriceSuggestions> {
+  const { data } = await http.get<{ data: PriceSuggestions }>('/api/3.0/instant-bid-settings/price-suggestions', { answer: 'record' });
+  return data.data;
+}
+
+/** The sizes of property for which a fee can be set. */
+export async function fetchTemplateOptions(): Promise<TemplateOption[]> {
+  const { data } = await http.get<{ data: TemplateOption[] }>('/api/3.0/instant-bid-settings/template-options', { answer: 'record' });
+  return data.data;
+}
+
+/** Fails when the message may not go to customers. */
+export async function validateInstantBidMessage(message: string): Promise<void> {
+  await http.post('/api/3.0/instant-bid-settings/validate-message', { message });
+}
+
+export async function markInstantBidReminderSeen(): Promise<void> {
+  await http.post('/api/3.0/contractors/marketplace-requests/instant-bid-reminder-seen');
+}
+
+/** The fee for properties with so many bedrooms; 0 bids on none of them. */
+export type SizeBid = {
+  room_count: number;
+  amount: number | string;
+  status?: boolean | 0;
+  /** The fee is lower than the platform takes. */
+  error?: boolean;
+};
+
+/** Empty when the cleaner has saved none. */
+export async function fetchSizeBids(): Promise<SizeBid[]> {
+  const { data } = await http.get<SizeBid[]>('/api/3.0/contractor-instant-bids', { answer: 'list' });
+  return data;
+}
+
+export type InstantBidsStatus = { charge_type?: ChargeType; status: boolean | 0 | 1; message?: string | null };
+
+export async function fetchInstantBidsStatus(): Promise<InstantBidsStatus> {
+  const { data } = await http.get<InstantBidsStatus>('/api/3.0/contractor-instant-bids/status', { answer: 'record' });
+  return data;
+}
+
+export type NewSizeBids = {
+  bids: { quantity: number; amount: number }[];
+  /** 0 for a project, 1 for an hour. */
+  bidType: 0 | 1;
+  message: string;
+  status: boolean;
+};
+
+export async function saveSizeBids(bids: NewSizeBids): Promise<void> {
+  await http.post('/api/3.0/contractor-instant-bids/create', bids);
+}
+
+export async function changeInstantBidsStatus(status: boolean): Promise<void> {
+  await http.post('/api/3.0/contractor-instant-bids/change-status', { status });
+}
+
+/** What others bid for a property, by its number of bedrooms. */
+export async function fetchSuggestedBids(): Promise<{ suggested_bid: number }[]> {
+  const { data } = await http.get<{ suggested_bid: number }[]>('/api/3.0/rooms', { answer: 'list' });
+  return data;
+}

@@ -1,3 +1,5 @@
+import { http, path } from './http';
+
 export type ChargeType = 'FLAT' | 'HOURLY';
 
 export type OfferType = 'pending' | 'teased' | 'bid_sent' | 'accepted' | 'lost' | 'expired';
@@ -80,3 +82,60 @@ export type OffersAnswer = {
   canInstantBid?: boolean;
   areInstantBidsEnabled?: boolean;
 };
+
+const requests = '/api/3.0/contractors/marketplace-requests';
+
+/** Open offers and bids are "pending". */
+export async function fetchOffers(type: string, page: number): Promise<OffersAnswer> {
+  const { data } = await http.get<OffersAnswer>(requests, { answer: 'record', errorHandle: false, params: { type, page } });
+  return data;
+}
+
+export async function fetchUnreadOffersCount(): Promise<number | undefined> {
+  const { data } = await http.get<{ unreadOffersCount?: number }>(requests, {
+    answer: 'record',
+    errorHandle: false,
+    params: { onlyCount: true },
+  });
+  return data.unreadOffersCount;
+}
+
+export async function fetchOffer(id: number | string): Promise<OfferAnswer> {
+  const { data } = await http.get<OfferAnswer>(path`/api/3.0/contractors/marketplace-requests/${id}`, {
+    answer: 'record',
+    errorHandle: false,
+  });
+  return data;
+}
+
+export type NewBid = {
+  price: number | string;
+  message: string;
+  chargeType: ChargeType;
+  stateTaxFee: number | string;
+  /** The next bids begin with this message. */
+  saveMessageFutureBids: boolean;
+};
+
+export type BidAnswer = { isFirstBidSinceEligible?: boolean; isSecondBidSinceEligible?: boolean };
+
+export async function postBid(id: number, bid: NewBid): Promise<BidAnswer> {
+  const body = { ...bid, runFilter: true };
+  const { data } = await http.post<BidAnswer>(path`/api/3.0/contractors/marketplace-requests/${id}/bid`, body, { errorHandle: false });
+  return data;
+}
+
+/** Rejects an offer, or cancels the bid on it. */
+export async function postRejection(id: number, reason: string | null): Promise<void> {
+  await http.post(path`/api/3.0/contractors/marketplace-requests/${id}/reject`, { reason });
+}
+
+/** The sales tax on what the cleaner receives for one price. */
+export async function fetchSalesTax(propertyId: number, amount: number | string): Promise<number> {
+  const { data } = await http.get<{ data: number }>(path`/api/3.0/tax-jar-api/calculate-fee/${propertyId}`, {
+    answer: 'record',
+    errorHandle: false,
+    params: { amount },
+  });
+  return data.data;
+}

@@ -1,8 +1,5 @@
 import { http } from './http';
 
-/** The kind of account that Stripe hosts for the cleaner; others are managed on its dashboard. */
-export const EXPRESS_STRIPE_TYPE = 'express';
-
 const express = '/api/3.0/contractor/stripe-express';
 const instantPayouts = '/api/3.0/contractor/instant-payouts';
 
@@ -10,7 +7,7 @@ export type MissingRequirements = { accountType: string | null; hasMissingFuture
 
 /** What Stripe still wants to know for the payout account. */
 export async function fetchMissingRequirements(): Promise<MissingRequirements> {
-  const { data } = await http.get<{ data: MissingRequirements }>(`${express}/has-missing-requirements`);
+  const { data } = await http.get<{ data: MissingRequirements }>(`${express}/has-missing-requirements`, { answer: 'record' });
   return data.data;
 }
 
@@ -18,20 +15,24 @@ export type AdditionalAccountMissingRequirements = Pick<MissingRequirements, 'ha
 
 /** The same for the account that is being set up while the main one isn't enabled. */
 export async function fetchAdditionalAccountMissingRequirements(): Promise<AdditionalAccountMissingRequirements> {
-  const { data } = await http.get<{ data: AdditionalAccountMissingRequirements }>(`${express}/additional-account-has-missing-requirements`);
+  const { data } = await http.get<{ data: AdditionalAccountMissingRequirements }>(
+    `${express}/additional-account-has-missing-requirements`,
+    { answer: 'record' },
+  );
   return data.data;
 }
 
 export async function fetchIsCountrySupportedByStripe(): Promise<boolean | undefined> {
   const { data } = await http.get<{ data?: { isContractorFromSupportedCountry: boolean } }>(
     `${express}/is-contractor-from-supported-country/`,
+    { answer: 'record' },
   );
   return data.data?.isContractorFromSupportedCountry;
 }
 
 /** An address that signs in whoever has it to the cleaner's account at Stripe. */
 export async function fetchStripeLoginLink(): Promise<string | undefined> {
-  const { data } = await http.get<{ data?: { link?: string } }>(`${express}/login-link`);
+  const { data } = await http.get<{ data?: { link?: string } }>(`${express}/login-link`, { answer: 'record' });
   return data.data?.link;
 }
 
@@ -45,7 +46,7 @@ export type InstantPayoutsData = {
 };
 
 export async function fetchInstantPayoutsData(): Promise<InstantPayoutsData | undefined> {
-  const { data } = await http.get<{ data?: InstantPayoutsData }>(`${instantPayouts}/contractor-data`);
+  const { data } = await http.get<{ data?: InstantPayoutsData }>(`${instantPayouts}/contractor-data`, { answer: 'record' });
   return data.data;
 }
 

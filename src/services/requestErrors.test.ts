@@ -4,7 +4,8 @@ import { http } from './http';
 import { reportFailedRequests } from './requestErrors';
 
 const shown = jest.fn();
-offerSnackbar(shown);
+const takenAway = jest.fn();
+offerSnackbar(shown, takenAway);
 reportFailedRequests();
 beforeEach(() => shown.mockClear());
 
@@ -37,4 +38,15 @@ test('a request that the app has called off shows nothing', async () => {
 test('a request whose caller tells of the failure itself shows nothing', async () => {
   await expect(request({ status: 500 }, { errorHandle: false })).rejects.toThrow();
   expect(shown).not.toHaveBeenCalled();
+});
+
+test('the message goes once the same request has succeeded, not any other', async () => {
+  const succeed = (url: string) =>
+    http.get(url, { adapter: async (config) => ({ data: {}, status: 200, statusText: '', headers: {}, config }) });
+  await expect(request({ status: 500 })).rejects.toThrow();
+  await succeed('/projects');
+  expect(takenAway).not.toHaveBeenCalled();
+  await succeed('/offers');
+  await succeed('/offers');
+  expect(takenAway).toHaveBeenCalledTimes(1);
 });

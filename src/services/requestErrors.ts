@@ -1,6 +1,6 @@
-import { AxiosError, isAxiosError, isCancel } from 'axios';
+import { AxiosError, type AxiosRequestConfig, type AxiosResponse, isAxiosError, isCancel } from 'axios';
 import { readRequestError } from '../utils/requestError';
-import { showSnackbar } from '../utils/snackbar';
+import { showSnackbar, takeFailureAway } from '../utils/snackbar';
 import { http } from './http';
 
 const messages: Readonly<Record<number, string>> = {
@@ -10,15 +10,29 @@ const messages: Readonly<Record<number, string>> = {
   422: 'Wrong type of data. Please, check all the fields.',
 };
 
-/** Tells the cleaner of every failed request, except those whose caller does it. The caller gets the failure all the same. */
+/**
+ * Tells the cleaner of every failed request, except those whose caller does it. The caller gets the failure all the same.
+ * As soon as the same request succeeds, the message goes.
+ */
 export function reportFailedRequests() {
-  http.interceptors.response.use(undefined, (error: unknown) => {
+  let lastFailed: string | undefined;
+  const forgetFailure = (response: AxiosResponse) => {
+    if (nameOf(response.config) === lastFailed) {
+      lastFailed = undefined;
+      takeFailureAway();
+    }
+    return response;
+  };
+  http.interceptors.response.use(forgetFailure, (error: unknown) => {
+    if (isAxiosError(error) && !isCancel(error)) lastFailed = nameOf(error.config);
     const isLeftToCaller = isAxiosError(error) && error.config?.errorHandle === false;
     // What the app itself has called off has not failed.
     if (!isLeftToCaller && !isCancel(error)) showSnackbar({ message: failureMessage(error) });
     return Promise.reject(error);
   });
 }
+
+const nameOf = (config?: AxiosRequestConfig) => `${config?.method} ${config?.url}`;
 
 /** What the cleaner reads of a failed request; for those whose caller tells of them itself. */
 export function failureMessage(error: unknown): string {

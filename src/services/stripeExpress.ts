@@ -2,6 +2,8 @@ import { http } from './http';
 
 /** The page of the web site on which the cleaner updates their payout account. */
 export async function fetchAccountUpdateLink(): Promise<string> {
-  const { data } = await http.get<{ data: { link: string } }>('/api/3.0/contractor/stripe-express/get-magic-account-link');
+  const { data } = await http.get<{ data: { link: string } }>('/api/3.0/contractor/stripe-express/get-magic-account-link', {
+    answer: 'record',
+  });
   return data.data.link;
 }

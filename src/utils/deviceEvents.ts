@@ -3,13 +3,15 @@ type DeviceEvents = {
   onLogout: undefined;
   updateMarketplaceBadgeNotification: boolean;
   ReloadList: undefined;
+  ReloadPayoutData: undefined;
+  ReloadRequirements: undefined;
   RefetchProject: undefined;
   RefreshOffersAndBids: undefined;
   RefreshHomeInfo: undefined;
   ReconnectUserToStream: undefined;
-  newChatCreated: undefined;
-  messageContainedInfraction: undefined;
-  chatTermsAccepted: undefined;
+  newChatCreated: unknown;
+  messageContainedInfraction: unknown;
+  chatTermsAccepted: unknown;
 };
 
 type Name = keyof DeviceEvents;

@@ -1,6 +1,10 @@
 import { AxiosError, AxiosHeaders } from 'axios';
+import { monitoring } from '../platform/monitoring';
 import { logError } from './logError';
 import { offerSnackbar } from './snackbar';
+
+jest.mock('./config', () => ({ appEnv: 'production' }));
+jest.mock('../platform/monitoring', () => ({ monitoring: { recordError: jest.fn() } }));
 
 const logged = jest.spyOn(console, 'error').mockImplementation();
 const shown = jest.fn();
@@ -21,4 +25,10 @@ test('a failed request is logged without anything secret', () => {
 test('the cleaner is told when there is something to say', () => {
   logError('no real error', { userMessage: 'Not uploaded' });
   expect(shown).toHaveBeenCalledWith({ type: 'error', message: 'Not uploaded', timeout: 5000 });
+});
+
+test('the monitoring service gets records and lists as text', () => {
+  const failure = new Error('Not uploaded');
+  logError(failure, { attributes: { projectId: 7, errorContext: { tries: [1, 2] }, uri: undefined } });
+  expect(monitoring.recordError).toHaveBeenLastCalledWith(failure, { projectId: 7, errorContext: '{"tries":[1,2]}', uri: 'undefined' });
 });

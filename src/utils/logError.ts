@@ -3,7 +3,7 @@ import { monitoring } from '../platform/monitoring';
 import { appEnv } from './config';
 import { showSnackbar } from './snackbar';
 
-type Attributes = Readonly<Record<string, string | number | boolean>>;
+type Attributes = Readonly<Record<string, unknown>>;
 
 export type LogErrorOptions = {
   /** What the monitoring service is to know besides. Nothing secret. */
@@ -19,12 +19,20 @@ export function logError(error: unknown, { attributes, userMessage, timeout = 50
     const failure = error instanceof Error ? error : new Error(String(error));
     const details = { ...requestOf(error), ...attributes };
     console.error('Error details:', failure.name, failure.message, details);
-    if (appEnv === 'production') monitoring.recordError(failure, details);
+    if (appEnv === 'production') monitoring.recordError(failure, flat(details));
     if (userMessage) showSnackbar({ type: 'error', message: userMessage, timeout });
   } catch (failure) {
     console.error('Error in logError:', failure);
   }
 }
+
+/** The monitoring service takes plain values only: records and lists go out as JSON text. */
+const flat = (attributes: Attributes) =>
+  Object.fromEntries(
+    Object.entries(attributes).map(([name, value]) => [name, isPlain(value) ? value : (JSON.stringify(value) ?? String(value))]),
+  );
+
+const isPlain = (value: unknown): value is string | number | boolean => ['string', 'number', 'boolean'].includes(typeof value);
 
 /** Of a request only what can't hold a secret: no headers, no bodies, and the path without codes and parameters. */
 function requestOf(error: unknown): Attributes {

@@ -17,15 +17,23 @@ export type SnackbarOptions = {
   icon?: GlyphName;
 };
 
-let open: (options: SnackbarOptions) => void = () => {};
+type Opener = (options: SnackbarOptions) => void;
+
+const nothing = () => {};
+let open: Opener = nothing;
+let removeFailure = nothing;
 
 /** The provider offers its snackbar here; gives the way to take it back. */
-export function offerSnackbar(opener: (options: SnackbarOptions) => void) {
+export function offerSnackbar(opener: Opener, failureRemover = nothing) {
   open = opener;
+  removeFailure = failureRemover;
   return () => {
-    if (open === opener) open = () => {};
+    if (open === opener) open = removeFailure = nothing;
   };
 }
 
 /** A short message over every screen, for code outside the components. */
 export const showSnackbar = (options: SnackbarOptions) => open(options);
+
+/** What went wrong has been done meanwhile: the message about it goes, if it still shows. */
+export const takeFailureAway = () => removeFailure();

@@ -9,5 +9,7 @@ export const webPages = {
   hostApp: inStore('com.zelmo.host'),
   privacyPolicy: onWebSite('/privacy'),
   termsOfService: onWebSite('/terms-of-service'),
+  stripeDashboard: 'https://dashboard.stripe.com',
+  stripeDashboardSettings: 'https://dashboard.stripe.com/settings',
   stripeSupport: 'https://support.stripe.com/contact',
 };

@@ -4,7 +4,7 @@ import type { World } from '../../world';
 import type { Project } from './project';
 import type { Property } from './properties';
 
-export function propertyOf({ properties }: World, { propertyId }: Project): Property {
+export function propertyOf({ properties }: World, { propertyId }: Pick<Project, 'propertyId'>): Property {
   const property = properties.find(({ id }) => id === propertyId);
   if (!property) throw new Error(`No property ${propertyId}`);
   return property;

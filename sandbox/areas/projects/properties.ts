@@ -1,3 +1,5 @@
+import { homesOnMarket } from './homesOnMarket';
+
 export type Guests = {
   name: string;
   email: string;
@@ -296,4 +298,5 @@ const openToBids = (): Property[] => [
     bathrooms: 1,
     size: 710,
   },
+  ...homesOnMarket().map((home) => ({ ...usual(), ...miami, ...home })),
 ];

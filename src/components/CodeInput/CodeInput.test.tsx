@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { AxiosError } from 'axios';
 import { componentTestIds } from '../../utils/testIds';
 import { CodeInput } from '.';
 
@@ -10,6 +11,7 @@ function openCode(deeplinkCode?: string) {
   render(<CodeInput deeplinkCode={deeplinkCode} submitCode={submitCode} onSuccess={onSuccess} onFailure={onFailure} />);
   return {
     submitCode,
+    loseConnection: () => act(async () => answers.at(-1)?.refuse(new AxiosError('Network Error'))),
     onSuccess,
     onFailure,
     accept: () => act(async () => answers.at(-1)?.accept('ticket')),
@@ -39,6 +41,7 @@ test('the sixth digit starts the verification; what is typed meanwhile is ignore
 test.each([
   ['six digits in place of what is held', ['1', '2', '654321'], ['654321']],
   ['digits typed faster than the phone empties the field', ['1', '2', '3', '34', '345', '6'], ['123456']],
+  ['a part of the code, pasted over a digit', ['1', '123', '4', '5', '6'], ['123456']],
   ['more than six characters, of which the first six count', ['1234567'], ['123456']],
   ['a code with a hyphen, which leaves five digits', ['123-456'], []],
   ['the same code again after it failed', ['123456', 'FAIL', '123456'], ['123456']],
@@ -64,4 +67,13 @@ test('the code of a link is verified at once, and a refusal is told until the ne
   expect(error()).not.toBeNull();
   enter('1');
   expect(error()).toBeNull();
+});
+
+test('a code that got no answer is not called wrong, and is verified when it is entered again', async () => {
+  const { submitCode, loseConnection } = openCode();
+  enter('123456');
+  await loseConnection();
+  expect(error()).toHaveTextContent(/^Something went wrong/);
+  enter('123456');
+  expect(submitCode.mock.calls).toEqual([['123456'], ['123456']]);
 });

@@ -16,7 +16,7 @@ const WAY_IN = 350;
 /** The entry of a six-digit one-time code. An invisible field over the boxes takes the digits. */
 export function CodeInput<Response>({ errorMessage, autofocus = false, ...verification }: CodeInputProps<Response>) {
   const t = useT();
-  const { code, state, enter, clear } = useCodeVerification(verification);
+  const { code, state, isUnanswered, enter, clear } = useCodeVerification(verification);
   const field = useRef<TextInput>(null);
   const [isFocused, setIsFocused] = useState(autofocus);
 
@@ -41,7 +41,7 @@ export function CodeInput<Response>({ errorMessage, autofocus = false, ...verifi
       <BCErrorMessage
         {...setTestId(componentTestIds.CODE_INPUT_ERROR)}
         show={state === 'FAILED'}
-        message={errorMessage ?? t('incorrectCode')}
+        message={isUnanswered ? t('generalError') : (errorMessage ?? t('incorrectCode'))}
         mt={2}
       />
       <TextInput

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { isRefusal, readRequestError } from '../../utils/requestError';
 
 export const CODE_LENGTH = 6;
 
@@ -18,42 +19,52 @@ type Held = {
   state: CodeVerificationState;
   /** The field's text at its last change. */
   lastText: string;
+  /** Counts the codes that were held, so that the same one can be verified again. */
+  entries: number;
+  /** The last code failed without an answer to it: it may be right. */
+  isUnanswered?: boolean;
 };
 
 /** Holds the typed code, and verifies it as soon as it is whole. */
 export function useCodeVerification<Response>({ submitCode, onSuccess, onFailure, deeplinkCode = '' }: CodeVerification<Response>) {
-  const [{ code, state }, setHeld] = useState<Held>({ code: deeplinkCode, state: 'NOT_VERIFIED', lastText: '' });
+  const [held, setHeld] = useState<Held>({ code: deeplinkCode, state: 'NOT_VERIFIED', lastText: '', entries: 0 });
+  const { code, state, entries, isUnanswered = false } = held;
 
   const verify = useEffectEvent(async () => {
-    const reach = (next: CodeVerificationState) => setHeld((held) => ({ ...held, code, state: next }));
+    const reach = (next: CodeVerificationState, unanswered = false) =>
+      setHeld((current) => ({ ...current, code, state: next, isUnanswered: unanswered }));
     reach('VERIFYING');
     let response: Response;
     try {
       response = await submitCode(code);
     } catch (error) {
       onFailure?.({ error });
-      reach('FAILED');
+      reach('FAILED', readRequestError(error) !== undefined && !isRefusal(error));
       return;
     }
     reach('PASSED');
     onSuccess({ code, response });
   });
 
+  const isWhole = code.length === CODE_LENGTH;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each entry is verified, also when it equals the last one.
   useEffect(() => {
-    if (code.length === CODE_LENGTH) verify();
-  }, [code]);
+    if (isWhole) verify();
+  }, [isWhole, entries]);
 
   return {
     code,
     state,
-    enter: (text: string) => setHeld((held) => ({ ...hold(held, codeAfter(held, newPartOf(text, held.lastText))), lastText: text })),
-    clear: () => setHeld((held) => hold(held, '')),
+    isUnanswered,
+    enter: (text: string) =>
+      setHeld((current) => ({ ...hold(current, codeAfter(current, newPartOf(text, current.lastText))), lastText: text })),
+    clear: () => setHeld((current) => hold(current, '')),
   };
 }
 
 /** A slow phone hands over the next digit before the field has been emptied of the last one. */
 const newPartOf = (text: string, lastText: string) =>
-  lastText.length < text.length && text.length < CODE_LENGTH && text.startsWith(lastText) ? text.slice(lastText.length) : text;
+  text.length === lastText.length + 1 && text.length < CODE_LENGTH && text.startsWith(lastText) ? text.slice(lastText.length) : text;
 
 /** What was entered is one more digit, or at once a whole code. After a failed code a digit begins a new one. */
 function codeAfter({ code, state }: Held, text: string) {
@@ -65,5 +76,6 @@ function codeAfter({ code, state }: Held, text: string) {
 
 function hold(held: Held, code: string): Held {
   const isClosed = held.state === 'VERIFYING' || held.state === 'PASSED';
-  return isClosed || code === held.code ? held : { ...held, code, state: 'NOT_VERIFIED' };
+  const isKnown = code === held.code && !held.isUnanswered;
+  return isClosed || isKnown ? held : { ...held, code, state: 'NOT_VERIFIED', isUnanswered: false, entries: held.entries + 1 };
 }

@@ -23,6 +23,7 @@ export function InputItemPill({ value, onChange, label, placeholder, textInputPr
   const type = (text: string) => {
     pending.current = text;
     setTyped(text);
+    textInputProps?.onChangeText?.(text);
   };
 
   const add = () => {

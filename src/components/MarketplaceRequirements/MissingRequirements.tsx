@@ -8,7 +8,6 @@ import { useT } from '../../hooks/useT';
 import { useAppDispatch, useAppSelector } from '../../reducers/store';
 import type { MissingRequirement } from '../../services/contractor';
 import { redirectToLink } from '../../services/magicLinks';
-import { logError } from '../../utils/logError';
 import { navigate } from '../../utils/navigation';
 import { STATUS } from '../../utils/requirements/accountSetup';
 import { CANT_BID_TYPES, requirementPage } from '../../utils/requirements/cantBid';
@@ -44,10 +43,12 @@ export function MissingRequirements({ missing, updateExternalLoader, ...containe
   const openPage = () => {
     const isStripe = single?.requirement === CANT_BID_TYPES.PAYMENT_ACCOUNT;
     const page = isStripe ? webPages.stripeSupport : requirementPage(missing, cleaner);
-    const afterOpeningLink = () => dispatch(refreshContractorAfterBrowser(1000, updateExternalLoader));
-    redirectToLink(page, isStripe, afterOpeningLink, () => setLoading(true))
-      .catch(logError)
-      .finally(() => setLoading(false));
+    const stopLoading = () => setLoading(false);
+    const afterOpeningLink = () => {
+      stopLoading();
+      dispatch(refreshContractorAfterBrowser(1000, updateExternalLoader));
+    };
+    redirectToLink(page, isStripe, afterOpeningLink, () => setLoading(true), undefined, stopLoading);
   };
   const act = () => {
     if (single?.requirement === CANT_BID_TYPES.WELCOME_CALL) navigate('WelcomeCallScreen', { reloadRequirements: true });

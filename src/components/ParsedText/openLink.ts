@@ -6,7 +6,7 @@ const openable = /^(https?|mailto|tel):/i;
 
 export async function openLink(target: string, askFirst: boolean) {
   if (!openable.test(target)) return;
-  const opening = askFirst ? redirectToLink(target, true) : links.open(target);
+  if (askFirst) return redirectToLink(target, true);
   // An address that the phone has no app for opens nothing.
-  await opening.catch(() => {});
+  await links.open(target).catch(() => {});
 }

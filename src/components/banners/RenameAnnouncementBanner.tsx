@@ -3,7 +3,6 @@ import { Pressable, StyleSheet } from 'react-native';
 import { useCurrentLocale } from '../../hooks/useCurrentLocale';
 import { useT } from '../../hooks/useT';
 import { redirectToLink } from '../../services/magicLinks';
-import { logError } from '../../utils/logError';
 import { themeColors } from '../../utils/themeColors';
 import { onWebSite } from '../../utils/webPages';
 import { InfoText } from '../InfoText';
@@ -22,7 +21,7 @@ export function RenameAnnouncementBanner({ isAtLogin = false }: { isAtLogin?: bo
   const t = useT();
   const locale = useCurrentLocale();
   const handlePressBanner = () => {
-    redirectToLink(onWebSite(announcements[locale] ?? english), true).catch(logError);
+    redirectToLink(onWebSite(announcements[locale] ?? english), true);
   };
 
   const handleAnnouncementBannerText = () => (

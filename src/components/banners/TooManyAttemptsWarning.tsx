@@ -4,7 +4,6 @@ import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { useT } from '../../hooks/useT';
 import { redirectToLink } from '../../services/magicLinks';
 import { helpCentre } from '../../utils/helpCentre';
-import { logError } from '../../utils/logError';
 import { PercentageToHexOpacity, themeColors } from '../../utils/themeColors';
 
 type TooManyAttemptsWarningProps = { type: 'password-free-sign-in' | 'recover-password'; close: () => void };
@@ -14,7 +13,7 @@ export function TooManyAttemptsWarning({ type, close }: TooManyAttemptsWarningPr
   const t = useT();
   const screen = type === 'password-free-sign-in' ? 'freeSignInScreen' : 'recoverPasswordScreen';
   const goToIntercom = () => {
-    redirectToLink(helpCentre, true).catch(logError);
+    redirectToLink(helpCentre, true);
     close();
   };
 

@@ -10,6 +10,7 @@ export { EmailConfirmationModal } from './EmailConfirmationModal';
 export { GenericBottomHalfModal } from './GenericBottomHalfModal';
 export { GenericModal } from './GenericModal';
 export { HowPaymentsWorkModal } from './HowPaymentsWorkModal';
+export { InstantPayoutsEnabledModal } from './InstantPayoutsEnabledModal';
 export { InviteClientsModal, type ModalErrorProps } from './InviteClientsModal';
 export { ModalWithImage } from './ModalWithImage';
 export { PhoneConfirmationModal } from './PhoneConfirmationModal';

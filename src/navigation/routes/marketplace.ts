@@ -14,7 +14,11 @@ export const marketplaceRoutes = routes(
   { name: 'TermsAndConditionsScreen', screen: placeholder },
   { name: 'WelcomeCallFeedbackScreen', screen: placeholder },
   { name: 'InstantBidsNewScreen', screen: placeholder },
-  { name: 'MarketplaceCongratsBidScreen', screen: placeholder, options: { gestureEnabled: false } },
+  {
+    name: 'MarketplaceCongratsBidScreen',
+    screen: () => require('../../screens/instantBids/MarketplaceCongratsBidScreen').MarketplaceCongratsBidScreen,
+    options: { gestureEnabled: false },
+  },
 );
 
 /** While one of these shows, the main tab bar hides. */

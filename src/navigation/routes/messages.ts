@@ -1,6 +1,6 @@
-import { routes } from './route';
+import { placeholder, routes } from './route';
 
 export const messagesRoutes = routes(
-  { name: 'MessengerScreen', screen: () => require('../../screens/messages/MessengerScreen').Messenger },
-  { name: 'NewConversationScreen', screen: () => require('../../screens/messages/NewConversationScreen').NewConversation },
+  { name: 'MessengerScreen', screen: placeholder },
+  { name: 'NewConversationScreen', screen: placeholder },
 );

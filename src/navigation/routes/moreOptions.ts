@@ -17,12 +17,18 @@ export const moreOptionsRoutes = routes(
   { name: 'PriceChangeScreen', screen: placeholder },
   { name: 'CustomerReviewScreen', screen: placeholder },
   { name: 'ArdenicIntegrationOnboardingScreen', screen: placeholder },
-  { name: 'PaymentsScreen', screen: placeholder },
+  { name: 'PaymentsScreen', screen: () => require('../../screens/payments/PaymentsScreen').Payments },
   { name: 'AccountAddressScreen', screen: placeholder },
   { name: 'ReplyToReviewsScreen', screen: placeholder },
-  { name: 'InviteCustomerToPayScreen', screen: placeholder },
+  {
+    name: 'InviteCustomerToPayScreen',
+    screen: () => require('../../screens/payments/InviteCustomerToPayScreen').InviteCustomerToPay,
+  },
   { name: 'UploadBeforeAfterPhotosScreen', screen: placeholder },
-  { name: 'InstantPayoutsSettingsScreen', screen: placeholder },
+  {
+    name: 'InstantPayoutsSettingsScreen',
+    screen: () => require('../../screens/payments/InstantPayoutsSettingsScreen').InstantPayoutsSettings,
+  },
 );
 
 /** While one of these shows, the main tab bar hides. */

@@ -1,3 +1,6 @@
-import { placeholder, routes } from './route';
+import { routes } from './route';
 
-export const paymentsRoutes = routes({ name: 'PaymentsMoreStackSoloScreen', screen: placeholder });
+export const paymentsRoutes = routes({
+  name: 'PaymentsMoreStackSoloScreen',
+  screen: () => require('../../screens/payments/PaymentsScreen').Payments,
+});

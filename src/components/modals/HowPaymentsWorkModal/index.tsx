@@ -3,7 +3,7 @@ import { TouchableOpacity } from 'react-native';
 import { useT } from '../../../hooks/useT';
 import { paidAutomatically } from '../../../images/paidAutomatically';
 import { redirectToLink } from '../../../services/magicLinks';
-import { helpArticle } from '../../../utils/helpCentre';
+import { helpArticle, paymentArticles } from '../../../utils/helpCentre';
 import { themeColors } from '../../../utils/themeColors';
 import { CheckMark } from '../../CheckMark';
 import { MarkedText } from '../../MarkedText';
@@ -11,12 +11,6 @@ import { UnderlinedText, withoutMarkUp } from '../../ParsedText';
 import { ModalWithImage } from '../ModalWithImage';
 
 type HowPaymentsWorkModalProps = { isModalVisible: boolean; closeModal: () => void };
-
-const articles = {
-  setUpAccountToReceivePaymentsOnZelmo: '4191222-how-to-set-up-a-payments-account-to-receive-payments-in-zelmo',
-  receivingPaymentsFaq: '2696851-receiving-payments-faq-cleaners',
-  whenDoIGetPaid: '2052351-when-do-i-get-paid',
-};
 
 const mark = <CheckMark color={themeColors.secondary} />;
 
@@ -31,7 +25,7 @@ export function HowPaymentsWorkModal({ isModalVisible, closeModal }: HowPayments
       </BCText>
       <MarkedText mark={mark}>{getToken('point1')}</MarkedText>
       <MarkedText mark={mark}>{getToken('point2')}</MarkedText>
-      {Object.entries(articles).map(([key, article]) => (
+      {Object.entries(paymentArticles).map(([key, article]) => (
         <TouchableOpacity key={key} role="link" onPress={() => redirectToLink(helpArticle(article), true)}>
           <UnderlinedText textStyle="body2" color="main" m="0" py="3">
             {withoutMarkUp(t(`faqArticles.titlesWithLinks.cleaners.${key}`))}

@@ -197,6 +197,18 @@ test('new terms are asked for over whatever follows; what is ticked goes along, 
   expect(sent.map(({ body }) => body)).toEqual([{ is_sms_marketing_enabled: true }]);
 });
 
+test("after a recovery by link the phone names no address: it may still keep another cleaner's", async () => {
+  const asked = answerRequests(answers);
+  await start({ params: { credentialValue: '' } });
+  expect(asked[1]?.body).toMatchObject({ credential_type: 'email', credential_value: null });
+});
+
+test('who has signed up, and sees the app not open, finds the form with the new address', async () => {
+  answerRequests({ ...answers, [data]: 'no connection' });
+  await start({ params: { accessToken: 'Bearer typed', onboarding, email: 'rosa@example.com' } });
+  expect(navigationRef.getCurrentRoute()?.params).toEqual({ initialState: 'SIGN_IN', email: 'rosa@example.com' });
+});
+
 test('an app that is too old only asks for its update', async () => {
   const asked = answerRequests({ ...answers, [version]: { data: { android: 230 } } });
   await start();
@@ -238,8 +250,9 @@ describe('a log-out', () => {
   });
 
   test('without a connection holds, also at the next start', async () => {
-    answerRequests({ [forget]: 'no connection' });
+    const forgotten = answerRequests({ [forget]: 'no connection' });
     await start();
+    expect(forgotten[0]?.config.errorHandle).toBe(false);
     expect(http.defaults.headers.common.Authorization).toBeUndefined();
     expect(store.getState().navigation.isLoggedIn).toBe(false);
 

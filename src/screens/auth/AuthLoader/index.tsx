@@ -14,7 +14,7 @@ export function AuthLoader({ route }: StaticScreenProps<AuthLoaderParams | undef
   const navigation = useNavigation();
   const isLoggedIn = useAppSelector((state) => state.navigation.isLoggedIn);
   // Back to the one that opened the loader, with what was typed there, or to a new one.
-  const showLogin = () => navigation.dispatch(StackActions.popTo('LoginScreen'));
+  const showLogin = (asked?: object) => navigation.dispatch(StackActions.popTo('LoginScreen', asked));
   const logIn = useLogIn(params);
   const handleFailure = useFailure(params, showLogin);
   const logOut = useLogOut(showLogin);

@@ -18,6 +18,8 @@ export type AuthLoaderParams = {
   password?: string;
   /** Only after a sign-up. */
   onboarding?: Onboarding;
+  /** The new account's address, with which the cleaner can log in when the app can't be opened right away. */
+  email?: string;
 };
 
 /** Whether the app has started by itself, without anybody logging in just now. */
@@ -32,11 +34,12 @@ export async function minimumVersionCheck(): Promise<void> {
 export async function sessionLogin(params: AuthLoaderParams): Promise<string> {
   if (isAutomatic(params) && (await unfinishedLogout.exists())) throw new SessionLoginError('The cleaner has logged out');
   const { credentialType, credentialValue } = params;
+  // After a recovery by link the phone may still keep the address of another cleaner.
   try {
     const token =
       credentialType && credentialValue
         ? await requestSession(credentialType, credentialValue)
-        : await requestSession('email', await secureStorage.getItem('email'));
+        : await requestSession('email', isAutomatic(params) ? await secureStorage.getItem('email') : null);
     if (token) return `Bearer ${token}`;
   } catch (cause) {
     throw new SessionLoginError('The platform refuses the device', { cause });

@@ -11,7 +11,7 @@ import { MinimumVersionCheckError, NotACleanerError, SessionLoginError } from '.
 import { type AuthLoaderParams, isAutomatic } from './steps';
 
 /** What follows when a step of the log-in fails: the login screen, unless the app is too old for it. */
-export function useFailure(params: AuthLoaderParams, showLogin: () => void) {
+export function useFailure(params: AuthLoaderParams, showLogin: (asked?: object) => void) {
   const t = useT();
   const { openModal } = useGenericModal();
   const { openSnackbar } = useSnackbarContext();
@@ -27,7 +27,8 @@ export function useFailure(params: AuthLoaderParams, showLogin: () => void) {
   return async (error: unknown) => {
     clearSessionHeaders();
     if (error instanceof MinimumVersionCheckError) return askForUpdate(error);
-    showLogin();
+    // Who has just signed up finds the form with the new account's address, not the first question again.
+    showLogin(params.email ? { initialState: 'SIGN_IN', email: params.email } : undefined);
     if (error instanceof NotACleanerError) return showWrongAppAlert();
     const isUnknownDevice = error instanceof SessionLoginError;
     if (isUnknownDevice && !isAutomatic(params)) openSnackbar({ message: t('generalError') });

@@ -3,18 +3,19 @@ import { StyleSheet, View } from 'react-native';
 import { ParsedText } from '../../../components/ParsedText';
 import { SMSMarketingConsent } from '../../../components/SMSMarketingConsent';
 import { useGenericModal } from '../../../hooks/useGenericModal';
-import { useT } from '../../../hooks/useT';
 import { useTrackEvent } from '../../../hooks/useTrackEvent';
 import { acceptTermsOfService } from '../../../services/legal';
+import { t } from '../../../utils/translation';
 
 const component_name = 'terms_of_service_modal';
 
+/** Looked up as the dialog is drawn: the cleaner's profile, just loaded, has switched the language. */
+const text = (name: string) => t(`sakariCompliance.updatedServicesModal.${name}`);
+
 /** Asks the cleaner to accept the new terms. The dialog outlives the screen that opens it, so what it holds stands in the dialog itself. */
 export function useTermsOfServiceModal() {
-  const t = useT();
   const { openModal, closeModal } = useGenericModal();
   const trackEvent = useTrackEvent();
-  const text = (name: string) => t(`sakariCompliance.updatedServicesModal.${name}`);
 
   const open = (smsConsent: boolean, isSending = false) =>
     openModal({

@@ -20,18 +20,19 @@ import { Step } from './Step';
 
 const credentials = z.object({ email: emailRule(), password: z.string().min(1, 'yupErrors.required') });
 
-type LoginFormProps = { handleLoginSubmit: (email: string, password: string) => void; loading: boolean };
+type LoginFormProps = { handleLoginSubmit: (email: string, password: string) => void; loading: boolean; knownEmail?: string };
 
 /** The log-in by e-mail and password, with the ways for those who have no password at hand. */
-export function LoginForm({ handleLoginSubmit, loading }: LoginFormProps) {
+export function LoginForm({ handleLoginSubmit, loading, knownEmail }: LoginFormProps) {
   const t = useT();
   const { hardwareAuthState } = useHardwareAuthContext();
   const passwordField = useRef<TextInput>(null);
   const { control, handleSubmit, reset } = useForm({
-    defaultValues: { email: hardwareAuthState.email ?? '', password: '' },
+    defaultValues: { email: knownEmail ?? hardwareAuthState.email ?? '', password: '' },
     resolver: zodResolver(credentials),
   });
-  const submit = handleSubmit(({ email, password }) => handleLoginSubmit(email, password));
+  // The return key works in a greyed field, too.
+  const submit = () => loading || handleSubmit(({ email, password }) => handleLoginSubmit(email, password))();
 
   // Who comes back from another screen finds the typed text, not the messages.
   const isFocused = useIsFocused();

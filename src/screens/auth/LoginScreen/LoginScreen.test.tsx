@@ -101,3 +101,15 @@ test('while a log-in runs the form is closed, and a space after the address does
   expect(screen.getByTestId('login-email-input')).toHaveProp('editable', false);
   expect(requestPasswordToken).toHaveBeenCalledWith('ana@example.com', ' secret', false);
 });
+
+test('the return key sends nothing while a log-in is under way', async () => {
+  requestPasswordToken.mockReturnValue(new Promise(() => {}));
+  await openLogin({ email: 'ana@example.com' });
+  const password = screen.getByTestId('login-password-input');
+  await settled(() => fireEvent.changeText(password, 'secret'));
+  // A browser's greyed field still hears the key.
+  const { onSubmitEditing } = password.props;
+  await settled(onSubmitEditing);
+  await settled(() => screen.getByTestId('login-password-input').props.onSubmitEditing());
+  expect(requestPasswordToken).toHaveBeenCalledTimes(1);
+});

@@ -21,8 +21,8 @@ import { useLogin } from './useLogin';
 import { Welcome } from './Welcome';
 import { WhichDescribesYouBest } from './WhichDescribesYouBest';
 
-/** The step that an invitation's link or another screen asks for, and the link's code. */
-type LoginProps = { route: { params?: { initialState?: string; inviteCode?: string } } };
+/** The step that an invitation's link or another screen asks for, the link's code, the address to log in with. */
+type LoginProps = { route: { params?: { initialState?: string; inviteCode?: string; email?: string } } };
 
 /** The entry for everybody who isn't logged in. What it shows first depends on who has been here before. */
 export function Login(props: LoginProps) {
@@ -69,7 +69,9 @@ function LoginSteps({ route: { params } }: LoginProps) {
               <InvitationCodeStep key={params?.inviteCode} setLoginState={setLoginState} inviteCode={params?.inviteCode} />
             )}
             {loginState === 'WELCOME' && <Welcome setLoginState={setLoginState} />}
-            {loginState === 'SIGN_IN' && <LoginForm loading={loading} handleLoginSubmit={login.handleLoginSubmit} />}
+            {loginState === 'SIGN_IN' && (
+              <LoginForm key={params?.email} knownEmail={params?.email} loading={loading} handleLoginSubmit={login.handleLoginSubmit} />
+            )}
             {loginState === 'HARDWARE' && (
               <HardwareLogin
                 loading={loading}

@@ -11,13 +11,16 @@ import { HardwareAuthHelper } from '../../../utils/hardwareAuth';
 import { getLocaleId } from '../../../utils/locale';
 import { logError } from '../../../utils/logError';
 import { navigate } from '../../../utils/navigation';
-import { readRequestError } from '../../../utils/requestError';
+import { isRefusal, readRequestError } from '../../../utils/requestError';
 import { SignUpEvents, SignUpEventsInvited } from '../../../utils/signUp';
 import { wait } from '../../../utils/timing';
 import { currentLocale } from '../../../utils/translation';
 import type { SignUpValues } from './signUpForm';
 
 type Account = Pick<SignUpValues, 'email' | 'password'>;
+
+/** Without an answer nobody knows whether the account exists. */
+type CreatedAccount = Account & { isCertain: boolean };
 
 /** Creates the account, logs in with it and opens the app. */
 export function useSignUp(joinToMarketplace?: boolean) {
@@ -30,12 +33,12 @@ export function useSignUp(joinToMarketplace?: boolean) {
   const hasInvitationToken = Boolean(invitation?.invitation_token);
 
   // It outlives a log-in that fails after it: the next attempt mustn't ask for it again.
-  const created = useRef<Account>(null);
+  const created = useRef<CreatedAccount>(null);
   const isOwnAccount = (email: string) => created.current?.email === email;
 
   const create = async ({ firstName, lastName, email, password }: SignUpValues): Promise<Account | null> => {
     const account = { email, password };
-    created.current = account;
+    created.current = { ...account, isCertain: false };
     const locale = currentLocale();
     const status = await createAccount({
       first_name: firstName,
@@ -45,40 +48,48 @@ export function useSignUp(joinToMarketplace?: boolean) {
       locale,
       locale_id: getLocaleId(locale),
     }).catch((error) => {
-      created.current = null;
+      if (isRefusal(error)) created.current = null;
       throw error;
     });
     const { eventName, properties } = events.ClickSignUp({ firstName, lastName, email }, enabled);
     track(eventName, properties);
     track(events.PageViewFinish);
-    created.current = status === 200 || status === 201 ? account : null;
+    created.current = status === 200 || status === 201 ? { ...account, isCertain: true } : null;
     return created.current;
   };
 
-  const goToOnboarding = async (accessToken: string) => {
+  /** Nothing when the platform doesn't know the account after all. */
+  const logInAfterLostAnswer = (account: Account) =>
+    requestNewAccountToken(account, { errorHandle: false }).catch((error) => {
+      if (!isRefusal(error)) throw error;
+    });
+
+  const goToOnboarding = async (accessToken: string, email: string) => {
     const onboarding = { ...(hasInvitationToken && { hasInvitationToken }), ...(joinToMarketplace && { joinToMarketplace }) };
     await HardwareAuthHelper.saveOnboarding(onboarding).catch(logError);
-    navigate('AuthLoader', { accessToken, localeId: getLocaleId(currentLocale()), onboarding });
+    navigate('AuthLoader', { accessToken, localeId: getLocaleId(currentLocale()), onboarding, email });
   };
 
-  const handleSignUpSuccess = async (authorization: string) => {
+  const handleSignUpSuccess = async (authorization: string, email: string) => {
     setSessionHeaders(authorization);
     if (hasInvitationToken) {
       setIsCongratulating(true);
       await wait(2000);
       setIsCongratulating(false);
     } else openSnackbar({ message: t('signUpScreen.success'), type: 'success' });
-    await goToOnboarding(authorization);
+    await goToOnboarding(authorization, email);
   };
 
   const signUp = async (values: SignUpValues) => {
     try {
-      const account = isOwnAccount(values.email) ? created.current : await create(values);
+      const known = isOwnAccount(values.email) ? created.current : null;
+      const tokenAfterLostAnswer = known && !known.isCertain && (await logInAfterLostAnswer(known));
+      const account = known?.isCertain || tokenAfterLostAnswer ? known : await create(values);
       if (!account) return;
-      const token = await requestNewAccountToken(account.email, account.password);
+      const token = tokenAfterLostAnswer || (await requestNewAccountToken(account));
       if (!token) return openSnackbar({ message: t('generalError') });
       updateTokens(token).catch(logError);
-      await handleSignUpSuccess(`Bearer ${token}`);
+      await handleSignUpSuccess(`Bearer ${token}`, account.email);
     } catch (error) {
       const failure = readRequestError(error);
       if (!failure) throw error;

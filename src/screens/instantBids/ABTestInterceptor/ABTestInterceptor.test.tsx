@@ -40,7 +40,7 @@ test.each<[string, Partial<ContractorAnswer>, { screen: string; params?: object 
   ['the new form, off', variant, { screen: tour, params: { instantBidsEnabled: false, instantBidsEligible: true } }],
 ])('a cleaner with %s finds their instant bids', async (_, contractor, { screen, params }) => {
   open(contractor);
-  await waitFor(() => expect(navigate).toHaveBeenCalledWith({ stack: 'MarketplaceStack', screen }, params));
+  await waitFor(() => expect(navigate).toHaveBeenCalledWith({ stack: 'MarketplaceStack', screen }, ...(params ? [params] : [])));
 });
 
 test('the tour comes until the settings have been saved once', async () => {

@@ -1,0 +1,50 @@
+import type { FastifyInstance } from 'fastify';
+import type { SetupRequirement } from '../../src/services/accountSetup';
+import type { Sandbox } from '../sandbox';
+import { accountOf } from '../session';
+import type { Account } from './accounts';
+
+const kinds = ['welcome_call', 'covid_course_quiz', 'agree_to_terms', 'background_check', 'log_into_mobile'] as const;
+
+type Step = Omit<SetupRequirement, 'requirement'>;
+
+/** How far a cleaner is with what the marketplace asks of their account. The payout account's state follows from the account itself. */
+export const createAccountSetup = () => ({
+  accountSetup: Object.fromEntries(kinds.map((kind) => [kind, { status: 'initial_state' }])) as Record<(typeof kinds)[number], Step>,
+});
+
+function requirementsOf({ accountSetup, contractor }: Account): SetupRequirement[] {
+  const steps = Object.entries({ ...accountSetup, log_into_mobile: { status: 'completed' } });
+  const hasPayoutAccount = contractor.stripe_id && contractor.is_stripe_account_enabled;
+  return [
+    ...steps.map(([requirement, step]) => ({ requirement, ...step })),
+    {
+      requirement: 'set_up_payment_account',
+      status: hasPayoutAccount ? 'completed' : contractor.stripe_id ? 'incomplete' : 'initial_state',
+    },
+  ];
+}
+
+/** Between a cleaner's accepted application and their first offers. */
+export function accountSetup(platform: FastifyInstance, sandbox: Sandbox) {
+  platform.get('/api/3.0/contractors/account-setup-requirements', (request) => {
+    const account = accountOf(sandbox.world, request);
+    const detailedRequirements = requirementsOf(account);
+    const { contractor } = account;
+    if (contractor.finishedApplication && detailedRequirements.every(({ status }) => ['completed', 'non_applicable'].includes(status)))
+      Object.assign(contractor, { finishedAccountSetup: true, is_marketplace_cleaner: true });
+    return { data: { contractor, detailedRequirements } };
+  });
+
+  const complete = (kind: keyof Account['accountSetup']) => (account: Account) => {
+    account.accountSetup[kind] = { status: 'completed' };
+  };
+  sandbox.webSite.add('/contractors/training/covid-19', {
+    title: 'COVID-19 Education and Safety Course',
+    button: { label: 'Pass the course', press: complete('covid_course_quiz') },
+  });
+  sandbox.webSite.add('/marketplace-application/premium-badges/buy/', {
+    title: 'Background Check Badge',
+    button: { label: 'Get my badge', press: complete('background_check') },
+  });
+}

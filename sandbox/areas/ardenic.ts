@@ -1,0 +1,33 @@
+import type { FastifyInstance } from 'fastify';
+import type { ArdenicOffer } from '../../src/services/ardenic';
+import type { Sandbox } from '../sandbox';
+import { accountOf } from '../session';
+import { DAY, moment } from '../times';
+
+export const ardenicWorld = () => ({
+  /** What the sibling marketplace for move-out cleanings offers just now. */
+  ardenicOffer: {
+    cityStateOnly: 'Coral Gables, Florida',
+    expires: moment(Date.now() + 2 * DAY),
+    distance: 3.6,
+    isDistanceInMiles: true,
+    bedrooms: 3,
+    bathrooms: 2,
+    size: 1640,
+    latitude: 25.7215,
+    longitude: -80.2684,
+  } as ArdenicOffer | null,
+});
+
+export function ardenic(platform: FastifyInstance, sandbox: Sandbox) {
+  platform.get('/api/3.0/cleaner/marketplace-offers-ardenic', () => {
+    const { ardenicOffer } = sandbox.world;
+    return ardenicOffer ? { data: ardenicOffer } : {};
+  });
+  platform.get('/api/3.0/ardenic/get-average-price-range', () => ({ data: { lowerAverage: 28, upperAverage: 42 } }));
+  platform.post('/api/3.0/cleaner/settings/integrations/opt-in-ardenic', (request) => {
+    const { contractor, email } = accountOf(sandbox.world, request);
+    contractor.canOptInArdenic = false;
+    return { data: { email, password: 'ardenic-sandbox', alreadyHadRotamint: contractor.isRotamintIntegratedContractor } };
+  });
+}

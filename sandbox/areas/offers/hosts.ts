@@ -1,0 +1,72 @@
+import type { Sandbox } from '../../sandbox';
+import { at, moment } from '../../times';
+import type { World } from '../../world';
+import { connect, customerOf } from '../customers';
+import { notify } from '../notifications';
+import { propertyOf } from '../projects/event';
+import { project } from '../projects/project';
+import { type Offer, offer } from './offer';
+import { answerTime } from './record';
+
+export const ANSWER = 'a host answers a bid';
+export const SEARCH = 'a host looks for a cleaner';
+
+/** What hosts do by themselves. */
+export function hosts(sandbox: Sandbox) {
+  sandbox.happenings.define(ANSWER, ({ offerId }) => {
+    const answered = sandbox.world.offers.find(({ id }) => id === offerId);
+    if (answered?.bid && !answered.rejectedAt && !answered.outcome) answer(sandbox.world, answered);
+  });
+  sandbox.happenings.define(SEARCH, ({ cleanerId, propertyId }) => search(sandbox.world, Number(cleanerId), Number(propertyId)));
+}
+
+function answer(world: World, answered: Offer) {
+  const { cleanerId, propertyId, plan } = answered;
+  if (!plan.answer) return;
+  answered.outcome = plan.answer;
+  answered.decidedAt = moment(Date.now());
+  const about = { offer_id: answered.id };
+  if (plan.answer === 'lost')
+    return notify(world, cleanerId, { ...about, type: 'LoseBidNotification', message: 'Another cleaner was chosen.' });
+
+  const { ownerId } = propertyOf(world, answered);
+  const { firstName } = customerOf(world, ownerId);
+  connect(world, cleanerId, ownerId, true);
+  notify(world, cleanerId, { ...about, type: 'BidDetails', message: `${firstName} accepted your bid.` });
+  // From now on the home is the cleaner's to look after: the first project comes at once.
+  const id = Math.max(...world.projects.map((one) => one.id)) + 1;
+  const price = answered.bid?.price ?? 0;
+  const isHourly = answered.bid?.chargeType === 'HOURLY';
+  world.projects.push(project(id, { cleanerId, propertyId, start: at(12, '21:00', 'America/New_York'), price, isHourly }));
+}
+
+/** Cleaners whose automatic bids are on have bid before they read of the offer. */
+export function search(world: World, cleanerId: number, propertyId: number): Offer {
+  const account = world.accounts.find(({ id }) => id === cleanerId);
+  const { sizes, isHourly, message, settings } = account?.instantBids ?? {};
+  const { bedrooms } = propertyOf(world, { propertyId });
+  const fee = settings?.templates.find(({ template_option_id }) => template_option_id === bedrooms + 1)?.amount;
+  const price = Number(fee ?? sizes?.find(({ room_count }) => room_count === bedrooms)?.amount ?? 0);
+  const bidsAtOnce = account?.contractor.canInstantBid && account.contractor.areInstantBidsEnabled && price > 0;
+
+  const id = Math.max(...world.offers.map((one) => one.id)) + 1;
+  const found = offer(id, {
+    cleanerId,
+    propertyId,
+    sentAt: moment(Date.now()),
+    ...(bidsAtOnce && {
+      expiresAt: answerTime(),
+      bid: {
+        price,
+        chargeType: (settings ? settings.charge_type === 2 : isHourly) ? 'HOURLY' : 'FLAT',
+        message: settings?.bid_message ?? message ?? '',
+        stateTaxFee: Math.round(price * 0.95 * 7) / 100,
+        sentAt: moment(Date.now()),
+        isInstant: true,
+      },
+    }),
+  });
+  world.offers.unshift(found);
+  notify(world, cleanerId, { type: 'MarketplaceOfferReceived', offer_id: id, message: 'There is a new customer in your area.' });
+  return found;
+}

@@ -1,0 +1,66 @@
+import type { Payout as PayoutAnswer, PayoutDetailItem } from '../../../src/services/payments';
+import { DAY, dayOf } from '../../times';
+import type { World } from '../../world';
+import { customerOf, nameOf, pictureOf } from '../customers';
+import { type Payout, sharesOf, symbolOf, written } from '../ledger';
+import { paymentDay } from './history';
+
+const entriesOf = ({ ledger }: World, { id }: Payout) => ledger.filter(({ payoutId }) => payoutId === id);
+
+/** The money on its way, and what arrived in the last days; the next to arrive comes first. */
+export const scheduleOf = (world: World, ownId: number): PayoutAnswer[] =>
+  world.payouts
+    .filter(({ cleanerId, arrivesOn }) => cleanerId === ownId && (arrivesOn === null || arrivesOn >= dayOf(Date.now() - 7 * DAY, 'UTC')))
+    .sort((one, other) => ((one.arrivesOn ?? '9') < (other.arrivesOn ?? '9') ? -1 : 1))
+    .map((payout) => {
+      const { arrivesOn, otherCents, currency, destination } = payout;
+      const cents = entriesOf(world, payout).reduce((sum, entry) => sum + sharesOf(world, entry).net, otherCents);
+      return {
+        id: payout.id,
+        status: arrivesOn === null ? 'pending' : 'in_transit',
+        amount: written(cents),
+        currency: symbolOf(currency),
+        arrival_date: arrivesOn ?? 'Still processing',
+        formatted_arrival_date: arrivesOn ? paymentDay(arrivesOn) : undefined,
+        destination,
+        funds_from_other_sources: otherCents !== 0,
+      };
+    });
+
+/** The payments that a payout consists of. */
+export function detailsOf(world: World, cleanerId: number, payoutId: string): PayoutDetailItem[] {
+  const payout = world.payouts.find((one) => one.id === payoutId && one.cleanerId === cleanerId);
+  if (!payout) return [];
+  return entriesOf(world, payout).map((entry) => {
+    const { property, net } = sharesOf(world, entry);
+    return {
+      amount: written(net),
+      currency: symbolOf(entry.currency),
+      assignment_completed_at: paymentDay(entry.earnedAt),
+      customer_name: nameOf(customerOf(world, entry.customerId)),
+      type: { project: 1, tip: 2, bonus: 3, reimbursement: 4 }[entry.kind],
+      property_alias: property?.alias ?? null,
+      project_id: entry.projectId,
+    };
+  });
+}
+
+/** The customers' payments that haven't reached the bank yet, as the home screen lists them: the newest first. */
+export const comingPayments = (world: World, cleanerId: number) =>
+  world.ledger
+    .filter((entry) => entry.cleanerId === cleanerId && (entry.status === 'pending' || entry.status === 'succeeded'))
+    .map((entry) => ({ entry, payout: world.payouts.find(({ id }) => id === entry.payoutId) }))
+    .filter(({ payout }) => !payout?.arrivesOn || payout.arrivesOn >= dayOf(Date.now(), 'UTC'))
+    .reverse()
+    .map(({ entry, payout }) => {
+      const customer = customerOf(world, entry.customerId);
+      return {
+        id: entry.projectId ?? entry.id,
+        customerName: nameOf(customer),
+        customerImageUrl: pictureOf(customer),
+        status: payout?.arrivesOn ? 'scheduled' : 'processing',
+        chargedAmount: written(sharesOf(world, entry).net),
+        currency: symbolOf(entry.currency),
+        arrivalDate: payout?.arrivesOn ?? null,
+      };
+    });

@@ -1,0 +1,19 @@
+import type { FastifyInstance } from 'fastify';
+import type { Sandbox } from '../sandbox';
+
+const updatePage = '/stripe-express/update';
+
+/** The move of the payout accounts to another kind. */
+export function stripeExpress(platform: FastifyInstance, sandbox: Sandbox) {
+  platform.get('/api/3.0/contractor/stripe-express/get-magic-account-link', () => ({ data: { link: updatePage } }));
+  sandbox.webSite.add(updatePage, {
+    title: 'Your payout account',
+    text: 'Your account moves to the new payment system.',
+    button: {
+      label: 'Update my account',
+      press: ({ contractor }) => {
+        contractor.stripeType = 'express';
+      },
+    },
+  });
+}

@@ -1,0 +1,33 @@
+import { setInstantBidsSettings } from '../reducers/contractor';
+import { createStore } from '../reducers/store';
+import { answerRequests } from '../services/answerRequests';
+import { getInstantPayoutsSettings, switchInstantBids } from './instantBids';
+
+const change = 'POST /api/3.0/contractor-instant-bids/change-status';
+
+test('a switch is in both records once the platform has done it', async () => {
+  const store = createStore();
+  store.dispatch(setInstantBidsSettings({ currency: 'USD', settings: { is_enabled: false, bid_message: 'Hello' } }));
+  answerRequests({ [change]: { status: 500 } });
+  await expect(store.dispatch(switchInstantBids(true))).rejects.toThrow();
+  expect(store.getState().contractor.instantBidsSettings?.settings?.is_enabled).toBe(false);
+
+  const asked = answerRequests({});
+  await store.dispatch(switchInstantBids(true));
+  expect(asked[0]).toMatchObject({ request: change, body: { status: true } });
+  expect(store.getState().contractor).toMatchObject({
+    areInstantBidsEnabled: true,
+    instantBidsSettings: { currency: 'USD', settings: { is_enabled: true, bid_message: 'Hello' } },
+  });
+});
+
+test('settings that cannot be loaded leave the known ones', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  const store = createStore();
+  store.dispatch(setInstantBidsSettings({ currency: 'USD' }));
+  for (const answer of [{ status: 500 }, { data: {} }]) {
+    answerRequests({ 'GET /api/3.0/instant-bid-settings': answer });
+    await store.dispatch(getInstantPayoutsSettings());
+    expect(store.getState().contractor.instantBidsSettings).toEqual({ currency: 'USD' });
+  }
+});

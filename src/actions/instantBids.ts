@@ -1,0 +1,20 @@
+import { setInstantBidsSettings, updateAreInstantBidsEnabled } from '../reducers/contractor';
+import type { AppThunk } from '../reducers/store';
+import { changeInstantBidsStatus, fetchInstantBidsSettings } from '../services/instantBids';
+import { logError } from '../utils/logError';
+
+/** Loads the settings of the cleaner's automatic bids. After a failure the store keeps what it has. */
+export const getInstantPayoutsSettings = (): AppThunk => async (dispatch) => {
+  const settings = await fetchInstantBidsSettings().catch(logError);
+  if (settings) dispatch(setInstantBidsSettings(settings));
+};
+
+/** Turns automatic bids on or off. Fails when the platform didn't: the store then says so still. */
+export const switchInstantBids =
+  (isOn: boolean): AppThunk =>
+  async (dispatch, getState) => {
+    await changeInstantBidsStatus(isOn);
+    const { instantBidsSettings } = getState().contractor;
+    dispatch(setInstantBidsSettings({ ...instantBidsSettings, settings: { ...instantBidsSettings?.settings, is_enabled: isOn } }));
+    dispatch(updateAreInstantBidsEnabled(isOn));
+  };

@@ -1,0 +1,55 @@
+import { createStore } from '../reducers/store';
+import { answerRequests } from '../services/answerRequests';
+import type { OfferAnswer } from '../services/marketplace';
+import { offerSnackbar } from '../utils/snackbar';
+import { getDetailedRequest, makeBid, UNAVAILABLE_OFFER } from './marketplaceRequest';
+
+const one = 'GET /api/3.0/contractors/marketplace-requests';
+const offer = { id: 7, status: 'PENDING', offerType: 'pending' };
+const COMPLETED = 'COMPLETED';
+
+test.each<[Partial<OfferAnswer>, boolean, boolean]>([
+  [{}, false, true],
+  [{ status: 'CANCELED', offerType: 'accepted' }, true, false],
+  [{ marketplaceSearchRequestStatus: COMPLETED }, false, false],
+  [{ marketplaceSearchRequestStatus: COMPLETED }, true, true],
+  [{ marketplaceSearchRequestStatus: COMPLETED, offerType: 'accepted' }, false, true],
+  [{ marketplaceSearchRequestStatus: COMPLETED, offerType: 'lost', bidValue: 90 }, false, true],
+  [{ marketplaceSearchRequestStatus: 'EXPIRED', offerType: 'expired' }, false, false],
+])('%j, opened from the list: %s, is available: %s', async (changes, isFromListScreen, isAvailable) => {
+  const store = createStore();
+  answerRequests({ [`${one}/7`]: { data: { ...offer, ...changes } } });
+  const opening = store.dispatch(getDetailedRequest(7, isFromListScreen));
+  if (isAvailable) await opening;
+  else await expect(opening).rejects.toThrow(UNAVAILABLE_OFFER);
+  expect(store.getState().selectedMarketplaceRequest).toMatchObject({ id: isAvailable ? 7 : null, loading: false });
+});
+
+test('an older load neither fills the store nor tells of its failure', async () => {
+  const tell = jest.fn();
+  offerSnackbar(tell);
+  const store = createStore();
+  answerRequests({ [`${one}/6`]: { status: 500 }, [`${one}/7`]: { data: offer }, [`${one}/5`]: { data: { ...offer, id: 5 } } });
+  await Promise.all([5, 6, 7].map((id) => store.dispatch(getDetailedRequest(id))));
+  expect(store.getState().selectedMarketplaceRequest.id).toBe(7);
+  expect(tell).not.toHaveBeenCalled();
+
+  await expect(store.dispatch(getDetailedRequest(6))).rejects.toThrow();
+  expect(tell).toHaveBeenCalledTimes(1);
+});
+
+test('a refused bid changes nothing, and the next one can be sent', async () => {
+  const store = createStore();
+  const post = 'POST /api/3.0/contractors/marketplace-requests/7/bid';
+  answerRequests({ [`${one}/7`]: { data: offer }, [post]: { status: 422 } });
+  await store.dispatch(getDetailedRequest(7));
+  const bid = { price: '80.00', message: 'Hello', chargeType: 'FLAT', stateTaxFee: 5.32, saveMessageFutureBids: true } as const;
+  const send = () => store.dispatch(makeBid(store.getState().selectedMarketplaceRequest, bid));
+  await expect(send()).rejects.toThrow();
+  expect(store.getState().selectedMarketplaceRequest).toMatchObject({ bidValue: undefined, sendingBid: false });
+
+  const asked = answerRequests({ [post]: { data: { isFirstBidSinceEligible: true } } });
+  await expect(send()).resolves.toEqual({ isFirstBidSinceEligible: true });
+  expect(asked[0]?.body).toEqual({ ...bid, runFilter: true });
+  expect(store.getState().selectedMarketplaceRequest).toMatchObject({ bidValue: '80.00', message: 'Hello', sendingBid: false });
+});

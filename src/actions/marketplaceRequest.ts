@@ -1,0 +1,90 @@
+import { markOfferAsRead, removeFromOfferList, updateOfferOnList } from '../reducers/offers';
+import {
+  cleanSelectedMarketplaceRequest,
+  type SelectedMarketplaceRequest,
+  setSelectedRequest,
+  updateBiddingInfo,
+  updateLoading,
+  updateSendingBid,
+} from '../reducers/selectedMarketplaceRequest';
+import type { AppThunk } from '../reducers/store';
+import { type BidAnswer, fetchOffer, fetchSalesTax, type NewBid, type OfferAnswer, postBid, postRejection } from '../services/marketplace';
+import { failureMessage } from '../services/requestErrors';
+import { newestWins } from '../utils/latest';
+import { logError } from '../utils/logError';
+import { showSnackbar } from '../utils/snackbar';
+
+/** The message of the error for an offer that can't be shown any more. */
+export const UNAVAILABLE_OFFER = 'UNAVAILABLE_OFFER';
+
+const startLoad = newestWins();
+
+/**
+ * Opens one offer. It fails when that can't be loaded, or is gone; of an older load nobody hears any more.
+ * What a list still shows can be opened from there even when its time is over.
+ */
+export const getDetailedRequest =
+  (requestId: number | string, isFromListScreen = false): AppThunk =>
+  async (dispatch) => {
+    const isNewest = startLoad();
+    dispatch(cleanSelectedMarketplaceRequest());
+    dispatch(updateLoading(true));
+    try {
+      const request = await fetchOffer(requestId);
+      if (!isNewest()) return;
+      if (!isAvailable(request, isFromListScreen)) throw new Error(UNAVAILABLE_OFFER);
+      if (request.status === 'PENDING') dispatch(markOfferAsRead(request));
+      dispatch(setSelectedRequest(request));
+    } catch (error) {
+      if (!isNewest()) return;
+      dispatch(updateLoading(false));
+      if (!isUnavailable(error)) showSnackbar({ message: failureMessage(error) });
+      throw error;
+    }
+  };
+
+export const isUnavailable = (error: unknown) => error instanceof Error && error.message === UNAVAILABLE_OFFER;
+
+function isAvailable({ status, offerType, bidValue, marketplaceSearchRequestStatus }: OfferAnswer, isFromListScreen: boolean) {
+  if (status === 'REJECTED' || status === 'CANCELED') return false;
+  const isOwnBid = offerType === 'accepted' || ((offerType === 'lost' || offerType === 'expired') && Boolean(bidValue));
+  const isOver = marketplaceSearchRequestStatus === 'COMPLETED' || marketplaceSearchRequestStatus === 'EXPIRED';
+  return isOwnBid || isFromListScreen || !isOver;
+}
+
+type BiddableRequest = Pick<SelectedMarketplaceRequest, 'id' | 'status' | 'offerType'>;
+
+/** Fails with the platform's refusal, of which the caller tells. */
+export const makeBid =
+  (request: BiddableRequest, bid: NewBid): AppThunk<BidAnswer> =>
+  async (dispatch, getState) => {
+    const { id, status, offerType } = request;
+    if (id === null || status === null) throw new Error('There is no offer to bid on');
+    dispatch(updateSendingBid(true));
+    try {
+      const answer = await postBid(id, bid);
+      // Meanwhile a push message may have opened another.
+      if (getState().selectedMarketplaceRequest.id === id) dispatch(updateBiddingInfo(bid.price, bid.message, bid.chargeType));
+      dispatch(updateOfferOnList({ id, status, offerType }, bid.price, bid.message, bid.chargeType));
+      return answer;
+    } finally {
+      dispatch(updateSendingBid(false));
+    }
+  };
+
+/** The sales tax on what the cleaner receives; -1 when it can't be worked out. */
+export const calculateTaxes =
+  (amount: number | string, propertyId: number): AppThunk<number> =>
+  () =>
+    fetchSalesTax(propertyId, amount).catch((error) => {
+      logError(error);
+      return -1;
+    });
+
+/** Rejects an offer, or cancels the bid on it. Fails with the request, of which the cleaner has been told. */
+export const rejectRequest =
+  (request: Pick<OfferAnswer, 'id' | 'offerType'>, reason: string | null = null): AppThunk =>
+  async (dispatch) => {
+    await postRejection(request.id, reason);
+    dispatch(removeFromOfferList(request));
+  };

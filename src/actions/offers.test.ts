@@ -1,0 +1,62 @@
+import { createStore } from '../reducers/store';
+import { answerRequests } from '../services/answerRequests';
+import { http } from '../services/http';
+import { getMoreOffers, getOffers, updateUnreadOffersCount } from './offers';
+
+const list = 'GET /api/3.0/contractors/marketplace-requests';
+const page = (currentPage: number, ...ids: number[]) => ({
+  data: {
+    offers: ids.map((id) => ({ id })),
+    currentPage,
+    lastPage: 3,
+    total: 5,
+    pendingBidsCount: 0,
+    newOffersCount: 5,
+    unreadOffersCount: 0,
+  },
+});
+
+beforeEach(() => jest.spyOn(console, 'error').mockImplementation());
+
+test('a page that was asked for before a reload is dropped', async () => {
+  const store = createStore();
+  answerRequests({ [list]: page(1, 1, 2) });
+  await store.dispatch(getOffers());
+
+  let release = () => {};
+  const answer = http.defaults.adapter as (config: object) => Promise<unknown>;
+  http.defaults.adapter = async (config) => {
+    if (config.params.page === 2) await new Promise<void>((resolve) => (release = resolve));
+    return answer(config) as never;
+  };
+  const late = store.dispatch(getMoreOffers('pending'));
+  await store.dispatch(getOffers());
+  release();
+  await late;
+  expect(store.getState().offers.pending).toMatchObject({ page: 1, loading: false, loadingMore: false, list: [{ id: 1 }, { id: 2 }] });
+});
+
+test('the list knows that a load has failed, and keeps its rows', async () => {
+  const store = createStore();
+  answerRequests({ [list]: { status: 500 } });
+  await store.dispatch(getOffers());
+  expect(store.getState().offers.pending).toMatchObject({ isLoaded: false, hasFailed: true, loading: false });
+
+  answerRequests({ [list]: page(1, 1) });
+  await store.dispatch(getOffers());
+  answerRequests({ [list]: 'no connection' });
+  await store.dispatch(getMoreOffers('pending'));
+  expect(store.getState().offers.pending).toMatchObject({ isLoaded: true, hasFailed: true, loadingMore: false, list: [{ id: 1 }] });
+});
+
+test.each([
+  [0, 0],
+  [undefined, 4],
+])('a count of %s leaves %s unread', async (unreadOffersCount, unread) => {
+  const store = createStore();
+  answerRequests({ [list]: { data: { unreadOffersCount: 4 } } });
+  await store.dispatch(updateUnreadOffersCount());
+  answerRequests({ [list]: { data: { unreadOffersCount } } });
+  await store.dispatch(updateUnreadOffersCount());
+  expect(store.getState().offers.unreadOffersCount).toBe(unread);
+});

@@ -1,0 +1,48 @@
+import { updateAreInstantBidsEnabled, updateCanInstantBid } from '../reducers/contractor';
+import { reportFailedOffers, setOffers, updateLoading, updateUnreadOffersCountOnly } from '../reducers/offers';
+import type { AppThunk } from '../reducers/store';
+import { fetchOffers, fetchUnreadOffersCount } from '../services/marketplace';
+import { newestWins } from '../utils/latest';
+import { logError } from '../utils/logError';
+
+export type OfferListType = 'pending' | 'accepted';
+
+const startLoad = { pending: newestWins(), accepted: newestWins() };
+
+/**
+ * Loads one page of a list; the first one begins it anew, and drops a later page that is still on its way.
+ * The list itself tells of a failure.
+ */
+export const getOffers =
+  (type: OfferListType = 'pending', page = 1): AppThunk =>
+  async (dispatch) => {
+    const isNewest = startLoad[type]();
+    dispatch(updateLoading(true, type, page));
+    try {
+      const { currentPage, canInstantBid = false, areInstantBidsEnabled = false, ...answer } = await fetchOffers(type, page);
+      if (!isNewest()) return;
+      if (type === 'pending') {
+        dispatch(updateCanInstantBid(canInstantBid));
+        dispatch(updateAreInstantBidsEnabled(areInstantBidsEnabled));
+      }
+      dispatch(setOffers({ ...answer, type, page: currentPage }));
+    } catch (error) {
+      logError(error);
+      if (isNewest()) dispatch(reportFailedOffers({ type }));
+    } finally {
+      if (isNewest() || page > 1) dispatch(updateLoading(false, type, page));
+    }
+  };
+
+/** Loads the page after the last one, unless there is none or the list is being loaded. */
+export const getMoreOffers =
+  (type: OfferListType): AppThunk =>
+  async (dispatch, getState) => {
+    const { page, lastPage, loading, loadingMore } = getState().offers[type];
+    if (page < lastPage && !loading && !loadingMore) await dispatch(getOffers(type, page + 1));
+  };
+
+export const updateUnreadOffersCount = (): AppThunk => async (dispatch) => {
+  const count = await fetchUnreadOffersCount().catch(logError);
+  if (typeof count === 'number') dispatch(updateUnreadOffersCountOnly(count));
+};

@@ -1,0 +1,24 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import type { View } from 'react-native';
+import { http } from '../../services/http';
+import { CalendlyWebview } from '.';
+
+jest.mock('../../platform/webView', () => ({ WebView: 'Page' }));
+const post = jest.spyOn(http, 'post');
+jest.spyOn(console, 'error').mockImplementation();
+
+test('a link that fails can be asked for again; the page tells of the call, and leaving after a change does too', async () => {
+  const onMeetingScheduled = jest.fn();
+  post.mockRejectedValueOnce(new Error('Network Error.')).mockResolvedValueOnce({ data: { magic_link_url: '/magic/1' } });
+  render(<CalendlyWebview url="/contractor/welcome-call" shouldRefresh onMeetingScheduled={onMeetingScheduled} />);
+  await act(async () => {});
+  await act(async () => fireEvent.press(screen.getByTestId('reload-button')));
+
+  const page = screen.UNSAFE_getByType('Page' as unknown as typeof View);
+  expect(page.props.source.uri).toMatch(/\/magic\/1$/);
+  for (const data of ['resized', 'canProceed']) fireEvent(page, 'message', { nativeEvent: { data } });
+  expect(onMeetingScheduled).toHaveBeenCalledTimes(1);
+
+  screen.unmount();
+  expect(onMeetingScheduled).toHaveBeenCalledTimes(2);
+});

@@ -1,0 +1,73 @@
+import { useNavigation } from '@react-navigation/native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { type PickedFile, pickMedia } from '../../platform/files';
+import { permissions } from '../../platform/permissions';
+import { PhotoUpload, type PhotoUploadProps } from '.';
+
+const mockExplain = jest.fn();
+jest.mock('@react-navigation/native', () => ({ useNavigation: jest.fn() }));
+jest.mock('../../hooks/useMediaPermissionsModal', () => ({
+  useMediaPermissionsModal: () => ({ openCameraPermissionsModal: mockExplain, openMediaLibraryPermissionsModal: mockExplain }),
+}));
+jest.mock('../../platform/files', () => ({ pickMedia: jest.fn() }));
+jest.mock('../../platform/permissions', () => ({
+  permissions: { camera: { request: jest.fn() }, microphone: { request: jest.fn() }, photoLibrary: { request: jest.fn() } },
+}));
+jest.mock('../../platform/videoEditor', () => ({ compressVideo: async (uri: string) => `small ${uri}` }));
+jest.mock('../../utils/media/processImage', () => ({ processImages: async (photos: PickedFile[]) => photos }));
+
+const navigate = jest.fn();
+const onAddImage = jest.fn();
+const onAddVideo = jest.fn();
+
+async function choose(source: 'library' | 'camera', props: Partial<PhotoUploadProps> = {}) {
+  render(
+    <PhotoUpload onAddImage={onAddImage} {...props}>
+      {(open) => <Text onPress={open}>Add</Text>}
+    </PhotoUpload>,
+  );
+  fireEvent.press(screen.getByText('Add'));
+  await act(async () => fireEvent.press(screen.getByTestId(`photo-upload-${source}`)));
+}
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  jest.mocked(useNavigation).mockReturnValue({ navigate });
+  for (const { request } of [permissions.camera, permissions.microphone, permissions.photoLibrary])
+    jest.mocked(request).mockResolvedValue('granted');
+});
+
+test('photos alone need no microphone', async () => {
+  jest.mocked(permissions.microphone.request).mockResolvedValue('denied');
+  await choose('camera');
+  expect(navigate).toHaveBeenCalledWith('CameraFullscreenScreen', { postProcessImage: onAddImage, postProcessVideo: undefined });
+
+  await choose('camera', { onAddVideo });
+  expect(navigate).toHaveBeenCalledTimes(1);
+  expect(mockExplain).toHaveBeenCalledWith({ shouldCheckRecordAudioPermission: true });
+});
+
+test('the library opens for the screen that has asked, once it is allowed', async () => {
+  await choose('library', { routeName: 'A', routeKey: 'a-1', selectorParams: { maxAmountOfPictures: 1 } });
+  expect(navigate).toHaveBeenCalledWith('MultipleImageSelectorScreen', {
+    previousRouteName: 'A',
+    previousRouteKey: 'a-1',
+    onAddImage,
+    maxAmountOfPictures: 1,
+  });
+
+  jest.mocked(permissions.photoLibrary.request).mockResolvedValue('denied');
+  await choose('library');
+  expect(navigate).toHaveBeenCalledTimes(1);
+  expect(mockExplain).toHaveBeenCalled();
+});
+
+test('from the gallery come photos first, then videos, each in its order', async () => {
+  const file = (uri: string, mimeType: string) => ({ uri, mimeType }) as PickedFile;
+  const [one, two, film, paper] = [file('1', 'image/png'), file('2', 'image/jpeg'), file('3', 'video/mp4'), file('4', 'text/plain')];
+  jest.mocked(pickMedia).mockResolvedValue([film, one, paper, two] as PickedFile[]);
+  await choose('library', { openNativeGallery: true, onAddVideo });
+  expect(onAddImage.mock.calls).toEqual([[one], [two]]);
+  expect(onAddVideo.mock.calls).toEqual([[{ ...film, uri: 'small 3' }]]);
+});

@@ -1,0 +1,12 @@
+import { RefreshControl } from 'react-native';
+import { themeColors } from '../../utils/themeColors';
+import type { PullToRefreshProps } from './props';
+import { useRefresh } from './useRefresh';
+
+/** Loads anew what is pulled down at its top: `<ScrollView refreshControl={<PullToRefresh onRefresh={…} />}>`. */
+export function PullToRefresh({ onRefresh, isRefreshing, ...scrollView }: PullToRefreshProps) {
+  const { refreshing, refresh } = useRefresh({ onRefresh, isRefreshing });
+  return (
+    <RefreshControl {...scrollView} refreshing={refreshing} onRefresh={refresh} colors={[themeColors.main]} tintColor={themeColors.main} />
+  );
+}

@@ -1,0 +1,48 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { showAlert } from '../../../platform/alert';
+import { getPlaceDetailsFromId, searchForPlaces } from '../../../services/places';
+import { AddressAutocompleteModal } from '.';
+
+jest.mock('../../../services/places');
+jest.mock('../../../platform/alert', () => ({ showAlert: jest.fn(async () => 'ok') }));
+jest.spyOn(console, 'error').mockImplementation();
+jest.useFakeTimers();
+const search = jest.mocked(searchForPlaces);
+const details = jest.mocked(getPlaceDetailsFromId);
+
+const type = async (text: string, wait = 800) => {
+  fireEvent.changeText(screen.getByPlaceholderText('Start typing your address'), text);
+  await act(() => jest.advanceTimersByTimeAsync(wait));
+};
+const choose = () => act(async () => fireEvent.press(screen.getByText('12 Main Street')));
+
+test('searches for what has settled, and hands back the chosen place once', async () => {
+  const close = jest.fn();
+  const setDetails = jest.fn();
+  search.mockResolvedValue([{ placeId: 'a', mainText: '12 Main Street', secondaryText: 'Boston, MA' }]);
+  render(<AddressAutocompleteModal show close={close} setDetails={setDetails} />);
+
+  await type('12');
+  await type('12 m', 500);
+  await type('12 main');
+  expect(search.mock.calls).toEqual([['12 main']]);
+
+  details.mockRejectedValueOnce(new Error('no answer'));
+  await choose();
+  expect(showAlert).toHaveBeenCalledTimes(1);
+  expect(close).not.toHaveBeenCalled();
+
+  details.mockResolvedValue({ address: 'formatted', city: 'Boston', latitude: 42, longitude: -71 });
+  await choose();
+  await choose();
+  expect(setDetails.mock.calls).toEqual([[{ address: '12 Main Street, Boston, MA', city: 'Boston', latitude: 42, longitude: -71 }]]);
+  expect(close).toHaveBeenCalledTimes(2);
+});
+
+test('a failed search can be repeated', async () => {
+  search.mockRejectedValueOnce(new Error('no answer')).mockResolvedValue([]);
+  render(<AddressAutocompleteModal show close={() => {}} setDetails={() => {}} />);
+  await type('12 main');
+  await act(async () => fireEvent.press(screen.getByTestId('reload-button')));
+  expect(screen.getByText('No results.')).toBeVisible();
+});

@@ -1,0 +1,40 @@
+import { act, renderHook } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { Provider as StoreProvider } from 'react-redux';
+import { SnackbarContext } from '../../../hooks/useSnackbarContext';
+import { createStore } from '../../../reducers/store';
+import { answerRequests } from '../../../services/answerRequests';
+import { useSignUp } from './useSignUp';
+
+jest.mock('../../../platform/device', () => ({ device: { id: async () => 'device-1' } }));
+jest.mock('../../../platform/secureStorage', () => ({ secureStorage: { setItem: async () => {} } }));
+jest.mock('../../../services/analytics', () => ({ track: jest.fn() }));
+jest.mock('../../../utils/navigation', () => ({ navigate: jest.fn() }));
+const openSnackbar = jest.fn();
+beforeEach(() => jest.clearAllMocks());
+
+const create = 'POST /api/1.0/contractors/new';
+const logIn = 'POST /oauth/token';
+const token = { data: { access_token: 'abc' } };
+const rosa = { firstName: 'Rosa', lastName: 'Díaz', email: 'rosa@example.com', password: 'eight888', agreesPrivacy: true } as never;
+
+const wrapper = ({ children }: { children: ReactNode }) => (
+  <StoreProvider store={createStore()}>
+    <SnackbarContext.Provider value={{ visible: false, openSnackbar, closeSnackbar: jest.fn() }}>{children}</SnackbarContext.Provider>
+  </StoreProvider>
+);
+
+test.each([
+  ['exists', { [logIn]: token }, [logIn]],
+  ['does not exist', { [create]: { status: 201 }, [logIn]: { status: 401 } }, [logIn, create, logIn]],
+])('after a lost answer the next try logs in first; the account %s', async (_, answers, requests) => {
+  const { result } = renderHook(() => useSignUp(), { wrapper });
+  answerRequests({ [create]: 'no connection' });
+  await act(() => result.current.signUp(rosa));
+  expect(openSnackbar).toHaveBeenCalledTimes(1);
+
+  const asked = answerRequests(answers);
+  await act(() => result.current.signUp(rosa));
+  expect(asked.map(({ request }) => request).slice(0, 3)).toEqual(expect.arrayContaining(requests));
+  expect(asked.filter(({ request }) => request === create)).toHaveLength(requests.filter((request) => request === create).length);
+});

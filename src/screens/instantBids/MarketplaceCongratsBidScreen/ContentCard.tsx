@@ -1,0 +1,34 @@
+import { BCText } from '@brcv/brindlecove-shared-react';
+import { Icon } from '@brcv/brindlecove-shared-react/Icon';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { MarkedText } from '../../../components/MarkedText';
+import { Picture } from '../../../components/Picture';
+import type { Drawing } from '../../../images/drawing';
+import { setTestId } from '../../../utils/testIds';
+import { themeColors } from '../../../utils/themeColors';
+
+type ContentCardProps = { picture: Drawing; title: string; titleTestId: string; rows: { text: string; textStyle?: string }[] };
+
+const mark = <Icon name="circle-check" size={18} color={themeColors.secondary} />;
+
+/** One page of good news: a picture, and what comes next. */
+export const ContentCard = ({ picture, title, titleTestId, rows }: ContentCardProps) => (
+  <ScrollView contentContainerStyle={styles.card}>
+    <Picture source={picture} />
+    <BCText {...setTestId(titleTestId)} textStyle="title1" textAlign="center" my="3">
+      {title}
+    </BCText>
+    <View style={styles.rows}>
+      {rows.map(({ text, textStyle = 'body1' }) => (
+        <MarkedText key={text} mark={mark} textStyle={textStyle}>
+          {text}
+        </MarkedText>
+      ))}
+    </View>
+  </ScrollView>
+);
+
+const styles = StyleSheet.create({
+  card: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 16, paddingVertical: 24 },
+  rows: { alignSelf: 'stretch' },
+});

@@ -1,0 +1,55 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { AsyncStorageContext } from '../../../hooks/useInformationPrompts';
+import { createStore } from '../../../reducers/store';
+import { track } from '../../../services/analytics';
+import { navigate } from '../../../utils/navigation';
+import { MarketplaceCongratsBidScreen } from '.';
+
+jest.mock('../../../services/analytics', () => ({ track: jest.fn() }));
+jest.mock('../../../utils/navigation', () => ({ navigate: jest.fn() }));
+let mockParams: object;
+const mockNavigation = { setOptions: () => {} };
+jest.mock('@react-navigation/native', () => ({ useNavigation: () => mockNavigation, useRoute: () => ({ params: mockParams }) }));
+
+function open(params: object, seesProfileTour = true) {
+  jest.clearAllMocks();
+  mockParams = params;
+  const prompts = { visiblePrompts: {}, setVisiblePrompts: () => {}, hidePrompt: () => {}, getPromptVisibility: () => seesProfileTour };
+  render(
+    <Provider store={createStore()}>
+      <AsyncStorageContext.Provider value={prompts}>
+        <MarketplaceCongratsBidScreen />
+      </AsyncStorageContext.Provider>
+    </Provider>,
+  );
+}
+
+const events = () => jest.mocked(track).mock.calls.map(([name]) => name);
+
+test('a first bid is explained in two steps', () => {
+  open({ isFirstBid: true, pendingOffersCount: 1 });
+  fireEvent.press(screen.getByText('Next: Customer connection'));
+  screen.getByText('One customer, many projects');
+  expect(screen.queryByText('See my Profile')).toBeNull();
+  fireEvent.press(screen.getByText('Got it!'));
+  expect(events()).toEqual([
+    'First Bid Step 1 - Page view',
+    'First Bid Step 1 - click on Next: Customer connection',
+    'First Bid Step 2 - Page view',
+    'First Bid Step 2 - click on Got it!',
+  ]);
+  expect(navigate).toHaveBeenCalledWith('MarketplaceOfferDetailsScreen', { requestId: null, load: true, backToOffers: true });
+});
+
+test('later ones lead on to the offers that are still open, and to the profile tour', () => {
+  open({ pendingOffersCount: 2 });
+  fireEvent.press(screen.getByText('Review more offers'));
+  expect(navigate).toHaveBeenLastCalledWith({ stack: 'MarketplaceStack', screen: 'MarketplaceScreen' });
+  fireEvent.press(screen.getByText('See my Profile'));
+  expect(navigate).toHaveBeenLastCalledWith({ stack: 'MoreOptionsStack', screen: 'MarketplaceProfileTourScreen' });
+
+  open({ pendingOffersCount: 1 }, false);
+  screen.getByText('Got it!');
+  expect(screen.queryByText('See my Profile')).toBeNull();
+});

@@ -1,0 +1,132 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { useImperativeHandle as mockUseHandle } from 'react';
+import { Text } from 'react-native';
+import type { CameraPreviewProps, TakenPicture } from '../../../platform/CameraPreview';
+import { navigationRef } from '../../../utils/navigation';
+import { CameraFullscreen } from '.';
+
+let mockProps: CameraPreviewProps;
+const mockCamera = { takePicture: jest.fn(), record: jest.fn(), stopRecording: jest.fn() };
+jest.mock('../../../platform/CameraPreview', () => ({
+  CameraPreview: (props: CameraPreviewProps) => {
+    mockProps = props;
+    mockUseHandle(props.ref, () => mockCamera);
+    return null;
+  },
+}));
+jest.mock('../../../platform/videoEditor', () => ({ compressVideo: async () => 'small' }));
+jest.mock('../../../utils/media/processImage', () => ({
+  ...jest.requireActual('../../../utils/media/processImage'),
+  processImage: jest.fn(async (photo) => photo),
+}));
+
+const Stack = createStackNavigator();
+const caller = { postProcessImage: jest.fn(), postProcessVideo: jest.fn(), setShowZelmoCamera: jest.fn(), shouldLaunchCamera: jest.fn() };
+
+function open(params: object = caller) {
+  render(
+    <NavigationContainer ref={navigationRef} initialState={{ routes: [{ name: 'First' }, { name: 'Job' }, { name: 'Camera', params }] }}>
+      <Stack.Navigator screenOptions={{ animation: 'none' }}>
+        <Stack.Screen name="First">{() => <Text>first</Text>}</Stack.Screen>
+        <Stack.Screen name="Job">{() => <Text>job</Text>}</Stack.Screen>
+        <Stack.Screen name="Camera">{({ route }) => <CameraFullscreen route={route as never} />}</Stack.Screen>
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+}
+
+const press = (name: string) =>
+  act(async () => {
+    fireEvent.press(screen.getByTestId(`camera-${name}-button`));
+  });
+const shown = () => navigationRef.getCurrentRoute()?.name;
+
+/** A picture that the test lets arrive. */
+function takeSlowly() {
+  let arrive = (_: TakenPicture) => {};
+  mockCamera.takePicture.mockReturnValueOnce(
+    new Promise<TakenPicture>((resolve) => {
+      arrive = resolve;
+    }),
+  );
+  return () => act(async () => arrive({ uri: 'a', width: 1, height: 1 }));
+}
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  jest.spyOn(console, 'warn').mockImplementation();
+});
+
+const isClosed = () => {
+  expect(shown()).toBe('Job');
+  expect(caller.setShowZelmoCamera).toHaveBeenCalledWith(false);
+  expect(caller.shouldLaunchCamera).toHaveBeenCalledWith(false);
+};
+
+test('a photo is dated, handed over, and closes the camera', async () => {
+  open();
+  mockCamera.takePicture.mockRejectedValueOnce(new Error('not ready'));
+  await press('shutter');
+  expect(shown()).toBe('Camera');
+
+  mockCamera.takePicture.mockResolvedValueOnce({ uri: 'a', width: 1, height: 1 });
+  await press('shutter');
+  const date = expect.stringMatching(/^\d{4}:\d\d:\d\d \d\d:\d\d:\d\d$/);
+  expect(caller.postProcessImage).toHaveBeenCalledWith({ uri: 'a', width: 1, height: 1, exif: { DateTimeOriginal: date } });
+  isClosed();
+});
+
+test('a photo that is ready after "Cancel" is dropped, and leaves no second screen', async () => {
+  open();
+  const arrive = takeSlowly();
+  await press('shutter');
+  await press('cancel');
+  await arrive();
+  expect(caller.postProcessImage).not.toHaveBeenCalled();
+  isClosed();
+});
+
+test("a photo that is ready after the phone's back button is handed over all the same", async () => {
+  open();
+  const arrive = takeSlowly();
+  await press('shutter');
+  act(() => navigationRef.goBack());
+  await arrive();
+  expect(caller.postProcessImage).toHaveBeenCalledTimes(1);
+  isClosed();
+});
+
+test('a recording shows its time, and is handed over when it ends', async () => {
+  jest.useFakeTimers();
+  open();
+  let end = (_: { uri: string }) => {};
+  mockCamera.record.mockReturnValueOnce(
+    new Promise((resolve) => {
+      end = resolve;
+    }),
+  );
+  await press('video-mode');
+  await press('shutter');
+  act(() => {
+    jest.advanceTimersByTime(65_000);
+  });
+  expect(screen.getByTestId('camera-recording-time')).toHaveTextContent('01:04');
+  await press('shutter');
+  expect(mockCamera.stopRecording).toHaveBeenCalled();
+  jest.useRealTimers();
+  await act(async () => end({ uri: 'large' }));
+  expect(caller.postProcessVideo).toHaveBeenCalledWith({ uri: 'small' });
+  isClosed();
+});
+
+test('the zoom goes on with each press, and the flash keeps its setting behind the front camera', async () => {
+  open({ postProcessImage: caller.postProcessImage });
+  expect(screen.queryByTestId('camera-video-mode-button')).toBeNull();
+  for (const name of ['zoom-in', 'zoom-in', 'zoom-in', 'flash', 'side']) await press(name);
+  expect(mockProps).toMatchObject({ zoom: 0.3, isFlashOn: true, side: 'front' });
+  expect(screen.queryByTestId('camera-flash-button')).toBeNull();
+  for (const name of ['zoom-out', 'side']) await press(name);
+  expect(mockProps).toMatchObject({ zoom: 0, isFlashOn: true, side: 'back' });
+});

@@ -1,0 +1,98 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { navigationRef } from '../../../utils/navigation';
+import { MultipleImageSelector } from '.';
+
+const mockLibrary = {
+  requestAccess: async () => true,
+  isLimited: jest.fn(async () => false),
+  allowMore: jest.fn(async () => {}),
+  page: jest.fn(async () => ['a', 'b', 'c', 'd'].map((id) => ({ id, uri: id }))),
+  read: async ({ id }: { id: string }) => ({ uri: id }),
+};
+jest.mock('../../../platform/photoLibrary', () => ({ openPhotoLibrary: () => mockLibrary }));
+jest.mock('../../../platform/network', () => ({ connectionType: async () => 'wifi' }));
+jest.mock('../../../platform/photoEditor', () => ({
+  renderPhoto: async (uri: string) => {
+    if (uri === 'b') throw new Error('broken');
+    return { uri: `new ${uri}`, width: 1, height: 1 };
+  },
+}));
+jest.mock('../../../hooks/useMediaPermissionsModal', () => ({ useMediaPermissionsModal: () => ({}) }));
+
+const Stack = createStackNavigator();
+const onAddImage = jest.fn();
+
+async function open(params: object = {}) {
+  const selector = { name: 'Selector', params: { previousRouteName: 'Form', previousRouteKey: 'form-1', onAddImage, ...params } };
+  render(
+    <NavigationContainer ref={navigationRef} initialState={{ routes: [{ name: 'Form', params: { typed: 'text' } }, selector] }}>
+      <Stack.Navigator screenOptions={{ animation: 'none' }}>
+        <Stack.Screen name="Form">{() => <Text>form</Text>}</Stack.Screen>
+        <Stack.Screen name="Selector">{({ route }) => <MultipleImageSelector route={route as never} />}</Stack.Screen>
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+  await act(async () => {});
+}
+
+const pick = (...tiles: number[]) => {
+  for (const tile of tiles) fireEvent.press(screen.getByTestId(`image-selector-tile-${tile}`));
+};
+const confirm = () => act(async () => fireEvent.press(screen.getByTestId('image-selector-confirm')));
+const handedOver = () => navigationRef.getCurrentRoute();
+
+beforeEach(() => jest.clearAllMocks());
+
+test('the chosen photos go back in their order, beside what the screen had', async () => {
+  await open({ maxAmountOfPictures: 3 });
+  await confirm();
+  expect(handedOver()?.name).toBe('Selector');
+
+  pick(3, 1, 0, 2);
+  expect(screen.getByTestId('image-selector-tile-0')).toHaveTextContent('3');
+  expect(screen.getByTestId('image-selector-tile-2')).toHaveTextContent('');
+  pick(1, 2);
+  expect(screen.getByTestId('image-selector-tile-0')).toHaveTextContent('2');
+  await confirm();
+  expect(handedOver()).toMatchObject({
+    name: 'Form',
+    params: { typed: 'text', key: 'form-1', imagesSelected: [{ uri: 'new d' }, { uri: 'new a' }, { uri: 'new c' }] },
+  });
+  expect(onAddImage).not.toHaveBeenCalled();
+});
+
+test('a photo that can not be prepared is told, and the others go on', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  await open();
+  pick(1);
+  await confirm();
+  expect(handedOver()?.name).toBe('Selector');
+  pick(0);
+  await confirm();
+  expect(handedOver()).toMatchObject({ name: 'Form', params: { imagesSelected: [{ uri: 'new a' }] } });
+});
+
+test('a single photo also goes to the function that waits for it', async () => {
+  await open({ maxAmountOfPictures: 1 });
+  pick(0);
+  await confirm();
+  expect(onAddImage).toHaveBeenCalledWith(expect.objectContaining({ uri: 'new a' }));
+});
+
+test('after a look at what the app may see, the choice still stands', async () => {
+  jest.useFakeTimers();
+  mockLibrary.isLimited.mockResolvedValue(true);
+  await open();
+  pick(0);
+  fireEvent.press(screen.getByText('Manage Photos'));
+  fireEvent.press(screen.getByText('Select more photos'));
+  expect(mockLibrary.allowMore).not.toHaveBeenCalled();
+  await act(() => jest.advanceTimersByTimeAsync(600));
+  expect(mockLibrary.allowMore).toHaveBeenCalled();
+  jest.useRealTimers();
+  await confirm();
+  expect(handedOver()).toMatchObject({ params: { imagesSelected: [{ uri: 'new a' }] } });
+});

@@ -1,4 +1,0 @@
-export const NewConversationTestIds = {
-  SEARCH_INPUT: 'new-conversation-search-input',
-  CONTACT_CARD: 'new-conversation-contact-card',
-};

@@ -1,0 +1,78 @@
+import { useState } from 'react';
+import { useGenericModal } from '../../../hooks/useGenericModal';
+import { useMountEffect } from '../../../hooks/useMountEffect';
+import { useSnackbarContext } from '../../../hooks/useSnackbarContext';
+import { useT } from '../../../hooks/useT';
+import { track } from '../../../services/analytics';
+import { fetchInstantPayoutsData, saveInstantPayouts } from '../../../services/payoutAccount';
+import { deviceEvents } from '../../../utils/deviceEvents';
+import { logError } from '../../../utils/logError';
+import { isRefusal } from '../../../utils/requestError';
+
+export type InstantPayoutsSettingsParams = {
+  isEnabled?: boolean;
+  defaultPayoutAccountInstantEligible?: boolean;
+  shouldReloadData?: boolean;
+  /** Opened by a link, whose other values anybody can write. */
+  deeplink?: boolean;
+};
+
+type Choice = { isActive: boolean; disabled: boolean };
+
+/** How the cleaner is paid. Only what the platform has said is marked, since one of the ways costs a fee. */
+export function useInstantPayoutsSettings(params: InstantPayoutsSettingsParams = {}) {
+  const t = useT();
+  const { openModal, closeModal } = useGenericModal();
+  const { openSnackbar } = useSnackbarContext();
+  const [choice, setChoice] = useState<Choice | 'loading' | 'failed'>(() => knownChoice(params) ?? 'loading');
+
+  const load = async (): Promise<void> => {
+    setChoice('loading');
+    const data = await fetchInstantPayoutsData().catch(logError);
+    setChoice(data ? choiceOf(data.hasInstantPayoutsEnabled, data.defaultPayoutAccountInstantEligible) : 'failed');
+  };
+  useMountEffect(() => {
+    if (choice === 'loading') load();
+  });
+
+  const change = async (isActive: boolean): Promise<void> => {
+    try {
+      await saveInstantPayouts(isActive);
+    } catch (error) {
+      logError(error);
+      if (isRefusal(error)) return;
+      // Nobody knows whether it was stored.
+      await load();
+      return deviceEvents.emit('ReloadPayoutData');
+    }
+    setChoice((now) => (typeof now === 'object' ? { ...now, isActive } : now));
+    deviceEvents.emit('ReloadPayoutData');
+    track(`Radio-box Click - ${isActive ? 'Instant' : 'Standard'} payouts`);
+    openSnackbar({ type: 'success', message: t(`successMessages.${isActive ? 'instant' : 'standard'}PayoutsEnabled`) });
+  };
+
+  const askForConfirmationStandardPayout = () => {
+    const getToken = (key: string) => t(`instantPayoutsPage.confirmationDialog.${key}`);
+    const confirm = () => {
+      closeModal();
+      change(false);
+    };
+    openModal({
+      title: getToken('title'),
+      description: getToken('body'),
+      close: closeModal,
+      vertical: true,
+      buttons: [
+        { label: getToken('cta'), textProps: { color: 'main' }, action: confirm },
+        { label: t('cancel'), textProps: { color: 'gray' }, action: closeModal },
+      ],
+    });
+  };
+
+  return { choice, load, chooseInstant: () => change(true), chooseStandard: askForConfirmationStandardPayout };
+}
+
+const choiceOf = (isActive: boolean, isEligible?: boolean): Choice => ({ isActive, disabled: isEligible === false });
+
+const knownChoice = ({ isEnabled, defaultPayoutAccountInstantEligible, shouldReloadData, deeplink }: InstantPayoutsSettingsParams) =>
+  isEnabled === undefined || shouldReloadData || deeplink ? undefined : choiceOf(isEnabled, defaultPayoutAccountInstantEligible);

@@ -1,0 +1,34 @@
+import { BCButton, BCCard, BCDivider, BCText } from '@brcv/brindlecove-shared-react';
+import { StyleSheet, View } from 'react-native';
+import { useT } from '../../../hooks/useT';
+import type { InviteToPay } from '../../../services/invitesToPay';
+
+type InvitationItemProps = { invitation: InviteToPay; onCancel: () => void; onResend: () => void };
+
+export function InvitationItem({ invitation, onCancel, onResend }: InvitationItemProps) {
+  const t = useT();
+  return (
+    <BCCard>
+      <BCCard.Content p="3">
+        <BCText textStyle="title4">{`${invitation.customerFirstName} ${invitation.customerLastName}`}</BCText>
+        <BCText textStyle="body2">
+          {t('emailPhoneWithColon')} <BCText textStyle="caption2">{invitation.customerEmail}</BCText>
+        </BCText>
+        <BCDivider light />
+        <View style={styles.buttons}>
+          <BCButton thin outlined variant="danger" style={styles.button} onPress={onCancel}>
+            {t('buttons.cancel')}
+          </BCButton>
+          <BCButton thin style={styles.button} onPress={onResend}>
+            {t('invitationSent.resend')}
+          </BCButton>
+        </View>
+      </BCCard.Content>
+    </BCCard>
+  );
+}
+
+const styles = StyleSheet.create({
+  buttons: { flexDirection: 'row', justifyContent: 'space-between', gap: 12 },
+  button: { flexShrink: 1, paddingHorizontal: 16 },
+});

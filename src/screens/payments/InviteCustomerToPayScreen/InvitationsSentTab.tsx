@@ -1,0 +1,39 @@
+import { BCText } from '@brcv/brindlecove-shared-react';
+import { StyleSheet, View } from 'react-native';
+import { Loader } from '../../../components/Loader';
+import { LoadFailed } from '../../../components/LoadFailed';
+import { LongList } from '../../../components/LongList';
+import { useT } from '../../../hooks/useT';
+import type { InviteToPay } from '../../../services/invitesToPay';
+import { InvitationItem } from './InvitationItem';
+import type { LoadedList } from './useLoadedList';
+
+type InvitationsSentTabProps = { sent: LoadedList<InviteToPay>; onCancel: (id: number) => void; onResend: (id: number) => void };
+
+export function InvitationsSentTab({ sent, onCancel, onResend }: InvitationsSentTabProps) {
+  const t = useT();
+  const { items, isLoading, hasFailed, load } = sent;
+  if (items.length === 0 && isLoading) return <Loader />;
+  if (items.length === 0 && hasFailed) return <LoadFailed reload={load} />;
+  return (
+    <LongList
+      data={items}
+      keyExtractor={({ id }) => String(id)}
+      renderItem={(invitation) => (
+        <View style={styles.row}>
+          <InvitationItem invitation={invitation} onCancel={() => onCancel(invitation.id)} onResend={() => onResend(invitation.id)} />
+        </View>
+      )}
+      rowHeight={150}
+      header={
+        <View style={styles.count}>
+          <BCText textStyle="body2">{t('pendingInvitesCount', { count: items.length })}</BCText>
+        </View>
+      }
+      onRefresh={load}
+      isRefreshing={isLoading}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ row: { paddingHorizontal: 12, paddingBottom: 12 }, count: { padding: 12 } });

@@ -1,0 +1,19 @@
+import type { PaymentItem } from '../../../../services/payments';
+import { ExpandablePaymentCard } from './ExpandablePaymentCard';
+import { getLineColor } from './lineColor';
+import { PaymentHistoryCardDetailedComponent } from './PaymentHistoryCardDetailedComponent';
+import { PaymentHistoryCardLeftComponent, PaymentHistoryCardRightComponent } from './PaymentSides';
+
+/** One payment of the history. */
+export const PaymentCard = ({ paymentItem }: { paymentItem: PaymentItem }) => (
+  <ExpandablePaymentCard
+    lineColor={getLineColor(paymentItem.status)}
+    LeftComponent={
+      <PaymentHistoryCardLeftComponent price={`${paymentItem.currency}${paymentItem.amount}`} date={paymentItem.formatted_payment_date} />
+    }
+    RightComponent={
+      <PaymentHistoryCardRightComponent name={paymentItem.customer_name} status={paymentItem.status} projectId={paymentItem.id} />
+    }
+    DetailsComponent={<PaymentHistoryCardDetailedComponent paymentItem={paymentItem} />}
+  />
+);

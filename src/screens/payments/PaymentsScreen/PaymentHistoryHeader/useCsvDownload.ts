@@ -1,0 +1,38 @@
+import { zodResolver } from '@hookform/resolvers/zod';
+import { useState } from 'react';
+import { useForm } from 'react-hook-form';
+import { useT } from '../../../../hooks/useT';
+import { MagicLinkHelper } from '../../../../services/magicLinks';
+import { fetchPaymentHistory } from '../../../../services/payments';
+import { logError } from '../../../../utils/logError';
+import { showSnackbar } from '../../../../utils/snackbar';
+import { periodOptions } from '../periods';
+import { csvAddress, csvParams, csvRules } from './csvForm';
+
+/** Asks whether there is something to download, then lets the browser fetch the file. */
+export function useCsvDownload(onClose: () => void) {
+  const t = useT();
+  const [hasNoPayments, setHasNoPayments] = useState(false);
+  const { control, handleSubmit, formState } = useForm({
+    resolver: zodResolver(csvRules),
+    defaultValues: { period: periodOptions(t)[0], dateStart: null, dateEnd: null, succeeded: true, voided: false },
+  });
+
+  const download = handleSubmit(async (values) => {
+    if (!values.succeeded && !values.voided) return;
+    setHasNoPayments(false);
+    const params = csvParams(values);
+    try {
+      const { total } = await fetchPaymentHistory(params);
+      if (total === 0) return setHasNoPayments(true);
+      const link = await MagicLinkHelper.getMagicLink(csvAddress(params));
+      if (await MagicLinkHelper.openLink(link)) onClose();
+      else showSnackbar({ message: t('generalError') });
+    } catch (error) {
+      // The cleaner has been told, and can try again.
+      logError(error);
+    }
+  });
+
+  return { control, hasNoPayments, isPreparing: formState.isSubmitting, download };
+}

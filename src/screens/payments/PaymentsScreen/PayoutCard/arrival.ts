@@ -1,0 +1,7 @@
+import { dayjs } from '../../../../utils/date';
+
+/** Stripe hasn't said yet when the money arrives. */
+export const isStillProcessing = ({ arrival_date }: { arrival_date?: string }) => arrival_date?.toLowerCase() === 'still processing';
+
+/** Whether the money is still to come. A day without a time begins at midnight on the cleaner's own calendar. */
+export const isEstimated = ({ arrival_date }: { arrival_date?: string }) => Boolean(arrival_date) && !dayjs(arrival_date).isBefore(dayjs());

@@ -1,0 +1,26 @@
+import { useState } from 'react';
+import { useT } from '../../../../hooks/useT';
+import { showAlert } from '../../../../platform/alert';
+import { fetchPayoutDetails, type PayoutDetailItem } from '../../../../services/payments';
+import { logError } from '../../../../utils/logError';
+import { capitalize } from '../../../../utils/wording';
+
+/** What a payout consists of: read once, and again only after a failure. */
+export function usePayoutDetails(payoutId: number | string) {
+  const t = useT();
+  const [details, setDetails] = useState<PayoutDetailItem[]>();
+  const [loading, setLoading] = useState(false);
+  const buttons = [{ id: 'ok', label: t('ok') }];
+
+  const load = async (): Promise<void> => {
+    if (details || loading) return;
+    setLoading(true);
+    const loaded = (await fetchPayoutDetails(payoutId).catch(logError)) ?? undefined;
+    setDetails(loaded);
+    setLoading(false);
+    if (!loaded) showAlert({ title: '', message: t('generalError'), buttons });
+    else if (loaded.length === 0) showAlert({ title: capitalize(t('information')), message: t('paymentScreen.processingAlert'), buttons });
+  };
+
+  return { details, loading, load };
+}

@@ -1,0 +1,40 @@
+import type { ReactNode } from 'react';
+import { CouldntFindAnyResults } from '../../../components/CouldntFindAnyResults';
+import { EmptyScreen } from '../../../components/EmptyScreen';
+import { useT } from '../../../hooks/useT';
+import { payouts } from '../../../images/payouts';
+import { PaymentList } from './PaymentList';
+import { PayoutCard } from './PayoutCard';
+import type { useSchedule } from './useSchedule';
+
+type ScheduleTabProps = { schedule: ReturnType<typeof useSchedule>; banners: ReactNode; firstPaymentNote: ReactNode };
+
+/** The payouts to come. */
+export function ScheduleTab({ schedule, banners, firstPaymentNote }: ScheduleTabProps) {
+  const t = useT();
+  const { rows, isSearched, isLoading, hasFailed, refresh, reload } = schedule;
+  return (
+    <PaymentList
+      rows={rows}
+      keyOf={({ id }) => String(id)}
+      renderRow={(payout, index) => <PayoutCard key={payout.id} payout={payout} index={index} />}
+      header={
+        <>
+          {firstPaymentNote}
+          {banners}
+        </>
+      }
+      whenEmpty={
+        isSearched ? (
+          <CouldntFindAnyResults />
+        ) : (
+          <EmptyScreen imageUri={payouts} title={t('paymentScreen.noPayouts')} subTitle={t('paymentScreen.noPayoutsText')} />
+        )
+      }
+      isLoading={isLoading}
+      hasFailed={hasFailed}
+      refresh={refresh}
+      reload={reload}
+    />
+  );
+}

@@ -1,0 +1,33 @@
+import { useNavigation } from '@react-navigation/native';
+import { useFetchPagination } from '../../../hooks/useFetchPagination';
+import { type HistoryFilterParams, type PaymentHistoryPage, paymentHistoryPath } from '../../../services/payments';
+import { paymentRows } from './paymentRows';
+
+const PAGE_SIZE = 15;
+
+/** The payment history, page by page, as it is searched and filtered. */
+export function useHistory(search: string, filters: HistoryFilterParams) {
+  const navigation = useNavigation();
+  const pages = useFetchPagination<PaymentHistoryPage>(paymentHistoryPath, {
+    params: { limit: PAGE_SIZE, search, ...filters },
+    pageKey: 'page',
+    // Who asks for so many payments gets no more than these.
+    getNextPageParam: ({ currentPage, lastPage }) => (!filters.limit && currentPage < lastPage ? currentPage + 1 : undefined),
+    isInFront: navigation.isFocused,
+  });
+  const { data, isPending, isFetching, isError, hasNextPage, refetch, fetchNextPage } = pages;
+
+  return {
+    rows: paymentRows(data?.pages ?? []),
+    isLoading: isPending && isFetching,
+    hasFailed: isError,
+    hasMore: hasNextPage,
+    reload: async () => {
+      await refetch();
+    },
+    loadMore: () => {
+      // Asked again, a request under way would begin anew.
+      if (hasNextPage && !isFetching) fetchNextPage();
+    },
+  };
+}

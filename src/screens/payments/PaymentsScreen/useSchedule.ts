@@ -1,0 +1,31 @@
+import { useState } from 'react';
+import { fetchSchedule } from '../../../actions/payments';
+import { useMountEffect } from '../../../hooks/useMountEffect';
+import { useAppDispatch, useAppSelector } from '../../../reducers/store';
+
+/** The payouts to come whose account is named as the search says. */
+export function useSchedule(search: string) {
+  const dispatch = useAppDispatch();
+  const schedule = useAppSelector((state) => state.payment.payoutsSchedule);
+  const [state, setState] = useState<'loading' | 'loaded' | 'failed'>('loading');
+
+  const load = async () => setState((await dispatch(fetchSchedule())) ? 'loaded' : 'failed');
+  const reload = () => {
+    setState('loading');
+    return load();
+  };
+  useMountEffect(() => {
+    load();
+  });
+
+  const key = search.replace(/\s+/g, ' ').trim().toLowerCase();
+  return {
+    schedule,
+    rows: key ? schedule.filter(({ destination }) => destination?.toLowerCase().includes(key)) : schedule,
+    isSearched: key !== '',
+    isLoading: state === 'loading',
+    hasFailed: state === 'failed',
+    refresh: load,
+    reload,
+  };
+}

@@ -1,0 +1,17 @@
+import { useState } from 'react';
+import { LayoutAnimation } from 'react-native';
+import { useDebounce } from '../../../hooks/useDebounce';
+
+/** The search above both lists, which the header's button shows and hides. */
+export function useSearchBar() {
+  const [isShown, setIsShown] = useState(false);
+  const [text, setText] = useState('');
+
+  const toggle = () => {
+    LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
+    setText('');
+    setIsShown(!isShown);
+  };
+
+  return { isShown, text, setText, toggle, search: useDebounce(text, 500) };
+}

@@ -1,0 +1,33 @@
+import { http } from './http';
+
+const base = '/api/3.0/contractors/payments';
+
+/** Where the customers are found who aren't invited yet and don't pay through the platform. */
+export const customersToInvitePath = `${base}/customers`;
+
+export type CustomerToInvite = { id: number; first_name: string; last_name: string };
+
+export async function fetchCustomersToInvite(): Promise<CustomerToInvite[]> {
+  const { data } = await http.get<{ data: { items?: CustomerToInvite[] } }>(customersToInvitePath, { answer: 'record' });
+  return data.data.items ?? [];
+}
+
+/** A customer whom the cleaner has asked to pay through the platform. */
+export type InviteToPay = { id: number; customerFirstName: string; customerLastName: string; customerEmail: string };
+
+export async function fetchInvitationsSent(): Promise<InviteToPay[]> {
+  const { data } = await http.get<{ data: { items?: InviteToPay[] } }>(`${base}/customer-autopay-invites`, { answer: 'record' });
+  return data.data.items ?? [];
+}
+
+export async function sendInvitesToPay(customerIds: readonly number[], message: string): Promise<void> {
+  await http.post(`${base}/invite-customers`, { customers: customerIds.map((id) => ({ id })), message });
+}
+
+export async function resendInviteToPay(inviteId: number): Promise<void> {
+  await http.post(`${base}/resend-autopay-invite`, { invite_id: inviteId });
+}
+
+export async function cancelInviteToPay(inviteId: number): Promise<void> {
+  await http.delete(`${base}/cancel-autopay-invite`, { params: { invite_id: inviteId } });
+}

@@ -1,0 +1,58 @@
+import { noAnswer } from '../platform/noAnswer';
+import { upload } from '../platform/upload';
+import { offerSnackbar } from '../utils/snackbar';
+import { http } from './http';
+import { uploadMediaInBackground } from './uploadMedia';
+
+jest.mock('../platform/upload', () => ({ upload: jest.fn() }));
+
+const send = () =>
+  uploadMediaInBackground({
+    endpoint: '/api/new',
+    fieldName: 'file',
+    mimeType: 'image/jpeg',
+    uri: 'file:/a.jpg',
+    parameters: { date: '' },
+  });
+
+const showSnackbar = jest.fn();
+offerSnackbar(showSnackbar);
+
+beforeEach(() => {
+  showSnackbar.mockReset();
+  jest.spyOn(console, 'error').mockImplementation();
+});
+
+test('a file goes with what every request carries', async () => {
+  Object.assign(http.defaults.headers.common, { 'Admin-Id': 7 });
+  jest.mocked(upload).mockResolvedValueOnce({ status: 201, headers: {}, body: '{}' });
+  expect(await send()).toMatchObject({ status: 201, body: '{}' });
+  expect(upload).toHaveBeenCalledWith(expect.stringMatching(/\/api\/new$/), {
+    uri: 'file:/a.jpg',
+    fieldName: 'file',
+    mimeType: 'image/jpeg',
+    parameters: { date: '' },
+    headers: expect.objectContaining({ 'Admin-Id': '7' }),
+  });
+});
+
+const general = 'Failed to upload image. Please try again.';
+
+test.each([
+  [413, '', 'Image is too large. Please try a smaller image.', null, 'No message provided'],
+  [500, '{"message":"Full"}', 'Server error. Please try again later.', { message: 'Full' }, 'Full'],
+  [503, '<html>', general, { parseError: true, rawBody: '<html>' }, 'No message provided'],
+])('the answer %d with the body "%s" fails with "%s"', async (status, body, message, data, responseMessage) => {
+  jest.mocked(upload).mockResolvedValueOnce({ status, headers: {}, body });
+  await expect(send()).rejects.toMatchObject({ message: 'Upload failed', response: { status, data }, context: { responseMessage } });
+  expect(showSnackbar).toHaveBeenCalledWith(expect.objectContaining({ message, type: 'error' }));
+});
+
+test.each([
+  [noAnswer, 'Network error. Please check your connection.'],
+  ['File does not exist', general],
+])('a transfer that ends with "%s" is told as "%s"', async (cause, message) => {
+  jest.mocked(upload).mockRejectedValueOnce(new Error(cause));
+  await expect(send()).rejects.toThrow(cause);
+  expect(showSnackbar).toHaveBeenCalledWith(expect.objectContaining({ message }));
+});
