@@ -14,6 +14,7 @@ const variables = {
   intercomAccessToken: 'INTERCOM_ACCESS_TOKEN',
   rotamintUrl: 'ROTAMINT_URL',
   rotamintS3ImagesBucket: 'ROTAMINT_S3_IMAGES_BUCKET',
+  streamIOUrl: 'STREAM_IO_URL',
   streamIOApiKey: 'STREAM_IO_API_KEY',
   newStreamIOApiKey: 'NEW_STREAM_IO_API_KEY',
   videoAskUrl: 'VIDEO_ASK_URL',
@@ -35,7 +36,7 @@ const extra = Object.fromEntries(
     .filter(([, value]) => value !== undefined),
 );
 
-for (const name of ['sandboxUrl', 'apiUrl', 'websocketUrl', 'rotamintUrl', 'googleMapsUrl']) {
+for (const name of ['sandboxUrl', 'apiUrl', 'websocketUrl', 'rotamintUrl', 'googleMapsUrl', 'streamIOUrl']) {
   if (name in extra && !/^(https?|wss?):\/\/[^/\s]+/.test(extra[name])) {
     throw new Error(`${variables[name]} is "${extra[name]}", which is no web address: set it to one like https://api.example.com.`);
   }

@@ -3,6 +3,9 @@ const preset = require('jest-expo/android/jest-preset');
 const untransformed =
   '/node_modules/(?!((jest-)?react-native|@react-native(-community)?|expo(nent)?|@expo(nent)?/.*|@expo-google-fonts/.*|react-navigation|@react-navigation/.*|@brcv/.*|react-redux|@reduxjs/toolkit|immer))';
 
+// A zone with summer time: where no clock ever changes, no test finds what an hour more or less breaks.
+process.env.TZ = 'America/New_York';
+
 module.exports = {
   ...preset,
   resolver: 'react-native-worklets/jest/resolver.js',

@@ -8,3 +8,6 @@ jest.mock('@legendapp/list/react-native', () => ({
     return [ListHeaderComponent, ...rows, ListFooterComponent];
   },
 }));
+// They look for the phone's own code as soon as they are read.
+jest.mock('react-native-compressor', () => ({}));
+jest.mock('expo-media-library', () => ({}));

@@ -1,5 +1,6 @@
 import type { FastifyInstance } from 'fastify';
 import type { AnswerOptions } from './answers';
+import type { ChatDoing } from './areas/chat/chat';
 import type { Sandbox } from './sandbox';
 import { merge } from './world';
 
@@ -23,6 +24,11 @@ export function controls(platform: FastifyInstance, sandbox: Sandbox) {
     return account;
   });
   platform.post<{ Body?: { what?: string } }>('/__sandbox/happen', ({ body }) => ({ happened: sandbox.letHappen(body?.what) }));
+
+  platform.post<{ Body: ChatDoing }>('/__sandbox/chat', ({ body }) => {
+    sandbox.chat(body);
+    return {};
+  });
 
   platform.get('/__sandbox/requests', () => sandbox.requests());
   platform.delete('/__sandbox/requests', () => {

@@ -1,10 +1,14 @@
+import { readFileSync } from 'node:fs';
 import type { FastifyInstance } from 'fastify';
 
 const colors = ['#2298AC', '#29C2AF', '#F57846', '#408FE5', '#7070EF', '#42CB83'];
 
-/** A picture for every address below /pictures: the name's initials on a colour of its own. */
+const room = readFileSync(new URL('videos/room.mp4', import.meta.url));
+
+/** A picture for every address below /pictures: the name's initials on a colour of its own; for a video a short look round a room. */
 export function pictures(platform: FastifyInstance) {
   platform.get<{ Params: { name: string } }>('/pictures/:name', ({ params }, reply) => {
+    if (params.name.endsWith('.mp4')) return reply.type('video/mp4').send(room);
     const name = params.name.replace(/\.\w+$/, '').replace(/[^\p{L}\p{N}-]/gu, '');
     const color = colors[[...name].reduce((sum, letter) => sum + letter.charCodeAt(0), 0) % colors.length];
     const initials = name

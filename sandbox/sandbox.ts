@@ -5,8 +5,10 @@ import { Server as SocketServer } from 'socket.io';
 import { type AnswerOptions, PreparedAnswers } from './answers';
 import { serveApp } from './app';
 import { areas } from './areas';
+import { Chat, type ChatDoing } from './areas/chat/chat';
 import { controls } from './controls';
 import { Happenings } from './happenings';
+import { withHost } from './hosts';
 import { type LoggedRequest, RequestLog } from './log';
 import { pictures } from './pictures';
 import { requireSession } from './session';
@@ -25,6 +27,7 @@ export class Sandbox {
   readonly uploads = new Uploads();
   readonly webSite = new WebSite(this);
   readonly happenings = new Happenings(this);
+  readonly chatService = new Chat(() => this.world);
 
   private readonly platform: FastifyInstance = Fastify({ routerOptions: { ignoreTrailingSlash: true }, forceCloseConnections: true });
   private readonly events = new SocketServer(this.platform.server, { cors: { origin: '*' } });
@@ -36,12 +39,14 @@ export class Sandbox {
     const sandbox = new Sandbox();
     await sandbox.build(dist);
     sandbox.happenings.start();
+    sandbox.chatService.start(sandbox.platform.server);
     sandbox.url = await sandbox.platform.listen({ port, host });
     return sandbox;
   }
 
   async stop() {
     this.happenings.stop();
+    this.chatService.stop();
     this.answers.clear();
     await this.events.close();
     await this.platform.close();
@@ -78,6 +83,11 @@ export class Sandbox {
   /** Lets happen at once what the others would do later: all, or what has this name. Gives how many there were. */
   letHappen(what?: string) {
     return this.happenings.happen((one) => !what || one.what === what);
+  }
+
+  /** Has somebody do something in the chat: write, read, come online. */
+  chat(doing: ChatDoing) {
+    this.chatService.act(doing);
   }
 
   /** What a form brought besides its fields, each file at the address where it is kept. */
@@ -131,8 +141,6 @@ async function allowOtherOrigins({ method, headers }: FastifyRequest, reply: Fas
   if (method === 'OPTIONS') return reply.code(204).send();
 }
 
-/** The world's pictures have no host, since it is another one for each who asks: a browser, a phone, a test. */
 async function nameHostOfPictures({ headers, url }: FastifyRequest, _reply: FastifyReply, payload: unknown) {
-  if (typeof payload !== 'string' || url.startsWith('/__sandbox')) return payload;
-  return payload.replace(/"\/(pictures|uploads)\//g, `"http://${headers.host}/$1/`);
+  return typeof payload === 'string' && !url.startsWith('/__sandbox') ? withHost(payload, headers.host) : payload;
 }

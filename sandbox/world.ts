@@ -1,5 +1,6 @@
 import { ardenicWorld } from './areas/ardenic';
 import { authWorld } from './areas/auth';
+import { chatWorld } from './areas/chat';
 import { customersWorld } from './areas/customers';
 import { enterPastEarnings, ledgerWorld } from './areas/ledger';
 import { notificationsWorld } from './areas/notifications';
@@ -14,6 +15,7 @@ const records = () => ({
   ...authWorld(),
   ...signUpWorld(),
   ...customersWorld(),
+  ...chatWorld(),
   ...offersWorld(),
   ...ardenicWorld(),
   ...notificationsWorld(),

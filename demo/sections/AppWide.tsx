@@ -3,7 +3,6 @@ import { Provider as StoreProvider } from 'react-redux';
 import { UIWrapper } from '../../src/components/UIWrapper';
 import { VersionNumber } from '../../src/components/VersionNumber';
 import { GenericModalProvider } from '../../src/providers/GenericModalProvider';
-import { SnackbarProvider } from '../../src/providers/SnackbarProvider';
 import { store } from '../../src/reducers/store';
 import { type SnackbarOptions, showSnackbar } from '../../src/utils/snackbar';
 import { Sample } from '../Sample';
@@ -21,21 +20,19 @@ const snackbars: Record<string, SnackbarOptions> = {
 export const AppWide = () => (
   <StoreProvider store={store}>
     <GenericModalProvider>
-      <SnackbarProvider>
-        <UIWrapper>
-          <Sample title="Version: on the login form, on the last tab (five taps show the device's facts)">
-            <VersionNumber />
-            <VersionNumber detailed />
-          </Sample>
-          <Sample title="Messages at the top of the screen">
-            {Object.entries(snackbars).map(([name, options]) => (
-              <BCButton key={name} mb="2" onPress={() => showSnackbar(options)}>
-                {name}
-              </BCButton>
-            ))}
-          </Sample>
-        </UIWrapper>
-      </SnackbarProvider>
+      <UIWrapper>
+        <Sample title="Version: on the login form, on the last tab (five taps show the device's facts)">
+          <VersionNumber />
+          <VersionNumber detailed />
+        </Sample>
+        <Sample title="Messages at the top of the screen">
+          {Object.entries(snackbars).map(([name, options]) => (
+            <BCButton key={name} mb="2" onPress={() => showSnackbar(options)}>
+              {name}
+            </BCButton>
+          ))}
+        </Sample>
+      </UIWrapper>
     </GenericModalProvider>
   </StoreProvider>
 );

@@ -11,7 +11,6 @@ import { UIWrapper } from '../../src/components/UIWrapper';
 import { type GenericModalProps, useGenericModal } from '../../src/hooks/useGenericModal';
 import { useSnackbarContext } from '../../src/hooks/useSnackbarContext';
 import { GenericModalProvider } from '../../src/providers/GenericModalProvider';
-import { SnackbarProvider } from '../../src/providers/SnackbarProvider';
 import { Sample } from '../Sample';
 
 const longText =
@@ -41,30 +40,26 @@ const dialogs: Record<string, GenericModalProps> = {
 
 export const Dialogs = () => (
   <GenericModalProvider>
-    <SnackbarProvider>
-      <UIWrapper>
-        <Sample title="Generic modal">
-          <GenericDialogs />
-        </Sample>
-        <Sample title="Sheet, with a dialog and a snackbar over it">
-          <Sheet />
-        </Sample>
-        <Sample title="Sheets of choices">
-          <Sheets />
-        </Sample>
-        <Sample title="Before an offer is answered">
-          <Toggled name="Accept">
-            {(show, close) => <ConfirmAcceptModal show={show} close={close} projectOfferId={7} confirmAction={() => {}} />}
-          </Toggled>
-          <Toggled name="Reject">
-            {(show, close) => <ConfirmRejectModal show={show} close={close} confirmAction={async () => {}} />}
-          </Toggled>
-        </Sample>
-        <Sample title="Loader">
-          <Loader fullScreen={false} />
-        </Sample>
-      </UIWrapper>
-    </SnackbarProvider>
+    <UIWrapper>
+      <Sample title="Generic modal">
+        <GenericDialogs />
+      </Sample>
+      <Sample title="Sheet, with a dialog and a snackbar over it">
+        <Sheet />
+      </Sample>
+      <Sample title="Sheets of choices">
+        <Sheets />
+      </Sample>
+      <Sample title="Before an offer is answered">
+        <Toggled name="Accept">
+          {(show, close) => <ConfirmAcceptModal show={show} close={close} projectOfferId={7} confirmAction={() => {}} />}
+        </Toggled>
+        <Toggled name="Reject">{(show, close) => <ConfirmRejectModal show={show} close={close} confirmAction={async () => {}} />}</Toggled>
+      </Sample>
+      <Sample title="Loader">
+        <Loader fullScreen={false} />
+      </Sample>
+    </UIWrapper>
   </GenericModalProvider>
 );
 

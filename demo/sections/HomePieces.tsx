@@ -7,7 +7,6 @@ import { Provider as StoreProvider } from 'react-redux';
 import { CleanerProfileCard } from '../../src/components/CleanerProfileCard';
 import { EmailAndPhoneConfirmationPrompt } from '../../src/components/EmailAndPhoneConfirmationPrompt';
 import { NotificationsFooterBadge } from '../../src/components/NotificationsFooterBadge';
-import { SnackbarProvider } from '../../src/providers/SnackbarProvider';
 import { setScoreMetrics } from '../../src/reducers/cleanerProfile';
 import { setProfile, updateAllNotificationDisabled } from '../../src/reducers/contractor';
 import { createStore, useAppDispatch } from '../../src/reducers/store';
@@ -50,9 +49,7 @@ function Home() {
         <CleanerProfileCard />
       </Sample>
       <Sample title="E-mail address and phone number to confirm">
-        <SnackbarProvider>
-          <EmailAndPhoneConfirmationPrompt />
-        </SnackbarProvider>
+        <EmailAndPhoneConfirmationPrompt />
       </Sample>
       <Sample title="All notifications off">
         <BCButton thin mb="2" onPress={() => dispatch(updateAllNotificationDisabled(true))}>

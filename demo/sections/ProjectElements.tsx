@@ -4,7 +4,6 @@ import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Provider as StoreProvider } from 'react-redux';
 import { storage } from '../../src/platform/storage';
-import { SnackbarProvider } from '../../src/providers/SnackbarProvider';
 import { setImages } from '../../src/reducers/cleaningImages';
 import { createStore } from '../../src/reducers/store';
 import {
@@ -131,87 +130,85 @@ export const ProjectElements = () => {
   const [store] = useState(createStoreWithPhotos);
   return (
     <StoreProvider store={store}>
-      <SnackbarProvider>
-        <NavigationContainer>
-          <Sample title="A job that has begun">
-            <Card>
-              <View style={styles.begun}>
-                <ElementAddress {...home} isFirstElement />
-                <ElementBookings isAssignment nextBooking={booking} previousBooking={lastBooking} projectType={cleaning} />
-                <ElementChecklist {...checklist} completedChecklistRequired />
-                <ElementInventory {...inventory} completedInventoryRequired />
-                <ElementReportAProblem {...problems} totalProblemsCount={2} />
-                <ElementPaymentRequest paymentRequests={[]} />
-                <ElementNotesToCustomer notes="One glass was <b>broken</b>, I have put the pieces into the bin outside." />
-                <ElementCleaningImages {...images} />
-                <ElementTotalTimeSpent timeSpent="2h 45m" />
-                <Earnings />
-              </View>
-              <ElementPrice projectType={cleaning} priceLocalized="US$ 1,200.00" />
-              <ElementBedrooms bedrooms={2} beds={3} bathrooms={2} />
-              <ElementProjectDetailScreen showCode accessCode="4711#" shouldShowKeyNestIntegrationRow={isNot} />
-              <ElementWifi {...wifiElement} />
-              <ElementProjectNotes projectId={5} projectNotes={notes} propertyDescription={description} />
-              <ElementCleanerDescription cleanerDescription="I come by bike: the heavy machines stay at your place." />
-            </Card>
-          </Sample>
-          <Sample title="An offer: no place on the map, one bedroom, other money">
-            <Card>
-              <ElementAddress propertyAddress="Rua do Sol 9, Lisboa" latitude={0} longitude={0} isFirstElement />
-              <ElementChecklist {...checklist} checklistTitle="A checklist whose title the customer has written out at full length" />
-              <ElementReportAProblem {...problems} loadingProblems />
-              <ElementPrice projectType={welcoming} priceLocalized="R$ 1.250,00" />
-              <ElementBedrooms bedrooms={1} beds={0} bathrooms={1} />
-              <ElementProjectNotes projectId={6} projectNotes={null} propertyDescription={description} />
-            </Card>
-          </Sample>
-          <Sample title="An inspection, and one that nobody is assigned to">
-            <Card>
-              <ElementAssociatedCleaning contractorName="Maria Santos" contractorUserId={7} cleaningProject={eventOf('in_progress', 4)} />
-              <ElementAddress {...home} />
-            </Card>
-            <Card>
-              <ElementAssociatedCleaning cleaningProject={eventOf('requested', null)} />
-              <ElementAddress {...home} />
-            </Card>
-          </Sample>
-          <Sample title="Made from a problem; completed; a request that has been answered; inventory loading">
-            <Card>
-              <ElementProblemDescription problem={{ id: 3, title: 'The shower drips' }} />
+      <NavigationContainer>
+        <Sample title="A job that has begun">
+          <Card>
+            <View style={styles.begun}>
               <ElementAddress {...home} isFirstElement />
-              <ElementChecklist {...checklist} completed />
-              <ElementInventory {...inventory} loadingInventory />
-              <ElementPaymentRequest paymentRequests={[requestOf({ label: 'pending', token: 'Waiting for your customer' })]} />
-            </Card>
-          </Sample>
-          <Sample title="Bookings: a guest to welcome; only the last one; only a name">
-            <Card>
-              <ElementBookings isAssignment nextBooking={booking} previousBooking={null} projectType={welcoming} />
-              <ElementBookings isAssignment nextBooking={null} previousBooking={lastBooking} projectType={cleaning} />
-              <ElementBookings
-                isAssignment
-                nextBooking={{ customer_name: 'Ana', qtyNights: 0, begin_ymd: '' }}
-                previousBooking={null}
-                projectType={cleaning}
-              />
-            </Card>
-          </Sample>
-          <Sample title="Ways in: a key in a store; Wi-Fi without a password, and with one that wasn't given; none at all shows nothing">
-            <Card>
-              <ElementProjectDetailScreen showCode accessCode="4711#" shouldShowKeyNestIntegrationRow={() => true} />
-              <ElementWifi {...wifiElement} wifiPassword={null} />
-              <ElementWifi {...wifiElement} wifiName="A network with quite a long name for its second floor" wifiPassword="" />
-              <ElementWifi {...wifiElement} wifiName={null} />
-            </Card>
-          </Sample>
-          <Sample title="Notes that only the home has">
-            <Card>
-              <ElementNotesFromCustomer propertyDescription={description} />
-            </Card>
-          </Sample>
-          <WifiPrompt />
-        </NavigationContainer>
-      </SnackbarProvider>
+              <ElementBookings isAssignment nextBooking={booking} previousBooking={lastBooking} projectType={cleaning} />
+              <ElementChecklist {...checklist} completedChecklistRequired />
+              <ElementInventory {...inventory} completedInventoryRequired />
+              <ElementReportAProblem {...problems} totalProblemsCount={2} />
+              <ElementPaymentRequest paymentRequests={[]} />
+              <ElementNotesToCustomer notes="One glass was <b>broken</b>, I have put the pieces into the bin outside." />
+              <ElementCleaningImages {...images} />
+              <ElementTotalTimeSpent timeSpent="2h 45m" />
+              <Earnings />
+            </View>
+            <ElementPrice projectType={cleaning} priceLocalized="US$ 1,200.00" />
+            <ElementBedrooms bedrooms={2} beds={3} bathrooms={2} />
+            <ElementProjectDetailScreen showCode accessCode="4711#" shouldShowKeyNestIntegrationRow={isNot} />
+            <ElementWifi {...wifiElement} />
+            <ElementProjectNotes projectId={5} projectNotes={notes} propertyDescription={description} />
+            <ElementCleanerDescription cleanerDescription="I come by bike: the heavy machines stay at your place." />
+          </Card>
+        </Sample>
+        <Sample title="An offer: no place on the map, one bedroom, other money">
+          <Card>
+            <ElementAddress propertyAddress="Rua do Sol 9, Lisboa" latitude={0} longitude={0} isFirstElement />
+            <ElementChecklist {...checklist} checklistTitle="A checklist whose title the customer has written out at full length" />
+            <ElementReportAProblem {...problems} loadingProblems />
+            <ElementPrice projectType={welcoming} priceLocalized="R$ 1.250,00" />
+            <ElementBedrooms bedrooms={1} beds={0} bathrooms={1} />
+            <ElementProjectNotes projectId={6} projectNotes={null} propertyDescription={description} />
+          </Card>
+        </Sample>
+        <Sample title="An inspection, and one that nobody is assigned to">
+          <Card>
+            <ElementAssociatedCleaning contractorName="Maria Santos" contractorUserId={7} cleaningProject={eventOf('in_progress', 4)} />
+            <ElementAddress {...home} />
+          </Card>
+          <Card>
+            <ElementAssociatedCleaning cleaningProject={eventOf('requested', null)} />
+            <ElementAddress {...home} />
+          </Card>
+        </Sample>
+        <Sample title="Made from a problem; completed; a request that has been answered; inventory loading">
+          <Card>
+            <ElementProblemDescription problem={{ id: 3, title: 'The shower drips' }} />
+            <ElementAddress {...home} isFirstElement />
+            <ElementChecklist {...checklist} completed />
+            <ElementInventory {...inventory} loadingInventory />
+            <ElementPaymentRequest paymentRequests={[requestOf({ label: 'pending', token: 'Waiting for your customer' })]} />
+          </Card>
+        </Sample>
+        <Sample title="Bookings: a guest to welcome; only the last one; only a name">
+          <Card>
+            <ElementBookings isAssignment nextBooking={booking} previousBooking={null} projectType={welcoming} />
+            <ElementBookings isAssignment nextBooking={null} previousBooking={lastBooking} projectType={cleaning} />
+            <ElementBookings
+              isAssignment
+              nextBooking={{ customer_name: 'Ana', qtyNights: 0, begin_ymd: '' }}
+              previousBooking={null}
+              projectType={cleaning}
+            />
+          </Card>
+        </Sample>
+        <Sample title="Ways in: a key in a store; Wi-Fi without a password, and with one that wasn't given; none at all shows nothing">
+          <Card>
+            <ElementProjectDetailScreen showCode accessCode="4711#" shouldShowKeyNestIntegrationRow={() => true} />
+            <ElementWifi {...wifiElement} wifiPassword={null} />
+            <ElementWifi {...wifiElement} wifiName="A network with quite a long name for its second floor" wifiPassword="" />
+            <ElementWifi {...wifiElement} wifiName={null} />
+          </Card>
+        </Sample>
+        <Sample title="Notes that only the home has">
+          <Card>
+            <ElementNotesFromCustomer propertyDescription={description} />
+          </Card>
+        </Sample>
+        <WifiPrompt />
+      </NavigationContainer>
     </StoreProvider>
   );
 };

@@ -1,6 +1,5 @@
 import { Provider as StoreProvider } from 'react-redux';
 import { GetServerTranslation } from '../../src/components/GetServerTranslation';
-import { SnackbarProvider } from '../../src/providers/SnackbarProvider';
 import { setAllLanguagesServerTranslation, setServerTranslation } from '../../src/reducers/serverTranslation';
 import { createStore } from '../../src/reducers/store';
 import { textKey } from '../../src/utils/textKey';
@@ -27,14 +26,12 @@ store.dispatch(
 
 export const Translations = () => (
   <StoreProvider store={store}>
-    <SnackbarProvider>
-      <Sample title="Two texts that are translated together">
-        <GetServerTranslation text={notes} masterKey="notes" textStyle="body2" />
-        <GetServerTranslation text={description} masterKey="notes" textStyle="body2" showButtonRule={false} />
-      </Sample>
-      <Sample title="Only the button, which asks for the language first">
-        <GetServerTranslation text="5001" masterKey="inventory" withoutText buttonBackground={themeColors.lightGreen} />
-      </Sample>
-    </SnackbarProvider>
+    <Sample title="Two texts that are translated together">
+      <GetServerTranslation text={notes} masterKey="notes" textStyle="body2" />
+      <GetServerTranslation text={description} masterKey="notes" textStyle="body2" showButtonRule={false} />
+    </Sample>
+    <Sample title="Only the button, which asks for the language first">
+      <GetServerTranslation text="5001" masterKey="inventory" withoutText buttonBackground={themeColors.lightGreen} />
+    </Sample>
   </StoreProvider>
 );

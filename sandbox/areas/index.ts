@@ -5,6 +5,7 @@ import { accountSetup } from './accountSetup';
 import { application } from './application';
 import { ardenic } from './ardenic';
 import { auth } from './auth';
+import { chat } from './chat';
 import { confirmations } from './confirmations';
 import { customers } from './customers';
 import { home } from './home';
@@ -31,6 +32,7 @@ export const areas: Area[] = [
   accountSetup,
   application,
   ardenic,
+  chat,
   customers,
   home,
   instantBids,

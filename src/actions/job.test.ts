@@ -1,3 +1,4 @@
+import { AxiosError, type AxiosResponse } from 'axios';
 import { currentPosition } from '../platform/location';
 import { permissions } from '../platform/permissions';
 import type { PermissionStatus } from '../platform/push';
@@ -7,11 +8,14 @@ import { http } from '../services/http';
 import type { ProjectAnswer } from '../services/projects';
 import { fetchAssignees, type RotamintAssignees } from '../services/rotamint';
 import { type Dayjs, dayjs } from '../utils/date';
+import { fetchImages } from './cleaningImages';
 import { fetchRotamintAssignees } from './crew';
-import { fetchImages, getProjectInventoryReport, markAssignmentAsCompleted } from './job';
+import { getProjectInventoryReport } from './inventory';
+import { markAssignmentAsCompleted } from './job';
 import { getProblems } from './problems';
 
 jest.mock('../platform/location', () => ({ currentPosition: jest.fn() }));
+jest.mock('../platform/mediaLibrary', () => ({}));
 jest.mock('../platform/permissions', () => ({ permissions: { location: { status: jest.fn() } } }));
 jest.mock('../services/rotamint', () => ({ fetchAssignees: jest.fn() }));
 
@@ -71,4 +75,26 @@ test.each<[PermissionStatus, Dayjs | null, string, number]>([
     checklistCompletedOnMobileApp: true,
   });
   expect(post).toHaveBeenCalledTimes(requests);
+});
+
+test('a completion whose answer got lost counts as one when the platform says so', async () => {
+  jest.mocked(permissions.location.status).mockResolvedValue('denied');
+  const completion = {
+    project: { assignmentId: 7, startedAt: null, finishedAt: null, changeReason: undefined },
+    capturedFinishedAt: finished,
+  };
+  const complete = () => createStore().dispatch(markAssignmentAsCompleted({ ...completion, checklistCompletedOnApp: true } as never));
+  const post = jest.spyOn(http, 'post').mockRejectedValue(new AxiosError('Network Error'));
+  jest
+    .spyOn(http, 'get')
+    .mockReset()
+    .mockResolvedValueOnce({ data: { completed: true } })
+    .mockResolvedValue({ data: { completed: false } });
+  await expect(complete()).resolves.toBeUndefined();
+  await expect(complete()).rejects.toThrow('Network Error');
+
+  post.mockRejectedValue(new AxiosError('Refused', '', undefined, undefined, { status: 422 } as AxiosResponse));
+  jest.mocked(http.get).mockClear();
+  await expect(complete()).rejects.toThrow('Refused');
+  expect(http.get).not.toHaveBeenCalled();
 });

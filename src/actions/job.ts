@@ -1,48 +1,14 @@
-import type { AxiosResponse } from 'axios';
 import { currentPosition } from '../platform/location';
 import { permissions } from '../platform/permissions';
-import { setImages, updateLoading as updateLoadingImages } from '../reducers/cleaningImages';
-import { setProjectInventoryItems, updateLoading as updateLoadingInventory } from '../reducers/inventory';
 import { type ProjectState, updateNotes } from '../reducers/project';
 import type { AppThunk } from '../reducers/store';
-import { completeAssignment, fetchCleaningImages, saveNotes, updateProjectLocationCompleted } from '../services/job';
-import { fetchProjectInventory } from '../services/projects';
+import { type Completion, completeAssignment, saveNotes, updateProjectLocationCompleted } from '../services/job';
+import { fetchProjectData } from '../services/projects';
 import { type Dayjs, dayjs } from '../utils/date';
 import { deviceEvents } from '../utils/deviceEvents';
-import { newestWins } from '../utils/latest';
 import { logError } from '../utils/logError';
+import { readRequestError } from '../utils/requestError';
 import { isOpenAssignment, whileProjectLoads } from './openProject';
-
-const startInventory = newestWins();
-const startImages = newestWins();
-
-/** Loads the open project's inventory. */
-export const getProjectInventoryReport =
-  (projectId: number): AppThunk =>
-  async (dispatch, getState) => {
-    const isNewest = startInventory();
-    dispatch(updateLoadingInventory(true));
-    try {
-      const items = await fetchProjectInventory(projectId);
-      if (getState().project.projectId === projectId) dispatch(setProjectInventoryItems(items));
-    } finally {
-      if (isNewest()) dispatch(updateLoadingInventory(false));
-    }
-  };
-
-/** Loads the photos and videos of the open assignment. */
-export const fetchImages =
-  (assignmentId: number): AppThunk =>
-  async (dispatch, getState) => {
-    const isNewest = startImages();
-    dispatch(updateLoadingImages(true));
-    try {
-      const images = await fetchCleaningImages(assignmentId);
-      if (isOpenAssignment(getState(), assignmentId)) dispatch(setImages(images, assignmentId));
-    } finally {
-      if (isNewest()) dispatch(updateLoadingImages(false));
-    }
-  };
 
 export const updateAssignmentNotes =
   (assignmentId: number, notes: string): AppThunk =>
@@ -58,11 +24,11 @@ type Completed = {
   checklistCompletedOnApp: boolean;
 };
 
-export const markAssignmentAsCompleted = ({ project, capturedFinishedAt, checklistCompletedOnApp }: Completed): AppThunk<AxiosResponse> =>
+export const markAssignmentAsCompleted = ({ project, capturedFinishedAt, checklistCompletedOnApp }: Completed): AppThunk =>
   whileProjectLoads(async () => {
     const { assignmentId, startedAt, finishedAt, changeReason } = project;
     if (!assignmentId) throw new Error('Only an assignment can be completed.');
-    const response = await completeAssignment(assignmentId, {
+    await complete(assignmentId, {
       startTime: inUtc(startedAt),
       endTime: inUtc(finishedAt ?? capturedFinishedAt),
       capturedEndTime: inUtc(capturedFinishedAt),
@@ -72,8 +38,23 @@ export const markAssignmentAsCompleted = ({ project, capturedFinishedAt, checkli
     deviceEvents.emit('RefreshHomeInfo');
     deviceEvents.emit('ReloadList');
     sendCompletedLocation(assignmentId).catch(logError);
-    return response;
   });
+
+/** Without an answer the job may be completed all the same: then the platform's own record tells. */
+async function complete(assignmentId: number, completion: Completion) {
+  try {
+    await completeAssignment(assignmentId, completion);
+  } catch (error) {
+    const isAnswered = readRequestError(error)?.status !== undefined;
+    if (isAnswered || !(await isCompleted(assignmentId))) throw error;
+  }
+}
+
+const isCompleted = (assignmentId: number) =>
+  fetchProjectData(assignmentId, true).then(
+    ({ completed }) => completed,
+    () => false,
+  );
 
 const inUtc = (time: ProjectState['startedAt']) => dayjs(time).utc().format('YYYY-MM-DDTHH:mm:ss[Z]');
 

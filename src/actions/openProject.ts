@@ -15,3 +15,5 @@ export const whileProjectLoads =
 
 /** Whether an assignment is still the open one, so that a late answer never shows on another. */
 export const isOpenAssignment = ({ project }: RootState, assignmentId: number) => project.assignmentId === assignmentId;
+
+export const isOpenProject = ({ project }: RootState, projectId: number) => project.projectId === projectId;

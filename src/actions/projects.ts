@@ -1,3 +1,4 @@
+import { resetChecklistState } from '../reducers/checklist';
 import { setImages } from '../reducers/cleaningImages';
 import { setProjectInventoryItems } from '../reducers/inventory';
 import { hideConfirmAcceptModal, hideConfirmRejectModal, setProject, updateLoading } from '../reducers/project';
@@ -33,6 +34,7 @@ const showProject =
     const isOther = getState().project.projectId !== project.projectId;
     dispatch(setProject(project));
     if (!isOther) return;
+    dispatch(resetChecklistState());
     dispatch(setProjectInventoryItems([]));
     if (project.isAssignment) dispatch(setImages([], project.id));
   };

@@ -1,4 +1,4 @@
-/** The shared components, for screens. Components import a sibling from its own module. */
+/** All shared components, by their public names. The app itself imports each from its own module, so that it loads no more than it draws. */
 export { Icon } from '@brcv/brindlecove-shared-react/Icon';
 export { BackArrowButton } from './BackArrowButton';
 export { BackgroundCarousel } from './BackgroundCarousel';

@@ -1,9 +1,9 @@
 import { renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
-import { ChatContext } from './useChat';
+import { ChatContext, notConnected } from './useChat';
 import { usePropertyInspector } from './usePropertyInspector';
 
-const chat = { userId: '7', onUnreadCount: () => () => {}, disconnectUser: async () => {} };
+const chat = { ...notConnected, userId: '7' };
 const wrapper = ({ children }: { children: ReactNode }) => <ChatContext.Provider value={chat}>{children}</ChatContext.Provider>;
 const properties = [{ alias: 'Beach house' }, { alias: 'Loft' }];
 

@@ -6,6 +6,7 @@ import {
   checklist,
   deleteChecklistItemImageFromList,
   replaceChecklistItemImage,
+  resetChecklistState,
   setChecklistItems,
   updateChecklistItemCheckedStatus,
   updateCommentOnChecklistItem,
@@ -48,7 +49,7 @@ test.each<[string, UnknownAction[], Partial<ChecklistItemRecord>, number]>([
     'a failed upload is gone from the next list too',
     [load(), attach, deleteChecklistItemImageFromList(7, local.uri, 3, true), load()],
     { cleanerImages: [] },
-    1,
+    0,
   ],
   [
     'one deleted image of two leaves it ticked',
@@ -62,8 +63,26 @@ test.each<[string, UnknownAction[], Partial<ChecklistItemRecord>, number]>([
     { checked: 1, cleanerImages: [] },
     1,
   ],
+  [
+    'one that was unticked by hand stays so with an image left',
+    [load({ checked: 0, cleanerImages: [stored, { id: 71 }] }), deleteChecklistItemImageFromList(7, 70, 3)],
+    { checked: 0 },
+    0,
+  ],
+  [
+    'a list made from this one shows an upload once',
+    [load(), attach, load({ cleanerImages: [stored, local] })],
+    { cleanerImages: [stored, local] },
+    1,
+  ],
+  [
+    'an upload finds its item again after another look',
+    [load(), attach, resetChecklistState(), load({ cleanerImages: [stored] })],
+    { cleanerImages: [stored, local] },
+    1,
+  ],
   ['an id from a link is text', [load(), updateChecklistItemCheckedStatus('7', false)], { checked: 0 }, 0],
-  ['an unknown item changes nothing', [load({ comment: 'a' }), updateCommentOnChecklistItem(8, 'b')], { comment: 'a' }, 1],
+  ['an unknown item changes nothing', [load({ comment: 'a' }), updateCommentOnChecklistItem(8, 'b')], { comment: 'a' }, 0],
 ])('%s', (_, actions, expected, checked) => {
   const state = stateAfter(checklist, ...actions);
   expect(state.items).toEqual([expect.objectContaining(expected)]);

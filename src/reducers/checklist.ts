@@ -1,5 +1,6 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
 import type { ChecklistItemRecord, Media, StoredMedia } from '../services/job';
+import { isItemDone, needsMedia } from '../utils/checklist';
 import { type LocalMedia, withoutUri } from './localMedia';
 
 type Id = number | string;
@@ -50,11 +51,16 @@ export const checklist = createReducer(initialState, (on) => {
   on.addCase(setChecklistItems, (state, { payload: { items, projectId } }) => {
     state.imagesStillUploading[projectId] ??= {};
     const uploading = state.imagesStillUploading[projectId];
-    state.items = items.map((item) => ({ ...item, cleanerImages: [...(item.cleanerImages ?? []), ...(uploading[item.id] ?? [])] }));
+    state.items = items.map((item) => ({
+      ...item,
+      // A list made from this one brings what is on its way already.
+      cleanerImages: [...(item.cleanerImages ?? []).filter(({ id }) => id !== undefined), ...(uploading[item.id] ?? [])],
+    }));
     state.projectId = projectId;
     countChecked(state);
   });
-  on.addCase(resetChecklistState, () => initialState);
+  // Uploads go on whatever the cleaner looks at, and find their places again.
+  on.addCase(resetChecklistState, ({ imagesStillUploading }) => ({ ...initialState, imagesStillUploading }));
   on.addCase(updateLoading, (state, { payload }) => {
     state.loading = payload.loading;
   });
@@ -63,6 +69,7 @@ export const checklist = createReducer(initialState, (on) => {
     state.imagesStillUploading[projectId] ??= {};
     const uploading = state.imagesStillUploading[projectId];
     uploading[itemId] = [...(uploading[itemId] ?? []), image];
+    countChecked(state);
   });
   on.addCase(replaceChecklistItemImage, (state, { payload: { itemId, newImage, oldImage, projectId } }) => {
     endUpload(state, projectId, itemId, oldImage.uri);
@@ -97,7 +104,7 @@ export const checklist = createReducer(initialState, (on) => {
 const findItem = ({ items }: ChecklistState, itemId: Id) => items.find(({ id }) => String(id) === String(itemId));
 
 function countChecked(state: ChecklistState) {
-  state.checkedItemsCounter = state.items.filter(({ checked }) => Number(checked) === 1).length;
+  state.checkedItemsCounter = state.items.filter(isItemDone).length;
 }
 
 function endUpload({ imagesStillUploading }: ChecklistState, projectId: Id, itemId: Id, uri: string) {
@@ -105,11 +112,11 @@ function endUpload({ imagesStillUploading }: ChecklistState, projectId: Id, item
   if (ofProject?.[itemId]) ofProject[itemId] = withoutUri(ofProject[itemId], uri);
 }
 
-/** An item that needs an image is done exactly while it has one. */
+/** An item that needs an image isn't done without one. */
 function keepImages(state: ChecklistState, itemId: Id, isKept: (image: Media) => boolean) {
   const item = findItem(state, itemId);
   if (!item) return;
   item.cleanerImages = item.cleanerImages.filter(isKept);
-  if (item.image_required === 1) item.checked = item.cleanerImages.length > 0 ? 1 : 0;
+  if (needsMedia(item)) item.checked = 0;
   countChecked(state);
 }

@@ -6,6 +6,7 @@ export type LocalMedia = {
   mimeType?: string;
   date?: string | null;
   base64?: string | null;
+  type?: 'image' | 'video';
 };
 
 export const withoutUri = <Item extends { uri?: string }>(media: Item[], uri: string) => media.filter((one) => one.uri !== uri);

@@ -1,4 +1,3 @@
-import type { AxiosResponse } from 'axios';
 import type { Coordinates } from '../platform/location';
 import { logError } from '../utils/logError';
 import { http, path } from './http';
@@ -37,13 +36,10 @@ export type InventoryItem = { id: number; name: string; tracking_type: string; q
 export type KeyAvailability = {
   isAvailable: boolean;
   lastUser: string;
-  storeData: { storeName: string; storeStreetAddress: string; storeLatitude: number; storeLongitude: number };
+  storeData: KeyStore;
 };
 
-export async function fetchCleaningImages(assignmentId: number): Promise<StoredMedia[]> {
-  const { data } = await http.get<StoredMedia[]>(path`/api/3.0/contractors/assignments/${assignmentId}/medias`, { answer: 'list' });
-  return data;
-}
+export type KeyStore = { storeName: string; storeStreetAddress: string; storeLatitude: number; storeLongitude: number };
 
 /** Gives the assignment as it is once started. */
 export async function updateProjectStart(assignmentId: number): Promise<ProjectAnswer> {
@@ -77,9 +73,19 @@ export type Completion = {
   checklistCompletedOnMobileApp: boolean;
 };
 
-export const completeAssignment = (assignmentId: number, completion: Completion): Promise<AxiosResponse> =>
-  http.post(
-    path`/api/1.0/contractors/complete-assignment/${assignmentId}`,
-    { completedOnWebApp: false, ...completion },
-    { errorHandle: false },
-  );
+export async function completeAssignment(assignmentId: number, completion: Completion): Promise<void> {
+  const url = path`/api/1.0/contractors/complete-assignment/${assignmentId}`;
+  await http.post(url, { completedOnWebApp: false, ...completion }, { errorHandle: false });
+}
+
+/** What was counted or estimated of a property's inventory. The records go back with all that they came with. */
+export async function sendInventoryReport(projectId: number, items: InventoryItem[]): Promise<void> {
+  await http.post(path`/api/3.0/accounts/inventories/reports/${projectId}`, { items });
+}
+
+/** Whether the key of a listing waits in its KeyNest store. */
+export async function fetchKeyAvailability(listingId: number | string, integrationKey: string): Promise<KeyAvailability> {
+  const url = path`/api/3.0/property-access/availability/KEYNEST/${listingId}`;
+  const { data } = await http.get<KeyAvailability>(url, { params: { integrationKey }, errorHandle: false, answer: 'record' });
+  return data;
+}

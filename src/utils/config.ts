@@ -3,15 +3,15 @@ import { pageOrigin } from '../platform/origin';
 
 /**
  * A build that names no platform talks to the sandbox: where live reload has started it, else at the page's origin
- * or on the development machine of a phone. What such a build has stands here alone, as the second argument of `address`.
+ * or on the development machine of a phone. What such a build has stands here alone, as the second argument of `value` and `address`.
  */
 const sandboxUrl = buildValues.sandboxUrl ?? pageOrigin ?? `http://${developmentMachine ?? '10.0.2.2'}:4010`;
 
-const value = (name: string) => buildValues[name] ?? '';
+/** What the build names; the sandbox's own only for a build that names no platform at all. */
+const value = (name: string, inSandbox = '') => buildValues[name] ?? (buildValues.apiUrl ? '' : inSandbox);
 
-/** The address that the build names; the sandbox's only for a build that names no platform at all. */
 function address(name: string, inSandbox = sandboxUrl) {
-  const named = buildValues[name] ?? (buildValues.apiUrl ? '' : inSandbox);
+  const named = value(name, inSandbox);
   // To a phone "localhost" is the phone itself.
   return pageOrigin || !developmentMachine ? named : named.replace('//localhost', `//${developmentMachine}`);
 }
@@ -26,8 +26,10 @@ export const rotamintUrl = address('rotamintUrl');
 export const rotamintS3ImagesBucket = address('rotamintS3ImagesBucket', `${sandboxUrl}/pictures/`);
 /** Maps and places: a service of its own, which the sandbox plays too. */
 export const googleMapsUrl = address('googleMapsUrl') || 'https://maps.googleapis.com';
-export const streamIOApiKey = value('streamIOApiKey');
-export const newStreamIOApiKey = value('newStreamIOApiKey');
+/** Empty where the chat service's client knows the address itself. */
+export const streamIOUrl = address('streamIOUrl', `${sandboxUrl}/chat-service`);
+export const streamIOApiKey = value('streamIOApiKey', 'sandbox-chat');
+export const newStreamIOApiKey = value('newStreamIOApiKey', 'sandbox-chat-new');
 export const pushProjectId = buildValues.pushProjectId ?? buildServiceProjectId;
 export const videoAskUrl = value('videoAskUrl');
 export const segmentApiKey = value('segmentApiKey');

@@ -9,9 +9,9 @@ type DeviceEvents = {
   RefreshOffersAndBids: undefined;
   RefreshHomeInfo: undefined;
   ReconnectUserToStream: undefined;
-  newChatCreated: unknown;
-  messageContainedInfraction: unknown;
-  chatTermsAccepted: unknown;
+  newChatCreated: undefined;
+  messageContainedInfraction: undefined;
+  chatTermsAccepted: undefined;
 };
 
 type Name = keyof DeviceEvents;

@@ -4,6 +4,7 @@ import type { World } from '../../world';
 import type { Account } from '../accounts';
 import { connectionOf, customerOf, nameOf, pictureOf } from '../customers';
 import { propertyOf } from '../projects/event';
+import { taskOf } from '../projects/work';
 import type { Offer } from './offer';
 
 const hasExpired = ({ expiresAt }: Offer) => Date.parse(expiresAt) < Date.now();
@@ -77,7 +78,7 @@ export function recordOf(world: World, offer: Offer, account: Account): OfferAns
       property.checklist.length > 0
         ? {
             title: `${property.alias} checklist`,
-            items: property.checklist.map((description, i) => ({ id: i + 1, description, is_subtitle: false })),
+            items: property.checklist.map(taskOf).map(({ description, is_subtitle }, i) => ({ id: i + 1, description, is_subtitle })),
           }
         : null,
     bidMin: Math.round(price * 0.9),

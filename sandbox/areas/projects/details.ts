@@ -1,7 +1,9 @@
 import type { FastifyInstance, FastifyReply } from 'fastify';
+import type { InventoryItem } from '../../../src/services/job';
 import type { Sandbox } from '../../sandbox';
 import type { Project } from './project';
 import { recordOf } from './record';
+import { accessOf } from './stays';
 import { checklistOf, inventoryOf } from './work';
 
 type OneProject = { Params: { id: string }; Querystring: { deleted?: string } };
@@ -39,6 +41,29 @@ export function details(platform: FastifyInstance, sandbox: Sandbox) {
   platform.get<OneProject>('/api/3.0/accounts/inventories/reports/:id', ({ params }, reply) => {
     const project = byNumber(params.id);
     return project ? inventoryOf(sandbox.world, project) : reply.code(404).send({});
+  });
+
+  platform.post<OneProject & { Body: { items: InventoryItem[] } }>(
+    '/api/3.0/accounts/inventories/reports/:id',
+    ({ params, body }, reply) => {
+      const project = byNumber(params.id);
+      if (!project) return reply.code(404).send({});
+      for (const item of inventoryOf(sandbox.world, project)) {
+        const reported = body.items.find(({ id }) => id === item.id);
+        if (reported) item.quantity = reported.quantity;
+      }
+      return {};
+    },
+  );
+
+  /** A key waits in its store but while a cleaner works in the home. */
+  platform.get<{ Params: { listing: string } }>('/api/3.0/property-access/availability/KEYNEST/:listing', ({ params }, reply) => {
+    const property = sandbox.world.properties.find(({ keyNestListing }) => keyNestListing === params.listing);
+    if (!property) return reply.code(404).send({});
+    const isTaken = sandbox.world.projects.some(
+      ({ propertyId, startedAt, completedAt }) => propertyId === property.id && startedAt && !completedAt,
+    );
+    return { isAvailable: !isTaken, lastUser: 'Sofia Alvarez', storeData: JSON.parse(accessOf(property)?.extra_data ?? '{}') };
   });
 
   type ProblemsQuery = { propertyId: string; status: string; page: string; perPage: string };

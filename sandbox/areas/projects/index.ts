@@ -1,6 +1,7 @@
 import type { FastifyInstance } from 'fastify';
 import type { Sandbox } from '../../sandbox';
 import { answers } from './answers';
+import { checklist } from './checklist';
 import { crew } from './crew';
 import { details } from './details';
 import { job } from './job';
@@ -10,5 +11,5 @@ export { projectsWorld } from './world';
 
 export function projects(platform: FastifyInstance, sandbox: Sandbox) {
   platform.get('/api/3.0/project-types', () => ({ data: { items: sandbox.world.projectTypes } }));
-  for (const part of [lists, answers, details, job, crew]) part(platform, sandbox);
+  for (const part of [lists, answers, details, job, checklist, crew]) part(platform, sandbox);
 }

@@ -2,6 +2,7 @@ import type { FastifyInstance } from 'fastify';
 import type { Sandbox } from '../../sandbox';
 import { moment } from '../../times';
 import { enterEarnings } from '../ledger';
+import { storedMedia } from './media';
 import { recordOf } from './record';
 import { photosOf } from './work';
 
@@ -29,6 +30,21 @@ export function job(platform: FastifyInstance, sandbox: Sandbox) {
   });
 
   platform.get<OneJob>('/api/3.0/contractors/assignments/:id/medias', ({ params }) => photosOf(sandbox.world, find(params)));
+
+  platform.post<OneJob>('/api/3.0/contractors/assignments/:id/media/new', (request) => {
+    const items = storedMedia(sandbox, request);
+    photosOf(sandbox.world, find(request.params)).push(...items);
+    return { data: { items } };
+  });
+  const removePhotos = (ids: number[]) => {
+    const { photos } = sandbox.world;
+    for (const [job, media] of Object.entries(photos)) photos[job] = media.filter(({ id }) => !ids.includes(id));
+    return {};
+  };
+  platform.post<{ Body: { id: number } }>('/api/3.0/contractors/assignments/images/delete', ({ body }) => removePhotos([body.id]));
+  platform.post<{ Body: { medias: number[] } }>('/api/3.0/contractors/assignments/images/bulk-delete', ({ body }) =>
+    removePhotos(body.medias),
+  );
 
   type Completion = { startTime: string; endTime: string };
   platform.post<OneJob & { Body: Completion }>('/api/1.0/contractors/complete-assignment/:id', ({ params, body }) => {

@@ -26,6 +26,9 @@ export type Project = {
   customerNotes: string | null;
   notes: string;
   needsChecklist: boolean;
+  needsInventory: boolean;
+  /** What the customer says of the whole job. */
+  summary: string | null;
   /** The repetitions of a project share one. */
   seriesId: number | null;
   /** For an inspection: the cleaning that it looks at. */
@@ -62,6 +65,8 @@ export function project(id: number, { hours = 3, isAccepted = false, ...fields }
     customerNotes: null,
     notes: '',
     needsChecklist: false,
+    needsInventory: false,
+    summary: null,
     seriesId: null,
     inspects: null,
     teammate: null,

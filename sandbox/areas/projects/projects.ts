@@ -23,7 +23,9 @@ const accepted = (): Seed[] => [
     startedAt: moment(Date.now() - 50 * MINUTE),
     customerNotes: 'Please look for a <b>blue scarf</b> that the last guests have left.',
     notes: 'The scarf is on the shelf by the door.',
+    summary: 'Turnover between two families. The new guests arrive at four.',
     needsChecklist: true,
+    needsInventory: true,
     paymentRequests: [
       {
         id: 901,

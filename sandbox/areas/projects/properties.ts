@@ -1,4 +1,6 @@
+import type { StoredMedia } from '../../../src/services/job';
 import { homesOnMarket } from './homesOnMarket';
+import type { Task } from './work';
 
 export type Guests = {
   name: string;
@@ -34,7 +36,9 @@ export type Property = {
   accessCode: string;
   keyNestListing: string | null;
   wifi: { name: string; password: string | null } | null;
-  checklist: string[];
+  checklist: Task[];
+  /** The customer lets nobody add to the checklist. */
+  isChecklistFixed: boolean;
   inventory: { name: string; tracking_type: 'precise' | 'estimate' }[];
   nextGuests: Guests | null;
   previousGuests: Guests | null;
@@ -64,11 +68,22 @@ const usual = () =>
     keyNestListing: null,
     wifi: null,
     isDeleted: false,
+    isChecklistFixed: false,
     checklist: ['Change the bed linen', 'Clean the bathrooms', 'Mop the floors', 'Take out the trash'],
     inventory: [],
     nextGuests: null,
     previousGuests: null,
   }) satisfies Partial<Property>;
+
+const kitchen: StoredMedia[] = [
+  ...['Oven', 'Sink', 'Fridge', 'Shelves'].map((name, i) => ({
+    id: 8801 + i,
+    type: 'image' as const,
+    url: `/pictures/${name}.svg`,
+    thumbnail: `/pictures/${name}.svg`,
+  })),
+  { id: 8805, type: 'video', url: '/pictures/Kitchen.mp4', thumbnail: '/pictures/Kitchen.svg', video_thumbnail: '/pictures/Kitchen.svg' },
+];
 
 /** Homes in many time zones, so that a time shown in the wrong one is seen. */
 export const properties = (): Property[] => [
@@ -101,11 +116,15 @@ export const properties = (): Property[] => [
     wifi: { name: 'OceanView-Guest', password: 'sunrise-2023' },
     description: 'Top floor, lift on the left. The balcony door sticks: pull it up, then out.',
     checklist: [
+      { description: 'Before you begin', is_subtitle: 1 },
       'Open the windows and check for damage',
-      'Change the bed linen',
-      'Clean the kitchen, also behind the coffee machine',
-      'Clean both bathrooms',
-      'Restock soap, paper and coffee',
+      { description: 'Start the washing machine', is_highlighted: 1 },
+      { description: 'Bedrooms and bathrooms', is_subtitle: 1 },
+      { description: 'Change the bed linen', photo_url: '/pictures/Bed-Linen.svg' },
+      { description: 'Clean both bathrooms', image_required: 1 },
+      { description: 'Restock soap, paper and coffee', note_required: 1 },
+      { description: 'Everywhere else', is_subtitle: 1 },
+      { description: 'Clean the kitchen, also behind the coffee machine', cleanerImages: kitchen },
       'Sweep the balcony',
       'Mop the floors',
     ],
@@ -133,6 +152,7 @@ export const properties = (): Property[] => [
     accessCode: 'KN-2291',
     keyNestListing: '88120',
     wifi: { name: 'Pelican', password: null },
+    isChecklistFixed: true,
     inventory: [{ name: 'Beach towels', tracking_type: 'precise' }],
   },
   {

@@ -1,4 +1,5 @@
 import type { ProjectAnswer } from '../../../src/services/projects';
+import { isItemDone } from '../../../src/utils/checklist';
 import { clockOf, HOUR, longDateOf, moment, shortDateOf } from '../../times';
 import type { World } from '../../world';
 import { connectionOf, customerOf, nameOf } from '../customers';
@@ -19,6 +20,7 @@ export function recordOf(world: World, project: Project): ProjectAnswer {
   const { start, end, assignmentId, startedAt, completedAt, teammate } = project;
   const allowedStart = moment(Date.parse(start) - EARLY_START);
   const checklist = checklistOf(world, project);
+  const tasks = checklist.filter(({ is_subtitle }) => !is_subtitle);
   const photos = photosOf(world, project);
   const next = bookingOf(property.nextGuests, end, zone);
   return {
@@ -29,7 +31,7 @@ export function recordOf(world: World, project: Project): ProjectAnswer {
     projectStatus: statusOf(project),
     projectType: typeOf(world, project),
     projectTags: tagsOf(world, project, property),
-    projectSummary: null,
+    projectSummary: project.summary,
     projectStart: start,
     projectEnd: end,
     begin_time_iso: start,
@@ -89,12 +91,12 @@ export function recordOf(world: World, project: Project): ProjectAnswer {
     wifi_password: property.wifi?.password ?? null,
     checklistId: checklist.length > 0 ? property.id : null,
     checklistTitle: checklist.length > 0 ? `${property.alias.split(' ').slice(0, 3).join(' ')} checklist` : null,
-    checklistItemsChecked: checklist.filter(({ checked }) => checked === 1).length,
-    checklistItemsTotal: checklist.length,
+    checklistItemsChecked: tasks.filter(isItemDone).length,
+    checklistItemsTotal: tasks.length,
     completedChecklistRequired: project.needsChecklist,
-    completedInventoryRequired: false,
-    allow_cleaner_add_checklist_items: true,
-    previewImages: photos.slice(0, 3).map(({ id, url }) => ({ id, small: url, full: url })),
+    completedInventoryRequired: project.needsInventory,
+    allow_cleaner_add_checklist_items: !property.isChecklistFixed,
+    previewImages: photos.slice(0, 3).map(({ id, url, thumbnail }) => ({ id, small: thumbnail ?? url, full: url })),
     imageCounter: photos.length,
     booking: null,
     nextBooking: next,

@@ -1,4 +1,5 @@
 import type { InventoryItem, StoredMedia } from '../../../src/services/job';
+import { needsMedia } from '../../../src/utils/checklist';
 import type { World } from '../../world';
 import { propertyOf } from './event';
 import type { Project } from './project';
@@ -19,23 +20,38 @@ export type ChecklistItem = {
 /** How much of its work a project shows as done at the first look. */
 const doneShare = ({ startedAt, completedAt }: Project) => (completedAt ? 1 : startedAt ? 0.5 : 0);
 
+/** One line of a property's checklist: a text, or with marks of its own. */
+export type Task = string | (Partial<ChecklistItem> & { description: string });
+
+export const taskOf = (task: Task): Omit<ChecklistItem, 'id'> => ({
+  checked: 0,
+  comment: null,
+  image_required: 0,
+  note_required: 0,
+  is_subtitle: 0,
+  is_highlighted: 0,
+  photo_url: null,
+  cleanerImages: [],
+  ...(typeof task === 'string' ? { description: task } : task),
+});
+
 export function checklistOf(world: World, project: Project): ChecklistItem[] {
   const { checklist } = propertyOf(world, project);
   const done = Math.floor(checklist.length * doneShare(project));
-  world.checklists[project.id] ??= checklist.map((description, i) => ({
-    id: project.id * 100 + i,
-    description,
-    checked: i < done ? 1 : 0,
-    comment: null,
-    image_required: 0,
-    note_required: 0,
-    is_subtitle: 0,
-    is_highlighted: 0,
-    photo_url: null,
-    cleanerImages: [],
-  }));
+  world.checklists[project.id] ??= checklist.map(taskOf).map((task, i) => {
+    const id = project.id * 100 + i;
+    const cleanerImages = project.startedAt ? task.cleanerImages.map((medium) => ({ ...medium })) : [];
+    if (project.completedAt && task.image_required) cleanerImages.push(photo(id, 'Bathroom'));
+    const isDone = i < done && !task.is_subtitle && !needsMedia({ ...task, cleanerImages });
+    return { ...task, id, cleanerImages, checked: isDone ? 1 : 0 };
+  });
   return world.checklists[project.id] ?? [];
 }
+
+const photo = (id: number, name: string): StoredMedia => {
+  const url = `/pictures/${name}.svg`;
+  return { id, url, thumbnail: url, type: 'image' };
+};
 
 export function inventoryOf(world: World, project: Project): InventoryItem[] {
   const { inventory } = propertyOf(world, project);
@@ -53,9 +69,6 @@ const rooms = ['Kitchen', 'Bathroom', 'Bedroom', 'Balcony'];
 export function photosOf(world: World, { assignmentId, ...project }: Project): StoredMedia[] {
   if (!assignmentId) return [];
   const taken = project.startedAt ? rooms : [];
-  world.photos[assignmentId] ??= taken.map((room, i) => {
-    const url = `/pictures/${room}.svg`;
-    return { id: assignmentId * 100 + i, url, thumbnail: url, type: 'image' };
-  });
+  world.photos[assignmentId] ??= taken.map((room, i) => photo(assignmentId * 100 + i, room));
   return world.photos[assignmentId] ?? [];
 }

@@ -20,5 +20,5 @@ test('a role is pressable only with something to do', () => {
   expect(explain).toHaveBeenCalledTimes(1);
 
   screen.rerender(<ChatTag isCoHost isInspectorOnPress={explain} />);
-  expect(screen.getByRole('button')).toBeDisabled();
+  expect(screen.queryByRole('button')).toBeNull();
 });

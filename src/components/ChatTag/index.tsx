@@ -28,7 +28,7 @@ export function ChatTag({ isCoHost, isInspector, hasPendingBid, isCoHostOnPress,
 }
 
 const RolePill = ({ text, onPress }: { text: string; onPress?: () => void }) => (
-  <Pressable role="button" disabled={!onPress} hitSlop={12} style={styles.pill} onPress={onPress}>
+  <Pressable role={onPress && 'button'} disabled={!onPress} hitSlop={12} style={styles.pill} onPress={onPress}>
     <BCText textStyle="smallText" color={themeColors.main}>
       {text}
     </BCText>

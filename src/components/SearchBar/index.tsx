@@ -10,7 +10,7 @@ export function SearchBar({
   onChangeText,
   placeholder,
   searchIcon = <Icon name="magnifying-glass" size={16} color="gray" />,
-  clearIcon = value ? <Icon name="circle-xmark" size={16} color="gray" /> : null,
+  clearIcon = value ? <Icon name="circle-xmark" size={16} color="gray" /> : undefined,
   shadow,
   autoFocus,
   testId,

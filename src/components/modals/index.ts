@@ -1,4 +1,4 @@
-/** The shared dialogs and sheets, for screens. Components import a sibling from its own module. */
+/** All shared dialogs and sheets, by their public names. The app itself imports each from its own module. */
 
 export { AddressAutocompleteModal } from './AddressAutocompleteModal';
 export { AskForReferencesModal } from './AskForReferencesModal';

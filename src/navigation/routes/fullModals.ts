@@ -18,7 +18,7 @@ const modals = routes(
     screen: () => require('../../screens/media/MultipleImageSelectorScreen').MultipleImageSelector,
     options: fixed,
   },
-  { name: 'ConversationScreen', screen: placeholder, options: fixed },
+  { name: 'ConversationScreen', screen: () => require('../../screens/messages/ConversationScreen').Conversation, options: fixed },
   { name: 'MarketplaceOfferDetailsScreen', screen: placeholder, options: withHeader },
   { name: 'MarketplaceOfferBiddingScreen', screen: placeholder, options: fixed },
   {

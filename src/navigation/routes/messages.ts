@@ -1,6 +1,6 @@
-import { placeholder, routes } from './route';
+import { routes } from './route';
 
 export const messagesRoutes = routes(
-  { name: 'MessengerScreen', screen: placeholder },
-  { name: 'NewConversationScreen', screen: placeholder },
+  { name: 'MessengerScreen', screen: () => require('../../screens/messages/MessengerScreen').Messenger },
+  { name: 'NewConversationScreen', screen: () => require('../../screens/messages/NewConversationScreen').NewConversation },
 );

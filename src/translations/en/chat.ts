@@ -107,6 +107,7 @@ export const chat: Texts = {
       files: 'Files',
       lastSeen: 'last seen',
       media: 'Media',
+      messageDeleted: 'Message deleted',
       messageWarning:
         "Your message included information that is not allowed by our <a href='goToChatTerms'>Terms of Service</a>. This incident has been reported to our moderators.",
       sendAMessage: 'Send a message',

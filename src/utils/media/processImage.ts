@@ -15,6 +15,8 @@ export type PreparedImage = {
   mimeType?: string;
   /** When it was taken, as "YYYY-MM-DD HH:mm:ss"; null where the photo doesn't tell. */
   date: string | null;
+  /** Taken by the app's own camera, which keeps it nowhere else. */
+  isFromCamera?: boolean;
 };
 
 const MAX_HEIGHT = 1080;

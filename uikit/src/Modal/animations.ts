@@ -8,15 +8,25 @@ const slide: Look = (progress, height) => ({
   transform: [{ translateY: progress.interpolate({ inputRange: [0, 1], outputRange: [height, 0] }) }],
 });
 
-const zoom: Look = (progress, height) => ({
-  opacity: progress.interpolate({ inputRange: [0, 0.4, 1], outputRange: [0, 1, 1] }),
-  transform: [
-    { translateY: progress.interpolate({ inputRange: [0, 1], outputRange: [-height / 2, 0] }) },
-    { scale: progress.interpolate({ inputRange: [0, 1], outputRange: [0.1, 1] }) },
-  ],
-});
+/** Grows or shrinks on its way from the top, or to the bottom. */
+const zoom =
+  (end: -1 | 1): Look =>
+  (progress, height) => ({
+    opacity: progress.interpolate({ inputRange: [0, 0.4, 1], outputRange: [0, 1, 1] }),
+    transform: [
+      { translateY: progress.interpolate({ inputRange: [0, 1], outputRange: [(end * height) / 2, 0] }) },
+      { scale: progress.interpolate({ inputRange: [0, 1], outputRange: [0.1, 1] }) },
+    ],
+  });
 
 /** How a modal's content looks on its way in or out: progress runs from 0, hidden, to 1, in place. */
-export const animations = { slideInUp: slide, slideOutDown: slide, fadeIn: fade, fadeOut: fade, zoomInDown: zoom };
+export const animations = {
+  slideInUp: slide,
+  slideOutDown: slide,
+  fadeIn: fade,
+  fadeOut: fade,
+  zoomInDown: zoom(-1),
+  zoomOutDown: zoom(1),
+};
 
 export type ModalAnimation = keyof typeof animations;

@@ -18,12 +18,10 @@ export function useLogOut(showLogin: () => void) {
   const { adminSession } = useAdminSession().authState;
 
   return async () => {
+    await disconnectUser().catch(logError);
     if (accountDeleted) await forgetAccount().catch(logError);
-    else {
-      await disconnectUser().catch(logError);
-      // An administrator's log-in has left the phone's own session as it was.
-      await (adminSession ? forgetTokens() : endSession()).catch(logError);
-    }
+    // An administrator's log-in has left the phone's own session as it was.
+    else await (adminSession ? forgetTokens() : endSession()).catch(logError);
     clearSessionHeaders();
     queryClient.clear();
     showLogin();

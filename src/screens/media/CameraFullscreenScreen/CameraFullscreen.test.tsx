@@ -74,7 +74,13 @@ test('a photo is dated, handed over, and closes the camera', async () => {
   mockCamera.takePicture.mockResolvedValueOnce({ uri: 'a', width: 1, height: 1 });
   await press('shutter');
   const date = expect.stringMatching(/^\d{4}:\d\d:\d\d \d\d:\d\d:\d\d$/);
-  expect(caller.postProcessImage).toHaveBeenCalledWith({ uri: 'a', width: 1, height: 1, exif: { DateTimeOriginal: date } });
+  expect(caller.postProcessImage).toHaveBeenCalledWith({
+    uri: 'a',
+    width: 1,
+    height: 1,
+    exif: { DateTimeOriginal: date },
+    isFromCamera: true,
+  });
   isClosed();
 });
 
@@ -117,7 +123,7 @@ test('a recording shows its time, and is handed over when it ends', async () => 
   expect(mockCamera.stopRecording).toHaveBeenCalled();
   jest.useRealTimers();
   await act(async () => end({ uri: 'large' }));
-  expect(caller.postProcessVideo).toHaveBeenCalledWith({ uri: 'small' });
+  expect(caller.postProcessVideo).toHaveBeenCalledWith({ uri: 'small', isFromCamera: true });
   isClosed();
 });
 

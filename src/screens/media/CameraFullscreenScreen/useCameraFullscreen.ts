@@ -53,7 +53,7 @@ export function useCameraFullscreen({ postProcessImage, postProcessVideo, ...cal
     setLoading(true);
     try {
       const photo = await processImage(withDate(await takenBy(camera.current).takePicture()));
-      handOver(() => postProcessImage(photo));
+      handOver(() => postProcessImage({ ...photo, isFromCamera: true }));
     } catch (error) {
       console.warn('No photo was taken:', error);
     }
@@ -68,7 +68,7 @@ export function useCameraFullscreen({ postProcessImage, postProcessVideo, ...cal
       stopClock();
       setLoading(true);
       const video = await compressVideo(recorded);
-      handOver(() => postProcessVideo?.(video));
+      handOver(() => postProcessVideo?.({ ...video, isFromCamera: true }));
     } catch (error) {
       console.warn('No video was recorded:', error);
       stopClock();

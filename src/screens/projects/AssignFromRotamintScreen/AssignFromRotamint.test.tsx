@@ -7,10 +7,11 @@ import { assignEmployees, fetchEmployees } from '../../../services/rotamint';
 import { showSnackbar } from '../../../utils/snackbar';
 import { AssignFromRotamint } from '.';
 
+jest.mock('../../../utils/navigation', () => ({}));
 jest.mock('../../../utils/snackbar', () => ({ showSnackbar: jest.fn() }));
 jest.mock('../../../services/rotamint', () => ({ fetchEmployees: jest.fn(), assignEmployees: jest.fn(), fetchAssignees: jest.fn() }));
 const mockNavigation = { setOptions: jest.fn(), goBack: jest.fn(), isFocused: () => mockNavigation.goBack.mock.calls.length === 0 };
-jest.mock('@react-navigation/native', () => ({ useNavigation: () => mockNavigation }));
+jest.mock('@react-navigation/native', () => ({ useNavigation: () => mockNavigation, useIsFocused: () => true }));
 
 const person = (id: number, first_name: string) => ({ id, first_name, last_name: 'Li' });
 const company = {

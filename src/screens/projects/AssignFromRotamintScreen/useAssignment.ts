@@ -1,9 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { assignRotamintEmployeesToProject, fetchRotamintEmployees } from '../../../actions/crew';
+import { useOwnProject } from '../../../components/OwnRecord/useOwnProject';
 import { useMountEffect } from '../../../hooks/useMountEffect';
 import { useT } from '../../../hooks/useT';
-import { useAppDispatch, useAppSelector } from '../../../reducers/store';
+import { useAppDispatch } from '../../../reducers/store';
 import type { RotamintAssignee } from '../../../services/rotamint';
 import { logError } from '../../../utils/logError';
 
@@ -14,7 +15,8 @@ export function useAssignment(assignees: RotamintAssignee[]) {
   const t = useT();
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
-  const { assignmentId, rotamintIntegration, rotamint_employees } = useAppSelector((state) => state.project);
+  const { project, cover } = useOwnProject();
+  const { assignmentId, rotamintIntegration, rotamint_employees } = project;
   const { employees, crews = [], company_name: companyName = '' } = rotamint_employees;
   const [hasFailed, setHasFailed] = useState(false);
   const [tab, setTab] = useState(0);
@@ -66,5 +68,6 @@ export function useAssignment(assignees: RotamintAssignee[]) {
     startSelection,
     sendAssignmentsToRotamint,
     buttonText: buttonText(),
+    cover,
   };
 }

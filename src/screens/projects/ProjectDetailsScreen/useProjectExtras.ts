@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
-import { fetchImages, getProjectInventoryReport } from '../../../actions/job';
+import { fetchImages } from '../../../actions/cleaningImages';
+import { getProjectInventoryReport } from '../../../actions/inventory';
 import { getProblems } from '../../../actions/problems';
 import { useAppDispatch, useAppSelector } from '../../../reducers/store';
 import { logError } from '../../../utils/logError';

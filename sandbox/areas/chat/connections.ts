@@ -1,0 +1,133 @@
+import { randomUUID } from 'node:crypto';
+import type { IncomingMessage, Server } from 'node:http';
+import { type WebSocket, WebSocketServer } from 'ws';
+import { withHost } from '../../hosts';
+import type { World } from '../../world';
+import { unreadTotals } from './conversation';
+import { cidOf, personOf } from './records';
+
+/** One app that hears what happens in the chat. */
+type Connection = {
+  id: string;
+  userId: number;
+  host: string;
+  socket: WebSocket;
+  /** The ids of the conversations that it follows, with what it knows of each. */
+  watched: Map<string, string>;
+};
+
+export type ChatEvent = { type: string; user?: object; [detail: string]: unknown };
+
+/** The error that the service names for a key that it doesn't take. */
+const KEY_REFUSED = 43;
+
+/** The chat service's sockets: who is connected, and who hears of what. */
+export class ChatConnections {
+  private open: Connection[] = [];
+  private readonly sockets = new WebSocketServer({ noServer: true });
+
+  constructor(private readonly world: () => World) {}
+
+  listen(server: Server, path: string) {
+    server.on('upgrade', (request: IncomingMessage, socket, head) => {
+      if (new URL(request.url ?? '', 'http://sandbox').pathname !== path) return;
+      this.sockets.handleUpgrade(request, socket, head, (opened) => this.greet(opened, request));
+    });
+  }
+
+  find(id: string) {
+    return this.open.find((one) => one.id === id);
+  }
+
+  isConnected(userId: number) {
+    return this.open.some((one) => one.userId === userId);
+  }
+
+  watchersOf(conversationId: string) {
+    return [...new Set(this.open.filter(({ watched }) => watched.has(conversationId)).map(({ userId }) => userId))];
+  }
+
+  watchers() {
+    return this.open.filter(({ watched }) => watched.size > 0);
+  }
+
+  /** As a phone in a tunnel: the app is to connect again by itself. */
+  drop(userId?: number) {
+    for (const { socket } of this.open.filter((one) => userId === undefined || one.userId === userId)) socket.terminate();
+  }
+
+  /** Tells the members of a conversation; who doesn't follow it hears only that there is a message. */
+  tellMembers(conversationId: string, event: ChatEvent, channel?: object) {
+    const conversation = this.world().conversations.find(({ id }) => id === conversationId);
+    if (!conversation) return;
+    const place = { cid: cidOf(conversation), channel_type: 'messaging', channel_id: conversation.id };
+    for (const connection of this.open.filter(({ userId }) => conversation.members.includes(userId))) {
+      const isWatching = connection.watched.has(conversationId);
+      if (isWatching) this.tell(connection, { ...place, ...event });
+      else if (event.type === 'message.new') this.tell(connection, { ...place, ...event, type: 'notification.message_new', channel });
+    }
+  }
+
+  tellUser(userId: number, event: ChatEvent) {
+    for (const connection of this.open.filter((one) => one.userId === userId)) this.tell(connection, event);
+  }
+
+  tellAll(event: ChatEvent) {
+    for (const connection of this.open) this.tell(connection, event);
+  }
+
+  tell({ socket, host, userId }: Connection, event: ChatEvent) {
+    const counts = countsFor.has(event.type) && unreadTotals(this.world().conversations, userId);
+    socket.send(withHost(JSON.stringify({ created_at: new Date().toISOString(), ...event, ...counts }), host));
+  }
+
+  private greet(socket: WebSocket, request: IncomingMessage) {
+    const asked = new URL(request.url ?? '', 'http://sandbox').searchParams;
+    const world = this.world();
+    const userId = userOfToken(asked.get('authorization'));
+    if (!world.chatKeys.includes(asked.get('api_key') ?? '') || userId === undefined) {
+      socket.send(JSON.stringify({ error: { code: KEY_REFUSED, StatusCode: 401, message: 'api key or token not accepted' } }));
+      socket.close(4000);
+      return;
+    }
+    const connection: Connection = { id: randomUUID(), userId, host: request.headers.host ?? '', socket, watched: new Map() };
+    const health = { type: 'health.check', connection_id: connection.id, cid: '*' };
+    const me = { ...personOf(world, userId), ...unreadTotals(world.conversations, userId), channel_mutes: [], mutes: [], devices: [] };
+    this.open.push(connection);
+    socket.on('message', () => this.tell(connection, health));
+    socket.on('close', () => this.leave(connection));
+    this.tell(connection, { ...health, me });
+    this.tellPresence(userId, true);
+  }
+
+  private leave(connection: Connection) {
+    this.open = this.open.filter((one) => one !== connection);
+    if (this.isConnected(connection.userId)) return;
+    const user = { ...personOf(this.world(), connection.userId) };
+    for (const id of connection.watched.keys()) this.tellMembers(id, { type: 'user.watching.stop', user });
+    this.tellPresence(connection.userId, false);
+  }
+
+  tellPresence(userId: number, online: boolean) {
+    const world = this.world();
+    world.chatPeople[userId] = { ...world.chatPeople[userId], online, last_active: new Date().toISOString() };
+    this.tellAll({ type: 'user.presence.changed', user: personOf(world, userId) });
+  }
+}
+
+const countsFor = new Set(['message.new', 'notification.message_new', 'notification.mark_read']);
+
+/** Whose token it is, which is the cleaner's user id; nobody's when it can't be read. */
+export function userOfToken(token: string | null | undefined) {
+  try {
+    const payload = JSON.parse(Buffer.from(token?.split('.')[1] ?? '', 'base64url').toString());
+    return Number(payload.user_id) || undefined;
+  } catch {
+    return undefined;
+  }
+}
+
+export const tokenOf = (userId: number) =>
+  [{ alg: 'none', typ: 'JWT' }, { user_id: String(userId) }, 'sandbox']
+    .map((part) => Buffer.from(JSON.stringify(part)).toString('base64url'))
+    .join('.');

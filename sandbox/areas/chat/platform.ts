@@ -1,0 +1,101 @@
+import type { FastifyInstance, FastifyRequest } from 'fastify';
+import type { Sandbox } from '../../sandbox';
+import { accountOf } from '../../session';
+import { moment } from '../../times';
+import { tokenOf } from './connections';
+import type { Attachment, ChatMessage, Conversation } from './conversation';
+import { conversationOf, personOf } from './records';
+
+/** What the platform does for the chat: who somebody is there, who may talk with whom, and a look at every message. */
+export function platformSide(platform: FastifyInstance, sandbox: Sandbox) {
+  const ownId = (request: FastifyRequest) => accountOf(sandbox.world, request).contractor.user_id;
+  const byCid = (cid: string) => conversationOf(sandbox.world, cid.replace(/^messaging:/, ''));
+
+  platform.get('/api/3.0/chat/me', (request) => {
+    const id = ownId(request);
+    return { data: { member: { external_id: String(id), external_token: tokenOf(id), full_name: personOf(sandbox.world, id).name } } };
+  });
+
+  platform.get<{ Querystring: { search_term?: string } }>('/api/3.0/chat/contacts', (request) => {
+    const search = request.query.search_term?.toLowerCase() ?? '';
+    const items = contactsOf(sandbox, ownId(request))
+      .map((userId) => ({ id: userId, user_id: userId, person: personOf(sandbox.world, userId) }))
+      .map(({ person, ...ids }) => ({ ...ids, full_name: person.name, profile_picture_full_path: person.image }))
+      .filter(({ full_name }) => full_name.toLowerCase().includes(search));
+    return { data: { items } };
+  });
+
+  platform.post<{ Params: { userId: string } }>('/api/3.0/chat/connect/user/:userId', (request, reply) => {
+    const members = [ownId(request), Number(request.params.userId)];
+    const { conversations } = sandbox.world;
+    if (!contactsOf(sandbox, members[0] as number).includes(members[1] as number)) return reply.code(404).send({});
+    const known = conversations.find((one) => one.members.length === 2 && members.every((id) => one.members.includes(id)));
+    return { data: { channel_external_id: (known ?? begin(conversations, members)).id } };
+  });
+
+  type Sending = {
+    Body: { channel_id: string; message: Partial<ChatMessage> & { quoted_message_id?: string | null; attachments: Attachment[] } };
+  };
+  platform.post<Sending>('/api/3.0/send-message', (request, reply) => {
+    const { channel_id, message } = request.body;
+    const conversation = byCid(channel_id);
+    const userId = ownId(request);
+    if (!conversation?.members.includes(userId)) return reply.code(404).send({});
+    const { text, customId, attachments, quoted_message_id } = message;
+    const said = { userId, text, customId, attachments, quotedId: quoted_message_id ?? undefined };
+    const infraction = infractionIn(text ?? '');
+    if (infraction) return { data: { infraction } };
+    if (sandbox.world.parksMessages) {
+      sandbox.happenings.later('post parked message', 60 * 60, { conversationId: conversation.id, said });
+      return { data: { infraction: 'parked' } };
+    }
+    sandbox.chatService.post(conversation, said);
+    return { data: {} };
+  });
+  sandbox.happenings.define('post parked message', ({ conversationId, said }) => {
+    const conversation = conversationOf(sandbox.world, String(conversationId));
+    if (conversation) sandbox.chatService.post(conversation, said as { userId: number });
+  });
+
+  platform.post<{ Body: { channel_id: string } }>('/api/3.0/chat/accept-terms', (request) => {
+    const conversation = byCid(request.body.channel_id);
+    const own = String(ownId(request));
+    if (conversation) conversation.notes[own] = { ...(conversation.notes[own] as object), terms: true };
+    return {};
+  });
+  platform.post<{ Body: { channel_external_id: string } }>('/api/3.0/chat/accept-first-project-tips', ({ body }) => {
+    const conversation = conversationOf(sandbox.world, body.channel_external_id);
+    if (conversation) conversation.notes.show_chat_tips_project_assignment = false;
+    return {};
+  });
+  platform.post('/api/3.0/chat/view-channel', () => ({}));
+}
+
+const infractionIn = (text: string) => {
+  if (/\S+@\S+\.\w+/.test(text)) return 'email';
+  return /(\d[\s().-]*){9}/.test(text) ? 'phone_number' : undefined;
+};
+
+/** Everybody with whom somebody works or already talks. */
+function contactsOf({ world }: Sandbox, userId: number) {
+  const cleaner = world.accounts.find(({ contractor }) => contractor.user_id === userId);
+  const customers = world.connections.filter(({ cleanerId }) => cleanerId === cleaner?.id).map(({ customerId }) => customerId);
+  const partners = world.conversations.filter(({ members }) => members.includes(userId)).flatMap(({ members }) => members);
+  return [...new Set([...customers, ...partners])].filter((id) => id !== userId);
+}
+
+function begin(conversations: Conversation[], members: number[]) {
+  const now = moment(Date.now());
+  const begun = {
+    id: `chat-${members.join('-')}`,
+    members,
+    createdAt: now,
+    updatedAt: now,
+    disabled: false,
+    notes: {},
+    messages: [],
+    readAt: {},
+  };
+  conversations.push(begun);
+  return begun;
+}

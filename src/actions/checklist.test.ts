@@ -1,0 +1,123 @@
+import { saveToAlbum } from '../platform/mediaLibrary';
+import { permissions } from '../platform/permissions';
+import { upload } from '../platform/upload';
+import { videoThumbnail } from '../platform/videoEditor';
+import { setProject } from '../reducers/project';
+import { createStore } from '../reducers/store';
+import { answerRequests } from '../services/answerRequests';
+import type { ChecklistItemRecord } from '../services/job';
+import type { ProjectAnswer } from '../services/projects';
+import {
+  addChecklistItem,
+  addImageToChecklistItem,
+  addVideoToChecklistItem,
+  deleteChecklistItemImagesInBulk,
+  fetchChecklistItems,
+  toggleChecklistItem,
+} from './checklist';
+
+jest.mock('../platform/mediaLibrary', () => ({ saveToAlbum: jest.fn() }));
+jest.mock('../platform/permissions', () => ({ permissions: { photoLibrary: { request: jest.fn(async () => 'granted') } } }));
+jest.mock('../platform/upload', () => ({ upload: jest.fn() }));
+jest.mock('../platform/videoEditor', () => ({ videoThumbnail: jest.fn() }));
+
+const stored = { id: 70, url: '/70.jpg' };
+const image = { uri: 'file:a.jpg', width: 1, height: 1, date: null, isFromCamera: true };
+const list = 'GET /api/3.0/contractors/assignments/project/3/checklist?new=true';
+const answer = (body: unknown) => ({ status: 200, headers: {}, body: JSON.stringify(body) });
+
+/** The open project 3 with one item, 7. */
+async function open(fields: Partial<ChecklistItemRecord> = {}) {
+  const item = { id: 7, checked: 0, image_required: 1, cleanerImages: [], ...fields } as unknown as ChecklistItemRecord;
+  answerRequests({ [list]: { data: { checklistItems: [item] } } });
+  const store = createStore();
+  store.dispatch(setProject({ id: 1, projectId: 3, isAssignment: true, checklistItemsTotal: 1 } as ProjectAnswer));
+  await store.dispatch(fetchChecklistItems(3));
+  return { store, item, shown: () => store.getState().checklist.items[0] };
+}
+
+beforeEach(() => {
+  jest.spyOn(console, 'error').mockImplementation();
+  jest.spyOn(console, 'warn').mockImplementation();
+  jest.mocked(saveToAlbum).mockClear();
+});
+
+test('a photo shows at once, and once stored its item is done', async () => {
+  const { store, item, shown } = await open();
+  let arrive = (_: ReturnType<typeof answer>) => {};
+  jest.mocked(upload).mockReturnValueOnce(
+    new Promise((resolve) => {
+      arrive = resolve;
+    }),
+  );
+  const adding = store.dispatch(addImageToChecklistItem(3, item, image));
+  expect(shown()).toMatchObject({ checked: 0, cleanerImages: [image] });
+  await store.dispatch(fetchChecklistItems(3));
+  expect(shown()?.cleanerImages).toEqual([image]);
+
+  arrive(answer({ data: { storedMediasUrl: [stored] } }));
+  await adding;
+  expect(shown()).toMatchObject({ checked: 1, cleanerImages: [stored] });
+  expect(store.getState().checklist.checkedItemsCounter).toBe(1);
+});
+
+test("a photo that did not arrive is kept in the phone's library before it leaves its item", async () => {
+  const { store, item, shown } = await open();
+  jest.mocked(upload).mockResolvedValue(answer({ data: { storedMediasUrl: [] } }));
+  jest.mocked(saveToAlbum).mockImplementationOnce(async () => expect(shown()?.cleanerImages).toEqual([image]));
+  await expect(store.dispatch(addImageToChecklistItem(3, item, image))).rejects.toThrow('Invalid server response format');
+  expect(saveToAlbum).toHaveBeenCalledWith(image.uri, expect.any(String));
+  expect(shown()).toMatchObject({ checked: 0, cleanerImages: [] });
+
+  jest.mocked(permissions.photoLibrary.request).mockResolvedValueOnce('denied');
+  await expect(store.dispatch(addImageToChecklistItem(3, item, image))).rejects.toThrow();
+  await expect(store.dispatch(addImageToChecklistItem(3, item, { ...image, isFromCamera: false }))).rejects.toThrow();
+  expect(saveToAlbum).toHaveBeenCalledTimes(1);
+});
+
+test('a video without a still picture is sent all the same', async () => {
+  const { store, item, shown } = await open();
+  jest.mocked(videoThumbnail).mockRejectedValueOnce(new Error('no codec'));
+  jest.mocked(upload).mockResolvedValueOnce(answer({ data: { storedMediasUrl: [stored] } }));
+  await store.dispatch(addVideoToChecklistItem(3, item, { uri: 'file:a.mp4' }));
+  expect(shown()?.cleanerImages).toEqual([stored]);
+});
+
+test('a refused tick changes nothing, and what arrives for a project that has been left is dropped', async () => {
+  const { store, shown } = await open({ image_required: 0 });
+  const toggle = 'POST /api/3.0/contractors/assignments/project/3/checklistItem/7/update-status';
+  answerRequests({ [toggle]: { status: 500 } });
+  await expect(store.dispatch(toggleChecklistItem(3, 7, false))).rejects.toThrow();
+  expect(shown()?.checked).toBe(0);
+
+  const asked = answerRequests({ 'POST /api/3.0/contractors/project/3/checklist/addItem?new=true': { data: { id: 8 } } });
+  await store.dispatch(toggleChecklistItem(3, 7, false));
+  expect(asked[0]?.body).toEqual({ check: true });
+  expect(shown()?.checked).toBe(1);
+  await store.dispatch(addChecklistItem(3, 'Water the plants'));
+  expect(store.getState().checklist.items).toHaveLength(2);
+  expect(store.getState().project.checklistItemsTotal).toBe(2);
+
+  store.dispatch(setProject({ id: 2, projectId: 4, isAssignment: true, checklistItemsTotal: 5 } as ProjectAnswer));
+  await store.dispatch(addChecklistItem(3, 'Water the plants'));
+  await store.dispatch(fetchChecklistItems(3));
+  expect(store.getState().checklist.items).toHaveLength(2);
+  expect(store.getState().project.checklistItemsTotal).toBe(5);
+});
+
+test('several photos are deleted at once, and the item waits for a new one', async () => {
+  const media = [stored, { id: 71, url: '/71.jpg' }];
+  const { store, shown } = await open({ checked: 1, cleanerImages: media });
+  const onDone = jest.fn();
+  const request = 'DELETE /api/3.0/contractors/checklist-item-images/bulk-delete';
+  answerRequests({ [request]: 'no connection' });
+  await store.dispatch(deleteChecklistItemImagesInBulk(7, media, onDone));
+  expect(onDone).not.toHaveBeenCalled();
+  expect(shown()?.cleanerImages).toEqual(media);
+
+  const asked = answerRequests({});
+  await store.dispatch(deleteChecklistItemImagesInBulk(7, media, onDone));
+  expect(asked.map(({ request }) => decodeURIComponent(request))).toEqual([`${request}?images[]=70&images[]=71`]);
+  expect(onDone).toHaveBeenCalledTimes(1);
+  expect(shown()).toMatchObject({ checked: 0, cleanerImages: [] });
+});

@@ -1,0 +1,154 @@
+import {
+  addChecklistItemToList,
+  addNewImageToChecklistItem,
+  deleteChecklistItemImageFromList,
+  replaceChecklistItemImage,
+  resetChecklistState,
+  setChecklistItems,
+  updateChecklistItemCheckedStatus,
+  updateCommentOnChecklistItem,
+  updateLoading,
+} from '../reducers/checklist';
+import type { LocalMedia } from '../reducers/localMedia';
+import { increaseChecklistItemsTotal } from '../reducers/project';
+import type { AppThunk } from '../reducers/store';
+import { addItem, deleteItemMedia, deleteItemMedium, saveItemComment, updateItemStatus, uploadItemMedia } from '../services/checklist';
+import type { ChecklistItemRecord, StoredMedia } from '../services/job';
+import { fetchProjectChecklist } from '../services/projects';
+import { UploadError } from '../services/uploadMedia';
+import { needsMedia } from '../utils/checklist';
+import { newestWins } from '../utils/latest';
+import { logError } from '../utils/logError';
+import type { VideoRecord } from '../utils/media/compressVideo';
+import type { PreparedImage } from '../utils/media/processImage';
+import { keepLocalCopy } from './keepLocalCopy';
+import { isOpenProject } from './openProject';
+import { stillPicture } from './stillPicture';
+
+const startLoad = newestWins();
+
+/** Loads the open project's checklist. */
+export const fetchChecklistItems =
+  (projectId: number): AppThunk =>
+  async (dispatch, getState) => {
+    const isNewest = startLoad();
+    dispatch(updateLoading(true));
+    try {
+      const { checklistItems } = await fetchProjectChecklist(projectId);
+      if (isOpenProject(getState(), projectId)) dispatch(setChecklistItems(checklistItems ?? [], projectId));
+    } finally {
+      if (isNewest()) dispatch(updateLoading(false));
+    }
+  };
+
+/** The item changes once the platform has agreed. */
+export const toggleChecklistItem =
+  (projectId: number, itemId: number, isChecked: boolean): AppThunk =>
+  async (dispatch) => {
+    await updateItemStatus(projectId, itemId, !isChecked);
+    dispatch(updateChecklistItemCheckedStatus(itemId, !isChecked));
+  };
+
+export const updateChecklistItemComment =
+  (projectId: number, itemId: number, comment: string): AppThunk =>
+  async (dispatch) => {
+    await saveItemComment(projectId, itemId, comment);
+    dispatch(updateCommentOnChecklistItem(itemId, comment));
+  };
+
+export const addChecklistItem =
+  (projectId: number, description: string): AppThunk =>
+  async (dispatch, getState) => {
+    const item = await addItem(projectId, description);
+    if (!isOpenProject(getState(), projectId)) return;
+    dispatch(addChecklistItemToList({ ...item, cleanerImages: [] }));
+    dispatch(increaseChecklistItemsTotal());
+  };
+
+type Item = Pick<ChecklistItemRecord, 'id' | 'image_required'>;
+
+/** Shows a photo or video on its item at once, and sends it meanwhile. */
+const addMedium =
+  (projectId: number, item: Item, shown: LocalMedia, file: VideoRecord, mimeType: 'image/jpg' | 'video/mp4'): AppThunk =>
+  async (dispatch) => {
+    dispatch(addNewImageToChecklistItem(item.id, shown, projectId));
+    try {
+      const stored = await uploadItemMedia(projectId, item.id, file, mimeType);
+      if (item.image_required) dispatch(updateChecklistItemCheckedStatus(item.id, true));
+      dispatch(replaceChecklistItemImage(item.id, stored, shown, projectId));
+    } catch (error) {
+      await keepLocalCopy(file);
+      dispatch(deleteChecklistItemImageFromList(item.id, shown.uri, projectId, true));
+      throw error;
+    }
+  };
+
+export const addImageToChecklistItem =
+  (projectId: number, item: Item, image: PreparedImage): AppThunk =>
+  async (dispatch) => {
+    const uploadAttemptTime = new Date().toISOString();
+    try {
+      await dispatch(addMedium(projectId, item, image, image, 'image/jpg'));
+    } catch (error) {
+      logError(error, {
+        userMessage: 'Failed to upload image. Please try again.',
+        attributes: { projectId, checklistItemId: item.id, uploadAttemptTime, ...describe(error, image) },
+      });
+      throw error;
+    }
+  };
+
+const describe = (error: unknown, { uri, width, height }: PreparedImage) => ({
+  imageUri: uri.split('/').pop(),
+  imageDetails: { width, height },
+  errorContext: error instanceof UploadError ? error.context : {},
+});
+
+export const addVideoToChecklistItem =
+  (projectId: number, item: Item, video: VideoRecord): AppThunk =>
+  async (dispatch) => {
+    await dispatch(addMedium(projectId, item, await stillPicture(video), video, 'video/mp4'));
+  };
+
+export const deleteChecklistItemImage =
+  (projectId: number, itemId: number, imageId: number): AppThunk =>
+  async (dispatch) => {
+    dispatch(updateLoading(true));
+    try {
+      await deleteItemMedium(imageId);
+      dispatch(deleteChecklistItemImageFromList(itemId, imageId, projectId));
+    } finally {
+      dispatch(updateLoading(false));
+    }
+  };
+
+/** `onDone` hears of a success; a failure has been told to the cleaner by then. */
+export const deleteChecklistItemImagesInBulk =
+  (itemId: number, images: readonly StoredMedia[], onDone?: () => void): AppThunk =>
+  async (dispatch, getState) => {
+    const deleted = images.map(({ id }) => id);
+    dispatch(updateLoading(true));
+    try {
+      await deleteItemMedia(deleted);
+      const { items, projectId } = getState().checklist;
+      if (projectId !== null)
+        dispatch(
+          setChecklistItems(
+            items.map((item) => (item.id === itemId ? without(deleted, item) : item)),
+            projectId,
+          ),
+        );
+      onDone?.();
+    } catch (error) {
+      console.error('Error deleting checklist item images:', error);
+    } finally {
+      dispatch(updateLoading(false));
+    }
+  };
+
+function without(deleted: number[], item: ChecklistItemRecord): ChecklistItemRecord {
+  const left = { ...item, cleanerImages: item.cleanerImages?.filter(({ id }) => id === undefined || !deleted.includes(id)) };
+  return needsMedia(left) ? { ...left, checked: 0 } : left;
+}
+
+export const resetChecklist = () => resetChecklistState();

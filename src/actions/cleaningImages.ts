@@ -1,0 +1,83 @@
+import {
+  addImageToInProgressList,
+  deleteImage,
+  deleteMultipleCleaningImages,
+  setImages,
+  updateLoading,
+  updateUploadFailure,
+  updateUploadSuccess,
+} from '../reducers/cleaningImages';
+import type { LocalMedia } from '../reducers/localMedia';
+import type { AppThunk } from '../reducers/store';
+import { deleteCleaningImage, deleteCleaningImages, fetchCleaningImages, uploadCleaningMedia } from '../services/cleaningImages';
+import type { StoredMedia } from '../services/job';
+import { newestWins } from '../utils/latest';
+import { logError } from '../utils/logError';
+import type { VideoRecord } from '../utils/media/compressVideo';
+import type { PreparedImage } from '../utils/media/processImage';
+import { keepLocalCopy } from './keepLocalCopy';
+import { isOpenAssignment } from './openProject';
+import { stillPicture } from './stillPicture';
+
+const startImages = newestWins();
+
+/** Loads the photos and videos of the open assignment. */
+export const fetchImages =
+  (assignmentId: number): AppThunk =>
+  async (dispatch, getState) => {
+    const isNewest = startImages();
+    if (getState().cleaningImages.currentAssignmentId !== assignmentId) dispatch(setImages([], assignmentId));
+    dispatch(updateLoading(true));
+    try {
+      const images = await fetchCleaningImages(assignmentId);
+      if (isOpenAssignment(getState(), assignmentId)) dispatch(setImages(images, assignmentId));
+    } finally {
+      if (isNewest()) dispatch(updateLoading(false));
+    }
+  };
+
+/** Shows a photo or video among those of its job at once, and sends it meanwhile. */
+const addMedium =
+  (assignmentId: number, shown: LocalMedia, file: VideoRecord, mimeType: 'image/jpeg' | 'video/mp4'): AppThunk =>
+  async (dispatch) => {
+    dispatch(addImageToInProgressList(shown, assignmentId));
+    try {
+      dispatch(updateUploadSuccess(shown, await uploadCleaningMedia(assignmentId, file, mimeType), assignmentId));
+    } catch (error) {
+      await keepLocalCopy(file);
+      dispatch(updateUploadFailure(shown, assignmentId));
+      throw error;
+    }
+  };
+
+export const addImageToList = (assignmentId: number, image: PreparedImage) => addMedium(assignmentId, image, image, 'image/jpeg');
+
+/** Ends without a failure: the upload has told of it. */
+export const addVideoTolist =
+  (assignmentId: number, video: VideoRecord): AppThunk =>
+  async (dispatch) => {
+    await dispatch(addMedium(assignmentId, await stillPicture(video), video, 'video/mp4')).catch(logError);
+  };
+
+const whileLoading =
+  (work: AppThunk): AppThunk =>
+  async (dispatch, getState, extra) => {
+    dispatch(updateLoading(true));
+    try {
+      await work(dispatch, getState, extra);
+    } finally {
+      dispatch(updateLoading(false));
+    }
+  };
+
+export const deleteImageFromList = (media: StoredMedia) =>
+  whileLoading(async (dispatch) => {
+    await deleteCleaningImage(media.id);
+    dispatch(deleteImage(media));
+  });
+
+export const deleteMultipleMediasFromAssignment = (medias: number[]) =>
+  whileLoading(async (dispatch) => {
+    await deleteCleaningImages(medias);
+    dispatch(deleteMultipleCleaningImages(medias));
+  });

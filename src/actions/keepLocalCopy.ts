@@ -1,0 +1,16 @@
+import { saveToAlbum } from '../platform/mediaLibrary';
+import { permissions } from '../platform/permissions';
+import { logError } from '../utils/logError';
+import type { VideoRecord } from '../utils/media/compressVideo';
+
+const albumName = 'Zelmo Images';
+
+/** What the app's own camera has taken lies nowhere else: after a failed upload it goes to the phone's photo library, to be picked again. */
+export async function keepLocalCopy({ uri, isFromCamera }: VideoRecord) {
+  if (!isFromCamera) return;
+  try {
+    if ((await permissions.photoLibrary.request()) === 'granted') await saveToAlbum(uri, albumName);
+  } catch (error) {
+    logError(error);
+  }
+}

@@ -1,0 +1,57 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { useState } from 'react';
+import { Text, TextInput } from 'react-native';
+import { Provider } from 'react-redux';
+import { setProject, updateChangeReason } from '../../reducers/project';
+import { createStore } from '../../reducers/store';
+import { answerRequests } from '../../services/answerRequests';
+import type { ProjectAnswer } from '../../services/projects';
+import { useOwnProject } from './useOwnProject';
+
+let mockIsFocused = true;
+jest.mock('@react-navigation/native', () => ({ useIsFocused: () => mockIsFocused }));
+jest.mock('../../utils/navigation', () => ({ navigate: jest.fn() }));
+
+const job = (id: number) => ({ id, projectId: 100 + id, isAssignment: true, propertyAlias: `Home ${id}` }) as unknown as ProjectAnswer;
+
+function Note() {
+  const { project, isOwn, cover } = useOwnProject();
+  const [note, setNote] = useState('');
+  return (
+    <>
+      <Text>{`${project.propertyAlias}, ${project.changeReason}, ${isOwn ? 'may send' : 'waits'}`}</Text>
+      <TextInput testID="note" value={note} onChangeText={setNote} />
+      {cover}
+    </>
+  );
+}
+
+test('back in front, a screen opens its own job again before anything is sent, with all that was typed', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  const store = createStore();
+  store.dispatch(setProject(job(1)));
+  store.dispatch(updateChangeReason('Late guests'));
+  const view = () => (
+    <Provider store={store}>
+      <Note />
+    </Provider>
+  );
+  const { rerender } = render(view());
+  fireEvent.changeText(screen.getByTestId('note'), 'The key is stuck');
+
+  const own = '/api/3.0/contractors/assignments/1';
+  const asked = answerRequests({ [`GET ${own}`]: 'no connection' });
+  mockIsFocused = false;
+  rerender(view());
+  act(() => void store.dispatch(setProject(job(2))));
+  screen.getByText('Home 1, Late guests, waits');
+  expect(asked).toEqual([]);
+
+  mockIsFocused = true;
+  await act(async () => rerender(view()));
+  answerRequests({ [`GET ${own}`]: { data: job(1) } });
+  await act(async () => fireEvent.press(screen.getByTestId('reload-button')));
+  screen.getByText('Home 1, Late guests, may send');
+  expect(screen.getByTestId('note')).toHaveProp('value', 'The key is stuck');
+  expect(screen.queryByTestId('reload-button')).toBeNull();
+});

@@ -1,0 +1,10 @@
+import type { StreamChat } from 'stream-chat';
+
+/**
+ * A client of the hosted chat service, whose code is fetched when somebody first needs it. After a lost connection
+ * each screen brings its own conversations up to date, on "connection.recovered".
+ */
+export async function createChatClient(apiKey: string, url: string): Promise<StreamChat> {
+  const stream = await import('stream-chat');
+  return new stream.StreamChat(apiKey, { timeout: 30_000, recoverStateOnReconnect: false, ...(url && { baseURL: url }) });
+}

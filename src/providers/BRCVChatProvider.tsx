@@ -1,0 +1,75 @@
+import { type ReactNode, useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react';
+import type { Channel, StreamChat } from 'stream-chat';
+import { ChatContext, type ChatContextValue } from '../hooks/useChat';
+import { useGlobalChatContext } from '../hooks/useGlobalChatContext';
+import { updateStreamInfo } from '../reducers/contractor';
+import { removeMessagesFromQueue } from '../reducers/messages';
+import { useAppDispatch } from '../reducers/store';
+import { deviceEvents } from '../utils/deviceEvents';
+import { ChatConnector } from './ChatConnector';
+import { openChat } from './openChat';
+import { useNewMessageSound } from './useNewMessageSound';
+
+/** The logged-in cleaner's chat. */
+export function BRCVChatProvider({ children }: { children: ReactNode }) {
+  const dispatch = useAppDispatch();
+  const { apiKey, activateNewKey } = useGlobalChatContext();
+  const [connector] = useState(() => new ChatConnector());
+  const connection = useSyncExternalStore(connector.subscribe, connector.get);
+  const { client, userId, unreadCount } = connection.status === 'connected' ? connection : {};
+  const [activeChannel, setActiveChannel] = useState<Channel>();
+
+  const connectUserToStream = () =>
+    connector.connect(() => openChat({ apiKey, onMember: (member) => dispatch(updateStreamInfo(member)), onKeyRefused: activateNewKey }));
+  const disconnectUser = async () => {
+    setActiveChannel(undefined);
+    await connector.disconnect();
+  };
+  const reconectUserToStream = async () => {
+    await disconnectUser();
+    await connectUserToStream();
+  };
+
+  const connectWithNewKey = useEffectEvent(connectUserToStream);
+  useEffect(() => deviceEvents.on('ReconnectUserToStream', () => void connectWithNewKey()), []);
+
+  useForgetDelivered(client);
+  const setFreezeSoundNotificationUpdate = useNewMessageSound(client, activeChannel);
+
+  const onUnreadCount: ChatContextValue['onUnreadCount'] = (listener) => {
+    const subscription = client?.on(({ total_unread_count, me }) => {
+      // After a lost connection the service counts anew.
+      const total = total_unread_count ?? me?.total_unread_count;
+      if (total !== undefined) listener(total);
+    });
+    return () => subscription?.unsubscribe();
+  };
+
+  const value: ChatContextValue = {
+    status: connection.status,
+    client,
+    userId,
+    initialUnreadCount: unreadCount,
+    onUnreadCount,
+    connectUserToStream,
+    reconectUserToStream,
+    disconnectUser,
+    activeChannel,
+    setActiveChannel,
+    setFreezeSoundNotificationUpdate,
+  };
+  return <ChatContext.Provider value={value}>{children}</ChatContext.Provider>;
+}
+
+/** A queued message makes way for the one that the service delivers, alone or with a channel that is loaded. */
+function useForgetDelivered(client?: StreamChat) {
+  const dispatch = useAppDispatch();
+  useEffect(() => {
+    const subscription = client?.on(({ message, queriedChannels }) => {
+      const messages = message ? [message] : (queriedChannels?.channels.flatMap((channel) => channel.messages) ?? []);
+      const delivered = messages.flatMap(({ customId }) => customId ?? []);
+      if (delivered.length > 0) dispatch(removeMessagesFromQueue(delivered));
+    });
+    return () => subscription?.unsubscribe();
+  }, [client, dispatch]);
+}

@@ -1,0 +1,49 @@
+import type { ChatConnection } from '../hooks/useChat';
+import { newestWins } from '../utils/latest';
+
+/** Keeps one connection to the chat at a time, also when several screens ask for it or the cleaner logs out meanwhile. */
+export class ChatConnector {
+  private connection: ChatConnection = { status: 'off' };
+  private attempt: Promise<void> | undefined;
+  private readonly startAttempt = newestWins();
+  private readonly listeners = new Set<() => void>();
+
+  readonly get = () => this.connection;
+
+  readonly subscribe = (listener: () => void) => {
+    this.listeners.add(listener);
+    return () => {
+      this.listeners.delete(listener);
+    };
+  };
+
+  /** Whoever asks while an attempt is under way waits for that one. */
+  async connect(open: () => Promise<ChatConnection>): Promise<void> {
+    if (this.connection.status === 'connected') return;
+    this.attempt ??= this.tryToConnect(open);
+    await this.attempt;
+  }
+
+  async disconnect(): Promise<void> {
+    const before = this.connection;
+    this.startAttempt();
+    this.attempt = undefined;
+    this.change({ status: 'off' });
+    if (before.status === 'connected') await before.client.disconnectUser();
+  }
+
+  private async tryToConnect(open: () => Promise<ChatConnection>) {
+    const isNewest = this.startAttempt();
+    this.change({ status: 'connecting' });
+    const connection = await open();
+    if (isNewest()) {
+      this.attempt = undefined;
+      this.change(connection);
+    } else if (connection.status === 'connected') await connection.client.disconnectUser();
+  }
+
+  private change(connection: ChatConnection) {
+    this.connection = connection;
+    for (const listener of this.listeners) listener();
+  }
+}

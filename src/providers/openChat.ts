@@ -1,0 +1,45 @@
+import type { ChatConnection } from '../hooks/useChat';
+import { createChatClient } from '../platform/chatClient';
+import { getMemberInfo } from '../services/chat';
+import type { ChatMember } from '../services/contractor';
+import { appEnv, streamIOUrl } from '../utils/config';
+import { logError } from '../utils/logError';
+
+const environmentsWithChat = ['automation', 'quality', 'production', 'chat1', 'chat2'];
+
+/** What the service says to a key that it doesn't take. */
+const keyRefused = [43, 2];
+
+type ChatOpening = {
+  apiKey: string;
+  onMember: (member: ChatMember) => void;
+  /** Gives whether there is another key, with which the app connects anew. */
+  onKeyRefused: () => boolean;
+};
+
+/** Connects the logged-in cleaner to the chat service. */
+export async function openChat({ apiKey, onMember, onKeyRefused }: ChatOpening): Promise<ChatConnection> {
+  if (!environmentsWithChat.includes(appEnv)) return { status: 'unavailable' };
+  try {
+    const member = await getMemberInfo();
+    if (!member?.external_id) return { status: 'unavailable' };
+    onMember(member);
+
+    const userId = String(member.external_id);
+    const client = await createChatClient(apiKey, streamIOUrl);
+    const answer = await client.connectUser({ id: userId, name: member.full_name }, member.external_token);
+    return { status: 'connected', client, userId, unreadCount: answer?.me?.total_unread_count ?? 0 };
+  } catch (error) {
+    logError(error);
+    return { status: isKeyRefused(error) && onKeyRefused() ? 'connecting' : 'failed' };
+  }
+}
+
+/** The client tells of the service's refusal in JSON, as the failure's message. */
+function isKeyRefused(error: unknown) {
+  try {
+    return keyRefused.includes(JSON.parse((error as Error).message).code);
+  } catch {
+    return false;
+  }
+}

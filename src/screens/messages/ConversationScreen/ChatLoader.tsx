@@ -1,0 +1,26 @@
+import { Icon } from '@brcv/brindlecove-shared-react/Icon';
+import { useNavigation } from '@react-navigation/native';
+import type { ReactNode } from 'react';
+import { StyleSheet, TouchableOpacity } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { Loader } from '../../../components/Loader';
+import { setTestId } from '../../../utils/testIds';
+import { themeColors } from '../../../utils/themeColors';
+
+/** Fills the screen until the conversation is there, or with what has kept it away, and can always be left. */
+export function ChatLoader({ children }: { children?: ReactNode }) {
+  const navigation = useNavigation();
+  return (
+    <SafeAreaView style={styles.screen}>
+      <TouchableOpacity {...setTestId('conversation-close-button')} role="button" style={styles.close} onPress={navigation.goBack}>
+        <Icon name="xmark" size={26} color={themeColors.secondary} />
+      </TouchableOpacity>
+      {children || <Loader />}
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: themeColors.screen },
+  close: { alignSelf: 'flex-end', padding: 16 },
+});

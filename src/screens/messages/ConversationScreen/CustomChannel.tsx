@@ -1,0 +1,64 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import type { Channel } from 'stream-chat';
+import { PropertyInspectorModal } from '../../../components/modals/PropertyInspectorModal';
+import { useChannelState } from '../../../hooks/useChannelState';
+import { useChat } from '../../../hooks/useChat';
+import { usePropertyInspector } from '../../../hooks/usePropertyInspector';
+import { useAppSelector } from '../../../reducers/store';
+import { notesOf } from '../../../utils/chatChannel';
+import { themeColors } from '../../../utils/themeColors';
+import { ChatBody } from './ChatBody';
+import { ChatLoader } from './ChatLoader';
+import { ChatRules } from './ChatRules';
+import { ConversationHeader } from './ConversationHeader';
+import { FirstMarketplaceProjectTipsModal } from './FirstMarketplaceProjectTipsModal';
+import { isPreConnection } from './preConnection';
+import { useChannelRefresh } from './useChannelRefresh';
+
+/** An open conversation. About a bid that isn't accepted yet, the cleaner first agrees to the rules. */
+export function CustomChannel({ channel }: { channel: Channel }) {
+  const { userId } = useChat();
+  const data = useChannelState(channel, (one) => one.data);
+  const inspector = usePropertyInspector(channel);
+  const [isInspectorOpen, setIsInspectorOpen] = useState(false);
+  const refresh = useChannelRefresh(channel);
+  const isReady = useIsReady();
+  if (!isReady) return <ChatLoader />;
+
+  const mustAgree = isPreConnection(data, userId) && !notesOf(data, userId).terms;
+  return (
+    <SafeAreaView style={styles.screen}>
+      <ConversationHeader channel={channel} openInspectorModal={() => setIsInspectorOpen(true)} />
+      <View style={styles.body}>{mustAgree ? <ChatRules cid={channel.cid} refresh={refresh} /> : <ChatBody channel={channel} />}</View>
+      <PropertyInspectorModal
+        isVisible={isInspectorOpen}
+        onClose={() => setIsInspectorOpen(false)}
+        propertiesAliases={inspector.inspectedPropertiesAliases}
+        inspectingPropertiesCount={inspector.inspectingPropertiesCount}
+        inspectingCustomerName={inspector.inspectingCustomerName}
+      />
+      <FirstMarketplaceProjectTipsModal show={data?.show_chat_tips_project_assignment === true} cid={channel.cid} />
+    </SafeAreaView>
+  );
+}
+
+const SETTLING_TIME = 500;
+
+/** Leaves the newest messages a moment to arrive before the list is drawn at its end. */
+function useIsReady() {
+  const loadingCustomers = useAppSelector(({ customers }) => customers.loadingCustomers);
+  const [isReady, setIsReady] = useState(false);
+  useEffect(() => {
+    if (isReady || loadingCustomers) return;
+    const timer = setTimeout(() => setIsReady(true), SETTLING_TIME);
+    return () => clearTimeout(timer);
+  }, [isReady, loadingCustomers]);
+  return isReady;
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: themeColors.white },
+  body: { flex: 1, backgroundColor: themeColors.screen },
+});

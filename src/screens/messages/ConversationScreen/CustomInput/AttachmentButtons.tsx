@@ -1,0 +1,40 @@
+import { type GlyphName, Icon } from '@brcv/brindlecove-shared-react/Icon';
+import { StyleSheet, TouchableOpacity } from 'react-native';
+import type { ChatFile } from '../../../../actions/chat';
+import { PhotoUpload } from '../../../../components/PhotoUpload';
+import { pickDocument } from '../../../../platform/files';
+import { logError } from '../../../../utils/logError';
+import { setTestId } from '../../../../utils/testIds';
+import { themeColors } from '../../../../utils/themeColors';
+
+/** The ways to photos and videos, and to any other file. */
+export function AttachmentButtons({ addFile }: { addFile: (file: ChatFile) => void }) {
+  const chooseFile = async () => {
+    const picked = await pickDocument(['*/*']);
+    if (picked) addFile({ uri: picked.uri, name: picked.name, type: picked.mimeType, kind: kindOf(picked.mimeType) });
+  };
+  return (
+    <>
+      <PhotoUpload
+        openNativeGallery
+        onAddImage={({ uri, mimeType = 'image/jpeg' }) => addFile({ uri, name: nameOf('photo', 'jpg'), type: mimeType, kind: 'image' })}
+        onAddVideo={({ uri }) => addFile({ uri, name: nameOf('video', 'mp4'), type: 'video/mp4', kind: 'video' })}
+      >
+        {(showActionSheet) => <RoundButton icon="camera" testId="message-add-photo" onPress={showActionSheet} />}
+      </PhotoUpload>
+      <RoundButton icon="file" testId="message-add-file" onPress={() => chooseFile().catch(logError)} />
+    </>
+  );
+}
+
+const kindOf = (type: string): ChatFile['kind'] => (type.startsWith('image/') ? 'image' : type.startsWith('video/') ? 'video' : 'document');
+
+const nameOf = (kind: string, ending: string) => `${kind}-${Date.now()}.${ending}`;
+
+const RoundButton = ({ icon, testId, onPress }: { icon: GlyphName; testId: string; onPress: () => void }) => (
+  <TouchableOpacity {...setTestId(testId)} role="button" style={styles.button} onPress={onPress}>
+    <Icon name={icon} size={20} color={themeColors.gray} />
+  </TouchableOpacity>
+);
+
+const styles = StyleSheet.create({ button: { width: 40, height: 44, alignItems: 'center', justifyContent: 'center' } });

@@ -1,0 +1,23 @@
+import { Icon } from '@brcv/brindlecove-shared-react/Icon';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { setTestId } from '../../../../utils/testIds';
+import { themeColors } from '../../../../utils/themeColors';
+import { QuotedMessage } from '../MessageList/QuotedMessage';
+import type { ShownMessage } from '../MessageList/rows';
+
+/** The message that is being answered, with the way out of answering it. */
+export const ReplyPreview = ({ message: { text, attachments }, cancel }: { message: ShownMessage; cancel: () => void }) => (
+  <View style={styles.row}>
+    <View style={styles.quote}>
+      <QuotedMessage message={{ text, attachments: [...attachments] }} color={themeColors.main} />
+    </View>
+    <TouchableOpacity {...setTestId('reply-cancel')} role="button" hitSlop={12} onPress={cancel}>
+      <Icon name="xmark" size={18} color={themeColors.gray} />
+    </TouchableOpacity>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 8, paddingBottom: 8 },
+  quote: { flex: 1 },
+});

@@ -1,0 +1,76 @@
+import { BCText } from '@brcv/brindlecove-shared-react';
+import { useEffect, useState } from 'react';
+import { Keyboard, StyleSheet, View } from 'react-native';
+import type { Channel } from 'stream-chat';
+import { InfoText } from '../../../components/InfoText';
+import { GenericModal } from '../../../components/modals/GenericModal';
+import { ParsedText } from '../../../components/ParsedText';
+import { useChannelState } from '../../../hooks/useChannelState';
+import { useChat } from '../../../hooks/useChat';
+import { useT } from '../../../hooks/useT';
+import { useAppSelector } from '../../../reducers/store';
+import { otherMember } from '../../../utils/chatChannel';
+import { themeColors } from '../../../utils/themeColors';
+import { isPreConnection } from './preConnection';
+
+/** Why the customer of an open bid doesn't answer: without a way to pay they can't. It makes room for the keyboard. */
+export function CustomerNeedsPaymentBanner({ channel }: { channel: Channel }) {
+  const t = useT();
+  const { userId } = useChat();
+  const isMarketplaceCleaner = useAppSelector(({ contractor }) => contractor.isMarketplaceCleaner);
+  const isWaiting = useChannelState(
+    channel,
+    ({ data, state }) => isPreConnection(data, userId) && !otherMember(state.members, userId)?.has_payment_method,
+  );
+  const isKeyboardShown = useIsKeyboardShown();
+  const [isReasonOpen, setIsReasonOpen] = useState(false);
+  if (!isWaiting || !isMarketplaceCleaner || isKeyboardShown) return null;
+
+  return (
+    <View style={styles.strip}>
+      <View style={styles.box}>
+        <BCText color={themeColors.deepBlue}>{t('customerAddPaymentToChat.title')}</BCText>
+        <InfoText
+          generalColor={themeColors.deepBlue}
+          renderText={() => (
+            <ParsedText textStyle="body2" color={themeColors.deepBlue} customLinkPress={{ link: () => setIsReasonOpen(true) }}>
+              {t('customerAddPaymentToChat.infoLink')}
+            </ParsedText>
+          )}
+        />
+      </View>
+      <GenericModal
+        show={isReasonOpen}
+        close={() => setIsReasonOpen(false)}
+        title={t('customerAddPaymentToChatModal.title')}
+        description={t('customerAddPaymentToChatModal.description')}
+      />
+    </View>
+  );
+}
+
+function useIsKeyboardShown() {
+  const [isShown, setIsShown] = useState(false);
+  useEffect(() => {
+    const subscriptions = [
+      Keyboard.addListener('keyboardDidShow', () => setIsShown(true)),
+      Keyboard.addListener('keyboardDidHide', () => setIsShown(false)),
+    ];
+    return () => {
+      for (const subscription of subscriptions) subscription.remove();
+    };
+  }, []);
+  return isShown;
+}
+
+const styles = StyleSheet.create({
+  strip: { paddingHorizontal: 12, paddingVertical: 6, backgroundColor: themeColors.screen },
+  box: {
+    gap: 4,
+    padding: 10,
+    borderWidth: 0.5,
+    borderRadius: 4,
+    borderColor: themeColors.deepBlue,
+    backgroundColor: themeColors.bannerBlue,
+  },
+});

@@ -1,0 +1,56 @@
+import { BCText } from '@brcv/brindlecove-shared-react';
+import { Icon } from '@brcv/brindlecove-shared-react/Icon';
+import { Image, Pressable, StyleSheet, View } from 'react-native';
+import type { Attachment } from 'stream-chat';
+import { VideoPlayer } from '../../../../components/VideoPlayer';
+import { useT } from '../../../../hooks/useT';
+import { links } from '../../../../platform/links';
+import { logError } from '../../../../utils/logError';
+import { themeColors } from '../../../../utils/themeColors';
+
+type AttachmentsProps = { attachments: readonly Attachment[]; color: string; onPressPicture: (url: string) => void };
+
+/** Photos, videos and files of a message. Only what stands on the web is loaded or opened, whatever address came with it. */
+export const Attachments = ({ attachments, color, onPressPicture }: AttachmentsProps) =>
+  attachments.map((attachment, index) => {
+    const { type, image_url, thumb_url, asset_url = '' } = attachment;
+    const key = `${index}`;
+    const picture = image_url ?? thumb_url ?? '';
+    if (type === 'image') return isOnWeb(picture) && <Photo key={key} url={picture} onPress={() => onPressPicture(picture)} />;
+    if (!isOnWeb(asset_url)) return null;
+    const isVideo = type === 'video' || (type === 'file' && asset_url.toLowerCase().includes('.mp4'));
+    return isVideo ? <Video key={key} url={asset_url} /> : <File key={key} attachment={attachment} url={asset_url} color={color} />;
+  });
+
+const isOnWeb = (url: string) => /^https?:\/\//i.test(url);
+
+const Photo = ({ url, onPress }: { url: string; onPress: () => void }) => (
+  <Pressable role="button" testID="message-picture" onPress={onPress}>
+    <Image source={{ uri: url }} style={styles.media} />
+  </Pressable>
+);
+
+const Video = ({ url }: { url: string }) => (
+  <View style={[styles.media, styles.video]}>
+    <VideoPlayer uri={url} />
+  </View>
+);
+
+function File({ attachment: { title, fallback }, url, color }: { attachment: Attachment; url: string; color: string }) {
+  const t = useT();
+  return (
+    <Pressable role="link" style={styles.file} onPress={() => links.open(url).catch(logError)}>
+      <Icon name="file" size={20} color={color} />
+      <BCText color={color} numberOfLines={2} style={styles.fileName}>
+        {title || fallback || t('newChat.file')}
+      </BCText>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  media: { width: 200, height: 200, borderRadius: 8 },
+  video: { overflow: 'hidden', backgroundColor: themeColors.black },
+  file: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 36 },
+  fileName: { flexShrink: 1, textDecorationLine: 'underline' },
+});

@@ -1,0 +1,51 @@
+import { Modal } from '@brcv/brindlecove-shared-react/Modal';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { Channel } from 'stream-chat';
+import { InfoText } from '../../../../components/InfoText';
+import { ParsedText } from '../../../../components/ParsedText';
+import { useChannelState } from '../../../../hooks/useChannelState';
+import { useChat } from '../../../../hooks/useChat';
+import { useT } from '../../../../hooks/useT';
+import { notesOf, otherMember } from '../../../../utils/chatChannel';
+import { themeColors } from '../../../../utils/themeColors';
+import { ChatRulesContent } from '../ChatRulesContent';
+import { openChatTerms } from '../openChatTerms';
+
+/** Stands at the beginning of a conversation and says what kind it is. */
+export function CustomFooterComponent({ channel }: { channel: Channel }) {
+  const t = useT();
+  const { userId } = useChat();
+  const other = useChannelState(channel, ({ state }) => otherMember(state.members, userId));
+  const kind = useChannelState(channel, ({ data }) => notesOf(data, userId)['contractor-type']);
+  const [areRulesOpen, setAreRulesOpen] = useState(false);
+  if (!other) return null;
+
+  const closeRules = () => setAreRulesOpen(false);
+  const text =
+    kind === 'non_marketplace_connection'
+      ? t('newChat.conversationScreen.beginningInviteCustomer', { user: other.name })
+      : t('newChat.conversationScreen.thisChatIsMonitored');
+  return (
+    <View style={styles.text}>
+      <InfoText
+        generalColor={themeColors.blueInfo}
+        renderText={() => (
+          <ParsedText textStyle="body2" color={themeColors.blueInfo} customLinkPress={{ goToChatTerms: () => setAreRulesOpen(true) }}>
+            {text}
+          </ParsedText>
+        )}
+      />
+      <Modal isVisible={areRulesOpen} animationIn="zoomInDown" animationOut="zoomOutDown" onBackdropPress={closeRules}>
+        <ChatRulesContent
+          goToTermsAndConditions={() => {
+            closeRules();
+            openChatTerms();
+          }}
+        />
+      </Modal>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ text: { paddingHorizontal: 24, paddingVertical: 16 } });

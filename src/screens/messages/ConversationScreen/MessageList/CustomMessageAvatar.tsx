@@ -1,0 +1,22 @@
+import { BCAvatar } from '@brcv/brindlecove-shared-react';
+import type { Channel, UserResponse } from 'stream-chat';
+import { useChannelState } from '../../../../hooks/useChannelState';
+import { useChat } from '../../../../hooks/useChat';
+import { firstWord } from '../../../../utils/chatChannel';
+import { themeColors } from '../../../../utils/themeColors';
+import { isPreConnection } from '../preConnection';
+
+/** Who has written a message. A bid's other side stays without a face until it is accepted. */
+export function CustomMessageAvatar({ channel, user }: { channel: Channel; user?: UserResponse | null }) {
+  const { userId } = useChat();
+  const isUnknown = useChannelState(channel, ({ data }) => isPreConnection(data, userId));
+  const image = isUnknown || user?.image?.includes('generic') ? undefined : user?.image;
+  return (
+    <BCAvatar
+      size={28}
+      name={isUnknown ? firstWord(user?.name) : user?.name}
+      source={{ uri: image }}
+      avatarBackgroundColor={themeColors.disabledInputText}
+    />
+  );
+}

@@ -1,0 +1,20 @@
+import { BottomOptionsModal } from '../../../../components/modals/BottomOptionsModal';
+import { useT } from '../../../../hooks/useT';
+import { copyText } from '../../../../platform/clipboard';
+import type { ShownMessage } from './rows';
+
+type MessageActionsProps = { message?: ShownMessage; close: () => void; onReply: (message: ShownMessage) => void };
+
+/** What a long press offers. Only a message that the service has delivered can be answered. */
+export function MessageActions({ message, close, onReply }: MessageActionsProps) {
+  const t = useT();
+  const then = (act: (pressed: ShownMessage) => void) => () => {
+    close();
+    if (message) act(message);
+  };
+  const options = [
+    message?.id && { title: t('buttons.reply'), testId: 'message-reply', onPress: then(onReply) },
+    message?.attachments.length === 0 && { title: t('buttons.copy'), testId: 'message-copy', onPress: then(({ text }) => copyText(text)) },
+  ];
+  return <BottomOptionsModal isVisible={message !== undefined} onClose={close} options={options.filter((option) => !!option)} />;
+}

@@ -1,0 +1,82 @@
+import type { Attachment, LocalMessage, UserResponse } from 'stream-chat';
+import type { QueuedMessage } from '../../../../services/chat';
+
+/** What the list shows: the service's messages, those that it hasn't delivered yet, and a mark before each day. */
+export type ChatRow = LocalMessage | QueuedMessage | { day: Date } | typeof BEGINNING;
+
+/** Stands before the first message of all. */
+const BEGINNING = { id: 'beginning', isBeginning: true } as const;
+
+const isQueued = (row: ChatRow): row is QueuedMessage => 'streamMessage' in row;
+export const isDay = (row: ChatRow): row is { day: Date } => 'day' in row;
+export const isBeginning = (row: ChatRow): row is typeof BEGINNING => row === BEGINNING;
+
+/** A message keeps its key when the service delivers it. */
+export const keyOf = (row: ChatRow) => {
+  if (isDay(row)) return `day-${row.day.getTime()}`;
+  return ('customId' in row && row.customId) || (row as LocalMessage).id;
+};
+
+const timeOf = (message: LocalMessage | QueuedMessage) => (isQueued(message) ? message.createdAt : message.created_at);
+
+/** One list by time. Messages stay the records that they are, so that only changed ones are drawn anew. */
+export function chatRows(messages: readonly LocalMessage[], queuedMessages: readonly QueuedMessage[], isComplete: boolean): ChatRow[] {
+  const delivered = new Set(messages.flatMap(({ customId }) => customId ?? []));
+  const waiting = queuedMessages.filter(({ customId }) => !delivered.has(customId));
+  const merged =
+    waiting.length === 0 ? messages : [...messages, ...waiting].sort((one, other) => timeOf(one).getTime() - timeOf(other).getTime());
+
+  let nextDay = 0;
+  const rows = merged.flatMap<ChatRow>((message) => {
+    const time = timeOf(message);
+    if (time.getTime() < nextDay) return message;
+    nextDay = new Date(time).setHours(24, 0, 0, 0);
+    return [{ day: new Date(new Date(time).setHours(0, 0, 0, 0)) }, message];
+  });
+  return isComplete ? [BEGINNING, ...rows] : rows;
+}
+
+export type Quoted = Pick<LocalMessage, 'text' | 'attachments'>;
+
+export type ShownMessage = {
+  /** The service's id; absent until it has delivered the message. */
+  id?: string;
+  /** The author; absent for messages that wait, which are the cleaner's own. */
+  user?: UserResponse | null;
+  text: string;
+  attachments: readonly Attachment[];
+  at: Date;
+  status: string;
+  quoted?: Quoted | null;
+  /** How many of each kind. */
+  reactions: readonly { type: string; count: number }[];
+  isDeleted: boolean;
+  queued?: QueuedMessage;
+};
+
+export function toShownMessage(message: LocalMessage | QueuedMessage, loaded: readonly LocalMessage[]): ShownMessage {
+  if (isQueued(message)) {
+    const { streamMessage, createdAt, status } = message;
+    return {
+      text: streamMessage.text ?? '',
+      attachments: streamMessage.attachments ?? [],
+      at: createdAt,
+      status,
+      quoted: loaded.find(({ id }) => id === streamMessage.quoted_message_id),
+      reactions: [],
+      isDeleted: false,
+      queued: message,
+    };
+  }
+  return {
+    id: message.id,
+    user: message.user,
+    text: message.text ?? '',
+    attachments: message.attachments ?? [],
+    at: message.created_at,
+    status: message.status ?? 'received',
+    quoted: message.quoted_message,
+    reactions: Object.entries(message.reaction_groups ?? {}).map(([type, { count }]) => ({ type, count })),
+    isDeleted: message.type === 'deleted',
+  };
+}

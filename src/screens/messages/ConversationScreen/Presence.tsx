@@ -1,0 +1,29 @@
+import { BCText } from '@brcv/brindlecove-shared-react';
+import type { Channel } from 'stream-chat';
+import { useChannelState } from '../../../hooks/useChannelState';
+import { useChat } from '../../../hooks/useChat';
+import { useT } from '../../../hooks/useT';
+import { otherMember } from '../../../utils/chatChannel';
+import { dayjs } from '../../../utils/date';
+import { themeColors } from '../../../utils/themeColors';
+
+/** Whether the other one is there, or else since when not; nothing of who never was. */
+export function Presence({ channel }: { channel: Channel }) {
+  const t = useT();
+  const { userId } = useChat();
+  const other = useChannelState(channel, ({ state }) => otherMember(state.members, userId));
+  const isWatching = useChannelState(channel, ({ state }) => other !== undefined && other.id in state.watchers);
+
+  const lastSeen = () => {
+    if (!other?.last_active) return '';
+    const moment = dayjs(other.last_active).locale('en');
+    const days = dayjs().startOf('day').diff(moment.startOf('day'), 'day');
+    const recent = [t('newChat.conversationScreen.today'), t('yesterdayGeneric')][days];
+    return `${t('newChat.conversationScreen.lastSeen')} ${recent ?? moment.format('MMM D, YYYY')}, ${moment.format('h:mm A')}`;
+  };
+  return (
+    <BCText textStyle="caption" color={themeColors.gray} testID="conversation-presence">
+      {other?.online || isWatching ? t('onlineGeneric') : lastSeen()}
+    </BCText>
+  );
+}

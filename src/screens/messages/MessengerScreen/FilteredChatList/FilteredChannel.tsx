@@ -1,0 +1,31 @@
+import { BCText } from '@brcv/brindlecove-shared-react';
+import type { Channel } from 'stream-chat';
+import { useChannelState } from '../../../../hooks/useChannelState';
+import { MessengerTestIds } from '../testIds';
+import { useChatPartner } from '../useChatPartner';
+import { useOpenConversation } from '../useOpenConversation';
+import { HighlightedName } from './Highlighted';
+import { ResultRow } from './ResultRow';
+
+/** A conversation with somebody whose name was searched. */
+export function FilteredChannel({ channel, query }: { channel: Channel; query: string }) {
+  const { name, image, hasPendingBid } = useChatPartner(channel);
+  const last = useChannelState(channel, ({ state }) => state.latestMessages.at(-1));
+  const goToChat = useOpenConversation();
+  return (
+    <ResultRow
+      testId={`${MessengerTestIds.CHAT_SEARCH_CONVERSATIONS}-${channel.data?.created_at}`}
+      name={name}
+      image={image}
+      title={<HighlightedName text={name} query={query} />}
+      hasPendingBid={hasPendingBid}
+      text={
+        <BCText textStyle="body2" numberOfLines={1}>
+          {last?.text || 'No messages yet...'}
+        </BCText>
+      }
+      date={last?.created_at}
+      onPress={() => goToChat(channel)}
+    />
+  );
+}

@@ -1,0 +1,49 @@
+import { BCText } from '@brcv/brindlecove-shared-react';
+import { type GlyphName, Icon } from '@brcv/brindlecove-shared-react/Icon';
+import { StyleSheet, View } from 'react-native';
+import type { Channel } from 'stream-chat';
+import { useChannelState } from '../../../hooks/useChannelState';
+import { useChat } from '../../../hooks/useChat';
+import { useT } from '../../../hooks/useT';
+import { notesOf, openOffer } from '../../../utils/chatChannel';
+import { themeColors } from '../../../utils/themeColors';
+
+const attachments: Readonly<Record<string, { icon: GlyphName; label: string }>> = {
+  image: { icon: 'camera', label: 'newChat.photo' },
+  video: { icon: 'video', label: 'newChat.video' },
+  file: { icon: 'file', label: 'newChat.file' },
+};
+
+const MOST_LETTERS = 37;
+
+/** The last words of a conversation. Those about a bid stay hidden until the cleaner has agreed to the chat's rules. */
+export function MessagePreview({ channel }: { channel: Channel }) {
+  const t = useT();
+  const { userId } = useChat();
+  const last = useChannelState(channel, ({ state }) => state.latestMessages.at(-1));
+  const data = useChannelState(channel, (one) => one.data);
+
+  const attachment = attachments[last?.attachments?.[0]?.type ?? ''];
+  if (attachment) {
+    return (
+      <View style={styles.attachment}>
+        <Icon name={attachment.icon} size={14} color={themeColors.gray} />
+        <BCText textStyle="caption">{t(attachment.label)}</BCText>
+      </View>
+    );
+  }
+
+  const getPreviewText = () => {
+    if (!last?.text) return t('newChat.messagesScreen.noMessagesYet');
+    const { 'contractor-type': kind, terms } = notesOf(data, userId);
+    if (openOffer(data) && kind === 'marketplace_connection' && !terms) return t('newChat.messagesScreen.termsNotAcceptedPendingMessages');
+    return last.text.slice(0, MOST_LETTERS);
+  };
+  return (
+    <BCText textStyle="caption" numberOfLines={1}>
+      {getPreviewText()}
+    </BCText>
+  );
+}
+
+const styles = StyleSheet.create({ attachment: { flexDirection: 'row', alignItems: 'center', gap: 6 } });

@@ -1,0 +1,18 @@
+import type { Channel } from 'stream-chat';
+import { useChannelState } from '../../../hooks/useChannelState';
+import { useChat } from '../../../hooks/useChat';
+import { firstWord, isBeforeAcceptance, openOffer, otherMember } from '../../../utils/chatChannel';
+
+/** With whom a conversation is, as a list names them: somebody whose bid is open by the first name alone. */
+export function useChatPartner(channel: Channel) {
+  const { userId } = useChat();
+  const other = useChannelState(channel, ({ state }) => otherMember(state.members, userId));
+  const data = useChannelState(channel, (one) => one.data);
+  const isPreConnection = other !== undefined && isBeforeAcceptance(data, userId);
+  return {
+    name: (isPreConnection ? firstWord(other.name) : other?.name) ?? '',
+    image: other?.image,
+    isPreConnection,
+    hasPendingBid: openOffer(data) !== undefined,
+  };
+}

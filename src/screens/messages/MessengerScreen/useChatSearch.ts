@@ -1,0 +1,71 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import type { Channel, MessageResponse, StreamChat } from 'stream-chat';
+import { useChat } from '../../../hooks/useChat';
+import { useChatContacts } from '../../../hooks/useChatContacts';
+import { useDebounce } from '../../../hooks/useDebounce';
+import type { ChatContact } from '../../../services/chat';
+import { newestWins } from '../../../utils/latest';
+import { logError } from '../../../utils/logError';
+
+/** A message with its conversation, which tells whose it is. */
+export type FoundMessage = { message: MessageResponse; channel?: Channel };
+
+export type QueryResults = {
+  channels: Channel[];
+  contacts: ChatContact[];
+  messages: FoundMessage[];
+  total: number;
+  /** One of the sources gave no answer. */
+  hasFailed: boolean;
+};
+
+const TYPING_PAUSE = 800;
+
+/** Searches conversations, contacts and messages at once. The last results stay until new ones are there. */
+export function useChatSearch(searchText: string) {
+  const { client } = useChat();
+  const { contacts = [] } = useChatContacts();
+  const query = useDebounce(searchText, TYPING_PAUSE);
+  const [startSearch] = useState(newestWins);
+  const [queryResults, setQueryResults] = useState<QueryResults>();
+
+  const search = async () => {
+    if (query === '' || !client) return;
+    const isNewest = startSearch();
+    const [channels, messages] = await Promise.all([orNothing(searchChannels(client, query)), orNothing(searchMessages(client, query))]);
+    const found = { channels: channels ?? [], contacts: searchContacts(contacts, query), messages: messages ?? [] };
+    const total = found.channels.length + found.contacts.length + found.messages.length;
+    if (isNewest()) setQueryResults({ ...found, total, hasFailed: !channels || !messages });
+  };
+  const onSearch = useEffectEvent(() => void search());
+  // biome-ignore lint/correctness/useExhaustiveDependencies: for each text
+  useEffect(() => onSearch(), [query]);
+
+  return { query, queryResults, search };
+}
+
+const orNothing = <Found>(search: Promise<Found>): Promise<Found | undefined> =>
+  search.catch((error) => {
+    logError(error);
+    return undefined;
+  });
+
+const ownChannels = (client: StreamChat) => ({ type: 'messaging', members: { $in: [client.userID ?? ''] } });
+
+const searchChannels = (client: StreamChat, term: string) =>
+  client.queryChannels(
+    { ...ownChannels(client), 'member.user.name': { $autocomplete: term } },
+    { last_message_at: -1 },
+    { watch: true, presence: true },
+  );
+
+const searchContacts = (contacts: ChatContact[], term: string) =>
+  contacts.filter(({ full_name }) => full_name?.toLowerCase().includes(term.toLowerCase()));
+
+async function searchMessages(client: StreamChat, term: string): Promise<FoundMessage[]> {
+  const { results } = await client.search(ownChannels(client), term);
+  const messages = results.map(({ message }) => message);
+  const cids = [...new Set(messages.flatMap(({ channel }) => channel?.cid ?? []))];
+  const channels = cids.length > 0 ? await client.queryChannels({ cid: { $in: cids } }, [], { limit: cids.length, message_limit: 1 }) : [];
+  return messages.map((message) => ({ message, channel: channels.find(({ cid }) => cid === message.channel?.cid) }));
+}

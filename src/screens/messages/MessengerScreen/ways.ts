@@ -1,0 +1,6 @@
+import { navigate } from '../../../utils/navigation';
+
+/** Where a cleaner without anybody to chat with finds customers. */
+export const openInvitations = () => navigate({ stack: 'MoreOptionsStack', screen: 'InviteScreen' });
+export const openMarketplace = () => navigate({ stack: 'MarketplaceStack', screen: 'MarketplaceScreen' });
+export const openMarketplaceApplication = () => navigate({ stack: 'MarketplaceStack', screen: 'MarketplaceApplicationListScreen' });

@@ -1,0 +1,49 @@
+import { useNavigation } from '@react-navigation/native';
+import { useLayoutEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { BackArrowButton } from '../../../components/BackArrowButton';
+import { Loader } from '../../../components/Loader';
+import { LoadFailed } from '../../../components/LoadFailed';
+import { SearchBar } from '../../../components/SearchBar';
+import { useChatContacts } from '../../../hooks/useChatContacts';
+import { useDebounce } from '../../../hooks/useDebounce';
+import { useT } from '../../../hooks/useT';
+import { headerWithoutBorderStyle } from '../../../navigation/constants';
+import { themeColors } from '../../../utils/themeColors';
+import { ContactsList } from './ContactsList';
+import { NewConversationTestIds } from './testIds';
+
+const TYPING_PAUSE = 500;
+
+/** Lets the cleaner choose with whom to begin a conversation. */
+export function NewConversation() {
+  const t = useT();
+  const navigation = useNavigation();
+  const [searchText, setSearchText] = useState('');
+  const { contacts, hasFailed, loadingChatContacts, reload } = useChatContacts(useDebounce(searchText, TYPING_PAUSE));
+
+  const title = t('newChat.messagesScreen.newChat');
+  useLayoutEffect(() => {
+    navigation.setOptions({
+      title,
+      headerStyle: headerWithoutBorderStyle,
+      headerLeft: () => <BackArrowButton onPress={navigation.goBack} />,
+    });
+  }, [navigation, title]);
+
+  return (
+    <View style={styles.screen}>
+      <SearchBar
+        px="3"
+        py="2"
+        value={searchText}
+        onChangeText={setSearchText}
+        placeholder={t('newChat.search')}
+        testId={NewConversationTestIds.SEARCH_INPUT}
+      />
+      {loadingChatContacts ? <Loader /> : hasFailed ? <LoadFailed reload={reload} /> : <ContactsList contacts={contacts ?? []} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: themeColors.screen } });

@@ -1,0 +1,4 @@
+export const NewConversationTestIds = {
+  SEARCH_INPUT: 'new-conversation-search-input',
+  CONTACT_CARD: 'new-conversation-contact-card',
+};

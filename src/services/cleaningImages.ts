@@ -1,0 +1,36 @@
+import type { VideoRecord } from '../utils/media/compressVideo';
+import { http, path } from './http';
+import type { StoredMedia } from './job';
+import { uploadMediaInBackground } from './uploadMedia';
+
+export async function fetchCleaningImages(assignmentId: number): Promise<StoredMedia[]> {
+  const { data } = await http.get<StoredMedia[]>(path`/api/3.0/contractors/assignments/${assignmentId}/medias`, { answer: 'list' });
+  return data;
+}
+
+type NewMediaAnswer = { data?: { items?: StoredMedia[] } };
+
+export async function uploadCleaningMedia(
+  assignmentId: number,
+  { uri, date }: VideoRecord,
+  mimeType: 'image/jpeg' | 'video/mp4',
+): Promise<StoredMedia> {
+  const { body } = await uploadMediaInBackground({
+    endpoint: path`/api/3.0/contractors/assignments/${assignmentId}/media/new`,
+    fieldName: 'files[0][uploadedFile]',
+    mimeType,
+    uri,
+    parameters: { 'files[0][date]': date ?? '' },
+  });
+  const [stored] = (JSON.parse(body) as NewMediaAnswer).data?.items ?? [];
+  if (!stored) throw new Error('Invalid server response format');
+  return stored;
+}
+
+export async function deleteCleaningImage(id: number): Promise<void> {
+  await http.post('/api/3.0/contractors/assignments/images/delete', { id });
+}
+
+export async function deleteCleaningImages(medias: number[]): Promise<void> {
+  await http.post('/api/3.0/contractors/assignments/images/bulk-delete', { medias });
+}

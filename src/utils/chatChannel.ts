@@ -1,0 +1,56 @@
+import type { Channel, ChannelMemberResponse, UserResponse } from 'stream-chat';
+
+declare module 'stream-chat' {
+  interface CustomMessageData {
+    /** The app's own id of a message that was sent with it. */
+    customId?: string;
+  }
+  interface CustomUserData {
+    image?: string | null;
+    has_payment_method?: boolean;
+  }
+  interface CustomChannelData {
+    offer?: ChatOffer | null;
+    cohost_user_id?: string | number | null;
+    host_name?: string | null;
+    show_chat_tips_project_assignment?: boolean;
+  }
+}
+
+/** The marketplace offer that a conversation is about. */
+export type ChatOffer = {
+  id: number;
+  /** "ACCEPTED" once the customer has accepted the cleaner's bid. */
+  status: string;
+  zip_code?: string | null;
+  bedrooms?: number | null;
+  bathrooms?: number | null;
+  est_projects_per_month?: number | null;
+};
+
+type ConnectionKind = 'marketplace_connection' | 'marketplace_cleaner' | 'non_marketplace_connection';
+
+/** What the platform notes of a member in the channel's data. `terms` says that they have accepted the chat's rules. */
+type MemberNotes = { 'contractor-type'?: ConnectionKind; terms?: boolean };
+
+export type ChannelData = Channel['data'];
+
+export const notesOf = (data: ChannelData, userId = ''): MemberNotes =>
+  ((data as Record<string, unknown> | undefined)?.[userId] as MemberNotes | undefined) ?? {};
+
+export const openOffer = (data: ChannelData) => (data?.offer && data.offer.status !== 'ACCEPTED' ? data.offer : undefined);
+
+/** While a bid is open, the two don't know each other yet: the other one goes by the first name, without a picture. */
+export const isBeforeAcceptance = (data: ChannelData, userId: string | undefined, kinds: readonly ConnectionKind[] = marketplaceKinds) =>
+  openOffer(data) !== undefined && kinds.includes(notesOf(data, userId)['contractor-type'] as ConnectionKind);
+
+const marketplaceKinds = ['marketplace_connection', 'marketplace_cleaner'] as const;
+
+type Members = Readonly<Record<string, ChannelMemberResponse>>;
+
+export function otherMember(members: Members, userId?: string): UserResponse | undefined {
+  const id = Object.keys(members).find((one) => one !== userId);
+  return id === undefined ? undefined : (members[id]?.user ?? undefined);
+}
+
+export const firstWord = (name = '') => name.split(' ')[0] ?? '';
