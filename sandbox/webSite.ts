@@ -8,7 +8,9 @@ export type WebPage = {
   title: string;
   text?: string;
   /** The page's one button: what it says, what it does in the world, and what an app that shows the page is then told. */
-  button?: { label: string; press?: (account: Account, query: URLSearchParams) => void; message?: string };
+  button?: { label: string; press?: (account: Account, query: URLSearchParams, fields: Record<string, string>) => void; message?: string };
+  /** What is filled in above the button, as HTML. */
+  fields?: string;
   /** In place of a page: a file, for instance. */
   send?: (reply: FastifyReply, account: Account, query: URLSearchParams) => unknown;
 };
@@ -36,14 +38,15 @@ export class WebSite {
       const { account, page, query, target } = visit;
       if (page.send) return page.send(reply, account, query);
       const form =
-        page.button && `<form method="post" action="${this.linkTo(target, account.id)}"><button>${page.button.label}</button></form>`;
+        page.button &&
+        `<form method="post" action="${this.linkTo(target, account.id)}">${page.fields ?? ''}<button>${page.button.label}</button></form>`;
       return sendWebPage(reply, page.title, `${page.text ?? ''}<p>Signed in as ${escaped(account.email)}</p>${form ?? ''}`);
     });
-    platform.post<Link>('/magic-link/:token', ({ params }, reply) => {
+    platform.post<Link & { Body?: Record<string, string> }>('/magic-link/:token', ({ params, body }, reply) => {
       const visit = this.visit(params.token);
       if (!visit) return sendWebPage(reply, 'This link is no longer valid');
       const { button, title } = visit.page;
-      button?.press?.(visit.account, visit.query);
+      button?.press?.(visit.account, visit.query, body ?? {});
       return sendWebPage(reply, title, `<p>Done. You can go back to the app.</p>${button?.message ? tellApp(button.message) : ''}`);
     });
   }
@@ -62,7 +65,7 @@ export class WebSite {
 export const sendWebPage = (reply: FastifyReply, title: string, content = '') =>
   reply
     .type('text/html; charset=utf-8')
-    .send(`<meta name="viewport" content="width=device-width"><title>Zelmo</title><h1>${escaped(title)}</h1>${content}`);
+    .send(`<meta name="viewport" content="width=device-width"><title>Zelmo</title><style>body{font-family:sans-serif}button,textarea{font:inherit;padding:8px}</style><h1>${escaped(title)}</h1>${content}`);
 
 export const escaped = (text: string) => text.replace(/[&<>"]/g, (letter) => `&#${letter.charCodeAt(0)};`);
 

@@ -2,6 +2,7 @@ import { ardenicWorld } from './areas/ardenic';
 import { authWorld } from './areas/auth';
 import { chatWorld } from './areas/chat';
 import { customersWorld } from './areas/customers';
+import { invitesWorld } from './areas/home';
 import { enterPastEarnings, ledgerWorld } from './areas/ledger';
 import { notificationsWorld } from './areas/notifications';
 import { offersWorld } from './areas/offers';
@@ -18,6 +19,7 @@ const records = () => ({
   ...chatWorld(),
   ...offersWorld(),
   ...ardenicWorld(),
+  ...invitesWorld(),
   ...notificationsWorld(),
   ...ledgerWorld(),
   ...invitesToPayWorld(),

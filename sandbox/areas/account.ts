@@ -19,6 +19,7 @@ export const createProfile = () => ({
   suspensionCallStatus: 'INITIAL_STATE',
   scoreMetrics: {
     score_level: 'better_access',
+    score_state: 'up_state',
     customers_retained: 12,
     customers_percentage: 80,
     response_time: 25,

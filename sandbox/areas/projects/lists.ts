@@ -17,7 +17,7 @@ export const projectsOf = ({ projects }: World, cleaner: number) => projects.fil
 export const offersOf = (projects: Project[]) => projects.filter((one) => isOpen(one) && !one.assignmentId).sort(bySoonest);
 
 /** What the cleaner has taken on, without what is long over. */
-const assignmentsOf = (projects: Project[]) => {
+export const assignmentsOf = (projects: Project[]) => {
   const earliest = Date.now() - 2 * DAY;
   return projects.filter((one) => isOpen(one) && one.assignmentId && Date.parse(one.end) > earliest).sort(bySoonest);
 };

@@ -1,0 +1,55 @@
+import type { FastifyInstance } from 'fastify';
+import type { Sandbox } from '../../sandbox';
+import { accountOf } from '../../session';
+import { clockOf, DAY, dayOf, moment, monthDayOf } from '../../times';
+
+const nextDay = () => moment(Date.parse(`${dayOf(Date.now() + DAY, 'UTC')}T15:00:00Z`));
+
+/** The calls with the platform's people, what cleaners think of them, and the page on which the support answers. */
+export function calls(platform: FastifyInstance, sandbox: Sandbox) {
+  sandbox.webSite.add('/marketplace-suspension-call/mobile-calendly', {
+    title: 'Call with your Account Manager',
+    text: '<p>Tomorrow at 10:00 is free.</p>',
+    button: {
+      label: 'Book this call',
+      press: (account) => {
+        account.suspensionCallStatus = 'SCHEDULED';
+        account.suspensionCall = {
+          scheduled_date: monthDayOf(nextDay(), 'America/New_York'),
+          scheduled_time: clockOf(nextDay(), 'America/New_York'),
+          phone_number: account.contractor.phoneNumber,
+        };
+      },
+      message: 'canProceed',
+    },
+  });
+  platform.get('/api/3.0/marketplace-suspension-call-info/:id', (request) => ({
+    data: { call_info: accountOf(sandbox.world, request).suspensionCall },
+  }));
+
+  const feedback = '/api/3.0/welcome-call-feedback';
+  platform.get(`${feedback}/check-already-sent`, (request) => ({
+    data: { status: accountOf(sandbox.world, request).hasSentWelcomeCallFeedback },
+  }));
+  platform.get(`${feedback}/check-can-remind-later`, () => ({ data: { status: true } }));
+  platform.post(`${feedback}/send-feedback`, (request) => {
+    const account = accountOf(sandbox.world, request);
+    account.hasSentWelcomeCallFeedback = true;
+    account.contractor.welcomeCallFeedback = null;
+    return { data: { status: true } };
+  });
+  platform.post(`${feedback}/remind-me-later`, (request) => {
+    accountOf(sandbox.world, request).contractor.isAcceptingWelcomeCallFeedback = false;
+    return {};
+  });
+
+  sandbox.webSite.add('/mobile-intercom', {
+    title: 'How can we help?',
+    fields: '<p><textarea name="message" rows="5" placeholder="Write to us" required></textarea></p>',
+    button: {
+      label: 'Send',
+      press: ({ email }, _query, { message = '' }) => sandbox.send({ to: 'support', kind: 'message', text: `${email}: ${message}` }),
+    },
+  });
+  platform.post('/api/3.0/survicate/:event', () => ({}));
+}

@@ -1,0 +1,42 @@
+import type { FastifyInstance } from 'fastify';
+import type { Sandbox } from '../../sandbox';
+import { accountOf } from '../../session';
+import { calls } from './calls';
+import { homeInfoOf } from './homeInfo';
+import { invites } from './invites';
+import { onboarding } from './onboarding';
+
+export { invitesWorld } from './invites';
+
+/** What the home screen tells of by itself: in a fresh world nothing. */
+export const createHomeState = () => ({
+  /** The customer who waits for a review, with the first job done for them. */
+  pendingReview: null as Record<string, unknown> | null,
+  recentConnections: [] as { account_id: number; first_name: string }[],
+  firstProjectReminders: [] as { customer: Record<string, unknown>; project: Record<string, unknown> }[],
+  hasSentWelcomeCallFeedback: true,
+  /** When the platform calls to lift a suspension. */
+  suspensionCall: null as { scheduled_date: string; scheduled_time: string; phone_number: string } | null,
+});
+
+export function home(platform: FastifyInstance, sandbox: Sandbox) {
+  const contractors = '/api/3.0/contractors';
+  platform.get(`${contractors}/home-info`, (request) => homeInfoOf(sandbox.world, accountOf(sandbox.world, request)));
+  platform.get('/api/3.0/cleaner/get-customer-with-pending-review', (request) => ({
+    data: accountOf(sandbox.world, request).pendingReview,
+  }));
+
+  platform.get(`${contractors}/marketplace/recent-connections`, (request) => ({
+    data: accountOf(sandbox.world, request).recentConnections,
+  }));
+  platform.post<{ Params: { id: string } }>(`${contractors}/marketplace/recent-connections/:id`, (request) => {
+    const account = accountOf(sandbox.world, request);
+    account.recentConnections = account.recentConnections.filter(({ account_id }) => account_id !== Number(request.params.id));
+    return account.recentConnections;
+  });
+  platform.get(`${contractors}/first-marketplace-project-reminders`, (request) => ({
+    data: { items: accountOf(sandbox.world, request).firstProjectReminders },
+  }));
+
+  for (const part of [calls, onboarding, invites]) part(platform, sandbox);
+}

@@ -1,0 +1,77 @@
+import type { FastifyInstance } from 'fastify';
+import type { Sandbox } from '../../sandbox';
+import { accountOf } from '../../session';
+
+/** What a cleaner has sent to a customer who hasn't answered yet. */
+export type SentInvite = {
+  id: number;
+  cleanerId: number;
+  name: string;
+  email: string;
+  phone: string;
+  message: string;
+  projectTypes: number[];
+};
+
+export const invitesWorld = () => ({ sentInvites: [] as SentInvite[] });
+
+type Invitation = { name: string; email?: string; phone_number?: string; custom_message?: string; project_types?: number[] };
+type One = { Params: { id: string } };
+
+/** How cleaners ask their customers to join. */
+export function invites(platform: FastifyInstance, sandbox: Sandbox) {
+  const base = '/api/3.0/contractors/invites';
+
+  const send = ({ name, email, phone, message }: SentInvite, kind: string) =>
+    sandbox.send({ to: email || phone, kind, text: `Dear ${name}, ${message}` });
+
+  /** The marketplace has brought them together: that is where they have to agree. */
+  const hasRecentOffer = (cleanerId: number, contact: string) => {
+    const { customers, offers, properties } = sandbox.world;
+    const host = customers.find(({ email, phone }) => email === contact || phone === contact);
+    const homes = properties.filter(({ ownerId }) => ownerId === host?.userId).map(({ id }) => id);
+    return offers.some((one) => one.cleanerId === cleanerId && homes.includes(one.propertyId));
+  };
+
+  platform.post<{ Params: { channel: string }; Body: Invitation }>('/api/3.0/invites/:channel/new/customer', (request, reply) => {
+    const { name, email = '', phone_number = '', custom_message = '', project_types = [1] } = request.body;
+    const { id: cleanerId } = accountOf(sandbox.world, request);
+    if (hasRecentOffer(cleanerId, email || phone_number)) {
+      const message = `${name} has sent you an offer in the Marketplace, so you can't invite them here.`;
+      return reply.code(422).send({ message, errorCode: 'recent_offer' });
+    }
+    const { sentInvites } = sandbox.world;
+    const id = Math.max(800, ...sentInvites.map((one) => one.id)) + 1;
+    const invite = { id, cleanerId, name, email, phone: phone_number, message: custom_message, projectTypes: project_types };
+    sentInvites.push(invite);
+    send(invite, request.params.channel);
+    return {};
+  });
+
+  platform.get(base, (request) => {
+    const { sentInvites, projectTypes } = sandbox.world;
+    const { id: own } = accountOf(sandbox.world, request);
+    const items = sentInvites
+      .filter(({ cleanerId }) => cleanerId === own)
+      .map(({ id, name, email, phone, projectTypes: ids }) => ({
+        id,
+        name,
+        email,
+        phone_number: phone,
+        invitation_token: `invite-${id}`,
+        project_types: projectTypes.filter((type) => ids.includes(type.id)),
+      }));
+    return { data: { items } };
+  });
+  platform.get<One>(`${base}/:id/resend`, ({ params }, reply) => {
+    const invite = sandbox.world.sentInvites.find(({ id }) => id === Number(params.id));
+    if (!invite) return reply.code(404).send({});
+    send(invite, invite.email ? 'email' : 'sms');
+    return {};
+  });
+  platform.delete<One>(`${base}/:id`, ({ params }) => {
+    sandbox.world.sentInvites = sandbox.world.sentInvites.filter(({ id }) => id !== Number(params.id));
+    return {};
+  });
+  platform.post(`${base}/accept-invite`, () => ({}));
+}

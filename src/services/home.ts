@@ -1,0 +1,57 @@
+import { http } from './http';
+import type { OfferAnswer } from './marketplace';
+
+/** A project on the home screen: accepted, or waiting for the cleaner's answer. */
+export type HomeProject = {
+  /** Of the assignment, or of the request. */
+  id: number;
+  projectId: number;
+  date: string;
+  propertyTimezone?: string | null;
+  propertyImageUrl?: string | null;
+  propertyAlias: string;
+  projectType: { key: string };
+  propertyOwnerName: string;
+};
+
+export type HomeOffer = Pick<
+  OfferAnswer,
+  | 'id'
+  | 'address'
+  | 'status'
+  | 'sentAt'
+  | 'distance'
+  | 'isDistanceInMiles'
+  | 'bedrooms'
+  | 'beds'
+  | 'bathrooms'
+  | 'projectsPerMonth'
+  | 'sizeFormatted'
+  | 'isCreatedByAdmin'
+  | 'read'
+>;
+
+/** A customer's payment on its way to the cleaner. */
+export type HomePayout = {
+  id: number;
+  customerName?: string | null;
+  customerImageUrl?: string | null;
+  status: string;
+  chargedAmount: string | number;
+  currency?: string | null;
+  arrivalDate?: string | null;
+};
+
+/** What the home screen's cards show. A list that is missing isn't the same as an empty one. */
+export type HomeInfo = {
+  assignments?: HomeProject[] | null;
+  pendingProjectOffers?: HomeProject[] | null;
+  pendingProjectOffersCount?: number | null;
+  marketplaceRequests?: HomeOffer[] | null;
+  payouts?: HomePayout[] | null;
+};
+
+export async function fetchHomeInfo(): Promise<HomeInfo> {
+  const { data } = await http.get<HomeInfo>('/api/3.0/contractors/home-info', { answer: 'record' });
+  return data;
+}
