@@ -12,6 +12,23 @@ export type Invite = {
   project_types: Pick<ProjectType, 'translated_key'>[];
 };
 
+export type InviteChannel = 'sms' | 'whatsapp' | 'email';
+
+type Invitation = {
+  name: string;
+  custom_message: string;
+  sms?: string;
+  email?: string;
+  phone_number?: string;
+  /** The ids of what the cleaner will do for the customer. */
+  project_types?: number[];
+};
+
+/** Asks a customer of the cleaner to join the platform. */
+export async function inviteCustomer(channel: InviteChannel, invitation: Invitation, config?: { errorHandle: boolean }): Promise<void> {
+  await http.post(path`/api/3.0/invites/${channel}/new/customer`, invitation, config);
+}
+
 export async function fetchInvites(): Promise<Invite[]> {
   const { data } = await http.get<{ data: { items: Invite[] } }>('/api/3.0/contractors/invites');
   return data.data.items;

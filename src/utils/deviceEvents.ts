@@ -1,13 +1,21 @@
+import type { MarketplaceConnection } from '../services/reminders';
+
 /** What parts of the app tell each other without knowing one another: each event with what it carries. */
 type DeviceEvents = {
   onLogout: undefined;
   updateMarketplaceBadgeNotification: boolean;
   ReloadList: undefined;
   ReloadPayoutData: undefined;
-  ReloadRequirements: undefined;
   RefetchProject: undefined;
   RefreshOffersAndBids: undefined;
   RefreshHomeInfo: undefined;
+  RefreshProfileData: undefined;
+  ReloadRequirements: undefined;
+  CallScheduled: undefined;
+  marketplaceSuspensionCallScheduled: undefined;
+  /** The cleaner has agreed to the rules for one new customer: these are left. */
+  ConnectionCheckContinues: MarketplaceConnection[];
+  ConnectionCheckCompleted: undefined;
   ReconnectUserToStream: undefined;
   newChatCreated: undefined;
   messageContainedInfraction: undefined;

@@ -1,4 +1,4 @@
-import { type ComponentProps, useState } from 'react';
+import { type ComponentProps, useEffect, useEffectEvent, useState } from 'react';
 import { useT } from '../../hooks/useT';
 import { useAppSelector } from '../../reducers/store';
 import { homeScreenTestIds } from '../../utils/testIds';
@@ -15,7 +15,7 @@ type EmailAndPhoneConfirmationPromptProps = ComponentProps<typeof GenericPrompt>
   modalHandler?: (sheet?: ConfirmationSheet) => void;
   /** Never called: the sheet that the screen draws gets the new number itself. */
   newPhoneSetter?: (phoneNumber: string) => void;
-  /** The screen keeps the prompt, so that a sheet's good end stays in sight. */
+  /** Set while a sheet is open: the screen then keeps the prompt, so that the sheet's good end stays in sight. */
   keepShowingPhoneAndEmailConfirmationModals?: boolean;
   setKeepShowingPhoneAndEmailConfirmationModals?: (isKept: boolean) => void;
 };
@@ -23,7 +23,7 @@ type EmailAndPhoneConfirmationPromptProps = ComponentProps<typeof GenericPrompt>
 /** Asks for the confirmation of the cleaner's e-mail address and phone number, as long as one is missing. */
 export function EmailAndPhoneConfirmationPrompt({
   modalHandler,
-  keepShowingPhoneAndEmailConfirmationModals: isKept = false,
+  keepShowingPhoneAndEmailConfirmationModals: isKept,
   setKeepShowingPhoneAndEmailConfirmationModals: keep,
   newPhoneSetter: _,
   ...layout
@@ -34,10 +34,13 @@ export function EmailAndPhoneConfirmationPrompt({
   const [openSheet, setOpenSheet] = useState<ConfirmationSheet>();
   const open = modalHandler ?? setOpenSheet;
 
-  const close = () => {
-    setOpenSheet(undefined);
-    if (!emailConfirmed && !phoneConfirmed && isKept) keep?.(false);
-  };
+  const close = () => setOpenSheet(undefined);
+
+  const isOpen = openSheet !== undefined;
+  const tellScreen = useEffectEvent(() => isKept !== isOpen && keep?.(isOpen));
+  // biome-ignore lint/correctness/useExhaustiveDependencies: whenever a sheet has opened or closed
+  useEffect(() => void tellScreen(), [isOpen]);
+
   const confirmPhone = {
     action: () => open('phone'),
     actionLabel: t('emailAndPhoneConfirmationFlow.confirmMyPhone'),

@@ -21,3 +21,6 @@ export const Wordmark = ({ color }: { color: string }) => (
 
 /** In black, for the headers of screens. */
 export const zelmoLogo: Drawing = { width: 240, height: 70, shapes: <Wordmark color={themeColors.black} /> };
+
+/** In white, for coloured grounds. */
+export const zelmoLogoWhite: Drawing = { ...zelmoLogo, shapes: <Wordmark color={themeColors.white} /> };

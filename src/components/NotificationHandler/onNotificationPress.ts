@@ -1,0 +1,31 @@
+import { markNotificationsAsRead, trackNotificationOnMixPanel } from '../../actions/notifications';
+import type { AppThunk } from '../../reducers/store';
+import { redirectToLink } from '../../services/magicLinks';
+import type { NotificationRecord } from '../../services/notifications';
+import { navigate } from '../../utils/navigation';
+import { isFields, NotificationParserFactory } from '../../utils/notifications/parsers';
+
+/** Leads to what the notification is about: a screen, or a page of the web. */
+export const onNotificationPress =
+  (notification: NotificationRecord): AppThunk =>
+  async (dispatch) => {
+    const { id, data, read_at } = notification;
+    const link = typeof data.link === 'string' ? data.link : '';
+    const hasKind = Boolean(data.notificationType || (isFields(data.raw) && data.raw.notificationType));
+
+    if (hasKind) {
+      const parser = NotificationParserFactory.create(notification);
+      const route = parser.getRoute();
+      // Kinds without a screen of their own end in the inbox, unless they bring a page.
+      if (link && route.screen === 'NotificationsScreen') return openLink(link);
+      navigate(route, parser.getArguments());
+    } else if (link) await openLink(link);
+    else if (!read_at) await dispatch(markNotificationsAsRead([id]));
+    trackNotificationOnMixPanel(notification);
+  };
+
+/** Nothing but web addresses and paths of the web site: who follows a path is signed in there. */
+async function openLink(link: string) {
+  if (/^https?:\/\//i.test(link)) await redirectToLink(link, true);
+  else if (/^\/(?![/\\])/.test(link)) await redirectToLink(link);
+}

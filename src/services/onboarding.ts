@@ -1,0 +1,12 @@
+import { http } from './http';
+
+/** One way in which cleaners hear of the platform. */
+export type AboutUsReason = { id: number; title: string };
+
+export type AboutUsAnswer = { data: { reasonsList: AboutUsReason[] } };
+
+type OnboardingInformation = { about_us_reason_id: number; description: number; is_cleaning_company?: true; team_size?: number | string };
+
+export async function saveOnboardingInformation(information: OnboardingInformation): Promise<void> {
+  await http.post('/api/3.0/contractors/save-onboarding-informations', information);
+}

@@ -1,0 +1,37 @@
+import { http, path } from './http';
+
+/** A host whom the marketplace has newly brought together with the cleaner. */
+export type MarketplaceConnection = { account_id: number; first_name: string };
+
+/** The first project for a customer of the marketplace is near. */
+export type FirstProjectReminder = {
+  customer: { userId: number; firstName: string };
+  project: { isToday: boolean; startTime: string; assignmentId: number };
+};
+
+/** Those whose rules the cleaner hasn't agreed to yet. */
+export async function fetchRecentConnections(): Promise<MarketplaceConnection[] | undefined> {
+  const { data } = await http.get<{ data?: MarketplaceConnection[] }>('/api/3.0/contractors/marketplace/recent-connections', {
+    answer: 'record',
+    errorHandle: false,
+  });
+  return data.data;
+}
+
+/** Agrees to the rules for one of them; gives those that are left. */
+export async function acknowledgeConnection({ account_id }: MarketplaceConnection): Promise<MarketplaceConnection[]> {
+  const { data } = await http.post<MarketplaceConnection[]>(
+    path`/api/3.0/contractors/marketplace/recent-connections/${account_id}`,
+    undefined,
+    { answer: 'list' },
+  );
+  return data;
+}
+
+export async function fetchFirstProjectReminders(): Promise<FirstProjectReminder[]> {
+  const { data } = await http.get<{ data?: { items?: FirstProjectReminder[] } }>(
+    '/api/3.0/contractors/first-marketplace-project-reminders',
+    { answer: 'record', errorHandle: false },
+  );
+  return data.data?.items ?? [];
+}
