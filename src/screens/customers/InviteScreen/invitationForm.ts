@@ -1,0 +1,30 @@
+import { z } from 'zod';
+import { emailRule } from '../../../utils/emailRule';
+import { type TypedPhone, typedPhone } from '../../../utils/phone';
+import type { Channel } from './channels';
+
+const phone = z.custom<TypedPhone>();
+
+/** Only the channel's own contact counts. The messages are keys of texts. */
+export const invitationRules = ({ type, maxMessageLength }: Channel) =>
+  z.object({
+    customerName: z.string().min(1, 'inviteScreen.errors.clientNameRequired'),
+    customerEmail: type === 'email' ? z.string().min(1, 'inviteScreen.errors.clientEmailRequired').pipe(emailRule()) : z.string(),
+    customerPhoneNumber: type === 'email' ? phone : phone.refine(({ digits }) => digits !== '', 'inviteScreen.errors.clientPhoneRequired'),
+    /** The ids of what the cleaner will do, in the order in which they were chosen. */
+    projectTypes: z.array(z.number()).min(1, 'myCustomersScreen.errorsSelectRole'),
+    customerMessage: z.string().max(maxMessageLength),
+  });
+
+export type InvitationForm = z.infer<ReturnType<typeof invitationRules>>;
+
+const CLEANING_ID = 1;
+
+/** The customer most likely lives in the cleaner's country. */
+export const emptyInvitation = (ownNumber: string, customerMessage: string): InvitationForm => ({
+  customerName: '',
+  customerEmail: '',
+  customerPhoneNumber: { ...typedPhone(ownNumber), digits: '' },
+  projectTypes: [CLEANING_ID],
+  customerMessage,
+});

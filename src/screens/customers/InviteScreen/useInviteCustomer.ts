@@ -1,0 +1,66 @@
+import { useState } from 'react';
+import { getInvites } from '../../../actions/invites';
+import { useGenericModal } from '../../../hooks/useGenericModal';
+import { useT } from '../../../hooks/useT';
+import { useAppDispatch } from '../../../reducers/store';
+import { type InviteChannel, inviteCustomer } from '../../../services/invites';
+import { navigate } from '../../../utils/navigation';
+import { internationalNumber } from '../../../utils/phone';
+import { readRequestError } from '../../../utils/requestError';
+import type { InvitationForm } from './invitationForm';
+
+type Refusal = { text?: string; canSupportHelp: boolean };
+
+/** Sends the invitation, and tells how that went. */
+export function useInviteCustomer() {
+  const t = useT();
+  const dispatch = useAppDispatch();
+  const { openModal, closeModal } = useGenericModal();
+  const [isSending, setIsSending] = useState(false);
+  const [refusal, setRefusal] = useState<Refusal>();
+
+  const returnToMyCustomersScreen = () => {
+    closeModal();
+    dispatch(getInvites());
+    navigate({ stack: 'MoreOptionsStack', screen: 'MyCustomersScreen' });
+  };
+
+  /** Gives whether the customer has been invited. */
+  const invite = async (channel: InviteChannel, form: InvitationForm): Promise<boolean> => {
+    const { customerName, customerEmail, customerPhoneNumber, customerMessage, projectTypes } = form;
+    const isByEmail = channel === 'email';
+    const invitation = {
+      name: customerName,
+      sms: customerMessage,
+      custom_message: customerMessage,
+      project_types: projectTypes,
+      email: isByEmail ? customerEmail : '',
+      phone_number: isByEmail ? '' : internationalNumber(customerPhoneNumber),
+    };
+    setIsSending(true);
+    const refused = await inviteCustomer(channel, invitation, { errorHandle: false }).then(() => undefined, readRefusal);
+    setIsSending(false);
+    setRefusal(refused);
+    if (refused) return false;
+    openModal({
+      icon: 'success',
+      description: t('successMessages.inviteCustomer', { customerName }),
+      buttons: [{ label: t('ok'), action: returnToMyCustomersScreen, textProps: { color: 'main' } }],
+      close: closeModal,
+    });
+    return true;
+  };
+
+  return { invite, isSending, refusal, forgetRefusal: () => setRefusal(undefined) };
+}
+
+type RefusalBody = { errors?: { sms?: unknown[] }; message?: unknown; error?: unknown; errorCode?: unknown };
+
+/** The platform tells its reason in one of several places. */
+function readRefusal(error: unknown): Refusal {
+  const failure = readRequestError(error);
+  if (!failure) throw error;
+  const { errors, message, error: reason, errorCode } = (failure.body ?? {}) as RefusalBody;
+  const texts = [errors?.sms?.[0], message, reason].filter((text): text is string => typeof text === 'string' && text !== '');
+  return { text: texts[0], canSupportHelp: errorCode === 'recent_offer' };
+}

@@ -1,0 +1,90 @@
+import { BCTextInput } from '@brcv/brindlecove-shared-react';
+import { type Control, useController } from 'react-hook-form';
+import { StyleSheet, View } from 'react-native';
+import { FormTextInput } from '../../../components/FormTextInput';
+import { PhoneField } from '../../../components/PhoneField';
+import { SimplePickChoose } from '../../../components/SimplePickChoose';
+import { useT } from '../../../hooks/useT';
+import { themeColors } from '../../../utils/themeColors';
+import type { InviteForm } from './inviteForm';
+
+/** Whom to invite, how, and with which words. */
+export function InviteFields({ control }: { control: Control<InviteForm> }) {
+  const t = useT();
+  const method = useController({ control, name: 'invite_method' });
+  const phone = useController({ control, name: 'phone' });
+  const message = useController({ control, name: 'custom_message' });
+  const phoneError = phone.fieldState.error?.message;
+  const messageError = message.fieldState.error?.message;
+  const options = [
+    { label: t('sms'), value: 'sms' },
+    { label: t('email'), value: 'email' },
+  ];
+  return (
+    <>
+      <View style={styles.row}>
+        <View style={styles.method}>
+          <SimplePickChoose
+            titleInput={t('emailPhone')}
+            titleModal={t('chooseOption')}
+            bg={themeColors.input}
+            titleBg="transparent"
+            options={options}
+            value={options.find(({ value }) => value === method.field.value)}
+            setChosen={({ value }) => method.field.onChange(value)}
+          />
+        </View>
+        <View style={styles.name}>
+          <FormTextInput
+            control={control}
+            name="name"
+            label={t('name')}
+            labelTextStyle="headline1"
+            returnKeyType="next"
+            submitBehavior="submit"
+          />
+        </View>
+      </View>
+      {method.field.value === 'email' ? (
+        <FormTextInput
+          control={control}
+          name="email"
+          label={t('email')}
+          labelTextStyle="headline1"
+          keyboardType="email-address"
+          autoCapitalize="none"
+          autoComplete="email"
+          returnKeyType="go"
+        />
+      ) : (
+        <PhoneField
+          label={t('inviteCustomerScreen.inputs.phoneNumber')}
+          labelTextStyle="headline1"
+          phone={phone.field.value}
+          onChangePhone={phone.field.onChange}
+          error={Boolean(phoneError)}
+          errorMessage={phoneError && t(phoneError)}
+        />
+      )}
+      <BCTextInput
+        forwardRef={message.field.ref}
+        label={t('inviteCustomerScreen.inputs.message')}
+        labelTextStyle="headline1"
+        multiline
+        height={65}
+        submitBehavior="blurAndSubmit"
+        value={message.field.value}
+        // It goes out as one line.
+        onChangeText={(text) => message.field.onChange(text.replace(/[\r\n]/g, ''))}
+        error={messageError}
+        errorMessage={messageError && t(messageError)}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: 12 },
+  method: { flex: 3 },
+  name: { flex: 5 },
+});

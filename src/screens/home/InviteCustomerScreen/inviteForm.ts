@@ -1,0 +1,29 @@
+import { zodResolver } from '@hookform/resolvers/zod';
+import type { Resolver } from 'react-hook-form';
+import { z } from 'zod';
+import { emailRule } from '../../../utils/emailRule';
+import { noPhone, type TypedPhone } from '../../../utils/phone';
+
+const phone = z.custom<TypedPhone>();
+
+/** Only the contact of the chosen way counts. The messages are keys of texts. */
+const rulesFor = (method: 'sms' | 'email') =>
+  z.object({
+    invite_method: z.enum(['sms', 'email']),
+    name: z.string().min(1, 'inviteScreen.errors.clientNameRequired'),
+    phone: method === 'sms' ? phone.refine(({ digits }) => digits !== '', 'yupErrors.required') : phone,
+    email: method === 'email' ? emailRule() : z.string(),
+    custom_message: z.string().min(1, 'yupErrors.required'),
+  });
+
+export type InviteForm = z.infer<ReturnType<typeof rulesFor>>;
+
+export const inviteResolver: Resolver<InviteForm> = (values, ...rest) => zodResolver(rulesFor(values.invite_method))(values, ...rest);
+
+export const emptyInvite = (custom_message: string): InviteForm => ({
+  invite_method: 'sms',
+  name: '',
+  email: '',
+  phone: noPhone,
+  custom_message,
+});
