@@ -45,7 +45,8 @@ export function CalendlyWebview({ url, onMeetingScheduled, shouldRefresh = false
         startInLoadingState
         renderLoading={() => <Loader backgroundColor="white" />}
         onMessage={({ nativeEvent }) => {
-          if (nativeEvent.data === 'canProceed') onMeetingScheduled();
+          // A page elsewhere, to which a link in this one may lead, has no say.
+          if (nativeEvent.data === 'canProceed' && MagicLinkHelper.addressOf(nativeEvent.url)) onMeetingScheduled();
         }}
       />
     </CustomKeyboardAvoidingView>

@@ -1,0 +1,85 @@
+import { zodResolver } from '@hookform/resolvers/zod';
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { useForm } from 'react-hook-form';
+import { refreshContractor } from '../../../actions/contractor';
+import { useMountEffect } from '../../../hooks/useMountEffect';
+import { useOnFocus } from '../../../hooks/useOnFocus';
+import { useSnackbarContext } from '../../../hooks/useSnackbarContext';
+import { useT } from '../../../hooks/useT';
+import { useAppDispatch, useAppSelector } from '../../../reducers/store';
+import {
+  canRemindLaterOfWelcomeCallFeedback,
+  hasSentWelcomeCallFeedback,
+  remindLaterOfWelcomeCallFeedback,
+  sendWelcomeCallFeedback,
+} from '../../../services/welcomeCallFeedback';
+import { logError } from '../../../utils/logError';
+import { navigate } from '../../../utils/navigation';
+import { type FeedbackForm, feedbackRules, ratingOf } from './feedbackForm';
+
+/** A link leads here too, maybe long after the feedback was given; it may name a rating. */
+export type FeedbackParams = { deeplink?: boolean; selected_face?: string };
+
+export function useWelcomeCallFeedback(params: FeedbackParams = {}) {
+  const t = useT();
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  const { openSnackbar } = useSnackbarContext();
+  const isAccepting = useAppSelector((state) => state.contractor.isAcceptingWelcomeCallFeedback);
+  const [isChecking, setIsChecking] = useState(true);
+  const [isLeaving, setIsLeaving] = useState(false);
+  const [canRemindLater, setCanRemindLater] = useState(false);
+  const { control, setValue, handleSubmit, formState } = useForm<FeedbackForm>({
+    resolver: zodResolver(feedbackRules),
+    defaultValues: { feedback: '', experience: '' },
+  });
+
+  const rating = ratingOf(params.selected_face);
+  useEffect(() => {
+    if (rating) setValue('feedback', rating);
+  }, [rating, setValue]);
+
+  /** The form doesn't stay behind in the marketplace's tab. */
+  const leave = () => {
+    navigation.reset({ index: 0, routes: [{ name: 'MarketplaceScreen' }] });
+    navigate({ stack: 'HomeStack', screen: 'HomeScreen' });
+  };
+
+  const checkReminder = async () => {
+    setCanRemindLater((await canRemindLaterOfWelcomeCallFeedback().catch(logError)) ?? false);
+    setIsChecking(false);
+  };
+  useMountEffect(() => void checkReminder());
+  useOnFocus(async () => {
+    if (!params.deeplink) return;
+    if (isAccepting && !(await hasSentWelcomeCallFeedback().catch(logError))) return;
+    openSnackbar({ type: 'error', message: t('welcomeCallFeedbackModal.errorMessage') });
+    leave();
+  });
+
+  const handleRemindMeLater = async () => {
+    setIsLeaving(true);
+    await remindLaterOfWelcomeCallFeedback().catch(logError);
+    dispatch(refreshContractor());
+    leave();
+  };
+  const submit = handleSubmit(async ({ feedback, experience }) => {
+    if (!(await sendWelcomeCallFeedback(Number(feedback), experience).catch(logError))) {
+      openSnackbar({ type: 'error', message: t('errors.unableReceiveFeedback') });
+      // All that was typed stays, and so does a way out.
+      return setCanRemindLater(true);
+    }
+    openSnackbar({ type: 'success', message: t('successMessages.providingFeedback') });
+    dispatch(refreshContractor());
+    leave();
+  });
+
+  return {
+    control,
+    loading: isChecking || isLeaving || formState.isSubmitting,
+    showButtonRemindMeLater: canRemindLater,
+    handleRemindMeLater,
+    submit,
+  };
+}
