@@ -67,7 +67,7 @@ test('new terms stay in front until they are accepted, and are asked for once', 
   const title = page.getByText('Terms of Service Update');
   await expect(title).toBeVisible();
   await page.keyboard.press('Escape');
-  await page.getByRole('checkbox').click();
+  await page.getByLabel('sms-marketing-consent').click();
   await page.getByTestId('terms-of-service-agree').click();
   await expect(title).toBeHidden();
   expect(account).toMatchObject({ wantsMarketingMessages: true, contractor: { has_accepted_terms_of_service: true } });

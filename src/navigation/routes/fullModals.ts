@@ -9,10 +9,14 @@ const settingsAtTop = { ...settings, headerStatusBarHeight: 0 } satisfies StackN
 
 const modals = routes(
   { name: 'MainTabNavigator', screen: () => require('../MainTabNavigator').MainTabNavigator },
-  { name: 'TermsAndConditionsScreen', screen: placeholder, options: fixed },
-  { name: 'RulesReminder', screen: placeholder, options: fixed },
+  {
+    name: 'TermsAndConditionsScreen',
+    screen: () => require('../../screens/home/TermsAndConditionsScreen').TermsAndConditions,
+    options: fixed,
+  },
+  { name: 'RulesReminder', screen: () => require('../../screens/home/RulesReminder').RulesReminder, options: fixed },
   { name: 'FirstMarketplaceProjectReminder', screen: placeholder, options: fixed },
-  { name: 'WelcomeCallScreen', screen: placeholder },
+  { name: 'WelcomeCallScreen', screen: () => require('../../screens/home/WelcomeCallScreen').WelcomeCall },
   {
     name: 'MultipleImageSelectorScreen',
     screen: () => require('../../screens/media/MultipleImageSelectorScreen').MultipleImageSelector,

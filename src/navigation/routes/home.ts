@@ -1,10 +1,10 @@
-import { placeholder, routes } from './route';
+import { routes } from './route';
 
 export const homeRoutes = routes(
   { name: 'HomeScreen', screen: () => require('../../screens/home/HomeScreen').HomeScreen },
-  { name: 'OnboardingScreen', screen: placeholder },
-  { name: 'InviteCustomerScreen', screen: placeholder },
-  { name: 'SupportScreen', screen: placeholder },
+  { name: 'OnboardingScreen', screen: () => require('../../screens/home/OnboardingScreen').Onboarding },
+  { name: 'InviteCustomerScreen', screen: () => require('../../screens/home/InviteCustomerScreen').InviteCustomer },
+  { name: 'SupportScreen', screen: () => require('../../screens/home/SupportScreen').Support },
 );
 
 /** While one of these shows, the main tab bar hides. */

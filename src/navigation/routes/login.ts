@@ -1,4 +1,4 @@
-import { placeholder, routes } from './route';
+import { routes } from './route';
 
 const withoutHeader = { headerShown: false, animation: 'none' } as const;
 
@@ -17,5 +17,5 @@ export const loginRoutes = routes(
     options: { headerShown: false },
   },
   { name: 'SecretAdminScreen', screen: () => require('../../screens/auth/SecretAdminScreen').SecretAdminScreen },
-  { name: 'SupportScreen', screen: placeholder },
+  { name: 'SupportScreen', screen: () => require('../../screens/home/SupportScreen').Support },
 );

@@ -9,7 +9,7 @@ export const moreOptionsRoutes = routes(
   { name: 'EditProfileScreen', screen: placeholder },
   { name: 'EditAccountScreen', screen: placeholder },
   { name: 'DeleteAccountScreen', screen: placeholder },
-  { name: 'InviteScreen', screen: placeholder },
+  { name: 'InviteScreen', screen: () => require('../../screens/customers/InviteScreen').InviteScreen },
   { name: 'MarketplaceProfileScreen', screen: placeholder },
   { name: 'ModalExplanationScreen', screen: placeholder },
   { name: 'MarketplaceProfileTourScreen', screen: placeholder },

@@ -1,0 +1,42 @@
+import { Fragment, type ReactNode } from 'react';
+import { CleanerProfileCard } from '../../../components/CleanerProfileCard';
+import { InviteCustomersCard } from '../../../components/InviteCustomersCard';
+import { useAppSelector } from '../../../reducers/store';
+import type { HomeInfo } from '../../../services/home';
+import { RotamintBanner } from './banners/RotamintBanner';
+import { MarketplaceRequestsCard } from './cards/MarketplaceRequestsCard';
+import { NewCustomersCard } from './cards/NewCustomersCard';
+import { NotificationsCard } from './cards/NotificationsCard';
+import { PayoutsCard } from './cards/PayoutsCard';
+import { ProjectsCard } from './cards/ProjectsCard';
+import { type HomeModule, modulesFor } from './modules';
+
+type ModulesProps = { info: HomeInfo | undefined; reload: () => void };
+
+/** The screen's cards, in the order that suits the cleaner. */
+export function Modules({ info, reload }: ModulesProps) {
+  const isMarketplaceVisible = useAppSelector((state) => state.contractor.isMarketplaceVisible);
+  const isMarketplaceCleaner = useAppSelector((state) => state.contractor.isMarketplaceCleaner);
+  const modules = modulesFor({ isMarketplaceVisible, isMarketplaceCleaner }, info?.marketplaceRequests);
+  return modules.map((module) => <Fragment key={module}>{draw[module]({ info, reload })}</Fragment>);
+}
+
+const draw: Readonly<Record<HomeModule, (props: ModulesProps) => ReactNode>> = {
+  offersCard: ({ info }) => <MarketplaceRequestsCard marketplaceOffers={info?.marketplaceRequests} />,
+  projectsCard: ({ info, reload }) => (
+    <ProjectsCard
+      projects={info?.assignments}
+      pendingProjectOffers={info?.pendingProjectOffers}
+      pendingProjectOffersCount={info?.pendingProjectOffersCount}
+      // Nothing loaded isn't the same as nothing there.
+      reload={info ? undefined : reload}
+    />
+  ),
+  messages: () => null,
+  payouts: ({ info }) => <PayoutsCard payouts={info?.payouts} />,
+  notifications: () => <NotificationsCard />,
+  findNewCustomers: () => <NewCustomersCard />,
+  inviteCustomers: () => <InviteCustomersCard mb={16} />,
+  marketplaceProfile: () => <CleanerProfileCard />,
+  rotamintBanner: () => <RotamintBanner />,
+};

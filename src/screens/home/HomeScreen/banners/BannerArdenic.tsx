@@ -1,0 +1,28 @@
+import { GenericBanner } from '../../../../components/GenericBanner';
+import { Picture } from '../../../../components/Picture';
+import { useT } from '../../../../hooks/useT';
+import { house } from '../../../../images/house';
+import { useAppSelector } from '../../../../reducers/store';
+import { hiddenFlag } from '../../../../utils/hiddenFlags';
+import { navigate } from '../../../../utils/navigation';
+import { themeColors } from '../../../../utils/themeColors';
+
+/** Tells of the marketplace for move-out cleanings, which takes cleaners who can be reached and paid. */
+export function BannerArdenic() {
+  const t = useT();
+  const { email, phoneConfirmed, isStripeAccountEnabled, canOptInArdenic } = useAppSelector((state) => state.contractor);
+  if (!phoneConfirmed || !isStripeAccountEnabled || !canOptInArdenic) return null;
+
+  const { primary, secondary, pink } = themeColors.ardenic;
+  return (
+    <GenericBanner
+      key={email}
+      idControl={hiddenFlag(`banner_ardenic_${email}`)}
+      title={t('ardenic.ardenicBanner.title')}
+      titleButton={t('ardenic.ardenicBanner.buttonTitle')}
+      buttonLink={() => navigate({ stack: 'MoreOptionsStack', screen: 'ArdenicIntegrationOnboardingScreen' })}
+      icon={<Picture source={house} />}
+      styles={{ containerBackgroundColor: { startColor: primary, endColor: secondary }, buttonBackgroundColor: pink }}
+    />
+  );
+}

@@ -1,0 +1,43 @@
+import { BCCard, BCCheckbox, BCText } from '@brcv/brindlecove-shared-react';
+import { Icon } from '@brcv/brindlecove-shared-react/Icon';
+import { useState } from 'react';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { WhyWeNeedBackgroundCheckModal } from '../../../../components/modals/WhyWeNeedBackgroundCheckModal';
+import { UnderlinedText } from '../../../../components/ParsedText';
+import { useT } from '../../../../hooks/useT';
+import { themeColors } from '../../../../utils/themeColors';
+
+/** Tells why the marketplace stays closed to the cleaner. */
+export function BannerMandatoryBackgroundCheck({ hidePrompt }: { hidePrompt: () => void }) {
+  const t = useT();
+  const [isExplained, setIsExplained] = useState(false);
+  return (
+    <BCCard>
+      <BCCard.Content style={styles.content}>
+        <View style={styles.row}>
+          <Icon name="circle-xmark" size={16} color={themeColors.warning} />
+          <BCText textStyle="title4" style={styles.title}>
+            {t('backgroundCheckNotApprovedBanner.title')}
+          </BCText>
+        </View>
+        <BCText textStyle="body2">{t('backgroundCheckNotApprovedBanner.text')}</BCText>
+        <TouchableOpacity role="button" style={styles.row} onPress={() => setIsExplained(true)}>
+          <Icon name="circle-info" size={14} color={themeColors.main} />
+          <UnderlinedText textStyle="body2" color="main" m="0">
+            {t('marketplaceAccountSetup.backgroundCheck.whyWeNeed')}
+          </UnderlinedText>
+        </TouchableOpacity>
+        <BCCheckbox small onPress={hidePrompt}>
+          <BCText textStyle="body2">{t('dontShowMessage')}</BCText>
+        </BCCheckbox>
+      </BCCard.Content>
+      <WhyWeNeedBackgroundCheckModal show={isExplained} close={() => setIsExplained(false)} />
+    </BCCard>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: 8 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 24 },
+  title: { flex: 1 },
+});

@@ -1,0 +1,37 @@
+import { useState } from 'react';
+import { ModalWithImage } from '../../../../components/ModalWithImage';
+import { ParsedText } from '../../../../components/ParsedText';
+import { useFormatDate } from '../../../../hooks/useFormatDate';
+import { useT } from '../../../../hooks/useT';
+import { salesTax } from '../../../../images/salesTax';
+import { useAppSelector } from '../../../../reducers/store';
+import { dayjs } from '../../../../utils/date';
+import { navigate } from '../../../../utils/navigation';
+
+/** Tells, once after each log-in, from when on the platform collects sales tax for the cleaner. */
+export function SalesTaxInfoModal() {
+  const t = useT();
+  const formatDate = useFormatDate();
+  const { firstName, lastName, shouldSeeSalesTaxWarning, salesTaxEnabledAt } = useAppSelector((state) => state.contractor);
+  const [isVisible, setIsVisible] = useState(shouldSeeSalesTaxWarning && Boolean(salesTaxEnabledAt));
+  const start = dayjs(salesTaxEnabledAt ?? Number.NaN);
+  const close = () => setIsVisible(false);
+
+  const openIntercom = () => {
+    close();
+    navigate({ stack: 'HomeStack', screen: 'SupportScreen' });
+  };
+  return (
+    <ModalWithImage
+      isModalVisible={isVisible && shouldSeeSalesTaxWarning && start.isValid()}
+      onDismiss={close}
+      title={t('alohaCleanerName', { name: `${firstName} ${lastName}`.trim() })}
+      image={salesTax}
+      body={
+        <ParsedText customLinkPress={{ openIntercom }}>
+          {t('salesTax.announcementDescription', { date: formatDate(start, 'LL') })}
+        </ParsedText>
+      }
+    />
+  );
+}

@@ -1,0 +1,21 @@
+import { BCCard, BCLink, BCText } from '@brcv/brindlecove-shared-react';
+import type { ReactNode } from 'react';
+import { setTestId } from '../../../../utils/testIds';
+
+type HomeCardProps = {
+  title: string;
+  /** Leads to all of what the card shows some of. */
+  more?: { label: string; open: () => void; testId?: string };
+  children: ReactNode;
+};
+
+/** The frame of the home screen's cards. */
+export const HomeCard = ({ title, more, children }: HomeCardProps) => (
+  <BCCard mb="3">
+    <BCCard.Header>
+      <BCText textStyle="title4">{title}</BCText>
+      {more && <BCLink textStyle="headline2" text={more.label} onPress={more.open} {...setTestId(more.testId)} />}
+    </BCCard.Header>
+    <BCCard.Content>{children}</BCCard.Content>
+  </BCCard>
+);

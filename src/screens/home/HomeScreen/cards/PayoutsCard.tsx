@@ -1,0 +1,73 @@
+import { BCAvatar, BCText } from '@brcv/brindlecove-shared-react';
+import { Icon } from '@brcv/brindlecove-shared-react/Icon';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { useFormatDate } from '../../../../hooks/useFormatDate';
+import { useT } from '../../../../hooks/useT';
+import { useAppSelector } from '../../../../reducers/store';
+import type { HomePayout } from '../../../../services/home';
+import { navigate } from '../../../../utils/navigation';
+import { themeColors } from '../../../../utils/themeColors';
+import { HomeCard } from './HomeCard';
+import { Rows } from './Rows';
+
+/** The money that is on its way. */
+export function PayoutsCard({ payouts }: { payouts?: HomePayout[] | null }) {
+  const t = useT();
+  const openPayments = useOpenPayments();
+  if (!payouts?.length) return null;
+  return (
+    <HomeCard title={t('homeScreen.payouts')} more={{ label: t('homeScreen.showMore'), open: openPayments }}>
+      <Rows items={payouts} Row={PayoutRow} rowHeight={61} />
+    </HomeCard>
+  );
+}
+
+function PayoutRow({ item }: { item: HomePayout }) {
+  const { id, customerName, customerImageUrl, status, chargedAmount, currency, arrivalDate } = item;
+  const t = useT();
+  const formatDate = useFormatDate();
+  return (
+    <TouchableOpacity role="button" style={styles.row} onPress={useOpenPayments()}>
+      <BCAvatar tile size={42} source={{ uri: customerImageUrl }} name={customerName} />
+      <View style={styles.lines}>
+        <View style={styles.line}>
+          {status === 'processing' ? (
+            <BCText textStyle="caption">{t('homeScreen.payoutsStillProcessing')}</BCText>
+          ) : (
+            <BCText textStyle="title4" style={styles.name}>
+              {customerName ? `${customerName} ` : ''}
+              <BCText textStyle="caption">{`#${id}`}</BCText>
+            </BCText>
+          )}
+          <BCText>{`${currency || '$'}${chargedAmount}`}</BCText>
+        </View>
+        <View style={styles.line}>
+          <BCText textStyle="body2" style={styles.name}>
+            {arrivalDate ? formatDate(arrivalDate, 'LL') : ''}
+          </BCText>
+          <View style={styles.status}>
+            <Icon name="credit-card" size={12} color={themeColors.gray2} />
+            <BCText textStyle="caption">{status}</BCText>
+          </View>
+        </View>
+      </View>
+    </TouchableOpacity>
+  );
+}
+
+/** Cleaners who don't see the marketplace have a tab for their payments. */
+function useOpenPayments() {
+  const isMarketplaceVisible = useAppSelector((state) => state.contractor.isMarketplaceVisible);
+  const route = isMarketplaceVisible
+    ? { stack: 'MoreOptionsStack', screen: 'PaymentsScreen' }
+    : { stack: 'PaymentStack', screen: 'PaymentsMoreStackSoloScreen' };
+  return () => navigate(route);
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  lines: { flex: 1 },
+  line: { flexDirection: 'row', justifyContent: 'space-between', gap: 8 },
+  name: { flexShrink: 1 },
+  status: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+});

@@ -1,0 +1,9 @@
+import { useHardwareAuthContext } from '../../../../hooks/useHardwareAuthContext';
+import { useOnceInFront } from '../../../../hooks/useOnceInFront';
+import { navigate } from '../../../../utils/navigation';
+
+/** Leads a newcomer to the onboarding, after each load until it's done. */
+export function useOnboardingRedirect(loaded: object | undefined | false) {
+  const { onboarding } = useHardwareAuthContext().hardwareAuthState;
+  useOnceInFront(onboarding && loaded, () => navigate({ stack: 'HomeStack', screen: 'OnboardingScreen' }));
+}

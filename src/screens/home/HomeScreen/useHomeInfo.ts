@@ -1,0 +1,63 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { refreshContractor } from '../../../actions/contractor';
+import { loadHomeInfo } from '../../../actions/home';
+import { refreshAccountSuspension } from '../../../actions/suspension';
+import { useMountEffect } from '../../../hooks/useMountEffect';
+import { useAppDispatch } from '../../../reducers/store';
+import type { HomeInfo } from '../../../services/home';
+import { deviceEvents } from '../../../utils/deviceEvents';
+
+/** What the cards show. It is loaded when the screen opens, when the cleaner pulls, and when others tell that something has changed. */
+export function useHomeInfo() {
+  const dispatch = useAppDispatch();
+  /** The last load, with what the last successful one has brought. */
+  const [loaded, setLoaded] = useState<{ info: HomeInfo | undefined }>();
+  const [isLoadingInfo, setIsLoadingInfo] = useState(false);
+  const [isRefreshing, setIsRefreshing] = useState(false);
+  const isUnderWay = useRef(false);
+
+  /** One load at a time: a second one would bring the same. */
+  const load = async () => {
+    if (isUnderWay.current) return;
+    isUnderWay.current = true;
+    setIsLoadingInfo(true);
+    const [info] = await Promise.all([dispatch(loadHomeInfo()), dispatch(refreshAccountSuspension())]);
+    setLoaded((before) => ({ info: info ?? before?.info }));
+    setIsLoadingInfo(false);
+    isUnderWay.current = false;
+  };
+
+  /** The cleaner's record too. */
+  const refresh = async () => {
+    setIsRefreshing(true);
+    await Promise.all([load(), dispatch(refreshContractor())]);
+    setIsRefreshing(false);
+  };
+
+  useMountEffect(() => void load());
+
+  const loadSoon = useEffectEvent(load);
+  useEffect(() => {
+    let timer: ReturnType<typeof setTimeout>;
+    const stop = deviceEvents.on('RefreshHomeInfo', () => {
+      clearTimeout(timer);
+      timer = setTimeout(() => loadSoon(), 5000);
+    });
+    return () => {
+      stop();
+      clearTimeout(timer);
+    };
+  }, []);
+
+  const refreshNow = useEffectEvent(refresh);
+  useEffect(() => {
+    const stops = (['RefreshProfileData', 'marketplaceSuspensionCallScheduled'] as const).map((event) =>
+      deviceEvents.on(event, () => void refreshNow()),
+    );
+    return () => {
+      for (const stop of stops) stop();
+    };
+  }, []);
+
+  return { loaded, isLoading: !loaded || isLoadingInfo || isRefreshing, setIsRefreshing, load, refresh };
+}
