@@ -65,7 +65,9 @@ export class WebSite {
 export const sendWebPage = (reply: FastifyReply, title: string, content = '') =>
   reply
     .type('text/html; charset=utf-8')
-    .send(`<meta name="viewport" content="width=device-width"><title>Zelmo</title><style>body{font-family:sans-serif}button,textarea{font:inherit;padding:8px}</style><h1>${escaped(title)}</h1>${content}`);
+    .send(
+      `<meta name="viewport" content="width=device-width"><title>Zelmo</title><style>body{font-family:sans-serif}button,textarea{font:inherit;padding:8px}</style><h1>${escaped(title)}</h1>${content}`,
+    );
 
 export const escaped = (text: string) => text.replace(/[&<>"]/g, (letter) => `&#${letter.charCodeAt(0)};`);
 
