@@ -1,20 +1,19 @@
-import { errorWhileFetchingProblems, setProblems, updateLoading } from '../reducers/problems';
+import { errorWhileFetchingProblems, setProblems, updateLoading, updateSelectedProblemOnList } from '../reducers/problems';
+import { setSelectedProblem, updateLoading as updateLoadingProblem } from '../reducers/selectedProblem';
 import type { AppThunk } from '../reducers/store';
-import { fetchProblems } from '../services/problems';
-
-let openProperty: number | undefined;
+import { changeProblem, fetchProblem, fetchProblems, type ProblemApiModel, type ProblemDraft, reportProblem } from '../services/problems';
+import { newestWins } from '../utils/latest';
 
 /** Loads a page of a property's open problems. Those of a property that has been left are dropped, also when they come late. */
 export const getProblems =
   (propertyId: number, canEdit?: boolean, page = 1): AppThunk =>
-  async (dispatch) => {
-    if (propertyId !== openProperty) dispatch(setProblems({ problems: [], currentPage: 1, lastPage: 1, total: 0 }));
-    openProperty = propertyId;
-    const isOpen = () => openProperty === propertyId;
+  async (dispatch, getState) => {
+    const isOpen = () => getState().problems.propertyId === propertyId;
+    if (!isOpen()) dispatch(setProblems({ propertyId, canEdit, problems: [], currentPage: 1, lastPage: 1, total: 0 }));
     dispatch(updateLoading(true, page));
     try {
       const { data, current_page, last_page, total } = await fetchProblems(propertyId, 'unresolved,assigned', page);
-      if (isOpen()) dispatch(setProblems({ problems: data, canEdit, currentPage: current_page, lastPage: last_page, total }));
+      if (isOpen()) dispatch(setProblems({ propertyId, canEdit, problems: data, currentPage: current_page, lastPage: last_page, total }));
     } catch (error) {
       if (isOpen()) dispatch(errorWhileFetchingProblems());
       throw error;
@@ -22,4 +21,38 @@ export const getProblems =
       // the first page of another property is loading under the same flag
       if (isOpen() || page > 1) dispatch(updateLoading(false, page));
     }
+  };
+
+/** After a change of a property's problems: its list, if it is the one in the store, starts again. */
+export const reloadProblems =
+  (propertyId: number): AppThunk =>
+  async (dispatch, getState) => {
+    if (getState().problems.propertyId === propertyId) await dispatch(getProblems(propertyId));
+  };
+
+const startRequest = newestWins();
+
+/** Makes the answer the selected problem, unless another has been asked for meanwhile. */
+const select =
+  (request: () => Promise<ProblemApiModel>): AppThunk<ProblemApiModel> =>
+  async (dispatch) => {
+    const isNewest = startRequest();
+    dispatch(updateLoadingProblem(true));
+    try {
+      const problem = await request();
+      if (isNewest()) dispatch(setSelectedProblem(problem));
+      return problem;
+    } finally {
+      if (isNewest()) dispatch(updateLoadingProblem(false));
+    }
+  };
+
+export const getSelectedProblem = (id: number) => select(() => fetchProblem(id));
+
+export const createProblem = (draft: ProblemDraft) => select(() => reportProblem(draft));
+
+export const updateProblem =
+  (id: number, draft: ProblemDraft): AppThunk =>
+  async (dispatch) => {
+    dispatch(updateSelectedProblemOnList(await dispatch(select(() => changeProblem(id, draft)))));
   };

@@ -11,5 +11,8 @@ export const defaultScreenOptions = {
   cardStyle: { flex: 1 },
 } satisfies StackNavigationOptions;
 
+/** For a long title between two links. */
+export const titleStyleWithin = (maxWidth: number) => ({ ...defaultScreenOptions.headerTitleStyle, maxWidth: Math.floor(maxWidth) });
+
 /** A flat header without a line under it. */
 export const headerWithoutBorderStyle = { elevation: 0, borderBottomWidth: 0, shadowColor: 'transparent' };

@@ -4,7 +4,13 @@ import { selectedProblem, setSelectedProblem, updateLoading as updateSelectedLoa
 import { stateAfter } from './stateAfter';
 
 const problem = (id: number, title = '') => ({ id, title, reporter: { id: 1, has_profile_image: true } }) as ProblemApiModel;
-const page = (currentPage: number, ...ids: number[]) => ({ problems: ids.map((id) => problem(id)), currentPage, lastPage: 2, total: 3 });
+const page = (currentPage: number, ...ids: number[]) => ({
+  propertyId: 6,
+  problems: ids.map((id) => problem(id)),
+  currentPage,
+  lastPage: 2,
+  total: 3,
+});
 
 test('a further page is added, the first one replaces all', () => {
   const two = stateAfter(problems, setProblems({ ...page(1, 1, 2), canEdit: true }), errorWhileFetchingProblems(), setProblems(page(2, 3)));

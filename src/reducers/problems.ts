@@ -2,7 +2,14 @@ import { createAction, createReducer } from '@reduxjs/toolkit';
 import type { ProblemApiModel } from '../services/problems';
 import { replaceFields } from './replaceFields';
 
-type ProblemsPage = { problems: ProblemApiModel[]; canEdit?: boolean; currentPage: number; lastPage: number; total: number };
+type ProblemsPage = {
+  propertyId: number;
+  problems: ProblemApiModel[];
+  canEdit?: boolean;
+  currentPage: number;
+  lastPage: number;
+  total: number;
+};
 
 export const setProblems = createAction<ProblemsPage>('SET_PROBLEMS');
 export const updateLoading = createAction('SET_LOADING_PROBLEMS', (loading: boolean, page: number) => ({ payload: { loading, page } }));
@@ -12,6 +19,8 @@ export const updateSelectedProblemOnList = createAction('UPDATE_SELECTED_PROBLEM
 export const errorWhileFetchingProblems = createAction('ERROR_WHILE_FETCHING_PROBLEMS');
 
 type ProblemsState = {
+  /** Whose problems these are. */
+  propertyId: number | null;
   /** A property's open problems, as far as they are loaded. */
   list: ProblemApiModel[];
   loadingProblems: boolean;
@@ -24,6 +33,7 @@ type ProblemsState = {
 };
 
 const initialState: ProblemsState = {
+  propertyId: null,
   list: [],
   loadingProblems: false,
   loadingMoreProblems: false,
@@ -36,9 +46,9 @@ const initialState: ProblemsState = {
 
 export const problems = createReducer(initialState, (on) => {
   on.addCase(setProblems, (state, { payload }) => {
-    const { currentPage, lastPage, total, canEdit = state.canEdit } = payload;
+    const { propertyId, currentPage, lastPage, total, canEdit = state.canEdit } = payload;
     const list = currentPage === 1 ? payload.problems : [...state.list, ...payload.problems];
-    replaceFields(state, { list, canEdit, error: false, page: currentPage, lastPage, total });
+    replaceFields(state, { propertyId, list, canEdit, error: false, page: currentPage, lastPage, total });
   });
   on.addCase(updateLoading, (state, { payload: { loading, page } }) => {
     state[page === 1 ? 'loadingProblems' : 'loadingMoreProblems'] = loading;

@@ -10,7 +10,7 @@ declare module 'axios' {
 }
 
 /**
- * The one client of the platform's REST API. A request without an answer ends after half a minute; an upload sets its own `timeout`.
+ * The one client of the platform's REST API. A request without an answer ends after half a minute; an upload has `UPLOAD_TIMEOUT`.
  * An answer that isn't JSON has failed: a hotel's Wi-Fi sends its log-in page in place of everything.
  */
 export const http = axios.create({
@@ -19,6 +19,8 @@ export const http = axios.create({
   responseType: 'json',
   transitional: { silentJSONParsing: false },
 });
+
+export const UPLOAD_TIMEOUT = 5 * 60 * 1000;
 
 http.interceptors.response.use((response) => {
   const { answer } = response.config;

@@ -1,4 +1,5 @@
-import { http } from './http';
+import { appendFile } from '../platform/formFile';
+import { http, path, UPLOAD_TIMEOUT } from './http';
 
 /** One stored photo of a problem; the platform wants it back whole. */
 export type ProblemPhoto = { [field: string]: unknown; value: string; deleted?: boolean };
@@ -29,13 +30,62 @@ export type ProblemApiModel = {
   users: unknown[] | null;
 };
 
+/** A photo that is still on this device. */
+export type NewPhoto = {
+  key: string;
+  /** Its address. */
+  value: string;
+  /** When it was taken, as "YYYY-MM-DD HH:mm:ss". */
+  date: string | null;
+};
+
+/** A problem as the cleaner words it, before it is sent. */
+export type ProblemDraft = {
+  title: string;
+  description: string;
+  project: { id: number } | null;
+  images: readonly NewPhoto[];
+  /** The stored photos, those marked that are to go. */
+  tags: readonly ProblemPhoto[];
+};
+
+const address = '/api/3.0/contractors/problems';
+const addressOf = (id: number) => path`/api/3.0/contractors/problems/${id}`;
+
 export type ProblemsPage = { data: ProblemApiModel[]; current_page: number; last_page: number; total: number };
 
 /** One page of a property's problems with one of the statuses, the newest first. */
 export async function fetchProblems(propertyId: number, status: 'unresolved' | 'unresolved,assigned', page: number): Promise<ProblemsPage> {
-  const { data } = await http.get<ProblemsPage>('/api/3.0/contractors/problems', {
+  const { data } = await http.get<ProblemsPage>(address, {
     answer: 'record',
     params: { propertyId, status, paginate: 'true', page, perPage: 10, sort: 'desc', sortKey: 'created_at' },
   });
+  return data;
+}
+
+export async function fetchProblem(id: number): Promise<ProblemApiModel> {
+  const { data } = await http.get<ProblemApiModel>(addressOf(id), { answer: 'record' });
+  return data;
+}
+
+export const reportProblem = (draft: ProblemDraft) => send(address, draft, ['project_id', String(draft.project?.id)]);
+
+/** Changes a problem. The platform wants every stored photo back, also those that are to go. */
+export const changeProblem = (id: number, draft: ProblemDraft) =>
+  send(addressOf(id), draft, ...draft.tags.map((photo): Field => ['tags[]', JSON.stringify(photo)]));
+
+type Field = [name: string, value: string];
+
+async function send(url: string, { title, description, project, images }: ProblemDraft, ...fields: Field[]): Promise<ProblemApiModel> {
+  const form = new FormData();
+  form.append('title', title);
+  if (description) form.append('description', description);
+  for (const [name, value] of fields) form.append(name, value);
+  for (const [i, { value: uri, date }] of images.entries()) {
+    const name = `problem-image#${i}${project?.id ?? ''}${Date.now()}`;
+    await appendFile(form, `images[${i}][image]`, { uri, name, type: 'image/jpg' });
+    form.append(`images[${i}][date]`, date ?? '');
+  }
+  const { data } = await http.postForm<ProblemApiModel>(url, form, { answer: 'record', timeout: UPLOAD_TIMEOUT });
   return data;
 }

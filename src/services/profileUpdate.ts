@@ -1,6 +1,6 @@
 import { appendFile } from '../platform/formFile';
 import type { ServiceArea, WorkPhoto } from './contractor';
-import { http } from './http';
+import { http, UPLOAD_TIMEOUT } from './http';
 
 /** What the cleaner can change of the profile that customers see. */
 export type ProfileValues = {
@@ -25,8 +25,6 @@ export type ProfileValues = {
 };
 
 export type ProfileUpdateAnswer = { message?: string; service_areas?: ServiceArea[] };
-
-const UPLOAD_TIMEOUT = 5 * 60 * 1000;
 
 /** `force` after the cleaner has agreed to what the platform warned of. */
 export async function saveProfile(values: ProfileValues, force: boolean): Promise<ProfileUpdateAnswer> {

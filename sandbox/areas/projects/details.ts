@@ -65,18 +65,4 @@ export function details(platform: FastifyInstance, sandbox: Sandbox) {
     );
     return { isAvailable: !isTaken, lastUser: 'Sofia Alvarez', storeData: JSON.parse(accessOf(property)?.extra_data ?? '{}') };
   });
-
-  type ProblemsQuery = { propertyId: string; status: string; page: string; perPage: string };
-  platform.get<{ Querystring: ProblemsQuery }>('/api/3.0/contractors/problems', ({ query }) => {
-    const [page, perPage] = [Number(query.page), Number(query.perPage)];
-    const found = sandbox.world.problems
-      .filter(({ property, status }) => property.id === Number(query.propertyId) && query.status.split(',').includes(status))
-      .sort((one, other) => Date.parse(other.created_at) - Date.parse(one.created_at));
-    return {
-      data: found.slice((page - 1) * perPage, page * perPage),
-      current_page: page,
-      last_page: Math.max(1, Math.ceil(found.length / perPage)),
-      total: found.length,
-    };
-  });
 }

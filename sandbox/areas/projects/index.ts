@@ -6,10 +6,12 @@ import { crew } from './crew';
 import { details } from './details';
 import { job } from './job';
 import { lists } from './lists';
+import { problemReports } from './problemReports';
+import { reimbursements } from './reimbursements';
 
 export { projectsWorld } from './world';
 
 export function projects(platform: FastifyInstance, sandbox: Sandbox) {
   platform.get('/api/3.0/project-types', () => ({ data: { items: sandbox.world.projectTypes } }));
-  for (const part of [lists, answers, details, job, checklist, crew]) part(platform, sandbox);
+  for (const part of [lists, answers, details, job, checklist, crew, problemReports, reimbursements]) part(platform, sandbox);
 }

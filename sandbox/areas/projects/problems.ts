@@ -1,46 +1,98 @@
 import type { ProblemApiModel } from '../../../src/services/problems';
-import { clockOf, DAY, longDateOf, moment, monthDayOf } from '../../times';
+import { clockOf, DAY, HOUR, longDateOf, moment, monthDayOf } from '../../times';
+import { DEMO_CLEANER } from '../accounts';
 
 const zone = 'America/New_York';
 
-const reporter = {
-  id: 2301,
-  name: 'Olivia Bennett',
+export type Problem = ProblemApiModel & { property: { id: number } };
+
+export const reporterOf = (id: number, name: string) => ({
+  id,
+  name,
   has_profile_image: false,
   background_color: '#29C2AF',
-  initials: 'OB',
+  initials: name
+    .split(' ')
+    .map((word) => word.charAt(0))
+    .join(''),
   image_full_url: null,
-};
+});
 
-type Reported = Pick<ProblemApiModel, 'id' | 'title' | 'description' | 'status'> & {
-  daysAgo: number;
-  property: { id: number; alias: string };
-};
+const olivia = reporterOf(2301, 'Olivia Bennett');
+const maria = reporterOf(DEMO_CLEANER, 'Maria Santos');
 
-function problem({ daysAgo, ...fields }: Reported): ProblemApiModel & { property: { id: number } } {
+type Reported = Partial<ProblemApiModel> & Pick<Problem, 'id' | 'title' | 'property'> & { daysAgo: number };
+
+export function problem({ daysAgo, ...fields }: Reported): Problem {
   const created = moment(Date.now() - daysAgo * DAY);
   return {
-    ...fields,
+    description: null,
+    status: 'unresolved',
     is_inventory: false,
     created_at: created,
     created_at_date: longDateOf(created, zone),
     created_at_date_month_only: monthDayOf(created, zone),
-    created_at_date_day_only: created.slice(8, 10),
+    created_at_date_day_only: longDateOf(created, zone),
     created_at_time: clockOf(created, zone),
     project: null,
     tags: null,
-    reporter,
+    reporter: olivia,
     color: '#FF3B30',
     users: null,
+    ...fields,
   };
 }
 
+/** A problem's stored photos, as the platform keeps them. */
+const photos = (...names: string[]) => names.map((name, i) => ({ id: 9100 + i, type: 'image', value: `/pictures/${name}.svg` }));
+
 const loft = { id: 601, alias: 'Ocean View Loft' };
 const cottage = { id: 602, alias: 'Pelican Cottage' };
+const rooms = ['kitchen', 'small bathroom', 'large bathroom', 'bedroom', 'living room', 'hall', 'balcony'];
+const damages = ['The light flickers', 'The window does not close', 'A tile is loose'];
+
+/** Enough for several pages. */
+const older = () =>
+  rooms.flatMap((room, i) =>
+    damages.map((damage, j) =>
+      problem({
+        id: 811 + i * damages.length + j,
+        daysAgo: 10 + i * 4 + j + (7 * HOUR) / DAY,
+        property: loft,
+        title: `${damage} in the ${room}`,
+        description: j === 0 ? 'It was so already after the last guests.' : null,
+        tags: j === 1 ? photos(`Window-${i}`) : null,
+      }),
+    ),
+  );
 
 export const problems = () => [
-  problem({ id: 801, daysAgo: 2, status: 'unresolved', property: loft, title: 'Dripping tap', description: 'In the small bathroom.' }),
-  problem({ id: 802, daysAgo: 5, status: 'assigned', property: loft, title: 'Balcony door sticks', description: null }),
+  problem({ id: 801, daysAgo: 2, status: 'assigned', property: loft, title: 'Dripping tap', description: 'In the small bathroom.' }),
+  problem({
+    id: 802,
+    daysAgo: 5,
+    property: loft,
+    title: 'Balcony door sticks',
+    description:
+      'It has to be pulled up and then out, with both hands. Guests who don’t know this pull at the handle, which is loose by now. Please send somebody before the next guests arrive, or tell them how it works.',
+    reporter: maria,
+    project: { id: 5013 },
+    tags: photos('Balcony-Door', 'Door-Handle', 'Hinge', 'Gap', 'Frame'),
+  }),
   problem({ id: 803, daysAgo: 30, status: 'solved', property: loft, title: 'Broken lamp', description: 'Beside the sofa.' }),
-  problem({ id: 804, daysAgo: 1, status: 'unresolved', property: cottage, title: 'No hot water', description: 'Since this morning.' }),
+  problem({ id: 804, daysAgo: 1, property: cottage, title: 'No hot water', description: 'Since this morning.' }),
+  problem({ id: 805, daysAgo: 3, property: loft, title: 'Inventory', description: 'Dish soap', is_inventory: true }),
+  ...older(),
 ];
+
+/** Many problems at one home, for tests of speed: `sandbox.world.problems = manyProblems(300)`. */
+export const manyProblems = (count: number): Problem[] =>
+  Array.from({ length: count }, (_, i) =>
+    problem({
+      id: 5001 + i,
+      daysAgo: i / 10,
+      property: loft,
+      title: `Problem ${i + 1}`,
+      tags: photos(...['A', 'B', 'C', 'D'].slice(i % 5)),
+    }),
+  );

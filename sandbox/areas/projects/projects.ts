@@ -1,5 +1,6 @@
 import { at, DAY, HOUR, MINUTE, moment } from '../../times';
 import { type Project, project } from './project';
+import { reimbursement } from './reimbursements';
 
 const here = 'America/New_York';
 const done = (start: string, hours = 3) => ({
@@ -12,6 +13,10 @@ const done = (start: string, hours = 3) => ({
 
 /** The job that the cleaner is at, whatever the hour. */
 const now = (hours: number) => moment(Math.round((Date.now() + hours * HOUR) / (30 * MINUTE)) * 30 * MINUTE);
+
+const soap = { title: 'Dish soap', description: 'The bottle was empty.', quantity: 2, unitPrice: 3.5 };
+const bulbs = { title: 'Light bulbs', description: 'Two had burnt out.', quantity: 2, unitPrice: 4.25 };
+const vacuum = { title: 'Vacuum cleaner', description: 'The old one smoked.', quantity: 1, unitPrice: 189 };
 
 type Seed = Parameters<typeof project>[1];
 
@@ -26,19 +31,16 @@ const accepted = (): Seed[] => [
     summary: 'Turnover between two families. The new guests arrive at four.',
     needsChecklist: true,
     needsInventory: true,
-    paymentRequests: [
-      {
-        id: 901,
-        status: { label: 'pending', token: 'Pending' },
-        items: [{ title: 'Dish soap', description: 'The bottle was empty.', quantity: 2, unitPrice: 3.5 }],
-        files: [],
-        totalAmount: 7,
-        currencySymbol: '$',
-        requestedAt: moment(Date.now() - 10 * MINUTE),
-      },
-    ],
+    paymentRequests: [reimbursement(901, 'pending', [soap])],
   },
-  { isAccepted: true, propertyId: 602, start: now(2), needsChecklist: true, price: 95 },
+  {
+    isAccepted: true,
+    propertyId: 602,
+    start: now(2),
+    needsChecklist: true,
+    price: 95,
+    paymentRequests: [reimbursement(902, 'draft', [soap, bulbs])],
+  },
   { isAccepted: true, propertyId: 606, type: 'maintenance', start: now(3), hours: 1, price: 25, isHourly: true },
   { isAccepted: true, type: 'inspection', start: at(1, '15:00', here), hours: 1, price: 40, inspects: 4901 },
   {
@@ -71,9 +73,29 @@ const accepted = (): Seed[] => [
   { isAccepted: true, propertyId: 605, type: 'welcoming', start: at(4, '16:00', 'Asia/Tokyo'), hours: 1, price: 35 },
   { isAccepted: true, type: 'maintenance', start: at(5, '09:00', here), hours: 2, price: 80, problemId: 801 },
   { isAccepted: true, propertyId: 606, type: 'checkout', start: at(6, '11:00', here), hours: 1, price: 25 },
-  { ...done(at(-1, '10:00', here)), bonus: 15, tip: 20, tags: ['paid', 'quality_control_pass'], notes: 'All is well.' },
-  { ...done(at(-2, '09:00', here), 1), propertyId: 606, type: 'maintenance', price: 60, isHourly: true },
-  { ...done(at(-3, '10:00', 'Europe/Berlin'), 2), propertyId: 604, price: 55, tags: ['quality_control_fail'] },
+  {
+    ...done(at(-1, '10:00', here)),
+    bonus: 15,
+    tip: 20,
+    tags: ['paid', 'quality_control_pass'],
+    notes: 'All is well.',
+    paymentRequests: [reimbursement(903, 'accepted', [bulbs])],
+  },
+  {
+    ...done(at(-2, '09:00', here), 1),
+    propertyId: 606,
+    type: 'maintenance',
+    price: 60,
+    isHourly: true,
+    paymentRequests: [reimbursement(904, 'canceled', [soap])],
+  },
+  {
+    ...done(at(-3, '10:00', 'Europe/Berlin'), 2),
+    propertyId: 604,
+    price: 55,
+    tags: ['quality_control_fail'],
+    paymentRequests: [reimbursement(905, 'rejected', [vacuum], { currencySymbol: '€' })],
+  },
   { ...done(at(-4, '16:00', 'Asia/Tokyo'), 1), propertyId: 605, type: 'welcoming', deletedAt: moment(Date.now() - DAY) },
   { isAccepted: true, start: at(8, '13:00', here), deletedAt: moment(Date.now() - DAY) },
 ];

@@ -2,11 +2,11 @@ import { BCLink } from '@brcv/brindlecove-shared-react';
 import { setTestId } from '../../utils/testIds';
 import { capitalize } from '../../utils/wording';
 
-type HeaderLinkProps = { text: string; testId?: string; onPress: () => void };
+type HeaderLinkProps = { text: string; testId?: string; disabled?: boolean; onPress: () => void };
 
 /** An action in a screen's header: "Cancel" on its left, "Save" on its right. */
-export const HeaderLink = ({ text, testId, onPress }: HeaderLinkProps) => (
-  <BCLink {...setTestId(testId)} px="2" onPress={onPress}>
+export const HeaderLink = ({ text, testId, disabled, onPress }: HeaderLinkProps) => (
+  <BCLink {...setTestId(testId)} px="2" disabled={disabled} onPress={onPress}>
     {capitalize(text)}
   </BCLink>
 );

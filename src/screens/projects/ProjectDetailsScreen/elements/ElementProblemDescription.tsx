@@ -19,7 +19,7 @@ export function ElementProblemDescription({ problem, isFirstElement = true }: El
 
   const navigateToProblemDetails = () => {
     dispatch(setSelectedProblemId(problem.id));
-    navigate('ProjectProblemDetailsScreen', { title: problem.title });
+    navigate('ProjectProblemDetailsScreen', { title: problem.title, problemId: problem.id });
   };
 
   return (

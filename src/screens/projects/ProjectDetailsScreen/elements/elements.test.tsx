@@ -65,7 +65,7 @@ test('the problem behind the project opens with its title', () => {
   const store = show(<ElementProblemDescription problem={{ id: 3, title: 'The shower drips' }} />);
   fireEvent.press(screen.getByTestId(ids.PROBLEM_DESCRIPTION_BUTTON));
   expect(store.getState().selectedProblem.id).toBe(3);
-  expect(navigate).toHaveBeenCalledWith('ProjectProblemDetailsScreen', { title: 'The shower drips' });
+  expect(navigate).toHaveBeenCalledWith('ProjectProblemDetailsScreen', { title: 'The shower drips', problemId: 3 });
 });
 
 test('photos of the job that was open before never show on this one', () => {

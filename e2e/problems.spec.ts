@@ -1,0 +1,82 @@
+import type { Page } from '@playwright/test';
+import { expect, tab, test } from './app';
+
+const photo = (name: string) => ({
+  name,
+  mimeType: 'image/png',
+  buffer: Buffer.from('iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==', 'base64'),
+});
+
+const cards = (page: Page) => page.getByTestId('project-problems-screen-problem-card');
+
+async function openProblems(page: Page) {
+  await page.goto('/');
+  await tab(page, 'projects').click();
+  await page.getByText('Ocean View Loft').first().click();
+  await page.getByTestId('project-details-screen-report-problem-button').click();
+  await expect(cards(page).first()).toBeVisible();
+}
+
+async function choosePhotos(page: Page, ...names: string[]) {
+  await page.getByText(/^Tap to upload/).click();
+  const chooser = page.waitForEvent('filechooser');
+  await page.getByTestId('photo-upload-library').click();
+  await (await chooser).setFiles(names.map(photo));
+  await page.getByTestId('image-selector-confirm').click();
+}
+
+test('a problem is reported with photos, also after a first try that failed, and changed by who reported it', async ({
+  loggedIn: page,
+  sandbox,
+}) => {
+  const reports = '/api/3.0/contractors/problems';
+  await openProblems(page);
+  await page.getByTestId('project-problems-screen-add-more-problems').click();
+  await page.getByTestId('problem-creation-save').click();
+  await expect(page.getByText('The field above is required')).toBeVisible();
+
+  await page.getByTestId('problem-creation-title').fill('Mirror is cracked');
+  await choosePhotos(page, 'one.png', 'two.png');
+  await choosePhotos(page, 'three.png');
+  sandbox.answer('POST', reports, { status: 500, times: 1 });
+  await page.getByTestId('problem-creation-save').click();
+  await expect(page.getByTestId('snackbar-container')).toContainText('Server error');
+  await page.getByTestId('problem-creation-save').click();
+  await page.getByText('Problem created successfully!').waitFor();
+  await page.getByRole('button', { name: 'OK' }).click();
+  const sent = sandbox.requests('POST', reports).at(-1);
+  expect(Object.keys(sent?.body as object)).toEqual(['title', 'project_id', 'images[0][date]', 'images[1][date]', 'images[2][date]']);
+  expect(sent?.files.map(({ field, type }) => `${field} ${type}`)).toEqual([0, 1, 2].map((i) => `images[${i}][image] image/jpg`));
+
+  await page.getByTestId('project-problem-details-screen-edit-problem-button').click();
+  await page.getByRole('button', { name: 'Delete' }).nth(1).click();
+  await page.getByTestId('problem-creation-title').fill('Mirror is broken');
+  await page.getByTestId('project-problem-details-screen-save-button').click();
+  await expect(page.getByText('The field above is required')).toBeVisible();
+  await page.getByTestId('problem-creation-description').fill('In the hall.');
+  await page.getByTestId('project-problem-details-screen-save-button').click();
+  await page.getByText('Problem edited successfully!').waitFor();
+  await page.getByRole('button', { name: 'OK' }).click();
+  await expect(page.getByTestId('project-problem-details-screen-problem-photo')).toHaveCount(2);
+  expect(sandbox.world.problems.at(-1)?.tags).toHaveLength(2);
+
+  await page.getByLabel('project-problem-details-screen-back-button').click();
+  await expect(cards(page).first()).toContainText('Mirror is broken');
+});
+
+test('the problems come page after page; others’ can only be read, and one leads to the job that solves it', async ({ loggedIn: page }) => {
+  await openProblems(page);
+  await page.getByText('Item Dish soap is running out.').click();
+  await expect(page.getByText('Ocean View Loft').last()).toBeVisible();
+  await expect(page.getByTestId('project-problem-details-screen-edit-problem-button')).toHaveCount(0);
+  await page.getByLabel('project-problem-details-screen-back-button').click();
+
+  await page.mouse.move(200, 400);
+  await expect(async () => {
+    await page.mouse.wheel(0, 3000);
+    await expect(page.getByText('A tile is loose in the balcony')).toBeVisible({ timeout: 500 });
+  }).toPass();
+  await page.mouse.wheel(0, -9000);
+  await page.getByText('Assigned to you on Project #5011').click();
+  await expect(page.getByTestId('project-details-screen-problem-description-button')).toBeVisible();
+});

@@ -1,0 +1,76 @@
+import type { FastifyInstance, FastifyRequest } from 'fastify';
+import type { Sandbox } from '../../sandbox';
+import { accountOf } from '../../session';
+import type { World } from '../../world';
+import { propertyOf } from './event';
+import { type Problem, problem, reporterOf } from './problems';
+
+type Form = { title: string; description?: string; project_id?: string; 'tags[]'?: string | string[] };
+type OneProblem = { Params: { id: string } };
+
+/** What is broken at the properties: read, reported and changed by cleaners. */
+export function problemReports(platform: FastifyInstance, sandbox: Sandbox) {
+  const find = ({ id }: OneProblem['Params']) => {
+    const found = sandbox.world.problems.find((one) => one.id === Number(id));
+    if (!found) throw Object.assign(new Error('No such problem'), { statusCode: 404 });
+    return found;
+  };
+  const photosIn = (request: FastifyRequest) =>
+    sandbox.filesOf(request).map(({ url }) => ({ id: Number.parseInt(url.split('/').at(-1) ?? '', 10), type: 'image', value: url }));
+
+  type ProblemsQuery = { propertyId: string; status: string; page: string; perPage: string };
+  platform.get<{ Querystring: ProblemsQuery }>('/api/3.0/contractors/problems', ({ query }) => {
+    const [page, perPage] = [Number(query.page), Number(query.perPage)];
+    const found = sandbox.world.problems
+      .filter(({ property, status }) => property.id === Number(query.propertyId) && query.status.split(',').includes(status))
+      .sort((one, other) => Date.parse(other.created_at) - Date.parse(one.created_at));
+    return {
+      data: found.slice((page - 1) * perPage, page * perPage).map((one) => recordOf(sandbox.world, one)),
+      current_page: page,
+      last_page: Math.max(1, Math.ceil(found.length / perPage)),
+      total: found.length,
+    };
+  });
+
+  platform.get<OneProblem>('/api/3.0/contractors/problems/:id', ({ params }) => recordOf(sandbox.world, find(params)));
+
+  platform.post<{ Body: Form }>('/api/3.0/contractors/problems', (request, reply) => {
+    const { title, description = null, project_id } = request.body;
+    const { world } = sandbox;
+    const project = world.projects.find(({ id }) => id === Number(project_id));
+    if (!project) return reply.code(422).send({ message: 'The project is not known.' });
+    const { id, alias } = propertyOf(world, project);
+    const { contractor } = accountOf(world, request);
+    const reported = problem({
+      id: Math.max(...world.problems.map((one) => one.id)) + 1,
+      daysAgo: 0,
+      title,
+      description,
+      property: { id, alias },
+      project: { id: project.id },
+      reporter: reporterOf(contractor.id, `${contractor.first_name} ${contractor.last_name}`),
+      tags: photosIn(request),
+    });
+    world.problems.push(reported);
+    return recordOf(world, reported);
+  });
+
+  platform.post<OneProblem & { Body: Form }>('/api/3.0/contractors/problems/:id', (request) => {
+    const changed = find(request.params);
+    const { title, description = null, 'tags[]': stored = [] } = request.body;
+    const gone = [stored].flat().flatMap((text) => {
+      const photo = JSON.parse(text);
+      return photo.deleted ? [photo.id] : [];
+    });
+    const kept = (changed.tags ?? []).filter(({ id }) => !gone.includes(id));
+    Object.assign(changed, { title, description, tags: [...kept, ...photosIn(request)] });
+    return recordOf(sandbox.world, changed);
+  });
+}
+
+/** A problem that a cleaner is to solve names that job, any other the one in which it was reported. */
+function recordOf({ projects }: World, reported: Problem): Problem {
+  const job = projects.find(({ problemId, assignmentId }) => problemId === reported.id && assignmentId);
+  if (!job?.assignmentId) return reported;
+  return { ...reported, project: { id: job.id, assignments: [{ id: job.assignmentId }] } };
+}

@@ -1,0 +1,126 @@
+import type { FastifyInstance } from 'fastify';
+import type { PaymentRequest, PaymentRequestItem } from '../../../src/services/projects';
+import type { Sandbox } from '../../sandbox';
+import { longDateOf, moment } from '../../times';
+import type { World } from '../../world';
+import { enter, symbolOf } from '../ledger';
+import { notify } from '../notifications';
+import { propertyOf, zoneOf } from './event';
+import type { Project } from './project';
+
+/** Customers pay what seems right to them, up to this much in their money. */
+const MOST = 100;
+export const REIMBURSEMENT = 'a customer answers a reimbursement request';
+
+const tokens = { draft: 'Draft', pending: 'Pending', accepted: 'Accepted', rejected: 'Rejected', canceled: 'Canceled' };
+const status = (label: keyof typeof tokens) => ({ label, token: tokens[label] });
+
+const amountOf = (items: PaymentRequestItem[]) =>
+  items.reduce((sum, { quantity, unitPrice }) => sum + Math.round(quantity * Number(unitPrice) * 100), 0) / 100;
+
+/** What a cleaner has laid out for a job, and wants back. */
+export function reimbursement(id: number, label: keyof typeof tokens, items: PaymentRequestItem[], more: Partial<PaymentRequest> = {}) {
+  const files = ['/pictures/Receipt.svg', '/pictures/Shelf.svg'];
+  const request: PaymentRequest = { id, status: status(label), currencySymbol: '$', ...more };
+  if (label === 'draft') return { ...request, draft: { items, files } };
+  return {
+    ...request,
+    items,
+    files: files.map((path, i) => ({ id: id * 10 + i, path })),
+    totalAmount: amountOf(items),
+    requestedAt: longDateOf(moment(Date.now()), 'America/New_York'),
+  };
+}
+
+/** The app sends back the whole address of a stored file. */
+const withoutHost = (address: string) => address.replace(/^https?:\/\/[^/]+/, '');
+
+export function reimbursements(platform: FastifyInstance, sandbox: Sandbox) {
+  const find = (assignment: string | number) => {
+    const found = sandbox.world.projects.find(({ assignmentId }) => assignmentId === Number(assignment));
+    if (!found) throw Object.assign(new Error('No such assignment'), { statusCode: 404 });
+    return found;
+  };
+
+  platform.post<{ Body: { assignmentId: string; draft: string } }>('/api/3.0/contractor/payment-requests/draft', (request) => {
+    const project = find(request.body.assignmentId);
+    const { files = [], ...draft } = JSON.parse(request.body.draft);
+    const added = sandbox.filesOf(request).map(({ url }) => url);
+    const saved = draftOf(sandbox.world, project);
+    saved.draft = { ...draft, files: [...files.map(withoutHost), ...added] };
+    return { data: saved };
+  });
+
+  type Sent = { assignmentId: number; items: PaymentRequestItem[]; files: string[] };
+  platform.post<{ Body: Sent }>('/api/3.0/contractor/payment-requests/save', ({ body }, reply) => {
+    const project = find(body.assignmentId);
+    if (project.paymentRequests.at(-1)?.status.label === 'pending')
+      return reply.code(422).send({ message: 'You have already sent a request for this project.' });
+    const sent = draftOf(sandbox.world, project);
+    Object.assign(sent, {
+      status: status('pending'),
+      draft: null,
+      items: body.items,
+      files: body.files.map((file, i) => ({ id: sent.id * 10 + i, path: withoutHost(file) })),
+      totalAmount: amountOf(body.items),
+      requestedAt: longDateOf(moment(Date.now()), zoneOf(propertyOf(sandbox.world, project))),
+    });
+    sandbox.happenings.later(REIMBURSEMENT, 90, { requestId: sent.id });
+    return { data: sent };
+  });
+
+  platform.post<{ Params: { id: string } }>('/api/3.0/contractor/payment-requests/cancel/:id', ({ params }, reply) => {
+    const found = requestBy(sandbox.world, Number(params.id));
+    if (found?.request.status.label !== 'pending') return reply.code(422).send({ message: 'This request was answered already.' });
+    found.request.status = status('canceled');
+    return {};
+  });
+
+  sandbox.happenings.define(REIMBURSEMENT, ({ requestId }) => {
+    const found = requestBy(sandbox.world, Number(requestId));
+    if (found?.request.status.label === 'pending') answer(sandbox.world, found);
+  });
+}
+
+function requestBy({ projects }: World, requestId: number) {
+  for (const project of projects) {
+    const request = project.paymentRequests.find(({ id }) => id === requestId);
+    if (request) return { project, request };
+  }
+  return undefined;
+}
+
+/** What the cleaner is still writing, or the beginning of another request. */
+function draftOf(world: World, project: Project): PaymentRequest {
+  const last = project.paymentRequests.at(-1);
+  if (last?.status.label === 'draft') return last;
+  const id = Math.max(900, ...world.projects.flatMap(({ paymentRequests }) => paymentRequests.map((one) => one.id))) + 1;
+  const draft: PaymentRequest = { id, status: status('draft'), currencySymbol: symbolOf(propertyOf(world, project).currency) };
+  project.paymentRequests.push(draft);
+  return draft;
+}
+
+function answer(world: World, { project, request }: { project: Project; request: PaymentRequest }) {
+  const { cleanerId, assignmentId, propertyId } = project;
+  const { ownerId, currency } = propertyOf(world, project);
+  const amount = request.totalAmount ?? 0;
+  const isAccepted = amount <= MOST;
+  request.status = status(isAccepted ? 'accepted' : 'rejected');
+  notify(world, cleanerId, {
+    type: isAccepted ? 'CleanerReimbursementAccepted' : 'CleanerReimbursementRejected',
+    assignmentId,
+    message: `Your reimbursement request was ${isAccepted ? 'accepted' : 'rejected'}.`,
+  });
+  if (!isAccepted) return;
+  enter(world, {
+    cleanerId,
+    customerId: ownerId,
+    projectId: project.id,
+    propertyId,
+    projectType: null,
+    kind: 'reimbursement',
+    cents: Math.round(amount * 100),
+    currency,
+    earnedAt: moment(Date.now()),
+  });
+}

@@ -1,0 +1,62 @@
+import { BCText } from '@brcv/brindlecove-shared-react';
+import { Icon } from '@brcv/brindlecove-shared-react/Icon';
+import { useNavigation, useRoute } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { useT } from '../../hooks/useT';
+import type { ProblemDraft } from '../../services/problems';
+import type { PreparedImage } from '../../utils/media/processImage';
+import { themeColors } from '../../utils/themeColors';
+import { PhotoStrip } from '../PhotoStrip';
+import { PhotoUpload } from '../PhotoUpload';
+import { photosOf, withoutPhoto, withPhotos } from './draft';
+
+type ProblemPhotosProps = Pick<ProblemDraft, 'tags' | 'images'> & {
+  change: (update: (draft: ProblemDraft) => ProblemDraft) => void;
+};
+
+/** The problem's photos, with the way to more. */
+export function ProblemPhotos({ tags, images, change }: ProblemPhotosProps) {
+  const t = useT();
+  const route = useRoute();
+  const navigation = useNavigation();
+  const photos = photosOf(tags, images);
+  const isEmpty = photos.length === 0;
+
+  // The image selector hands its choice over as a parameter. Left there it would come again with the next form.
+  const { imagesSelected } = (route.params ?? {}) as { imagesSelected?: PreparedImage[] };
+  useEffect(() => {
+    if (!imagesSelected) return;
+    navigation.setParams({ imagesSelected: undefined });
+    change((draft) => withPhotos(draft, imagesSelected));
+  }, [imagesSelected, navigation, change]);
+
+  return (
+    <View accessible={false} style={styles.box}>
+      <PhotoStrip photos={photos} onRemove={({ place }) => change((draft) => withoutPhoto(draft, place))} />
+      <PhotoUpload routeName={route.name} routeKey={route.key} onAddImage={(photo) => change((draft) => withPhotos(draft, [photo]))}>
+        {(showActionSheet) => (
+          <TouchableOpacity role="button" style={[styles.upload, !isEmpty && styles.inOneLine]} onPress={showActionSheet}>
+            <Icon name="plus" size={isEmpty ? 32 : 18} color={themeColors.secondary} />
+            <BCText style={styles.text}>{t(`problems.${isEmpty ? 'tapToUploadImagesOptional' : 'tapToUploadMoreImages'}`)}</BCText>
+          </TouchableOpacity>
+        )}
+      </PhotoUpload>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {
+    gap: 8,
+    marginTop: 10,
+    padding: 8,
+    borderWidth: 1,
+    borderStyle: 'dashed',
+    borderRadius: 5,
+    borderColor: themeColors.secondary,
+  },
+  upload: { alignItems: 'center', justifyContent: 'center', gap: 8, minHeight: 44, paddingVertical: 8 },
+  inOneLine: { flexDirection: 'row' },
+  text: { flexShrink: 1, textAlign: 'center', color: '#707070', fontSize: 16 },
+});

@@ -1,0 +1,25 @@
+import { newDraft, photosOf, withoutPhoto, withPhotos } from './draft';
+
+const photo = (uri: string) => ({ uri, width: 1, height: 1, date: null });
+
+test('photos that go leave all others in their order; the platform hears of the stored ones', () => {
+  const stored = {
+    ...newDraft(5),
+    tags: [
+      { id: 1, value: 'a' },
+      { id: 2, value: 'b' },
+    ],
+  };
+  const full = withPhotos(withPhotos(stored, [photo('c'), photo('d')]), [photo('e')]);
+  const draft = withoutPhoto(withoutPhoto(full, 3), 0);
+  expect(photosOf(draft.tags, draft.images).map(({ uri }) => uri)).toEqual(['b', 'c', 'e']);
+  expect(draft.tags).toEqual([
+    { id: 1, value: 'a', deleted: true },
+    { id: 2, value: 'b' },
+  ]);
+});
+
+test('the same photo twice in one choice keeps two places', () => {
+  const { images } = withPhotos(newDraft(5), [photo('a'), photo('a')]);
+  expect(new Set(images.map(({ key }) => key)).size).toBe(2);
+});

@@ -1,0 +1,43 @@
+import type { SelectedProblemState } from '../../reducers/selectedProblem';
+import type { ProblemDraft } from '../../services/problems';
+import type { PreparedImage } from '../../utils/media/processImage';
+import type { StripPhoto } from '../PhotoStrip';
+
+export const newDraft = (projectId: number): ProblemDraft => ({
+  title: '',
+  description: '',
+  project: { id: projectId },
+  images: [],
+  tags: [],
+});
+
+export const draftOf = ({ title, description, project, tags }: SelectedProblemState): ProblemDraft => ({
+  title: title ?? '',
+  description: description ?? '',
+  project,
+  images: [],
+  tags: tags ?? [],
+});
+
+/** A photo of the draft; its place counts the stored ones first, also those that are to go. */
+export type DraftPhoto = StripPhoto & { place: number };
+
+export const photosOf = (tags: ProblemDraft['tags'], images: ProblemDraft['images']): DraftPhoto[] =>
+  [...tags.map((photo, i) => ({ ...photo, key: `stored ${i}` })), ...images].flatMap(({ key, value, ...photo }, place) =>
+    'deleted' in photo && photo.deleted ? [] : [{ key, uri: value, place }],
+  );
+
+export const withPhotos = (draft: ProblemDraft, photos: readonly PreparedImage[]): ProblemDraft => {
+  const now = Date.now();
+  const added = photos.map(({ uri, date }, i) => ({ key: `${uri}${now + i}`, value: uri, date }));
+  return { ...draft, images: [...draft.images, ...added] };
+};
+
+/** A stored photo stays in the draft, marked, so that the platform hears of it. */
+export function withoutPhoto({ tags, images, ...draft }: ProblemDraft, place: number): ProblemDraft {
+  return {
+    ...draft,
+    tags: tags.map((photo, i) => (i === place ? { ...photo, deleted: true } : photo)),
+    images: images.filter((_, i) => i + tags.length !== place),
+  };
+}

@@ -1,0 +1,36 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { getSelectedProblem } from '../../../actions/problems';
+import { Loader } from '../../../components/Loader';
+import { LoadFailed } from '../../../components/LoadFailed';
+import { useOwnRecord } from '../../../components/OwnRecord/useOwnRecord';
+import { resetSelectedProblem } from '../../../reducers/selectedProblem';
+import { useAppDispatch, useAppSelector } from '../../../reducers/store';
+import { logError } from '../../../utils/logError';
+
+/** The problem that the screen was opened for, loaded anew, and what shows in its place until then. */
+export function useSelectedProblem(problemId: number) {
+  const dispatch = useAppDispatch();
+  const selected = useAppSelector((state) => state.selectedProblem);
+  const [status, setStatus] = useState<'loading' | 'loaded' | 'failed'>('loading');
+
+  const load = async () => {
+    setStatus('loading');
+    const problem = await dispatch(getSelectedProblem(problemId)).catch(logError);
+    setStatus(problem ? 'loaded' : 'failed');
+  };
+  const loadFirst = useEffectEvent(load);
+  useEffect(() => {
+    loadFirst();
+    return () => void dispatch(resetSelectedProblem());
+  }, [dispatch]);
+
+  const own = useOwnRecord({
+    item: selected,
+    id: selected.id,
+    ownId: problemId as number | null,
+    reopen: async (id) => id && dispatch(getSelectedProblem(id)),
+  });
+
+  const placeholder = { loading: <Loader />, failed: <LoadFailed reload={load} />, loaded: undefined }[status];
+  return { problem: own.item, isReady: status === 'loaded' && own.isOwn, placeholder, cover: own.cover };
+}

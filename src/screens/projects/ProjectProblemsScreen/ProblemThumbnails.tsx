@@ -1,0 +1,43 @@
+import { BCText } from '@brcv/brindlecove-shared-react';
+import { Dimensions, Image, StyleSheet, View } from 'react-native';
+import type { ProblemPhoto } from '../../../services/problems';
+import { themeColors } from '../../../utils/themeColors';
+
+const SHOWN = 3;
+const SIZE = 28;
+/** How far each photo stands from the one before it. */
+const STEP = (Math.round(Dimensions.get('window').width / 6) - 12) / 4;
+
+/** The first photos of a problem, overlapping, the first on top, and how many more there are. */
+export const ProblemThumbnails = ({ thumbnails }: { thumbnails: readonly ProblemPhoto[] }) => (
+  <View style={styles.row}>
+    {thumbnails.slice(0, SHOWN).map(({ value }, i) => (
+      <Image
+        // biome-ignore lint/suspicious/noArrayIndexKey: a photo may have been stored twice
+        key={i}
+        source={{ uri: value }}
+        resizeMethod="resize"
+        style={[styles.photo, i > 0 && styles.overlapping, { zIndex: SHOWN - i }]}
+      />
+    ))}
+    {thumbnails.length > SHOWN && (
+      <BCText color="gray" style={styles.rest}>
+        {`+${thumbnails.length - SHOWN}`}
+      </BCText>
+    )}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center' },
+  photo: {
+    width: SIZE,
+    height: SIZE,
+    borderWidth: 2,
+    borderRadius: SIZE / 2,
+    borderColor: themeColors.white,
+    backgroundColor: themeColors.input,
+  },
+  overlapping: { marginLeft: STEP - SIZE },
+  rest: { marginLeft: 4 },
+});

@@ -1,0 +1,77 @@
+import { BCButton, BCText } from '@brcv/brindlecove-shared-react';
+import { type StaticScreenProps, useNavigation } from '@react-navigation/native';
+import { useLayoutEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { BackArrowButton } from '../../../components/BackArrowButton';
+import { Loader } from '../../../components/Loader';
+import { LongList } from '../../../components/LongList';
+import { TransparentBottomContainer } from '../../../components/TransparentBottomContainer';
+import { useT } from '../../../hooks/useT';
+import { navigate } from '../../../utils/navigation';
+import { setTestId } from '../../../utils/testIds';
+import { EmptyState, ErrorState } from './InsteadOfProblems';
+import { ProblemCard } from './ProblemCard';
+import { projectProblemsScreenTestIds as ids } from './testIds';
+import { type ProblemsParams, useProblems } from './useProblems';
+
+/** What is still broken at a property. */
+export function ProjectProblems({ route: { params } }: StaticScreenProps<ProblemsParams>) {
+  const t = useT();
+  const navigation = useNavigation();
+  const { list, error, isLoadingFirst, loadingMoreProblems, reload, loadMore } = useProblems(params);
+  const [bottomHeight, setBottomHeight] = useState(0);
+
+  useLayoutEffect(() => {
+    navigation.setOptions({
+      title: t('problems.problemsReported'),
+      headerLeft: () => <BackArrowButton onPress={navigation.goBack} />,
+    });
+  }, [navigation, t]);
+
+  if (isLoadingFirst) return <Loader loaderColor="#2298AC" />;
+  return (
+    <View {...setTestId(ids.PROBLEMS_LIST, false)} accessible={false} style={styles.screen}>
+      <LongList
+        key={error ? 'failed' : 'loaded'}
+        data={list}
+        keyExtractor={({ id }) => String(id)}
+        renderItem={(problem) => <ProblemCard problem={problem} />}
+        rowHeight={100}
+        header={
+          list[0] ? (
+            <View style={styles.header}>
+              <BCText color="gray">{t('problems.problemsAtProperty', { alias: list[0].property.alias })}</BCText>
+            </View>
+          ) : error ? (
+            <ErrorState />
+          ) : (
+            <EmptyState />
+          )
+        }
+        footer={
+          <>
+            {loadingMoreProblems && <Loader fullScreen={false} loaderColor="#2298AC" />}
+            <View style={{ height: bottomHeight }} />
+          </>
+        }
+        onRefresh={reload}
+        onEndReached={loadMore}
+        endDistance={0.8}
+      />
+      <TransparentBottomContainer onLayout={({ nativeEvent }) => setBottomHeight(nativeEvent.layout.height)}>
+        {params.canEdit && (
+          <BCButton
+            {...setTestId(ids.ADD_MORE_PROBLEMS)}
+            shadow
+            style={styles.add}
+            onPress={() => navigate('ProjectProblemCreationScreen', { projectId: params.projectId, propertyId: params.propertyId })}
+          >
+            {t('problems.addMoreProblems')}
+          </BCButton>
+        )}
+      </TransparentBottomContainer>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1 }, header: { paddingHorizontal: 16, paddingVertical: 12 }, add: { flex: 1 } });

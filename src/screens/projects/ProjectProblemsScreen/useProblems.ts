@@ -1,0 +1,46 @@
+import { useRef } from 'react';
+import { getProblems } from '../../../actions/problems';
+import { useOnFocus } from '../../../hooks/useOnFocus';
+import { useAppDispatch, useAppSelector } from '../../../reducers/store';
+import { logError } from '../../../utils/logError';
+
+export type ProblemsParams = {
+  propertyId: number;
+  /** Where a new problem is reported. */
+  projectId: number;
+  /** Whether the cleaner may report problems here, and change their own. */
+  canEdit: boolean;
+  /** Without it the screen before has loaded the first page already. */
+  loadProblemsOnMount?: boolean;
+};
+
+/** The property's problems, page after page. Other screens fill the same place in the store with those of theirs. */
+export function useProblems(params: ProblemsParams) {
+  const { propertyId, canEdit, loadProblemsOnMount } = params;
+  const dispatch = useAppDispatch();
+  const problems = useAppSelector((state) => state.problems);
+  const isOwn = problems.propertyId === propertyId;
+  const isLoading = isOwn && (problems.loadingProblems || problems.loadingMoreProblems);
+  const openedWith = useRef<ProblemsParams>(undefined);
+
+  const load = (page: number) => dispatch(getProblems(propertyId, canEdit, page)).catch(logError);
+
+  useOnFocus(() => {
+    const isOpening = openedWith.current !== params;
+    openedWith.current = params;
+    if (!isOwn || problems.canEdit !== canEdit || (isOpening && loadProblemsOnMount)) load(1);
+  }, params);
+
+  return {
+    ...problems,
+    list: problems.error ? [] : problems.list,
+    isLoadingFirst: !isOwn || problems.loadingProblems,
+    reload: async () => {
+      if (!isLoading) await load(1);
+    },
+    loadMore: () => {
+      // A failing server isn't asked again and again: after a failure only a pull loads.
+      if (!isLoading && !problems.error && problems.page < problems.lastPage) load(problems.page + 1);
+    },
+  };
+}
