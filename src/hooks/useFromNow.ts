@@ -1,0 +1,9 @@
+import type { ConfigType } from 'dayjs';
+import { dateLocaleOf, dayjs } from '../utils/date';
+import { useCurrentLocale } from './useCurrentLocale';
+
+/** Tells how far a moment is from now, in the app's language: "2 hours ago", "in 3 days"; nothing without a moment. */
+export function useFromNow() {
+  const locale = useCurrentLocale();
+  return (date: ConfigType) => (date ? dayjs(date).locale(dateLocaleOf(locale)).fromNow() : '');
+}

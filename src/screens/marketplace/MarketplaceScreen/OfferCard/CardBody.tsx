@@ -1,0 +1,15 @@
+import { StyleSheet, TouchableOpacity } from 'react-native';
+import { OfferCardBody } from '../../../../components/OfferCardBody';
+import type { OfferAnswer } from '../../../../services/marketplace';
+import { setTestId } from '../../../../utils/testIds';
+
+type CardBodyProps = { offer: OfferAnswer; testId?: string; onPress?: () => void };
+
+/** What an offer is about; a press opens it. */
+export const CardBody = ({ offer, testId, onPress }: CardBodyProps) => (
+  <TouchableOpacity {...setTestId(testId)} role="button" style={styles.body} onPress={onPress}>
+    <OfferCardBody offer={offer} />
+  </TouchableOpacity>
+);
+
+const styles = StyleSheet.create({ body: { gap: 4, padding: 8 } });

@@ -1,0 +1,10 @@
+import type { OfferCardProps } from '.';
+import { CardBody } from './CardBody';
+import { CardFrame } from './CardFrame';
+
+/** For a cleaner who hasn't joined the marketplace. */
+export const TeaserOfferCard = ({ offer, onOfferPress }: OfferCardProps) => (
+  <CardFrame>
+    <CardBody offer={offer} onPress={onOfferPress} />
+  </CardFrame>
+);

@@ -1,0 +1,34 @@
+import type { ComponentType } from 'react';
+import type { OfferAnswer, OfferType } from '../../../../services/marketplace';
+import { AcceptedBidCard } from './AcceptedBidCard';
+import { BidSentCard } from './BidSentCard';
+import { LostOrExpiredBidCard } from './LostOrExpiredBidCard';
+import { NewOfferCard } from './NewOfferCard';
+import { TeaserOfferCard } from './TeaserOfferCard';
+
+export type OfferCardProps = {
+  offer: OfferAnswer;
+  /** The card's place in its list, for its test ids. */
+  testIdIndex?: number;
+  onOfferPress?: () => void;
+  goToOfferBiddingScreen?: (offerId: number, isCreatedByAdmin: boolean) => void;
+  showRejectOfferModal?: (offer: OfferAnswer) => void;
+  /** The bid has to wait for the link to the cleaner's payout account. */
+  loadingAccountLink?: boolean;
+};
+
+const cards: Readonly<Record<OfferType, ComponentType<OfferCardProps>>> = {
+  teased: TeaserOfferCard,
+  pending: NewOfferCard,
+  bid_sent: BidSentCard,
+  accepted: AcceptedBidCard,
+  lost: LostOrExpiredBidCard,
+  expired: LostOrExpiredBidCard,
+};
+
+/** One offer in the marketplace's lists; each stage has a card of its own. */
+export function OfferCard(props: OfferCardProps) {
+  const { offerType } = props.offer;
+  const Card = Object.hasOwn(cards, offerType) ? cards[offerType] : undefined;
+  return Card ? <Card {...props} /> : null;
+}
