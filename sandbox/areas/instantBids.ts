@@ -1,4 +1,4 @@
-import type { FastifyInstance } from 'fastify';
+import type { FastifyInstance, FastifyRequest } from 'fastify';
 import type { NewInstantBidsSettings, NewSizeBids, SizeBid } from '../../src/services/instantBids';
 import { breaksRules } from '../messageRules';
 import type { Sandbox } from '../sandbox';
@@ -41,6 +41,13 @@ function settingsOf({ contractor, instantBids: { settings } }: Account) {
 
 export function instantBids(platform: FastifyInstance, sandbox: Sandbox) {
   const refusal = { message: 'Please remove phone numbers and email addresses from your message.' };
+
+  const groupOf = (request: FastifyRequest<{ Querystring: { test_name: string } }>) =>
+    accountOf(sandbox.world, request).contractor.abTestGroups[request.query.test_name] ?? 'none';
+  platform.get<{ Querystring: { test_name: string } }>('/api/3.0/ab-test/group/', (request) => ({ data: groupOf(request) }));
+  platform.get<{ Querystring: { test_name: string } }>('/api/3.0/ab-test/pennant/group', (request) => ({
+    data: { variant: groupOf(request) },
+  }));
 
   const record = '/api/3.0/instant-bid-settings';
   platform.get(record, (request) => ({ data: settingsOf(accountOf(sandbox.world, request)) }));

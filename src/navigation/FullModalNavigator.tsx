@@ -14,8 +14,8 @@ export function FullModalNavigator() {
     <Stack.Navigator screenOptions={defaultScreenOptions} detachInactiveScreens={detachInactiveScreens}>
       {fullModalGroups.map(({ routes, options }) => (
         <Stack.Group key={options.presentation + routes.length} screenOptions={options}>
-          {routes.map(({ name, screen, options: own }) => (
-            <Stack.Screen key={name} name={name} getComponent={screen} options={own} />
+          {routes.map(({ name, screen, ...route }) => (
+            <Stack.Screen key={name} name={name} getComponent={screen} {...route} />
           ))}
         </Stack.Group>
       ))}

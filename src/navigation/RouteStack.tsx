@@ -7,8 +7,8 @@ const Stack = createStackNavigator();
 /** A stack navigator with the app's header, made from its table of routes. */
 export const RouteStack = ({ routes }: { routes: readonly Route[] }) => (
   <Stack.Navigator screenOptions={defaultScreenOptions}>
-    {routes.map(({ name, screen, options }) => (
-      <Stack.Screen key={name} name={name} getComponent={screen} options={options} />
+    {routes.map(({ name, screen, ...route }) => (
+      <Stack.Screen key={name} name={name} getComponent={screen} {...route} />
     ))}
   </Stack.Navigator>
 );

@@ -13,3 +13,6 @@ export const webPages = {
   stripeDashboardSettings: 'https://dashboard.stripe.com/settings',
   stripeSupport: 'https://support.stripe.com/contact',
 };
+
+/** The page of the web site where badges are got; it wants to know who comes. */
+export const badgesPage = '/marketplace-application/premium-badges/';

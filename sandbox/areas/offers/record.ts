@@ -22,6 +22,8 @@ function statusOf({ rejectedAt, bid, outcome }: Offer): OfferAnswer['status'] {
   return bid ? 'BID' : 'PENDING';
 }
 
+const states: Readonly<Record<string, string>> = { FL: 'Florida', CO: 'Colorado' };
+
 /** What hosts usually pay for a home of this size. */
 const usualPrice = ({ bedrooms }: { bedrooms: number }) => 60 + 35 * bedrooms;
 
@@ -57,7 +59,7 @@ export function recordOf(world: World, offer: Offer, account: Account): OfferAns
     customer: { picture: isAccepted ? pictureOf(host) : null, connectedSince: null },
     isStillConnectedToAccount: Boolean(connection),
     propertyId: property.id,
-    propertyState: 'Florida',
+    propertyState: states[state.slice(0, 2)] ?? null,
     address: isAccepted ? property.address : `${city}, ${state.slice(0, 2)}`,
     cityStateOnly: !isAccepted && street !== '',
     latitude: property.latitude,

@@ -4,6 +4,7 @@ import { useT } from '../../hooks/useT';
 import { redirectToLink } from '../../services/magicLinks';
 import { logError } from '../../utils/logError';
 import { themeColors } from '../../utils/themeColors';
+import { badgesPage } from '../../utils/webPages';
 import { Picture, type PictureSource } from '../Picture';
 
 export type BadgeSize = { smaller?: boolean; medium?: boolean };
@@ -15,8 +16,6 @@ type BadgeItemProps = BadgeSize & {
   /** As if the cleaner held it, on no more room than it needs. */
   justForDisplay?: boolean;
 };
-
-const badgesPage = '/marketplace-application/premium-badges/';
 
 /** One badge. One that the cleaner doesn't hold is grey, and leads to where badges are got. */
 export function BadgeItem({

@@ -1,10 +1,9 @@
-import { render, screen } from '@testing-library/react-native';
+import { act, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { createStore } from '../../reducers/store';
-import { t } from '../../utils/translation';
+import { getDistanceText } from '../../utils/getDistanceText';
+import { setCurrentLocale, t } from '../../utils/translation';
 import { OfferCardBody, type OfferCardOffer } from '.';
-import { getDistanceText } from './getDistanceText';
-import { handleGetDateFromNow } from './handleGetDateFromNow';
 
 const offer: OfferCardOffer = {
   id: 7,
@@ -49,5 +48,8 @@ test.each([
   [1.5, false, '2 kms away'],
 ])('a distance of %s, in miles: %s', (distance, isInMiles, text) => expect(getDistanceText(t, distance, isInMiles)).toBe(text));
 
-test('the time that has passed is told in the cleaner’s language', () =>
-  expect(handleGetDateFromNow(offer.sentAt, 'xbr')).toBe('há 3 horas'));
+test('the time that has passed is told in the app’s language', () => {
+  act(() => setCurrentLocale('xbr'));
+  expect(textsOf({})).toContain('há 3 horas');
+  act(() => setCurrentLocale('en'));
+});

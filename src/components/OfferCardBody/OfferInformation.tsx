@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { OfferAnswer } from '../../services/marketplace';
+import { getDistanceText } from '../../utils/getDistanceText';
 import type { Translate } from '../../utils/translation';
-import { getDistanceText } from './getDistanceText';
 import { BathIcon, BedIcon, BedroomIcon, CalendarIcon, MarkerIcon, SizeIcon } from './icons';
 import { Line } from './Line';
 

@@ -1,6 +1,6 @@
 import { type StackNavigationOptions, TransitionPresets } from '@react-navigation/stack';
 import { defaultScreenOptions } from '../constants';
-import { placeholder, routes } from './route';
+import { oneFor, placeholder, routes } from './route';
 
 const fixed = { gestureEnabled: false } satisfies StackNavigationOptions;
 const withHeader = { gestureEnabled: false, headerShown: true } satisfies StackNavigationOptions;
@@ -23,8 +23,18 @@ const modals = routes(
     options: fixed,
   },
   { name: 'ConversationScreen', screen: () => require('../../screens/messages/ConversationScreen').Conversation, options: fixed },
-  { name: 'MarketplaceOfferDetailsScreen', screen: placeholder, options: withHeader },
-  { name: 'MarketplaceOfferBiddingScreen', screen: placeholder, options: fixed },
+  {
+    name: 'MarketplaceOfferDetailsScreen',
+    screen: () => require('../../screens/marketplace/MarketplaceOfferDetailsScreen').MarketplaceOfferDetails,
+    options: withHeader,
+    getId: oneFor('requestId'),
+  },
+  {
+    name: 'MarketplaceOfferBiddingScreen',
+    screen: () => require('../../screens/marketplace/MarketplaceOfferBiddingScreen').MarketplaceOfferBidding,
+    options: fixed,
+    getId: oneFor('offerId'),
+  },
   {
     name: 'ChecklistPreviewScreen',
     screen: () => require('../../screens/marketplace/ChecklistPreview').ChecklistPreview,

@@ -1,7 +1,7 @@
 import { placeholder, routes } from './route';
 
 export const marketplaceRoutes = routes(
-  { name: 'MarketplaceScreen', screen: placeholder },
+  { name: 'MarketplaceScreen', screen: () => require('../../screens/marketplace/MarketplaceScreen').Marketplace },
   { name: 'PayoutAccountScreen', screen: placeholder },
   { name: 'BackgroundCheckScreen', screen: placeholder },
   { name: 'InstantBidsScreen', screen: placeholder },
@@ -10,7 +10,7 @@ export const marketplaceRoutes = routes(
   { name: 'MarketplaceApplicationEditScreen', screen: placeholder },
   { name: 'MarketplaceApplicationListScreen', screen: placeholder },
   { name: 'MarketplaceInstantBidsTourScreen', screen: placeholder },
-  { name: 'ArdenicPageInfoCard', screen: placeholder },
+  { name: 'ArdenicPageInfoCard', screen: () => require('../../screens/marketplace/ArdenicPageInfoCard').ArdenicPageInfoCard },
   { name: 'TermsAndConditionsScreen', screen: placeholder },
   { name: 'WelcomeCallFeedbackScreen', screen: () => require('../../screens/application/WelcomeCallFeedbackScreen').WelcomeCallFeedback },
   { name: 'InstantBidsNewScreen', screen: placeholder },

@@ -6,7 +6,15 @@ export type Route<Name extends string = string> = {
   name: Name;
   screen: () => ComponentType;
   options?: StackNavigationOptions;
+  /** Tells two visits apart: each thing that the screen shows gets a screen of its own, over the one of another. */
+  getId?: (route: { params?: object }) => string;
 };
+
+/** For a screen that shows what one of its parameters names. */
+export const oneFor =
+  (param: string): Route['getId'] =>
+  ({ params }) =>
+    String((params as Record<string, unknown> | undefined)?.[param]);
 
 /** A list of routes that keeps the names for the compiler. */
 export const routes = <const Name extends string>(...list: Route<Name>[]): readonly Route<Name>[] => list;

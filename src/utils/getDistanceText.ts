@@ -1,4 +1,4 @@
-import type { Translate } from '../../utils/translation';
+import type { Translate } from './translation';
 
 /** How far away a property is, in whole miles or kilometres. */
 export function getDistanceText(t: Translate, distance: number, isDistanceInMiles?: boolean) {

@@ -1,0 +1,16 @@
+import type { BidGateModalsProps } from '../../../hooks/useBidGate';
+import { useAppSelector } from '../../../reducers/store';
+import { CantBidModal } from '../CantBidModal';
+import { ConfirmationActionBlockModal } from '../ConfirmationActionBlockModal';
+
+/** What can stand between the cleaner and a bid, each with its way out. */
+export function BidGateModals({ confirmation, block, isBlockShown, closeBlock, setLoading }: BidGateModalsProps) {
+  const requirements = useAppSelector((state) => state.contractor.missingRequirements);
+  const { newPhoneNumber, modalState, setModalState } = confirmation;
+  return (
+    <>
+      <ConfirmationActionBlockModal newPhoneNumber={newPhoneNumber} modalState={modalState} setModalState={setModalState} />
+      <CantBidModal show={isBlockShown} close={closeBlock} modalType={block} requirements={requirements} setLoading={setLoading} />
+    </>
+  );
+}

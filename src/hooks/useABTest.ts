@@ -1,0 +1,19 @@
+import { updateABTestGroup } from '../reducers/contractor';
+import { useAppDispatch } from '../reducers/store';
+import { fetchABTestGroup, fetchABTestVariant } from '../services/abTests';
+import { ABTestGroup } from '../utils/abTests';
+import { logError } from '../utils/logError';
+
+/** Finds out in which group of a test the cleaner is, and keeps it in the store. Who can't be asked about is in none. */
+export function useABTest() {
+  const dispatch = useAppDispatch();
+  const keepGroup = (fetchGroup: (name: string) => Promise<string>) => async (abTestName: string) => {
+    const abTestGroup = (await fetchGroup(abTestName).catch(logError)) ?? ABTestGroup.NONE;
+    dispatch(updateABTestGroup({ abTestName, abTestGroup }));
+    return abTestGroup;
+  };
+  return {
+    fetchOrCreateABTestGroup: keepGroup(fetchABTestGroup),
+    fetchOrCreateABTestGroupFromPennant: keepGroup(fetchABTestVariant),
+  };
+}

@@ -1,0 +1,64 @@
+import { useState } from 'react';
+import { useBids } from '../../../hooks/useBids';
+import { useMountEffect } from '../../../hooks/useMountEffect';
+import { useT } from '../../../hooks/useT';
+import type { SelectedMarketplaceRequest } from '../../../reducers/selectedMarketplaceRequest';
+import { useAppSelector } from '../../../reducers/store';
+import type { ChargeType } from '../../../services/marketplace';
+import { ChargeTypes, CLEANER_SHARE } from '../../../utils/bidding';
+import { logError } from '../../../utils/logError';
+import { useSalesTax } from './useSalesTax';
+
+type Typed = { price?: string; chargeType?: ChargeType; message?: string };
+
+/** The bid as the cleaner has it before them: what they have typed, else what stands in the offer. */
+export function useBidForm(offer: SelectedMarketplaceRequest | undefined) {
+  const t = useT();
+  const { minBidValue, maxBidValue, getMinMaxBidValue } = useBids();
+  const autoBidMessage = useAppSelector((state) => state.contractor.autoBidMessage);
+  const [typed, setTyped] = useState<Typed>({});
+  const [saveMessage, setSaveMessage] = useState(true);
+
+  useMountEffect(() => {
+    // Without an answer the usual bounds hold; the platform has the last word anyway.
+    getMinMaxBidValue({ isFromMarketplace: true }).catch(logError);
+  });
+
+  const price = typed.price ?? offer?.bidValue ?? '0.00';
+  const chargeType = typed.chargeType ?? offer?.chargeType ?? undefined;
+  const message = typed.message ?? (offer?.message || autoBidMessage || '');
+  const share = (Number(price) * CLEANER_SHARE).toFixed(2);
+  const type = (values: Typed) => setTyped((current) => ({ ...current, ...values }));
+
+  const currency = offer?.currency ?? '';
+  const findPriceError = () => {
+    if (price === '') return t('marketplaceFlow.bidding.priceErrors.required');
+    if (Number(price) < minBidValue) return t('marketplaceFlow.bidding.priceErrors.lowerThanMinimum', { currency, minPrice: minBidValue });
+    if (Number(price) > maxBidValue) return t('errors.priceFieldMaxAmount', { currency, maxAmount: maxBidValue });
+    return undefined;
+  };
+
+  return {
+    price,
+    chargeType,
+    message,
+    share,
+    ...useSalesTax(offer, price, share),
+    priceError: findPriceError(),
+    revenue: offer && monthlyRevenue(Number(share), chargeType, offer),
+    saveMessage,
+    setPrice: (text: string) => type({ price: text }),
+    setChargeType: (value: ChargeType) => type({ chargeType: value }),
+    setMessage: (text: string) => type({ message: text }),
+    toggleSaveMessage: () => setSaveMessage((isSaved) => !isSaved),
+  };
+}
+
+export type BidForm = ReturnType<typeof useBidForm>;
+
+type Workload = Pick<SelectedMarketplaceRequest, 'projectsPerMonth' | 'estimatedProjectTime'>;
+
+function monthlyRevenue(share: number, chargeType: ChargeType | undefined, { projectsPerMonth, estimatedProjectTime }: Workload) {
+  const perProject = chargeType === ChargeTypes.HOURLY ? (share * (estimatedProjectTime ?? 0)) / 60 : share;
+  return perProject * (projectsPerMonth ?? 0);
+}

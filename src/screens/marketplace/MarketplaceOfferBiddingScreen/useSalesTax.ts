@@ -1,0 +1,36 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { calculateTaxes } from '../../../actions/marketplaceRequest';
+import type { SelectedMarketplaceRequest } from '../../../reducers/selectedMarketplaceRequest';
+import { useAppDispatch } from '../../../reducers/store';
+
+/** So long, in milliseconds, the price has to stand before its tax is asked for. */
+const PAUSE = 700;
+
+type TaxedOffer = Pick<SelectedMarketplaceRequest, 'isUSTaxableOffer' | 'bidValue' | 'stateTaxFee' | 'propertyId'>;
+
+/** The sales tax on the cleaner's share of the price that shows, never of an earlier one. -1 when it couldn't be worked out. */
+export function useSalesTax(offer: TaxedOffer | undefined, price: string | number, share: string) {
+  const dispatch = useAppDispatch();
+  const [answer, setAnswer] = useState<{ share: string; tax: number }>();
+
+  const isTaxed = Boolean(offer?.isUSTaxableOffer) && Number(price) >= 10;
+  const isStoredPrice = Number(price) === Number(offer?.bidValue);
+  const known = isStoredPrice ? offer?.stateTaxFee : answer?.share === share ? answer.tax : undefined;
+  const loadingTaxes = isTaxed && typeof known !== 'number';
+
+  const calculate = useEffectEvent(() => dispatch(calculateTaxes(share, offer?.propertyId ?? 0)));
+  useEffect(() => {
+    if (!loadingTaxes) return;
+    let isCurrent = true;
+    const timer = setTimeout(async () => {
+      const tax = await calculate();
+      if (isCurrent) setAnswer({ share, tax });
+    }, PAUSE);
+    return () => {
+      isCurrent = false;
+      clearTimeout(timer);
+    };
+  }, [loadingTaxes, share]);
+
+  return { salesTax: isTaxed ? (known ?? 0) : 0, loadingTaxes };
+}

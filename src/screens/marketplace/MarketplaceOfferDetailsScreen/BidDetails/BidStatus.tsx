@@ -1,0 +1,28 @@
+import { BCText } from '@brcv/brindlecove-shared-react';
+import { StyleSheet, View } from 'react-native';
+import { Dot } from '../../../../components/Dot';
+import { PulsatingIcon } from '../../../../components/PulsatingIcon';
+import { useFromNow } from '../../../../hooks/useFromNow';
+import { useT } from '../../../../hooks/useT';
+import type { SelectedMarketplaceRequest } from '../../../../reducers/selectedMarketplaceRequest';
+import { themeColors } from '../../../../utils/themeColors';
+
+/** How long the host may still think, or what has come of it. */
+export function BidStatus({ offer }: { offer: SelectedMarketplaceRequest }) {
+  const t = useT();
+  const fromNow = useFromNow();
+  if (offer.offerType === 'bid_sent') {
+    return (
+      <View style={styles.row}>
+        <PulsatingIcon icon="clock" color={themeColors.red} />
+        <BCText textStyle="body2">{`${t(offer.expired ? 'expired' : 'expires')} ${fromNow(offer.expiresAt)}`}</BCText>
+      </View>
+    );
+  }
+  if (offer.offerType === 'expired') return <Dot color={themeColors.gray} label={t('marketplaceFlow.details.status.expired')} />;
+  if (offer.offerType === 'accepted')
+    return <Dot color={themeColors.greenCompleted} label={t('marketplaceFlow.details.status.accepted')} />;
+  return null;
+}
+
+const styles = StyleSheet.create({ row: { flexDirection: 'row', alignItems: 'center' } });

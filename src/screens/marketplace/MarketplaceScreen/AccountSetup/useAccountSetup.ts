@@ -1,0 +1,46 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { setContractorProfile } from '../../../../actions/contractor';
+import { updateShouldSeeAccountSetupCongrats } from '../../../../reducers/contractor';
+import { useAppDispatch } from '../../../../reducers/store';
+import { fetchAccountSetup, type SetupRequirement } from '../../../../services/accountSetup';
+import { deviceEvents } from '../../../../utils/deviceEvents';
+import { newestWins } from '../../../../utils/latest';
+import { logError } from '../../../../utils/logError';
+
+/** What the account still needs; it is asked again whenever something may have been done. */
+export function useAccountSetup() {
+  const dispatch = useAppDispatch();
+  const [requirements, setRequirements] = useState<SetupRequirement[]>([]);
+  const [state, setState] = useState<'loading' | 'failed' | 'ready'>('loading');
+  const [startLoad] = useState(newestWins);
+
+  const fetchRequirements = async () => {
+    const isNewest = startLoad();
+    setState('loading');
+    try {
+      const { contractor, detailedRequirements } = await fetchAccountSetup();
+      if (!isNewest()) return;
+      // The congratulations wait until the stored cleaner has the offers before them.
+      if (contractor.finishedAccountSetup) dispatch(updateShouldSeeAccountSetupCongrats(true));
+      await dispatch(setContractorProfile(contractor));
+      if (detailedRequirements?.length) setRequirements(detailedRequirements);
+      setState('ready');
+    } catch (error) {
+      logError(error);
+      if (isNewest()) setState('failed');
+    }
+  };
+
+  const load = useEffectEvent(() => {
+    fetchRequirements();
+  });
+  useEffect(() => {
+    load();
+    const stops = [deviceEvents.on('ReloadRequirements', () => load()), deviceEvents.on('CallScheduled', () => load())];
+    return () => {
+      for (const stop of stops) stop();
+    };
+  }, []);
+
+  return { requirements, state, fetchRequirements };
+}

@@ -1,0 +1,66 @@
+import { useIsFocused } from '@react-navigation/native';
+import type { ReactElement } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { reloadMarketplace } from '../../../actions/marketplace';
+import { getMoreOffers, type OfferListType } from '../../../actions/offers';
+import { ListEdge } from '../../../components/ListEdge';
+import { Loader } from '../../../components/Loader';
+import { LoadFailed } from '../../../components/LoadFailed';
+import { LongList } from '../../../components/LongList';
+import { useSnackbarContext } from '../../../hooks/useSnackbarContext';
+import { useT } from '../../../hooks/useT';
+import { useAppDispatch, useAppSelector } from '../../../reducers/store';
+import type { OfferAnswer } from '../../../services/marketplace';
+
+type OfferListProps = {
+  type: OfferListType;
+  renderItem: (offer: OfferAnswer, index: number) => ReactElement;
+  header: ReactElement;
+  /** Stands below the header in place of a list without offers. */
+  whenEmpty?: ReactElement | false;
+  /** Stands below it all. */
+  footer?: ReactElement | false;
+};
+
+/** One of the marketplace's lists, page by page. While it is loaded again its rows stay. */
+export function OfferList({ type, renderItem, header, whenEmpty, footer }: OfferListProps) {
+  const t = useT();
+  const dispatch = useAppDispatch();
+  const isFocused = useIsFocused();
+  const { openSnackbar } = useSnackbarContext();
+  const { isMarketplaceCleaner, isBannedFromMarketplace } = useAppSelector((state) => state.contractor);
+  const { list, page, lastPage, loading, isLoaded, hasFailed } = useAppSelector((state) => state.offers[type]);
+
+  const refresh = async () => {
+    await dispatch(reloadMarketplace());
+    if (await dispatch(async (_, getState) => getState().offers[type].hasFailed)) openSnackbar({ message: t('generalError') });
+  };
+  const loadMore = () => {
+    dispatch(getMoreOffers(type));
+  };
+
+  if (!isLoaded && hasFailed && !loading) return <LoadFailed reload={refresh} />;
+  if (!isLoaded && isMarketplaceCleaner && !isBannedFromMarketplace) return <Loader />;
+  return (
+    <LongList
+      data={list}
+      keyExtractor={({ id }) => String(id)}
+      renderItem={renderItem}
+      typeOf={({ offerType }) => offerType}
+      rowHeight={200}
+      header={header}
+      onRefresh={refresh}
+      isRefreshing={loading}
+      onEndReached={isFocused && !hasFailed ? loadMore : undefined}
+      footer={
+        <View style={styles.end}>
+          {list.length === 0 && whenEmpty}
+          {page < lastPage && <ListEdge hasFailed={hasFailed} load={loadMore} />}
+          {footer}
+        </View>
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({ end: { paddingBottom: 8 } });

@@ -1,0 +1,59 @@
+import { useNavigation, useRoute } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { getOffers } from '../../../actions/offers';
+import { usePrevious } from '../../../hooks/usePrevious';
+import { useAppDispatch, useAppSelector } from '../../../reducers/store';
+import { type ArdenicOffer, fetchArdenicOffer } from '../../../services/ardenic';
+import { deviceEvents } from '../../../utils/deviceEvents';
+import { logError } from '../../../utils/logError';
+import { debounce } from '../../../utils/timing';
+
+/** So long the list waits for further push messages about new offers before it loads them. */
+const BURST = 5000;
+
+/** Keeps both lists up to date: when the tab opens, when a screen asks for it, after push messages and in another language. */
+export function useMarketplaceOffers() {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  const { refresh } = (useRoute().params ?? {}) as { refresh?: boolean };
+  const { isMarketplaceCleaner, isBannedFromMarketplace, canOptInArdenic, shouldShowArdenic, localeCode } = useAppSelector(
+    (state) => state.contractor,
+  );
+  const [ardenicOffer, setArdenicOffer] = useState<ArdenicOffer>();
+
+  const reload = useEffectEvent(async () => {
+    if (!isMarketplaceCleaner || isBannedFromMarketplace) return;
+    dispatch(getOffers('pending'));
+    dispatch(getOffers('accepted'));
+    if (canOptInArdenic && shouldShowArdenic) setArdenicOffer((await fetchArdenicOffer().catch(logError)) ?? undefined);
+  });
+
+  const open = useEffectEvent(() => {
+    if (!refresh) reload();
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: who has just joined sees the offers at once
+  useEffect(() => open(), [isMarketplaceCleaner]);
+
+  useEffect(() => {
+    if (!refresh) return;
+    navigation.setParams({ refresh: undefined });
+    reload();
+  }, [refresh, navigation]);
+
+  const previousLocale = usePrevious(localeCode);
+  useEffect(() => {
+    if (previousLocale && localeCode && previousLocale !== localeCode) reload();
+  }, [previousLocale, localeCode]);
+
+  useEffect(() => {
+    let isCurrent = true;
+    const reloadOnce = debounce(() => isCurrent && reload(), BURST);
+    const stop = deviceEvents.on('RefreshOffersAndBids', reloadOnce);
+    return () => {
+      isCurrent = false;
+      stop();
+    };
+  }, []);
+
+  return ardenicOffer;
+}
