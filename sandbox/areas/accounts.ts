@@ -1,6 +1,6 @@
 import { createProfile } from './account';
 import { createAccountSetup } from './accountSetup';
-import { createApplication } from './application';
+import { createApplication, newApplication } from './application';
 import { contractorRecord, type Person } from './contractor';
 import { createHomeState } from './home';
 import { createInstantBids } from './instantBids';
@@ -15,7 +15,7 @@ export const createAccount = (id: number, person: Person, password: string, isHo
   isHost,
   wantsMarketingMessages: false,
   contractor: contractorRecord(id, person),
-  application: createApplication(),
+  ...createApplication(),
   ...createProfile(),
   ...createHomeState(),
   ...createPayoutAccount(),
@@ -56,7 +56,7 @@ const notYet = { finishedAccountSetup: false, is_marketplace_cleaner: false, str
 
 /** Sees the marketplace's tab and may apply. */
 function outsideMarketplace(account: Account): Account {
-  return { ...account, application: newApplication(), contractor: { ...account.contractor, ...notYet, finishedApplication: false } };
+  return { ...account, ...newApplication(), contractor: { ...account.contractor, ...notYet, finishedApplication: false } };
 }
 
 /** Works for their own customers alone: payments are a tab. There is an address, but no payout account yet. */
@@ -66,6 +66,3 @@ function withoutMarketplace(account: Account): Account {
 
 /** The application was approved: now the account is set up. */
 const atAccountSetUp = (account: Account): Account => ({ ...account, contractor: { ...account.contractor, ...notYet } });
-
-/** Nothing filled in yet. */
-export const newApplication = () => ({ ...createApplication(), personal_information_step: 0, personal_information_status: 0 });

@@ -1,6 +1,7 @@
 import type { FastifyInstance } from 'fastify';
 import type { Sandbox } from '../sandbox';
-import { createAccount, newApplication } from './accounts';
+import { createAccount } from './accounts';
+import { newApplication } from './application';
 import { customerOf, nameOf, pictureOf } from './customers';
 
 export const signUpWorld = () => ({
@@ -46,7 +47,7 @@ export function signUp(platform: FastifyInstance, sandbox: Sandbox) {
     const created = createAccount(id, person, body.password);
     accounts.push({
       ...created,
-      application: newApplication(),
+      ...newApplication(),
       workPhotos: [],
       contractor: { ...created.contractor, ...beginner, created_at, locale_code: body.locale },
     });

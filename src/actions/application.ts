@@ -12,7 +12,8 @@ export const agreeToPhotosOfMyWorkTerms = (): AppThunk => async (dispatch, getSt
 /** Loads the cleaner's application to the marketplace. Its tab is marked while the reviewers wait for changes. */
 export const loadMarketplaceApplication = (): AppThunk<MarketplaceApplication> => async (dispatch) => {
   const application = await fetchMarketplaceApplication();
-  const { id, personal_information_step, personal_information_status, revisions, agree_to_work_photos_guideline } = application;
+  const { id, personal_information_step, personal_information_status, agree_to_work_photos_guideline } = application;
+  const revisions = application.revisions ?? [];
   const hasChangesToMake = personal_information_step >= 3 && personal_information_status === 0 && revisions.length > 0;
   deviceEvents.emit('updateMarketplaceBadgeNotification', hasChangesToMake);
   dispatch(updateAgreedToPhotosOfMyWorkTerms({ marketplaceApplicationId: id, agreedToTerms: agree_to_work_photos_guideline }));

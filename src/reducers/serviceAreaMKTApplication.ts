@@ -5,13 +5,14 @@ type Coordinate = number | string;
 
 /** What the step saves. */
 export type ServiceAreaData = {
-  latitude: Coordinate;
-  longitude: Coordinate;
+  /** Absent where nobody could locate the address. */
+  latitude?: Coordinate;
+  longitude?: Coordinate;
   state: string;
   address: string;
   country: string;
   city: string;
-  zip_code: string;
+  zip_code: string | null;
   distance_measure: string;
   willing_to_travel: number;
 };

@@ -51,11 +51,11 @@ export async function saveAccountAddress({ streetAddress, latitude, longitude, .
   });
 }
 
-/** Where a city lies. */
+/** Where a city lies, and with which status the platform says so. */
 export async function fetchAddressCoordinates({ city, state, country }: Pick<Address, 'city' | 'state' | 'country'>) {
-  const { data } = await http.get<{ data: Pick<Address, 'latitude' | 'longitude'> }>(
+  const { data, status } = await http.get<{ data: Pick<Address, 'latitude' | 'longitude'> }>(
     path`/api/3.0/get-coordinates/${state}/${city}/${country}`,
     { answer: 'record' },
   );
-  return data.data;
+  return { ...data.data, status };
 }

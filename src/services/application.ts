@@ -1,9 +1,21 @@
-import { http } from './http';
+import { appendFile } from '../platform/formFile';
+import type { ServiceAreaData } from '../reducers/serviceAreaMKTApplication';
+import { toSnakeCase } from '../utils/wording';
+import { http, path } from './http';
 
 /** Records that the cleaner keeps to the rules for work photos. */
 export async function agreeToWorkPhotoRules(marketplace_application_id: number | null): Promise<void> {
   await http.post('/api/3.0/marketplace-application/agree-work-photos-guideline', { marketplace_application_id, agree_to_guideline: true });
 }
+
+/** A change that the reviewers ask for. */
+export type Revision = {
+  name: 'UPDATE_PROFILE_PICTURE' | 'UPDATE_PHOTO_ID' | 'UPDATE_SHORT_BIO' | (string & {});
+  /** What they write about it. */
+  revision: string;
+  /** Empty as long as the change hasn't come. */
+  completed_at?: string | null;
+};
 
 /** The cleaner's application to the marketplace. */
 export type MarketplaceApplication = {
@@ -12,7 +24,7 @@ export type MarketplaceApplication = {
   personal_information_step: number;
   /** 0 while the reviewers wait for changes, 1 while the cleaner waits for them. */
   personal_information_status: 0 | 1;
-  revisions: { name: string; revision: string; completed_at?: string | null }[];
+  revisions?: Revision[] | null;
   references_approved_by_admin?: 0 | 1;
   application_denied?: boolean;
   picture_full_url?: string | null;
@@ -22,4 +34,107 @@ export type MarketplaceApplication = {
 export async function fetchMarketplaceApplication(): Promise<MarketplaceApplication> {
   const { data } = await http.get<MarketplaceApplication>('/api/3.0/contractor/marketplace-application', { answer: 'record' });
   return data;
+}
+
+const steps = '/api/3.0/marketplace-application/personal-information';
+/** Each step tells of its own failures. */
+const quietly = { errorHandle: false };
+
+export type CleaningExperience = { vr_experience: boolean; years_of_experience: number | string };
+
+export async function saveCleaningExperience(experience: CleaningExperience): Promise<void> {
+  await http.post(`${steps}/step1`, experience, quietly);
+}
+
+export async function saveServiceArea(area: ServiceAreaData): Promise<void> {
+  await http.post(`${steps}/step2`, area, quietly);
+}
+
+/** What the platform knows of the profile step. Its pictures are addresses. */
+export type ProfileRecord = {
+  profilePicturePhoto?: string | null;
+  frontId?: string | null;
+  backId?: string | null;
+  bio?: string | null;
+  businessName?: string | null;
+  website?: string | null;
+  firstName?: string | null;
+  lastName?: string | null;
+  selectedDay?: string | number | null;
+  selectedMonth?: string | number | null;
+  selectedYear?: string | number | null;
+  commitedViolence?: string | boolean | number | null;
+};
+
+export async function fetchProfileStep(): Promise<ProfileRecord> {
+  const { data } = await http.get<{ data?: ProfileRecord | null }>(`${steps}/step3`, { answer: 'record' });
+  return data.data ?? {};
+}
+
+export async function saveProfileStep(values: Readonly<Record<string, string | null>>): Promise<void> {
+  await http.post(`${steps}/step3`, values, quietly);
+}
+
+export type ApplicationPicture = 'profilePicturePhoto' | 'frontId' | 'backId';
+
+const UPLOAD_TIMEOUT = 2 * 60 * 1000;
+
+/** Sends a picture of this device, or one that is stored already. Gives whether the platform has taken it. */
+export async function uploadApplicationPicture(uri: string, type: ApplicationPicture): Promise<boolean> {
+  const form = new FormData();
+  form.append('type', type);
+  await appendFile(form, 'image', { uri, name: `${type}.jpg`, type: 'image/jpg' });
+  const { status } = await http.postForm(`${steps}/upload-picture`, form, { ...quietly, timeout: UPLOAD_TIMEOUT });
+  return status === 204;
+}
+
+export type ReferenceEntry = {
+  contactName: string;
+  /** The phone number or e-mail address that the request goes to. */
+  contactInformation: string;
+  contactType: 'phone' | 'email';
+  customerEmail: string;
+  customerPhoneNumber: string;
+  reviewText: string;
+  type: { label: string; value: string; testId: string };
+  ddd: { countryCode: string; countryCallingCode: string[] };
+};
+
+/** Asks former customers about the cleaner. The platform wants the entries by their positions. */
+export async function requestReferences(references: Readonly<Record<string, ReferenceEntry>>): Promise<void> {
+  await http.post('/api/3.0/marketplace-application/references', { references: inSnakeCase(references) }, quietly);
+}
+
+const inSnakeCase = (value: unknown): unknown =>
+  typeof value === 'object' && value !== null && !Array.isArray(value)
+    ? Object.fromEntries(Object.entries(value).map(([key, inner]) => [toSnakeCase(key), inSnakeCase(inner)]))
+    : value;
+
+export type ReferenceRequest = { id: number; contactName: string; contactInformation: string; isCompleted: boolean };
+
+type ReferenceRequestAnswer = { id: number; contact_name: string; contact_information: string; completed: 0 | 1 };
+
+export async function fetchReferenceRequests(): Promise<ReferenceRequest[]> {
+  const { data } = await http.get<{ data?: { items?: ReferenceRequestAnswer[] | null } }>('/api/3.0/contractor-references', {
+    answer: 'record',
+  });
+  return (data.data?.items ?? []).map(({ id, contact_name, contact_information, completed }) => ({
+    id,
+    contactName: contact_name,
+    contactInformation: contact_information,
+    isCompleted: completed === 1,
+  }));
+}
+
+export async function remindReference(id: number): Promise<void> {
+  await http.get(path`/api/3.0/marketplace-application/remind-reference/${id}`);
+}
+
+export async function deleteReferenceRequest(id: number): Promise<void> {
+  await http.delete(path`/api/3.0/contractor-references/${id}`);
+}
+
+/** Signs the agreement that every cleaner of the marketplace has with the platform. */
+export async function agreeToApplicationTerms(): Promise<void> {
+  await http.post('/api/3.0/contractors/agree-to-application-terms');
 }

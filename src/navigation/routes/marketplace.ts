@@ -7,8 +7,14 @@ export const marketplaceRoutes = routes(
   { name: 'InstantBidsScreen', screen: placeholder },
   { name: 'InstantBidsSettingsScreen', screen: placeholder },
   { name: 'InviteCustomerScreen', screen: () => require('../../screens/home/InviteCustomerScreen').InviteCustomer },
-  { name: 'MarketplaceApplicationEditScreen', screen: placeholder },
-  { name: 'MarketplaceApplicationListScreen', screen: placeholder },
+  {
+    name: 'MarketplaceApplicationEditScreen',
+    screen: () => require('../../screens/application/MarketplaceApplicationEditScreen').MarketplaceApplicationEdit,
+  },
+  {
+    name: 'MarketplaceApplicationListScreen',
+    screen: () => require('../../screens/application/MarketplaceApplicationListScreen').MarketplaceApplicationList,
+  },
   { name: 'MarketplaceInstantBidsTourScreen', screen: placeholder },
   { name: 'ArdenicPageInfoCard', screen: () => require('../../screens/marketplace/ArdenicPageInfoCard').ArdenicPageInfoCard },
   { name: 'TermsAndConditionsScreen', screen: placeholder },

@@ -75,7 +75,7 @@ const Predictions = ({ predictions, choose }: { predictions: Prediction[]; choos
           {...setTestId(`${ids.AUTOCOMPLETE_MODAL_ADDRESS_OPTION}-${index}`)}
         >
           <BCText>{prediction.mainText}</BCText>
-          <BCText textStyle="caption2">{prediction.secondaryText}</BCText>
+          <BCText textStyle="body2">{prediction.secondaryText}</BCText>
         </TouchableOpacity>
       </View>
     ))}

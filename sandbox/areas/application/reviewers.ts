@@ -1,0 +1,35 @@
+import type { Sandbox } from '../../sandbox';
+import type { Account } from '../accounts';
+import { notify } from '../notifications';
+
+export const REVIEW = 'application review';
+
+/** They look at an application some time after its references have replied or its changes have come. */
+export const askReviewers = (sandbox: Sandbox, { id }: Account) => sandbox.happenings.later(REVIEW, 20, { accountId: id });
+
+export function reviewers(sandbox: Sandbox) {
+  sandbox.happenings.define(REVIEW, ({ accountId }) => {
+    const account = sandbox.world.accounts.find(({ id }) => id === accountId);
+    if (!account) return;
+    notify(sandbox.world, account.id, { type: 'SendApplicationRevisionCorrectionNotification', message: review(account) });
+  });
+}
+
+/** Gives what the cleaner is told. */
+function review({ application, contractor, verdicts }: Account): string {
+  const verdict = verdicts.shift() ?? 'approve';
+  if (verdict === 'approve') {
+    application.references_approved_by_admin = 1;
+    contractor.finishedApplication = true;
+    return 'Your Marketplace application was approved. Set up your account next.';
+  }
+  if (verdict === 'refuse') {
+    application.application_denied = true;
+    return 'Your Marketplace application has been deferred.';
+  }
+  application.personal_information_status = 0;
+  if (verdict === 'more references') return 'We need more references to review your application.';
+  application.personal_information_step = 3;
+  application.revisions.push({ ...verdict, completed_at: null });
+  return 'Please change something in your Marketplace application.';
+}

@@ -1,0 +1,70 @@
+import { useNavigation } from '@react-navigation/native';
+import { useLayoutEffect, useState } from 'react';
+import { useBackHandler } from '../../hooks/useBackHandler';
+import { useT } from '../../hooks/useT';
+import { headerWithoutBorderStyle } from '../../navigation/constants';
+import { navigate } from '../../utils/navigation';
+import { themeColors } from '../../utils/themeColors';
+import { BackArrowButton } from '../BackArrowButton';
+import { HeaderLink } from '../HeaderLink';
+import { GenericModal } from '../modals/GenericModal';
+
+type ApplicationHeaderProps = {
+  title: string;
+  /** For the arrow and the phone's own button. Without it there is no arrow, and that button asks whether to leave. */
+  goBack?: () => void;
+  /** A tap beside the question leaves too. */
+  leavesByBackdrop?: boolean;
+  /** The cleaner has come here from the sign-up, and goes on to the home screen. */
+  isFromSignUp?: boolean;
+  backTestId?: string;
+  laterTestId?: string;
+};
+
+/** The header of the marketplace application's screens, with the way to go on with it another time. */
+export function ApplicationHeader({
+  title,
+  goBack,
+  leavesByBackdrop = false,
+  isFromSignUp = false,
+  backTestId,
+  laterTestId,
+}: ApplicationHeaderProps) {
+  const t = useT();
+  const navigation = useNavigation();
+  const [isAsking, setIsAsking] = useState(false);
+  useBackHandler(goBack ?? (() => setIsAsking(true)));
+
+  useLayoutEffect(() => {
+    navigation.setOptions({
+      title,
+      headerStyle: headerWithoutBorderStyle,
+      headerLeft: () => goBack && <BackArrowButton testId={backTestId} onPress={goBack} />,
+      headerRight: () => (
+        <HeaderLink text={t('marketplaceApplicationSetup.later')} testId={laterTestId} onPress={() => setIsAsking(true)} />
+      ),
+    });
+  }, [navigation, t, title, goBack, backTestId, laterTestId]);
+
+  const resume = () => setIsAsking(false);
+  const continueLater = () => {
+    setIsAsking(false);
+    navigate({ stack: 'MarketplaceStack', screen: 'MarketplaceScreen' }, isFromSignUp ? { isFromSignUp } : undefined);
+  };
+
+  const text = (key: string) => t(`marketplaceApplicationSetup.list.modalClose.${key}`);
+  return (
+    <GenericModal
+      show={isAsking}
+      close={leavesByBackdrop ? continueLater : resume}
+      blockBackdropPress={!leavesByBackdrop}
+      onBackButtonPress={resume}
+      title={text('title')}
+      description={text('description')}
+      buttons={[
+        { label: text('buttonResume'), action: resume, textProps: { color: themeColors.secondary } },
+        { label: text('continueLater'), action: continueLater, textProps: { color: themeColors.main } },
+      ]}
+    />
+  );
+}

@@ -1,0 +1,24 @@
+import { BCButton } from '@brcv/brindlecove-shared-react';
+import { ActivityIndicator } from 'react-native';
+import { useT } from '../../hooks/useT';
+import { setTestId } from '../../utils/testIds';
+import { themeColors } from '../../utils/themeColors';
+
+type BottomButtonNextProps = {
+  onButtonPress?: () => void;
+  title?: string;
+  /** A spinner stands in for the title, and presses count for nothing. */
+  isSubmitting?: boolean;
+  disabled?: boolean;
+  testId?: string;
+};
+
+/** The button at the foot of a step that leads on. */
+export function BottomButtonNext({ onButtonPress, title, isSubmitting = false, disabled = false, testId }: BottomButtonNextProps) {
+  const t = useT();
+  return (
+    <BCButton fullwidth disabled={disabled || isSubmitting} onPress={onButtonPress} {...setTestId(testId)}>
+      {isSubmitting ? <ActivityIndicator size="small" color={themeColors.white} /> : (title ?? t('next'))}
+    </BCButton>
+  );
+}

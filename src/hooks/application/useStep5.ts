@@ -1,0 +1,41 @@
+import { useState } from 'react';
+import { storage } from '../../platform/storage';
+import { deleteReferenceRequest, fetchReferenceRequests, type ReferenceRequest, remindReference } from '../../services/application';
+import { logError } from '../../utils/logError';
+import { useSnackbarContext } from '../useSnackbarContext';
+import { useT } from '../useT';
+
+const hiddenKey = '@brindlecove_cleaner:hide_marketplaceApplicationStep5';
+
+/** Who was asked for a reference. After a failed load the list stays as it was. */
+export function useStep5() {
+  const t = useT();
+  const { openSnackbar } = useSnackbarContext();
+  const [list, setList] = useState<ReferenceRequest[]>();
+  const [hasFailed, setHasFailed] = useState(false);
+
+  const handleGetAll = async (): Promise<void> => {
+    const requests = await fetchReferenceRequests().catch(logError);
+    if (requests) setList(requests);
+    setHasFailed(!requests);
+  };
+
+  /** Gives whether the cleaner has read enough of how references work; `hide` says so from now on. */
+  const handleShowCardReferences = async (hide = false): Promise<boolean> => {
+    if (hide) await storage.setItem(hiddenKey, 'true');
+    return (await storage.getItem(hiddenKey)) === 'true';
+  };
+
+  const handleSendReminder = async ({ id, contactName }: ReferenceRequest): Promise<void> => {
+    await remindReference(id);
+    await handleGetAll();
+    openSnackbar({ type: 'success', message: t('marketplaceApplicationSetup.afterWorkReferences.reminder', { name: contactName }) });
+  };
+
+  const handleDeleteRequest = async (id: number): Promise<void> => {
+    await deleteReferenceRequest(id);
+    openSnackbar({ type: 'success', message: t('success') });
+  };
+
+  return { list, hasFailed: hasFailed && !list, handleGetAll, handleShowCardReferences, handleSendReminder, handleDeleteRequest };
+}

@@ -1,0 +1,124 @@
+import { type ComponentType, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { BottomButtonNext } from '../../../../components/BottomButtonNext';
+import { PROGRESS_BAR_HEIGHT, ProgressBar } from '../../../../components/ProgressBar';
+import { useContractor } from '../../../../hooks/useContractor';
+import { useT } from '../../../../hooks/useT';
+import { track } from '../../../../services/analytics';
+import { type ApplicationPicture, type Revision, saveProfileStep, uploadApplicationPicture } from '../../../../services/application';
+import { ApplicationProfileSteps, revisionSteps } from '../../../../utils/requirements/application';
+import { ProfileIds } from '../../../../utils/testIds';
+import { StepScreen } from '../StepScreen';
+import { useStepSave } from '../useStepSave';
+import { BioStep } from './BioStep';
+import { BusinessInformationStep } from './BusinessInformationStep';
+import { DocumentStep } from './DocumentStep';
+import { PersonalInformationStep } from './PersonalInformationStep';
+import { ProfilePictureStep } from './ProfilePictureStep';
+import { RevisionInfoBox } from './RevisionInfoBox';
+import type { ProfileStepProps } from './step';
+import { isIncomplete, type ProfileValues, picturesOf } from './values';
+
+type ProfileFormProps = {
+  step: ApplicationProfileSteps;
+  goOn: () => void;
+  parentNextStep: () => void;
+  /** What is stored already. */
+  start: ProfileValues;
+  revisions: readonly Revision[];
+};
+
+/** The profile's steps around what they collect together. Its pictures are sent with their step, all else at the end. */
+export function ProfileForm({ step, goOn, parentNextStep, start, revisions }: ProfileFormProps) {
+  const t = useT();
+  const { handleGetContractor } = useContractor();
+  const { isSaving, save } = useStepSave();
+  const [values, setValues] = useState(start);
+  const [chosen, setChosen] = useState<ApplicationPicture[]>([]);
+  const [isAnalyzing, setIsAnalyzing] = useState(false);
+  const [triedStep, setTriedStep] = useState<ApplicationProfileSteps>();
+
+  const { Step, event, next } = steps[step];
+  const isReviewing = revisions.some(({ name, completed_at }) => !completed_at && revisionSteps[name] === step);
+  const isLast = isReviewing || step === ApplicationProfileSteps.PERSONAL_INFORMATION;
+
+  const change = (changes: Partial<ProfileValues>) => setValues((current) => ({ ...current, ...changes }));
+
+  const sendPictures = async () => {
+    const pictures = picturesOf[step] ?? [];
+    if (!pictures.some((picture) => chosen.includes(picture))) return;
+    for (const picture of pictures) {
+      if (!(await uploadApplicationPicture(values[picture], picture))) throw new Error(`The platform didn't take the ${picture}`);
+    }
+  };
+
+  const handleShouldGoNextStep = async () => {
+    const current = { ...values, bioDescription: values.bioDescription.trim() };
+    change({ bioDescription: current.bioDescription });
+    if (isIncomplete(step, current)) return setTriedStep(step);
+
+    const isDone = await save(async () => {
+      await sendPictures();
+      track(`Marketplace Application - ${event} Success`);
+      if (!isLast) return undefined;
+      const { profilePicturePhoto, frontId, backId, ...texts } = current;
+      await saveProfileStep(texts);
+      await handleGetContractor();
+      return t('marketplaceApplicationSetup.requestsText.requestSuccess', { number: '3' });
+    });
+    if (isDone) isLast ? parentNextStep() : goOn();
+  };
+
+  const title = isReviewing ? 'buttons.sendForRevision' : next;
+  return (
+    <View style={styles.screen}>
+      <View style={styles.bar}>
+        <ProgressBar currentStep={step} totalSteps={Object.keys(steps).length} />
+      </View>
+      <StepScreen
+        key={step}
+        button={
+          <BottomButtonNext
+            testId={ProfileIds.NEXT_BUTTON}
+            title={t(title)}
+            isSubmitting={isSaving || isAnalyzing}
+            onButtonPress={handleShouldGoNextStep}
+          />
+        }
+      >
+        <RevisionInfoBox revisions={revisions} />
+        <Step
+          values={values}
+          change={change}
+          choosePicture={(type, uri) => {
+            change({ [type]: uri });
+            setChosen((pictures) => [...pictures, type]);
+          }}
+          hasTried={triedStep === step}
+          setIsAnalyzing={setIsAnalyzing}
+        />
+      </StepScreen>
+    </View>
+  );
+}
+
+const nextButton = (key: string) => `marketplaceApplicationFlow.profileStep.nextButtons.${key}`;
+
+/** Each step with the event that tells of its end, and the title of its button. */
+const steps: Record<ApplicationProfileSteps, { Step: ComponentType<ProfileStepProps>; event: string; next: string }> = {
+  [ApplicationProfileSteps.PROFILE_PICTURE]: {
+    Step: ProfilePictureStep,
+    event: 'Profile Photo',
+    next: nextButton('step1.descriptionOfYourself'),
+  },
+  [ApplicationProfileSteps.BIO]: { Step: BioStep, event: 'Description', next: nextButton('step2.businessInformation') },
+  [ApplicationProfileSteps.BUSINESS_INFORMATION]: {
+    Step: BusinessInformationStep,
+    event: 'Business Information',
+    next: nextButton('step3.photoId'),
+  },
+  [ApplicationProfileSteps.DOCUMENT]: { Step: DocumentStep, event: 'Upload photo ID', next: nextButton('step4.personalInformation') },
+  [ApplicationProfileSteps.PERSONAL_INFORMATION]: { Step: PersonalInformationStep, event: 'Personal Information', next: 'next' },
+};
+
+const styles = StyleSheet.create({ screen: { flex: 1 }, bar: { height: PROGRESS_BAR_HEIGHT } });

@@ -1,0 +1,79 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { SnackbarProvider } from '../../../../providers/SnackbarProvider';
+import { setAddressFallback } from '../../../../reducers/serviceAreaMKTApplication';
+import { createStore } from '../../../../reducers/store';
+import { answerRequests } from '../../../../services/answerRequests';
+import { ServiceArea } from '.';
+import { leastDistance, withTyped, zoomFor } from './serviceArea';
+
+jest.mock('@react-navigation/elements', () => ({ useHeaderHeight: () => 0 }));
+jest.spyOn(console, 'error').mockImplementation();
+jest.useFakeTimers();
+
+const SAVE = 'POST /api/3.0/marketplace-application/personal-information/step2';
+const lookup = (city: string) => `GET /api/3.0/get-coordinates/MA/${city}/USA`;
+const place = (latitude: number) => ({ data: { data: { latitude, longitude: -71 } } });
+
+async function typeAddress(answers: Parameters<typeof answerRequests>[0]) {
+  const asked = answerRequests(answers);
+  const store = createStore();
+  const next = jest.fn();
+  // What stands there from the search before.
+  store.dispatch(
+    setAddressFallback({ address: '12 Main St', city: 'Miami', state: 'MA', country: 'USA', zip_code: '', latitude: 25, longitude: -80 }),
+  );
+  render(
+    <Provider store={store}>
+      <SnackbarProvider>
+        <NavigationContainer>
+          <ServiceArea parentNextStep={next} />
+        </NavigationContainer>
+      </SnackbarProvider>
+    </Provider>,
+  );
+  fireEvent.press(screen.getByText("I can't find my address"));
+  const type = (city: string) => fireEvent.changeText(screen.getByTestId('address-autocomplete-manual-input-city'), city);
+  const press = () => act(async () => fireEvent.press(screen.getByText('Next')));
+  const saved = () => asked.filter(({ request }) => request === SAVE).map(({ body }) => body);
+  return { asked, next, type, press, saved };
+}
+
+test('Next waits for the place that was typed, and sends once', async () => {
+  const { next, type, press, saved } = await typeAddress({ [lookup('Boston')]: place(42) });
+  type('Boston');
+  await press();
+  expect(saved()).toEqual([expect.objectContaining({ city: 'Boston', latitude: 42, longitude: -71, zip_code: null })]);
+  expect(next).toHaveBeenCalledTimes(1);
+});
+
+test('of a place that nobody could locate no coordinates are sent, least of all those of another town', async () => {
+  const { type, press, saved } = await typeAddress({ [lookup('Bostn')]: { status: 422 } });
+  type('Bostn');
+  await act(() => jest.advanceTimersByTimeAsync(800));
+  await press();
+  expect(saved()).toEqual([expect.not.objectContaining({ latitude: expect.anything() })]);
+});
+
+test('after a failed save nothing is sent until the next press, and everything typed is still there', async () => {
+  const { next, type, press, saved } = await typeAddress({
+    [lookup('Boston')]: place(42),
+    [lookup('Salem')]: place(43),
+    [SAVE]: { status: 500 },
+  });
+  type('Boston');
+  await press();
+  expect(next).not.toHaveBeenCalled();
+  type('Salem');
+  await act(() => jest.advanceTimersByTimeAsync(2000));
+  expect(saved()).toHaveLength(1);
+  await press();
+  expect(saved()[1]).toMatchObject({ city: 'Salem', latitude: 43, address: '12 Main St' });
+});
+
+test('a distance stays within the limits of its unit, and its circle on the map', () => {
+  const miles = leastDistance('mi');
+  expect([60, '2', '', 20].map((typed) => withTyped(miles, typed).value)).toEqual([5, 5, 5, 20]);
+  expect([5, 50].map((value) => zoomFor({ unit: 'mi', value }, 40, 200))).toEqual([10, 7]);
+});

@@ -1,0 +1,75 @@
+import { BCText } from '@brcv/brindlecove-shared-react';
+import { StyleSheet, View } from 'react-native';
+import { Loader } from '../../../../components/Loader';
+import { NumericStepper } from '../../../../components/NumericStepper';
+import { SimplePickChoose } from '../../../../components/SimplePickChoose';
+import { StaticMapImage } from '../../../../components/StaticMapImage';
+import { useT } from '../../../../hooks/useT';
+import { marketplaceApplicationServiceAreaTestIds as ids } from '../../../../utils/applicationTestIds';
+import { type Distance, leastDistance, limits, withTyped, zoomFor } from './serviceArea';
+
+type TravelDistanceProps = {
+  coordinates?: { latitude: number | string; longitude: number | string };
+  isLocating: boolean;
+  distance: Distance;
+  setDistance: (distance: Distance) => void;
+};
+
+const MAP_HEIGHT = 200;
+
+/** How far the cleaner travels, as a number and as a circle on the map. */
+export function TravelDistance({ coordinates, isLocating, distance, setDistance }: TravelDistanceProps) {
+  const t = useT();
+  const { unit, value } = distance;
+  const units = [
+    { label: t('miles'), value: 'mi', testId: ids.MILES },
+    { label: t('kilometers'), value: 'km', testId: ids.KILOMETERS },
+  ] as const;
+  return (
+    <>
+      <BCText textStyle="title3">{t('marketplaceApplicationSetup.serviceArea.titleMap')}</BCText>
+      <View style={styles.row}>
+        <View style={styles.unit}>
+          <SimplePickChoose
+            doNotRenderLabel
+            shouldFormatValueLabel={false}
+            titleModal={t('chooseOption')}
+            options={units}
+            value={units.find((option) => option.value === unit)}
+            setChosen={(chosen) => setDistance(leastDistance(chosen.value))}
+            testId={ids.DISTANCE_TYPE_SELECTION}
+          />
+        </View>
+        <NumericStepper
+          numbersOnly
+          step={limits[unit].step}
+          hasMinMaxValue={limits[unit]}
+          value={value}
+          onValueChange={(typed) => setDistance(withTyped(distance, typed))}
+          testIDPostfix={ids.SERVICE_AREA_DISTANCE}
+        />
+      </View>
+      <View style={styles.map}>
+        {coordinates ? (
+          <StaticMapImage
+            pressDisabled
+            withCircle
+            height={MAP_HEIGHT}
+            zoom={zoomFor(distance, Number(coordinates.latitude), MAP_HEIGHT)}
+            coordinates={coordinates}
+            typeMeasure={unit}
+            radius={value}
+          />
+        ) : (
+          isLocating && <Loader backgroundColor="transparent" />
+        )}
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 16 },
+  unit: { flex: 1 },
+  map: { height: MAP_HEIGHT },
+});

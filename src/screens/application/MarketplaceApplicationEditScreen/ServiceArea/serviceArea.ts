@@ -1,0 +1,77 @@
+import type { FoundAddress, ServiceAreaData, TypedAddress } from '../../../../reducers/serviceAreaMKTApplication';
+
+/** How far a cleaner travels, by the unit. */
+export const limits = {
+  mi: { min: 5, max: 50, step: 5 },
+  km: { min: 8, max: 80, step: 8 },
+};
+
+export type Distance = { unit: keyof typeof limits; value: number };
+
+export const leastDistance = (unit: Distance['unit']): Distance => ({ unit, value: limits[unit].min });
+
+/** A typed distance counts key by key, and only within its limits. */
+export function withTyped(distance: Distance, typed: number | string): Distance {
+  const { min, max } = limits[distance.unit];
+  const value = Number(typed);
+  return value >= min && value <= max ? { ...distance, value } : distance;
+}
+
+export const noAddress: TypedAddress = { address: '', unit: '', city: '', state: '', country: '', zip_code: '' };
+
+export const requiredFields = ['address', 'city', 'state', 'country'] as const;
+
+export const isComplete = (typed: TypedAddress | null): typed is TypedAddress =>
+  typed !== null && requiredFields.every((field) => typed[field].trim() !== '');
+
+/** The typed address with one field changed. In another town it lies elsewhere. */
+export function withField(typed: TypedAddress, field: keyof TypedAddress, value: string): TypedAddress {
+  const changed = { ...typed, [field]: value };
+  if (field === 'city' || field === 'state' || field === 'country') {
+    delete changed.latitude;
+    delete changed.longitude;
+  }
+  return changed;
+}
+
+/** The found place, to be corrected by hand. */
+export const typedFrom = ({
+  address,
+  latitude,
+  longitude,
+  city = '',
+  state = '',
+  country = '',
+  zipCode = '',
+}: FoundAddress): TypedAddress => ({
+  ...noAddress,
+  address: address.split(', ')[0] ?? address,
+  city,
+  state,
+  country,
+  zip_code: zipCode,
+  latitude,
+  longitude,
+});
+
+/** What the step saves. An address that nobody could locate goes without coordinates. */
+export const serviceAreaOf = (typed: TypedAddress, { unit, value }: Distance): ServiceAreaData => ({
+  address: typed.address,
+  city: typed.city,
+  state: typed.state,
+  country: typed.country,
+  zip_code: typed.zip_code || null,
+  latitude: typed.latitude,
+  longitude: typed.longitude,
+  distance_measure: unit,
+  willing_to_travel: value,
+});
+
+const METRES = { mi: 1609.344, km: 1000 };
+
+/** How near a map of this height can be and still show the whole circle. */
+export function zoomFor({ unit, value }: Distance, latitude: number, height: number) {
+  const metresInSight = 2.3 * value * METRES[unit];
+  const metresOfPixelAtZoom0 = 156_543 * Math.cos((latitude * Math.PI) / 180);
+  return Math.floor(Math.log2((metresOfPixelAtZoom0 * height) / metresInSight));
+}

@@ -1,0 +1,68 @@
+import { z } from 'zod';
+import type { ReferenceEntry } from '../../../../services/application';
+import { noPhone, type TypedPhone } from '../../../../utils/phone';
+import { referencesTestIds } from './testIds';
+
+/** One box of the form: a former customer, and how to reach them. What is typed for the other way stays, but counts for nothing. */
+export type Reference = {
+  way: 'sms' | 'email';
+  contactName: string;
+  phone: TypedPhone;
+  customerEmail: string;
+  reviewText: string;
+};
+
+export type ReferencesForm = { references: Reference[] };
+
+export const emptyReference = (reviewText: string): Reference => ({
+  way: 'sms',
+  contactName: '',
+  phone: noPhone,
+  customerEmail: '',
+  reviewText,
+});
+
+const contactOf = ({ way, phone, customerEmail }: Reference) => (way === 'email' ? customerEmail.trim() : phone.digits);
+
+const required = 'yupErrors.required';
+
+/** The first reference has to be there; each other one is whole or empty. The messages are keys of texts. */
+export const referencesRules = z.custom<ReferencesForm>().superRefine(({ references }, { addIssue }) => {
+  references.forEach((reference, i) => {
+    const refuse = (field: keyof Reference, message: string) => addIssue({ code: 'custom', path: ['references', i, field], message });
+    const contactField = reference.way === 'email' ? 'customerEmail' : 'phone';
+    const name = reference.contactName.trim();
+    const contact = contactOf(reference);
+    const isWanted = i === 0 || name || contact;
+    if (isWanted && !name) refuse('contactName', required);
+    if (isWanted && !contact) refuse(contactField, required);
+    if (contact && reference.way === 'email' && !z.email().safeParse(contact).success) refuse(contactField, 'yupErrors.email');
+  });
+});
+
+/** The references that are filled in, by their positions, as the platform wants them. */
+export const entriesOf = (references: readonly Reference[]): Record<string, ReferenceEntry> =>
+  Object.fromEntries(references.flatMap((reference, i) => (contactOf(reference) ? [[String(i), entryOf(reference)]] : [])));
+
+function entryOf(reference: Reference): ReferenceEntry {
+  const { way, contactName, phone, reviewText } = reference;
+  const isEmail = way === 'email';
+  const customerEmail = isEmail ? contactOf(reference) : '';
+  const customerPhoneNumber = isEmail ? '' : `+${phone.callingCode} ${phone.digits}`;
+  return {
+    contactName: contactName.trim(),
+    contactInformation: customerEmail || customerPhoneNumber,
+    contactType: isEmail ? 'email' : 'phone',
+    customerEmail,
+    customerPhoneNumber,
+    reviewText,
+    type: wayOptions[way],
+    ddd: { countryCode: phone.country, countryCallingCode: [phone.callingCode] },
+  };
+}
+
+/** The two ways, by their texts' keys. */
+export const wayOptions = {
+  sms: { label: 'sms', value: 'sms', testId: referencesTestIds.REFERENCES_STEP_PHONE_CONTACT },
+  email: { label: 'email', value: 'email', testId: referencesTestIds.REFERENCES_STEP_EMAIL_CONTACT },
+} as const;

@@ -1,0 +1,29 @@
+import { useState } from 'react';
+import { useSnackbarContext } from '../../../hooks/useSnackbarContext';
+import { useT } from '../../../hooks/useT';
+import { logError } from '../../../utils/logError';
+import { readRequestError } from '../../../utils/requestError';
+
+/** Sends what a step has collected, once at a time, and tells the cleaner how it went. `send` gives the good news, if there is any. */
+export function useStepSave() {
+  const t = useT();
+  const { openSnackbar } = useSnackbarContext();
+  const [isSaving, setIsSaving] = useState(false);
+
+  const save = async (send: () => Promise<string | undefined>): Promise<boolean> => {
+    setIsSaving(true);
+    try {
+      const message = await send();
+      if (message) openSnackbar({ type: 'success', message });
+      return true;
+    } catch (error) {
+      logError(error);
+      openSnackbar({ message: readRequestError(error)?.message ?? t('generalError') });
+      return false;
+    } finally {
+      setIsSaving(false);
+    }
+  };
+
+  return { isSaving, save };
+}
