@@ -1,3 +1,4 @@
+export { longConversation, manyConversations } from './areas/chat/conversations';
 export { acceptedProjects } from './areas/projects/project';
 export { Sandbox } from './sandbox';
 export type { World } from './world';

@@ -19,7 +19,8 @@ export function useNewMessageSound(client?: StreamChat, activeChannel?: Channel)
     playSound(require('../sounds/new-message-notification.wav'));
   });
   useEffect(() => {
-    const subscriptions = [client?.on('message.new', ring), client?.on('notification.message_new', ring)];
+    const listener = (event: Event) => ring(event);
+    const subscriptions = [client?.on('message.new', listener), client?.on('notification.message_new', listener)];
     return () => {
       for (const subscription of subscriptions) subscription?.unsubscribe();
     };

@@ -124,16 +124,22 @@ const earlier = (other: number, count: number): Line[] =>
     text: `${small[index % small.length]}`,
   }));
 
-/** Many conversations with one customer, and one of many messages, to see how the app bears them. */
+/** Many conversations, and one of many messages, to see how the app bears them. */
 export const manyConversations = (count: number): Conversation[] =>
-  Array.from({ length: count }, (_, index) =>
-    conversation(
-      `many-${index}`,
-      2301 + (index % 8),
-      [{ by: 2301 + (index % 8), ago: (index + 1) * MINUTE, text: `Message of conversation ${index}` }],
-      {
-        notes: kind('non_marketplace_connection'),
-      },
-    ),
+  Array.from({ length: count }, (_, index) => {
+    const other = 2301 + (index % 8);
+    const lines = [{ by: other, ago: (index + 1) * MINUTE, text: `Last words of ${index}` }];
+    return conversation(`many-${index}`, other, lines, { notes: kind('non_marketplace_connection') });
+  });
+
+export const longConversation = (count: number): Conversation =>
+  conversation(
+    'long',
+    2301,
+    Array.from({ length: count }, (_, index) => ({
+      by: index % 3 === 0 ? MARIA : 2301,
+      ago: (count - index) * 20 * MINUTE,
+      text: `Message ${index}${' and more of it'.repeat(index % 7)}`,
+    })),
+    { notes: kind('non_marketplace_connection') },
   );
-export const longConversation = (count: number): Conversation => conversation('long', 2301, earlier(2301, count));

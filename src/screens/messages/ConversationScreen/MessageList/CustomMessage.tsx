@@ -39,6 +39,7 @@ export function CustomMessage({ channel, message: record, onLongPress, onPressPi
       {!isMine && <CustomMessageAvatar channel={channel} user={user} />}
       <View style={[styles.column, isMine && styles.ownColumn]}>
         <Pressable
+          testID="message-bubble"
           onLongPress={isDeleted ? undefined : () => onLongPress(message)}
           onPress={queued && status === 'failed' ? () => dispatch(sendAgain(queued)) : undefined}
           style={[styles.bubble, isMine && styles.ownBubble, isMine && isBlocked(status) && styles.blocked]}

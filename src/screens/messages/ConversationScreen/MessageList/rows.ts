@@ -2,18 +2,21 @@ import type { Attachment, LocalMessage, UserResponse } from 'stream-chat';
 import type { QueuedMessage } from '../../../../services/chat';
 
 /** What the list shows: the service's messages, those that it hasn't delivered yet, and a mark before each day. */
-export type ChatRow = LocalMessage | QueuedMessage | { day: Date } | typeof BEGINNING;
+export type ChatRow = LocalMessage | QueuedMessage | DayRow | typeof BEGINNING;
+
+/** Belongs to the message below it: when that is no longer the day's first, another row takes its place. */
+type DayRow = { day: Date; key: string };
 
 /** Stands before the first message of all. */
 const BEGINNING = { id: 'beginning', isBeginning: true } as const;
 
 const isQueued = (row: ChatRow): row is QueuedMessage => 'streamMessage' in row;
-export const isDay = (row: ChatRow): row is { day: Date } => 'day' in row;
+export const isDay = (row: ChatRow): row is DayRow => 'day' in row;
 export const isBeginning = (row: ChatRow): row is typeof BEGINNING => row === BEGINNING;
 
 /** A message keeps its key when the service delivers it. */
-export const keyOf = (row: ChatRow) => {
-  if (isDay(row)) return `day-${row.day.getTime()}`;
+export const keyOf = (row: ChatRow): string => {
+  if (isDay(row)) return row.key;
   return ('customId' in row && row.customId) || (row as LocalMessage).id;
 };
 
@@ -31,7 +34,7 @@ export function chatRows(messages: readonly LocalMessage[], queuedMessages: read
     const time = timeOf(message);
     if (time.getTime() < nextDay) return message;
     nextDay = new Date(time).setHours(24, 0, 0, 0);
-    return [{ day: new Date(new Date(time).setHours(0, 0, 0, 0)) }, message];
+    return [{ day: time, key: `day of ${keyOf(message)}` }, message];
   });
   return isComplete ? [BEGINNING, ...rows] : rows;
 }

@@ -1,0 +1,220 @@
+import type { Page } from '@playwright/test';
+import { longConversation, manyConversations, type Sandbox } from '../sandbox';
+import { expect, tab, test } from './app';
+
+const olivia = 2301;
+const noah = 2302;
+const chloe = 2308;
+
+const rows = (page: Page) => page.locator('[data-testid^="chat-card"]');
+const row = (page: Page, name: string) => rows(page).filter({ hasText: name });
+const partner = (page: Page) => page.getByTestId('conversation-screen-user-name');
+const input = (page: Page) => page.getByTestId('message-input-box');
+const bubble = (page: Page, text: string) => page.getByTestId('message-bubble').filter({ hasText: text });
+/** The mark beside an own message. */
+const mark = (page: Page, text: string, status: string) => bubble(page, text).locator('..').getByTestId(`message-status-${status}`);
+const back = (page: Page) => page.getByLabel('button-arrow-back').last().click();
+
+async function openMessages(page: Page) {
+  await page.goto('/');
+  await tab(page, 'messages').click();
+}
+
+async function write(page: Page, text: string) {
+  await input(page).fill(text);
+  await page.getByTestId('message-send-button').click();
+}
+
+/** What the platform was asked to post. */
+const posted = (sandbox: Sandbox) =>
+  sandbox.requests('POST', '/api/3.0/send-message').map(({ body }) => (body as { message: { text: string; customId: string } }).message);
+
+test('a conversation goes to and fro', async ({ loggedIn: page, sandbox }) => {
+  await openMessages(page);
+  await expect(rows(page).first()).toContainText('Olivia');
+  await expect(tab(page, 'messages')).toContainText('3');
+  sandbox.chat({ does: 'write', user: noah, channel: 'noah', text: 'Are you free on Friday?' });
+  await expect(rows(page).first()).toContainText('Are you free on Friday?');
+  await expect(tab(page, 'messages')).toContainText('4');
+
+  await rows(page).first().click();
+  await expect(partner(page)).toHaveText('Noah Fischer');
+  await expect(bubble(page, 'Are you free on Friday?')).toBeVisible();
+  await expect(tab(page, 'messages')).toContainText('3');
+
+  // The first try fails, the second one sends the same message.
+  sandbox.answer('POST', '/api/3.0/send-message', { status: 500, times: 1 });
+  await write(page, 'Yes, at nine.');
+  await expect(mark(page, 'Yes, at nine.', 'failed')).toBeVisible();
+  await bubble(page, 'Yes, at nine.').click();
+  await expect(mark(page, 'Yes, at nine.', 'received')).toBeVisible();
+  const [first, second] = posted(sandbox);
+  expect(second).toEqual(first);
+
+  sandbox.chat({ does: 'read', user: noah, channel: 'noah' });
+  await expect(mark(page, 'Yes, at nine.', 'read')).toBeVisible();
+  sandbox.chat({ does: 'react', user: noah, channel: 'noah', type: 'like' });
+  await expect(page.getByText('👍')).toBeVisible();
+  sandbox.chat({ does: 'come', user: noah });
+  await expect(page.getByTestId('conversation-presence')).toHaveText('Online');
+
+  // What one types stays while somebody writes.
+  await input(page).fill('See you');
+  sandbox.chat({ does: 'write', user: noah, channel: 'noah', text: 'Great!' });
+  await bubble(page, 'Great!').click({ delay: 700 });
+  await page.getByTestId('message-reply').click();
+  await expect(input(page)).toHaveValue('See you');
+  await page.getByTestId('message-send-button').click();
+  await expect(bubble(page, 'See you')).toContainText('Great!');
+});
+
+test('of hundreds of conversations more come as one scrolls, and older messages without a jump', async ({ loggedIn: page, sandbox }) => {
+  sandbox.world.conversations = [...manyConversations(500), { ...longConversation(700), updatedAt: new Date().toISOString() }];
+  await openMessages(page);
+  await expect(rows(page).first()).toBeVisible();
+  await page.mouse.move(195, 500);
+  const shownLast = async () => Number(/Last words of (\d+)/.exec((await rows(page).last().textContent()) ?? '')?.[1]);
+  await expect(async () => {
+    await page.mouse.wheel(0, 2000);
+    expect(await shownLast()).toBeGreaterThan(90);
+  }).toPass();
+  await page.mouse.wheel(0, -20_000);
+  await row(page, 'Message 699').click();
+
+  await expect(bubble(page, 'Message 699')).toBeInViewport();
+  const older = sandbox.answer('POST', '/chat-service/channels/messaging/long/query', { hold: true });
+  await expect(async () => {
+    await page.mouse.wheel(0, -10_000);
+    await expect(bubble(page, 'Message 199')).toBeInViewport({ timeout: 500 });
+  }).toPass();
+  const places = () =>
+    page
+      .getByTestId('message-bubble')
+      .evaluateAll((bubbles) => bubbles.map((one) => [one.textContent, one.getBoundingClientRect().top] as const));
+  const before = await places();
+  older.release();
+  await expect(bubble(page, 'Message 198')).toBeAttached();
+  const after = new Map(await places());
+  for (const [text, top] of before) if (after.has(text)) expect(after.get(text), `${text}`).toBeCloseTo(top, -1);
+});
+
+test('before a bid is accepted the rules hold; then the customer gets a full name', async ({ loggedIn: page, sandbox }) => {
+  await openMessages(page);
+  await row(page, 'Pending messages').click();
+  sandbox.answer('POST', '/api/3.0/chat/accept-terms', { status: 500, times: 1 });
+  const agree = page.getByTestId('conversation-screen-button-agree-to-chat-rules');
+  await agree.click();
+  await expect(page.getByText('Server error. Please, try again later.')).toBeVisible();
+  await agree.click();
+
+  await expect(bubble(page, 'Do you bring your own supplies?')).toBeVisible();
+  await expect(partner(page)).toHaveText('Chloé');
+  await expect(page.getByTestId('message-add-photo')).toHaveCount(0);
+  await write(page, 'Call me: 305 555 0142');
+  await expect(page.getByText('Blocked', { exact: true })).toBeVisible();
+  await expect(page.getByText(/is not allowed|that is not allowed/)).toBeVisible();
+
+  const offer = sandbox.world.offers.find(
+    ({ id }) => id === sandbox.world.conversations.find(({ members }) => members.includes(chloe))?.offerId,
+  );
+  if (offer) offer.outcome = 'accepted';
+  await expect(partner(page)).toHaveText('Chloé Moreau');
+  await expect(page.getByTestId('message-add-photo')).toBeVisible();
+});
+
+test('photos, videos and files go out, each once it is uploaded', async ({ loggedIn: page, sandbox }) => {
+  await openMessages(page);
+  await row(page, 'Noah').click();
+  const choose = async (open: () => Promise<void>, name: string, mimeType: string) => {
+    const chooser = page.waitForEvent('filechooser');
+    await open();
+    await (await chooser).setFiles({ name, mimeType, buffer: mimeType === 'image/png' ? picture : Buffer.from('x') });
+  };
+  const picture = Buffer.from('iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==', 'base64');
+  const fromLibrary = async () => {
+    await page.getByTestId('message-add-photo').click();
+    await page.getByTestId('photo-upload-library').click();
+  };
+
+  sandbox.answer('POST', '/chat-service/channels/messaging/noah/file', { status: 500, times: 1 });
+  await choose(() => page.getByTestId('message-add-file').click(), 'plan.pdf', 'application/pdf');
+  await expect(page.getByTestId('message-send-button')).toBeDisabled();
+  await page.getByTestId('upload-failed').click();
+  await choose(fromLibrary, 'sofa.png', 'image/png');
+  await choose(fromLibrary, 'tour.mp4', 'video/mp4');
+  await expect(page.getByTestId('upload-uploaded')).toHaveCount(3);
+  await page.getByTestId('message-send-button').click();
+
+  await expect(bubble(page, 'plan.pdf').getByTestId('message-picture')).toBeVisible();
+  expect(sandbox.world.conversations.find(({ id }) => id === 'noah')?.messages.at(-1)?.attachments).toMatchObject([
+    { type: 'file', asset_url: expect.stringContaining('/uploads/') },
+    { type: 'video', mime_type: 'video/mp4' },
+    { type: 'image' },
+  ]);
+});
+
+/** Taps a push message about a conversation. */
+const tapNotification = (page: Page, channelExternalId: string) =>
+  page.evaluate((detail) => window.dispatchEvent(new CustomEvent('zelmo:push', { detail })), {
+    kind: 'tapped',
+    payload: { id: 7, raw: { notificationType: 'UnreadMessagesPushNotification', channelExternalId, body: 'Hi' } },
+  });
+
+test('a push message and a link lead to their conversation, and never leave another one open', async ({ loggedIn: page, sandbox }) => {
+  await openMessages(page);
+  await row(page, 'Olivia').click();
+  await expect(partner(page)).toHaveText('Olivia Bennett');
+
+  const lookup = '/chat-service/channels';
+  sandbox.answer('POST', lookup, { status: 500, times: 1 });
+  await tapNotification(page, 'noah');
+  await page.getByTestId('reload-button').click();
+  await expect(partner(page)).toHaveText('Noah Fischer');
+  await back(page);
+
+  for (const [id, name] of [
+    [olivia, 'Olivia Bennett'],
+    [noah, 'Noah Fischer'],
+    [noah, 'Noah Fischer'],
+  ]) {
+    await page.evaluate(
+      (url) => window.dispatchEvent(new CustomEvent('zelmo:link', { detail: { url } })),
+      `zelmo-cleaner://messages?idToOpen=${id}`,
+    );
+    await expect(partner(page)).toHaveText(String(name));
+    await back(page);
+    await expect(partner(page)).toHaveCount(0);
+  }
+});
+
+test('a refused key gives way to the second one, and a lost connection brings what was missed', async ({ loggedIn: page, sandbox }) => {
+  sandbox.world.chatKeys = ['sandbox-chat-new'];
+  await openMessages(page);
+  await row(page, 'Noah').click();
+  await input(page).fill('Half a sen');
+  sandbox.chat({ does: 'drop' });
+  sandbox.chat({ does: 'write', user: noah, channel: 'noah', text: 'While you were away' });
+  await expect(bubble(page, 'While you were away')).toBeVisible();
+  await expect(input(page)).toHaveValue('Half a sen');
+  await back(page);
+  await expect(row(page, 'While you were away')).toBeVisible();
+});
+
+test('two cleaners talk with one another', async ({ loggedIn: page, browser, sandbox }) => {
+  await openMessages(page);
+  await row(page, 'Ana Lopes').click();
+
+  const ana = await (await browser.newContext({ baseURL: sandbox.url })).newPage();
+  sandbox.world.devices['anas-device'] = 8;
+  await ana.addInitScript(() => {
+    localStorage.setItem('deviceId', 'anas-device');
+    localStorage.setItem('secure:email', 'ana@example.com');
+  });
+  await openMessages(ana);
+  await expect(rows(ana)).toHaveCount(1);
+  await row(ana, 'Maria Santos').click();
+  await write(page, 'Hi Ana!');
+  await expect(bubble(ana, 'Hi Ana!')).toBeVisible();
+  await expect(mark(page, 'Hi Ana!', 'read')).toBeVisible();
+  await expect(page.getByTestId('conversation-presence')).toHaveText('Online');
+});

@@ -1,0 +1,158 @@
+import { act, renderHook } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { Provider as StoreProvider } from 'react-redux';
+import type { Channel, Event } from 'stream-chat';
+import { useChat } from '../hooks/useChat';
+import { playSound } from '../platform/sound';
+import { addMessageToQueue } from '../reducers/messages';
+import { createStore } from '../reducers/store';
+import type { QueuedMessage } from '../services/chat';
+import { http } from '../services/http';
+import { BRCVChatProvider } from './BRCVChatProvider';
+import { GlobalChatProvider } from './GlobalChatProvider';
+
+type Listener = (event: Partial<Event>) => void;
+
+/** The chat service's client, as far as the provider needs it. */
+class Client {
+  userID = '7';
+  disconnectUser = jest.fn(async () => {});
+  private listeners = new Set<{ type?: string; listener: Listener }>();
+
+  constructor(readonly connectUser: () => Promise<unknown>) {}
+
+  on(...args: [Listener] | [string, Listener]) {
+    const subscription = args.length === 1 ? { listener: args[0] } : { type: args[0], listener: args[1] };
+    this.listeners.add(subscription);
+    return { unsubscribe: () => this.listeners.delete(subscription) };
+  }
+
+  tell(event: Partial<Event>) {
+    for (const { type, listener } of [...this.listeners]) if (!type || type === event.type) listener(event);
+  }
+}
+
+const mockCreate = jest.fn();
+jest.mock('../platform/chatClient', () => ({ createChatClient: (key: string) => mockCreate(key) }));
+jest.mock('../platform/sound', () => ({ playSound: jest.fn() }));
+
+const get = jest.spyOn(http, 'get');
+const isMember = (member: object | null) => get.mockResolvedValue({ data: { data: { member } } });
+const connected = async () => ({ me: { total_unread_count: 4 } });
+const refuse = (code: number) => async () => Promise.reject(new Error(JSON.stringify({ code })));
+
+function start() {
+  const store = createStore();
+  const wrapper = ({ children }: { children: ReactNode }) => (
+    <StoreProvider store={store}>
+      <GlobalChatProvider>
+        <BRCVChatProvider>{children}</BRCVChatProvider>
+      </GlobalChatProvider>
+    </StoreProvider>
+  );
+  const { result } = renderHook(useChat, { wrapper });
+  return { store, result, connect: () => act(() => result.current.connectUserToStream()) };
+}
+
+beforeEach(() => {
+  jest.spyOn(console, 'error').mockImplementation();
+  isMember({ external_id: 7, external_token: 'token', full_name: 'Maria' });
+  mockCreate.mockReset().mockImplementation(() => new Client(connected));
+  jest.mocked(playSound).mockClear();
+});
+
+test('whoever asks while the cleaner is being connected waits for the same connection', async () => {
+  const { result, store } = start();
+  await act(async () => {
+    await Promise.all([result.current.connectUserToStream(), result.current.connectUserToStream()]);
+  });
+  expect(result.current).toMatchObject({ status: 'connected', userId: '7', initialUnreadCount: 4 });
+  expect(mockCreate).toHaveBeenCalledTimes(1);
+  expect(store.getState().contractor.chatMemberInfo).toMatchObject({ external_id: 7 });
+});
+
+test('a cleaner without a name in the chat has nobody to chat with; after a failure the next try counts', async () => {
+  const { result, connect } = start();
+  isMember(null);
+  await connect();
+  expect(result.current.status).toBe('unavailable');
+  get.mockRejectedValueOnce(new Error('Network Error.'));
+  await connect();
+  expect(result.current.status).toBe('failed');
+  isMember({ external_id: 7 });
+  await connect();
+  expect(result.current.status).toBe('connected');
+});
+
+test.each([43, 2])('a key refused with %i gives way to the second one, which stays', async (code) => {
+  const { result, connect } = start();
+  mockCreate.mockImplementationOnce(() => new Client(refuse(code)));
+  await connect();
+  expect(result.current.status).toBe('connected');
+  mockCreate.mockImplementationOnce(() => new Client(refuse(code)));
+  await act(() => result.current.reconectUserToStream());
+  expect(result.current.status).toBe('failed');
+  const keys = mockCreate.mock.calls.map(([key]) => key);
+  expect(keys).toEqual(['sandbox-chat', 'sandbox-chat-new', 'sandbox-chat-new']);
+});
+
+test('a log-out while connecting leaves nobody connected', async () => {
+  const { result } = start();
+  const client = new Client(connected);
+  mockCreate.mockReturnValue(client);
+  await act(async () => {
+    const connecting = result.current.connectUserToStream();
+    await result.current.disconnectUser();
+    await connecting;
+  });
+  expect(result.current).toMatchObject({ status: 'off', initialUnreadCount: undefined });
+  expect(client.disconnectUser).toHaveBeenCalled();
+});
+
+test('a delivered message leaves the queue', async () => {
+  const { store, connect } = start();
+  const client = new Client(connected);
+  mockCreate.mockReturnValue(client);
+  await connect();
+  for (const customId of ['a', 'b', 'c']) store.dispatch(addMessageToQueue({ customId } as QueuedMessage));
+  const message = { customId: 'a' } as Event['message'];
+  act(() => client.tell({ type: 'message.new', message }));
+  const queriedChannels = { channels: [{ messages: [{ customId: 'b' }] }] } as Event['queriedChannels'];
+  act(() => client.tell({ type: 'channels.queried', queriedChannels }));
+  expect(store.getState().messages.queuedMessages).toEqual([{ customId: 'c' }]);
+});
+
+test('new messages of others ring, not more than every ten seconds, and not those beside an open conversation', async () => {
+  jest.useFakeTimers();
+  const { result, connect } = start();
+  const client = new Client(connected);
+  mockCreate.mockReturnValue(client);
+  await connect();
+  const rings = (event: Partial<Event>) => {
+    jest.mocked(playSound).mockClear();
+    act(() => client.tell({ type: 'message.new', cid: 'messaging:a', user: { id: '9' }, ...event }));
+    return jest.mocked(playSound).mock.calls.length === 1;
+  };
+  const later = (seconds: number) => jest.advanceTimersByTime(seconds * 1000);
+
+  expect(rings({ user: { id: '7' } })).toBe(false);
+  expect(rings({ type: 'notification.mark_read', total_unread_count: 2 })).toBe(false);
+  expect(rings({})).toBe(true);
+  later(3);
+  expect(rings({ type: 'notification.message_new' })).toBe(false);
+  later(8);
+  expect(rings({ type: 'notification.message_new' })).toBe(true);
+
+  later(11);
+  act(() => result.current.setActiveChannel({ cid: 'messaging:b' } as Channel));
+  expect(rings({})).toBe(false);
+  expect(rings({ cid: 'messaging:b' })).toBe(true);
+  act(() => result.current.setActiveChannel(undefined));
+
+  later(11);
+  act(() => result.current.setFreezeSoundNotificationUpdate(true));
+  expect(rings({})).toBe(false);
+  act(() => result.current.setFreezeSoundNotificationUpdate(false));
+  expect(rings({})).toBe(true);
+  jest.useRealTimers();
+});
