@@ -5,8 +5,18 @@ export type MarketplaceConnection = { account_id: number; first_name: string };
 
 /** The first project for a customer of the marketplace is near. */
 export type FirstProjectReminder = {
-  customer: { userId: number; firstName: string };
-  project: { isToday: boolean; startTime: string; assignmentId: number };
+  customer: { userId: number; firstName: string; lastName: string };
+  project: {
+    /** The project's number. */
+    id: number;
+    assignmentId: number;
+    /** Else it is tomorrow. */
+    isToday: boolean;
+    startTime: string;
+    formattedStartDate: string;
+    property: { alias: string; color: string | null };
+    projectType: { key: string };
+  };
 };
 
 /** Those whose rules the cleaner hasn't agreed to yet. */

@@ -15,7 +15,11 @@ const modals = routes(
     options: fixed,
   },
   { name: 'RulesReminder', screen: () => require('../../screens/home/RulesReminder').RulesReminder, options: fixed },
-  { name: 'FirstMarketplaceProjectReminder', screen: placeholder, options: fixed },
+  {
+    name: 'FirstMarketplaceProjectReminder',
+    screen: () => require('../../screens/marketplace/FirstMarketplaceProjectReminder').FirstMarketplaceProjectReminder,
+    options: fixed,
+  },
   { name: 'WelcomeCallScreen', screen: () => require('../../screens/home/WelcomeCallScreen').WelcomeCall },
   {
     name: 'MultipleImageSelectorScreen',

@@ -30,7 +30,10 @@ export const projectsRoutes = routes(
   { name: 'AssignFromRotamintScreen', screen: () => require('../../screens/projects/AssignFromRotamintScreen').AssignFromRotamint },
   { name: 'ChecklistAndInventoryScreen', screen: placeholder },
   { name: 'ChecklistAndInventoryPhotosScreen', screen: placeholder },
-  { name: 'FirstMarketplaceProjectAcceptedScreen', screen: placeholder },
+  {
+    name: 'FirstMarketplaceProjectAcceptedScreen',
+    screen: () => require('../../screens/marketplace/FirstMarketplaceProjectAcceptedScreen').FirstMarketplaceProjectAccepted,
+  },
 );
 
 /** While one of these shows, the main tab bar hides. */

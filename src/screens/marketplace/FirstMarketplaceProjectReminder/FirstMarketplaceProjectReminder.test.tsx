@@ -1,0 +1,49 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { deviceEvents } from '../../../utils/deviceEvents';
+import { navigate } from '../../../utils/navigation';
+import { FirstMarketplaceProjectReminder } from '.';
+
+jest.mock('../../../services/analytics', () => ({ track: jest.fn() }));
+jest.mock('../../../utils/navigation', () => ({ navigate: jest.fn() }));
+const mockGoBack = jest.fn();
+let mockReminders: object[];
+jest.mock('@react-navigation/native', () => ({
+  useNavigation: () => ({ goBack: mockGoBack }),
+  useRoute: () => ({ params: { reminders: mockReminders } }),
+}));
+
+const reminder = (userId: number, firstName: string) => ({
+  customer: { userId, firstName, lastName: 'Brooks' },
+  project: {
+    id: 5001,
+    assignmentId: 25001,
+    isToday: true,
+    startTime: '9:00 AM',
+    formattedStartDate: 'Mar 5',
+    property: { alias: 'Loft', color: null },
+    projectType: { key: 'cleaning' },
+  },
+});
+const [ethan, alsoEthan, yuki] = [reminder(1, 'Ethan'), reminder(1, 'Ethan'), reminder(2, 'Yuki')];
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.clearAllMocks();
+  mockReminders = [ethan, alsoEthan, yuki];
+  render(<FirstMarketplaceProjectReminder />);
+  screen.getByText('Your first project with Ethan starts today at 9:00 AM');
+  fireEvent.press(screen.getByText('I’ll do it later'));
+});
+
+test('put off, it gives way to the next customer after a pause', () => {
+  expect(mockGoBack).toHaveBeenCalledTimes(1);
+  expect(navigate).not.toHaveBeenCalled();
+  jest.advanceTimersByTime(2000);
+  expect(navigate).toHaveBeenCalledWith('FirstMarketplaceProjectReminder', { reminders: [yuki] });
+});
+
+test('a log-out ends the reminders', () => {
+  deviceEvents.emit('onLogout');
+  jest.advanceTimersByTime(5000);
+  expect(navigate).not.toHaveBeenCalled();
+});
