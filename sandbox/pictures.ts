@@ -3,7 +3,8 @@ import type { FastifyInstance } from 'fastify';
 
 const colors = ['#2298AC', '#29C2AF', '#F57846', '#408FE5', '#7070EF', '#42CB83'];
 
-const room = readFileSync(new URL('videos/room.mp4', import.meta.url));
+// Seen from the project's folder: the journeys' runner knows no other way to a module's own.
+const room = readFileSync('sandbox/videos/room.mp4');
 
 /** A picture for every address below /pictures: the name's initials on a colour of its own; for a video a short look round a room. */
 export function pictures(platform: FastifyInstance) {
