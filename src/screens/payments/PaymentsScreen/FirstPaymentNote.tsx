@@ -10,7 +10,7 @@ export function FirstPaymentNote({ schedule, dismiss }: { schedule: readonly Pay
   const [first, ...others] = schedule;
   if (!first || others.length > 0 || !isStillProcessing(first)) return null;
   return (
-    <TouchableOpacity role="button" onPress={dismiss}>
+    <TouchableOpacity accessibilityRole="button" onPress={dismiss}>
       <InformationBanner label={t('paymentScreen.firstPayment')} />
     </TouchableOpacity>
   );

@@ -36,7 +36,7 @@ export function InstantPayoutsBanner({
           {t('instantPayoutsBanner.disabled.title')}
         </BCText>
         <TouchableOpacity
-          role="button"
+          accessibilityRole="button"
           aria-expanded={isExpanded}
           accessibilityLabel={t('instantPayoutsBanner.disabled.title')}
           hitSlop={14}

@@ -46,7 +46,7 @@ export function usePaymentsHeader({ isStripeAccountEnabled, isFiltersOpen, ...ac
 }
 
 const HeaderButton = ({ testId, onPress, children }: { testId: string; onPress: () => void; children: ReactNode }) => (
-  <TouchableOpacity {...setTestId(testId)} role="button" style={styles.button} onPress={onPress}>
+  <TouchableOpacity {...setTestId(testId)} accessibilityRole="button" style={styles.button} onPress={onPress}>
     {children}
   </TouchableOpacity>
 );

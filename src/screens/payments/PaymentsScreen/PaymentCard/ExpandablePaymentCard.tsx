@@ -30,7 +30,7 @@ export function ExpandablePaymentCard({
   return (
     <BCCard style={styles.card}>
       <TouchableOpacity
-        role="button"
+        accessibilityRole="button"
         aria-expanded={isExpandable ? isExpanded : undefined}
         disabled={!isExpandable}
         style={styles.row}

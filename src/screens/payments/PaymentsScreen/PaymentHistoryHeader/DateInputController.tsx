@@ -41,7 +41,7 @@ function CustomDateTimeInput({ label, value, errorMessage, openDateTimePicker }:
   const t = useT();
   const formatDate = useFormatDate();
   return (
-    <TouchableOpacity role="button" style={styles.input} onPress={openDateTimePicker}>
+    <TouchableOpacity accessibilityRole="button" style={styles.input} onPress={openDateTimePicker}>
       <BCText textStyle="headline1">{label}</BCText>
       <View style={[styles.box, errorMessage !== undefined && styles.invalid]}>
         <BCText color={value ? 'text' : 'gray'}>

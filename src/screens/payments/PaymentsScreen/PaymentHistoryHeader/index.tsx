@@ -34,7 +34,7 @@ export function PaymentHistoryHeader({ openFiltersSection }: { openFiltersSectio
 type HeaderLinkProps = { icon: GlyphName; text: string; testId: string; onPress: () => void };
 
 const HeaderLink = ({ icon, text, testId, onPress }: HeaderLinkProps) => (
-  <TouchableOpacity {...setTestId(testId)} role="button" hitSlop={8} style={styles.link} onPress={onPress}>
+  <TouchableOpacity {...setTestId(testId)} accessibilityRole="button" hitSlop={8} style={styles.link} onPress={onPress}>
     <Icon name={icon} size={16} color={themeColors.main} />
     <BCText color={themeColors.main}>{text}</BCText>
   </TouchableOpacity>

@@ -29,7 +29,7 @@ export function PayoutCard({ payout, index }: { payout: Payout; index: number })
     <BCCard style={styles.card}>
       <TouchableOpacity
         {...setTestId(`${paymentsScreenTestIds.PAYOUT_BOX_BUTTON}-${index}`)}
-        role="button"
+        accessibilityRole="button"
         aria-expanded={isProcessing ? undefined : expanded}
         disabled={isProcessing}
         style={styles.row}

@@ -37,7 +37,7 @@ export function OnboardingCarousel({ items }: OnboardingCarouselProps) {
 }
 
 const Control = ({ icon, label, onPress }: { icon: GlyphName; label: string; onPress: () => void }) => (
-  <TouchableOpacity role="button" accessibilityLabel={label} hitSlop={10} onPress={onPress}>
+  <TouchableOpacity accessibilityRole="button" accessibilityLabel={label} hitSlop={10} onPress={onPress}>
     <Icon name={icon} size={24} color={themeColors.main} />
   </TouchableOpacity>
 );

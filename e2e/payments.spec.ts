@@ -1,0 +1,136 @@
+import { readFile } from 'node:fs/promises';
+import type { Page } from '@playwright/test';
+import type { Sandbox } from '../sandbox';
+import { expect, tab, test } from './app';
+
+const history = '/api/3.0/contractors/paginated-payouts-history';
+
+async function openPayments(page: Page) {
+  await page.goto('/');
+  await tab(page, 'more-options').click();
+  await page.getByTestId('more-options-payments-button').click();
+  await expect(page.getByLabel('payment-schedule-tab')).toBeVisible();
+}
+
+/** What the list asked for, the newest question last. */
+const questions = (sandbox: Sandbox) => sandbox.requests('GET', history).map(({ query }) => Object.fromEntries(new URLSearchParams(query)));
+
+const cents = (text: string | null) => Math.round(Number(text?.replace(/[^\d.-]/g, '')) * 100);
+
+test('a payout is the sum of what it tells, to the cent', async ({ loggedIn: page }) => {
+  await openPayments(page);
+  // The one with money from elsewhere.
+  const amount = cents(await page.getByTestId('payout-amount-1').textContent());
+  await page.getByTestId('payout-box-button-1').click();
+  await expect(page.getByText('Payment not related to Zelmo')).toBeVisible();
+  const parts = await page.getByText(/^\$\d+\.\d\d$/).allTextContents();
+  const others = await Promise.all([0, 1, 2, 3].map((i) => page.getByTestId(`payout-amount-${i}`).textContent()));
+  const sum = (texts: (string | null)[]) => texts.reduce((total, text) => total + cents(text), 0);
+  expect(sum(parts) - sum(others)).toBe(amount);
+
+  await page.getByTestId('button-open-toggle-search').click();
+  await page.getByTestId('input-search-payment').fill('  berliner   SPARBANK ');
+  await expect(page.getByText("We couldn't find any results for your search.")).toBeVisible();
+});
+
+test('the history ends with its last page; it can be narrowed, and taken along as a file', async ({ loggedIn: page, sandbox }) => {
+  const own = sandbox.world.ledger.filter(({ cleanerId }) => cleanerId === sandbox.world.accounts[0]?.id);
+  await openPayments(page);
+  await page.getByLabel('payment-history-tab').click();
+  const oldest = page.getByText(`#${own[0]?.projectId}`, { exact: true });
+  await page.mouse.move(195, 500);
+  await expect(async () => {
+    await page.mouse.wheel(0, 1200);
+    await expect(oldest).toBeInViewport({ timeout: 100 });
+  }).toPass();
+  const pages = questions(sandbox).map((query) => Number(query.page));
+  expect(Math.max(...pages)).toBe(Math.ceil(own.length / 15));
+
+  await page.mouse.wheel(0, -50_000);
+  await page.getByTestId('payment-history-button-filter').click();
+  await page.getByTestId('payment-history-filter-status-voided').click();
+  await page.getByTestId('payment-history-filter-project-id').fill('3011');
+  await page.getByTestId('payment-history-filter-button-apply').click();
+  await expect(page.getByText('#3011')).toBeVisible();
+  await expect(page.getByText('Voided', { exact: true })).toHaveCount(1);
+  expect(questions(sandbox).at(-1)).toMatchObject({ 'logs_statuses[]': 'voided', 'projects_ids[]': '3011', page: '1' });
+
+  await page.getByTestId('payment-history-button-filter').click();
+  await expect(page.getByTestId('payment-history-filter-status-voided')).toBeChecked();
+  await page.getByLabel('payment-history-filter-clear-button').click();
+  await expect(page.getByText('#5013').first()).toBeVisible();
+
+  await page.getByTestId('payment-history-button-download-csv').click();
+  const file = page
+    .context()
+    .waitForEvent('page')
+    .then((opened) => opened.waitForEvent('download'));
+  await page.getByTestId('download-payment-csv-button').click();
+  const lines = (await readFile(await (await file).path(), 'utf8')).split('\r\n');
+  expect(lines.length).toBeGreaterThan(3);
+  expect(lines.slice(1).every((line) => /"(succeeded|paid)"/.test(line))).toBe(true);
+});
+
+test('from the payments tab a cleaner gets an account, and returns to payouts', async ({ page, sandbox, loggedIn: _ }) => {
+  const tom = sandbox.world.accounts.find(({ email }) => email === 'tom@example.com');
+  sandbox.world.devices['known-device'] = tom?.id ?? 0;
+  await page.goto('/');
+  await tab(page, 'payments').click();
+  await page.getByText('Set up my Payout Account').click();
+  const opened = page.context().waitForEvent('page');
+  await page.getByText('OK, open in browser').click();
+  const webSite = await opened;
+  await webSite.getByRole('button').click();
+  await expect(webSite.getByText('Done.')).toBeVisible();
+
+  for (const state of ['hidden', 'visible']) {
+    await page.evaluate((value) => {
+      Object.defineProperty(document, 'visibilityState', { value, configurable: true });
+      document.dispatchEvent(new Event('visibilitychange'));
+    }, state);
+  }
+  await page.getByText('OK', { exact: true }).click();
+  await tab(page, 'payments').click();
+  await expect(page.getByText('You have no payouts scheduled.')).toBeVisible();
+  await expect(page.getByTestId('button-open-toggle-search')).toBeVisible();
+});
+
+test('instant payouts are announced, switched off and on again, and the payments follow', async ({ loggedIn: page, sandbox }) => {
+  const [own] = sandbox.world.accounts;
+  Object.assign(own?.instantPayouts ?? {}, { hasInstantPayoutsEnabled: true, openInstantPayoutEnabledDialog: true });
+  await openPayments(page);
+  await page.getByText('Edit payout settings', { exact: true }).click();
+  await page.getByText('Standard Payouts').last().click();
+  await page.getByText('Yes, Update Payment Settings').click();
+  await expect(page.getByText('Standard payouts was enabled successfully.')).toBeVisible();
+  await page.getByLabel('button-arrow-back').last().click();
+  await expect(page.getByText('Instant Payouts: Disabled')).toBeVisible();
+
+  await page.goto('/instant_payouts?isEnabled=true');
+  await page.getByText('Instant Payout', { exact: true }).last().click();
+  await expect(page.getByText('Instant payouts was enabled successfully.')).toBeVisible();
+  expect(own?.instantPayouts.hasInstantPayoutsEnabled).toBe(true);
+});
+
+test('customers are asked to pay through the platform, again, or no longer', async ({ loggedIn: page, sandbox }) => {
+  await openPayments(page);
+  await page.getByTestId('button-open-modal-invite').click();
+  await page.getByTestId('button-modal-invite-to-pay').click();
+  await page.getByText('Send Invite(s)').click();
+  await expect(page.getByText('This field is required.')).toBeVisible();
+
+  await page.getByTestId('payment-history-filter-customer').click();
+  for (const name of ['Emily Carter', 'Lucas Meyer']) await page.getByText(name).click();
+  await page.getByText('Save', { exact: true }).click();
+  sandbox.answer('POST', '/api/3.0/contractors/payments/invite-customers', { status: 500, times: 1 });
+  await page.getByText('Send Invite(s)').click();
+  await expect(page.getByText('Server error. Please, try again later.')).toBeVisible();
+  await page.getByText('Send Invite(s)').click();
+  await expect(page.getByText(/successfully sent to Emily and Lucas\./)).toBeVisible();
+  await expect(page.getByText('You have 2 pending invites')).toBeVisible();
+
+  await page.getByText('Re-send Invitation').first().click();
+  await expect.poll(() => sandbox.outbox.length).toBe(3);
+  await page.getByText('Cancel', { exact: true }).first().click();
+  await expect(page.getByText('You have 1 pending invite', { exact: true })).toBeVisible();
+});

@@ -1,0 +1,56 @@
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { AxiosError, type AxiosResponse } from 'axios';
+import { http } from '../../../services/http';
+import { deviceEvents } from '../../../utils/deviceEvents';
+import { type InstantPayoutsSettingsParams, useInstantPayoutsSettings } from './useInstantPayoutsSettings';
+
+jest.mock('../../../hooks/useSnackbarContext', () => ({ useSnackbarContext: () => ({ openSnackbar: () => {} }) }));
+
+const get = jest.spyOn(http, 'get');
+const post = jest.spyOn(http, 'post');
+const reload = jest.fn();
+deviceEvents.on('ReloadPayoutData', reload);
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  get.mockResolvedValue({ data: { data: { hasInstantPayoutsEnabled: true, defaultPayoutAccountInstantEligible: false } } });
+  post.mockResolvedValue({ data: {} });
+});
+
+const open = (params?: InstantPayoutsSettingsParams) => renderHook(() => useInstantPayoutsSettings(params)).result;
+const stored = { isActive: true, disabled: true };
+
+test.each<[string, InstantPayoutsSettingsParams | undefined, boolean]>([
+  ['what the banner knows is enough', { isEnabled: true, defaultPayoutAccountInstantEligible: false }, false],
+  ['a link can say what it wants', { isEnabled: 'false' as unknown as boolean, deeplink: true }, true],
+  ['the announcement leaves it to the platform', { shouldReloadData: true }, true],
+  ['nobody has said anything', undefined, true],
+])('%s', async (_, params, isRead) => {
+  const result = open(params);
+  await waitFor(() => expect(result.current.choice).toEqual(stored));
+  expect(get).toHaveBeenCalledTimes(isRead ? 1 : 0);
+});
+
+test('nothing is marked while nobody knows it', async () => {
+  get.mockRejectedValueOnce(new Error());
+  const result = open({ deeplink: true });
+  await waitFor(() => expect(result.current.choice).toBe('failed'));
+  await act(() => result.current.load());
+  expect(result.current.choice).toEqual(stored);
+});
+
+const refused = new AxiosError('', '', undefined, undefined, { status: 422 } as AxiosResponse);
+
+test.each<[string, Error | undefined, object, number]>([
+  ['a stored choice is marked', undefined, { isActive: true, disabled: false }, 1],
+  ['a refused one changes nothing', refused, { isActive: false, disabled: false }, 0],
+  ['after a lost answer the platform is asked', new AxiosError('Network Error'), stored, 1],
+])('%s', async (_, failure, choice, reloads) => {
+  if (failure) post.mockRejectedValueOnce(failure);
+  const result = open({ isEnabled: false });
+  await act(() => result.current.chooseInstant());
+  expect(post).toHaveBeenCalledWith('/api/3.0/contractor/instant-payouts/store', { enabled: true });
+  expect(result.current.choice).toEqual(choice);
+  expect(reload).toHaveBeenCalledTimes(reloads);
+});

@@ -1,0 +1,60 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { links } from '../../../../platform/links';
+import type { PaymentItem } from '../../../../services/payments';
+import { PaymentCard } from '.';
+
+const payment: PaymentItem = {
+  id: 5013,
+  status: 'succeeded',
+  customer_name: 'Olivia Bennett',
+  formatted_payment_date: 'Mar 4, 2025',
+  amount: '98.50',
+  currency: '€',
+  type: 1,
+  project_type: { key: 'cleaning' },
+  cleaner_amount: '95.50',
+};
+const taxed = {
+  is_us_taxable_property: true,
+  property_state_fee: '6.69',
+  state_fee_rate: 7,
+  property_state: 'Florida',
+  amount_after_fees: '88.81',
+};
+
+function open(fields: Partial<PaymentItem>) {
+  render(<PaymentCard paymentItem={{ ...payment, ...fields }} />);
+  fireEvent.press(screen.getByRole('button'));
+}
+
+test('amounts show as they came', () => {
+  open({ platform_fee: '3.00' });
+  for (const text of ['€98.50', '€3.00', '€95.50']) expect(screen.getByText(text)).toBeTruthy();
+});
+
+test.each<[string, Partial<PaymentItem>, (string | RegExp)[], (string | RegExp)[]]>([
+  ['a taxed job', taxed, ['€6.69', 'Sales Tax - Florida 7%', '€88.81', /already been paid on your behalf/], []],
+  ['a taxed bonus', { ...taxed, type: 3 }, ['Bonus', /remitted for this bonus/], [/on your behalf/]],
+  ['a job with half of its tax', { ...taxed, amount_after_fees: null }, ['€95.50'], [/Sales Tax/]],
+  ['a tip', { type: 2, project_type: null }, ['€95.50'], ['Type:']],
+  ['a job of no type', { project_type: null }, ['€95.50'], ['Type:']],
+  ['money of no project', { id: '-', type: 4, description: 'A mop' }, ['-', 'Reimbursement', 'A mop'], [/#/]],
+  [
+    'a praised bonus',
+    { type: 3, property_alias: 'Loft', description: 'Thanks!' },
+    ['Thanks!', /Performance Bonus from Olivia Bennett .* at Loft/],
+    [],
+  ],
+])('%s', (_, fields, shown, missing) => {
+  open(fields);
+  for (const text of shown) expect(screen.getByText(text)).toBeTruthy();
+  for (const text of missing) expect(screen.queryByText(text)).toBeNull();
+});
+
+test('one on its way says so, and leads to the article about that', () => {
+  const openLink = jest.spyOn(links, 'open').mockResolvedValue();
+  open({ status: 'pending' });
+  expect(screen.getByText('Processing')).toBeTruthy();
+  fireEvent.press(screen.getByText(/Depending on the payment method/));
+  expect(openLink).toHaveBeenCalledWith('https://help.zelmo.example/when-do-i-get-paid');
+});

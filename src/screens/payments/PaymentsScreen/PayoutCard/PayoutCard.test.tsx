@@ -1,0 +1,57 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { showAlert } from '../../../../platform/alert';
+import { http } from '../../../../services/http';
+import type { Payout } from '../../../../services/payments';
+import { PayoutCard } from '.';
+
+jest.mock('../../../../platform/alert', () => ({ showAlert: jest.fn() }));
+
+const get = jest.spyOn(http, 'get');
+const payout: Payout = {
+  id: 'po_1',
+  status: 'in_transit',
+  amount: '100',
+  currency: '$',
+  arrival_date: '2025-03-04',
+  destination: 'MY BANK',
+};
+const details = [
+  { amount: '80.00', currency: '$', assignment_completed_at: 'Mar 1', customer_name: 'Olivia', type: 1, property_alias: 'Loft' },
+];
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+});
+
+const press = () => act(async () => fireEvent.press(screen.getByTestId('payout-box-button-0')));
+
+test('its payments are read once, however often it is unfolded', async () => {
+  get.mockResolvedValue({ data: details });
+  render(<PayoutCard payout={{ ...payout, funds_from_other_sources: true }} index={0} />);
+  for (const _ of '123') await press();
+  expect(get.mock.calls.map(([path]) => path)).toEqual(['/api/3.0/contractors/payments/get-payout-details/po_1']);
+  expect(screen.getByText('$20.00')).toBeTruthy();
+});
+
+test('after a failure the next unfolding asks again; an empty answer stays', async () => {
+  get.mockRejectedValueOnce(new Error()).mockResolvedValue({ data: [] });
+  render(<PayoutCard payout={payout} index={0} />);
+  await press();
+  expect(showAlert).toHaveBeenLastCalledWith(
+    expect.objectContaining({ title: '', message: expect.stringContaining('Something went wrong') }),
+  );
+  await press();
+  expect(get).toHaveBeenCalledTimes(1);
+
+  for (const _ of '123') await press();
+  expect(get).toHaveBeenCalledTimes(2);
+  expect(showAlert).toHaveBeenLastCalledWith(expect.objectContaining({ title: 'Information' }));
+});
+
+test('one that is still processing stays folded', async () => {
+  render(<PayoutCard payout={{ ...payout, arrival_date: 'Still Processing' }} index={0} />);
+  await press();
+  expect(get).not.toHaveBeenCalled();
+  expect(screen.getByText('STILL PROCESSING')).toBeTruthy();
+});

@@ -1,0 +1,37 @@
+import { isEstimated, isStillProcessing } from './arrival';
+import { fundsFromOtherSources } from './fundsFromOtherSources';
+
+test.each([
+  ['100', ['30', 50], '20.00'],
+  // In floating numbers the rest would be -0.00.
+  ['0.30', ['0.10', '0.20'], '0.00'],
+  ['1151.05', ['1000.10', '150.95'], '0.00'],
+  [80, ['98.50'], '-18.50'],
+])('of %s, of which %j are known, %s came from elsewhere', (amount, details, rest) => {
+  expect(
+    fundsFromOtherSources(
+      { amount },
+      details.map((one) => ({ amount: one })),
+    ),
+  ).toBe(rest);
+});
+
+describe('a payout is estimated while it lies ahead', () => {
+  beforeEach(() => jest.useFakeTimers({ now: new Date(2025, 2, 4, 10) }));
+  afterEach(() => jest.useRealTimers());
+
+  test.each([
+    ['2025-03-03', false],
+    ['2025-03-04', false],
+    ['2025-03-05', true],
+    [undefined, false],
+  ])('%s: %s', (arrival_date, expected) => expect(isEstimated({ arrival_date })).toBe(expected));
+});
+
+test.each([
+  ['STILL Processing', true],
+  ['2025-03-04', false],
+  [undefined, false],
+])('the date %s means that it is still processing: %s', (arrival_date, expected) =>
+  expect(isStillProcessing({ arrival_date })).toBe(expected),
+);
