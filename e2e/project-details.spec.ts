@@ -86,6 +86,10 @@ test('a job begins, with the place where the cleaner is', async ({ loggedIn: pag
 
   await goBack(page);
   await expect(page.getByTestId(id('continue-button'))).toBeVisible();
+
+  // Behind it all the agenda has begun anew.
+  await goBack(page);
+  await expect.poll(async () => (await page.getByText(/^Today - /).boundingBox())?.y).toBeLessThan(230);
 });
 
 test('who skips the question for the place is not asked again', async ({ loggedIn: page, sandbox }) => {

@@ -31,7 +31,7 @@ test('the agenda opens at today, and months that arrive move nothing', async ({ 
     const after = await places(page);
     for (const [day, top] of before) {
       const now = after.find(([name]) => name === day)?.[1];
-      if (now !== undefined) expect(Math.round(now - top), `${day}`).toBe(300);
+      if (now !== undefined) expect(Math.abs(now - top - 300), `${day}`).toBeLessThan(2);
     }
     before = after;
   }

@@ -1,9 +1,7 @@
-import { useIsFocused } from '@react-navigation/native';
 import type { ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { reloadMarketplace } from '../../../actions/marketplace';
 import { getMoreOffers, type OfferListType } from '../../../actions/offers';
-import { ListEdge } from '../../../components/ListEdge';
 import { Loader } from '../../../components/Loader';
 import { LoadFailed } from '../../../components/LoadFailed';
 import { LongList } from '../../../components/LongList';
@@ -26,7 +24,6 @@ type OfferListProps = {
 export function OfferList({ type, renderItem, header, whenEmpty, footer }: OfferListProps) {
   const t = useT();
   const dispatch = useAppDispatch();
-  const isFocused = useIsFocused();
   const { openSnackbar } = useSnackbarContext();
   const { isMarketplaceCleaner, isBannedFromMarketplace } = useAppSelector((state) => state.contractor);
   const { list, page, lastPage, loading, isLoaded, hasFailed } = useAppSelector((state) => state.offers[type]);
@@ -51,11 +48,10 @@ export function OfferList({ type, renderItem, header, whenEmpty, footer }: Offer
       header={header}
       onRefresh={refresh}
       isRefreshing={loading}
-      onEndReached={isFocused && !hasFailed ? loadMore : undefined}
+      moreAfter={page < lastPage && { load: loadMore, hasFailed }}
       footer={
         <View style={styles.end}>
           {list.length === 0 && whenEmpty}
-          {page < lastPage && <ListEdge hasFailed={hasFailed} load={loadMore} />}
           {footer}
         </View>
       }

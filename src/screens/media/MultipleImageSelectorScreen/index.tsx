@@ -75,7 +75,7 @@ export function MultipleImageSelector({ route: { params = {} } }: StaticScreenPr
           columns={COLUMNS}
           rowHeight={width / COLUMNS}
           keyExtractor={({ id }) => id}
-          onEndReached={grid.loadMore}
+          moreAfter={grid.hasMore && { load: grid.loadMore }}
           renderItem={(photo, index) => (
             <ImageTile
               key={photo.id}

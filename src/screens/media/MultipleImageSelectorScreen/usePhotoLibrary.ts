@@ -55,6 +55,7 @@ export function usePhotoLibrary(onFound: (photos: LibraryPhoto[]) => void) {
     hasAccess,
     isLimited,
     isEmpty: !hasNextPage && photos.length === 0,
+    hasMore: hasNextPage,
     loadMore: () => {
       if (!loading && hasNextPage) load(photos.length);
     },

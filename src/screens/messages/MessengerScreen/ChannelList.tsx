@@ -1,5 +1,4 @@
 import type { StreamChat } from 'stream-chat';
-import { ListEdge } from '../../../components/ListEdge';
 import { Loader } from '../../../components/Loader';
 import { LoadFailed } from '../../../components/LoadFailed';
 import { LongList } from '../../../components/LongList';
@@ -19,8 +18,7 @@ export function ChannelList({ client, hasContacts }: { client: StreamChat; hasCo
       keyExtractor={({ cid }) => cid}
       rowHeight={72}
       renderItem={(channel) => <ConversationPreview key={channel.cid} channel={channel} />}
-      onEndReached={hasMore && !hasPageFailed ? loadMore : undefined}
-      footer={hasMore ? <ListEdge hasFailed={hasPageFailed} load={loadMore} /> : undefined}
+      moreAfter={hasMore && { load: loadMore, hasFailed: hasPageFailed }}
     />
   );
 }

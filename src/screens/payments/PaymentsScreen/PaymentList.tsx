@@ -1,6 +1,5 @@
 import type { ReactElement, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { ListEdge } from '../../../components/ListEdge';
 import { Loader } from '../../../components/Loader';
 import { LoadFailed } from '../../../components/LoadFailed';
 import { LongList } from '../../../components/LongList';
@@ -27,8 +26,7 @@ export function PaymentList<Row>({ rows, keyOf, renderRow, header, whenEmpty, is
 
   const end = () => {
     if (isLoading) return <Loader fullScreen={false} py="4" />;
-    if (rows.length > 0) return (hasMore || hasFailed) && <ListEdge hasFailed={hasFailed} load={hasMore ? loadMore : reload} />;
-    return <View style={styles.instead}>{hasFailed ? <LoadFailed reload={reload} /> : whenEmpty}</View>;
+    return rows.length === 0 && <View style={styles.instead}>{hasFailed ? <LoadFailed reload={reload} /> : whenEmpty}</View>;
   };
 
   return (
@@ -40,9 +38,7 @@ export function PaymentList<Row>({ rows, keyOf, renderRow, header, whenEmpty, is
       header={<View style={styles.header}>{header}</View>}
       footer={<View style={styles.footer}>{end()}</View>}
       onRefresh={refresh}
-      onEndReached={() => {
-        if (!hasFailed) loadMore();
-      }}
+      moreAfter={shown.length > 0 && (hasMore || hasFailed) && { load: hasMore ? loadMore : reload, hasFailed }}
       endDistance={0.4}
     />
   );

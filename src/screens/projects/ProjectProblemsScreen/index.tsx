@@ -18,7 +18,7 @@ import { type ProblemsParams, useProblems } from './useProblems';
 export function ProjectProblems({ route: { params } }: StaticScreenProps<ProblemsParams>) {
   const t = useT();
   const navigation = useNavigation();
-  const { list, error, isLoadingFirst, loadingMoreProblems, reload, loadMore } = useProblems(params);
+  const { list, error, isLoadingFirst, hasMore, reload, loadMore } = useProblems(params);
   const [bottomHeight, setBottomHeight] = useState(0);
 
   useLayoutEffect(() => {
@@ -48,14 +48,9 @@ export function ProjectProblems({ route: { params } }: StaticScreenProps<Problem
             <EmptyState />
           )
         }
-        footer={
-          <>
-            {loadingMoreProblems && <Loader fullScreen={false} loaderColor="#2298AC" />}
-            <View style={{ height: bottomHeight }} />
-          </>
-        }
+        footer={<View style={{ height: bottomHeight }} />}
         onRefresh={reload}
-        onEndReached={loadMore}
+        moreAfter={hasMore && { load: loadMore }}
         endDistance={0.8}
       />
       <TransparentBottomContainer onLayout={({ nativeEvent }) => setBottomHeight(nativeEvent.layout.height)}>

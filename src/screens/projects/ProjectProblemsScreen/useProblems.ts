@@ -23,6 +23,9 @@ export function useProblems(params: ProblemsParams) {
   const isLoading = isOwn && (problems.loadingProblems || problems.loadingMoreProblems);
   const openedWith = useRef<ProblemsParams>(undefined);
 
+  // A failing server isn't asked again and again: after a failure only a pull loads.
+  const hasMore = !problems.error && problems.page < problems.lastPage;
+
   const load = (page: number) => dispatch(getProblems(propertyId, canEdit, page)).catch(logError);
 
   useOnFocus(() => {
@@ -38,9 +41,9 @@ export function useProblems(params: ProblemsParams) {
     reload: async () => {
       if (!isLoading) await load(1);
     },
+    hasMore,
     loadMore: () => {
-      // A failing server isn't asked again and again: after a failure only a pull loads.
-      if (!isLoading && !problems.error && problems.page < problems.lastPage) load(problems.page + 1);
+      if (!isLoading && hasMore) load(problems.page + 1);
     },
   };
 }

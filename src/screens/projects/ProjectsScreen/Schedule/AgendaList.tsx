@@ -1,6 +1,4 @@
-import { useIsFocused } from '@react-navigation/native';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { ListEdge } from '../../../../components/ListEdge';
 import { LongList } from '../../../../components/LongList';
 import { type NavigateToProject, ProjectCard } from '../../../../components/ProjectCard';
 import { useAppSelector } from '../../../../reducers/store';
@@ -22,7 +20,6 @@ type AgendaListProps = {
 /** The days with their projects. What lies before and after the loaded ones is asked for as one scrolls there. */
 export function AgendaList({ rows, startDay, hasFailed, getMonthItems, onReachDay, navigateToProjectDetails }: AgendaListProps) {
   const { height } = useWindowDimensions();
-  const isFocused = useIsFocused();
   const usesMilitaryTime = useAppSelector(({ contractor }) => Boolean(contractor.usesMilitaryTime));
 
   const askBefore = () => getMonthItems(monthOf(addDays(rows[0]?.day ?? startDay, -1)));
@@ -48,18 +45,16 @@ export function AgendaList({ rows, startDay, hasFailed, getMonthItems, onReachDa
           <AgendaDay day={day} isEmpty={isEmptyDay} />
         )
       }
-      header={<ListEdge hasFailed={hasFailed} load={askBefore} />}
+      moreBefore={{ load: askBefore, hasFailed }}
       // So high that any day can stand at the top.
-      footer={<ListEdge hasFailed={hasFailed} load={askAfter} height={height} />}
-      onStartReached={isFocused ? askBefore : undefined}
-      onEndReached={isFocused ? askAfter : undefined}
+      moreAfter={{ load: askAfter, hasFailed, height }}
       onTopIndex={reportTopDay}
     />
   );
 }
 
 const keyOf = ({ day, event }: AgendaRow) => (event ? `${day} ${event.projectId}` : day);
-const typeOf = ({ event }: AgendaRow) => (event ? 'project' : 'day');
+const typeOf = ({ event, isEmptyDay }: AgendaRow) => (event ? 'project' : isEmptyDay ? 'empty day' : 'day');
 
 const styles = StyleSheet.create({
   card: { paddingHorizontal: 10, paddingBottom: 10 },
