@@ -1,0 +1,25 @@
+import type { LegendListRef } from '@legendapp/list/react-native';
+import { renderHook } from '@testing-library/react-native';
+import type { MoreRows } from './props';
+import { useMoreRows } from './useMoreRows';
+
+let mockIsFocused = true;
+jest.mock('@react-navigation/native', () => ({ useIsFocused: () => mockIsFocused }));
+
+test('more rows are asked for in front only, also those that came near behind another screen; none after a failure', () => {
+  const load = jest.fn();
+  const list = { current: { getState: () => ({ isNearStart: false, isNearEnd: true }) } as LegendListRef };
+  const { result, rerender } = renderHook((after: MoreRows) => useMoreRows(list, false, after), { initialProps: { load } });
+  expect(load).not.toHaveBeenCalled();
+  expect(result.current).toEqual({ askBefore: undefined, askAfter: expect.any(Function) });
+
+  rerender({ load, hasFailed: true });
+  expect(result.current.askAfter).toBeUndefined();
+
+  mockIsFocused = false;
+  rerender({ load });
+  expect(result.current.askAfter).toBeUndefined();
+  mockIsFocused = true;
+  rerender({ load });
+  expect(load).toHaveBeenCalledTimes(1);
+});
