@@ -5,6 +5,7 @@ import { Text } from 'react-native';
 import { Provider } from 'react-redux';
 import { UIWrapper } from '../../../components/UIWrapper';
 import { AdminSessionContext } from '../../../hooks/useAdminSession';
+import { ChatContext, notConnected } from '../../../hooks/useChat';
 import { HardwareAuthContext, initialHardwareAuthState } from '../../../hooks/useHardwareAuthContext';
 import { GenericModalProvider } from '../../../providers/GenericModalProvider';
 import { SnackbarProvider } from '../../../providers/SnackbarProvider';
@@ -66,6 +67,8 @@ const hardwareAuth = {
   clearCustomerInfo: jest.fn(),
 };
 
+const chat = { ...notConnected, disconnectUser: jest.fn(async () => {}) };
+
 const Stack = createStackNavigator();
 const LoginScreen = () => <Text>login</Text>;
 
@@ -87,17 +90,19 @@ async function start({ params, isAdmin = false }: Start = {}) {
           <UIWrapper>
             <AdminSessionContext.Provider value={adminSession}>
               <HardwareAuthContext.Provider value={hardwareAuth}>
-                <NavigationContainer
-                  ref={navigationRef}
-                  onReady={() => {
-                    isReadyRef.current = true;
-                  }}
-                >
-                  <Stack.Navigator>
-                    <Stack.Screen name="AuthLoader" component={AuthLoader as never} initialParams={params} />
-                    <Stack.Screen name="LoginScreen" component={LoginScreen} />
-                  </Stack.Navigator>
-                </NavigationContainer>
+                <ChatContext.Provider value={chat}>
+                  <NavigationContainer
+                    ref={navigationRef}
+                    onReady={() => {
+                      isReadyRef.current = true;
+                    }}
+                  >
+                    <Stack.Navigator>
+                      <Stack.Screen name="AuthLoader" component={AuthLoader as never} initialParams={params} />
+                      <Stack.Screen name="LoginScreen" component={LoginScreen} />
+                    </Stack.Navigator>
+                  </NavigationContainer>
+                </ChatContext.Provider>
               </HardwareAuthContext.Provider>
             </AdminSessionContext.Provider>
           </UIWrapper>
@@ -283,6 +288,7 @@ describe('a log-out', () => {
     await start();
     expect(asked).toEqual([]);
     expect(hardwareAuth.forgetAccount).toHaveBeenCalledTimes(1);
+    expect(chat.disconnectUser).toHaveBeenCalledTimes(1);
     expect(store.getState().navigation).toMatchObject({ isLoggedIn: false, accountDeleted: false });
   });
 });

@@ -31,7 +31,7 @@ export function Messenger() {
     setSearchText('');
     setIsSearchOpen(!isSearchOpen);
   };
-  useMessengerHeader(toggleSearchBar);
+  useMessengerHeader(client && toggleSearchBar);
   useMountEffect(() => void connectUserToStream());
   useQuietWhileFocused();
   useFollowLink();

@@ -8,8 +8,8 @@ import { setTestId } from '../../../utils/testIds';
 import { themeColors } from '../../../utils/themeColors';
 import { MessengerTestIds } from './testIds';
 
-/** The tab's name, and the button that opens and closes the search. */
-export function useMessengerHeader(toggleSearchBar: () => void) {
+/** The tab's name, and the button that opens and closes the search once there is something to search. */
+export function useMessengerHeader(toggleSearchBar?: () => void) {
   const t = useT();
   const navigation = useNavigation();
   const title = t('newChat.messagesScreen.messages');
@@ -19,11 +19,12 @@ export function useMessengerHeader(toggleSearchBar: () => void) {
       title,
       headerStyle: headerWithoutBorderStyle,
       headerLeft: () => null,
-      headerRight: () => (
-        <TouchableOpacity {...setTestId(MessengerTestIds.SEARCH_BUTTON)} role="button" style={styles.search} onPress={toggleSearchBar}>
-          <Icon name="magnifying-glass" size={16} color={themeColors.main} />
-        </TouchableOpacity>
-      ),
+      headerRight: () =>
+        toggleSearchBar && (
+          <TouchableOpacity {...setTestId(MessengerTestIds.SEARCH_BUTTON)} role="button" style={styles.search} onPress={toggleSearchBar}>
+            <Icon name="magnifying-glass" size={16} color={themeColors.main} />
+          </TouchableOpacity>
+        ),
     });
   }, [navigation, title, toggleSearchBar]);
 }

@@ -1,0 +1,78 @@
+import { QueryClientProvider } from '@tanstack/react-query';
+import { act, renderHook } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import type { StreamChat } from 'stream-chat';
+import { ChatContext, notConnected } from '../../../hooks/useChat';
+import { http } from '../../../services/http';
+import { queryClient } from '../../../utils/queryClient';
+import { useChatSearch } from './useChatSearch';
+
+const queryChannels = jest.fn();
+const search = jest.fn();
+const client = { userID: '7', queryChannels, search } as unknown as StreamChat;
+
+const wrapper = ({ children }: { children: ReactNode }) => (
+  <QueryClientProvider client={queryClient}>
+    <ChatContext.Provider value={{ ...notConnected, client, userId: '7' }}>{children}</ChatContext.Provider>
+  </QueryClientProvider>
+);
+
+/** Types a text and waits until the pause in typing is over. */
+async function start(text: string) {
+  const { result, rerender } = renderHook(useChatSearch, { wrapper, initialProps: '' });
+  const type = async (next: string) => {
+    rerender(next);
+    await act(() => jest.advanceTimersByTimeAsync(800));
+  };
+  await type(text);
+  return { result, type };
+}
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.spyOn(console, 'error').mockImplementation();
+  const items = [
+    { id: 1, user_id: 9, full_name: 'Eva Stone' },
+    { id: 2, user_id: 8 },
+  ];
+  jest.spyOn(http, 'get').mockResolvedValue({ data: { data: { items } } });
+  queryClient.clear();
+  queryChannels.mockReset().mockResolvedValue([]);
+  search.mockReset().mockResolvedValue({ results: [] });
+});
+afterEach(() => jest.useRealTimers());
+
+test('found messages come with their conversations, which are loaded at once', async () => {
+  const message = (id: string, cid: string) => ({ message: { id, channel: { cid } } });
+  search.mockResolvedValue({ results: [message('m1', 'a'), message('m2', 'b'), message('m3', 'a')] });
+  queryChannels.mockImplementation(async ({ cid }) => (cid ? [{ cid: 'a' }, { cid: 'b' }] : []));
+  const { result } = await start('EV');
+  expect(result.current.queryResults).toMatchObject({
+    contacts: [{ full_name: 'Eva Stone' }],
+    messages: [{ channel: { cid: 'a' } }, { channel: { cid: 'b' } }, { channel: { cid: 'a' } }],
+    total: 4,
+  });
+  expect(queryChannels).toHaveBeenCalledTimes(2);
+});
+
+test('a source that fails is told apart from one that finds nothing', async () => {
+  const { result, type } = await start('zzz');
+  expect(result.current.queryResults).toMatchObject({ total: 0, hasFailed: false });
+  search.mockRejectedValue(new Error('Network Error.'));
+  await type('yyy');
+  expect(result.current.queryResults).toMatchObject({ total: 0, hasFailed: true });
+});
+
+test('a slow earlier search leaves the later results alone', async () => {
+  let answerFirst = (_: unknown) => {};
+  search.mockReturnValueOnce(
+    new Promise((resolve) => {
+      answerFirst = resolve;
+    }),
+  );
+  const { result, type } = await start('first');
+  search.mockResolvedValue({ results: [{ message: { id: 'second' } }] });
+  await type('second');
+  await act(async () => answerFirst({ results: [] }));
+  expect(result.current.queryResults?.messages).toMatchObject([{ message: { id: 'second' } }]);
+});

@@ -1,0 +1,31 @@
+import type { Channel, LocalMessage, UserResponse } from 'stream-chat';
+
+type Sample = {
+  data?: object;
+  other?: Partial<UserResponse>;
+  messages?: Partial<LocalMessage>[];
+  unread?: number;
+  /** Until when the other one has read. */
+  readUntil?: Date;
+};
+
+/** A conversation of the cleaner "7" with the customer "9", for tests. */
+export function sampleChannel({ data = {}, other, messages = [], unread = 0, readUntil = new Date(0) }: Sample = {}): Channel {
+  const customer = { id: '9', name: 'Eva Maria Stone', image: 'https://example.com/eva.png', ...other };
+  const loaded = messages.map((message, index) => ({ id: `m${index}`, created_at: new Date(), attachments: [], ...message }));
+  return {
+    id: 'c1',
+    cid: 'messaging:c1',
+    data,
+    state: {
+      members: { 7: { user: { id: '7' } }, 9: { user: customer } },
+      watchers: {},
+      messages: loaded,
+      latestMessages: loaded,
+      messagePagination: { hasPrev: false },
+      unreadCount: unread,
+      read: { 9: { user: customer, last_read: readUntil } },
+    },
+    getClient: () => ({ on: () => ({ unsubscribe: () => {} }) }),
+  } as unknown as Channel;
+}
