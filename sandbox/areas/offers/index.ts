@@ -8,7 +8,7 @@ import type { Account } from '../accounts';
 import { ANSWER, hosts } from './hosts';
 import { answerTime, recordOf, stageOf } from './record';
 
-export { search } from './hosts';
+export { ANSWER, search } from './hosts';
 export { type Offer, offer } from './offer';
 export { offersWorld } from './world';
 

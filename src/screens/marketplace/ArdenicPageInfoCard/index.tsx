@@ -9,6 +9,7 @@ import { JoinArdenicButton } from '../../../components/JoinArdenicButton';
 import { ParsedText } from '../../../components/ParsedText';
 import { Picture } from '../../../components/Picture';
 import { ScreenFooter } from '../../../components/ScreenFooter';
+import { ScreenTitleMultipleLine } from '../../../components/ScreenTitleMultipleLine';
 import { StaticMapImage } from '../../../components/StaticMapImage';
 import { useFromNow } from '../../../hooks/useFromNow';
 import { useT } from '../../../hooks/useT';
@@ -33,6 +34,7 @@ export function ArdenicPageInfoCard() {
   useLayoutEffect(() => {
     navigation.setOptions({
       title,
+      headerTitle: () => <ScreenTitleMultipleLine>{title}</ScreenTitleMultipleLine>,
       headerStyle: headerWithoutBorderStyle,
       headerLeft: () => <BackArrowButton onPress={navigation.goBack} />,
     });

@@ -80,7 +80,13 @@ export function OffersAndBids({ ardenicOffer }: { ardenicOffer?: ArdenicOffer })
           />
         )}
         whenEmpty={isMarketplaceCleaner && !shownArdenicOffer && <OffersEmptyState />}
-        footer={!isMarketplaceCleaner && <JoinMarketplaceCard m="2" />}
+        footer={
+          !isMarketplaceCleaner && (
+            <View style={styles.join}>
+              <JoinMarketplaceCard />
+            </View>
+          )
+        }
       />
       <LoadingVeil isShown={isBusy} />
       <BidGateModals {...modals} />
@@ -92,4 +98,4 @@ export function OffersAndBids({ ardenicOffer }: { ardenicOffer?: ArdenicOffer })
 
 const openDetails = (requestId: number) => navigate('MarketplaceOfferDetailsScreen', { requestId, load: true, isFromListScreen: true });
 
-const styles = StyleSheet.create({ tab: { flex: 1 }, header: { gap: 8, paddingTop: 8, paddingHorizontal: 8 } });
+const styles = StyleSheet.create({ tab: { flex: 1 }, header: { gap: 8, paddingTop: 8, paddingHorizontal: 8 }, join: { padding: 8 } });

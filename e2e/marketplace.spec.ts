@@ -1,0 +1,121 @@
+import type { Page } from '@playwright/test';
+import { ANSWER, type Offer } from '../sandbox/areas/offers';
+import { expect, tab, test } from './app';
+
+const card = (page: Page, index: number, part = '') => page.getByTestId(`marketplace-screen-offer-card-${index}${part}`);
+const field = (page: Page, name: string) => page.getByTestId(`marketplace-offer-bidding-${name}`);
+const next = (page: Page) => field(page, 'bid-button').click();
+const price = (page: Page) => field(page, 'screen-price-input');
+
+const tapPush = (page: Page, offer_id: number) =>
+  page.evaluate((raw) => window.dispatchEvent(new CustomEvent('zelmo:push', { detail: { kind: 'tapped', payload: { id: 1, raw } } })), {
+    notificationType: 'MarketplaceOfferReceived',
+    offer_id,
+  });
+
+async function openMarketplace(page: Page) {
+  await page.goto('/');
+  await tab(page, 'marketplace').click();
+}
+
+test('a bid is sent, won, and brings a first project', async ({ loggedIn: page, sandbox }) => {
+  await openMarketplace(page);
+  await card(page, 0, '-bid-now').click();
+  await next(page);
+  await expect(page.getByText('This field is required.')).toBeVisible();
+  await price(page).fill('12000');
+  await field(page, 'charge-type-flat').click();
+  await expect(page.getByText('$7.98')).toBeVisible();
+  await next(page);
+  await field(page, 'message-input').fill('Call me at 305 555 0142');
+  await next(page);
+  await expect(page.getByText('Do not share personal information')).toBeVisible();
+  await page.getByText('OK', { exact: true }).click();
+  await field(page, 'message-input').fill('I live around the corner.');
+  await next(page);
+  await expect(page.getByText('Bid Sent!')).toBeVisible();
+  expect(sandbox.requests('POST', '/api/3.0/contractors/marketplace-requests/*/bid').at(-1)?.body).toMatchObject({
+    price: '120.00',
+    chargeType: 'FLAT',
+    message: 'I live around the corner.',
+    stateTaxFee: 7.98,
+  });
+
+  await page.getByText('Review more offers').click();
+  await expect(card(page, 0, '-bid-details')).toBeVisible();
+  sandbox.letHappen(ANSWER);
+  await card(page, 0, '-bid-details').click();
+  await expect(page.getByText('Isabella Rossi is now your customer')).toBeVisible();
+
+  const project = sandbox.world.projects.at(-1);
+  await page.goto(`/projectdetails?projectId=${project?.id}`);
+  await page.getByTestId('project-details-screen-accept-button').click();
+  await page.getByTestId('confirm-accept-project-button').click();
+  await expect(page.getByText('Congrats on landing your first Marketplace project with Isabella')).toBeVisible();
+});
+
+test('a push message opens another offer over a bid, which stays as it was typed', async ({ loggedIn: page, sandbox }) => {
+  const [first, second] = sandbox.world.offers as [Offer, Offer];
+  await openMarketplace(page);
+  await card(page, 0, '-bid-now').click();
+  await price(page).fill('8700');
+  await field(page, 'charge-type-hourly').click();
+
+  await tapPush(page, second.id);
+  await expect(page.getByText('New Offer', { exact: true })).toBeVisible();
+  await page.getByLabel('marketplace-offers-new-offer-modal-button-back').click();
+  await expect(price(page)).toHaveValue(/87\.00/);
+  await next(page);
+  await next(page);
+  await expect(page.getByText('Bid Sent!')).toBeVisible();
+  expect(first.bid).toMatchObject({ price: 87, chargeType: 'HOURLY' });
+  expect(second.bid).toBeNull();
+});
+
+test('an offer is rejected, a bid adjusted and cancelled, and the list knows at once', async ({ loggedIn: page, sandbox }) => {
+  const rejected = sandbox.world.offers[0] as Offer;
+  await openMarketplace(page);
+  await expect(page.getByText('You have 28 New Offers and 4 Pending Bids.')).toBeVisible();
+  const reject = { method: 'POST', path: `/api/3.0/contractors/marketplace-requests/${rejected.id}/reject` };
+  sandbox.answer(reject.method, reject.path, { status: 500, times: 1 });
+  await card(page, 0, '-reject-offer').click();
+  const confirm = page.getByTestId('marketplace-offers-new-offer-reject-or-cancel-modal-confirm');
+  await confirm.click();
+  await expect(page.getByText('Server error. Please, try again later.')).toBeVisible();
+  await confirm.click();
+  await page.getByText('OK', { exact: true }).click();
+  await expect(page.getByText('You have 27 New Offers and 4 Pending Bids.')).toBeVisible();
+
+  const bid = sandbox.world.offers.find((one) => one.bid && !one.outcome) as Offer;
+  await tapPush(page, bid.id);
+  await page.getByTestId('marketplace-offers-new-offer-modal-bid-button').click();
+  await expect(price(page)).toHaveValue(/115\.00/);
+  await price(page).fill('9900');
+  await next(page);
+  await next(page);
+  await page.getByText('Review more offers').click();
+  expect(bid.bid?.price).toBe(99);
+
+  await tapPush(page, bid.id);
+  await page.getByTestId('marketplace-offers-new-offer-modal-button-reject-or-cancel-offer').click();
+  await confirm.click();
+  await page.getByText('OK', { exact: true }).click();
+  await expect(page.getByText('You have 27 New Offers and 3 Pending Bids.')).toBeVisible();
+});
+
+test('a page that did not come can be asked for again', async ({ loggedIn: page, sandbox }) => {
+  await openMarketplace(page);
+  await expect(card(page, 0)).toBeVisible();
+  sandbox.answer('GET', '/api/3.0/contractors/marketplace-requests', { status: 500, times: 1 });
+  await page.mouse.move(200, 500);
+  const reload = page.getByTestId('reload-button');
+  await expect(async () => {
+    await page.mouse.wheel(0, 3000);
+    await expect(reload).toBeVisible({ timeout: 300 });
+  }).toPass();
+  await reload.click();
+  await expect(async () => {
+    await page.mouse.wheel(0, 3000);
+    await expect(card(page, 36)).toBeVisible({ timeout: 300 });
+  }).toPass();
+});
