@@ -11,6 +11,8 @@ export const webPages = {
   termsOfService: onWebSite('/terms-of-service'),
   stripeDashboard: 'https://dashboard.stripe.com',
   stripeDashboardSettings: 'https://dashboard.stripe.com/settings',
+  commercialArbitrationRules: onWebSite('/arbitration/commercial-rules.pdf'),
+  employmentArbitrationRules: onWebSite('/arbitration/employment-rules.pdf'),
   stripeSupport: 'https://support.stripe.com/contact',
 };
 

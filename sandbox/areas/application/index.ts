@@ -1,7 +1,9 @@
 import type { FastifyInstance } from 'fastify';
 import type { Sandbox } from '../../sandbox';
 import { accountOf } from '../../session';
+import { sendWebPage } from '../../webSite';
 import type { Account } from '../accounts';
+import { connectPayoutAccount } from '../payments/payoutAccount';
 import { references } from './references';
 import { askReviewers, reviewers } from './reviewers';
 
@@ -53,6 +55,20 @@ export function application(platform: FastifyInstance, sandbox: Sandbox) {
   platform.post<{ Body: { agree_to_guideline: boolean } }>('/api/3.0/marketplace-application/agree-work-photos-guideline', (request) => {
     accountOf(sandbox.world, request).application.agree_to_work_photos_guideline = request.body.agree_to_guideline;
     return {};
+  });
+
+  platform.post('/api/3.0/contractors/agree-to-application-terms', (request) => {
+    accountOf(sandbox.world, request).accountSetup.agree_to_terms = { status: 'completed' };
+    return {};
+  });
+  platform.put('/api/3.0/marketplace/contractors/terms-of-service', (request) => {
+    accountOf(sandbox.world, request).contractor.requires_tos_acceptance = false;
+    return {};
+  });
+  platform.get('/arbitration/*', (_request, reply) => sendWebPage(reply, 'Arbitration Rules'));
+  sandbox.webSite.add('/cleaner/account-setup/set-up-payment', {
+    title: 'Set up your payout account',
+    button: { label: 'Connect my bank account', press: connectPayoutAccount },
   });
 
   references(platform, sandbox);

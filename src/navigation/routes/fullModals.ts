@@ -62,7 +62,11 @@ const bottomSheets = routes(
     options: fixed,
   },
   { name: 'PriceChangePromotionScreen', screen: placeholder, options: withHeader },
-  { name: 'UpdatedTermsAndConditionsModalScreen', screen: placeholder, options: fixed },
+  {
+    name: 'UpdatedTermsAndConditionsModalScreen',
+    screen: () => require('../../screens/application/UpdatedTermsAndConditionsModalScreen').UpdatedTermsAndConditionsModal,
+    options: fixed,
+  },
 );
 
 const transparent = routes({

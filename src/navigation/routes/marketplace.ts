@@ -2,8 +2,8 @@ import { placeholder, routes } from './route';
 
 export const marketplaceRoutes = routes(
   { name: 'MarketplaceScreen', screen: () => require('../../screens/marketplace/MarketplaceScreen').Marketplace },
-  { name: 'PayoutAccountScreen', screen: placeholder },
-  { name: 'BackgroundCheckScreen', screen: placeholder },
+  { name: 'PayoutAccountScreen', screen: () => require('../../screens/application/PayoutAccountScreen').PayoutAccount },
+  { name: 'BackgroundCheckScreen', screen: () => require('../../screens/application/BackgroundCheckScreen').BackgroundCheck },
   { name: 'InstantBidsScreen', screen: placeholder },
   { name: 'InstantBidsSettingsScreen', screen: placeholder },
   { name: 'InviteCustomerScreen', screen: () => require('../../screens/home/InviteCustomerScreen').InviteCustomer },
@@ -17,7 +17,7 @@ export const marketplaceRoutes = routes(
   },
   { name: 'MarketplaceInstantBidsTourScreen', screen: placeholder },
   { name: 'ArdenicPageInfoCard', screen: () => require('../../screens/marketplace/ArdenicPageInfoCard').ArdenicPageInfoCard },
-  { name: 'TermsAndConditionsScreen', screen: placeholder },
+  { name: 'TermsAndConditionsScreen', screen: () => require('../../screens/application/TermsAndConditionsScreen').TermsAndConditions },
   { name: 'WelcomeCallFeedbackScreen', screen: () => require('../../screens/application/WelcomeCallFeedbackScreen').WelcomeCallFeedback },
   { name: 'InstantBidsNewScreen', screen: placeholder },
   {

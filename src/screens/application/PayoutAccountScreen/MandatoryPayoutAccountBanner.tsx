@@ -1,0 +1,47 @@
+import { BCText } from '@brcv/brindlecove-shared-react';
+import { Icon } from '@brcv/brindlecove-shared-react/Icon';
+import { StyleSheet, View } from 'react-native';
+import { GenericPrompt } from '../../../components/GenericPrompt';
+import { ParsedText } from '../../../components/ParsedText';
+import { useContactStripe } from '../../../hooks/useContactStripe';
+import { useT } from '../../../hooks/useT';
+import { navigate } from '../../../utils/navigation';
+import { themeColors } from '../../../utils/themeColors';
+
+type MandatoryPayoutAccountBannerProps = {
+  isVisible: boolean;
+  /** The payment service doesn't serve where the cleaner lives; else it has disabled the account. */
+  addressNotSupported: boolean;
+  setLoading?: (isLoading: boolean) => void;
+};
+
+const contactCustomerSupport = () => navigate({ stack: 'HomeStack', screen: 'SupportScreen' });
+
+/** Why the payout account can receive nothing, and who can help. */
+export function MandatoryPayoutAccountBanner({ isVisible, addressNotSupported, setLoading }: MandatoryPayoutAccountBannerProps) {
+  const t = useT();
+  const contactStripe = useContactStripe(setLoading);
+  if (!isVisible) return null;
+  const getToken = (key: string) => t(`accountSetup.setupPayoutAccountScreen.mandatoryPayoutAccountBanner.${key}`);
+  return (
+    <GenericPrompt
+      renderDescription={() => (
+        <>
+          <View style={styles.row}>
+            <Icon name={addressNotSupported ? 'handshake' : 'credit-card'} size={16} color={themeColors.white} />
+            <BCText textStyle="headline1" style={styles.title}>
+              {getToken('title')}
+            </BCText>
+          </View>
+          <ParsedText color="white" linkColor={themeColors.white} customLinkPress={{ contactCustomerSupport }}>
+            {getToken(addressNotSupported ? 'addressNotSupported' : 'paymentsDisabled')}
+          </ParsedText>
+        </>
+      )}
+      action={addressNotSupported ? contactCustomerSupport : contactStripe}
+      actionLabel={t(addressNotSupported ? 'contactCustomerSupport' : 'marketplaceFlow.stripeBanner.contactStripe')}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ row: { flexDirection: 'row', gap: 8 }, title: { flexShrink: 1, color: themeColors.white } });

@@ -1,0 +1,29 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { redirectToLink } from '../../services/magicLinks';
+import { askToRefresh } from '../../utils/askToRefresh';
+import { deviceEvents } from '../../utils/deviceEvents';
+
+/** Opens the web page where a requirement is met. Back from there the account's requirements load anew, and the screen has served. */
+export function useRequirementPage(page: string, delay: number) {
+  const navigation = useNavigation();
+  const [isOpening, setIsOpening] = useState(false);
+
+  const afterOpeningLink = async () => {
+    setIsOpening(false);
+    await askToRefresh(delay);
+    deviceEvents.emit('ReloadRequirements');
+    if (navigation.isFocused()) navigation.goBack();
+  };
+  const open = () =>
+    redirectToLink(
+      page,
+      false,
+      afterOpeningLink,
+      () => setIsOpening(true),
+      undefined,
+      () => setIsOpening(false),
+    );
+
+  return { isOpening, open };
+}
