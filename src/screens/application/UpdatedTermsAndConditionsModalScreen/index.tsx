@@ -32,7 +32,7 @@ export function UpdatedTermsAndConditionsModal() {
 
   return (
     <SafeAreaView style={styles.screen}>
-      <BCText textStyle="title1" textAlign="center">
+      <BCText textStyle="title1" textAlign="center" px="3">
         {t('marketplaceTermsAndConditions.termsAndConditionsAgreement')}
       </BCText>
       <BCText textStyle="caption2" textAlign="center" style={styles.updated}>
