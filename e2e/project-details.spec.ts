@@ -80,7 +80,7 @@ test('a job begins, with the place where the cleaner is', async ({ loggedIn: pag
   const job = find(sandbox, canStart);
   await page.goto(`/projectdetails?projectId=${job.id}`);
   await page.getByTestId(id('ready-to-start-button')).click();
-  await expect(page.getByText('EditProjectScreen').last()).toBeVisible();
+  await expect(page.getByText('ABOUT THE PROJECT')).toBeVisible();
   const location = `/api/3.0/contractors/assignments/${job.assignmentId}/update-start-location`;
   await expect.poll(() => sandbox.requests('POST', location).map(({ body }) => body)).toEqual([{ latitude: 25.79, longitude: -80.13 }]);
 
@@ -101,7 +101,7 @@ test('who skips the question for the place is not asked again', async ({ loggedI
   await expect(snackbar(page)).toContainText('Something went wrong');
 
   await page.getByTestId(id('ready-to-start-button')).click();
-  await expect(page.getByText('EditProjectScreen').last()).toBeVisible();
+  await expect(page.getByText('ABOUT THE PROJECT')).toBeVisible();
 });
 
 test('a project that is gone leads back to the tab, and the next one stays', async ({ loggedIn: page, sandbox }) => {
@@ -135,7 +135,7 @@ test('a push message shows the way to the key once, and looking at it loads noth
     assignment_id: job.assignmentId,
     shouldOpenKeyNestScreen: true,
   });
-  await expect(page.getByText('KeyNestPickupDetailsScreen').last()).toBeVisible();
+  await expect(page.getByText('KeyNest Pickup Details').last()).toBeVisible();
   await goBack(page);
   await expect(title(page, job)).toBeVisible();
   expect(sandbox.requests('GET', `/api/3.0/contractors/assignments/${job.assignmentId}`)).toHaveLength(1);

@@ -1,14 +1,20 @@
 import { resetChecklistState } from '../reducers/checklist';
 import { setImages } from '../reducers/cleaningImages';
 import { setProjectInventoryItems } from '../reducers/inventory';
-import { hideConfirmAcceptModal, hideConfirmRejectModal, setProject, updateLoading } from '../reducers/project';
+import {
+  hideConfirmAcceptModal,
+  hideConfirmRejectModal,
+  setProject,
+  setRotamintProjectAssignees,
+  updateLoading,
+} from '../reducers/project';
 import type { AppThunk } from '../reducers/store';
 import { acceptOffer, type ProjectAssistant, rejectOffer } from '../services/projectOffers';
 import { fetchProjectIds, type ProjectAnswer, fetchProjectData as requestProject } from '../services/projects';
 import { deviceEvents } from '../utils/deviceEvents';
 import { newestWins } from '../utils/latest';
 import { navigate } from '../utils/navigation';
-import { whileProjectLoads } from './openProject';
+import { isOpenAssignment, whileProjectLoads } from './openProject';
 
 const startLoad = newestWins();
 
@@ -31,9 +37,10 @@ const openProject =
 const showProject =
   (project: ProjectAnswer): AppThunk =>
   async (dispatch, getState) => {
-    const isOther = getState().project.projectId !== project.projectId;
+    const { projectId, rotamint_project_assignees: assignees } = getState().project;
     dispatch(setProject(project));
-    if (!isOther) return;
+    // The crew isn't in the platform's record.
+    if (projectId === project.projectId) return void dispatch(setRotamintProjectAssignees({ assignees }));
     dispatch(resetChecklistState());
     dispatch(setProjectInventoryItems([]));
     if (project.isAssignment) dispatch(setImages([], project.id));
@@ -42,6 +49,14 @@ const showProject =
 /** Opens an assignment, or else an offer, by its own id. */
 export const fetchProjectData = (id: number | string, isAssignment: boolean, deleted = false) =>
   openProject(() => requestProject(id, isAssignment, deleted));
+
+/** The open assignment as it is by now, without a loader over what the cleaner looks at. */
+export const refreshAssignment =
+  (id: number): AppThunk =>
+  async (dispatch, getState) => {
+    const project = await requestProject(id, true, false);
+    if (isOpenAssignment(getState(), id)) dispatch(showProject(project));
+  };
 
 /** Opens whatever the cleaner has of a project: the assignment, or the offer. */
 export const fetchProjectOffer = (projectId: number | string) =>

@@ -8,34 +8,31 @@ export function CameraPreview({ ref, side, mode, isFlashOn, zoom, style }: Camer
   const video = useRef<HTMLVideoElement>(null);
   const recorder = useRef<MediaRecorder>(undefined);
 
+  const opening = useRef<Promise<HTMLVideoElement>>(undefined);
+
   useEffect(() => {
-    const opening = openCamera(side);
-    opening.then(
-      (stream) => {
-        if (video.current) video.current.srcObject = stream;
-      },
-      (error) => console.error('The camera did not open:', error),
-    );
+    const stream = openCamera(side);
+    opening.current = stream.then((opened) => showIn(video.current, opened));
+    opening.current.catch((error) => console.error('The camera did not open:', error));
     return () => {
-      opening.then(close, () => {});
+      stream.then(close, () => {});
     };
   }, [side]);
 
   useEffect(() => {
-    adjust(video.current, { zoom, torch: isFlashOn && mode === 'video' });
+    opening.current?.then((picture) => adjust(picture, { zoom, torch: isFlashOn && mode === 'video' })).catch(() => {});
   }, [zoom, isFlashOn, mode]);
 
   useImperativeHandle(ref, () => ({
     async takePicture() {
-      const [width, height] = [video.current?.videoWidth, video.current?.videoHeight];
-      if (!video.current || !width || !height) throw new Error('The camera is not ready.');
+      const picture = await ready(opening.current);
+      const { videoWidth: width, videoHeight: height } = picture;
       const canvas = Object.assign(document.createElement('canvas'), { width, height });
-      canvas.getContext('2d')?.drawImage(video.current, 0, 0);
+      canvas.getContext('2d')?.drawImage(picture, 0, 0);
       return { uri: await saveCanvas(canvas, 1), width, height, mimeType: 'image/jpeg' };
     },
     async record(maxFileSize) {
-      const picture = streamOf(video.current);
-      if (!picture) throw new Error('The camera is not ready.');
+      const picture = streamOf(await ready(opening.current));
       const sound = await navigator.mediaDevices.getUserMedia({ audio: true });
       try {
         recorder.current = new MediaRecorder(new MediaStream([...picture.getVideoTracks(), ...sound.getAudioTracks()]), {
@@ -63,7 +60,21 @@ const openCamera = (side: CameraPreviewProps['side']) =>
     video: { facingMode: side === 'back' ? 'environment' : 'user', width: { ideal: 1920 }, height: { ideal: 1080 } },
   });
 
-const streamOf = (video: HTMLVideoElement | null) => (video?.srcObject instanceof MediaStream ? video.srcObject : undefined);
+/** Gives the video once it shows something. */
+async function showIn(video: HTMLVideoElement | null, stream: MediaStream) {
+  if (!video) throw new Error('The camera has been left.');
+  const isShown = new Promise((resolve) => video.addEventListener('loadeddata', resolve, { once: true }));
+  video.srcObject = stream;
+  await isShown;
+  return video;
+}
+
+function ready(opening?: Promise<HTMLVideoElement>) {
+  if (!opening) throw new Error('The camera is closed.');
+  return opening;
+}
+
+const streamOf = (video: HTMLVideoElement) => video.srcObject as MediaStream;
 
 const close = (stream: MediaStream) => {
   for (const track of stream.getTracks()) track.stop();
@@ -72,8 +83,8 @@ const close = (stream: MediaStream) => {
 /** What browsers know of a camera beyond the types of the standard library. */
 type Extras = { zoom?: { min: number; max: number }; torch?: boolean };
 
-function adjust(video: HTMLVideoElement | null, { zoom, torch }: { zoom: number; torch: boolean }) {
-  const track = streamOf(video)?.getVideoTracks()[0];
+function adjust(video: HTMLVideoElement, { zoom, torch }: { zoom: number; torch: boolean }) {
+  const track = streamOf(video).getVideoTracks()[0];
   const can = (track?.getCapabilities?.() ?? {}) as Extras;
   const wanted = { ...(can.zoom && { zoom: can.zoom.min + zoom * (can.zoom.max - can.zoom.min) }), ...(can.torch && { torch }) };
   if (Object.keys(wanted).length === 0) return;

@@ -2,8 +2,9 @@ import { File, Paths } from 'expo-file-system';
 
 /** Files that the app fetches into its own documents. */
 export const downloads = {
-  /** Gives the address of the file on the device. */
-  fetch: async (url: string, name: string): Promise<string> => (await File.downloadFileAsync(url, new File(Paths.document, name))).uri,
+  /** Gives the address of the file on the device. One of the same name gives way. */
+  fetch: async (url: string, name: string): Promise<string> =>
+    (await File.downloadFileAsync(url, new File(Paths.document, name), { idempotent: true })).uri,
   /** Nothing when the file is gone already. */
   remove(uri: string): void {
     const file = new File(uri);

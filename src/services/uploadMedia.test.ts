@@ -32,7 +32,7 @@ test('a file goes with what every request carries', async () => {
     fieldName: 'file',
     mimeType: 'image/jpeg',
     parameters: { date: '' },
-    headers: expect.objectContaining({ 'Admin-Id': '7' }),
+    headers: { Accept: expect.any(String), 'Admin-Id': '7' },
   });
 });
 

@@ -19,7 +19,7 @@ export async function uploadMediaInBackground({ endpoint, parameters = {}, ...fi
   try {
     const answer = await upload(apiUrl + endpoint, {
       ...file,
-      headers: parseObjectValuesToString(http.defaults.headers.common),
+      headers: commonHeaders(),
       parameters: parseObjectValuesToString(parameters),
     });
     if (answer.status < 200 || answer.status >= 300) throw new UploadError(endpoint, answer);
@@ -29,6 +29,10 @@ export async function uploadMediaInBackground({ endpoint, parameters = {}, ...fi
     throw error;
   }
 }
+
+/** Those of every other request; the HTTP client lists some without a value. */
+const commonHeaders = () =>
+  parseObjectValuesToString(Object.fromEntries(Object.entries(http.defaults.headers.common).filter(([, value]) => value !== undefined)));
 
 /** The platform has refused a file. */
 export class UploadError extends Error {

@@ -1,0 +1,40 @@
+import { markAssignmentAsCompleted } from '../actions/job';
+import type { ProjectState } from '../reducers/project';
+import { useAppDispatch } from '../reducers/store';
+import { dayjs, getTimezone } from '../utils/date';
+import { logError } from '../utils/logError';
+import { navigate } from '../utils/navigation';
+import { readRequestError } from '../utils/requestError';
+import { useSnackbarContext } from './useSnackbarContext';
+import { useT } from './useT';
+
+/** How long the cleaner can read why the platform has refused. */
+export const REFUSAL_TIMEOUT = 8000;
+
+/** The platform's own words, where it has sent any: a text, or a record with one. */
+export function refusalOf(error: unknown): string | undefined {
+  const { body, message } = readRequestError(error) ?? {};
+  return typeof body === 'string' && body !== '' ? body : message;
+}
+
+/** Completes a job as of now; gives whether that worked. A failure without the platform's own words shows for `generalTimeout`. */
+export function useCompleteProject(generalTimeout?: number) {
+  const t = useT();
+  const dispatch = useAppDispatch();
+  const { openSnackbar } = useSnackbarContext();
+
+  return async (project: ProjectState, checklistCompletedOnApp: boolean) => {
+    try {
+      const capturedFinishedAt = dayjs().tz(getTimezone(project.propertyTimezone));
+      await dispatch(markAssignmentAsCompleted({ project, capturedFinishedAt, checklistCompletedOnApp }));
+      openSnackbar({ type: 'success', message: t('markAsCompletedScreen.markedAsCompleted') });
+      navigate({ stack: 'ProjectsStack', screen: 'CalendarScreen' });
+      return true;
+    } catch (error) {
+      logError(error);
+      const refusal = refusalOf(error);
+      openSnackbar({ type: 'error', message: refusal ?? t('generalError'), timeout: refusal ? REFUSAL_TIMEOUT : generalTimeout });
+      return false;
+    }
+  };
+}

@@ -1,0 +1,9 @@
+import Share from 'react-native-share';
+
+export type SharedFile = { uri: string; name: string };
+
+/** Hands files to another app of the cleaner's choice; gives whether there was one. */
+export async function shareFiles(title: string, files: readonly SharedFile[]): Promise<boolean> {
+  const { dismissedAction } = await Share.open({ title, urls: files.map(({ uri }) => uri), failOnCancel: false });
+  return !dismissedAction;
+}

@@ -1,0 +1,67 @@
+import { BCCheckbox } from '@brcv/brindlecove-shared-react';
+import { Icon } from '@brcv/brindlecove-shared-react/Icon';
+import { ActivityIndicator, FlatList, Image, StyleSheet, TouchableOpacity, useWindowDimensions, View } from 'react-native';
+import { isVideo, stillPictureOf } from '../../../components/MediaViewer';
+import { setTestId } from '../../../utils/testIds';
+import { themeColors } from '../../../utils/themeColors';
+import { ChecklistAndInventoryPhotosTestIDs as ids } from './testIds';
+import type { ItemPhotos } from './useItemPhotos';
+
+type PhotoStripProps = {
+  photos: ItemPhotos;
+  selectedImageIndex: number;
+  setSelectedImageIndex: (index: number) => void;
+  /** Nothing was marked when something had to be. */
+  noImageSelectedError: boolean;
+};
+
+/** All photos and videos of the item in small, each with a box to mark it. */
+export function PhotoStrip({ photos, selectedImageIndex, setSelectedImageIndex, noImageSelectedError }: PhotoStripProps) {
+  const { width } = useWindowDimensions();
+  const side = Math.min(Math.floor(width / 6) - 2, 80);
+  return (
+    <FlatList
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      data={photos.images}
+      extraData={[photos.marked, selectedImageIndex, noImageSelectedError]}
+      keyExtractor={({ id, uri }) => String(id ?? uri)}
+      style={styles.strip}
+      contentContainerStyle={styles.row}
+      renderItem={({ item, index }) => (
+        <TouchableOpacity {...setTestId(`${ids.PHOTO}-${index}`)} role="button" onPress={() => setSelectedImageIndex(index)}>
+          <Image
+            source={{ uri: item.uri ?? stillPictureOf(item) }}
+            style={[styles.picture, { width: side, height: side }, index === selectedImageIndex && styles.current]}
+          />
+          {isVideo(item) && (
+            <View style={styles.video}>
+              <Icon name="video" size={25} color={themeColors.white} />
+            </View>
+          )}
+          {item.uri && <ActivityIndicator size="large" color={themeColors.white} style={StyleSheet.absoluteFill} />}
+          <View style={styles.mark}>
+            <BCCheckbox
+              small
+              testID={`${ids.PHOTO}-${index}-mark`}
+              value={photos.isMarked(item)}
+              error={noImageSelectedError}
+              markStyle={!photos.isMarked(item) && styles.unmarked}
+              onPress={() => photos.toggle(item)}
+            />
+          </View>
+        </TouchableOpacity>
+      )}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  strip: { flexGrow: 0, marginLeft: 20 },
+  row: { gap: 10, paddingRight: 20, paddingBottom: 14 },
+  picture: { borderRadius: 8, backgroundColor: themeColors.greyDark },
+  current: { borderWidth: 2, borderColor: themeColors.main },
+  video: { position: 'absolute', bottom: 4, left: 4 },
+  mark: { position: 'absolute', top: 4, right: 4 },
+  unmarked: { backgroundColor: themeColors.white },
+});

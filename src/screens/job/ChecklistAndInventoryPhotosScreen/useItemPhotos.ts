@@ -1,0 +1,32 @@
+import { useState } from 'react';
+import { useT } from '../../../hooks/useT';
+import { useAppSelector } from '../../../reducers/store';
+import type { ChecklistItemRecord, Media, StoredMedia } from '../../../services/job';
+
+const keyOf = ({ id, uri }: Media) => id ?? uri;
+
+export type ItemPhotos = ReturnType<typeof useItemPhotos>;
+
+/** The photos and videos of an item, and those that the cleaner has marked. */
+export function useItemPhotos(opened: ChecklistItemRecord) {
+  const t = useT();
+  // The store knows only the cleaner's own job.
+  const own = useAppSelector(({ checklist }) => checklist.items.find(({ id }) => id === opened.id));
+  const images = (own ?? opened).cleanerImages ?? [];
+  const [marks, setMarks] = useState<readonly (number | string | undefined)[]>([]);
+  const isMarked = (media: Media) => marks.includes(keyOf(media));
+  const marked = images.filter(isMarked);
+
+  return {
+    isOwn: Boolean(own),
+    images,
+    marked,
+    /** What has arrived of the marked ones: only that can be shared or deleted. */
+    markedAndStored: marked.filter((media): media is StoredMedia => Boolean(media.url)),
+    isMarked,
+    toggle: (media: Media) => setMarks(isMarked(media) ? marks.filter((key) => key !== keyOf(media)) : [...marks, keyOf(media)]),
+    selectAll: () => setMarks(images.map(keyOf)),
+    /** A text about some of them, in the form that their number asks for. */
+    counted: (key: string, count: number) => t(key, { count, total: images.length }),
+  };
+}

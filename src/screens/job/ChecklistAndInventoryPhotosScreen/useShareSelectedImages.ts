@@ -1,0 +1,38 @@
+import { useState } from 'react';
+import { useSnackbarContext } from '../../../hooks/useSnackbarContext';
+import { useT } from '../../../hooks/useT';
+import { downloads } from '../../../platform/downloads';
+import { shareFiles } from '../../../platform/share';
+import type { StoredMedia } from '../../../services/job';
+import { logError } from '../../../utils/logError';
+
+const endings = { image: 'jpg', video: 'mp4' };
+
+/** Sends photos and videos to another app. `onShared` isn't called when the cleaner has thought better of it. */
+export function useShareSelectedImages(onShared: () => void) {
+  const t = useT();
+  const { openSnackbar } = useSnackbarContext();
+  const [loadingShare, setLoadingShare] = useState(false);
+
+  const shareImages = async (media: readonly StoredMedia[]) => {
+    setLoadingShare(true);
+    try {
+      const files = await Promise.all(media.map(fetchFile));
+      const isShared = await shareFiles('Share Images', files);
+      for (const { uri } of files) downloads.remove(uri);
+      if (isShared) onShared();
+    } catch (error) {
+      logError(error);
+      openSnackbar({ type: 'error', message: t('generalError') });
+    }
+    setLoadingShare(false);
+  };
+
+  return { loadingShare, shareImages };
+}
+
+/** Named by its id: the name in its address is the platform's, and two files may have the same. */
+async function fetchFile({ id, url, type }: StoredMedia) {
+  const name = `${Number(id)}.${endings[type ?? 'image']}`;
+  return { name, uri: await downloads.fetch(url, name) };
+}

@@ -1,0 +1,27 @@
+import { GenericModal } from '../../../components/modals/GenericModal';
+import { useT } from '../../../hooks/useT';
+import type { ProjectState } from '../../../reducers/project';
+import { navigate } from '../../../utils/navigation';
+
+type AskToAddItemsModalProps = { show: boolean; close: () => void; project: Pick<ProjectState, 'propertyOwnerName' | 'propertyUserId'> };
+
+/** The customer lets nobody add to the checklist, but can be asked to. */
+export function AskToAddItemsModal({ show, close, project }: AskToAddItemsModalProps) {
+  const t = useT();
+  const handleAskYourCustomer = () => {
+    close();
+    navigate('ConversationScreen', { userId: project.propertyUserId });
+  };
+  return (
+    <GenericModal
+      show={show}
+      close={close}
+      title={t('checklist.askToAddItems.title')}
+      description={t('checklist.askToAddItems.text', { customerName: project.propertyOwnerName })}
+      buttons={[
+        { label: t('cancel'), textProps: { color: 'gray' }, action: close },
+        { label: t('checklist.askToAddItems.cta'), textProps: { color: 'main' }, action: handleAskYourCustomer },
+      ]}
+    />
+  );
+}

@@ -1,0 +1,124 @@
+import { BCTab } from '@brcv/brindlecove-shared-react';
+import { useNavigation } from '@react-navigation/native';
+import { useLayoutEffect, useRef, useState } from 'react';
+import { View } from 'react-native';
+import { BackArrowButton } from '../../../components/BackArrowButton';
+import { ChecklistDetailsTestIDs, ChecklistView } from '../../../components/ChecklistView';
+import { HeaderLink } from '../../../components/HeaderLink';
+import { Loader } from '../../../components/Loader';
+import { LoadFailed } from '../../../components/LoadFailed';
+import { useOwnProject } from '../../../components/OwnRecord/useOwnProject';
+import { Styles } from '../../../components/Styles';
+import { useChecklist } from '../../../hooks/useChecklist';
+import { useT } from '../../../hooks/useT';
+import { headerWithoutBorderStyle } from '../../../navigation/constants';
+import { navigate } from '../../../utils/navigation';
+import { AskToAddItemsModal } from './AskToAddItemsModal';
+import { InventoryReport } from './InventoryReport';
+import { InventoryReportDetails } from './InventoryReportDetails';
+import { UnsavedWorkModal } from './UnsavedWorkModal';
+import { useInventoryReport } from './useInventoryReport';
+
+export type OwnReportParams = {
+  isInventoryTab?: boolean;
+  /** The checklist can only be read. */
+  isStatic?: boolean;
+  propertyAlias?: string;
+  /** Opened to complete what keeps the job from its end. */
+  isCompletingProject?: boolean;
+  highlightUncheckedItems?: boolean;
+};
+
+const CHECKLIST = 0;
+const INVENTORY = 1;
+
+/** The checklist and the inventory of the cleaner's own job, each as a tab where there are both. */
+export function OwnReport({ isInventoryTab = false, isStatic = false, isCompletingProject = false }: OwnReportParams) {
+  const t = useT();
+  const navigation = useNavigation();
+  const { project, isOwn, cover } = useOwnProject();
+  const { projectId, propertyAlias, completed, startedAt } = project;
+  const { checklist, hasFailed, reload } = useChecklist(projectId, isOwn);
+  const inventory = useInventoryReport(project, isOwn);
+
+  const [tab, setTab] = useState(isInventoryTab ? INVENTORY : CHECKLIST);
+  const [dialog, setDialog] = useState<'ask to add items' | 'unsaved work'>();
+  /** The rows at the top of both lists, for the way back to their tabs. */
+  const topRows = useRef([0, 0]);
+  const placeOf = (list: number) => ({
+    // At its first row a list begins with its header.
+    initialIndex: topRows.current[list] || undefined,
+    onTopIndex: (index: number) => {
+      topRows.current[list] = index;
+    },
+  });
+
+  const hasTabs = inventory.items.length > 0;
+  const addItem = () =>
+    project.allowCleanerAddChecklistItems ? navigate('ChecklistAddItemScreen', { propertyAlias }) : setDialog('ask to add items');
+  const returnToProjectDetails = () => (inventory.hasUnsavedWork ? setDialog('unsaved work') : navigation.goBack());
+
+  useLayoutEffect(() => {
+    navigation.setOptions({
+      title: `#${projectId}`,
+      headerStyle: hasTabs ? headerWithoutBorderStyle : undefined,
+      headerLeft: () => <BackArrowButton testId={ChecklistDetailsTestIDs.BACK_ARROW_BUTTON} onPress={returnToProjectDetails} />,
+      headerRight: () =>
+        !isStatic &&
+        tab === CHECKLIST && (
+          <HeaderLink text={t('editProjectScreen.checklist.addItem')} testId={ChecklistDetailsTestIDs.ADD_ITEM_BUTTON} onPress={addItem} />
+        ),
+    });
+  });
+
+  const renderChecklistTab = () =>
+    hasFailed ? (
+      <LoadFailed reload={reload} />
+    ) : projectId ? (
+      <ChecklistView
+        {...placeOf(CHECKLIST)}
+        checklist={checklist}
+        project={{ ...project, projectId }}
+        propertyAlias={propertyAlias}
+        isStatic={isStatic}
+        isScreenKept={inventory.hasUnsavedWork}
+      />
+    ) : (
+      <Loader />
+    );
+  const renderInventoryTab = () =>
+    completed || !startedAt ? (
+      <InventoryReportDetails items={inventory.items} projectId={projectId} />
+    ) : (
+      <InventoryReport
+        {...placeOf(INVENTORY)}
+        report={inventory}
+        isCompletingProject={isCompletingProject}
+        isInventoryMandatory={project.completedInventoryRequired}
+        projectId={projectId}
+      />
+    );
+
+  return (
+    <View style={Styles.flexGrow}>
+      {hasTabs ? (
+        <BCTab
+          hideHeaderBorder
+          indexToStart={tab}
+          onChangeIndex={setTab}
+          tabHeaderProps={{ bg: 'white' }}
+          tabContentProps={{ flex: 1 }}
+          items={[
+            { name: t('inventory.checklist'), render: renderChecklistTab },
+            { name: t('inventory.inventory'), render: renderInventoryTab },
+          ]}
+        />
+      ) : (
+        renderChecklistTab()
+      )}
+      <AskToAddItemsModal project={project} show={dialog === 'ask to add items'} close={() => setDialog(undefined)} />
+      <UnsavedWorkModal report={inventory} show={dialog === 'unsaved work'} close={() => setDialog(undefined)} />
+      {cover}
+    </View>
+  );
+}

@@ -1,0 +1,80 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { getProjectInventoryReport, sendPropertyInventoryItemReport } from '../../../actions/inventory';
+import { useDebounce } from '../../../hooks/useDebounce';
+import { useSnackbarContext } from '../../../hooks/useSnackbarContext';
+import { useT } from '../../../hooks/useT';
+import { setProjectInventoryItems } from '../../../reducers/inventory';
+import type { ProjectState } from '../../../reducers/project';
+import { useAppDispatch, useAppSelector } from '../../../reducers/store';
+import type { InventoryItem } from '../../../services/job';
+import { hasInventory } from '../../../utils/inventory';
+import { logError } from '../../../utils/logError';
+
+type Quantity = InventoryItem['quantity'];
+
+export type InventoryWork = ReturnType<typeof useInventoryReport>;
+
+/** The job's inventory with what the cleaner has entered, which outlives its tab and a look at another job. */
+export function useInventoryReport(project: ProjectState, isOwn: boolean) {
+  const { projectId } = project;
+  const t = useT();
+  const dispatch = useAppDispatch();
+  const { openSnackbar } = useSnackbarContext();
+  const stored = useAppSelector((state) => state.inventory.items);
+  const [entered, setEntered] = useState<Readonly<Record<number, Quantity>>>({});
+  const [hasUnsavedWork, setHasUnsavedWork] = useState(false);
+  const [isSaving, setIsSaving] = useState(false);
+
+  const items = stored.map((item) => (item.id in entered ? { ...item, quantity: entered[item.id] ?? null } : item));
+
+  // Other screens follow once the typing pauses, or when this one is left.
+  const tellOthers = useEffectEvent(() => {
+    if (isOwn && Object.keys(entered).length > 0) dispatch(setProjectInventoryItems(items));
+  });
+  const settled = useDebounce(entered, 800);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each pause in the typing
+  useEffect(() => tellOthers(), [settled]);
+  useEffect(() => () => tellOthers(), []);
+
+  // Another job that was opened meanwhile has taken the list away.
+  const wasAway = useRef(false);
+  const loadAgain = useEffectEvent(() => {
+    if (isOwn && wasAway.current && projectId && hasInventory(project)) dispatch(getProjectInventoryReport(projectId)).catch(logError);
+    wasAway.current = !isOwn;
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: left, or opened again
+  useEffect(() => loadAgain(), [isOwn]);
+
+  const save = async () => {
+    if (!projectId || !isOwn) return false;
+    setIsSaving(true);
+    try {
+      await dispatch(
+        sendPropertyInventoryItemReport(
+          projectId,
+          items.filter(({ quantity }) => quantity !== null),
+        ),
+      );
+      openSnackbar({ type: 'success', message: t('inventory.updatesSuccessfullySaved') });
+      setHasUnsavedWork(false);
+      return true;
+    } catch (error) {
+      logError(error);
+      return false;
+    } finally {
+      setIsSaving(false);
+    }
+  };
+
+  return {
+    items,
+    setQuantity: (id: number, quantity: Quantity) => {
+      setEntered((current) => ({ ...current, [id]: quantity }));
+      setHasUnsavedWork(true);
+    },
+    hasUnsavedWork,
+    setHasUnsavedWork,
+    isSaving,
+    save,
+  };
+}

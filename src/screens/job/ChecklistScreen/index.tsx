@@ -1,0 +1,38 @@
+import { type StaticScreenProps, useNavigation } from '@react-navigation/native';
+import { useLayoutEffect } from 'react';
+import { useWindowDimensions, View } from 'react-native';
+import { BackArrowButton } from '../../../components/BackArrowButton';
+import { type ArrivalParams, ChecklistDetailsTestIDs, ChecklistView } from '../../../components/ChecklistView';
+import { useOwnProject } from '../../../components/OwnRecord/useOwnProject';
+import { Styles } from '../../../components/Styles';
+import { useT } from '../../../hooks/useT';
+import { defaultScreenOptions, headerWithoutBorderStyle } from '../../../navigation/constants';
+import { useAppSelector } from '../../../reducers/store';
+
+type ChecklistParams = ArrivalParams & { propertyAlias?: string; isStatic?: boolean };
+
+/** The checklist as it is after photos of an item were deleted or shared. */
+export function Checklist({ route: { params = {} } }: StaticScreenProps<ChecklistParams | undefined>) {
+  const t = useT();
+  const navigation = useNavigation();
+  const { width } = useWindowDimensions();
+  const { project, cover } = useOwnProject();
+  const checklist = useAppSelector((state) => state.checklist);
+  const { projectId } = project;
+
+  useLayoutEffect(() => {
+    navigation.setOptions({
+      title: projectId ? t('projectDetailsScreen.projectTitle', { projectId }) : t('editProjectScreen.checklist.title'),
+      headerStyle: headerWithoutBorderStyle,
+      headerTitleStyle: { ...defaultScreenOptions.headerTitleStyle, maxWidth: Math.floor(width * 0.54) },
+      headerLeft: () => <BackArrowButton testId={ChecklistDetailsTestIDs.BACK_ARROW_BUTTON} onPress={navigation.goBack} />,
+    });
+  }, [navigation, t, width, projectId]);
+
+  return (
+    <View style={Styles.flexGrow}>
+      {projectId && <ChecklistView checklist={checklist} project={{ ...project, projectId }} {...params} />}
+      {cover}
+    </View>
+  );
+}

@@ -1,0 +1,88 @@
+import { BCButton, BCText } from '@brcv/brindlecove-shared-react';
+import { type StaticScreenProps, useNavigation } from '@react-navigation/native';
+import { useLayoutEffect, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { BackArrowButton } from '../../../components/BackArrowButton';
+import { ImageModal } from '../../../components/ImageModal';
+import { Loader } from '../../../components/Loader';
+import { GenericModal } from '../../../components/modals/GenericModal';
+import { useOwnProject } from '../../../components/OwnRecord/useOwnProject';
+import { Styles } from '../../../components/Styles';
+import { useT } from '../../../hooks/useT';
+import { headerWithoutBorderStyle } from '../../../navigation/constants';
+import { useAppSelector } from '../../../reducers/store';
+import type { Media } from '../../../services/job';
+import { navigate } from '../../../utils/navigation';
+import { projectDetailsScreenTestIds as ids } from '../../../utils/projectTestIds';
+import { setTestId } from '../../../utils/testIds';
+import { capitalize } from '../../../utils/wording';
+import { ProjectCard } from './ProjectCard';
+import { useCompletion } from './useCompletion';
+import { useCurrentJob } from './useCurrentJob';
+
+/** The job that the cleaner is at: the ways to all its parts, and to its end. */
+export function EditProject({ route: { params } }: StaticScreenProps<{ propertyAlias?: string } | undefined>) {
+  const t = useT();
+  const navigation = useNavigation();
+  const { project, isOwn, cover } = useOwnProject();
+  const reload = useCurrentJob(project, isOwn);
+  const [selectedMedia, setSelectedMedia] = useState<Media>();
+  const [isChecklistMissing, setIsChecklistMissing] = useState(false);
+  const markAsCompletedHandlePress = useCompletion(project, reload, () => setIsChecklistMissing(true));
+  const isLoading = useAppSelector(
+    ({ project, checklist, inventory }) => project.loading || inventory.loadingInventory || checklist.loading,
+  );
+  const { projectId, propertyAlias } = project;
+
+  useLayoutEffect(() => {
+    navigation.setOptions({
+      title: t('editProjectScreen.headerTitle', { id: projectId }),
+      headerStyle: headerWithoutBorderStyle,
+      headerLeft: () => <BackArrowButton onPress={navigation.goBack} />,
+    });
+  }, [navigation, t, projectId]);
+
+  const goToChecklist = () => {
+    setIsChecklistMissing(false);
+    navigate('ChecklistAndInventoryScreen', { isInventoryTab: false, propertyAlias, isStatic: false, highlightUncheckedItems: true });
+  };
+
+  if (isOwn && (isLoading || !project.id)) return <Loader />;
+  return (
+    <View style={Styles.flexGrow}>
+      <ScrollView contentContainerStyle={styles.column}>
+        <BCText textStyle="caption" color="gray">
+          {t('editProjectScreen.aboutTheProject')}
+        </BCText>
+        <ProjectCard project={project} propertyAlias={params?.propertyAlias ?? propertyAlias} showMedia={setSelectedMedia} />
+        <BCButton {...setTestId(ids.COMPLETE_PROJECT)} haptic onPress={markAsCompletedHandlePress}>
+          {t('editProjectScreen.completeProject')}
+        </BCButton>
+      </ScrollView>
+      <ImageModal
+        isVisible={selectedMedia !== undefined}
+        selectedMedia={selectedMedia}
+        action="close"
+        toggleModal={() => setSelectedMedia(undefined)}
+      />
+      <GenericModal
+        show={isChecklistMissing}
+        close={() => setIsChecklistMissing(false)}
+        title={t('editProjectScreen.checklistNotCompleted')}
+        description={t('editProjectScreen.mustCompleteChecklistDescription')}
+        buttons={[
+          { label: capitalize(t('cancel')), textProps: { color: 'text' }, action: () => setIsChecklistMissing(false) },
+          {
+            label: capitalize(t('editProjectScreen.goToChecklist')),
+            textProps: { color: 'main' },
+            testId: 'go-to-checklist',
+            action: goToChecklist,
+          },
+        ]}
+      />
+      {cover}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ column: { gap: 12, padding: 12 } });

@@ -1,0 +1,53 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+import { fetchChecklistItems, resetChecklist } from '../../../actions/checklist';
+import { fetchImages } from '../../../actions/cleaningImages';
+import { getProjectInventoryReport } from '../../../actions/inventory';
+import { fetchProjectData, refreshAssignment } from '../../../actions/projects';
+import { useOnFocus } from '../../../hooks/useOnFocus';
+import { usePrevious } from '../../../hooks/usePrevious';
+import type { ProjectState } from '../../../reducers/project';
+import { useAppDispatch, useAppSelector } from '../../../reducers/store';
+import { hasInventory } from '../../../utils/inventory';
+import { logError } from '../../../utils/logError';
+
+/** Keeps what the screen shows of its job as the platform has it. Gives the way to load it all again. */
+export function useCurrentJob(project: ProjectState, isOwn: boolean) {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  const { id, projectId, assignmentId, checklistId } = project;
+
+  const reload = () => {
+    if (!isOwn || !projectId || !id) return;
+    if (checklistId) {
+      dispatch(fetchProjectData(id, true)).catch(logError);
+      dispatch(fetchChecklistItems(projectId)).catch(logError);
+    }
+    if (hasInventory(project)) dispatch(getProjectInventoryReport(projectId)).catch(logError);
+  };
+  useOnFocus(reload, isOwn);
+
+  useEffect(() => {
+    if (isOwn && assignmentId) dispatch(fetchImages(assignmentId)).catch(logError);
+  }, [dispatch, isOwn, assignmentId]);
+
+  useEffect(
+    () => () => {
+      dispatch(resetChecklist());
+    },
+    [dispatch],
+  );
+
+  // The photo that was on its way may have been the last thing missing.
+  const uploads = useAppSelector(({ checklist }) =>
+    Object.values(checklist.imagesStillUploading[projectId ?? 0] ?? {}).reduce((sum, images) => sum + images.length, 0),
+  );
+  const before = usePrevious(uploads) ?? 0;
+  const followUploads = useEffectEvent(() => {
+    if (uploads < before && isOwn && id && navigation.isFocused()) dispatch(refreshAssignment(id)).catch(logError);
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs as often as their number changes
+  useEffect(() => followUploads(), [uploads]);
+
+  return reload;
+}

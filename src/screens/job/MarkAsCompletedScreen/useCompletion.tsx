@@ -1,0 +1,87 @@
+import { useState } from 'react';
+import { markAssignmentAsCompleted } from '../../../actions/job';
+import { ParsedText } from '../../../components/ParsedText';
+import { REFUSAL_TIMEOUT, refusalOf } from '../../../hooks/useCompleteProject';
+import { useGenericModal } from '../../../hooks/useGenericModal';
+import { useSnackbarContext } from '../../../hooks/useSnackbarContext';
+import { useT } from '../../../hooks/useT';
+import { showAlert } from '../../../platform/alert';
+import type { ProjectState } from '../../../reducers/project';
+import { useAppDispatch, useAppSelector } from '../../../reducers/store';
+import { type Dayjs, dayjs } from '../../../utils/date';
+import { logError } from '../../../utils/logError';
+import { navigate } from '../../../utils/navigation';
+import { futureTimeError, validateHourlyProject } from './timeRules';
+
+const areSameMinute = (one: ProjectState['startedAt'], other: ProjectState['startedAt']) => dayjs(one).isSame(dayjs(other), 'minute');
+
+/** The way of an hourly job to its end: a reason for changed times, a look at them, a question, and the request. */
+export function useCompletion(project: ProjectState, capturedFinishedAt: Dayjs, initialStart: ProjectState['startedAt']) {
+  const t = useT();
+  const dispatch = useAppDispatch();
+  const { openSnackbar } = useSnackbarContext();
+  const { openModal, closeModal } = useGenericModal();
+  const checklist = useAppSelector((state) => state.checklist);
+  const [isSending, setIsSending] = useState(false);
+  const [errors, setErrors] = useState({ start: '', finish: '' });
+  const { startedAt, finishedAt, propertyTimezone } = project;
+
+  const areFinishAndStartTimeValid = () => {
+    const found = {
+      start: futureTimeError(startedAt, propertyTimezone, t),
+      finish: futureTimeError(finishedAt, propertyTimezone, t),
+    };
+    setErrors(found);
+    return !found.start && !found.finish;
+  };
+
+  const send = async () => {
+    const isCounted = checklist.checkedItemsCounter !== 0 && checklist.projectId === project.projectId;
+    const checked = isCounted ? checklist.checkedItemsCounter : project.checklistItemsChecked;
+    const checklistCompletedOnApp = checked === project.checklistItemsTotal;
+    try {
+      await dispatch(markAssignmentAsCompleted({ project, capturedFinishedAt, checklistCompletedOnApp }));
+      openSnackbar({ type: 'success', message: t('completeProjectModal.successMessage') });
+      navigate({ stack: 'ProjectsStack', screen: 'CalendarScreen' });
+    } catch (error) {
+      logError(error);
+      const refusal = refusalOf(error);
+      if (refusal) openSnackbar({ type: 'error', message: <ParsedText color="white">{refusal}</ParsedText>, timeout: REFUSAL_TIMEOUT });
+      else openSnackbar({ type: 'error', message: t('generalError') });
+    }
+  };
+
+  const handleSendRequest = async () => {
+    closeModal();
+    const broken = project.chargeType === 'HOURLY' && validateHourlyProject(project, t);
+    if (broken) {
+      showAlert({ title: broken.title ?? 'Warning', message: broken.message, buttons: [{ id: 'ok', label: t('ok').toUpperCase() }] });
+      return;
+    }
+    setIsSending(true);
+    await send();
+    setIsSending(false);
+  };
+
+  const dispatchMarkAsCompleted = () => {
+    const isChanged = !areSameMinute(finishedAt, capturedFinishedAt) || !areSameMinute(startedAt, initialStart);
+    if (isChanged && !project.changeReason) return navigate('AssignmentEditReasonScreen');
+    if (!areFinishAndStartTimeValid()) return;
+    const spent = dayjs(finishedAt).diff(dayjs(startedAt), 'minute');
+    openModal({
+      icon: 'info',
+      title: t('completeProjectModal.title'),
+      description: t('completeProjectModal.text', {
+        hoursSpent: Math.floor(spent / 60),
+        minutesSpent: spent - Math.floor(spent / 60) * 60,
+      }),
+      vertical: true,
+      buttons: [
+        { label: t('complete'), textProps: { color: 'main' }, testId: 'complete-project-confirm', action: handleSendRequest },
+        { label: t('cancel'), textProps: { color: 'gray' }, action: closeModal },
+      ],
+    });
+  };
+
+  return { isSending, errors, dispatchMarkAsCompleted };
+}

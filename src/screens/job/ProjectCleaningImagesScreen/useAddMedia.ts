@@ -1,0 +1,49 @@
+import { useEffect, useEffectEvent } from 'react';
+import { addImageToList, addVideoTolist } from '../../../actions/cleaningImages';
+import { useSnackbarContext } from '../../../hooks/useSnackbarContext';
+import { useT } from '../../../hooks/useT';
+import { showAlert } from '../../../platform/alert';
+import { useAppDispatch } from '../../../reducers/store';
+import { UploadError } from '../../../services/uploadMedia';
+import type { VideoRecord } from '../../../utils/media/compressVideo';
+import type { PreparedImage } from '../../../utils/media/processImage';
+
+/** Sends photos and videos to a job while the cleaner goes on. */
+export function useAddMedia(assignmentId: number | null, imagesSelected?: readonly PreparedImage[]) {
+  const t = useT();
+  const dispatch = useAppDispatch();
+  const { openSnackbar } = useSnackbarContext();
+
+  const addImage = async (image: PreparedImage) => {
+    if (!assignmentId) return;
+    try {
+      await dispatch(addImageToList(assignmentId, image));
+    } catch (error) {
+      const isRefused = error instanceof UploadError && error.status === 500;
+      const message = t('editProjectScreen.cleaningImages.problemUploadingImage');
+      openSnackbar({
+        type: 'error',
+        message: isRefused ? `${message} ${t('editProjectScreen.cleaningImages.makeSureImageIsValid')}` : message,
+      });
+    }
+  };
+
+  const addSelected = useEffectEvent(() => {
+    if (!imagesSelected) return;
+    for (const image of imagesSelected) addImage(image);
+    showAlert({
+      title: t('editProjectScreen.cleaningImages.photosUploading'),
+      message: t('editProjectScreen.cleaningImages.feelFree'),
+      buttons: [{ id: 'ok', label: t('ok').toUpperCase() }],
+    });
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each choice counts once
+  useEffect(() => addSelected(), [imagesSelected]);
+
+  return {
+    addImage,
+    addVideo: (video: VideoRecord) => {
+      if (assignmentId) dispatch(addVideoTolist(assignmentId, video));
+    },
+  };
+}

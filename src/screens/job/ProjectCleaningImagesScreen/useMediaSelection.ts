@@ -1,0 +1,27 @@
+import { useState } from 'react';
+import type { Media } from '../../../services/job';
+
+type MediaSelection = { medias: readonly Media[]; closeGenericModal: () => void };
+
+/** The photos and videos that the cleaner has picked out to delete. Those on their way can't be. */
+export function useMediaSelection({ medias, closeGenericModal }: MediaSelection) {
+  const [selectedMedias, setSelectedMedias] = useState<readonly number[]>([]);
+  const [selectMode, setSelectMode] = useState(false);
+  const ids = medias.flatMap(({ id }) => (id === undefined ? [] : [id]));
+  const isAllMediasSelected = selectedMedias.length === ids.length;
+
+  return {
+    selectedMedias,
+    selectMode,
+    isAllMediasSelected,
+    openSelectMode: () => setSelectMode(!selectMode),
+    cancelSelectMode: () => {
+      closeGenericModal();
+      setSelectedMedias([]);
+      setSelectMode(false);
+    },
+    toggleSelectAllMedias: () => setSelectedMedias(isAllMediasSelected ? [] : ids),
+    toggleSelectMedia: (id: number) =>
+      setSelectedMedias(selectedMedias.includes(id) ? selectedMedias.filter((other) => other !== id) : [...selectedMedias, id]),
+  };
+}
