@@ -4,19 +4,15 @@ import { KeyboardAwareScreen } from '../../../components/KeyboardAwareScreen';
 import { InstantPayoutsEnabledModal } from '../../../components/modals/InstantPayoutsEnabledModal';
 import { NotificationsFooterBadge } from '../../../components/NotificationsFooterBadge';
 import { PullToRefresh } from '../../../components/PullToRefresh';
+import { useMountEffect } from '../../../hooks/useMountEffect';
 import { themeColors } from '../../../utils/themeColors';
 import { BannerArdenic } from './banners/BannerArdenic';
 import { HostConnectedBanner } from './banners/HostConnectedBanner';
 import { SalesTaxInfoModal } from './banners/SalesTaxInfoModal';
 import { HeaderPrompt } from './HeaderPrompt';
 import { Modules } from './Modules';
-import { usePriceChangePromotion, useUpdatedTerms } from './opens/useAnnouncements';
-import { useCheckForReminders } from './opens/useCheckForReminders';
-import { useCustomerReview } from './opens/useCustomerReview';
+import { Openings } from './opens';
 import { useInstantPayoutsAnnouncement } from './opens/useInstantPayoutsAnnouncement';
-import { useOnboardingRedirect } from './opens/useOnboardingRedirect';
-import { usePendingRoute } from './opens/usePendingRoute';
-import { useWelcomeCallFeedbackDue } from './opens/useWelcomeCallFeedbackDue';
 import { useHomeHeader } from './useHomeHeader';
 import { useHomeInfo } from './useHomeInfo';
 import { useNpsSurvey } from './useNpsSurvey';
@@ -26,20 +22,17 @@ import { useSession } from './useSession';
 export function HomeScreen() {
   const { loaded, isLoading, setIsRefreshing, load, refresh } = useHomeInfo();
   const [isConfirming, setIsConfirming] = useState(false);
+  const [canOpen, setCanOpen] = useState(false);
   const instantPayouts = useInstantPayoutsAnnouncement();
   useHomeHeader();
   useSession();
   useNpsSurvey();
-  usePendingRoute();
-  useUpdatedTerms();
-  usePriceChangePromotion();
-  useCheckForReminders();
-  useOnboardingRedirect(!isLoading && loaded);
-  useWelcomeCallFeedbackDue();
-  useCustomerReview(isConfirming);
+  // Nothing can be led to before the navigators around this screen stand.
+  useMountEffect(() => setCanOpen(true));
 
   return (
     <View style={styles.screen}>
+      {canOpen && <Openings loaded={!isLoading && loaded} isConfirming={isConfirming} />}
       <SalesTaxInfoModal />
       <InstantPayoutsEnabledModal {...instantPayouts} />
       <View style={styles.top} />

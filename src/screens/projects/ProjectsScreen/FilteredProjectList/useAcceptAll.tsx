@@ -11,6 +11,7 @@ import {
   type OverlappingOffers,
   type ProjectAssistant,
 } from '../../../../services/projectOffers';
+import { deviceEvents } from '../../../../utils/deviceEvents';
 import { navigate } from '../../../../utils/navigation';
 import { projectsScreenTestIds as ids } from '../../../../utils/projectTestIds';
 
@@ -48,16 +49,18 @@ export function useAcceptAll({ total, showAll, empty }: OffersList) {
   const acceptAllProjectOffers = () => {
     closeModal();
     setAcceptingAll(true);
-    acceptAllProjects().then(
-      ({ projectAssistant }) => showAllowOneMinuteModal(newCustomersOf(projectAssistant)),
-      (error: unknown) => {
-        const answer = isAxiosError<OverlappingOffers>(error) ? error.response : undefined;
-        if (answer?.status === SOME_OVERLAP) return openOverlappingProjectsModal(answer.data);
-        if (answer?.status === NOTHING_TO_ACCEPT) openModal({ description: t('noProjectsToAccept'), close: closeModal });
-        else openSnackbar({ message: t('generalError') });
-        setAcceptingAll(false);
-      },
-    );
+    acceptAllProjects()
+      .finally(refreshHome)
+      .then(
+        ({ projectAssistant }) => showAllowOneMinuteModal(newCustomersOf(projectAssistant)),
+        (error: unknown) => {
+          const answer = isAxiosError<OverlappingOffers>(error) ? error.response : undefined;
+          if (answer?.status === SOME_OVERLAP) return openOverlappingProjectsModal(answer.data);
+          if (answer?.status === NOTHING_TO_ACCEPT) openModal({ description: t('noProjectsToAccept'), close: closeModal });
+          else openSnackbar({ message: t('generalError') });
+          setAcceptingAll(false);
+        },
+      );
   };
 
   const openOverlappingProjectsModal = (overlapping: OverlappingOffers) => {
@@ -99,13 +102,15 @@ export function useAcceptAll({ total, showAll, empty }: OffersList) {
 
   const acceptOverlappingProjectOffers = ({ overlappingProjects, projectAssistant }: OverlappingOffers) => {
     closeModal();
-    confirmAcceptOverlappingProjects(overlappingProjects).then(
-      (accepted) => showAllowOneMinuteModal([...(projectAssistant?.customers ?? []), ...newCustomersOf(accepted.projectAssistant)]),
-      () => {
-        setAcceptingAll(false);
-        showAll();
-      },
-    );
+    confirmAcceptOverlappingProjects(overlappingProjects)
+      .finally(refreshHome)
+      .then(
+        (accepted) => showAllowOneMinuteModal([...(projectAssistant?.customers ?? []), ...newCustomersOf(accepted.projectAssistant)]),
+        () => {
+          setAcceptingAll(false);
+          showAll();
+        },
+      );
   };
 
   const showAllowOneMinuteModal = (customers: AcceptedCustomer[]) => {
@@ -124,6 +129,9 @@ export function useAcceptAll({ total, showAll, empty }: OffersList) {
 
   return { acceptingAll, openAcceptAllProjectsModal };
 }
+
+/** Some may have been accepted, whatever the answer was. */
+const refreshHome = () => deviceEvents.emit('RefreshHomeInfo');
 
 /** By the route: the cleaner may have left the list while the platform was accepting. */
 const reviewManually = (offerIds: number[]) =>

@@ -1,0 +1,200 @@
+import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { notifyManager, QueryClientProvider } from '@tanstack/react-query';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import type { ContextType } from 'react';
+import { Provider } from 'react-redux';
+import { contractorRecord } from '../../../../sandbox/areas/contractor';
+import { HardwareAuthContext, initialHardwareAuthState } from '../../../hooks/useHardwareAuthContext';
+import { AsyncStorageContext } from '../../../hooks/useInformationPrompts';
+import { SnackbarContext } from '../../../hooks/useSnackbarContext';
+import { setProfile, updateStatusMarketplaceSuspension } from '../../../reducers/contractor';
+import { createStore } from '../../../reducers/store';
+import { answerRequests } from '../../../services/answerRequests';
+import type { ContractorAnswer } from '../../../services/contractor';
+import { deviceEvents } from '../../../utils/deviceEvents';
+import { navigate } from '../../../utils/navigation';
+import { queryClient } from '../../../utils/queryClient';
+import { HomeScreen } from '.';
+
+jest.mock('../../../platform/push', () => ({ push: {} }));
+jest.mock('../../../platform/survey', () => require('../../../platform/survey.web'));
+jest.mock('../../../utils/navigation', () => ({ ...jest.requireActual('../../../utils/navigation'), navigate: jest.fn() }));
+jest.useFakeTimers();
+notifyManager.setScheduler((callback) => callback());
+
+const Stack = createStackNavigator();
+const container = createNavigationContainerRef<{ HomeScreen: undefined; JobScreen: undefined }>();
+const ana = contractorRecord(5, { firstName: 'Ana', lastName: 'Lopes', email: 'ana@example.com', phone: '' }) as ContractorAnswer;
+const hardwareAuth = { hardwareAuthState: { ...initialHardwareAuthState, onboarding: null } } as ContextType<typeof HardwareAuthContext>;
+const snackbar = { visible: false, openSnackbar: () => {}, closeSnackbar: () => {} };
+const prompts = { visiblePrompts: {}, setVisiblePrompts: () => {}, hidePrompt: () => {}, getPromptVisibility: () => true };
+
+const info = 'GET /api/3.0/contractors/home-info';
+const home = { data: { assignments: [], pendingProjectOffers: [], pendingProjectOffersCount: 0, marketplaceRequests: [], payouts: [] } };
+const nothing = { data: { data: [] } };
+const peace = {
+  [info]: home,
+  'GET /api/3.0/contractors/marketplace/recent-connections': nothing,
+  'GET /api/3.0/cleaner/get-customer-with-pending-review': { data: { data: null } },
+  'GET /api/3.0/notifications': { data: { notifications: [], currentPage: 1, lastPage: 1, totalUnreadCount: 0 } },
+};
+
+const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
+const opened = () => jest.mocked(navigate).mock.calls.map(([to]) => (typeof to === 'string' ? to : to.screen));
+
+async function openHome(cleaner: Partial<ContractorAnswer> = {}, answers: Parameters<typeof answerRequests>[0] = {}) {
+  const asked = answerRequests({ ...peace, ...answers });
+  const store = createStore();
+  store.dispatch(setProfile({ ...ana, ...cleaner }));
+  render(
+    <Provider store={store}>
+      <QueryClientProvider client={queryClient}>
+        <SnackbarContext.Provider value={snackbar}>
+          <HardwareAuthContext.Provider value={hardwareAuth}>
+            <AsyncStorageContext.Provider value={prompts}>
+              <NavigationContainer ref={container}>
+                <Stack.Navigator>
+                  <Stack.Screen name="HomeScreen" component={HomeScreen} />
+                  <Stack.Screen name="JobScreen">{() => null}</Stack.Screen>
+                </Stack.Navigator>
+              </NavigationContainer>
+            </AsyncStorageContext.Provider>
+          </HardwareAuthContext.Provider>
+        </SnackbarContext.Provider>
+      </QueryClientProvider>
+    </Provider>,
+  );
+  await pass(100);
+  return { store, loads: () => asked.filter(({ request }) => request === info).length };
+}
+
+beforeEach(() => {
+  jest.mocked(navigate).mockClear();
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+});
+afterEach(() => queryClient.clear());
+
+test('of all that needs doing, one thing stands on top, and gives way to the next once it is settled', async () => {
+  const missing = (...requirements: string[]) =>
+    requirements.map((requirement) => ({ requirement, status: 'missing', allow_to_bid: false }));
+  const steps: [Partial<ContractorAnswer>, RegExp][] = [
+    [{}, /Confirm my phone number/],
+    [{ phoneConfirmed: true }, /Call with your Account Manager/],
+    [{ suspensionInfo: null }, /Your Background Check did not pass/],
+    [{ allRequirements: {} }, /Update my Payout Account/],
+    [{ stripeType: 'express' }, /Contact Stripe/],
+    [{ missingRequirements: missing('welcome_call') }, /complete the following: Welcome Call/],
+  ];
+  let cleaner: Partial<ContractorAnswer> = {
+    phoneConfirmed: false,
+    suspensionInfo: { is_suspended: true, suspensionId: 12 },
+    allRequirements: { backgroundCheck: 'rejected' },
+    currentStripeExpressMigrationRound: 1,
+    stripeType: 'custom',
+    missingRequirements: missing('payment_account', 'welcome_call'),
+  };
+  const { store } = await openHome(cleaner);
+  for (const [change, text] of steps) {
+    cleaner = { ...cleaner, ...change };
+    await act(async () => store.dispatch(setProfile({ ...ana, ...cleaner })));
+    await act(async () => store.dispatch(updateStatusMarketplaceSuspension('INITIAL_STATE')));
+    await pass(100);
+    expect(screen.getAllByText(text)).toHaveLength(1);
+  }
+});
+
+test('a first load that fails offers another try, and doesn’t say that there is no work', async () => {
+  await openHome({}, { [info]: { status: 500 } });
+  expect(screen.queryByTestId('home-screen-you-dont-have-accepted-projects')).toBeNull();
+  answerRequests(peace);
+  fireEvent.press(screen.getByTestId('reload-button'));
+  await pass(100);
+  expect(screen.getByTestId('home-screen-you-dont-have-accepted-projects')).toBeVisible();
+});
+
+test('a burst of changes elsewhere gives one load, five seconds after the last', async () => {
+  const { loads } = await openHome();
+  for (const _ of [1, 2, 3]) {
+    deviceEvents.emit('RefreshHomeInfo');
+    await pass(1000);
+  }
+  await pass(3900);
+  expect(loads()).toBe(1);
+  await pass(200);
+  expect(loads()).toBe(2);
+});
+
+test('the sheet in which the cleaner types a code outlives a load', async () => {
+  await openHome({ phoneConfirmed: false });
+  fireEvent.press(screen.getByText('Confirm my phone number'));
+  await pass(500);
+  const sheet = screen.getByText('Phone Number Confirmation');
+  deviceEvents.emit('RefreshHomeInfo');
+  await pass(6000);
+  expect(sheet).toBeOnTheScreen();
+});
+
+const connection = { account_id: 4, first_name: 'Ethan' };
+const review = {
+  id: 303,
+  first_name: 'Amelia',
+  last_name: 'Clark',
+  first_completed_assignment: { charge_type: 'FLAT', contractor_price: 90, project: { property: {}, project_type_id: 1 } },
+};
+const reviewAnswer = { 'GET /api/3.0/cleaner/get-customer-with-pending-review': { data: { data: review } } };
+
+test.each<[string, Partial<ContractorAnswer>, Parameters<typeof answerRequests>[0], string[]]>([
+  ['nothing in peace', {}, {}, []],
+  ['new terms', { requires_tos_acceptance: true }, {}, ['UpdatedTermsAndConditionsModalScreen']],
+  ['higher prices', { shouldSeePriceChangePromotionDialog: true }, {}, ['PriceChangePromotionScreen']],
+  [
+    'the rules for new customers before their first projects',
+    {},
+    { 'GET /api/3.0/contractors/marketplace/recent-connections': { data: { data: [connection] } } },
+    ['RulesReminder'],
+  ],
+  [
+    'the first projects',
+    {},
+    { 'GET /api/3.0/contractors/first-marketplace-project-reminders': { data: { data: { items: [{}] } } } },
+    ['FirstMarketplaceProjectReminder'],
+  ],
+  [
+    'the question how the welcome call was',
+    { isAcceptingWelcomeCallFeedback: true, welcomeCallFeedback: { account_manager: 'Laura', account_manager_img_url: '' } },
+    {},
+    ['WelcomeCallFeedbackScreen'],
+  ],
+  ['a customer’s review', {}, reviewAnswer, ['CustomerReviewScreen']],
+])('opens %s by itself', async (_, cleaner, answers, screens) => {
+  await openHome(cleaner, answers);
+  await pass(3000);
+  expect(opened()).toEqual(screens);
+});
+
+test('a review waits until the cleaner is back from a job', async () => {
+  const { store } = await openHome();
+  await act(async () => container.navigate('JobScreen'));
+  answerRequests({ ...peace, ...reviewAnswer });
+  await act(() => queryClient.refetchQueries());
+  await pass(1000);
+  expect(opened()).toEqual([]);
+  await act(async () => container.goBack());
+  await pass(1000);
+  expect(opened()).toEqual(['CustomerReviewScreen']);
+  expect(store.getState().navigation.shouldHighlightHomeBadge).toBe(false);
+});
+
+test('the reminder of the rules goes on from customer to customer, but not past a log-out', async () => {
+  await openHome();
+  deviceEvents.emit('ConnectionCheckContinues', [connection]);
+  await pass(1900);
+  expect(opened()).toEqual([]);
+  await pass(200);
+  expect(opened()).toEqual(['RulesReminder']);
+  deviceEvents.emit('ConnectionCheckContinues', [connection]);
+  screen.unmount();
+  await pass(3000);
+  expect(opened()).toEqual(['RulesReminder']);
+});
