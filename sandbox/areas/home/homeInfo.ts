@@ -4,7 +4,7 @@ import type { Account } from '../accounts';
 import { customerOf, nameOf } from '../customers';
 import { recordOf, stageOf } from '../offers/record';
 import { comingPayments } from '../payments/payouts';
-import { eventOf, propertyOf } from '../projects/event';
+import { eventOf, hasEnded, propertyOf } from '../projects/event';
 import { assignmentsOf, offersOf, projectsOf } from '../projects/lists';
 import type { Project } from '../projects/project';
 
@@ -15,7 +15,7 @@ const MANY = 5;
 export function homeInfoOf(world: World, account: Account): HomeInfo {
   const { id } = account;
   const projects = projectsOf(world, id);
-  const requests = offersOf(projects);
+  const requests = offersOf(projects).filter((project) => !hasEnded(project));
   const next = assignmentsOf(projects).filter(({ completedAt }) => !completedAt);
   return {
     assignments: next.slice(0, MANY).map((project) => rowOf(world, project)),

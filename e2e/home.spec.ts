@@ -1,0 +1,99 @@
+import { expect, startAsCleaner, tab, test } from './app';
+
+test('an invited newcomer is asked, invites a customer, sees the tour and ends on the dashboard', async ({ page, sandbox }) => {
+  await startAsCleaner(page);
+  await page.getByTestId('input-code-number').fill('246810');
+  await page.getByTestId('signup-password').fill('eight888');
+  await page.getByTestId('privacy-policy').click();
+  await page.getByTestId('signup-button').click();
+
+  await page.getByTestId('cleaner-info-option-1').click();
+  await page.getByTestId('how-did-you-hear-about-us-prompt').click();
+  await page.getByTestId('how-did-you-hear-about-us-option-1').click();
+  await page.getByTestId('button-how-would-you-like-to-continue').click();
+
+  await page.getByTestId('onboarding-invite-customers').click();
+  await page.getByLabel('Name').fill('Ruth');
+  await page.getByText('Send Invitation', { exact: true }).click();
+  await expect(page.getByText('The field above is required')).toBeVisible();
+  await page.getByText('SMS', { exact: true }).click();
+  await page.getByText('Email', { exact: true }).last().click();
+  await page.getByLabel('Email', { exact: true }).fill('ruth@example.com');
+  await page.getByText('Send Invitation', { exact: true }).click();
+  await page.getByText('Take a tour', { exact: true }).last().click();
+  for (const next of ['Invite Current Customers', 'Automate Your Schedule', 'Get Paid Automatically'])
+    await page.getByText(`Next: ${next}`).click();
+  await page.getByText('Go to my Dashboard').click();
+
+  await expect(page.getByText('You are connected with Olivia Bennett!')).toBeVisible();
+  await expect(tab(page, 'home')).toBeVisible();
+  expect(sandbox.world.sentInvites).toMatchObject([{ name: 'Ruth', email: 'ruth@example.com' }]);
+  await page.reload();
+  await expect(tab(page, 'home')).toBeVisible();
+});
+
+test('who looks for new customers goes from the first questions to the application', async ({ page }) => {
+  await startAsCleaner(page);
+  await page.getByTestId('button-create-new-account').click();
+  await page.getByTestId('find-new-customers').click();
+  for (const [field, value] of Object.entries({
+    'first-name': 'Rosa',
+    'last-name': 'Diaz',
+    email: 'rosa@example.com',
+    password: 'eight888',
+  }))
+    await page.getByTestId(`signup-${field}`).fill(value);
+  await page.getByTestId('privacy-policy').click();
+  await page.getByTestId('signup-button').click();
+  await page.getByTestId('cleaner-info-option-0').click();
+  await page.getByTestId('how-did-you-hear-about-us-prompt').click();
+  await page.getByTestId('how-did-you-hear-about-us-option-2').click();
+  await page.getByTestId('button-how-would-you-like-to-continue').click();
+  await page.getByTestId('marketplace-application-list-later-button').click();
+  await page.getByText('Continue later').click();
+  await tab(page, 'home').click();
+  await expect(page.getByTestId('home-screen-new-customer-card-title')).toBeVisible();
+});
+
+test('a request accepted in the projects tab soon stands among the accepted projects at home', async ({ loggedIn: page, sandbox }) => {
+  const request = sandbox.world.projects.find(({ assignmentId, end }) => !assignmentId && Date.parse(end) > Date.now());
+  if (!request) throw new Error('The fresh world has no request');
+  sandbox.world.projects = [request];
+  await page.goto('/');
+  await page.getByTestId(`home-screen-project-card-${request.offerId}`).click();
+  await page.getByTestId('project-details-screen-accept-button').click();
+  await page.getByTestId('confirm-accept-project-button').click();
+  await tab(page, 'home').click();
+  await expect(page.getByTestId(`home-screen-project-card-${request.offerId + 10_000}`)).toBeVisible();
+});
+
+test('a suspended cleaner books the call, and the banner tells its time', async ({ loggedIn: page, sandbox }) => {
+  const [cleaner] = sandbox.world.accounts;
+  if (cleaner) cleaner.contractor.suspensionInfo = { is_suspended: true, suspensionId: 5 };
+  await page.goto('/');
+  await page.getByText('Schedule my Call').click();
+  await page.frameLocator('iframe').getByRole('button').click();
+  await page.getByText('Done', { exact: true }).click();
+  await expect(page.getByText(/Your call is scheduled for .* at 10:00 AM/)).toBeVisible();
+});
+
+test('a refused invitation keeps what was typed, and leads to the support', async ({ loggedIn: page, sandbox }) => {
+  await page.goto('/');
+  await page.getByTestId('home-screen-invite-customers-card-title').click();
+  await page.getByLabel('invite-form-email-tab').click();
+  await page.getByTestId('invite-form-name-input').fill('Ethan');
+  await page.getByTestId('invite-form-email-input').fill('ethan@example.com');
+  await page.getByTestId('invite-form-send-invitation-button').click();
+  await page.getByText('Contact Customer Support').click();
+  const support = page.frameLocator('iframe');
+  await support.getByPlaceholder('Write to us').fill('Why can’t I invite Ethan?');
+  await support.getByRole('button').click();
+  await expect(support.getByText('Done.')).toBeVisible();
+  expect(sandbox.outbox).toMatchObject([{ to: 'support', text: 'cleaner@example.com: Why can’t I invite Ethan?' }]);
+
+  await tab(page, 'more-options').click();
+  await expect(page.getByTestId('invite-form-email-input')).toHaveValue('ethan@example.com');
+  await page.getByTestId('invite-form-email-input').fill('ruth@example.com');
+  await page.getByTestId('invite-form-send-invitation-button').click();
+  await expect(page.getByText('You successfully invited Ethan to Zelmo!')).toBeVisible();
+});
