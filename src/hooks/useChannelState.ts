@@ -7,7 +7,9 @@ import type { Channel } from 'stream-chat';
  */
 export function useChannelState<Value>(channel: Channel, read: (channel: Channel) => Value): Value {
   const subscribe = (changed: () => void) => {
-    const { unsubscribe } = channel.getClient().on(({ type }) => {
+    const { unsubscribe } = channel.getClient().on(({ type, cid }) => {
+      // What happens elsewhere is none of its business; people come and go for all channels at once.
+      if (cid && cid !== channel.cid) return;
       // The client tells of an answer just before it takes over what stands in it.
       if (type === 'channels.queried') queueMicrotask(changed);
       else changed();

@@ -72,9 +72,9 @@ export class Chat {
     const connection = connectionId ? this.connections.find(connectionId) : undefined;
     if (!connection) return;
     const isNew = !this.connections.watchersOf(conversation.id).includes(connection.userId);
-    connection.watched.set(conversation.id, this.shown(conversation));
     if (isNew)
       this.connections.tellMembers(conversation.id, { type: 'user.watching.start', user: personOf(this.world(), connection.userId) });
+    connection.watched.set(conversation.id, this.shown(conversation));
   }
 
   /** Whatever has changed a conversation or its offer, those who follow it hear of it. */

@@ -2,7 +2,8 @@ import { useEffect, useState, useSyncExternalStore } from 'react';
 import type { StreamChat } from 'stream-chat';
 import { logError } from '../../../utils/logError';
 
-const PAGE = 30;
+/** The client takes a while for each conversation: with more of them at once the scrolling would halt. */
+const PAGE = 10;
 
 /** The cleaner's conversations, the newest first: page by page, and moving up as somebody writes. */
 export function useChannelList(client: StreamChat) {
