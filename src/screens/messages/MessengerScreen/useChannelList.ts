@@ -1,9 +1,11 @@
-import { useEffect, useState, useSyncExternalStore } from 'react';
+import { useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react';
 import type { StreamChat } from 'stream-chat';
 import { logError } from '../../../utils/logError';
 
 /** The client takes a while for each conversation: with more of them at once the scrolling would halt. */
 const PAGE = 10;
+/** More than these the service doesn't give in one answer. */
+const MOST_AT_ONCE = 30;
 
 /** The cleaner's conversations, the newest first: page by page, and moving up as somebody writes. */
 export function useChannelList(client: StreamChat) {
@@ -14,13 +16,19 @@ export function useChannelList(client: StreamChat) {
   );
   const [hasPageFailed, setHasPageFailed] = useState(false);
 
-  const load = () =>
-    manager.queryChannels(
-      { type: 'messaging', members: { $in: [client.userID ?? ''] }, disabled: false },
-      { updated_at: -1 },
-      // A row shows the last message alone.
-      { limit: PAGE, message_limit: 1, presence: true, watch: true },
-    );
+  const filter = { type: 'messaging', members: { $in: [client.userID ?? ''] }, disabled: false };
+  const sort = { updated_at: -1 } as const;
+  // A row shows the last message alone.
+  const options = { message_limit: 1, presence: true, watch: true };
+
+  const load = () => manager.queryChannels(filter, sort, { ...options, limit: PAGE });
+
+  /** Puts what has happened meanwhile on top, and leaves the rest where the cleaner has scrolled. */
+  const catchUp = async () => {
+    if (!initialized) return load();
+    const newest = await client.queryChannels(filter, sort, { ...options, limit: MOST_AT_ONCE });
+    manager.setChannels((loaded) => [...newest, ...loaded.filter((channel) => !newest.includes(channel))]);
+  };
 
   const loadMore = async () => {
     setHasPageFailed(false);
@@ -32,11 +40,12 @@ export function useChannelList(client: StreamChat) {
     }
   };
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once, and after each lost connection
+  const start = useEffectEvent(() => void load());
+  const afterRecovery = useEffectEvent(() => void catchUp().catch(logError));
   useEffect(() => {
     manager.registerSubscriptions();
-    load();
-    const { unsubscribe } = client.on('connection.recovered', () => void load());
+    start();
+    const { unsubscribe } = client.on('connection.recovered', () => afterRecovery());
     return () => {
       unsubscribe();
       manager.unregisterSubscriptions();
