@@ -16,7 +16,11 @@ test('a link that fails can be asked for again; the page tells of the call, and 
 
   const page = screen.UNSAFE_getByType('Page' as unknown as typeof View);
   expect(page.props.source.uri).toMatch(/\/magic\/1$/);
-  for (const data of ['resized', 'canProceed']) fireEvent(page, 'message', { nativeEvent: { data } });
+  const say = (data: string, url = page.props.source.uri) => fireEvent(page, 'message', { nativeEvent: { data, url } });
+  say('resized');
+  say('canProceed', 'https://elsewhere.example/');
+  expect(onMeetingScheduled).not.toHaveBeenCalled();
+  say('canProceed');
   expect(onMeetingScheduled).toHaveBeenCalledTimes(1);
 
   screen.unmount();
