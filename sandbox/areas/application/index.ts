@@ -94,3 +94,4 @@ function completeRevision(sandbox: Sandbox, account: Account) {
 }
 
 export { createApplication, newApplication } from './record';
+export { REVIEW } from './reviewers';
