@@ -1,0 +1,19 @@
+import { readdirSync, rmSync, statSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { quiet, run, stop } from '../scripts/prepare.mjs';
+
+/** Builds the app of a folder, and gives where it lies. */
+export function build(folder, platform) {
+  const target = join(tmpdir(), 'zelmo-bench', folder === '.' ? 'app' : folder, platform);
+  rmSync(target, { recursive: true, force: true });
+  const args = ['expo', 'export', '--platform', platform, '--output-dir', target];
+  if (!run('npx', args, { cwd: folder, env: quiet, stdio: 'ignore' })) stop(`The ${platform} build of "${folder}" failed.`);
+  return target;
+}
+
+/** In KB, of the files whose name ends so. */
+export function sizeOf(folder, ending) {
+  const files = readdirSync(folder, { recursive: true }).filter((file) => file.endsWith(ending));
+  return Math.round(files.reduce((sum, file) => sum + statSync(join(folder, file)).size, 0) / 1024);
+}

@@ -1,0 +1,91 @@
+const rounds = Number(process.env.ROUNDS ?? 5);
+
+/** A phone is about so many times slower than this machine. */
+const slowdown = 4;
+
+/** What measures are made of: pages on a slow phone, and what they take. */
+export const pageTools = (browser, sandbox) => ({
+  /** The median of each value that `sample` gives, in several rounds. Each begins without open pages. */
+  async medians(sample) {
+    const samples = [];
+    for (let round = 0; round < rounds; round += 1) {
+      samples.push(await sample());
+      for (const context of browser.contexts()) await context.close();
+    }
+    return Object.fromEntries(Object.keys(samples[0]).map((name) => [name, median(samples.map((one) => one[name]))]));
+  },
+
+  /** A page of a new phone; `prepare` runs before it opens. */
+  async openPage(url, prepare = async () => {}) {
+    const context = await browser.newContext({ viewport: { width: 390, height: 844 } });
+    const page = await context.newPage();
+    await prepare(page);
+    await slowDown(page);
+    await page.goto(url);
+    return page;
+  },
+
+  /** The app at a path, on a phone that the demo cleaner has logged in with; slow as soon as it rests. */
+  async openLoggedIn(path) {
+    const [account] = sandbox.world.accounts;
+    sandbox.world.devices['known-device'] = account.id;
+    const context = await browser.newContext({ viewport: { width: 390, height: 844 } });
+    const page = await context.newPage();
+    await page.addInitScript((email) => {
+      localStorage.setItem('deviceId', 'known-device');
+      localStorage.setItem('secure:email', email);
+    }, account.email);
+    await page.goto(sandbox.url + path);
+    await page.locator('[data-testid^="bottom-tab-navigator"]').first().waitFor();
+    await page.waitForLoadState('networkidle');
+    await slowDown(page);
+    return page;
+  },
+
+  /** How long a row takes to show after a press, and after the answer that brings it; all three by their selectors and a part of the address. */
+  rowAfterPress: (page, places) => page.evaluate(pressAndWait, places),
+
+  /** The longest time between two pictures while something is done, such as `scroll` or typing. */
+  async longestFrame(page, act) {
+    await page.evaluate(watchFrames);
+    await act();
+    return page.evaluate(() => Math.round(window.longestFrame));
+  },
+
+  async scroll(page, distance) {
+    const gesture = { x: 195, y: 600, yDistance: -distance, speed: 1_500, gestureSourceType: 'mouse' };
+    await (await page.context().newCDPSession(page)).send('Input.synthesizeScrollGesture', gesture);
+  },
+});
+
+async function slowDown(page) {
+  await (await page.context().newCDPSession(page)).send('Emulation.setCPUThrottlingRate', { rate: slowdown });
+}
+
+/** Runs in the page, by its clock. */
+function pressAndWait({ press, row, answer }) {
+  const start = performance.now();
+  document.querySelector(press).click();
+  return new Promise((resolve) => {
+    const look = () => {
+      if (!document.querySelector(row)) return requestAnimationFrame(look);
+      const request = performance.getEntriesByType('resource').findLast(({ name }) => name.includes(answer));
+      const now = performance.now();
+      resolve({ 'after the press, ms': Math.round(now - start), 'after the answer, ms': Math.round(now - request.responseEnd) });
+    };
+    look();
+  });
+}
+
+function watchFrames() {
+  let last = performance.now();
+  window.longestFrame = 0;
+  const next = (now) => {
+    window.longestFrame = Math.max(window.longestFrame, now - last);
+    last = now;
+    requestAnimationFrame(next);
+  };
+  requestAnimationFrame(next);
+}
+
+const median = (values) => values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)];
