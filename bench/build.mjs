@@ -1,11 +1,10 @@
 import { readdirSync, rmSync, statSync } from 'node:fs';
-import { tmpdir } from 'node:os';
-import { join } from 'node:path';
+import { join, resolve } from 'node:path';
 import { quiet, run, stop } from '../scripts/prepare.mjs';
 
 /** Builds the app of a folder, and gives where it lies. */
 export function build(folder, platform) {
-  const target = join(tmpdir(), 'zelmo-bench', folder === '.' ? 'app' : folder, platform);
+  const target = resolve('node_modules/.cache/bench', folder === '.' ? 'app' : folder, platform);
   rmSync(target, { recursive: true, force: true });
   const args = ['expo', 'export', '--platform', platform, '--output-dir', target];
   if (!run('npx', args, { cwd: folder, env: quiet, stdio: 'ignore' })) stop(`The ${platform} build of "${folder}" failed.`);
