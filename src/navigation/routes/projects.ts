@@ -10,7 +10,7 @@ export const projectsRoutes = routes(
   { name: 'EditProjectScreen', screen: () => require('../../screens/job/EditProjectScreen').EditProject },
   { name: 'PaymentRequestScreen', screen: placeholder },
   { name: 'PaymentRequestDetailsScreen', screen: placeholder },
-  { name: 'EditProjectInfoScreen', screen: placeholder },
+  { name: 'EditProjectInfoScreen', screen: () => require('../../screens/job/EditProjectInfoScreen').EditProjectInfo },
   { name: 'ChecklistScreen', screen: () => require('../../screens/job/ChecklistScreen').Checklist },
   { name: 'ChecklistItemCommentScreen', screen: () => require('../../screens/job/ChecklistItemCommentScreen').ChecklistItemNote },
   { name: 'ChecklistAddItemScreen', screen: () => require('../../screens/job/ChecklistAddItemScreen').ChecklistAddItem },

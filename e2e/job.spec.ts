@@ -1,0 +1,101 @@
+import type { Page } from '@playwright/test';
+import type { Sandbox } from '../sandbox';
+import { launchOptions } from '../scripts/chromium.mjs';
+import { expect, test } from './app';
+import { photoFile } from './photos';
+
+const { args, ...browser } = launchOptions();
+test.use({ launchOptions: { ...browser, args: [...args, '--use-fake-device-for-media-stream', '--use-fake-ui-for-media-stream'] } });
+
+const details = (name: string) => `project-details-screen-${name}`;
+const back = (page: Page) => page.getByLabel(/arrow-back|back-arrow/).last();
+const snackbar = (page: Page) => page.getByTestId('snackbar-container');
+
+/** The job that the cleaner is at, with no more to do than the test needs. */
+function currentJob({ world }: Sandbox) {
+  const job = world.projects.find(
+    ({ assignmentId, startedAt, completedAt, teammate }) => assignmentId && startedAt && !completedAt && !teammate,
+  );
+  const property = world.properties.find(({ id }) => id === job?.propertyId);
+  if (!job || !property) throw new Error('The fresh world has no job that has begun');
+  property.wifi = null;
+  property.checklist = [{ description: 'Clean the oven', image_required: 1 }, 'Mop the floors'];
+  property.inventory = [{ name: 'Bath towels', tracking_type: 'precise' }];
+  delete world.checklists[job.id];
+  return job;
+}
+
+async function openJob(page: Page, id: number) {
+  await page.goto(`/projectdetails?projectId=${id}`);
+  await page.getByTestId(details('continue-button')).click();
+}
+
+test('a job goes from its first photo to its end, while the photo is still on its way', async ({ loggedIn: page, sandbox }) => {
+  const job = currentJob(sandbox);
+  const { release } = sandbox.answer('POST', '*/add-media', { hold: true });
+  await openJob(page, job.id);
+  await page.getByTestId(details('complete-project')).click();
+  await page.getByTestId('go-to-checklist').click();
+  await expect(page.getByText('2 items are not completed.')).toBeVisible();
+
+  await page.getByTestId('checklist-details-item-1-checkbox').click();
+  await expect(page.getByText('1 item is not completed.')).toBeVisible();
+  await page.getByTestId('checklist-details-item-0-checkbox').click();
+  await page.getByTestId('proto-required-modal-button-take-photo').click();
+  await page.getByTestId('camera-shutter-button').click();
+  await expect(page.getByTestId('checklist-details-item-0-image-0')).toBeVisible();
+
+  await back(page).click();
+  await expect(page.getByText('1/2 done')).toBeVisible();
+  release();
+  await expect(page.getByText('2/2 done')).toBeVisible();
+
+  await page.getByTestId(details('complete-project')).click();
+  await page.getByRole('button', { name: 'Go to Inventory' }).click();
+  await expect(page.getByText('1 items are not completed.')).toBeVisible();
+  await page.getByTestId(/^numeric-stepper-plus-button/).click();
+  await page.getByTestId('inventory-save').click();
+  await expect(snackbar(page)).toContainText('Updates successfully saved!');
+  await back(page).click();
+  await page.getByTestId(details('complete-project')).click();
+  await page.getByRole('button', { name: 'Yes' }).click();
+  await expect(page.getByTestId('reload-projects-button')).toBeVisible();
+  expect(job.completedAt).not.toBeNull();
+  expect(sandbox.requests('POST', `/api/1.0/contractors/complete-assignment/${job.assignmentId}`)[0]?.body).toMatchObject({
+    checklistCompletedOnMobileApp: true,
+  });
+});
+
+test('photos of a job go on while the cleaner is elsewhere, and one that did not arrive can be picked again', async ({
+  loggedIn: page,
+  sandbox,
+}) => {
+  const job = currentJob(sandbox);
+  const upload = `/api/3.0/contractors/assignments/${job.assignmentId}/media/new`;
+  const tiles = page.getByTestId(/^cleaning-image-\d+$/);
+  const pick = async (...names: string[]) => {
+    const files = await Promise.all(names.map((name) => photoFile(page, name)));
+    const chooser = page.waitForEvent('filechooser');
+    await page.getByTestId('cleaning-images-add').click();
+    await page.getByTestId('photo-upload-library').click();
+    await (await chooser).setFiles(files);
+  };
+  await page.goto(`/projectdetails?projectId=${job.id}`);
+  await page.getByTestId(details('project-type-images')).click();
+  await expect(tiles).toHaveCount(4);
+
+  sandbox.answer('POST', upload, { status: 500, times: 1 });
+  await pick('sofa.jpg');
+  await expect(snackbar(page)).toContainText("Make sure it's a JPG/PNG file");
+  await expect(tiles).toHaveCount(4);
+
+  const { release } = sandbox.answer('POST', upload, { hold: true });
+  await pick('sofa.jpg', 'shelf.jpg');
+  await expect(tiles).toHaveCount(6);
+  await back(page).click();
+  release();
+  await expect.poll(() => sandbox.world.photos[job.assignmentId ?? 0]?.length).toBe(6);
+  expect(sandbox.requests('POST', upload).map(({ body }) => body)).toContainEqual({ 'files[0][date]': '2024-03-05 14:07:09' });
+  await page.getByTestId(details('project-type-images')).click();
+  await expect(tiles).toHaveCount(6);
+});

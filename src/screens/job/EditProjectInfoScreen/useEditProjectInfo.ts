@@ -1,0 +1,33 @@
+import { useState } from 'react';
+import { useChecklist } from '../../../hooks/useChecklist';
+import { useCompleteProject } from '../../../hooks/useCompleteProject';
+import { useT } from '../../../hooks/useT';
+import type { ProjectState } from '../../../reducers/project';
+import { useAppSelector } from '../../../reducers/store';
+import { confirmCompletion } from '../../../utils/confirmCompletion';
+import { navigate } from '../../../utils/navigation';
+
+/** What keeps the job from its end, from the first try on, and the way there. */
+export function useEditProjectInfo(project: ProjectState, isOwn: boolean) {
+  const t = useT();
+  const completeProject = useCompleteProject();
+  const { checklistId, checklistItemsTotal, completedChecklistRequired, projectId, chargeType } = project;
+  const { checklist } = useChecklist(checklistId ? projectId : null, isOwn);
+  const items = useAppSelector((state) => state.inventory.items);
+  const [isValidated, setIsValidated] = useState(false);
+
+  const isInventoryMissing = items.some(({ quantity }) => quantity === null);
+  const isChecklistMissing = completedChecklistRequired && checklist.checkedItemsCounter < checklistItemsTotal;
+
+  return {
+    isLoading: checklist.loading,
+    hasInventory: items.length > 0,
+    missing: { inventory: isValidated && isInventoryMissing, checklist: isValidated && isChecklistMissing },
+    completeProject: async () => {
+      setIsValidated(true);
+      if (isInventoryMissing || isChecklistMissing) return;
+      if (chargeType === 'HOURLY') return navigate('MarkAsCompletedScreen');
+      if (await confirmCompletion(t)) await completeProject(project, checklist.checkedItemsCounter === checklistItemsTotal);
+    },
+  };
+}
