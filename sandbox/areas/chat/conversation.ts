@@ -50,3 +50,14 @@ export function say(conversation: Conversation, message: Partial<ChatMessage> & 
   conversation.readAt[said.userId] = said.at;
   return said;
 }
+
+/** The conversation of two people, which begins when somebody first asks for it. */
+export function between(conversations: Conversation[], one: number, other: number): Conversation {
+  const known = conversations.find(({ members }) => members.includes(one) && members.includes(other));
+  if (known) return known;
+  const now = new Date().toISOString();
+  const id = `chat-${one}-${other}`;
+  const begun = { id, members: [one, other], createdAt: now, updatedAt: now, disabled: false, notes: {}, messages: [], readAt: {} };
+  conversations.push(begun);
+  return begun;
+}

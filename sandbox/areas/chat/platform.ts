@@ -1,9 +1,9 @@
 import type { FastifyInstance, FastifyRequest } from 'fastify';
+import { breaksRules } from '../../messageRules';
 import type { Sandbox } from '../../sandbox';
 import { accountOf } from '../../session';
-import { moment } from '../../times';
 import { tokenOf } from './connections';
-import type { Attachment, ChatMessage, Conversation } from './conversation';
+import { type Attachment, between, type ChatMessage } from './conversation';
 import { conversationOf, personOf } from './records';
 
 /** What the platform does for the chat: who somebody is there, who may talk with whom, and a look at every message. */
@@ -26,11 +26,10 @@ export function platformSide(platform: FastifyInstance, sandbox: Sandbox) {
   });
 
   platform.post<{ Params: { userId: string } }>('/api/3.0/chat/connect/user/:userId', (request, reply) => {
-    const members = [ownId(request), Number(request.params.userId)];
-    const { conversations } = sandbox.world;
-    if (!contactsOf(sandbox, members[0] as number).includes(members[1] as number)) return reply.code(404).send({});
-    const known = conversations.find((one) => one.members.length === 2 && members.every((id) => one.members.includes(id)));
-    return { data: { channel_external_id: (known ?? begin(conversations, members)).id } };
+    const own = ownId(request);
+    const other = Number(request.params.userId);
+    if (!contactsOf(sandbox, own).includes(other)) return reply.code(404).send({});
+    return { data: { channel_external_id: between(sandbox.world.conversations, own, other).id } };
   });
 
   type Sending = {
@@ -43,8 +42,7 @@ export function platformSide(platform: FastifyInstance, sandbox: Sandbox) {
     if (!conversation?.members.includes(userId)) return reply.code(404).send({});
     const { text, customId, attachments, quoted_message_id } = message;
     const said = { userId, text, customId, attachments, quotedId: quoted_message_id ?? undefined };
-    const infraction = infractionIn(text ?? '');
-    if (infraction) return { data: { infraction } };
+    if (breaksRules(text ?? '')) return { data: { infraction: 'personal_information' } };
     if (sandbox.world.parksMessages) {
       sandbox.happenings.later('post parked message', 60 * 60, { conversationId: conversation.id, said });
       return { data: { infraction: 'parked' } };
@@ -71,31 +69,10 @@ export function platformSide(platform: FastifyInstance, sandbox: Sandbox) {
   platform.post('/api/3.0/chat/view-channel', () => ({}));
 }
 
-const infractionIn = (text: string) => {
-  if (/\S+@\S+\.\w+/.test(text)) return 'email';
-  return /(\d[\s().-]*){9}/.test(text) ? 'phone_number' : undefined;
-};
-
 /** Everybody with whom somebody works or already talks. */
 function contactsOf({ world }: Sandbox, userId: number) {
   const cleaner = world.accounts.find(({ contractor }) => contractor.user_id === userId);
   const customers = world.connections.filter(({ cleanerId }) => cleanerId === cleaner?.id).map(({ customerId }) => customerId);
   const partners = world.conversations.filter(({ members }) => members.includes(userId)).flatMap(({ members }) => members);
   return [...new Set([...customers, ...partners])].filter((id) => id !== userId);
-}
-
-function begin(conversations: Conversation[], members: number[]) {
-  const now = moment(Date.now());
-  const begun = {
-    id: `chat-${members.join('-')}`,
-    members,
-    createdAt: now,
-    updatedAt: now,
-    disabled: false,
-    notes: {},
-    messages: [],
-    readAt: {},
-  };
-  conversations.push(begun);
-  return begun;
 }

@@ -1,5 +1,6 @@
 import type { World } from '../../world';
 import { customerOf, nameOf, pictureOf } from '../customers';
+import { statusOf } from '../offers/record';
 import { type ChatMessage, type Conversation, unreadOf } from './conversation';
 
 /** People and conversations as the chat service sends them. */
@@ -28,11 +29,11 @@ function offerOf(world: World, offerId: number) {
   if (!offer || !property) throw new Error(`No offer ${offerId} for a conversation`);
   return {
     id: offer.id,
-    status: offer.outcome === 'accepted' ? 'ACCEPTED' : 'PENDING',
+    status: statusOf(offer),
     zip_code: /\d{5}/.exec(property.address)?.[0],
     bedrooms: property.bedrooms,
     bathrooms: property.bathrooms,
-    est_projects_per_month: 4,
+    est_projects_per_month: offer.projectsPerMonth,
   };
 }
 

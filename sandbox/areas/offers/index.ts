@@ -5,6 +5,7 @@ import type { Sandbox } from '../../sandbox';
 import { accountOf } from '../../session';
 import { moment } from '../../times';
 import type { Account } from '../accounts';
+import { introduceBid } from '../chat/introduceBid';
 import { ANSWER, hosts } from './hosts';
 import { answerTime, recordOf, stageOf } from './record';
 
@@ -79,6 +80,7 @@ export function offers(platform: FastifyInstance, sandbox: Sandbox) {
     const isFirst = !sandbox.world.offers.some((one) => one.cleanerId === account.id && one.bid);
     offer.bid = { price: Number(price), chargeType, message, stateTaxFee, sentAt: moment(Date.now()), isInstant: false };
     offer.expiresAt = answerTime();
+    introduceBid(sandbox, account, offer);
     if (saveMessageFutureBids) account.contractor.autoBidMessage = message;
     const isPlanned = sandbox.world.upcoming.some(({ what, data }) => what === ANSWER && data.offerId === offer.id);
     if (!isPlanned) sandbox.happenings.later(ANSWER, offer.plan.seconds, { offerId: offer.id });

@@ -16,7 +16,7 @@ export function stageOf(offer: Offer, { contractor }: Account): OfferType {
   return contractor.is_marketplace_cleaner || offer.isCreatedByAdmin ? 'pending' : 'teased';
 }
 
-function statusOf({ rejectedAt, bid, outcome }: Offer): OfferAnswer['status'] {
+export function statusOf({ rejectedAt, bid, outcome }: Offer): OfferAnswer['status'] {
   if (rejectedAt) return bid ? 'CANCELED' : 'REJECTED';
   if (outcome === 'accepted') return 'ACCEPTED';
   return bid ? 'BID' : 'PENDING';
