@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import type { Sandbox } from '../sandbox';
 import { expect, tab, test } from './app';
 
 const photo = (name: string) => ({
@@ -9,10 +10,11 @@ const photo = (name: string) => ({
 
 const cards = (page: Page) => page.getByTestId('project-problems-screen-problem-card');
 
-async function openProblems(page: Page) {
+async function openProblems(page: Page, { world }: Sandbox) {
+  for (const property of world.properties) property.wifi = null; // or it would be offered over the details
   await page.goto('/');
   await tab(page, 'projects').click();
-  await page.getByText('Ocean View Loft').first().click();
+  await page.getByTestId('project-details-card').getByText('Ocean View Loft').first().click();
   await page.getByTestId('project-details-screen-report-problem-button').click();
   await expect(cards(page).first()).toBeVisible();
 }
@@ -30,7 +32,7 @@ test('a problem is reported with photos, also after a first try that failed, and
   sandbox,
 }) => {
   const reports = '/api/3.0/contractors/problems';
-  await openProblems(page);
+  await openProblems(page, sandbox);
   await page.getByTestId('project-problems-screen-add-more-problems').click();
   await page.getByTestId('problem-creation-save').click();
   await expect(page.getByText('The field above is required')).toBeVisible();
@@ -64,8 +66,11 @@ test('a problem is reported with photos, also after a first try that failed, and
   await expect(cards(page).first()).toContainText('Mirror is broken');
 });
 
-test('the problems come page after page; others’ can only be read, and one leads to the job that solves it', async ({ loggedIn: page }) => {
-  await openProblems(page);
+test('the problems come page after page; others’ can only be read, and one leads to the job that solves it', async ({
+  loggedIn: page,
+  sandbox,
+}) => {
+  await openProblems(page, sandbox);
   await page.getByText('Item Dish soap is running out.').click();
   await expect(page.getByText('Ocean View Loft').last()).toBeVisible();
   await expect(page.getByTestId('project-problem-details-screen-edit-problem-button')).toHaveCount(0);

@@ -6,10 +6,11 @@ const colors = ['#2298AC', '#29C2AF', '#F57846', '#408FE5', '#7070EF', '#42CB83'
 // Seen from the project's folder: the journeys' runner knows no other way to a module's own.
 const room = readFileSync('sandbox/videos/room.mp4');
 
-/** A picture for every address below /pictures: the name's initials on a colour of its own; for a video a short look round a room. */
+/** A picture for every address below /pictures: the name's initials on a colour of its own; for a video a short look round a room, for a document a page that bears it. */
 export function pictures(platform: FastifyInstance) {
   platform.get<{ Params: { name: string } }>('/pictures/:name', ({ params }, reply) => {
     if (params.name.endsWith('.mp4')) return reply.type('video/mp4').send(room);
+    if (params.name.endsWith('.pdf')) return reply.type('application/pdf').send(document(params.name.slice(0, -4)));
     const name = params.name.replace(/\.\w+$/, '').replace(/[^\p{L}\p{N}-]/gu, '');
     const color = colors[[...name].reduce((sum, letter) => sum + letter.charCodeAt(0), 0) % colors.length];
     const initials = name
@@ -23,4 +24,17 @@ export function pictures(platform: FastifyInstance) {
         `<svg xmlns="http://www.w3.org/2000/svg" width="400" height="400" viewBox="0 0 400 400"><rect width="400" height="400" fill="${color}"/><text x="200" y="200" dy=".35em" text-anchor="middle" font-family="sans-serif" font-size="150" fill="#fff">${initials}</text></svg>`,
       );
   });
+}
+
+function document(name: string) {
+  const text = `BT /F 24 Tf 60 320 Td (${name.replace(/[^\w -]/g, '')}) Tj ET`;
+  return [
+    '%PDF-1.4',
+    '1 0 obj<</Type/Catalog/Pages 2 0 R>>endobj',
+    '2 0 obj<</Type/Pages/Kids[3 0 R]/Count 1>>endobj',
+    '3 0 obj<</Type/Page/Parent 2 0 R/MediaBox[0 0 300 400]/Contents 4 0 R/Resources<</Font<</F 5 0 R>>>>>>endobj',
+    `4 0 obj<</Length ${text.length}>>stream\n${text}\nendstream endobj`,
+    '5 0 obj<</Type/Font/Subtype/Type1/BaseFont/Helvetica>>endobj',
+    'trailer<</Root 1 0 R>>',
+  ].join('\n');
 }

@@ -18,6 +18,18 @@ import { isOpenAssignment, whileProjectLoads } from './openProject';
 
 const startLoad = newestWins();
 
+let draftSaves = 0;
+/** Says that a payment draft has been saved: what was read of its project before is out of date. */
+export const countDraftSave = () => {
+  draftSaves += 1;
+};
+
+async function readUpToDate(request: () => Promise<ProjectAnswer>): Promise<ProjectAnswer> {
+  const before = draftSaves;
+  const project = await request();
+  return before === draftSaves ? project : readUpToDate(request);
+}
+
 /** Opens a project. The answer for one that was opened before it is dropped. */
 const openProject =
   (request: () => Promise<ProjectAnswer>): AppThunk<ProjectAnswer> =>
@@ -25,7 +37,7 @@ const openProject =
     const isNewest = startLoad();
     dispatch(updateLoading(true));
     try {
-      const project = await request();
+      const project = await readUpToDate(request);
       if (isNewest()) dispatch(showProject(project));
       return project;
     } finally {

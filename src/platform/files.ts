@@ -54,11 +54,10 @@ function readAsset({ uri, fileName, mimeType, type, width, height, exif }: Image
   };
 }
 
-/** A document of one of the given types; none when the choice was cancelled. */
-export async function pickDocument(types: string[]): Promise<PickedFile | undefined> {
-  const result = await DocumentPicker.getDocumentAsync({ type: types, copyToCacheDirectory: true });
-  const asset = result.assets?.[0];
-  return asset && { uri: asset.uri, name: asset.name, mimeType: asset.mimeType ?? 'application/octet-stream', kind: 'document' };
+/** Documents of the given types, with `multiple` more than one; none when the choice was cancelled. */
+export async function pickDocuments(types: string[], multiple = false): Promise<PickedFile[]> {
+  const { assets } = await DocumentPicker.getDocumentAsync({ type: types, multiple, copyToCacheDirectory: true });
+  return (assets ?? []).map(({ uri, name, mimeType = 'application/octet-stream' }) => ({ uri, name, mimeType, kind: 'document' }));
 }
 
 /** In bytes. */

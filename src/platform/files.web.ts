@@ -42,9 +42,7 @@ export async function pickMedia({ images = true, videos = false, most = 1 }: Med
 /** A phone's browser offers its camera among the files. */
 export const captureMedia = (kinds: Pick<MediaOptions, 'videos'>): Promise<PickedFile[]> => pickMedia(kinds);
 
-export async function pickDocument(types: string[]): Promise<PickedFile | undefined> {
-  const [file] = await choose(types.join(','), false);
-  return file && picked(file);
-}
+export const pickDocuments = async (types: string[], multiple = false): Promise<PickedFile[]> =>
+  Promise.all((await choose(types.join(','), multiple)).map(picked));
 
 export const fileSize = async (uri: string): Promise<number> => (await (await fetch(uri)).blob()).size;

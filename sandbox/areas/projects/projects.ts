@@ -39,7 +39,6 @@ const accepted = (): Seed[] => [
     start: now(2),
     needsChecklist: true,
     price: 95,
-    paymentRequests: [reimbursement(902, 'draft', [soap, bulbs])],
   },
   { isAccepted: true, propertyId: 606, type: 'maintenance', start: now(3), hours: 1, price: 25, isHourly: true },
   { isAccepted: true, type: 'inspection', start: at(1, '15:00', here), hours: 1, price: 40, inspects: 4901 },
@@ -124,6 +123,14 @@ const offers = (): Seed[] => [
   { start: at(21, '17:00', here), deletedAt: moment(Date.now() - HOUR) },
 ];
 
+/** Done yesterday, with the request for what it has cost still being written. */
+const unfinished = (): Seed => ({
+  ...done(at(-1, '15:00', here), 2),
+  propertyId: 602,
+  price: 95,
+  paymentRequests: [reimbursement(902, 'draft', [soap, bulbs])],
+});
+
 const teammate = { name: 'Sofia Alvarez', userId: 2405 };
 
 const ofTeammates = (): Project[] => [
@@ -139,6 +146,6 @@ const ofTeammates = (): Project[] => [
 
 /** Projects of every status, type and time zone around today. */
 export const projects = (): Project[] => [
-  ...[...accepted(), ...weekly(), ...offers()].map((seed, i) => project(5001 + i, seed)),
+  ...[...accepted(), ...weekly(), ...offers(), unfinished()].map((seed, i) => project(5001 + i, seed)),
   ...ofTeammates(),
 ];

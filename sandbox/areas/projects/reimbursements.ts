@@ -20,7 +20,7 @@ const amountOf = (items: PaymentRequestItem[]) =>
 
 /** What a cleaner has laid out for a job, and wants back. */
 export function reimbursement(id: number, label: keyof typeof tokens, items: PaymentRequestItem[], more: Partial<PaymentRequest> = {}) {
-  const files = ['/pictures/Receipt.svg', '/pictures/Shelf.svg'];
+  const files = ['/pictures/Receipt.pdf', '/pictures/Shelf.svg', '/pictures/Old-bottle.svg'];
   const request: PaymentRequest = { id, status: status(label), currencySymbol: '$', ...more };
   if (label === 'draft') return { ...request, draft: { items, files } };
   return {

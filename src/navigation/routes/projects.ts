@@ -1,4 +1,4 @@
-import { placeholder, routes } from './route';
+import { routes } from './route';
 
 export const projectsRoutes = routes(
   { name: 'CalendarScreen', screen: () => require('../../screens/projects/ProjectsScreen').Projects },
@@ -8,8 +8,11 @@ export const projectsRoutes = routes(
     screen: () => require('../../screens/projects/AssociatedCleaningDetailsScreen').AssociatedCleaningDetails,
   },
   { name: 'EditProjectScreen', screen: () => require('../../screens/job/EditProjectScreen').EditProject },
-  { name: 'PaymentRequestScreen', screen: placeholder },
-  { name: 'PaymentRequestDetailsScreen', screen: placeholder },
+  { name: 'PaymentRequestScreen', screen: () => require('../../screens/projects/PaymentRequestScreen').PaymentRequest },
+  {
+    name: 'PaymentRequestDetailsScreen',
+    screen: () => require('../../screens/projects/PaymentRequestDetailsScreen').PaymentRequestDetails,
+  },
   { name: 'EditProjectInfoScreen', screen: () => require('../../screens/job/EditProjectInfoScreen').EditProjectInfo },
   { name: 'ChecklistScreen', screen: () => require('../../screens/job/ChecklistScreen').Checklist },
   { name: 'ChecklistItemCommentScreen', screen: () => require('../../screens/job/ChecklistItemCommentScreen').ChecklistItemNote },

@@ -34,11 +34,14 @@ export async function processImage({ uri, height = 0, mimeType, exif = {} }: Sou
 }
 
 /** The photos that could be prepared. Of each other one the cleaner is told. */
-export async function processImages(sources: readonly SourceImage[]): Promise<PreparedImage[]> {
+export async function processImages(
+  sources: readonly SourceImage[],
+  userMessage = 'Failed to upload image. Please try again.',
+): Promise<PreparedImage[]> {
   const results = await Promise.allSettled(sources.map(processImage));
   return results.flatMap((result) => {
     if (result.status === 'fulfilled') return [result.value];
-    logError(result.reason, { userMessage: 'Failed to upload image. Please try again.' });
+    logError(result.reason, { userMessage });
     return [];
   });
 }

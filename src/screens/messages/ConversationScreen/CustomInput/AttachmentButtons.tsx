@@ -2,7 +2,7 @@ import { type GlyphName, Icon } from '@brcv/brindlecove-shared-react/Icon';
 import { StyleSheet, TouchableOpacity } from 'react-native';
 import type { ChatFile } from '../../../../actions/chat';
 import { PhotoUpload } from '../../../../components/PhotoUpload';
-import { pickDocument } from '../../../../platform/files';
+import { pickDocuments } from '../../../../platform/files';
 import { logError } from '../../../../utils/logError';
 import { setTestId } from '../../../../utils/testIds';
 import { themeColors } from '../../../../utils/themeColors';
@@ -10,7 +10,7 @@ import { themeColors } from '../../../../utils/themeColors';
 /** The ways to photos and videos, and to any other file. */
 export function AttachmentButtons({ addFile }: { addFile: (file: ChatFile) => void }) {
   const chooseFile = async () => {
-    const picked = await pickDocument(['*/*']);
+    const [picked] = await pickDocuments(['*/*']);
     if (picked) addFile({ uri: picked.uri, name: picked.name, type: picked.mimeType, kind: kindOf(picked.mimeType) });
   };
   return (

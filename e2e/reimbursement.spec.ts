@@ -1,0 +1,87 @@
+import type { Page } from '@playwright/test';
+import type { Sandbox } from '../sandbox';
+import { expect, tab, test } from './app';
+
+const png = Buffer.from('iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==', 'base64');
+const receipt = { name: 'May receipt.pdf', mimeType: 'application/pdf', buffer: Buffer.from('%PDF-1.4') };
+
+/** Opens the request of the job that the cleaner is at. */
+async function openRequest(page: Page, { world }: Sandbox, requests = world.projects[0]?.paymentRequests ?? []) {
+  const [job] = world.projects;
+  if (!job) throw new Error('The fresh world has no job');
+  job.paymentRequests = requests;
+  for (const property of world.properties) property.wifi = null; // or it would be offered over the details
+  await page.goto('/');
+  await tab(page, 'projects').click();
+  await page.getByTestId('project-details-card').getByText('Ocean View Loft').first().click();
+  await page.getByText('Reimbursement', { exact: true }).click();
+  return job;
+}
+
+async function fillIn(page: Page, title: string, price: string) {
+  await page.getByPlaceholder('Add a title').fill(title);
+  await page.getByPlaceholder('Add a description').fill(`${title} for the kitchen`);
+  await page.getByTestId('payment-request-item-form-unit-price-input').pressSequentially(price);
+}
+
+const addFile = async (page: Page, way: string, file: typeof receipt) => {
+  const chooser = page.waitForEvent('filechooser');
+  await page.getByRole('button', { name: way }).click();
+  await (await chooser).setFiles(file);
+};
+
+test('a request is built from nothing, sent, and paid by the customer', async ({ loggedIn: page, sandbox }) => {
+  const job = await openRequest(page, sandbox, []);
+  await fillIn(page, 'Soap', '350');
+  await page.getByTestId('payment-request-item-form-increase-quantity-button').click();
+  await page.getByText('Save and add other').click();
+  await expect(page.getByText('Item added to the list')).toBeVisible();
+  await expect(page.getByPlaceholder('Add a title')).toHaveValue('');
+  await fillIn(page, 'Sponge', '99');
+  await page.getByText('Save item').click();
+  await expect(page.getByText('Price is too low')).toBeVisible();
+  await page.getByTestId('payment-request-item-form-unit-price-input').pressSequentially('0');
+  await page.getByText('Save item').click();
+  await expect(page.getByText('$16.90')).toBeVisible();
+
+  await page.getByText('Send Request').click();
+  await expect(page.getByText('Please add a receipt')).toBeVisible();
+  await page.getByText(/^Tap to upload files/).click();
+  await addFile(page, 'Add document', receipt);
+  await page.getByText('Add more').click();
+  await addFile(page, 'Add photo from gallery', { name: 'shelf.png', mimeType: 'image/png', buffer: png });
+  const tiles = page.getByRole('button', { name: 'Delete' });
+  await expect(tiles).toHaveCount(2);
+
+  await page.getByText('Sponge', { exact: true }).click();
+  await page.getByText('Delete Item').click();
+  await expect(page.getByText('$16.90')).toHaveCount(0);
+  await page.getByText('Send Request').click();
+  await page.getByText('Send request', { exact: true }).click();
+  await expect(page.getByText('Your request was sent to Olivia.')).toBeVisible();
+  const [sent] = job.paymentRequests;
+  expect(sent).toMatchObject({ status: { label: 'pending' }, totalAmount: 7, items: [{ title: 'Soap', quantity: 2, unitPrice: 3.5 }] });
+  expect(sent?.files?.map(({ path }) => path.split('.').at(-1))).toEqual(['pdf', 'jpg']);
+
+  sandbox.letHappen();
+  expect(sandbox.world.ledger.at(-1)).toMatchObject({ kind: 'reimbursement', cents: 700, projectId: job.id });
+});
+
+test('a sent request shows its receipts, can be taken back, and asked anew', async ({ loggedIn: page, sandbox }) => {
+  const job = await openRequest(page, sandbox);
+  const download = page.waitForEvent('download');
+  await page.getByRole('button', { name: 'Receipt.pdf' }).click();
+  expect((await download).suggestedFilename()).toBe('Receipt.pdf');
+  await page.getByRole('button', { name: 'Old-bottle.svg' }).click();
+  await expect(page.getByTestId('media-viewer-previous-button')).toBeVisible();
+  await page.getByTestId('media-viewer-close-button').click();
+
+  await page.getByText('Cancel Request').click();
+  await page.getByText('Yes, cancel this request').click();
+  await expect(page.getByText('Your request was canceled')).toBeVisible();
+  expect(job.paymentRequests[0]?.status.label).toBe('canceled');
+
+  await openRequest(page, sandbox);
+  await page.getByText('Send New Request').click();
+  await expect(page.getByPlaceholder('Add a title')).toBeVisible();
+});

@@ -1,0 +1,97 @@
+import { setProject } from '../reducers/project';
+import { createStore } from '../reducers/store';
+import { answerRequests, fieldNames } from '../services/answerRequests';
+import type { PaymentRequest, ProjectAnswer } from '../services/projects';
+import { savePaymentDraft, sendPaymentRequest } from './paymentRequests';
+import { fetchProjectData } from './projects';
+
+jest.mock('../utils/navigation', () => ({ navigate: jest.fn() }));
+
+const save = 'POST /api/3.0/contractor/payment-requests/draft';
+const send = 'POST /api/3.0/contractor/payment-requests/save';
+const load = 'GET /api/3.0/contractors/assignments/7';
+
+const soap = { title: 'Soap', description: 'Empty', quantity: 1, unitPrice: 3 };
+const bulb = { title: 'Bulb', description: 'Broken', quantity: 1, unitPrice: 4 };
+const request = (label: string, more = {}) => ({ id: 1, status: { label, token: label }, currencySymbol: '$', ...more }) as PaymentRequest;
+const job = (...paymentRequests: PaymentRequest[]) =>
+  ({ id: 7, projectId: 70, isAssignment: true, paymentRequests }) as unknown as ProjectAnswer;
+
+function open(...requests: PaymentRequest[]) {
+  const store = createStore();
+  store.dispatch(setProject(job(...requests)));
+  return { store, current: () => store.getState().project.paymentRequests?.at(-1) };
+}
+
+const draftIn = (body: unknown) => JSON.parse(String(new Map(body as Iterable<[string, unknown]>).get('draft')));
+
+beforeEach(() => void jest.spyOn(console, 'error').mockImplementation());
+
+test('saves wait for one another, and each starts from what the last one has left', async () => {
+  const { store, current } = open(request('draft', { draft: { items: [], files: ['a.pdf'] } }));
+  const asked = answerRequests({
+    get [save]() {
+      return { data: { data: { draft: draftIn(asked.at(-1)?.body) } } };
+    },
+  });
+  const add = (item: typeof soap) => savePaymentDraft(7, (draft) => ({ ...draft, items: [...(draft.items ?? []), item] }));
+  await Promise.all([store.dispatch(add(soap)), store.dispatch(add(bulb))]);
+  expect(asked.map(({ body }) => fieldNames(body))).toEqual(Array(2).fill(['assignmentId', 'typeId', 'draft']));
+  expect(current()?.draft).toEqual({ items: [soap, bulb], files: ['a.pdf'] });
+});
+
+test('a project that was read before a save is read again', async () => {
+  const { store, current } = open(request('draft', { draft: { items: [] } }));
+  const saved = { items: [soap] };
+  const records = [request('draft', { draft: { items: [] } }), request('draft', { draft: saved })];
+  answerRequests({
+    [save]: { data: { data: { draft: saved } } },
+    get [load]() {
+      return { data: job(records.shift() as PaymentRequest) };
+    },
+  });
+  const reading = store.dispatch(fetchProjectData(7, true));
+  await store.dispatch(savePaymentDraft(7, () => saved));
+  await reading;
+  expect(current()?.draft).toEqual(saved);
+});
+
+test.each([
+  ['the first', []],
+  ['one after a refused', [request('rejected')]],
+])('the save that begins a request, %s, brings its status and currency', async (_, before) => {
+  const { store, current } = open(...before);
+  const begun = request('draft', { id: 2, draft: { files: ['b.jpg'] } });
+  answerRequests({ [save]: { data: { data: { draft: begun.draft } } }, [load]: { data: job(...before, begun) } });
+  await store.dispatch(savePaymentDraft(7, (draft) => draft));
+  expect(current()).toEqual(begun);
+});
+
+describe('a request whose answer got lost', () => {
+  const draft = request('draft', { draft: { items: [soap], files: ['a.pdf'] } });
+
+  test('counts as sent once the project says so', async () => {
+    const { store, current } = open(draft);
+    answerRequests({ [send]: 'no connection', [load]: { data: job(request('pending')) } });
+    await store.dispatch(sendPaymentRequest(7));
+    expect(current()?.status.label).toBe('pending');
+  });
+
+  test('is never sent twice', async () => {
+    const { store } = open(draft);
+    answerRequests({ [send]: 'no connection', [load]: 'no connection' });
+    await expect(store.dispatch(sendPaymentRequest(7))).rejects.toThrow('Network Error');
+    const asked = answerRequests({ [load]: { data: job(request('pending')) } });
+    await store.dispatch(sendPaymentRequest(7));
+    expect(asked.map(({ request: name }) => name.split('?')[0])).toEqual([load, load]);
+  });
+
+  test('is sent again when the platform knows nothing of it', async () => {
+    const { store } = open(draft);
+    answerRequests({ [send]: { status: 500 }, [load]: { data: job(draft) } });
+    await expect(store.dispatch(sendPaymentRequest(7))).rejects.toThrow();
+    const asked = answerRequests({ [load]: { data: job(draft) } });
+    await store.dispatch(sendPaymentRequest(7));
+    expect(asked.find(({ request: name }) => name === send)?.body).toEqual({ assignmentId: 7, typeId: 1, items: [soap], files: ['a.pdf'] });
+  });
+});

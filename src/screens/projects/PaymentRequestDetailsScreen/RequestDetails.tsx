@@ -1,0 +1,123 @@
+import { BCButton, BCCard, BCDivider, BCText } from '@brcv/brindlecove-shared-react';
+import { type GlyphName, Icon } from '@brcv/brindlecove-shared-react/Icon';
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { MediaViewer } from '../../../components/MediaViewer';
+import { PaymentRequestItemList } from '../../../components/PaymentRequestItemList';
+import { ScreenFooter } from '../../../components/ScreenFooter';
+import { useT } from '../../../hooks/useT';
+import type { ProjectState } from '../../../reducers/project';
+import type { PaymentRequest } from '../../../services/projects';
+import { navigate } from '../../../utils/navigation';
+import { REIMBURSEMENT_STATUS } from '../../../utils/payments';
+import { themeColors } from '../../../utils/themeColors';
+import { getPropertyOwnerShortnedName } from '../../../utils/wording';
+import { PaymentRequestFiles } from './PaymentRequestFiles';
+import { useCancelRequest } from './useCancelRequest';
+import { useReceipts } from './useReceipts';
+
+type RequestDetailsProps = { project: ProjectState; request: PaymentRequest };
+
+/** What the cleaner has asked for, and what has become of it. */
+export function RequestDetails({ project, request }: RequestDetailsProps) {
+  const t = useT();
+  const openConfirmCancelModal = useCancelRequest(project, request);
+  const receipts = useReceipts(request.files ?? []);
+  const { images, selectedImageIndex } = receipts;
+  const { label, token } = request.status;
+  const canAskAnew = label === REIMBURSEMENT_STATUS.REJECTED || label === REIMBURSEMENT_STATUS.CANCELED;
+
+  return (
+    <>
+      <ScrollView contentContainerStyle={styles.column}>
+        <BCCard p="3" style={styles.card}>
+          <BCText textStyle="title3">
+            {`${t('status')}: `}
+            <BCText textStyle="title3" style={{ color: statusColors[label] }}>
+              {token}
+            </BCText>
+          </BCText>
+          <Fact icon="address-card" label={t('expenseRequestReviewModal.projectId')}>
+            <BCText color="main" style={styles.number}>
+              {project.projectId}
+            </BCText>
+          </Fact>
+          <Fact icon="clock" label={t('expenseRequestReviewModal.requested')}>
+            {request.requestedAt}
+          </Fact>
+          <Fact icon="user" label={t('newRequestModal.step3.projectDetails.customer')}>
+            {getPropertyOwnerShortnedName(project.propertyOwnerName)}
+          </Fact>
+          <Fact icon="location-dot">{project.propertyAlias}</Fact>
+          {label === REIMBURSEMENT_STATUS.PENDING && (
+            <BCButton fullwidth outlined onPress={openConfirmCancelModal}>
+              {t('expenseRequestTab.table.cancelCta')}
+            </BCButton>
+          )}
+          {request.items && (
+            <>
+              <BCDivider />
+              <BCText textStyle="title3">{t('requestDetails.expensesList')}</BCText>
+              <PaymentRequestItemList
+                paymentRequestItems={request.items}
+                total={request.totalAmount}
+                currency={request.currencySymbol}
+                allowEdit={false}
+              />
+            </>
+          )}
+          {request.files && (
+            <PaymentRequestFiles
+              files={request.files}
+              isDownloadingFile={receipts.downloadingFile}
+              onDownloadPDF={receipts.handleDownloadPDF}
+              onSelectImage={receipts.handleSelectImage}
+            />
+          )}
+        </BCCard>
+      </ScrollView>
+      {canAskAnew && (
+        <ScreenFooter>
+          <BCButton fullwidth onPress={() => navigate('PaymentRequestScreen')}>
+            {t('requestDetails.sendNewRequest')}
+          </BCButton>
+        </ScreenFooter>
+      )}
+      <MediaViewer
+        isVisible={selectedImageIndex !== undefined}
+        closeModal={receipts.closeMediaViewer}
+        imagesAndVideos={images}
+        selectedIndex={selectedImageIndex}
+        setSelectedIndex={receipts.setSelectedImageIndex}
+        selectedMedia={images[selectedImageIndex ?? -1]?.url}
+      />
+    </>
+  );
+}
+
+const statusColors: Readonly<Record<string, string>> = {
+  accepted: themeColors.success,
+  rejected: themeColors.red,
+  canceled: themeColors.red,
+  pending: themeColors.gray,
+  draft: themeColors.gray,
+};
+
+const Fact = ({ icon, label, children }: { icon: GlyphName; label?: string; children: ReactNode }) => (
+  <View style={styles.fact}>
+    <Icon name={icon} size={16} color={themeColors.gray} style={styles.icon} />
+    <BCText style={styles.text}>
+      {label && `${label} `}
+      {children}
+    </BCText>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  column: { padding: 16 },
+  card: { gap: 12 },
+  fact: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  icon: { width: 20, textAlign: 'center' },
+  text: { flex: 1 },
+  number: { color: themeColors.main },
+});

@@ -1,0 +1,35 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { isOpenAssignment } from '../../../actions/openProject';
+import { fetchProjectData } from '../../../actions/projects';
+import { type AppThunk, useAppDispatch } from '../../../reducers/store';
+import { deviceEvents } from '../../../utils/deviceEvents';
+import { logError } from '../../../utils/logError';
+
+export type RequestDetailsParams = { assignmentId?: number | string };
+
+/** Opens the assignment that a notification tells of, anew with each notification. Without one the open project is meant. */
+export function useNotifiedAssignment(params: RequestDetailsParams | undefined) {
+  const dispatch = useAppDispatch();
+  const assignmentId = Number(params?.assignmentId) || undefined;
+  const [status, setStatus] = useState<'loading' | 'loaded' | 'failed'>(assignmentId ? 'loading' : 'loaded');
+
+  const load = async () => {
+    if (!assignmentId) return setStatus('loaded');
+    setStatus('loading');
+    const isOpen = await dispatch(openAssignment(assignmentId)).catch(logError);
+    setStatus(isOpen ? 'loaded' : 'failed');
+    deviceEvents.emit('ReloadList');
+  };
+  const loadNotified = useEffectEvent(load);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the same assignment again is another notification
+  useEffect(() => void loadNotified(), [params]);
+
+  return { status, reload: load };
+}
+
+const openAssignment =
+  (assignmentId: number): AppThunk<boolean> =>
+  async (dispatch, getState) => {
+    await dispatch(fetchProjectData(assignmentId, true));
+    return isOpenAssignment(getState(), assignmentId);
+  };

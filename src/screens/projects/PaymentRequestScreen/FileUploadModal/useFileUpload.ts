@@ -1,0 +1,73 @@
+import { useState } from 'react';
+import { useT } from '../../../../hooks/useT';
+import { captureMedia, type PickedFile, pickDocuments, pickMedia } from '../../../../platform/files';
+import { links } from '../../../../platform/links';
+import { type Permission as DevicePermission, permissions } from '../../../../platform/permissions';
+import type { NewFile } from '../../../../services/paymentRequests';
+import { logError } from '../../../../utils/logError';
+import { processImages } from '../../../../utils/media/processImage';
+
+export const PERMISSIONS = { CAMERA: 'CAMERA', GALLERY: 'GALLERY' } as const;
+type Permission = keyof typeof PERMISSIONS;
+
+/** What was taken with the camera lies nowhere else yet. */
+export type AddedFile = NewFile & { isFromCamera?: boolean };
+
+export type FileUploadOptions = {
+  allowsMultipleSelection?: boolean;
+  documentTypesAllowed?: string;
+  onAddFiles: (files: AddedFile[]) => void;
+};
+
+/** The ways to receipts: the camera, the photo library and the documents of the phone. */
+export function useFileUpload({
+  allowsMultipleSelection = false,
+  documentTypesAllowed = 'application/pdf',
+  onAddFiles,
+}: FileUploadOptions) {
+  const t = useT();
+  const [isLoading, setIsLoading] = useState(false);
+  const [showPermissionModal, setShowPermissionModal] = useState<Permission>();
+
+  /** However it ends, the ways come back. */
+  const behindLoader = async (work: () => Promise<void>) => {
+    setIsLoading(true);
+    await work().catch((error) => logError(error, { userMessage: t('generalError') }));
+    setIsLoading(false);
+  };
+
+  const askFor = (name: Permission, permission: DevicePermission, work: () => Promise<void>) =>
+    behindLoader(async () => {
+      const status = await permission.request();
+      if (status === 'denied') setShowPermissionModal(name);
+      if (status === 'granted') await work();
+    });
+
+  const addPhotos = async (picked: PickedFile[], isFromCamera: boolean) => {
+    if (picked.length === 0) return;
+    const photos = picked.filter(({ mimeType }) => mimeType.includes('image'));
+    const prepared = await processImages(photos, t('generalError'));
+    // With none of them left the cleaner chooses again.
+    if (prepared.length > 0 || photos.length === 0) onAddFiles(prepared.map((photo) => ({ ...photo, isFromCamera })));
+  };
+
+  return {
+    isLoading,
+    showPermissionModal,
+    launchCamera: () => askFor('CAMERA', permissions.camera, async () => addPhotos(await captureMedia({ videos: false }), true)),
+    launchLibrary: () =>
+      askFor('GALLERY', permissions.photoLibrary, async () =>
+        addPhotos(await pickMedia({ most: allowsMultipleSelection ? Number.POSITIVE_INFINITY : 1 }), false),
+      ),
+    launchDocumentsLibrary: () =>
+      behindLoader(async () => {
+        const documents = await pickDocuments([documentTypesAllowed], allowsMultipleSelection);
+        if (documents.length > 0) onAddFiles(documents);
+      }),
+    closePermissionModal: () => setShowPermissionModal(undefined),
+    openAppSettings: () => {
+      links.openSettings().catch(logError);
+      setShowPermissionModal(undefined);
+    },
+  };
+}

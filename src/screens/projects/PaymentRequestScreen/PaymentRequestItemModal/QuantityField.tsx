@@ -1,0 +1,52 @@
+import { BCErrorMessage, BCText, BCTextInput } from '@brcv/brindlecove-shared-react';
+import { type GlyphName, Icon } from '@brcv/brindlecove-shared-react/Icon';
+import { type Control, useController } from 'react-hook-form';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { useT } from '../../../../hooks/useT';
+import { setTestId } from '../../../../utils/testIds';
+import { themeColors } from '../../../../utils/themeColors';
+import { type ItemValues, paymentRequestItemFormTestsIds as ids } from './itemForm';
+
+/** How many the cleaner has bought: typed, or counted up and down, but never to none. */
+export function QuantityField({ control }: { control: Control<ItemValues> }) {
+  const t = useT();
+  const { field, fieldState } = useController({ control, name: 'quantity' });
+  const message = fieldState.error?.message;
+  return (
+    <View accessible={false} style={styles.half}>
+      <BCText mb="2" color={message ? 'error' : 'text'}>
+        {t('newReimbursementRequestScreen.quantity')}
+      </BCText>
+      <View style={styles.row}>
+        <StepButton
+          icon="circle-minus"
+          testId={ids.DECREASE_QUANTITY_BUTTON}
+          onPress={() => field.onChange(Math.max(1, field.value - 1))}
+        />
+        <BCTextInput
+          renderInputOnly
+          {...setTestId(ids.QUANTITY_INPUT)}
+          accessibilityLabel={t('newReimbursementRequestScreen.quantity')}
+          keyboardType="numeric"
+          style={styles.field}
+          value={String(field.value)}
+          onChangeText={(text) => field.onChange(Number.parseInt(text, 10) || 1)}
+        />
+        <StepButton icon="circle-plus" testId={ids.INCREASE_QUANTITY_BUTTON} onPress={() => field.onChange(field.value + 1)} />
+      </View>
+      <BCErrorMessage show={Boolean(message)} message={message && t(message)} addPaddingOnTop />
+    </View>
+  );
+}
+
+const StepButton = ({ icon, testId, onPress }: { icon: GlyphName; testId: string; onPress: () => void }) => (
+  <TouchableOpacity {...setTestId(testId)} role="button" hitSlop={8} onPress={onPress}>
+    <Icon name={icon} size={24} color={themeColors.main} />
+  </TouchableOpacity>
+);
+
+const styles = StyleSheet.create({
+  half: { flex: 1 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  field: { width: 50, textAlign: 'center' },
+});

@@ -1,0 +1,24 @@
+import { z } from 'zod';
+import type { PaymentRequestItem } from '../../../../services/projects';
+
+const text = (key: string) => `newExpenseRequestModal.${key}`;
+const amount = (key: string) => z.coerce.number({ error: text(key) });
+
+/** The messages are keys of texts. */
+export const PaymentRequestItemFormSchema = z.object({
+  title: z.string().min(1, text('step1.title.error')),
+  description: z.string().min(1, text('step1.description.error')),
+  quantity: amount('quantityError').min(1, text('quantityError')),
+  unitPrice: amount('step1.amount.error').min(1, text('step1.amount.priceLow')),
+});
+
+export type ItemValues = Omit<PaymentRequestItem, 'index'>;
+
+export const defaultValues: ItemValues = { title: '', description: '', quantity: 1, unitPrice: 0 };
+
+export const paymentRequestItemFormTestsIds = {
+  INCREASE_QUANTITY_BUTTON: 'payment-request-item-form-increase-quantity-button',
+  DECREASE_QUANTITY_BUTTON: 'payment-request-item-form-decrease-quantity-button',
+  QUANTITY_INPUT: 'payment-request-item-form-quantity-input',
+  UNIT_PRICE_INPUT: 'payment-request-item-form-unit-price-input',
+};

@@ -1,0 +1,65 @@
+import { zodResolver } from '@hookform/resolvers/zod';
+import { useState } from 'react';
+import { useForm } from 'react-hook-form';
+import { savePaymentDraft } from '../../../../actions/paymentRequests';
+import { useSnackbarContext } from '../../../../hooks/useSnackbarContext';
+import { useT } from '../../../../hooks/useT';
+import { useAppDispatch } from '../../../../reducers/store';
+import { track } from '../../../../services/analytics';
+import type { PaymentRequestItem } from '../../../../services/projects';
+import { logError } from '../../../../utils/logError';
+import { readRequestError } from '../../../../utils/requestError';
+import { defaultValues, type ItemValues, PaymentRequestItemFormSchema } from './itemForm';
+
+/** An item of the list, known by its place. */
+export type ListedItem = PaymentRequestItem & { place: number };
+
+const MixPanelEvents = {
+  clickOnSave: 'Reimbursement Add Item - Click on Save item',
+  clickOnSaveAndAddOther: 'Reimbursement Add Item - Click on Save and add other',
+} as const;
+
+/** The item that is being added or changed. Each save stores the whole list at once. */
+export function useItemForm(assignmentId: number | null, itemToEdit: ListedItem | undefined, onClose: (addsOther?: boolean) => void) {
+  const t = useT();
+  const dispatch = useAppDispatch();
+  const { openSnackbar } = useSnackbarContext();
+  const [disabled, setDisabled] = useState(false);
+  const { control, handleSubmit } = useForm<ItemValues>({
+    defaultValues: itemToEdit ?? defaultValues,
+    resolver: zodResolver(PaymentRequestItemFormSchema) as never,
+  });
+
+  const updateItems = async (change: (items: PaymentRequestItem[]) => PaymentRequestItem[]) => {
+    if (!assignmentId || disabled) return false;
+    setDisabled(true);
+    try {
+      await dispatch(savePaymentDraft(assignmentId, (draft) => ({ ...draft, items: change(draft.items ?? []) })));
+      return true;
+    } catch (error) {
+      logError(error);
+      openSnackbar({ message: readRequestError(error)?.message ?? t('generalError') });
+      return false;
+    } finally {
+      setDisabled(false);
+    }
+  };
+
+  const submit = (addsOther = false) =>
+    handleSubmit(async (values) => {
+      const isSaved = await updateItems((items) =>
+        itemToEdit ? items.map((item, i) => (i === itemToEdit.place ? values : item)) : [...items, values],
+      );
+      if (isSaved) {
+        openSnackbar({ message: t('itemAddedToList'), type: 'success' });
+        onClose(addsOther);
+      }
+      track(MixPanelEvents[addsOther ? 'clickOnSaveAndAddOther' : 'clickOnSave'], { mobile: true });
+    })();
+
+  const handleDeleteItem = async () => {
+    if (await updateItems((items) => items.filter((_, i) => i !== itemToEdit?.place))) onClose();
+  };
+
+  return { control, disabled, submit, handleDeleteItem };
+}

@@ -1,0 +1,136 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useState } from 'react';
+import { keepLocalCopy } from '../../../actions/keepLocalCopy';
+import { navigateToProjectCard, savePaymentDraft, sendPaymentRequest } from '../../../actions/paymentRequests';
+import { useOwnProject } from '../../../components/OwnRecord/useOwnProject';
+import { type GenericModalProps, useGenericModal } from '../../../hooks/useGenericModal';
+import { useT } from '../../../hooks/useT';
+import { useAppDispatch } from '../../../reducers/store';
+import { track } from '../../../services/analytics';
+import type { PaymentDraft } from '../../../services/paymentRequests';
+import { failureMessage } from '../../../services/requestErrors';
+import { logError } from '../../../utils/logError';
+import { totalOf } from '../../../utils/paymentRequests';
+import { REIMBURSEMENT_STATUS } from '../../../utils/payments';
+import { showSnackbar } from '../../../utils/snackbar';
+import type { AddedFile } from './FileUploadModal/useFileUpload';
+import type { ListedItem } from './PaymentRequestItemModal';
+
+const MixPanelEvents = {
+  imageAdded: 'Reimbursement request - Image added',
+  sendRequest: 'Reimbursement request - Click on "Send Request" CTA',
+  clickOnAddItem: 'Reimbursement request - Click on Add item',
+} as const;
+
+const trackEvent = (event: keyof typeof MixPanelEvents) => track(MixPanelEvents[event], { mobile: true });
+
+/** The request that the cleaner is building: what was bought, the receipts, and the way to the customer. */
+export function usePaymentRequest() {
+  const t = useT();
+  const dispatch = useAppDispatch();
+  const isFocused = useIsFocused();
+  const { openModal, closeModal } = useGenericModal();
+  const { project, isOwn, cover } = useOwnProject();
+  const { assignmentId } = project;
+  const request = project.paymentRequests?.at(-1);
+  const items = request?.draft?.items ?? [];
+  const files = request?.draft?.files ?? [];
+
+  const [loading, setLoading] = useState(false);
+  const [fileEmptyError, setFileEmptyError] = useState<string>();
+  const [isFileModalVisible, setIsFileModalVisible] = useState(false);
+  /** Each opening starts a form of its own. */
+  const [itemForm, setItemForm] = useState<{ opening: number; isVisible: boolean; item?: ListedItem }>({
+    opening: 0,
+    isVisible: request?.status?.label !== REIMBURSEMENT_STATUS.DRAFT,
+  });
+
+  const openItemForm = (item?: ListedItem) => {
+    setItemForm(({ opening }) => ({ opening: opening + 1, isVisible: true, item }));
+    trackEvent('clickOnAddItem');
+  };
+  const closeItemForm = (addsOther = false) => {
+    setItemForm((form) => ({ ...form, isVisible: false }));
+    if (addsOther) setTimeout(openItemForm, 500);
+  };
+
+  const saveDraft = async (change: (draft: PaymentDraft) => PaymentDraft, added: AddedFile[] = []) => {
+    if (!assignmentId || !isOwn) return false;
+    setLoading(true);
+    const isSaved = await dispatch(savePaymentDraft(assignmentId, change, added)).then(() => true, logError);
+    setLoading(false);
+    return isSaved;
+  };
+
+  const handleAddFiles = async (added: AddedFile[]) => {
+    if (await saveDraft((draft) => draft, added)) {
+      setFileEmptyError(undefined);
+      trackEvent('imageAdded');
+    } else for (const file of added) keepLocalCopy(file);
+  };
+  const handleRemoveFile = (place: number) => {
+    const removed = files[place];
+    return saveDraft((draft) => ({ ...draft, files: draft.files?.filter((file) => file !== removed) }));
+  };
+
+  const question = (isSending: boolean): GenericModalProps => ({
+    title: t('sendRequestDialog.title'),
+    description: t('sendRequestDialog.body'),
+    vertical: true,
+    loading: isSending,
+    buttons: [
+      { label: t('integrationsScreen.sendRequest'), textProps: { color: 'main' }, action: handleSubmitRequest },
+      { label: t('back'), action: closeModal },
+    ],
+  });
+
+  async function handleSubmitRequest() {
+    if (!assignmentId || !isOwn) return;
+    setLoading(true);
+    openModal(question(true));
+    try {
+      await dispatch(sendPaymentRequest(assignmentId));
+      const [name = ''] = (project.propertyOwnerName ?? '').split(' ');
+      openModal({
+        description: t('sendRequestDialog.successAlert', { name }),
+        icon: 'success',
+        buttons: [{ label: t('ok'), textProps: { color: 'main' }, action: closeModal }],
+      });
+      trackEvent('sendRequest');
+      navigateToProjectCard(project);
+    } catch (error) {
+      logError(error);
+      showSnackbar({ message: failureMessage(error) });
+      openModal(question(false));
+    } finally {
+      setLoading(false);
+    }
+  }
+
+  return {
+    project,
+    cover,
+    request,
+    items,
+    files,
+    total: totalOf(items),
+    loading,
+    fileEmptyError,
+    itemForm: { ...itemForm, isVisible: itemForm.isVisible && isFocused },
+    openItemForm: () => openItemForm(),
+    onEditItem: (place: number) => {
+      const item = items[place];
+      if (item) openItemForm({ ...item, place });
+    },
+    closeItemForm,
+    isFileModalVisible: isFileModalVisible && isFocused,
+    openFileModal: () => setIsFileModalVisible(true),
+    closeFileModal: () => setIsFileModalVisible(false),
+    handleAddFiles,
+    handleRemoveFile,
+    openConfirmSaveModal: () => {
+      if (files.length === 0) setFileEmptyError(t('newExpenseRequestModal.receiptError'));
+      else openModal(question(false));
+    },
+  };
+}

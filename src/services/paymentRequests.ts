@@ -1,0 +1,49 @@
+import { appendFile } from '../platform/formFile';
+import { getFileExtension } from '../utils/paymentRequests';
+import { http, path, UPLOAD_TIMEOUT } from './http';
+import type { PaymentRequest, PaymentRequestItem } from './projects';
+
+/** What the cleaner has laid out so far. The platform may keep more in it than the app knows. */
+export type PaymentDraft = NonNullable<PaymentRequest['draft']>;
+
+/** A receipt or photo on this device; `name` where its address says nothing of its kind. */
+export type NewFile = { uri: string; mimeType?: string; name?: string };
+
+/** The one kind of request that the app makes. */
+const REIMBURSEMENT_TYPE_ID = 1;
+
+/** Gives the draft as it is stored now, with the addresses of all its files. */
+export async function savePaymentDraft(assignmentId: number, draft: PaymentDraft, files: readonly NewFile[] = []): Promise<PaymentDraft> {
+  const form = new FormData();
+  for (const [i, file] of files.entries()) {
+    const { uri, mimeType: type = 'image/jpeg' } = file;
+    const name = `payment_request_${assignmentId}_${Date.now()}_${i}.${endingOf(file)}`;
+    await appendFile(form, 'files[]', { uri, type, name });
+  }
+  form.append('assignmentId', String(assignmentId));
+  form.append('typeId', String(REIMBURSEMENT_TYPE_ID));
+  form.append('draft', JSON.stringify(draft));
+  const { data } = await http.postForm<{ data: { draft: PaymentDraft } }>('/api/3.0/contractor/payment-requests/draft', form, {
+    answer: 'record',
+    timeout: UPLOAD_TIMEOUT,
+  });
+  return data.data.draft;
+}
+
+/** A browser's address of a file has no ending. */
+const endingOf = ({ uri, name = uri, mimeType }: NewFile) => {
+  if (!name.startsWith('blob:')) return getFileExtension(name);
+  return mimeType === 'application/pdf' ? 'pdf' : 'jpg';
+};
+
+type Sent = { items: readonly PaymentRequestItem[]; files: readonly string[] };
+
+/** Asks the customer. Its caller tells of a failure. */
+export async function sendPaymentRequest(assignmentId: number, { items, files }: Sent): Promise<void> {
+  const body = { assignmentId, typeId: REIMBURSEMENT_TYPE_ID, items, files };
+  await http.post('/api/3.0/contractor/payment-requests/save', body, { errorHandle: false });
+}
+
+export async function cancelPaymentRequest(id: number): Promise<void> {
+  await http.post(path`/api/3.0/contractor/payment-requests/cancel/${id}`);
+}
