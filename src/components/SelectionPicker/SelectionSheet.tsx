@@ -68,7 +68,8 @@ export function SelectionSheet<Value>({
         ) : (
           <FlatList
             data={options}
-            initialNumToRender={options.length}
+            // As many as fill the sheet: it opens at once, however many there are.
+            initialNumToRender={16}
             keyboardShouldPersistTaps="handled"
             keyExtractor={(_, index) => String(index)}
             ItemSeparatorComponent={Separator}

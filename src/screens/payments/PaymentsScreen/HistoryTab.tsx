@@ -15,8 +15,7 @@ export function HistoryTab({ history, isSearched, banners }: HistoryTabProps) {
   return (
     <PaymentList
       {...history}
-      keyOf={({ key }) => key}
-      renderRow={({ key, item }) => <PaymentCard key={key} paymentItem={item} />}
+      renderRow={(payment) => <PaymentCard paymentItem={payment} />}
       header={banners}
       whenEmpty={
         isSearched ? (

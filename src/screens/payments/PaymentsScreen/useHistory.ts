@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useFetchPagination } from '../../../hooks/useFetchPagination';
-import { type HistoryFilterParams, type PaymentHistoryPage, paymentHistoryPath } from '../../../services/payments';
-import { paymentRows } from './paymentRows';
+import { type HistoryFilterParams, type PaymentHistoryPage, type PaymentItem, paymentHistoryPath } from '../../../services/payments';
+import { paymentKeys } from './paymentKeys';
 
 const PAGE_SIZE = 15;
 
@@ -17,8 +17,12 @@ export function useHistory(search: string, filters: HistoryFilterParams) {
   });
   const { data, isPending, isFetching, isError, hasNextPage, refetch, fetchNextPage } = pages;
 
+  const rows = data?.pages.flatMap(({ payments }) => payments ?? []) ?? [];
+  const keys = paymentKeys(rows);
+
   return {
-    rows: paymentRows(data?.pages ?? []),
+    rows,
+    keyOf: (payment: PaymentItem) => keys.get(payment) ?? '',
     isLoading: isPending && isFetching,
     hasFailed: isError,
     hasMore: hasNextPage,

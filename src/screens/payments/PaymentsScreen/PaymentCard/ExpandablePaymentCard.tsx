@@ -5,6 +5,8 @@ import { LayoutAnimation, StyleSheet, TouchableOpacity, View } from 'react-nativ
 import { themeColors } from '../../../../utils/themeColors';
 
 type ExpandablePaymentCardProps = {
+  /** What the card shows: a list hands its view on to other rows, which then begin folded. */
+  subject: unknown;
   isExpandable?: boolean;
   lineColor?: string;
   LeftComponent: ReactElement;
@@ -14,17 +16,19 @@ type ExpandablePaymentCardProps = {
 
 /** Two parts beside a coloured line; a press unfolds the details below. */
 export function ExpandablePaymentCard({
+  subject,
   isExpandable = true,
   lineColor = themeColors.main,
   LeftComponent,
   RightComponent,
   DetailsComponent,
 }: ExpandablePaymentCardProps) {
-  const [isExpanded, setIsExpanded] = useState(false);
+  const [unfolded, setUnfolded] = useState<unknown>();
+  const isExpanded = unfolded === subject;
 
   const toggle = () => {
     LayoutAnimation.configureNext(LayoutAnimation.create(200, 'easeInEaseOut', 'opacity'));
-    setIsExpanded(!isExpanded);
+    setUnfolded(isExpanded ? undefined : subject);
   };
 
   return (

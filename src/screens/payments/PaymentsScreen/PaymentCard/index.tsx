@@ -7,6 +7,7 @@ import { PaymentHistoryCardLeftComponent, PaymentHistoryCardRightComponent } fro
 /** One payment of the history. */
 export const PaymentCard = ({ paymentItem }: { paymentItem: PaymentItem }) => (
   <ExpandablePaymentCard
+    subject={paymentItem}
     lineColor={getLineColor(paymentItem.status)}
     LeftComponent={
       <PaymentHistoryCardLeftComponent price={`${paymentItem.currency}${paymentItem.amount}`} date={paymentItem.formatted_payment_date} />
