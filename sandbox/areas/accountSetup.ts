@@ -2,9 +2,12 @@ import type { FastifyInstance } from 'fastify';
 import type { SetupRequirement } from '../../src/services/accountSetup';
 import type { Sandbox } from '../sandbox';
 import { accountOf } from '../session';
+import { DAY, moment, monthDayOf } from '../times';
 import type { Account } from './accounts';
 
 const kinds = ['welcome_call', 'covid_course_quiz', 'agree_to_terms', 'background_check', 'log_into_mobile'] as const;
+
+const CALL = 'a welcome call takes place';
 
 type Step = Omit<SetupRequirement, 'requirement'>;
 
@@ -38,7 +41,30 @@ export function accountSetup(platform: FastifyInstance, sandbox: Sandbox) {
 
   const complete = (kind: keyof Account['accountSetup']) => (account: Account) => {
     account.accountSetup[kind] = { status: 'completed' };
+    const { contractor } = account;
+    contractor.missingRequirements = contractor.missingRequirements.filter(({ requirement }) => requirement !== kind);
   };
+  sandbox.happenings.define(CALL, ({ accountId }) => {
+    const account = sandbox.world.accounts.find(({ id }) => id === accountId);
+    if (account?.accountSetup.welcome_call.status === 'scheduled') complete('welcome_call')(account);
+  });
+  sandbox.webSite.add('/contractor/welcome-call', {
+    title: 'Welcome Call',
+    text: '<p>Tomorrow at 10:00 is free.</p>',
+    button: {
+      label: 'Confirm',
+      press: (account, query) => {
+        const isCancelled = query.get('scheduleType') === 'cancel';
+        const day = moment(Date.now() + DAY);
+        account.accountSetup.welcome_call = isCancelled
+          ? { status: 'canceled' }
+          : { status: 'scheduled', expiration_date: monthDayOf(day, 'America/New_York'), time: '10:00 AM' };
+        // Nobody who tries the app out wants to wait a day for it.
+        if (!isCancelled) sandbox.happenings.later(CALL, 60, { accountId: account.id });
+      },
+      message: 'canProceed',
+    },
+  });
   sandbox.webSite.add('/contractors/training/covid-19', {
     title: 'COVID-19 Education and Safety Course',
     button: { label: 'Pass the course', press: complete('covid_course_quiz') },
