@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { ANSWER, type Offer } from '../sandbox/areas/offers';
-import { expect, tab, test } from './app';
+import { expect, logInAs, tab, test } from './app';
 
 const card = (page: Page, index: number, part = '') => page.getByTestId(`marketplace-screen-offer-card-${index}${part}`);
 const field = (page: Page, name: string) => page.getByTestId(`marketplace-offer-bidding-${name}`);
@@ -118,4 +118,20 @@ test('a page that did not come can be asked for again', async ({ loggedIn: page,
     await page.mouse.wheel(0, 3000);
     await expect(card(page, 36)).toBeVisible({ timeout: 300 });
   }).toPass();
+});
+
+test('what the account still needs is done on the web site, and the offers open', async ({ page, sandbox }) => {
+  const grace = sandbox.world.accounts.find(({ email }) => email === 'grace@example.com');
+  if (!grace) throw new Error('The fresh world has no such cleaner');
+  Object.assign(grace.contractor, { stripe_id: 'acct_grace', is_stripe_account_enabled: true });
+  for (const step of ['welcome_call', 'covid_course_quiz', 'agree_to_terms'] as const) grace.accountSetup[step] = { status: 'completed' };
+  await logInAs(page, sandbox, grace);
+  await openMarketplace(page);
+  await page.getByTestId('marketplace-list-card-background_check').click();
+  const [webSite] = await Promise.all([page.waitForEvent('popup'), page.getByText('OK, open in browser').click()]);
+  await webSite.getByRole('button').click();
+  await webSite.close();
+  await page.getByRole('alertdialog').getByText('OK').click();
+  await expect(page.getByText('Congrats!')).toBeVisible();
+  await expect(page.getByText('There aren’t any new offers from customers in your area.')).toBeVisible();
 });

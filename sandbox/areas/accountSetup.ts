@@ -65,6 +65,16 @@ export function accountSetup(platform: FastifyInstance, sandbox: Sandbox) {
       message: 'canProceed',
     },
   });
+  sandbox.webSite.add('/cleaner/upload-id-form', {
+    title: 'Your photo ID',
+    fields: '<p><input type="file" accept="image/*"></p>',
+    button: {
+      label: 'Upload',
+      press: (account) => {
+        account.contractor.has_verified_id = true;
+      },
+    },
+  });
   sandbox.webSite.add('/contractors/training/covid-19', {
     title: 'COVID-19 Education and Safety Course',
     button: { label: 'Pass the course', press: complete('covid_course_quiz') },

@@ -51,7 +51,8 @@ export function useOwnOffer(
           textProps: { color: 'main' },
           action: () => {
             closeModal();
-            navigation.goBack();
+            // A screen of which nothing is left to see may have gone by itself.
+            if (navigation.isFocused()) navigation.goBack();
           },
         },
       ],
