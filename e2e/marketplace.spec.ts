@@ -130,7 +130,7 @@ test('what the account still needs is done on the web site, and the offers open'
   await page.getByTestId('marketplace-list-card-background_check').click();
   const [webSite] = await Promise.all([page.waitForEvent('popup'), page.getByText('OK, open in browser').click()]);
   await webSite.getByRole('button').click();
-  await webSite.close();
+  await expect(webSite.getByText('Done.')).toBeVisible();
   await page.getByRole('alertdialog').getByText('OK').click();
   await expect(page.getByText('Congrats!')).toBeVisible();
   await expect(page.getByText('There aren’t any new offers from customers in your area.')).toBeVisible();

@@ -2,9 +2,12 @@
 
 export { AddressAutocompleteModal } from './AddressAutocompleteModal';
 export { AskForReferencesModal } from './AskForReferencesModal';
+export { BenefitsNewPaymentSystemModal } from './BenefitsNewPaymentSystemModal';
+export { BidGateModals } from './BidGateModals';
 export { BottomHalfModal } from './BottomHalfModal';
 export { BottomOptionsModal } from './BottomOptionsModal';
 export { CantBidModal } from './CantBidModal';
+export { ConfirmationActionBlockModal } from './ConfirmationActionBlockModal';
 export { ConfirmAcceptModal, ConfirmOfferModals, ConfirmRejectModal } from './ConfirmOfferModals';
 export { EmailConfirmationModal } from './EmailConfirmationModal';
 export { GenericBottomHalfModal } from './GenericBottomHalfModal';
@@ -16,6 +19,7 @@ export { ModalWithImage } from './ModalWithImage';
 export { PhoneConfirmationModal } from './PhoneConfirmationModal';
 export { PhotosOfMyWorkGuidelinesModal } from './PhotosOfMyWorkGuidelinesModal';
 export { PropertyInspectorModal } from './PropertyInspectorModal';
+export { RejectOfferModal } from './RejectOfferModal';
 export { RulesToCreateGreatBioModal } from './RulesToCreateGreatBioModal';
 export { RulesToGetPhotoApprovedModal } from './RulesToGetPhotoApprovedModal';
 export { SingleChoiceModal } from './SingleChoiceModal';

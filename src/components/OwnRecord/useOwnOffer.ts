@@ -1,0 +1,71 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+import { getDetailedRequest, isUnavailable } from '../../actions/marketplaceRequest';
+import { useGenericModal } from '../../hooks/useGenericModal';
+import { useT } from '../../hooks/useT';
+import { cleanSelectedMarketplaceRequest, type SelectedMarketplaceRequest } from '../../reducers/selectedMarketplaceRequest';
+import { useAppDispatch, useAppSelector } from '../../reducers/store';
+import { useOwnRecord } from './useOwnRecord';
+
+type OwnOfferOptions = {
+  isFromListScreen?: boolean;
+  /** Each new value is another visit, which loads the offer anew; without one it is taken as the screen before has loaded it. */
+  visit?: unknown;
+  /** A screen that has nothing to show yet closes again when the offer can't be loaded. */
+  leavesEmpty?: boolean;
+};
+
+/** For the screens of one marketplace offer, over which a push message may open another. */
+export function useOwnOffer(offerId: number | string | undefined, { isFromListScreen, visit, leavesEmpty = false }: OwnOfferOptions) {
+  const t = useT();
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  const { openModal, closeModal } = useGenericModal();
+  const selected = useAppSelector((state) => state.selectedMarketplaceRequest);
+  const ownId = Number(offerId);
+
+  // A screen of which nothing is left to see may have gone by itself.
+  const leave = () => navigation.isFocused() && navigation.goBack();
+  const tellItIsGone = () =>
+    openModal({
+      icon: 'info',
+      title: t('offerNotFoundModal.title'),
+      description: t('offerNotFoundModal.text'),
+      blockBackdropPress: true,
+      buttons: [
+        {
+          label: t('ok').toUpperCase(),
+          textProps: { color: 'main' },
+          action: () => {
+            closeModal();
+            leave();
+          },
+        },
+      ],
+    });
+
+  const { item, isOwn, cover } = useOwnRecord<SelectedMarketplaceRequest, number | null>({
+    item: selected,
+    id: selected.id,
+    ownId,
+    reopen: async (_, left) => {
+      try {
+        await dispatch(getDetailedRequest(ownId, isFromListScreen));
+      } catch (error) {
+        if (leavesEmpty && left.id !== ownId) leave();
+        if (isUnavailable(error)) tellItIsGone();
+        throw error;
+      }
+    },
+  });
+
+  const startVisit = useEffectEvent(() => {
+    if (visit) dispatch(cleanSelectedMarketplaceRequest());
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each visit
+  useEffect(() => startVisit(), [visit]);
+
+  /** Absent until it has been loaded; then as it was last seen, also while the store holds another. */
+  const offer = item.id === ownId ? (item as SelectedMarketplaceRequest & { id: number }) : undefined;
+  return { offer, isOwn, cover };
+}
