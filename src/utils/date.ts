@@ -43,6 +43,45 @@ export const dateLocaleOf = (code: string) => dateLocales[code] ?? code;
 /** The given zone, or the device's when there is none. */
 export const getTimezone = (zone?: string | null) => zone || localisation.timezone();
 
+/** A moment as clocks in the zone show it; as the device's own do without a zone, or for one that the device doesn't know. */
+export function inZone(date: ConfigType, zone?: string | null): Dayjs {
+  const moment = dayjs(date);
+  const clock = zone && moment.isValid() ? clockOf(zone) : undefined;
+  return clock ? moment.utcOffset(offsetOn(clock, moment.toDate())) : moment;
+}
+
+/** Making one takes long: lists of dates would wait for it row by row. */
+const clocks = new Map<string, Intl.DateTimeFormat | undefined>();
+
+function clockOf(timeZone: string) {
+  if (!clocks.has(timeZone)) clocks.set(timeZone, createClock(timeZone));
+  return clocks.get(timeZone);
+}
+
+function createClock(timeZone: string) {
+  const digits = 'numeric';
+  try {
+    return new Intl.DateTimeFormat('en-US', {
+      timeZone,
+      hourCycle: 'h23',
+      year: digits,
+      month: digits,
+      day: digits,
+      hour: digits,
+      minute: digits,
+    });
+  } catch {
+    return undefined;
+  }
+}
+
+/** How many minutes the clock is ahead of UTC at that moment. */
+function offsetOn(clock: Intl.DateTimeFormat, date: Date) {
+  const shown = Object.fromEntries(clock.formatToParts(date).map(({ type, value }) => [type, Number(value)]));
+  const { year = 0, month = 1, day, hour, minute } = shown;
+  return Math.round((Date.UTC(year, month - 1, day, hour, minute) - Math.floor(date.getTime() / 60_000) * 60_000) / 60_000);
+}
+
 /** A date as the current language writes it, by a pattern such as those of the "dateFormats" texts. */
 export const formatMomentDate = (date: ConfigType, pattern: string, locale = currentLocale()) =>
   cleanDateFormatted(dayjs(date).locale(dateLocaleOf(locale)).format(pattern), locale);

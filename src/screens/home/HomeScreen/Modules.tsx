@@ -1,4 +1,4 @@
-import { Fragment, type ReactNode } from 'react';
+import { Fragment, type ReactNode, useEffect, useState } from 'react';
 import { CleanerProfileCard } from '../../../components/CleanerProfileCard';
 import { InviteCustomersCard } from '../../../components/InviteCustomersCard';
 import { useAppSelector } from '../../../reducers/store';
@@ -18,7 +18,15 @@ export function Modules({ info, reload }: ModulesProps) {
   const isMarketplaceVisible = useAppSelector((state) => state.contractor.isMarketplaceVisible);
   const isMarketplaceCleaner = useAppSelector((state) => state.contractor.isMarketplaceCleaner);
   const modules = modulesFor({ isMarketplaceVisible, isMarketplaceCleaner }, info?.marketplaceRequests);
-  return modules.map((module) => <Fragment key={module}>{draw[module]({ info, reload })}</Fragment>);
+
+  // One after another: the first can be seen while the others are still being drawn.
+  const [drawn, setDrawn] = useState(1);
+  useEffect(() => {
+    if (drawn >= modules.length) return;
+    const timer = setTimeout(() => setDrawn(drawn + 1));
+    return () => clearTimeout(timer);
+  }, [drawn, modules.length]);
+  return modules.slice(0, drawn).map((module) => <Fragment key={module}>{draw[module]({ info, reload })}</Fragment>);
 }
 
 const draw: Readonly<Record<HomeModule, (props: ModulesProps) => ReactNode>> = {

@@ -9,6 +9,7 @@ import { themeColors } from '../../../utils/themeColors';
 import { BannerArdenic } from './banners/BannerArdenic';
 import { HostConnectedBanner } from './banners/HostConnectedBanner';
 import { SalesTaxInfoModal } from './banners/SalesTaxInfoModal';
+import { ScrollingContext, useScrolling } from './cards/scrolling';
 import { HeaderPrompt } from './HeaderPrompt';
 import { Modules } from './Modules';
 import { Openings } from './opens';
@@ -23,6 +24,7 @@ export function HomeScreen() {
   const { loaded, isLoading, setIsRefreshing, load, refresh } = useHomeInfo();
   const [isConfirming, setIsConfirming] = useState(false);
   const [canOpen, setCanOpen] = useState(false);
+  const scrolling = useScrolling();
   const instantPayouts = useInstantPayoutsAnnouncement();
   useHomeHeader();
   useSession();
@@ -40,6 +42,8 @@ export function HomeScreen() {
         showsVerticalScrollIndicator={false}
         contentContainerStyle={styles.content}
         refreshControl={<PullToRefresh onRefresh={refresh} isRefreshing={isLoading} />}
+        onScroll={scrolling.onScroll}
+        scrollEventThrottle={50}
         footer={<NotificationsFooterBadge />}
       >
         <HostConnectedBanner />
@@ -51,7 +55,9 @@ export function HomeScreen() {
           isConfirming={isConfirming}
           setIsConfirming={setIsConfirming}
         />
-        {!isLoading && <Modules info={loaded?.info} reload={load} />}
+        <ScrollingContext.Provider value={scrolling}>
+          {!isLoading && <Modules info={loaded?.info} reload={load} />}
+        </ScrollingContext.Provider>
       </KeyboardAwareScreen>
     </View>
   );

@@ -1,6 +1,7 @@
 import { BCDivider } from '@brcv/brindlecove-shared-react';
-import { type ComponentType, Fragment, useEffect, useState } from 'react';
-import { View } from 'react-native';
+import { type ComponentType, Fragment, useContext, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useWindowDimensions, View } from 'react-native';
+import { ScrollingContext } from './scrolling';
 
 type RowsProps<Item> = {
   items: readonly Item[];
@@ -10,20 +11,13 @@ type RowsProps<Item> = {
   from?: number;
 };
 
-const atOnce = 8;
+/** So many are drawn in one go: more would make the screen stutter on a slow phone. */
+const STEP = 2;
 
-/** Rows with lines between them. Those further down are drawn a little later, a few at a time: a long card holds nothing up. */
+/** Rows with lines between them. In a long card those further down are drawn once the cleaner comes near. */
 export function Rows<Item>({ items, Row, rowHeight, from = 0 }: RowsProps<Item>) {
-  const [isRestDrawn, setIsRestDrawn] = useState(false);
-  const next = from + atOnce;
-  const hasRest = items.length > next;
-
-  useEffect(() => {
-    if (!hasRest) return;
-    const timer = setTimeout(() => setIsRestDrawn(true), 50);
-    return () => clearTimeout(timer);
-  }, [hasRest]);
-
+  const [isRestNear, setIsRestNear] = useState(false);
+  const next = from + STEP;
   return (
     <>
       {items.slice(from, next).map((item, i) => (
@@ -33,12 +27,34 @@ export function Rows<Item>({ items, Row, rowHeight, from = 0 }: RowsProps<Item>)
           <Row item={item} index={from + i} />
         </Fragment>
       ))}
-      {hasRest &&
-        (isRestDrawn ? (
+      {items.length > next &&
+        (isRestNear ? (
           <Rows items={items} Row={Row} rowHeight={rowHeight} from={next} />
         ) : (
-          <View style={{ height: (items.length - next) * rowHeight }} />
+          <Rest height={(items.length - next) * rowHeight} onNear={() => setIsRestNear(true)} />
         ))}
     </>
   );
+}
+
+/** Keeps the room of rows that nobody can see yet. */
+function Rest({ height, onNear }: { height: number; onNear: () => void }) {
+  const scrolling = useContext(ScrollingContext);
+  const place = useRef<View>(null);
+  const { height: windowHeight } = useWindowDimensions();
+  const tell = useEffectEvent(onNear);
+
+  useEffect(() => {
+    // Measuring is dear: it is done again only when the place may have been reached.
+    let nearAt = Number.POSITIVE_INFINITY;
+    const look = () =>
+      place.current?.measureInWindow((_x, y) => {
+        const distance = y - windowHeight * 1.5;
+        if (distance <= 0) tell();
+        else nearAt = scrolling.offset() + distance;
+      });
+    look();
+    return scrolling.listen((offset) => offset >= nearAt && look());
+  }, [scrolling, windowHeight]);
+  return <View ref={place} collapsable={false} style={{ height }} />;
 }

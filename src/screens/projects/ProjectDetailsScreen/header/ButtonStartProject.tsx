@@ -3,7 +3,7 @@ import { LocationExplainModal } from '../../../../components/LocationExplainModa
 import { useFormatDate } from '../../../../hooks/useFormatDate';
 import { useT } from '../../../../hooks/useT';
 import type { ProjectState } from '../../../../reducers/project';
-import { dayjs, getTimezone } from '../../../../utils/date';
+import { inZone } from '../../../../utils/date';
 import { projectDetailsScreenTestIds as ids } from '../../../../utils/projectTestIds';
 import { setTestId } from '../../../../utils/testIds';
 
@@ -36,7 +36,7 @@ export function ButtonStartProject({
   const formatDate = useFormatDate();
 
   if (startedAt) {
-    const date = formatDate(dayjs(startedAt).tz(getTimezone(propertyTimezone)), text('statedOnFormat'));
+    const date = formatDate(inZone(startedAt, propertyTimezone), text('statedOnFormat'));
     return (
       <BCButton
         {...setTestId(ids.CONTINUE_BUTTON)}

@@ -6,7 +6,7 @@ import { useFormatDate } from '../../../../../hooks/useFormatDate';
 import { useT } from '../../../../../hooks/useT';
 import { useAppSelector } from '../../../../../reducers/store';
 import type { HomeProject } from '../../../../../services/home';
-import { dayjs, getTimezone } from '../../../../../utils/date';
+import { inZone } from '../../../../../utils/date';
 import { navigate } from '../../../../../utils/navigation';
 import { homeScreenTestIds, setTestId } from '../../../../../utils/testIds';
 import { themeColors } from '../../../../../utils/themeColors';
@@ -23,7 +23,7 @@ function Project({ project, isAssignment }: { project: HomeProject; isAssignment
   const formatDate = useFormatDate();
   const usesMilitaryTime = useAppSelector((state) => state.contractor.usesMilitaryTime);
   const { id, projectId, date, propertyTimezone, propertyImageUrl, propertyAlias, projectType, propertyOwnerName } = project;
-  const start = dayjs(date).tz(getTimezone(propertyTimezone));
+  const start = inZone(date, propertyTimezone);
   const open = () => navigate({ stack: 'ProjectsStack', screen: 'ProjectDetailsScreen' }, { itemId: id, projectId, isAssignment });
 
   return (

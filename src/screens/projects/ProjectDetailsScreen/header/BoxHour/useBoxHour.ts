@@ -1,7 +1,7 @@
 import { useFormatDate } from '../../../../../hooks/useFormatDate';
 import { useT } from '../../../../../hooks/useT';
 import { useAppSelector } from '../../../../../reducers/store';
-import { dayjs, getTimezone } from '../../../../../utils/date';
+import { inZone } from '../../../../../utils/date';
 import type { Moment, TimeDisplayProps } from './TimeDisplay';
 
 /** The two halves of the box: what is planned, and, once the cleaner has begun, what has happened. */
@@ -15,7 +15,7 @@ export function useBoxHour(): { start: TimeDisplayProps; end: TimeDisplayProps }
   const isProjectCompleted = Boolean(isAssignment && assignmentCompletedDate && assignmentCompletedTime);
 
   const inPropertyZone = (moment?: string | null): Moment => {
-    const local = dayjs(moment ?? Number.NaN).tz(getTimezone(project.propertyTimezone));
+    const local = inZone(moment ?? Number.NaN, project.propertyTimezone);
     return local.isValid() ? { time: formatDate(local, 'LT'), date: formatDate(local, `${t('dateFormats.short')} (ddd)`) } : {};
   };
   const { startTime, startDate, endTime, endDate } = project;
