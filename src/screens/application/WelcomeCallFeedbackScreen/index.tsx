@@ -1,4 +1,4 @@
-import { BCAvatar, BCButton, BCLink, BCText, BCTextInput } from '@brcv/brindlecove-shared-react';
+import { BCAvatar, BCLink, BCText, BCTextInput } from '@brcv/brindlecove-shared-react';
 import { type StaticScreenProps, useNavigation } from '@react-navigation/native';
 import { useLayoutEffect } from 'react';
 import { useController } from 'react-hook-form';
@@ -7,6 +7,7 @@ import { KeyboardAwareScreen } from '../../../components/KeyboardAwareScreen';
 import { Loader } from '../../../components/Loader';
 import { ParsedText } from '../../../components/ParsedText';
 import { ScreenFooter } from '../../../components/ScreenFooter';
+import { SubmitButton } from '../../../components/SubmitButton';
 import { useT } from '../../../hooks/useT';
 import { headerWithoutBorderStyle } from '../../../navigation/constants';
 import { useAppSelector } from '../../../reducers/store';
@@ -37,9 +38,9 @@ export function WelcomeCallFeedback({ route: { params } }: StaticScreenProps<Fee
         <Loader fullScreen={false} backgroundColor="white" />
       ) : (
         <View style={styles.buttons}>
-          <BCButton thin fullwidth onPress={submit}>
+          <SubmitButton thin fullwidth onPress={() => submit()}>
             {t('send')}
-          </BCButton>
+          </SubmitButton>
           {showButtonRemindMeLater && <BCLink text={t('button.remindMeLater')} onPress={handleRemindMeLater} />}
         </View>
       )}

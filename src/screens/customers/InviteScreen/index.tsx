@@ -35,7 +35,7 @@ export function InviteScreen() {
   const { invite, isSending, refusal, forgetRefusal } = useInviteCustomer();
   const { modalState, setModalState, blockUntilConfirmed, newPhoneNumber } = useEmailAndPhoneConfirmation();
   const emptyForm = emptyInvitation(phoneNumber, t('inviteScreen.defaultMessage'));
-  const { control, setFocus, handleSubmit, reset, formState } = useForm({
+  const { control, setFocus, handleSubmit, reset } = useForm({
     resolver: zodResolver(invitationRules(channel)),
     defaultValues: emptyForm,
     mode: 'onChange',
@@ -61,13 +61,7 @@ export function InviteScreen() {
       contentContainerStyle={styles.content}
       footer={
         <ScreenFooter>
-          <SubmitButton
-            thin
-            fullwidth
-            isSubmitting={formState.isSubmitting}
-            onPress={send}
-            {...setTestId(inviteFormTestIds.SEND_INVITATION_BUTTON)}
-          >
+          <SubmitButton thin fullwidth onPress={() => send()} {...setTestId(inviteFormTestIds.SEND_INVITATION_BUTTON)}>
             {t('buttons.sendInvitation')}
           </SubmitButton>
         </ScreenFooter>

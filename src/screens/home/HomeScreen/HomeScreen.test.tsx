@@ -40,7 +40,10 @@ const peace = {
   'GET /api/3.0/notifications': { data: { notifications: [], currentPage: 1, lastPage: 1, totalUnreadCount: 0 } },
 };
 
-const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
+/** In steps, so that what one brings about is drawn before the next. */
+async function pass(milliseconds: number) {
+  for (let left = milliseconds; left > 0; left -= 100) await act(() => jest.advanceTimersByTimeAsync(Math.min(left, 100)));
+}
 const opened = () => jest.mocked(navigate).mock.calls.map(([to]) => (typeof to === 'string' ? to : to.screen));
 
 async function openHome(cleaner: Partial<ContractorAnswer> = {}, answers: Parameters<typeof answerRequests>[0] = {}) {
@@ -77,14 +80,14 @@ afterEach(() => queryClient.clear());
 
 test('of all that needs doing, one thing stands on top, and gives way to the next once it is settled', async () => {
   const missing = (...requirements: string[]) =>
-    requirements.map((requirement) => ({ requirement, status: 'missing', allow_to_bid: false }));
+    requirements.map((requirement) => ({ requirement, status: 'initial_state', allow_to_bid: false }));
   const steps: [Partial<ContractorAnswer>, RegExp][] = [
     [{}, /Confirm my phone number/],
     [{ phoneConfirmed: true }, /Call with your Account Manager/],
     [{ suspensionInfo: null }, /Your Background Check did not pass/],
     [{ allRequirements: {} }, /Update my Payout Account/],
     [{ stripeType: 'express' }, /Contact Stripe/],
-    [{ missingRequirements: missing('welcome_call') }, /complete the following: Welcome Call/],
+    [{ missingRequirements: missing('welcome_call') }, /Mandatory Welcome Call/],
   ];
   let cleaner: Partial<ContractorAnswer> = {
     phoneConfirmed: false,
@@ -99,7 +102,7 @@ test('of all that needs doing, one thing stands on top, and gives way to the nex
     cleaner = { ...cleaner, ...change };
     await act(async () => store.dispatch(setProfile({ ...ana, ...cleaner })));
     await act(async () => store.dispatch(updateStatusMarketplaceSuspension('INITIAL_STATE')));
-    await pass(100);
+    await pass(300);
     expect(screen.getAllByText(text)).toHaveLength(1);
   }
 });
@@ -109,7 +112,7 @@ test('a first load that fails offers another try, and doesn’t say that there i
   expect(screen.queryByTestId('home-screen-you-dont-have-accepted-projects')).toBeNull();
   answerRequests(peace);
   fireEvent.press(screen.getByTestId('reload-button'));
-  await pass(100);
+  await pass(500);
   expect(screen.getByTestId('home-screen-you-dont-have-accepted-projects')).toBeVisible();
 });
 

@@ -3,7 +3,8 @@ import { refreshContractor } from '../../../actions/contractor';
 import { loadHomeInfo } from '../../../actions/home';
 import { refreshAccountSuspension } from '../../../actions/suspension';
 import { useMountEffect } from '../../../hooks/useMountEffect';
-import { useAppDispatch } from '../../../reducers/store';
+import { useOnFocus } from '../../../hooks/useOnFocus';
+import { useAppDispatch, useAppSelector } from '../../../reducers/store';
 import type { HomeInfo } from '../../../services/home';
 import { deviceEvents } from '../../../utils/deviceEvents';
 
@@ -15,6 +16,9 @@ export function useHomeInfo() {
   const [isLoadingInfo, setIsLoadingInfo] = useState(false);
   const [isRefreshing, setIsRefreshing] = useState(false);
   const isUnderWay = useRef(false);
+  const isSuspensionUnclear = useAppSelector(
+    ({ contractor: { suspensionInfo } }) => Boolean(suspensionInfo.suspensionId) && !suspensionInfo.status,
+  );
 
   /** One load at a time: a second one would bring the same. */
   const load = async () => {
@@ -35,6 +39,9 @@ export function useHomeInfo() {
   };
 
   useMountEffect(() => void load());
+  useOnFocus(() => {
+    if (loaded && isSuspensionUnclear) dispatch(refreshAccountSuspension());
+  });
 
   const loadSoon = useEffectEvent(load);
   useEffect(() => {

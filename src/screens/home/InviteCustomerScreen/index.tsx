@@ -13,7 +13,6 @@ import { useBackHandler } from '../../../hooks/useBackHandler';
 import { useSnackbarContext } from '../../../hooks/useSnackbarContext';
 import { useT } from '../../../hooks/useT';
 import { inviteCustomer } from '../../../services/invites';
-import { logError } from '../../../utils/logError';
 import { navigate } from '../../../utils/navigation';
 import { internationalNumber } from '../../../utils/phone';
 import { PROMPTS } from '../../../utils/prompts';
@@ -34,7 +33,7 @@ export function InviteCustomer({ route: { params } }: InviteCustomerProps) {
   const [isSent, setIsSent] = useState(false);
   const [isExplained, setIsExplained] = useState(false);
   const defaultMessage = t('inviteCustomerScreen.inviteMessage');
-  const { control, handleSubmit, reset, formState } = useForm({
+  const { control, handleSubmit, reset } = useForm({
     resolver: inviteResolver,
     defaultValues: emptyInvite(defaultMessage),
   });
@@ -59,7 +58,7 @@ export function InviteCustomer({ route: { params } }: InviteCustomerProps) {
 
   const footer = (
     <ScreenFooter>
-      <SubmitButton thin fullwidth isSubmitting={formState.isSubmitting} onPress={() => handleSubmit(send)().catch(logError)}>
+      <SubmitButton thin fullwidth onPress={() => handleSubmit(send)()}>
         {t('inviteCustomerScreen.sendInvitation')}
       </SubmitButton>
     </ScreenFooter>

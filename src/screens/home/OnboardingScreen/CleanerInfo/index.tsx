@@ -12,7 +12,6 @@ import { useMountEffect } from '../../../../hooks/useMountEffect';
 import { useT } from '../../../../hooks/useT';
 import { track } from '../../../../services/analytics';
 import { saveOnboardingInformation } from '../../../../services/onboarding';
-import { logError } from '../../../../utils/logError';
 import { navigate } from '../../../../utils/navigation';
 import { signUpTestIds } from '../../../../utils/signUp';
 import { setTestId } from '../../../../utils/testIds';
@@ -28,7 +27,7 @@ export function CleanerInfo({ showIntro }: { showIntro: () => void }) {
   const t = useT();
   const finish = useFinishOnboarding();
   const joinToMarketplace = Boolean(useHardwareAuthContext().hardwareAuthState.onboarding?.joinToMarketplace);
-  const { control, handleSubmit, formState } = useForm({ resolver: zodResolver(cleanerInfoRules), defaultValues: emptyCleanerInfo });
+  const { control, handleSubmit } = useForm({ resolver: zodResolver(cleanerInfoRules), defaultValues: emptyCleanerInfo });
   useMountEffect(() => track(OnboardingCleanerInfoEvents.PageViewStart));
   useBackHandler(() => {});
   useStepHeader();
@@ -56,8 +55,7 @@ export function CleanerInfo({ showIntro }: { showIntro: () => void }) {
     <ScreenFooter>
       <SubmitButton
         fullwidth
-        isSubmitting={formState.isSubmitting}
-        onPress={() => handleSubmit(submitOnboardingInfo)().catch(logError)}
+        onPress={() => handleSubmit(submitOnboardingInfo)()}
         {...setTestId(signUpTestIds.HOW_WOULD_YOU_LIKE_TO_CONTINUE)}
       >
         {t('nextButtons.howWouldYouLikeToContinue')}

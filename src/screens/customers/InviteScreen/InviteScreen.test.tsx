@@ -1,0 +1,113 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { contractorRecord } from '../../../../sandbox/areas/contractor';
+import { UIWrapper } from '../../../components/UIWrapper';
+import { SnackbarContext } from '../../../hooks/useSnackbarContext';
+import { GenericModalProvider } from '../../../providers/GenericModalProvider';
+import { setProfile } from '../../../reducers/contractor';
+import { updateProjectTypes } from '../../../reducers/projectTypes';
+import { createStore } from '../../../reducers/store';
+import { answerRequests } from '../../../services/answerRequests';
+import type { ContractorAnswer } from '../../../services/contractor';
+import { InviteScreen } from '.';
+
+const Stack = createStackNavigator();
+const snackbar = { visible: false, openSnackbar: () => {}, closeSnackbar: () => {} };
+const person = { firstName: 'Ana', lastName: 'Lopes', email: 'ana@example.com' };
+const types = [
+  { id: 1, key: 'cleaning', translated_key: 'Cleaning' },
+  { id: 7, key: 'welcoming', translated_key: 'Check-in' },
+];
+
+async function openScreen(answer = {}, { phone = '+13055550142', ...cleaner }: Partial<ContractorAnswer> & { phone?: string } = {}) {
+  const asked = answerRequests({
+    'POST /api/3.0/invites/sms/new/customer': answer,
+    'POST /api/3.0/invites/whatsapp/new/customer': answer,
+    'POST /api/3.0/invites/email/new/customer': answer,
+  });
+  const store = createStore();
+  store.dispatch(setProfile({ ...(contractorRecord(5, { ...person, phone }) as ContractorAnswer), ...cleaner }));
+  store.dispatch(updateProjectTypes(types));
+  render(
+    <Provider store={store}>
+      <SnackbarContext.Provider value={snackbar}>
+        <GenericModalProvider>
+          <UIWrapper>
+            <NavigationContainer>
+              <Stack.Navigator>
+                <Stack.Screen name="InviteScreen" component={InviteScreen} />
+              </Stack.Navigator>
+            </NavigationContainer>
+          </UIWrapper>
+        </GenericModalProvider>
+      </SnackbarContext.Provider>
+    </Provider>,
+  );
+  return asked;
+}
+
+const press = (control: Parameters<typeof fireEvent.press>[0]) => act(async () => fireEvent.press(control));
+const type = (field: string, text: string) => act(async () => fireEvent.changeText(screen.getByTestId(`invite-form-${field}-input`), text));
+const send = () => press(screen.getByTestId('invite-form-send-invitation-button'));
+
+test.each([
+  ['+13055550142', 'sms', '+13055550199'],
+  ['+447400123456', 'whatsapp', '+443055550199'],
+  ['', 'whatsapp', '+13055550199'],
+])('a cleaner with the number "%s" begins with %s, in the own country', async (phone, channel, phone_number) => {
+  const asked = await openScreen({}, { phone });
+  await type('name', 'Ruth');
+  await type('phone', '305 555-0199');
+  await send();
+  expect(asked[0]).toMatchObject({
+    request: `POST /api/3.0/invites/${channel}/new/customer`,
+    body: { name: 'Ruth', phone_number, email: '' },
+  });
+  expect(screen.getByText('You successfully invited Ruth to Zelmo!')).toBeOnTheScreen();
+});
+
+test('only the channel’s own contact counts, and the roles go out as they were ticked', async () => {
+  const asked = await openScreen();
+  await type('name', 'Ruth');
+  await send();
+  expect(screen.getByText("Client's Phone Number is required")).toBeOnTheScreen();
+  await press(screen.getByLabelText('invite-form-email-tab'));
+  await type('email', 'ruth@');
+  await send();
+  expect(screen.getByText('Please, enter a valid email')).toBeOnTheScreen();
+  await type('email', 'ruth@example.com');
+
+  await press(screen.getByTestId('invite-form-role-input'));
+  const tick = (role: string) => press(screen.getAllByText(role).at(-1) as ReturnType<typeof screen.getByText>);
+  await tick('Cleaning');
+  expect(screen.getByText('Please select a role')).toBeOnTheScreen();
+  for (const role of ['Check-in', 'Cleaning']) await tick(role);
+  await press(screen.getByText('Save'));
+  await send();
+  expect(asked.map(({ body }) => body)).toMatchObject([{ email: 'ruth@example.com', phone_number: '', project_types: [7, 1] }]);
+});
+
+test.each([
+  [{ errors: { sms: ['Too long', 'No'] }, message: 'Refused' }, 'Too long', false],
+  [{ message: 'Refused', errorCode: 'recent_offer' }, 'Refused', true],
+  [{}, 'An unexpected error occurred', false],
+])('a refusal with %j tells "%s", and the entries stay', async (data, text, hasSupport) => {
+  await openScreen({ status: 422, data });
+  await type('name', 'Ruth');
+  await type('phone', '3055550199');
+  await send();
+  expect(screen.getByText(text)).toBeOnTheScreen();
+  expect(screen.queryByText('Contact Customer Support') !== null).toBe(hasSupport);
+  expect(screen.getByTestId('invite-form-name-input')).toHaveProp('value', 'Ruth');
+});
+
+test('nothing goes out before e-mail and phone are confirmed', async () => {
+  const asked = await openScreen({}, { emailConfirmed: false, phoneConfirmed: false });
+  await type('name', 'Ruth');
+  await type('phone', '3055550199');
+  await send();
+  expect(screen.getByText('Ready to invite your customers?')).toBeOnTheScreen();
+  expect(asked).toEqual([]);
+});
