@@ -1,27 +1,14 @@
-import { z } from 'zod';
+import type { Channel } from 'stream-chat';
+import { notesOf } from '../utils/chatChannel';
 import { useChat } from './useChat';
 
-/** What the channel's data says of a member who inspects properties for a customer. */
-const memberData = z
-  .object({
-    inspecting_properties: z.array(z.object({ alias: z.string() })),
-    inspecting_customer_name: z.string(),
-    inspecting_properties_count: z.number(),
-  })
-  .partial();
-
-type Channel = { state: { members: Readonly<Record<string, unknown>> }; data?: object };
+type InspectedChannel = Pick<Channel, 'data'> & { state: { members: Readonly<Record<string, unknown>> } };
 
 /** The properties that the other member of a chat inspects, and for whom. */
-export function usePropertyInspector({ state, data = {} }: Channel) {
+export function usePropertyInspector({ state, data }: InspectedChannel) {
   const { userId } = useChat();
   const other = Object.keys(state.members).find((id) => id !== String(userId));
-  const byMember: Record<string, unknown> = { ...data };
-  const {
-    inspecting_properties = [],
-    inspecting_customer_name,
-    inspecting_properties_count,
-  } = memberData.safeParse(byMember[other ?? '']).data ?? {};
+  const { inspecting_properties = [], inspecting_customer_name, inspecting_properties_count } = notesOf(data, other);
   return {
     inspectedPropertiesAliases: inspecting_properties.map(({ alias }) => alias),
     inspectingCustomerName: inspecting_customer_name,

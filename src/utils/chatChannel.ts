@@ -30,8 +30,16 @@ export type ChatOffer = {
 
 type ConnectionKind = 'marketplace_connection' | 'marketplace_cleaner' | 'non_marketplace_connection';
 
-/** What the platform notes of a member in the channel's data. `terms` says that they have accepted the chat's rules. */
-type MemberNotes = { 'contractor-type'?: ConnectionKind; terms?: boolean };
+/** What the platform notes of a member in the channel's data. */
+type MemberNotes = {
+  'contractor-type'?: ConnectionKind;
+  /** They have accepted the chat's rules. */
+  terms?: boolean;
+  /** Of somebody who inspects properties for a customer. */
+  inspecting_properties?: { alias: string }[];
+  inspecting_customer_name?: string;
+  inspecting_properties_count?: number;
+};
 
 export type ChannelData = Channel['data'];
 
