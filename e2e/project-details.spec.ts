@@ -163,7 +163,8 @@ test('the customer hears who wants to be taken off one job, or off a series', as
 });
 
 test('a job is handed to a crew, each member once', async ({ loggedIn: page, sandbox }) => {
-  const job = find(sandbox, ({ hasCrew }) => hasCrew);
+  const job = find(sandbox, ({ type }) => type === 'pool_cleaning');
+  sandbox.world.rotamintAccounts.push({ email: 'cleaner@example.com', linkedTo: job.cleanerId, linkedAt: '2025-03-04T10:00:00Z' });
   await page.goto(`/projectdetails?projectId=${job.id}`);
   await page.getByTestId(id('assign-rotamint-button')).click();
   await page.getByRole('tab', { name: 'Crews' }).click();

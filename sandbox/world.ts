@@ -3,6 +3,7 @@ import { authWorld } from './areas/auth';
 import { chatWorld } from './areas/chat';
 import { customersWorld } from './areas/customers';
 import { invitesWorld } from './areas/home';
+import { integrationsWorld } from './areas/integrations';
 import { enterPastEarnings, ledgerWorld } from './areas/ledger';
 import { notificationsWorld } from './areas/notifications';
 import { offersWorld } from './areas/offers';
@@ -22,6 +23,7 @@ const records = () => ({
   ...invitesWorld(),
   ...notificationsWorld(),
   ...ledgerWorld(),
+  ...integrationsWorld(),
   ...invitesToPayWorld(),
   ...projectsWorld(),
   /** What the others will do. */

@@ -4,6 +4,7 @@ import type { Sandbox } from '../sandbox';
 import { accountOf } from '../session';
 import { DAY, moment, monthDayOf } from '../times';
 import type { Account } from './accounts';
+import { contractorAnswer } from './integrations';
 
 const kinds = ['welcome_call', 'covid_course_quiz', 'agree_to_terms', 'background_check', 'log_into_mobile'] as const;
 
@@ -36,7 +37,7 @@ export function accountSetup(platform: FastifyInstance, sandbox: Sandbox) {
     const { contractor } = account;
     if (contractor.finishedApplication && detailedRequirements.every(({ status }) => ['completed', 'non_applicable'].includes(status)))
       Object.assign(contractor, { finishedAccountSetup: true, is_marketplace_cleaner: true });
-    return { data: { contractor, detailedRequirements } };
+    return { data: { contractor: contractorAnswer(sandbox.world, account), detailedRequirements } };
   });
 
   const complete = (kind: keyof Account['accountSetup']) => (account: Account) => {

@@ -38,7 +38,7 @@ const tom = { firstName: 'Tom', lastName: 'Becker', email: 'tom@example.com', ph
 const grace = { firstName: 'Grace', lastName: 'Kim', email: 'grace@example.com', phone: '+13055550147' };
 
 export const accounts = (): Account[] => [
-  bidsInstantly(createAccount(DEMO_CLEANER, maria, 'sandbox-demo'), { instant_bid_v2: 'variant' }),
+  mayJoinArdenic(bidsInstantly(createAccount(DEMO_CLEANER, maria, 'sandbox-demo'), { instant_bid_v2: 'variant' })),
   bidsInstantly(createAccount(8, ana, 'sandbox-ana')),
   createAccount(9, peter, 'sandbox-host', true),
   outsideMarketplace(createAccount(10, lucia, 'sandbox-lucia')),
@@ -50,6 +50,12 @@ export const accounts = (): Account[] => [
 const bidsInstantly = (account: Account, abTestGroups = {}): Account => ({
   ...account,
   contractor: { ...account.contractor, canInstantBid: true, abTestGroups },
+});
+
+/** Is asked to join the sibling marketplace for move-out cleanings. */
+const mayJoinArdenic = (account: Account): Account => ({
+  ...account,
+  contractor: { ...account.contractor, canOptInArdenic: true, shouldShowArdenic: true },
 });
 
 const notYet = { finishedAccountSetup: false, is_marketplace_cleaner: false, stripe_id: null, is_stripe_account_enabled: false };

@@ -1,7 +1,6 @@
 import type { FastifyInstance } from 'fastify';
 import type { ArdenicOffer } from '../../src/services/ardenic';
 import type { Sandbox } from '../sandbox';
-import { accountOf } from '../session';
 import { DAY, moment } from '../times';
 
 export const ardenicWorld = () => ({
@@ -25,9 +24,4 @@ export function ardenic(platform: FastifyInstance, sandbox: Sandbox) {
     return ardenicOffer ? { data: ardenicOffer } : {};
   });
   platform.get('/api/3.0/ardenic/get-average-price-range', () => ({ data: { lowerAverage: 28, upperAverage: 42 } }));
-  platform.post('/api/3.0/cleaner/settings/integrations/opt-in-ardenic', (request) => {
-    const { contractor, email } = accountOf(sandbox.world, request);
-    contractor.canOptInArdenic = false;
-    return { data: { email, password: 'ardenic-sandbox', alreadyHadRotamint: contractor.isRotamintIntegratedContractor } };
-  });
 }

@@ -3,6 +3,7 @@ import type { OneTimeSecret } from '../oneTimeSecrets';
 import type { Sandbox } from '../sandbox';
 import { accountOf, forgetDevice, giveToken, rememberDevice, type Session } from '../session';
 import { accounts } from './accounts';
+import { contractorAnswer } from './integrations';
 
 export const authWorld = () => ({
   accounts: accounts(),
@@ -70,11 +71,11 @@ export function auth(platform: FastifyInstance, sandbox: Sandbox) {
   });
 
   platform.get<{ Querystring: { locale_id?: string } }>('/api/3.0/contractors/contractor-data', (request, reply) => {
-    const { contractor, isHost } = accountOf(sandbox.world, request);
-    if (isHost) return reply.code(403).send({});
+    const account = accountOf(sandbox.world, request);
+    if (account.isHost) return reply.code(403).send({});
     const localeCode = localeCodes[request.query.locale_id ?? ''];
-    if (localeCode) contractor.locale_code = localeCode;
-    return contractor;
+    if (localeCode) account.contractor.locale_code = localeCode;
+    return contractorAnswer(sandbox.world, account);
   });
 
   type PushToken = { expo_push_token: string };

@@ -49,6 +49,7 @@ export const contractorRecord = (id: number, { firstName, lastName, email, phone
   salesTaxEnabledAt: null as string | null,
   shouldSeePriceChangePromotionDialog: false,
   isSuperCleaner: false,
+  /** As it is told: see `contractorAnswer`. */
   isRotamintIntegratedContractor: false,
   canEditPersonalInformation: true,
   autoBidMessageEnabled: true,

@@ -10,6 +10,7 @@ import { confirmations } from './confirmations';
 import { customers } from './customers';
 import { home } from './home';
 import { instantBids } from './instantBids';
+import { integrations } from './integrations';
 import { notifications } from './notifications';
 import { offers } from './offers';
 import { oneTimeCodes } from './oneTimeCodes';
@@ -36,6 +37,7 @@ export const areas: Area[] = [
   customers,
   home,
   instantBids,
+  integrations,
   notifications,
   payments,
   offers,

@@ -36,8 +36,6 @@ export type Project = {
   /** Somebody else who has the job: it never stands in this cleaner's lists. */
   teammate: { name: string; userId: number } | null;
   problemId: number | null;
-  /** Whether the sibling scheduling app knows it. */
-  hasCrew: boolean;
   paymentRequests: PaymentRequest[];
 };
 
@@ -71,7 +69,6 @@ export function project(id: number, { hours = 3, isAccepted = false, ...fields }
     inspects: null,
     teammate: null,
     problemId: null,
-    hasCrew: false,
     paymentRequests: [],
     ...fields,
   };

@@ -48,7 +48,6 @@ const accepted = (): Seed[] => [
     type: 'pool_cleaning',
     start: at(1, '09:00', 'America/Los_Angeles'),
     hours: 2,
-    hasCrew: true,
     price: 150,
   },
   {

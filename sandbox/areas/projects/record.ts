@@ -3,6 +3,7 @@ import { isItemDone } from '../../../src/utils/checklist';
 import { clockOf, HOUR, longDateOf, moment, shortDateOf } from '../../times';
 import type { World } from '../../world';
 import { connectionOf, customerOf, nameOf } from '../customers';
+import { rotamintLinkOf } from '../integrations';
 import { earningsIn } from '../ledger';
 import { eventOf, money, priceOf, propertyOf, statusOf, tagsOf, typeOf, zoneOf } from './event';
 import type { Project } from './project';
@@ -22,6 +23,7 @@ export function recordOf(world: World, project: Project): ProjectAnswer {
   const checklist = checklistOf(world, project);
   const tasks = checklist.filter(({ is_subtitle }) => !is_subtitle);
   const photos = photosOf(world, project);
+  const isLinked = rotamintLinkOf(world, project.cleanerId) !== undefined;
   const next = bookingOf(property.nextGuests, end, zone);
   return {
     id: assignmentId ?? project.offerId,
@@ -112,8 +114,8 @@ export function recordOf(world: World, project: Project): ProjectAnswer {
     createdFromProblem: problemOf(world, project),
     deleted_at: project.deletedAt,
     completedOnRotamint: false,
-    isRotamintIntegratedContractor: project.hasCrew,
-    rotamintIntegration: project.hasCrew ? { user_id: world.rotamint.userId, access_token: world.rotamint.accessToken } : null,
+    isRotamintIntegratedContractor: isLinked,
+    rotamintIntegration: isLinked ? { user_id: world.rotamint.userId, access_token: world.rotamint.accessToken } : null,
   };
 }
 
