@@ -12,6 +12,10 @@ export const links = {
   open: async (url: string): Promise<void> => {
     await Linking.openURL(url);
   },
+  /** Opens another app at one of its places, or its page in the store where the phone doesn't have it. */
+  openApp: async (link: string, storePage: string): Promise<void> => {
+    await Linking.openURL(link).catch(() => Linking.openURL(storePage));
+  },
   /** The app's page in the phone's settings. */
   openSettings: (): Promise<void> => Linking.openSettings(),
 };

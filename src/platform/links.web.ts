@@ -13,6 +13,8 @@ export const links = {
     if (/^https?:/i.test(url)) window.open(url, '_blank', 'noopener');
     else window.location.assign(url);
   },
+  /** A browser never tells whether a link has opened an app. */
+  openApp: (_link: string, storePage: string): Promise<void> => links.open(storePage),
   /** A browser has no page of settings for the app: the cleaner finds them beside the address. */
   openSettings: async (): Promise<void> => {},
 };

@@ -9,6 +9,7 @@ import { UIWrapper } from '../components/UIWrapper';
 import { windowMetrics } from '../platform/windowMetrics';
 import { store } from '../reducers/store';
 import { queryClient } from '../utils/queryClient';
+import { themeColors } from '../utils/themeColors';
 import { AdminSessionProvider } from './AdminSessionProvider';
 import { AnalyticsProvider } from './AnalyticsProvider';
 import { BRCVChatProvider } from './BRCVChatProvider';
@@ -33,6 +34,8 @@ const theme: ThemeOverrides = {
     primary: button('#2298AC'),
     secondary: button('#29C2AF'),
     rotamint: button('#4952a9'),
+    ardenic: button(themeColors.ardenic.purple),
+    ardenicPink: button(themeColors.ardenic.pink),
     rotamintOutlined: { backgroundColor: 'white', borderColor: '#4952a9', borderWidth: 2 },
   },
 };

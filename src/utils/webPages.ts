@@ -9,6 +9,9 @@ export const webPages = {
   hostApp: inStore('com.zelmo.host'),
   privacyPolicy: onWebSite('/privacy'),
   termsOfService: onWebSite('/terms-of-service'),
+  rotamintApp: inStore('com.rotamint.app'),
+  /** The entry for whole teams. */
+  rotamintForTeams: inStore('com.rotamint.teams'),
   stripeDashboard: 'https://dashboard.stripe.com',
   stripeDashboardSettings: 'https://dashboard.stripe.com/settings',
   commercialArbitrationRules: onWebSite('/arbitration/commercial-rules.pdf'),

@@ -52,7 +52,11 @@ const modals = routes(
   { name: 'NotificationSettingsMessagesScreen', screen: placeholder, options: settings },
   { name: 'NotificationSettingsUserFeedbackScreen', screen: placeholder, options: settings },
   { name: 'MarketingMessagesScreen', screen: placeholder, options: settingsAtTop },
-  { name: 'RotamintIntegrationWizardScreen', screen: placeholder, options: settingsAtTop },
+  {
+    name: 'RotamintIntegrationWizardScreen',
+    screen: () => require('../../screens/integrations/RotamintIntegrationWizardScreen').RotamintIntegrationWizard,
+    options: settingsAtTop,
+  },
 );
 
 const bottomSheets = routes(
@@ -61,7 +65,11 @@ const bottomSheets = routes(
     screen: () => require('../../screens/media/CameraFullscreenScreen').CameraFullscreen,
     options: fixed,
   },
-  { name: 'PriceChangePromotionScreen', screen: placeholder, options: withHeader },
+  {
+    name: 'PriceChangePromotionScreen',
+    screen: () => require('../../screens/integrations/PriceChangePromotionScreen').PriceChangePromotion,
+    options: withHeader,
+  },
   {
     name: 'UpdatedTermsAndConditionsModalScreen',
     screen: () => require('../../screens/application/UpdatedTermsAndConditionsModalScreen').UpdatedTermsAndConditionsModal,

@@ -3,7 +3,7 @@ import { placeholder, routes } from './route';
 export const moreOptionsRoutes = routes(
   { name: 'MoreOptionsScreen', screen: () => require('../../screens/customers/MoreOptionsScreen').MoreOptionsScreen },
   { name: 'PrivacyPolicyScreen', screen: placeholder },
-  { name: 'IntegrationsScreen', screen: placeholder },
+  { name: 'IntegrationsScreen', screen: () => require('../../screens/integrations/IntegrationsScreen').Integrations },
   { name: 'ReviewsScreen', screen: placeholder },
   { name: 'ReviewFiltersScreen', screen: placeholder },
   { name: 'EditProfileScreen', screen: placeholder },
@@ -16,7 +16,10 @@ export const moreOptionsRoutes = routes(
   { name: 'MyCustomersScreen', screen: placeholder },
   { name: 'PriceChangeScreen', screen: placeholder },
   { name: 'CustomerReviewScreen', screen: placeholder },
-  { name: 'ArdenicIntegrationOnboardingScreen', screen: placeholder },
+  {
+    name: 'ArdenicIntegrationOnboardingScreen',
+    screen: () => require('../../screens/integrations/ArdenicIntegrationOnboardingScreen').ArdenicIntegrationOnboarding,
+  },
   { name: 'PaymentsScreen', screen: () => require('../../screens/payments/PaymentsScreen').Payments },
   { name: 'AccountAddressScreen', screen: placeholder },
   { name: 'ReplyToReviewsScreen', screen: placeholder },

@@ -64,7 +64,7 @@ export const integrations: Texts = {
       imNotInterested: "I'm not interested",
       introducingArdenic1:
         '<b>Are you interested in getting move-out cleaning projects in your area? Join Ardenic through Zelmo today to start receiving projects!</b>',
-      introducingArdenic2: 'Ardenic connects people who are moving out with professional cleaners like you.',
+      introducingArdenic2: 'The number of cleaners in each area is limited, so join before your city is full.',
       introducingArdenic3: '<strong>Ready to get started?</strong>',
       introducingArdenicTitle: 'Introducing Ardenic',
       invalidPrice: 'Invalid price',

@@ -1,0 +1,128 @@
+import { BCCard, BCText } from '@brcv/brindlecove-shared-react';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { AccountCredentials } from '../../../components/AccountCredentials';
+import { ParsedText } from '../../../components/ParsedText';
+import { Picture, type PictureSource } from '../../../components/Picture';
+import { StarRating } from '../../../components/StarRating';
+import { useT } from '../../../hooks/useT';
+import { ardenicIntegrated, ardenicLogo, mover, portrait } from '../../../images/integrations';
+import { links } from '../../../platform/links';
+import type { ArdenicAccount } from '../../../services/ardenic';
+import { logError } from '../../../utils/logError';
+import { containerShadowProps, themeColors } from '../../../utils/themeColors';
+import { webPages } from '../../../utils/webPages';
+
+const useToken = () => {
+  const t = useT();
+  return (key: string) => t(`ardenic.integration.${key}`);
+};
+
+/** A band with a picture, or something in its place, over the page's words. */
+const Page = ({ picture, band, children }: { picture?: PictureSource; band?: ReactNode; children: ReactNode }) => (
+  <BCCard>
+    <View style={styles.band}>{picture ? <Picture source={picture} style={styles.picture} /> : band}</View>
+    <BCCard.Content p="3" style={styles.texts}>
+      {children}
+    </BCCard.Content>
+  </BCCard>
+);
+
+export function Introduction() {
+  const getToken = useToken();
+  return (
+    <Page picture={ardenicLogo}>
+      <BCText textStyle="title2">{getToken('introducingArdenicTitle')}</BCText>
+      <ParsedText textStyle="title4">{getToken('introducingArdenic1')}</ParsedText>
+      <ParsedText>{getToken('introducingArdenic2')}</ParsedText>
+      <ParsedText textStyle="title4">{getToken('introducingArdenic3')}</ParsedText>
+    </Page>
+  );
+}
+
+export function NewMarketplace() {
+  const getToken = useToken();
+  return (
+    <Page picture={mover}>
+      <BCText textStyle="title2">{getToken('ardenicMarketplaceInfoTitle')}</BCText>
+      {[1, 2, 3].map((point) => (
+        <ParsedText key={point}>{getToken(`ardenicMarketplaceInfo${point}`)}</ParsedText>
+      ))}
+    </Page>
+  );
+}
+
+export function HowItWorks() {
+  const getToken = useToken();
+  return (
+    <Page band={<Testimonial />}>
+      <BCText textStyle="title2">{getToken('howItWorks')}</BCText>
+      <ParsedText>{getToken('ardenicHow1')}</ParsedText>
+      <ParsedText>{getToken('ardenicHow3')}</ParsedText>
+      <BCText textStyle="title4">{getToken('ardenicHow2')}</BCText>
+    </Page>
+  );
+}
+
+function Testimonial() {
+  const getToken = useToken();
+  return (
+    <View style={styles.testimonial}>
+      <Picture source={portrait} />
+      <View style={styles.person}>
+        <BCText textStyle="title3">{getToken('odalyn')}</BCText>
+        <StarRating rating={5} size={5} />
+        <BCText textStyle="body2">{getToken('projectsCompleted')}</BCText>
+      </View>
+    </View>
+  );
+}
+
+/** For who has a new account in the scheduling app now. */
+export function CongratsIntegrated({ account: { email, password } }: { account: ArdenicAccount }) {
+  const getToken = useToken();
+  return (
+    <Page picture={ardenicIntegrated}>
+      <BCText textStyle="title2">{getToken('ardenicSyncSuccessTitle')}</BCText>
+      <ParsedText textStyle="title4">{getToken('managedThrRotamint')}</ParsedText>
+      <ParsedText>{getToken('ardenicSyncSuccessNoRotamint1')}</ParsedText>
+      <ParsedText>{getToken('ardenicSyncSuccessNoRotamint2')}</ParsedText>
+      <BCText>
+        <BCText color={themeColors.main} accessibilityRole="link" onPress={() => links.open(webPages.rotamintApp).catch(logError)}>
+          {getToken('downloadApp')}
+        </BCText>
+        {getToken('onYourPhone')}
+      </BCText>
+      <AccountCredentials email={email} password={password} />
+    </Page>
+  );
+}
+
+/** For who had one already. */
+export function CongratsNonIntegrated() {
+  const getToken = useToken();
+  return (
+    <Page picture={ardenicIntegrated}>
+      <BCText textStyle="title2">{getToken('ardenicSyncSuccessTitle')}</BCText>
+      <ParsedText textStyle="title4">{getToken('ardenicSyncSuccessWithRotamint1')}</ParsedText>
+      <ParsedText>{getToken('ardenicSyncSuccessWithRotamint2')}</ParsedText>
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  band: { alignItems: 'center', justifyContent: 'center', minHeight: 180, padding: 16, backgroundColor: themeColors.lightGrey },
+  picture: { width: '100%', height: 150 },
+  texts: { gap: 12 },
+  testimonial: {
+    ...containerShadowProps,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 16,
+    width: '90%',
+    padding: 16,
+    borderRadius: 4,
+    backgroundColor: 'white',
+  },
+  person: { flexShrink: 1, gap: 4 },
+});

@@ -1,0 +1,67 @@
+import { BCButton, BCCard, BCText, BCTextInput } from '@brcv/brindlecove-shared-react';
+import { useState } from 'react';
+import { ActivityIndicator, StyleSheet } from 'react-native';
+import { GenericModal } from '../../../components/modals/GenericModal';
+import { useT } from '../../../hooks/useT';
+import { suggestPlatform } from '../../../services/integrations';
+import { logError } from '../../../utils/logError';
+import { themeColors } from '../../../utils/themeColors';
+import { capitalize } from '../../../utils/wording';
+
+/** Lets the cleaner name another platform that they work with. */
+export function RequestNewPlatform() {
+  const t = useT();
+  const getToken = (key: string) => t(`integrationsScreen.${key}`);
+  const [message, setMessage] = useState('');
+  const [isTouched, setIsTouched] = useState(false);
+  const [isSending, setIsSending] = useState(false);
+  const [isThanked, setIsThanked] = useState(false);
+  const isEmpty = message.trim() === '';
+
+  const send = async () => {
+    setIsTouched(true);
+    if (isEmpty) return;
+    setIsSending(true);
+    try {
+      await suggestPlatform(message);
+      setMessage('');
+      setIsTouched(false);
+      setIsThanked(true);
+    } catch (error) {
+      // The cleaner has been told, and can send the same words again.
+      logError(error);
+    }
+    setIsSending(false);
+  };
+
+  const closeThanks = () => setIsThanked(false);
+  return (
+    <BCCard>
+      <BCCard.Content p="3" style={styles.card}>
+        <BCText textStyle="title3">{getToken('wantToIntegrateWithAnotherPlatform')}</BCText>
+        <BCText textStyle="body2">{getToken('letUsKnowWhichPlatform')}</BCText>
+        <BCTextInput
+          doNotRenderLabel
+          accessibilityLabel={getToken('writeAPlatformHere')}
+          placeholder={getToken('writeAPlatformHere')}
+          value={message}
+          onChangeText={setMessage}
+          error={isTouched && isEmpty}
+          errorMessage={`${t('yupErrors.required')} `}
+        />
+        <BCButton thin fullwidth disabled={isSending} onPress={send}>
+          {isSending ? <ActivityIndicator size="small" color={themeColors.white} /> : getToken('sendRequest')}
+        </BCButton>
+        <GenericModal
+          show={isThanked}
+          close={closeThanks}
+          title={getToken('thankYou')}
+          description={getToken('weWillLookIntoYourSuggestion')}
+          buttons={[{ label: capitalize(t('ok')), textProps: { color: 'main' }, action: closeThanks }]}
+        />
+      </BCCard.Content>
+    </BCCard>
+  );
+}
+
+const styles = StyleSheet.create({ card: { gap: 12 } });

@@ -1,0 +1,63 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { AxiosError, type AxiosResponse } from 'axios';
+import type { ReactNode } from 'react';
+import { Provider } from 'react-redux';
+import { createStore } from '../../../reducers/store';
+import { http } from '../../../services/http';
+import { useRotamintWizard } from './useRotamintWizard';
+
+const mockSnackbar = jest.fn();
+jest.mock('../../../hooks/useSnackbarContext', () => ({ useSnackbarContext: () => ({ openSnackbar: mockSnackbar }) }));
+
+const get = jest.spyOn(http, 'get');
+const post = jest.spyOn(http, 'post');
+const answered = (status: number) => new AxiosError('', '', undefined, undefined, { status } as AxiosResponse);
+
+let answerCheck = (_: boolean) => {};
+
+async function open() {
+  get.mockImplementation((path) =>
+    path.includes('email-has')
+      ? new Promise((resolve) => {
+          answerCheck = (emailAlreadyExists) => resolve({ data: { data: { emailAlreadyExists } } });
+        })
+      : Promise.reject(new Error('no contractor')),
+  );
+  const wrapper = ({ children }: { children: ReactNode }) => <Provider store={createStore()}>{children}</Provider>;
+  const { result } = renderHook(() => useRotamintWizard(), { wrapper });
+  act(() => result.current.goOn());
+  act(() => result.current.goOn());
+  return result;
+}
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+});
+
+test('a new account brings its password, whatever the check says afterwards', async () => {
+  post.mockResolvedValue({ data: { data: { email: 'a@example.com', password: 'secret' } } });
+  const result = await open();
+  await act(() => result.current.create());
+  await act(async () => answerCheck(true));
+  expect(result.current).toMatchObject({ step: 4, hasAccount: false, outcome: { isRefused: false, password: 'secret' } });
+});
+
+test('an address that is linked to somebody else ends the wizard', async () => {
+  post.mockRejectedValue(answered(403));
+  const result = await open();
+  await act(() => result.current.create());
+  expect(result.current).toMatchObject({ step: 4, outcome: { isRefused: true } });
+});
+
+test.each([
+  ['500', answered(500)],
+  ['422', answered(422)],
+  ['nothing', new AxiosError('Network Error')],
+])('after an answer of %s the cleaner is told, and can try again', async (_, failure) => {
+  post.mockRejectedValue(failure);
+  const result = await open();
+  await act(() => result.current.create());
+  expect(mockSnackbar).toHaveBeenCalledWith({ message: expect.stringContaining('Unexpected error') });
+  expect(result.current).toMatchObject({ step: 3, isCreating: false });
+});

@@ -1,0 +1,42 @@
+/** What stands before amounts, by the currency's ISO code. */
+const symbols: Readonly<Record<string, string>> = {
+  AUD: '$',
+  BRL: 'R$',
+  CAD: '$',
+  CHF: 'CHF',
+  CLP: '$',
+  COP: '$',
+  CRC: '₡',
+  CZK: 'Kč',
+  DKK: 'kr',
+  DOP: 'RD$',
+  EUR: '€',
+  GBP: '£',
+  HKD: '$',
+  HUF: 'Ft',
+  ILS: '₪',
+  INR: '₹',
+  JPY: '¥',
+  KRW: '₩',
+  MXN: '$',
+  MYR: 'RM',
+  NOK: 'kr',
+  NZD: '$',
+  PEN: 'S/',
+  PHP: '₱',
+  PLN: 'zł',
+  RON: 'lei',
+  SEK: 'kr',
+  SGD: '$',
+  THB: '฿',
+  TRY: '₺',
+  USD: '$',
+  UYU: '$U',
+  ZAR: 'R',
+};
+
+/** A currency without a symbol is written with its code. */
+export function currencySymbol(code: string): string {
+  const known = code.toUpperCase();
+  return Object.hasOwn(symbols, known) ? (symbols[known] ?? known) : known;
+}

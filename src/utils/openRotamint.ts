@@ -1,0 +1,6 @@
+import { links } from '../platform/links';
+import { logError } from './logError';
+import { webPages } from './webPages';
+
+/** Opens the sibling scheduling app at its home screen, or where it can be got. */
+export const openRotamint = () => links.openApp('rotamint://--/home', webPages.rotamintApp).catch(logError);
