@@ -11,3 +11,4 @@ jest.mock('@legendapp/list/react-native', () => ({
 // They look for the phone's own code as soon as they are read.
 jest.mock('react-native-compressor', () => ({}));
 jest.mock('expo-media-library', () => ({}));
+jest.mock('expo-video', () => ({}));

@@ -1,0 +1,45 @@
+import { saveToAlbum } from '../platform/mediaLibrary';
+import { upload } from '../platform/upload';
+import { setProject } from '../reducers/project';
+import { createStore } from '../reducers/store';
+import { answerRequests } from '../services/answerRequests';
+import type { ProjectAnswer } from '../services/projects';
+import { addImageToList, addVideoTolist, deleteMultipleMediasFromAssignment, fetchImages } from './cleaningImages';
+
+jest.mock('../platform/mediaLibrary', () => ({ saveToAlbum: jest.fn() }));
+jest.mock('../platform/permissions', () => ({ permissions: { photoLibrary: { request: async () => 'granted' } } }));
+jest.mock('../platform/upload', () => ({ upload: jest.fn() }));
+jest.mock('../platform/videoEditor', () => ({ videoThumbnail: async () => ({ uri: 'still' }) }));
+
+const stored = (id: number) => ({ id, url: `/${id}.jpg` });
+const photo = { uri: 'file:a.jpg', width: 1, height: 1, date: null, isFromCamera: true };
+const answer = (items: unknown[]) => ({ status: 200, headers: {}, body: JSON.stringify({ data: { items } }) });
+
+test('photos and videos of a job: shown at once, stored, lost and kept, deleted', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  answerRequests({ 'GET /api/3.0/contractors/assignments/1/medias': { data: [stored(1)] } });
+  const store = createStore();
+  const shown = () => {
+    const { images, imagesStillUploading } = store.getState().cleaningImages;
+    return [...images.map(({ id }) => id), ...(imagesStillUploading[1] ?? []).map(({ uri }) => uri)];
+  };
+  store.dispatch(setProject({ id: 1, isAssignment: true, projectId: 3 } as ProjectAnswer));
+  await store.dispatch(fetchImages(1));
+
+  jest
+    .mocked(upload)
+    .mockResolvedValueOnce(answer([stored(2)]))
+    .mockResolvedValue(answer([]));
+  const adding = store.dispatch(addImageToList(1, photo));
+  expect(shown()).toEqual([1, photo.uri]);
+  await adding;
+  expect(shown()).toEqual([1, 2]);
+
+  await expect(store.dispatch(addImageToList(1, photo))).rejects.toThrow('Invalid server response format');
+  await store.dispatch(addVideoTolist(1, { uri: 'file:a.mp4', isFromCamera: true }));
+  expect(jest.mocked(saveToAlbum).mock.calls.map(([uri]) => uri)).toEqual([photo.uri, 'file:a.mp4']);
+  expect(shown()).toEqual([1, 2]);
+
+  await store.dispatch(deleteMultipleMediasFromAssignment([1]));
+  expect(shown()).toEqual([2]);
+});

@@ -1,0 +1,107 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { Provider } from 'react-redux';
+import { GenericModalProvider } from '../../../providers/GenericModalProvider';
+import { SnackbarProvider } from '../../../providers/SnackbarProvider';
+import { setProjectInventoryItems } from '../../../reducers/inventory';
+import { setProject } from '../../../reducers/project';
+import { createStore } from '../../../reducers/store';
+import { answerRequests } from '../../../services/answerRequests';
+import type { ProjectAnswer } from '../../../services/projects';
+import { navigationRef } from '../../../utils/navigation';
+import { OwnReport, type OwnReportParams } from './OwnReport';
+
+jest.mock('../../../platform/permissions', () => ({}));
+
+const Stack = createStackNavigator();
+const checklist = 'GET /api/3.0/contractors/assignments/project/3/checklist?new=true';
+const save = 'POST /api/3.0/accounts/inventories/reports/3';
+const checklistItems = [{ id: 1, description: 'Mop the floors', checked: 0, cleanerImages: [] }];
+const inventory = [
+  { id: 8, name: 'Towels', tracking_type: 'precise', quantity: null },
+  { id: 9, name: 'Soap', tracking_type: 'estimate', quantity: null },
+];
+
+async function open(params: OwnReportParams, answers: Parameters<typeof answerRequests>[0] = {}) {
+  const asked = answerRequests({ [checklist]: { data: { checklistItems } }, ...answers });
+  const store = createStore();
+  const job = { id: 1, projectId: 3, isAssignment: true, startedAt: '2024-05-01T10:00:00Z', completedInventoryRequired: true };
+  store.dispatch(setProject(job as unknown as ProjectAnswer));
+  store.dispatch(setProjectInventoryItems(inventory));
+  render(
+    <Provider store={store}>
+      <GenericModalProvider>
+        <SnackbarProvider>
+          <NavigationContainer ref={navigationRef} initialState={{ routes: [{ name: 'Job' }, { name: 'Report' }] }}>
+            <Stack.Navigator screenOptions={{ animation: 'none' }}>
+              <Stack.Screen name="Job">{() => <Text>job</Text>}</Stack.Screen>
+              <Stack.Screen name="Report">{() => <OwnReport {...params} />}</Stack.Screen>
+            </Stack.Navigator>
+          </NavigationContainer>
+        </SnackbarProvider>
+      </GenericModalProvider>
+    </Provider>,
+  );
+  await act(async () => {});
+  return { asked: () => asked.filter(({ request }) => request === save), store };
+}
+
+const press = (element: Parameters<typeof fireEvent.press>[0]) =>
+  act(async () => {
+    fireEvent.press(element);
+  });
+const plus = () => screen.getByTestId('numeric-stepper-plus-button-inventory-8');
+const shown = () => navigationRef.getCurrentRoute()?.name;
+
+beforeEach(() => jest.spyOn(console, 'error').mockImplementation());
+
+test('what was entered outlives a quick look at the other tab, and is saved with all that its records came with', async () => {
+  const { asked } = await open({ isInventoryTab: true, isCompletingProject: true });
+  expect(screen.getByText('2 items are not completed.')).toBeTruthy();
+  await press(plus());
+  expect(screen.getByText('1 items are not completed.')).toBeTruthy();
+  await press(screen.getByText('Checklist'));
+  await press(screen.getByText('Inventory'));
+  await press(screen.getByTestId('inventory-level-9'));
+  await press(screen.getByTestId('modal-selector-low'));
+  await press(screen.getByTestId('inventory-save'));
+  expect(asked().map(({ body }) => body)).toEqual([
+    {
+      items: [
+        { ...inventory[0], quantity: 1 },
+        { ...inventory[1], quantity: 'low' },
+      ],
+    },
+  ]);
+
+  await press(screen.getByLabelText('checklist-details-back-arrow-button'));
+  expect(shown()).toBe('Job');
+});
+
+test('a refused save keeps the cleaner with the entries; a later one leads back', async () => {
+  const { store } = await open({ isInventoryTab: true }, { [save]: { status: 500 } });
+  expect(screen.queryByText(/are not completed/)).toBeNull();
+  await press(plus());
+  await press(screen.getByLabelText('checklist-details-back-arrow-button'));
+  await press(screen.getByTestId('unsaved-work-save'));
+  expect(shown()).toBe('Report');
+  expect(screen.getByTestId('numeric-stepper-input-inventory-8')).toHaveProp('value', '1');
+
+  answerRequests({});
+  jest.useFakeTimers();
+  await press(screen.getByLabelText('checklist-details-back-arrow-button'));
+  await press(screen.getByTestId('unsaved-work-save'));
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  jest.useRealTimers();
+  expect(shown()).toBe('Job');
+  expect(store.getState().inventory.items[0]?.quantity).toBe(1);
+});
+
+test('a checklist that did not load can be asked for again', async () => {
+  await open({}, { [checklist]: 'no connection' });
+  answerRequests({ [checklist]: { data: { checklistItems } } });
+  await press(screen.getByTestId('reload-button'));
+  expect(screen.getByText('Mop the floors')).toBeTruthy();
+});

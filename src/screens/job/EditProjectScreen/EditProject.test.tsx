@@ -1,0 +1,120 @@
+import { useNavigation, useRoute } from '@react-navigation/native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { showAlert } from '../../../platform/alert';
+import { GenericModalProvider } from '../../../providers/GenericModalProvider';
+import { SnackbarProvider } from '../../../providers/SnackbarProvider';
+import { addNewImageToChecklistItem, replaceChecklistItemImage } from '../../../reducers/checklist';
+import { setProjectInventoryItems } from '../../../reducers/inventory';
+import { setProject } from '../../../reducers/project';
+import { createStore } from '../../../reducers/store';
+import { answerRequests } from '../../../services/answerRequests';
+import type { ProjectAnswer } from '../../../services/projects';
+import { navigate } from '../../../utils/navigation';
+import { projectDetailsScreenTestIds as ids } from '../../../utils/projectTestIds';
+import { EditProjectInfo } from '../EditProjectInfoScreen';
+import { EditProject } from '.';
+
+jest.mock('@react-navigation/native', () => ({ useNavigation: jest.fn(), useRoute: jest.fn(), useIsFocused: () => true }));
+jest.mock('../../../platform/alert', () => ({ showAlert: jest.fn() }));
+jest.mock('../../../platform/permissions', () => ({ permissions: { location: { status: async () => 'denied' } } }));
+jest.mock('../../../utils/navigation', () => ({ navigate: jest.fn() }));
+
+const inventory = [{ id: 8, name: 'Towels', tracking_type: 'precise', quantity: null }];
+const job = {
+  id: 1,
+  projectId: 3,
+  isAssignment: true,
+  projectType: { id: 1, key: 'cleaning', translated_key: 'Cleaning' },
+  previewImages: [],
+  imageCounter: 0,
+  checklistId: 6,
+  checklistItemsChecked: 2,
+  checklistItemsTotal: 2,
+  completedChecklistRequired: true,
+};
+const record = 'GET /api/3.0/contractors/assignments/1';
+const complete = 'POST /api/1.0/contractors/complete-assignment/1';
+
+async function open(fields: object, Screen: typeof EditProject = EditProject, quantity: number | null = 1) {
+  const project = { ...job, ...fields };
+  const items = inventory.map((item) => ({ ...item, quantity }));
+  const asked = answerRequests({
+    [record]: { data: project },
+    'GET /api/3.0/contractors/assignments/1/medias': { data: [] },
+    'GET /api/3.0/contractors/assignments/project/3/checklist?new=true': { data: { checklistItems: [] } },
+    'GET /api/3.0/accounts/inventories/reports/3': { data: items },
+    [complete]: { status: 422, data: { message: 'Too early' } },
+  });
+  const navigation = { isFocused: () => true, addListener: () => () => {}, setOptions: () => {}, goBack: () => {} };
+  jest.mocked(useNavigation).mockReturnValue(navigation);
+  jest.mocked(useRoute).mockReturnValue({ name: 'A', key: 'a', params: undefined });
+  const store = createStore();
+  store.dispatch(setProject(project as unknown as ProjectAnswer));
+  store.dispatch(setProjectInventoryItems(items));
+  render(
+    <Provider store={store}>
+      <GenericModalProvider>
+        <SnackbarProvider>
+          <Screen route={{ params: undefined }} />
+        </SnackbarProvider>
+      </GenericModalProvider>
+    </Provider>,
+  );
+  await act(async () => {});
+  return { asked, store };
+}
+
+const press = (id: string) =>
+  act(async () => {
+    fireEvent.press(screen.getByTestId(id));
+  });
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  jest.spyOn(console, 'error').mockImplementation();
+  jest.mocked(showAlert).mockResolvedValue('yes');
+});
+
+const hourly = { chargeType: 'HOURLY' };
+const needsInventory = { completedInventoryRequired: true };
+
+test.each([
+  ['the checklist first', { checklistItemsChecked: 1, ...needsInventory }, null, 'Checklist is required', 0],
+  ['then the inventory', { ...needsInventory, ...hourly }, null, 'Inventory is required.', 0],
+  ['the inventory of a cleaning alone', { ...needsInventory, projectType: { key: 'maintenance' } }, null, 'Completing Project', 1],
+  ['nothing that is only asked for', { checklistItemsChecked: 1, completedChecklistRequired: false }, null, 'Completing Project', 1],
+])('what keeps a job from its end: %s', async (_, fields, quantity, title, requests) => {
+  const { asked } = await open(fields, EditProject, quantity);
+  await press(ids.COMPLETE_PROJECT);
+  const alert = jest.mocked(showAlert).mock.calls[0]?.[0].title;
+  if (alert) expect(alert).toBe(title);
+  else expect(screen.getByText(title)).toBeTruthy();
+  expect(asked.filter(({ request }) => request === complete)).toHaveLength(requests);
+});
+
+test('an hourly job goes on to its times', async () => {
+  await open(hourly);
+  await press(ids.COMPLETE_PROJECT);
+  expect(navigate).toHaveBeenCalledWith('MarkAsCompletedScreen');
+});
+
+test('the last photo that arrives brings the count up to date, without a loader', async () => {
+  const { store } = await open({ checklistItemsChecked: 1 });
+  const image = { uri: 'file:a.jpg' };
+  act(() => void store.dispatch(addNewImageToChecklistItem(7, image, 3)));
+  answerRequests({ [record]: { data: job } });
+  act(() => void store.dispatch(replaceChecklistItemImage(7, { id: 70, url: '/70.jpg' }, image, 3)));
+  expect(screen.getByText('1/2 done')).toBeTruthy();
+  await act(async () => {});
+  expect(screen.getByText('2/2 done')).toBeTruthy();
+});
+
+test('on the cards each inventory has to be counted, and their marks go as soon as it is', async () => {
+  const { store } = await open({ checklistItemsTotal: 0 }, EditProjectInfo, null);
+  await press('job-complete-project');
+  expect(showAlert).not.toHaveBeenCalled();
+  act(() => void store.dispatch(setProjectInventoryItems([{ id: 8, name: 'Towels', tracking_type: 'precise', quantity: 0 }])));
+  await press('job-complete-project');
+  expect(showAlert).toHaveBeenCalledTimes(1);
+});
