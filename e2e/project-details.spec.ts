@@ -74,6 +74,16 @@ test('a refused answer leaves the offer open for another', async ({ loggedIn: pa
   expect(sandbox.requests('GET', `/api/1.0/contractors/reject-project/${offer.offerId}`)).toHaveLength(1);
 });
 
+test('an acceptance whose receipt got lost still shows the job', async ({ loggedIn: page, sandbox }) => {
+  const offer = find(sandbox, isOffer);
+  sandbox.answer('GET', '/api/1.0/contractors/accept-project/*', { status: 502, times: 1 });
+  await page.goto(`/projectdetails?itemId=${offer.offerId}&isAssignment=false`);
+  await page.getByTestId(id('accept-button')).click();
+  offer.assignmentId = 9001;
+  await page.getByTestId('confirm-accept-project-button').click();
+  await expect(page.getByTestId(id('ask-to-be-removed'))).toBeVisible();
+});
+
 test('a job begins, with the place where the cleaner is', async ({ loggedIn: page, context, sandbox }) => {
   await context.grantPermissions(['geolocation']);
   await context.setGeolocation({ latitude: 25.79, longitude: -80.13 });
@@ -119,6 +129,18 @@ test('a project that is gone leads back to the tab, and the next one stays', asy
 
   await follow(page, `projectdetails?projectId=${offer.id}`);
   await expect(page.getByTestId(id('accept-button'))).toBeVisible();
+
+  await follow(page, 'projects?tabToShow=REQUESTS');
+  const number = await page
+    .getByTestId('project-details-card-0')
+    .getByText(/^#\d+$/)
+    .innerText();
+  const tapped = find(sandbox, (one) => `#${one.id}` === number);
+  tapped.deletedAt = new Date().toISOString();
+  await page.getByText(number).click();
+  await expect(snackbar(page)).toContainText('This project is no longer available');
+  await expect(projectsTab(page)).toBeVisible();
+  await expect(page.getByText(number)).toHaveCount(0);
 });
 
 test('a push message shows the way to the key once, and looking at it loads nothing again', async ({ loggedIn: page, sandbox }) => {
@@ -139,6 +161,11 @@ test('a push message shows the way to the key once, and looking at it loads noth
   await goBack(page);
   await expect(title(page, job)).toBeVisible();
   expect(sandbox.requests('GET', `/api/3.0/contractors/assignments/${job.assignmentId}`)).toHaveLength(1);
+
+  // A link to the same project opens the details anew, whatever was looked at last.
+  await page.getByText('Offsite Key Pickup').click();
+  await follow(page, `projectdetails?projectId=${job.id}`);
+  await expect(title(page, job)).toBeVisible();
 });
 
 test('the customer hears who wants to be taken off one job, or off a series', async ({ loggedIn: page, sandbox }) => {
@@ -150,6 +177,8 @@ test('the customer hears who wants to be taken off one job, or off a series', as
   await page.getByTestId(id('confirm-ask-to-be-removed')).click();
   await expect(page.getByText('notified to remove you from this project.')).toBeVisible();
   await page.getByRole('button', { name: 'OK' }).click();
+  // This one agrees at once.
+  await expect(projectsTab(page)).toBeVisible();
 
   await follow(page, `projectdetails?projectId=${repeated.id}`);
   await expect(title(page, repeated)).toBeVisible();

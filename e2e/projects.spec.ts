@@ -41,7 +41,7 @@ test('a day of the calendar leads the agenda there', async ({ loggedIn: page }) 
   await page.goto('/projects');
   await expect(page.getByText(/^Today - /)).toBeInViewport();
   await page.locator('[aria-expanded=false]').last().click();
-  await page.getByText('17', { exact: true }).first().click();
+  await page.getByRole('button', { name: '17', exact: true }).first().click();
   await expect(page.getByText(/, \w{3} 17 \d{4}$/)).toBeInViewport();
 });
 
@@ -127,14 +127,33 @@ async function tapNotification(page: Page, { offerId, id }: { offerId: number; i
 test('a notification shows its offer alone, or the project that it has become', async ({ loggedIn: page, sandbox }) => {
   const [offer, other] = openOffers(sandbox);
   if (!offer || !other) throw new Error('The fresh world has too few offers');
+  // No network, whose offer would cover the details.
+  for (const property of sandbox.world.properties) property.wifi = null;
   await page.goto('/projects');
   await expect(page.getByText(/^Today - /)).toBeInViewport();
 
   await tapNotification(page, offer);
-  await expect(page.getByText('Showing only 1 projects')).toBeVisible();
-  await expect(page.getByText(`#${offer.id}`)).toBeVisible();
+  const showsOfferAlone = async () => {
+    await expect(page.getByText('Showing only 1 projects')).toBeVisible();
+    await expect(page.getByText(`#${offer.id}`)).toBeVisible();
+    await expect(page.getByTestId('project-details-card-1')).toHaveCount(0);
+  };
+  await showsOfferAlone();
+
+  // Again about the same, from another tab and once all have been looked at.
+  await listTab(page, 'schedule').click();
+  await tapNotification(page, offer);
+  await showsOfferAlone();
+  await page.getByTestId('clear-filters-button').click();
+  await expect(page.getByTestId('project-details-card-1')).toBeVisible();
+  await tapNotification(page, offer);
+  await showsOfferAlone();
 
   other.assignmentId = 77;
-  await tapNotification(page, other);
-  await expect(page.getByText(`Project #${other.id}`)).toBeVisible();
+  for (const time of ['first', 'second']) {
+    await tapNotification(page, other);
+    await expect(page.getByText(`Project #${other.id}`), `the ${time} time`).toBeVisible();
+    await page.getByLabel('button-arrow-back').click();
+    await expect(page.getByText(`Project #${other.id}`)).toHaveCount(0);
+  }
 });

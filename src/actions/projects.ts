@@ -83,7 +83,7 @@ export const acceptProjectOffer = (projectOfferId: number): AppThunk =>
     dispatch(hideConfirmAcceptModal());
     const { status, message, projectAssistant } = await acceptOffer(projectOfferId);
     if (status === false) throw message || new Error('The platform has refused the offer without a reason.');
-    showAccepted(projectAssistant);
+    showAccepted(projectAssistant ?? {});
     reloadLists();
   });
 
@@ -95,7 +95,7 @@ export const rejectProjectOffer = (projectOfferId: number): AppThunk =>
     reloadLists();
   });
 
-function showAccepted({ hasFirstMarketplaceAssignment, customers, channelExternalId }: ProjectAssistant = {}) {
+function showAccepted({ hasFirstMarketplaceAssignment, customers, channelExternalId }: ProjectAssistant) {
   if (!hasFirstMarketplaceAssignment) navigate({ stack: 'ProjectsStack', screen: 'CalendarScreen' });
   else navigate({ stack: 'ProjectsStack', screen: 'FirstMarketplaceProjectAcceptedScreen' }, { customers, channelExternalId });
 }

@@ -40,7 +40,7 @@ test('a failure is tried no second time', async () => {
   expect(get).toHaveBeenCalledTimes(1);
 });
 
-test('every fetch is told once, a value that a screen puts in place is not', async () => {
+test('every fetch is told once to the screen that has asked, a value that a screen puts in place is not', async () => {
   const onSuccess = jest.fn();
   const { result } = renderHook(() => useFetch<string>('/customers', { onSuccess }), { wrapper });
   await waitFor(() => expect(onSuccess.mock.calls).toEqual([['body']]));
@@ -52,6 +52,13 @@ test('every fetch is told once, a value that a screen puts in place is not', asy
   await act(() => result.current.mutate());
   expect(onSuccess).toHaveBeenCalledTimes(2);
   expect(result.current.data).toBe('body');
+
+  const onOther = jest.fn();
+  get.mockResolvedValue({ data: 'newer' });
+  renderHook(() => useFetch<string>('/customers', { onSuccess: onOther }), { wrapper });
+  await waitFor(() => expect(onOther.mock.calls).toEqual([['newer']]));
+  expect(result.current.data).toBe('newer');
+  expect(onSuccess).toHaveBeenCalledTimes(2);
 });
 
 test('a list comes page by page, and begins again with other parameters', async () => {

@@ -7,7 +7,7 @@ export type FetchOptions<Data> = {
   params?: QueryParams;
   /** Takes the place of the GET request; the address then only names the entry. */
   fetcher?: () => Promise<Data>;
-  /** Runs after every successful fetch. */
+  /** Runs after every successful fetch that this screen has asked for. */
   onSuccess?: (data: Data) => void;
 };
 
@@ -15,11 +15,14 @@ export type FetchOptions<Data> = {
 export function useFetch<Data>(url: string | null, { params, fetcher, onSuccess }: FetchOptions<Data> = {}) {
   const address = url !== null && params ? `${url}?${queryString(params)}` : url;
   const queryKey = [address];
-  const queryFn = fetcher ?? (async () => (await http.get<Data>(address ?? '', { answer: 'record' })).data);
+  const startFetch = useOnFetched(queryKey, onSuccess);
+  const queryFn = async () => {
+    startFetch();
+    return fetcher ? fetcher() : (await http.get<Data>(address ?? '', { answer: 'record' })).data;
+  };
 
   const client = useQueryClient();
   const { data, error, isFetching, refetch } = useQuery({ queryKey, queryFn, enabled: address !== null });
-  useOnFetched(queryKey, onSuccess);
 
   /** Puts a value in place of the entry's, or fetches it again when none is given. */
   const mutate = async (value?: Data): Promise<void> => {

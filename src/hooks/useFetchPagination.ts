@@ -31,16 +31,18 @@ export function useFetchPagination<Page>(
     return visits;
   });
   const queryKey = [address, 'pages', visit];
-  const fetchPage = async ({ pageParam }: { pageParam: number }) =>
-    (await http.get<Page>(`${address}&${pageKey}=${pageParam}`, { answer: 'record' })).data;
+  const startFetch = useOnFetched(queryKey, onSuccess);
+  const fetchPage = async ({ pageParam }: { pageParam: number }) => {
+    startFetch();
+    return queryFn ? queryFn({ pageParam }) : (await http.get<Page>(`${address}&${pageKey}=${pageParam}`, { answer: 'record' })).data;
+  };
 
   // The cache would read all pages again, one after the other: who has scrolled on keeps what they have.
   const readAgain = ({ state }: Query<Page, Error, InfiniteData<Page, number>>) => isInFront() && (state.data?.pages.length ?? 1) === 1;
 
-  useOnFetched(queryKey, onSuccess);
   return useInfiniteQuery({
     queryKey,
-    queryFn: queryFn ?? fetchPage,
+    queryFn: fetchPage,
     initialPageParam: 1,
     getNextPageParam,
     gcTime: 0,

@@ -1,4 +1,4 @@
-import { createContext } from 'react';
+import { createContext, useContext } from 'react';
 
 type Visibility = Readonly<Record<string, boolean>>;
 
@@ -17,3 +17,5 @@ export const AsyncStorageContext = createContext<AsyncStorageContextValue>({
   hidePrompt: () => {},
   getPromptVisibility: () => false,
 });
+
+export const useInformationPrompts = () => useContext(AsyncStorageContext);

@@ -1,7 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
-import { useContext } from 'react';
 import { Provider } from 'react-redux';
-import { AsyncStorageContext } from '../hooks/useInformationPrompts';
+import { useInformationPrompts } from '../hooks/useInformationPrompts';
 import { storage } from '../platform/storage';
 import { updateEmailConfirmed } from '../reducers/contractor';
 import { createStore } from '../reducers/store';
@@ -10,7 +9,7 @@ import { InformationPromptProvider } from './InformationPromptProvider';
 test('a notice shows once the device was asked, and not again once it was hidden, for that cleaner alone', async () => {
   await storage.setItem('brindlecove_cleaner:hide_rotamintBanner', 'true');
   const store = createStore();
-  const { result } = renderHook(() => useContext(AsyncStorageContext), {
+  const { result } = renderHook(() => useInformationPrompts(), {
     wrapper: ({ children }) => (
       <Provider store={store}>
         <InformationPromptProvider>{children}</InformationPromptProvider>

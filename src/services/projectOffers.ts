@@ -40,7 +40,7 @@ export async function confirmAcceptOverlappingProjects(overlappingProjects: unkn
 }
 
 /** With `status` false the platform has refused, and tells why in `message`. */
-export type AcceptAnswer = { status?: boolean; message?: string; projectAssistant?: ProjectAssistant };
+export type AcceptAnswer = { status?: boolean; message?: string; projectAssistant?: ProjectAssistant | null };
 
 export async function acceptOffer(projectOfferId: number): Promise<AcceptAnswer> {
   const { data } = await http.get<AcceptAnswer>(path`/api/1.0/contractors/accept-project/${projectOfferId}`, { answer: 'record' });

@@ -1,9 +1,8 @@
 import { BCCard, BCLink, BCText } from '@brcv/brindlecove-shared-react';
 import { Icon } from '@brcv/brindlecove-shared-react/Icon';
 import { useRoute } from '@react-navigation/native';
-import { useContext } from 'react';
 import { ActivityIndicator, Pressable, StyleSheet } from 'react-native';
-import { AsyncStorageContext } from '../../hooks/useInformationPrompts';
+import { useInformationPrompts } from '../../hooks/useInformationPrompts';
 import { useT } from '../../hooks/useT';
 import { useAppSelector } from '../../reducers/store';
 import { cleanerLevelInformation } from '../../utils/cleanerLevels';
@@ -22,7 +21,7 @@ export const cleanerProfileCardTestIds = {
 export function CleanerProfileCard() {
   const t = useT();
   const route = useRoute();
-  const { getPromptVisibility } = useContext(AsyncStorageContext);
+  const { getPromptVisibility } = useInformationPrompts();
   const { scoreLevel, scoreState } = useAppSelector((state) => state.cleanerProfile);
   const { canInstantBid, projectsCount, isMarketplaceVisible, finishedAccountSetup } = useAppSelector((state) => state.contractor);
   if (!isMarketplaceVisible || !finishedAccountSetup) return null;

@@ -1,8 +1,8 @@
 import { BCCard, BCCheckbox, BCContainer, BCText } from '@brcv/brindlecove-shared-react';
 import { Icon } from '@brcv/brindlecove-shared-react/Icon';
-import { type ComponentProps, type ReactNode, useContext } from 'react';
+import type { ComponentProps, ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { AsyncStorageContext } from '../../hooks/useInformationPrompts';
+import { useInformationPrompts } from '../../hooks/useInformationPrompts';
 import { useT } from '../../hooks/useT';
 import { hiddenFlag, setHiddenFlag } from '../../utils/hiddenFlags';
 import { themeColors } from '../../utils/themeColors';
@@ -35,7 +35,7 @@ export function InformationPrompt({
   ...container
 }: InformationPromptProps) {
   const t = useT();
-  const { visiblePrompts, setVisiblePrompts } = useContext(AsyncStorageContext);
+  const { visiblePrompts, setVisiblePrompts } = useInformationPrompts();
   if (!visiblePrompts[flag]) return null;
 
   const hide = () => {

@@ -1,5 +1,4 @@
-import { useContext } from 'react';
-import { AsyncStorageContext } from '../../hooks/useInformationPrompts';
+import { useInformationPrompts } from '../../hooks/useInformationPrompts';
 import { useT } from '../../hooks/useT';
 import { PROMPTS } from '../../utils/prompts';
 import { CongratsCard } from '../CongratsCard';
@@ -7,7 +6,7 @@ import { CongratsCard } from '../CongratsCard';
 /** Nothing is missing any more, until the cleaner has read it. */
 export function FinishedMarketplaceRequirements() {
   const t = useT();
-  const { visiblePrompts, hidePrompt } = useContext(AsyncStorageContext);
+  const { visiblePrompts, hidePrompt } = useInformationPrompts();
   if (!visiblePrompts[PROMPTS.FINISHED_REQUIREMENTS]) return null;
   return (
     <CongratsCard

@@ -98,7 +98,11 @@ async function start({ params, isAdmin = false }: Start = {}) {
                     }}
                   >
                     <Stack.Navigator>
-                      <Stack.Screen name="AuthLoader" component={AuthLoader as never} initialParams={params} />
+                      <Stack.Screen
+                        name="AuthLoader"
+                        component={AuthLoader as never}
+                        initialParams={{ isLogout: wasLoggedIn, ...params }}
+                      />
                       <Stack.Screen name="LoginScreen" component={LoginScreen} />
                     </Stack.Navigator>
                   </NavigationContainer>
@@ -246,6 +250,14 @@ test.each([
   expect(showAlert).toHaveBeenCalledTimes(isHost ? 1 : 0);
   expect(screen.queryByText(generalError) !== null).toBe(isTold);
   expect(http.defaults.headers.common.Authorization).toBeUndefined();
+});
+
+test('an app that begins anew after an error logs nobody out', async () => {
+  store.dispatch(updateIsLoggedIn(true));
+  const asked = answerRequests({});
+  await expect(start({ params: { isLogout: false } })).rejects.toThrow('still loading');
+  expect(asked).toEqual([]);
+  expect(store.getState().navigation.isLoggedIn).toBe(true);
 });
 
 describe('a log-out', () => {

@@ -21,8 +21,9 @@ export function AuthLoader({ route }: StaticScreenProps<AuthLoaderParams | undef
   useDarkStatusBar();
 
   const start = useEffectEvent(() => {
-    if (isLoggedIn) logOut();
-    else logIn().catch(handleFailure);
+    if (!isLoggedIn) logIn().catch(handleFailure);
+    // Else the app has begun anew after an error, and the router opens it.
+    else if (params.isLogout) logOut();
   });
   // Before the first picture is drawn, so that the first answer comes while the phone draws it. A log-in may also come while one runs.
   // biome-ignore lint/correctness/useExhaustiveDependencies: other parameters are another log-in

@@ -7,8 +7,9 @@ import { isRefusal } from '../../../utils/requestError';
 import { unfinishedLogout } from '../../../utils/unfinishedLogout';
 import { MinimumVersionCheckError, NotACleanerError, SessionLoginError } from './failures';
 
-/** What a log-in hands to the loader; nothing at the app's start. */
+/** What a log-in or log-out hands to the loader; nothing at the app's start. */
 export type AuthLoaderParams = {
+  isLogout?: boolean;
   /** With "Bearer " in front. Without it the device logs in by itself. */
   accessToken?: string;
   credentialType?: CredentialType;

@@ -1,11 +1,11 @@
-import { useContext, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BannerAccountSuspension } from '../../../components/BannerAccountSuspension';
 import { EmailAndPhoneConfirmationPrompt } from '../../../components/EmailAndPhoneConfirmationPrompt';
 import { MarketplaceRequirements } from '../../../components/MarketplaceRequirements';
 import { PayoutAccountBanner } from '../../../components/PayoutAccountBanner';
 import { UpdatePayoutAccountBanner } from '../../../components/UpdatePayoutAccountBanner';
-import { AsyncStorageContext } from '../../../hooks/useInformationPrompts';
+import { useInformationPrompts } from '../../../hooks/useInformationPrompts';
 import { useAppSelector } from '../../../reducers/store';
 import type { HomeInfo } from '../../../services/home';
 import { PROMPTS } from '../../../utils/prompts';
@@ -28,7 +28,7 @@ type HeaderPromptProps = {
 /** The one thing that the cleaner should see to first. */
 export function HeaderPrompt({ info, isLoading, setIsLoading, isConfirming, setIsConfirming }: HeaderPromptProps) {
   const contractor = useAppSelector((state) => state.contractor);
-  const { getPromptVisibility, hidePrompt } = useContext(AsyncStorageContext);
+  const { getPromptVisibility, hidePrompt } = useInformationPrompts();
   const [settledSuspension, setSettledSuspension] = useState<{ info: HomeInfo | undefined }>();
   const { emailConfirmed, phoneConfirmed, missingRequirements, allRequirements, suspensionInfo } = contractor;
   const { suspensionId, status } = suspensionInfo;

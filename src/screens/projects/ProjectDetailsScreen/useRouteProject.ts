@@ -1,10 +1,13 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useOnFocus } from '../../../hooks/useOnFocus';
+import { useT } from '../../../hooks/useT';
 import { useAppDispatch, useAppSelector } from '../../../reducers/store';
 import { deviceEvents } from '../../../utils/deviceEvents';
 import { logError } from '../../../utils/logError';
 import { currentScreen, navigate } from '../../../utils/navigation';
+import { readRequestError } from '../../../utils/requestError';
+import { showSnackbar } from '../../../utils/snackbar';
 import { hasKeyNestPickup } from './hasKeyNestPickup';
 import { isRouteProject, isSet, loadRouteProject, type ProjectDetailsParams } from './routeProject';
 
@@ -21,20 +24,26 @@ export const openProjectsTab = () => navigate({ stack: 'ProjectsStack', screen: 
 
 /** Keeps the route's project open while the screen is in front, and leaves it when it is gone. */
 export function useRouteProject(params: ProjectDetailsParams) {
+  const t = useT();
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const isFocused = useIsFocused();
   const project = useAppSelector((state) => state.project);
   const isOpen = isRouteProject(params, project);
-  const [status, setStatus] = useState<'loading' | 'loaded' | 'failed'>('loading');
+  const [status, setStatus] = useState<'loading' | 'loaded' | 'failed' | 'gone'>('loading');
 
   const load = async () => {
     setStatus('loading');
-    const isLoaded = await dispatch(loadRouteProject(params)).catch(logError);
-    setStatus(isLoaded ? 'loaded' : 'failed');
+    try {
+      setStatus((await dispatch(loadRouteProject(params))) ? 'loaded' : 'failed');
+    } catch (error) {
+      logError(error);
+      if (isGone(error)) showSnackbar({ type: 'info', message: t('projectDetailsScreen.noLongerAvailable') });
+      setStatus(isGone(error) ? 'gone' : 'failed');
+    }
   };
   useOnFocus(() => {
-    if (!isOpen || !screensWithoutReload.includes(currentScreen ?? '')) load();
+    if (status !== 'loaded' || !isOpen || !screensWithoutReload.includes(currentScreen ?? '')) load();
   }, params);
 
   const refetch = useEffectEvent(() => {
@@ -44,7 +53,7 @@ export function useRouteProject(params: ProjectDetailsParams) {
 
   const isDeleted = Boolean(project.deletedAt) && !project.completed;
   const isUpToDate = isFocused && isOpen && status === 'loaded';
-  const mustLeave = isUpToDate && (isDeleted || isSet(params.isGhostProject));
+  const mustLeave = (isFocused && status === 'gone') || (isUpToDate && (isDeleted || isSet(params.isGhostProject)));
   useEffect(() => {
     if (!mustLeave) return;
     deviceEvents.emit('ReloadList');
@@ -60,6 +69,9 @@ export function useRouteProject(params: ProjectDetailsParams) {
   }, [mustShowKey, navigation]);
 
   const isShown = isOpen && !isDeleted;
-  const isLoading = params.loading || project.loading || status === 'loading' || (status === 'loaded' && !isShown);
+  const isLoading = params.loading || project.loading || status === 'loading' || status === 'gone' || (status === 'loaded' && !isShown);
   return { isOpen, view: isLoading ? 'loading' : isShown ? 'project' : 'failure', reload: load } as const;
 }
+
+/** Another try would end the same: the project is no longer there, or no longer the cleaner's. */
+const isGone = (error: unknown) => [403, 404, 410].includes(readRequestError(error)?.status ?? 0);

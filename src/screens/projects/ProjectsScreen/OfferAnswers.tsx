@@ -7,8 +7,13 @@ import { useSnackbarContext } from '../../../hooks/useSnackbarContext';
 import { useT } from '../../../hooks/useT';
 import { useAppDispatch } from '../../../reducers/store';
 
+type OfferAnswersProps = {
+  /** Loads the tab again: the platform may have taken an answer whose receipt got lost. */
+  onFailed: () => void;
+};
+
 /** Lets the cards of a tab be answered: asks, covers the tab while the answer is on its way, and says what has come of it. */
-export function OfferAnswers({ onAcceptFailed }: { onAcceptFailed: () => void }) {
+export function OfferAnswers({ onFailed }: OfferAnswersProps) {
   const t = useT();
   const dispatch = useAppDispatch();
   const { openSnackbar } = useSnackbarContext();
@@ -21,7 +26,7 @@ export function OfferAnswers({ onAcceptFailed }: { onAcceptFailed: () => void })
       openSnackbar({ type: 'success', message: t('youAcceptedTheOffer') });
     } catch (refusal) {
       openSnackbar({ message: typeof refusal === 'string' ? refusal : t('generalError') });
-      onAcceptFailed();
+      onFailed();
     }
     setIsAnswering(false);
   };
@@ -33,6 +38,7 @@ export function OfferAnswers({ onAcceptFailed }: { onAcceptFailed: () => void })
       openSnackbar({ type: 'info', message: t('youRejectedTheOffer') });
     } catch {
       openSnackbar({ message: t('generalError') });
+      onFailed();
     }
     setIsAnswering(false);
   };

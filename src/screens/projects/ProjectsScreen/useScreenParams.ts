@@ -1,4 +1,4 @@
-import { useRoute } from '@react-navigation/native';
+import { useNavigation, useRoute } from '@react-navigation/native';
 import { z } from 'zod';
 
 export const PROJECTS_TAB_INDEX = { SCHEDULE: 0, REQUESTS: 1, ACCEPTED: 2 } as const;
@@ -17,6 +17,16 @@ const screenParams = z.object({
 
 /** What the projects tab was opened with. Links and push messages can send anything. */
 export function useScreenParams() {
-  const { params = {} } = useRoute();
-  return screenParams.parse(params);
+  const navigation = useNavigation();
+  const { params = nothing } = useRoute() as { params?: typeof nothing };
+  // Another record each time that something leads here, also about the same projects.
+  const visit = params.visit ?? params;
+  return {
+    ...screenParams.parse(params),
+    visit,
+    /** What the screen itself changes is no other visit. */
+    changeParams: (changes: Partial<z.infer<typeof screenParams>>) => navigation.setParams({ ...changes, visit }),
+  };
 }
+
+const nothing: { visit?: object } = {};

@@ -4,7 +4,7 @@ import { PROJECTS_TAB_INDEX, useScreenParams } from './useScreenParams';
 
 /** The current tab: the one that the screen was opened with, at each return to it, or the one pressed since. */
 export function useTabToShow() {
-  const { tabToShow, offerIds, assignmentIds } = useScreenParams();
+  const { tabToShow, offerIds, assignmentIds, visit } = useScreenParams();
   const [tabIndexToShow, changeTabIndex] = useState<number>(PROJECTS_TAB_INDEX[tabToShow ?? 'SCHEDULE']);
 
   const showRequestedTab = useEffectEvent(() => {
@@ -17,10 +17,10 @@ export function useTabToShow() {
   }, [isFocused]);
 
   // A tapped notification may arrive while the screen shows. Its list may also be cleared there: that asks for no tab.
-  const notifiedIds = String([...offerIds, ...assignmentIds]);
+  const notified = offerIds.length + assignmentIds.length > 0 ? visit : undefined;
   useEffect(() => {
-    if (notifiedIds) showRequestedTab();
-  }, [notifiedIds]);
+    if (notified) showRequestedTab();
+  }, [notified]);
 
   return [tabIndexToShow, changeTabIndex] as const;
 }

@@ -1,8 +1,7 @@
 import { BCAvatar, BCCard, BCCheckbox, BCText } from '@brcv/brindlecove-shared-react';
-import { useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ParsedText } from '../../../../components/ParsedText';
-import { AsyncStorageContext } from '../../../../hooks/useInformationPrompts';
+import { useInformationPrompts } from '../../../../hooks/useInformationPrompts';
 import { useT } from '../../../../hooks/useT';
 import { setVerifyCodeData } from '../../../../reducers/contractor';
 import { useAppDispatch, useAppSelector } from '../../../../reducers/store';
@@ -13,7 +12,7 @@ import { homeScreenTestIds, setTestId } from '../../../../utils/testIds';
 export function HostConnectedBanner() {
   const t = useT();
   const dispatch = useAppDispatch();
-  const { getPromptVisibility, hidePrompt } = useContext(AsyncStorageContext);
+  const { getPromptVisibility, hidePrompt } = useInformationPrompts();
   const invitation = useAppSelector((state) => state.contractor.verifyCodeData);
   if (!invitation || !getPromptVisibility(PROMPTS.HOST_CONNECTED_BANNER)) return null;
 

@@ -1,7 +1,6 @@
-import { useContext } from 'react';
 import { ColoredBanner } from '../../../../components/ColoredBanner';
 import { Picture } from '../../../../components/Picture';
-import { AsyncStorageContext } from '../../../../hooks/useInformationPrompts';
+import { useInformationPrompts } from '../../../../hooks/useInformationPrompts';
 import { useT } from '../../../../hooks/useT';
 import { rotamint } from '../../../../images/rotamint';
 import { useAppSelector } from '../../../../reducers/store';
@@ -23,7 +22,7 @@ const testIds = {
 /** Tells companies and teams of the app that plans their work. */
 export function RotamintBanner() {
   const t = useT();
-  const { getPromptVisibility, hidePrompt } = useContext(AsyncStorageContext);
+  const { getPromptVisibility, hidePrompt } = useInformationPrompts();
   const isIntegrated = useAppSelector((state) => state.contractor.isRotamintIntegratedContractor);
   if (isIntegrated || !getPromptVisibility(PROMPTS.ROTAMINT_BANNER)) return null;
   return (

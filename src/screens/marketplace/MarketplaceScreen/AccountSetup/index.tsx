@@ -1,6 +1,6 @@
 import { BCDivider, BCText } from '@brcv/brindlecove-shared-react';
 import { useRoute } from '@react-navigation/native';
-import { useContext, useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { EmailAndPhoneConfirmationPrompt } from '../../../../components/EmailAndPhoneConfirmationPrompt';
 import { Loader } from '../../../../components/Loader';
@@ -13,7 +13,7 @@ import { PROGRESS_BAR_HEIGHT, ProgressBar } from '../../../../components/Progres
 import { PullToRefresh } from '../../../../components/PullToRefresh';
 import { StripeAccountConnectedBanner } from '../../../../components/StripeAccountConnectedBanner';
 import { useEmailAndPhoneConfirmation } from '../../../../hooks/useEmailAndPhoneConfirmation';
-import { AsyncStorageContext } from '../../../../hooks/useInformationPrompts';
+import { useInformationPrompts } from '../../../../hooks/useInformationPrompts';
 import { useMountEffect } from '../../../../hooks/useMountEffect';
 import { useT } from '../../../../hooks/useT';
 import { confetti } from '../../../../images/marketplaceOffers/confetti';
@@ -31,7 +31,7 @@ export function AccountSetup() {
   const t = useT();
   const { params } = useRoute();
   const { openWelcomeCallModal = false } = (params ?? {}) as { openWelcomeCallModal?: boolean };
-  const { hidePrompt } = useContext(AsyncStorageContext);
+  const { hidePrompt } = useInformationPrompts();
   const { emailConfirmed, phoneConfirmed } = useAppSelector((state) => state.contractor);
   const { modalState, setModalState, newPhoneNumber } = useEmailAndPhoneConfirmation();
   const { requirements, state, fetchRequirements } = useAccountSetup();

@@ -12,8 +12,6 @@ export type ElementReportAProblemProps = Pick<ProjectState, 'isAssignment' | 'pr
   /** Nothing when it couldn't be found out. */
   totalProblemsCount?: number;
   loadingProblems: boolean;
-  /** The whole project is still loading. */
-  loading?: boolean;
 };
 
 export function ElementReportAProblem({
@@ -24,7 +22,6 @@ export function ElementReportAProblem({
   problems,
   totalProblemsCount,
   loadingProblems,
-  loading,
 }: ElementReportAProblemProps) {
   const t = useT();
   if (!isCleanerEnabledOnProperty) return null;
@@ -33,7 +30,7 @@ export function ElementReportAProblem({
   const openProblems = () => {
     navigate('ProjectProblemsScreen', { propertyId, projectId, canEdit: isAssignment });
     // With nothing to read there, the form comes at once; Back leads to the list.
-    if (!loading && problems.length === 0) navigate('ProjectProblemCreationScreen', { propertyId, projectId });
+    if (!loadingProblems && problems.length === 0) navigate('ProjectProblemCreationScreen', { propertyId, projectId });
   };
 
   return (

@@ -37,7 +37,7 @@ export function FilteredProjectList({ navigateToProjectDetails }: { navigateToPr
         }
         whenEmpty={<NoOffers showAll={showAll} />}
       />
-      <OfferAnswers onAcceptFailed={showAll} />
+      <OfferAnswers onFailed={showAll} />
     </>
   );
 }

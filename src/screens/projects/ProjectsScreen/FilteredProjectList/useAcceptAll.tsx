@@ -12,6 +12,7 @@ import {
   type ProjectAssistant,
 } from '../../../../services/projectOffers';
 import { deviceEvents } from '../../../../utils/deviceEvents';
+import { logError } from '../../../../utils/logError';
 import { navigate } from '../../../../utils/navigation';
 import { projectsScreenTestIds as ids } from '../../../../utils/projectTestIds';
 
@@ -46,29 +47,35 @@ export function useAcceptAll({ total, showAll, empty }: OffersList) {
       ),
     });
 
-  const acceptAllProjectOffers = () => {
+  /** A spinner takes the button's place until the platform has answered, whatever that is. */
+  const whileAccepting = async (accept: () => Promise<void>) => {
     closeModal();
     setAcceptingAll(true);
-    acceptAllProjects()
-      .finally(refreshHome)
-      .then(
-        ({ projectAssistant }) => showAllowOneMinuteModal(newCustomersOf(projectAssistant)),
-        (error: unknown) => {
-          const answer = isAxiosError<OverlappingOffers>(error) ? error.response : undefined;
-          if (answer?.status === SOME_OVERLAP) return openOverlappingProjectsModal(answer.data);
-          if (answer?.status === NOTHING_TO_ACCEPT) openModal({ description: t('noProjectsToAccept'), close: closeModal });
-          else openSnackbar({ message: t('generalError') });
-          setAcceptingAll(false);
-        },
-      );
+    await accept();
+    setAcceptingAll(false);
+    // Some may have been accepted, whatever the answer was.
+    deviceEvents.emit('RefreshHomeInfo');
   };
+
+  const acceptAllProjectOffers = () =>
+    whileAccepting(async () => {
+      try {
+        const { projectAssistant } = await acceptAllProjects();
+        showAllowOneMinuteModal(newCustomersOf(projectAssistant));
+      } catch (error) {
+        const answer = isAxiosError<OverlappingOffers>(error) ? error.response : undefined;
+        if (answer?.status === SOME_OVERLAP) return openOverlappingProjectsModal(answer.data);
+        if (answer?.status === NOTHING_TO_ACCEPT) openModal({ description: t('noProjectsToAccept'), close: closeModal });
+        else openSnackbar({ message: t('generalError') });
+        showAll();
+      }
+    });
 
   const openOverlappingProjectsModal = (overlapping: OverlappingOffers) => {
     const count = overlapping.numberOfOverlappingProjects;
     const text = (name: string) => t(`acceptingCountProjectsOverlappingProjectsModal.${name}`, { count });
     const closeAndShow = (showOffers: () => void) => () => {
       closeModal();
-      setAcceptingAll(false);
       showOffers();
     };
     openModal({
@@ -100,18 +107,17 @@ export function useAcceptAll({ total, showAll, empty }: OffersList) {
     });
   };
 
-  const acceptOverlappingProjectOffers = ({ overlappingProjects, projectAssistant }: OverlappingOffers) => {
-    closeModal();
-    confirmAcceptOverlappingProjects(overlappingProjects)
-      .finally(refreshHome)
-      .then(
-        (accepted) => showAllowOneMinuteModal([...(projectAssistant?.customers ?? []), ...newCustomersOf(accepted.projectAssistant)]),
-        () => {
-          setAcceptingAll(false);
-          showAll();
-        },
-      );
-  };
+  const acceptOverlappingProjectOffers = ({ overlappingProjects, projectAssistant }: OverlappingOffers) =>
+    whileAccepting(async () => {
+      try {
+        const accepted = await confirmAcceptOverlappingProjects(overlappingProjects);
+        showAllowOneMinuteModal([...(projectAssistant?.customers ?? []), ...newCustomersOf(accepted.projectAssistant)]);
+      } catch (error) {
+        // Of a failed request the cleaner has read already.
+        logError(error);
+        showAll();
+      }
+    });
 
   const showAllowOneMinuteModal = (customers: AcceptedCustomer[]) => {
     const accepted = t('acceptingCountProjectsConfirmationModal.text', { count: total });
@@ -123,15 +129,11 @@ export function useAcceptAll({ total, showAll, empty }: OffersList) {
         if (customers.length > 0) navigate('FirstMarketplaceProjectAcceptedScreen', { customers, channelExternalId: null });
       },
     });
-    setAcceptingAll(false);
     empty();
   };
 
   return { acceptingAll, openAcceptAllProjectsModal };
 }
-
-/** Some may have been accepted, whatever the answer was. */
-const refreshHome = () => deviceEvents.emit('RefreshHomeInfo');
 
 /** By the route: the cleaner may have left the list while the platform was accepting. */
 const reviewManually = (offerIds: number[]) =>
@@ -142,5 +144,4 @@ const choice = (no: GenericModalButton, yes: GenericModalButton): GenericModalBu
   { ...yes, textProps: { color: 'main' } },
 ];
 
-const newCustomersOf = ({ hasFirstMarketplaceAssignment, customers = [] }: ProjectAssistant = {}) =>
-  hasFirstMarketplaceAssignment ? customers : [];
+const newCustomersOf = (assistant?: ProjectAssistant | null) => (assistant?.hasFirstMarketplaceAssignment && assistant.customers) || [];

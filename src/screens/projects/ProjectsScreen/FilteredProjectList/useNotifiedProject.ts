@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { fetchProjectOffer } from '../../../../actions/projects';
 import type { NavigateToProject } from '../../../../components/ProjectCard';
 import { useAppDispatch } from '../../../../reducers/store';
@@ -8,13 +7,12 @@ import { useScreenParams } from '../useScreenParams';
 /** The offer of a tapped notification may have been accepted since: its project then opens, once. */
 export function useNotifiedProject(navigateToProjectDetails: NavigateToProject) {
   const dispatch = useAppDispatch();
-  const navigation = useNavigation();
-  const { isFromParser, projectIds } = useScreenParams();
+  const { isFromParser, projectIds, changeParams } = useScreenParams();
 
   return async () => {
     const [projectId] = projectIds;
     if (!isFromParser || projectId === undefined) return;
-    navigation.setParams({ isFromParser: false });
+    changeParams({ isFromParser: false });
     const project = await dispatch(fetchProjectOffer(projectId)).catch(logError);
     if (project?.isAssignment) navigateToProjectDetails(project.id, project.projectId, true);
   };

@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { CalendarEvent } from '../../../../services/projects';
 import { deviceEvents } from '../../../../utils/deviceEvents';
@@ -26,8 +25,7 @@ const nothing = { total: 0, nextPage: 1, lastPage: 1 };
 
 /** One of the tab's lists, page by page: all of the cleaner's projects, or only those that a notification is about. */
 export function useProjectPages(idsParam: 'offerIds' | 'assignmentIds', fetchPage: (page: number, ids: Id[]) => Promise<Page>) {
-  const navigation = useNavigation();
-  const params = useScreenParams();
+  const { changeParams, visit, ...params } = useScreenParams();
   const notifiedIds = params[idsParam];
   const [pages, setPages] = useState<ProjectPages>({ ...nothing, ids: notifiedIds, state: 'loading' });
   const [startLoad] = useState(newestWins);
@@ -51,7 +49,7 @@ export function useProjectPages(idsParam: 'offerIds' | 'assignmentIds', fetchPag
 
   /** Without its ids the screen loads anew by itself. */
   const showAll = () => {
-    if (notifiedIds.length > 0) navigation.setParams({ [idsParam]: [] });
+    if (notifiedIds.length > 0) changeParams({ [idsParam]: [], projectIds: [] });
     else showOnly([]);
   };
 
@@ -67,7 +65,7 @@ export function useProjectPages(idsParam: 'offerIds' | 'assignmentIds', fetchPag
 
   const showNotified = useEffectEvent(() => showOnly(notifiedIds));
   // biome-ignore lint/correctness/useExhaustiveDependencies: at first, and whenever another notification has led here
-  useEffect(() => showNotified(), [String(notifiedIds), String(params.projectIds)]);
+  useEffect(() => showNotified(), [notifiedIds.length + params.projectIds.length > 0 && visit]);
 
   const reload = useEffectEvent(showAll);
   useEffect(() => deviceEvents.on('ReloadList', () => reload()), []);

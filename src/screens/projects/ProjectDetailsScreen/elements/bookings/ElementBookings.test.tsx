@@ -44,12 +44,17 @@ test.each<[string, Partial<ElementBookingsProps>]>([
 });
 
 test('only who welcomes the guests can reach them, and a contact is no more than an address', () => {
-  const nextBooking = guest({ firstName: 'Emma', lastName: 'Johnson', emails: ['e@example.com?bcc=x&y'], phones: ['1 (305) 555-0177;x'] });
+  const nextBooking = guest({
+    firstName: 'Emma',
+    lastName: 'Johnson',
+    emails: ['e@example.com,x@example.com?bcc=x&y'],
+    phones: ['1 (305) 555-0177;x'],
+  });
   show({ nextBooking, projectType: { id: 1, key: 'cleaning', translated_key: 'Cleaning' } });
   expect(screen.queryByTestId(ids.EMAIL)).toBeNull();
 
   show({ nextBooking, projectType: { id: 7, key: 'welcoming', translated_key: 'Welcoming' } });
   fireEvent.press(screen.getByTestId(ids.EMAIL));
   fireEvent.press(screen.getByTestId(ids.PHONE_NUMBER));
-  expect(links.open.mock.calls).toEqual([['mailto:e@example.com%3Fbcc=x%26y'], ['tel:+13055550177']]);
+  expect(links.open.mock.calls).toEqual([['mailto:e@example.com%2Cx@example.com%3Fbcc=x%26y'], ['tel:+13055550177']]);
 });

@@ -21,7 +21,7 @@ export function GuestContact({ email, phone }: { email?: string; phone?: string 
 }
 
 /** Guests type their address themselves: nothing in it may add a subject, a text or another recipient. */
-const mailAddress = (email: string) => `mailto:${email.replace(/[%?&#\s]/g, encodeURIComponent)}`;
+const mailAddress = (email: string) => `mailto:${email.replace(/[%?&#,;\s]/g, encodeURIComponent)}`;
 
 type ContactLinkProps = { testId: string; icon: GlyphName; text: string; address: string };
 
