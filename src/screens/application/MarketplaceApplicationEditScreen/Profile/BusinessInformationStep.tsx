@@ -1,47 +1,55 @@
-import { BCText, BCTextInput } from '@brcv/brindlecove-shared-react';
+import { BCText } from '@brcv/brindlecove-shared-react';
+import { Controller } from 'react-hook-form';
+import { FormTextInput } from '../../../../components/FormTextInput';
 import { SocialInput } from '../../../../components/SocialInput';
 import { useT } from '../../../../hooks/useT';
 import { ProfileIds as ids, setTestId } from '../../../../utils/testIds';
 import type { ProfileStepProps } from './step';
 
-const networks = [
-  { field: 'facebook', network: 'FACEBOOK' },
-  { field: 'instagram', network: 'INSTAGRAM' },
-  { field: 'tiktok', network: 'TIKTOK' },
-  { field: 'twitter', network: 'TWITTER' },
+const accounts = [
+  { name: 'facebook', network: 'FACEBOOK' },
+  { name: 'instagram', network: 'INSTAGRAM' },
+  { name: 'tiktok', network: 'TIKTOK' },
+  { name: 'twitter', network: 'TWITTER' },
 ] as const;
 
 /** The cleaner's business on the web. None of it has to be there. */
-export function BusinessInformationStep({ values, change }: ProfileStepProps) {
+export function BusinessInformationStep({ control }: ProfileStepProps) {
   const t = useT();
   return (
     <>
       <BCText textStyle="title3">{t('profileSettings.businessInformation')}</BCText>
-      <BCTextInput
+      <FormTextInput
+        control={control}
+        name="businessName"
         label={t('profileSettings.businessName')}
         labelTextStyle="headline1"
-        value={values.businessName}
-        onChangeText={(businessName) => change({ businessName })}
         {...setTestId(ids.MARKETPLACE_APPLICATION_PROFILE_BUSSINESS_NAME)}
       />
-      <BCTextInput
+      <FormTextInput
+        control={control}
+        name="website"
         label={t('marketplaceApplicationSetup.profile.step1.websiteIfHaveOne')}
         labelTextStyle="headline1"
         autoCapitalize="none"
         keyboardType="url"
-        value={values.website}
-        onChangeText={(website) => change({ website })}
         {...setTestId(ids.MARKETPLACE_APPLICATION_PROFILE_WEBSITE)}
       />
       <BCText textStyle="title3">{t('socialNetworks.title')}</BCText>
       <BCText textStyle="body2">{t('socialNetworks.description')}</BCText>
-      {networks.map(({ field, network }) => (
-        <SocialInput
-          key={field}
-          socialNetwork={network}
-          value={values[field]}
-          onChangeText={(account) => change({ [field]: account })}
-          testIdManual={ids[`MARKETPLACE_APPLICATION_PROFILE_${network}`]}
+      {accounts.map(({ name, network }) => (
+        <Controller
+          key={name}
+          control={control}
+          name={name}
+          render={({ field }) => (
+            <SocialInput
+              socialNetwork={network}
+              value={field.value}
+              onChangeText={field.onChange}
+              testIdManual={ids[`MARKETPLACE_APPLICATION_PROFILE_${network}`]}
+            />
+          )}
         />
       ))}
     </>

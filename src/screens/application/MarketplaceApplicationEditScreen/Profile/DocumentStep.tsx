@@ -1,6 +1,7 @@
 import { BCText } from '@brcv/brindlecove-shared-react';
 import { Icon } from '@brcv/brindlecove-shared-react/Icon';
 import { useState } from 'react';
+import { useWatch } from 'react-hook-form';
 import { StyleSheet, TouchableOpacity, useWindowDimensions, View } from 'react-native';
 import { WhyWeNeedYourIDModal } from '../../../../components/modals/WhyWeNeedYourIDModal';
 import { PhotoUpload } from '../../../../components/PhotoUpload';
@@ -20,10 +21,12 @@ const sides = [
 ] as const;
 
 /** Both sides of an identity document. */
-export function DocumentStep({ values, choosePicture, hasTried }: ProfileStepProps) {
+export function DocumentStep({ control, choosePicture, hasTried }: ProfileStepProps) {
   const t = useT();
   const text = (key: string) => t(`marketplaceApplicationSetup.profile.${key}`);
   const { width, height } = useWindowDimensions();
+  const { frontId, backId } = useWatch({ control });
+  const uris = { frontId, backId };
   const [isExplained, setIsExplained] = useState(false);
   return (
     <>
@@ -36,7 +39,7 @@ export function DocumentStep({ values, choosePicture, hasTried }: ProfileStepPro
       />
       {sides.map(({ field, label, drawing }) => {
         const testId = `${ids.MARKETPLACE_APPLICATION_PHOTO_ID_UPLOAD_FRONT_BACK_ID_RELATION}-${field}`;
-        const uri = values[field];
+        const uri = uris[field];
         const isMissing = hasTried && !uri;
         return (
           <View key={field} style={styles.side}>

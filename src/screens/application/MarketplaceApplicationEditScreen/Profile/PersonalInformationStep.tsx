@@ -1,4 +1,5 @@
 import { BCActionInput, BCDivider, BCText, BCTextInput } from '@brcv/brindlecove-shared-react';
+import { useWatch } from 'react-hook-form';
 import { View } from 'react-native';
 import { Picker as DateTimePicker } from '../../../../components/DateTimePicker';
 import { InfoText } from '../../../../components/InfoText';
@@ -10,6 +11,7 @@ import { ProfileIds as ids, setTestId } from '../../../../utils/testIds';
 import { themeColors } from '../../../../utils/themeColors';
 import { ErrorText } from './ErrorText';
 import type { ProfileStepProps } from './step';
+import type { ProfileValues } from './values';
 
 const names = [
   { field: 'firstName', testId: ids.MARKETPLACE_APPLICATION_PROFILE_FIRST_NAME },
@@ -17,9 +19,10 @@ const names = [
 ] as const;
 
 /** Who the cleaner is, as their ID says, and a question that the background check will answer too. */
-export function PersonalInformationStep({ values, change, hasTried }: ProfileStepProps) {
+export function PersonalInformationStep({ control, change, hasTried }: ProfileStepProps) {
   const t = useT();
   const text = (key: string) => t(`marketplaceApplicationSetup.profile.step3.${key}`);
+  const values = useWatch({ control }) as ProfileValues;
   const { selectedDay, selectedMonth, selectedYear, commitedViolence } = values;
   const youngest = dayjs().subtract(18, 'year').toDate();
   const birthDate = selectedYear ? getDataFromSeparatedString(selectedDay, selectedMonth, selectedYear) : undefined;

@@ -1,4 +1,5 @@
 import { type ComponentType, useState } from 'react';
+import { useForm } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 import { BottomButtonNext } from '../../../../components/BottomButtonNext';
 import { PROGRESS_BAR_HEIGHT, ProgressBar } from '../../../../components/ProgressBar';
@@ -33,7 +34,7 @@ export function ProfileForm({ step, goOn, parentNextStep, start, revisions }: Pr
   const t = useT();
   const { handleGetContractor } = useContractor();
   const { isSaving, save } = useStepSave();
-  const [values, setValues] = useState(start);
+  const { control, getValues, setValue } = useForm({ defaultValues: start });
   const [chosen, setChosen] = useState<ApplicationPicture[]>([]);
   const [isAnalyzing, setIsAnalyzing] = useState(false);
   const [triedStep, setTriedStep] = useState<ApplicationProfileSteps>();
@@ -42,19 +43,21 @@ export function ProfileForm({ step, goOn, parentNextStep, start, revisions }: Pr
   const isReviewing = revisions.some(({ name, completed_at }) => !completed_at && revisionSteps[name] === step);
   const isLast = isReviewing || step === ApplicationProfileSteps.PERSONAL_INFORMATION;
 
-  const change = (changes: Partial<ProfileValues>) => setValues((current) => ({ ...current, ...changes }));
+  const change = (changes: Partial<ProfileValues>) => {
+    for (const [name, value] of Object.entries(changes)) setValue(name as keyof ProfileValues, value);
+  };
 
   const sendPictures = async () => {
     const pictures = picturesOf[step] ?? [];
     if (!pictures.some((picture) => chosen.includes(picture))) return;
     for (const picture of pictures) {
-      if (!(await uploadApplicationPicture(values[picture], picture))) throw new Error(`The platform didn't take the ${picture}`);
+      if (!(await uploadApplicationPicture(getValues(picture), picture))) throw new Error(`The platform didn't take the ${picture}`);
     }
   };
 
   const handleShouldGoNextStep = async () => {
-    const current = { ...values, bioDescription: values.bioDescription.trim() };
-    change({ bioDescription: current.bioDescription });
+    change({ bioDescription: getValues('bioDescription').trim() });
+    const current = getValues();
     if (isIncomplete(step, current)) return setTriedStep(step);
 
     const isDone = await save(async () => {
@@ -88,7 +91,7 @@ export function ProfileForm({ step, goOn, parentNextStep, start, revisions }: Pr
       >
         <RevisionInfoBox revisions={revisions} />
         <Step
-          values={values}
+          control={control}
           change={change}
           choosePicture={(type, uri) => {
             change({ [type]: uri });

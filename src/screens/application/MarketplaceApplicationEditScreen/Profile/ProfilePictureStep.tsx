@@ -1,5 +1,6 @@
 import { BCText } from '@brcv/brindlecove-shared-react';
 import { useEffect, useEffectEvent, useState } from 'react';
+import { useWatch } from 'react-hook-form';
 import { StyleSheet, TouchableOpacity, useWindowDimensions, View } from 'react-native';
 import { ImageErrors } from '../../../../components/ImageErrors';
 import { RulesToGetPhotoApprovedModal, VARIANTS } from '../../../../components/modals/RulesToGetPhotoApprovedModal';
@@ -16,13 +17,13 @@ import { PictureTile } from './PictureTile';
 import type { ProfileStepProps } from './step';
 
 /** The picture that customers see. What speaks against it is told, and forbids nothing. */
-export function ProfilePictureStep({ values, choosePicture, hasTried, setIsAnalyzing }: ProfileStepProps) {
+export function ProfilePictureStep({ control, choosePicture, hasTried, setIsAnalyzing }: ProfileStepProps) {
   const t = useT();
   const text = (key: string) => t(`marketplaceApplicationSetup.profile.step1.${key}`);
   const { width } = useWindowDimensions();
   const [isReadingRules, setIsReadingRules] = useState(false);
   const { imageWarnings, analyzeImage } = usePictureAnalysis(setIsAnalyzing);
-  const uri = values.profilePicturePhoto;
+  const uri = useWatch({ control, name: 'profilePicturePhoto' });
 
   const analyze = useEffectEvent(analyzeImage);
   useEffect(() => {
