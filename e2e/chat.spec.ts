@@ -154,10 +154,10 @@ test('photos, videos and files go out, each once it is uploaded', async ({ logge
 });
 
 /** Taps a push message about a conversation. */
-const tapNotification = (page: Page, channelExternalId: string) =>
+const tapNotification = (page: Page, userId: number) =>
   page.evaluate((detail) => window.dispatchEvent(new CustomEvent('zelmo:push', { detail })), {
     kind: 'tapped',
-    payload: { id: 7, raw: { notificationType: 'UnreadMessagesPushNotification', channelExternalId, body: 'Hi' } },
+    payload: { id: 7, raw: { notificationType: 'UnreadMessagesPushNotification', userId, body: 'Hi' } },
   });
 
 test('a push message and a link lead to their conversation, and never leave another one open', async ({ loggedIn: page, sandbox }) => {
@@ -165,11 +165,15 @@ test('a push message and a link lead to their conversation, and never leave anot
   await row(page, 'Olivia').click();
   await expect(partner(page)).toHaveText('Olivia Bennett');
 
-  const lookup = '/chat-service/channels';
-  sandbox.answer('POST', lookup, { status: 500, times: 1 });
-  await tapNotification(page, 'noah');
+  await input(page).fill('Half a sen');
+  sandbox.answer('POST', '/api/3.0/chat/connect/user/*', { status: 500, times: 1 });
+  await tapNotification(page, noah);
   await page.getByTestId('reload-button').click();
   await expect(partner(page)).toHaveText('Noah Fischer');
+  await expect(input(page)).toHaveValue('');
+  await back(page);
+  await row(page, 'Olivia').click();
+  await expect(input(page)).toHaveValue('Half a sen');
   await back(page);
 
   for (const [id, name] of [

@@ -1,5 +1,5 @@
 import { createContext, useContext } from 'react';
-import type { Channel, StreamChat } from 'stream-chat';
+import type { StreamChat } from 'stream-chat';
 
 /**
  * Whether the cleaner can chat. "unavailable" is who has nobody to chat with yet, and an environment without chat.
@@ -22,9 +22,8 @@ export type ChatContextValue = {
   connectUserToStream: () => Promise<void>;
   reconectUserToStream: () => Promise<void>;
   disconnectUser: () => Promise<void>;
-  /** The conversation that is open, or that the screen to be opened shows. */
-  activeChannel?: Channel;
-  setActiveChannel: (channel?: Channel) => void;
+  /** Tells which conversation is open; gives the way to tell that it no longer is. */
+  showChannel: (cid: string) => () => void;
   /** Keeps new messages from ringing while the cleaner looks at the list of conversations. */
   setFreezeSoundNotificationUpdate: (isFrozen: boolean) => void;
 };
@@ -37,7 +36,7 @@ export const notConnected: ChatContextValue = {
   connectUserToStream: nothing,
   reconectUserToStream: nothing,
   disconnectUser: nothing,
-  setActiveChannel: () => {},
+  showChannel: () => () => {},
   setFreezeSoundNotificationUpdate: () => {},
 };
 

@@ -1,7 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider as StoreProvider } from 'react-redux';
-import type { Channel, Event } from 'stream-chat';
+import type { Event } from 'stream-chat';
 import { useChat } from '../hooks/useChat';
 import { playSound } from '../platform/sound';
 import { addMessageToQueue } from '../reducers/messages';
@@ -144,10 +144,13 @@ test('new messages of others ring, not more than every ten seconds, and not thos
   expect(rings({ type: 'notification.message_new' })).toBe(true);
 
   later(11);
-  act(() => result.current.setActiveChannel({ cid: 'messaging:b' } as Channel));
+  let leave = () => {};
+  act(() => {
+    leave = result.current.showChannel('messaging:b');
+  });
   expect(rings({})).toBe(false);
   expect(rings({ cid: 'messaging:b' })).toBe(true);
-  act(() => result.current.setActiveChannel(undefined));
+  act(() => leave());
 
   later(11);
   act(() => result.current.setFreezeSoundNotificationUpdate(true));

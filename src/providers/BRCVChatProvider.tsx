@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react';
-import type { Channel, StreamChat } from 'stream-chat';
+import type { StreamChat } from 'stream-chat';
 import { ChatContext, type ChatContextValue } from '../hooks/useChat';
 import { useGlobalChatContext } from '../hooks/useGlobalChatContext';
 import { updateStreamInfo } from '../reducers/contractor';
@@ -17,14 +17,11 @@ export function BRCVChatProvider({ children }: { children: ReactNode }) {
   const [connector] = useState(() => new ChatConnector());
   const connection = useSyncExternalStore(connector.subscribe, connector.get);
   const { client, userId, unreadCount } = connection.status === 'connected' ? connection : {};
-  const [activeChannel, setActiveChannel] = useState<Channel>();
+  const [activeChannel, setActiveChannel] = useState<string>();
 
   const connectUserToStream = () =>
     connector.connect(() => openChat({ apiKey, onMember: (member) => dispatch(updateStreamInfo(member)), onKeyRefused: activateNewKey }));
-  const disconnectUser = async () => {
-    setActiveChannel(undefined);
-    await connector.disconnect();
-  };
+  const disconnectUser = () => connector.disconnect();
   const reconectUserToStream = async () => {
     await disconnectUser();
     await connectUserToStream();
@@ -35,6 +32,11 @@ export function BRCVChatProvider({ children }: { children: ReactNode }) {
 
   useForgetDelivered(client);
   const setFreezeSoundNotificationUpdate = useNewMessageSound(client, activeChannel);
+
+  const showChannel = (cid: string) => {
+    setActiveChannel(cid);
+    return () => setActiveChannel((current) => (current === cid ? undefined : current));
+  };
 
   const onUnreadCount: ChatContextValue['onUnreadCount'] = (listener) => {
     const subscription = client?.on(({ total_unread_count, me }) => {
@@ -54,8 +56,7 @@ export function BRCVChatProvider({ children }: { children: ReactNode }) {
     connectUserToStream,
     reconectUserToStream,
     disconnectUser,
-    activeChannel,
-    setActiveChannel,
+    showChannel,
     setFreezeSoundNotificationUpdate,
   };
   return <ChatContext.Provider value={value}>{children}</ChatContext.Provider>;

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import type { Channel, Event, StreamChat } from 'stream-chat';
+import type { Event, StreamChat } from 'stream-chat';
 import { playSound } from '../platform/sound';
 
 const QUIET_TIME = 10_000;
@@ -8,12 +8,12 @@ const QUIET_TIME = 10_000;
  * Rings for new messages of others, and then not again for a while: those of the open conversation, or of all while none is open.
  * Gives the way to keep it quiet.
  */
-export function useNewMessageSound(client?: StreamChat, activeChannel?: Channel) {
+export function useNewMessageSound(client?: StreamChat, activeChannel?: string) {
   const [isFrozen, setIsFrozen] = useState(false);
   const quietUntil = useRef(0);
 
   const ring = useEffectEvent(({ user, cid }: Event) => {
-    const isAside = activeChannel !== undefined && activeChannel.cid !== cid;
+    const isAside = activeChannel !== undefined && activeChannel !== cid;
     if (isFrozen || isAside || user?.id === client?.userID || Date.now() < quietUntil.current) return;
     quietUntil.current = Date.now() + QUIET_TIME;
     playSound(require('../sounds/new-message-notification.wav'));

@@ -6,11 +6,17 @@ export const updateMessageOnQueue = createAction('UPDATE_MESSAGE_ON_QUEUE', (cus
   payload: { customId, infraction },
 }));
 export const removeMessagesFromQueue = createAction('REMOVE_MESSAGES_FROM_QUEUE', (customIds: string[]) => ({ payload: { customIds } }));
+export const setDraft = createAction('SET_DRAFT', (channelId: string, text: string) => ({ payload: { channelId, text } }));
 
 /** What this device has sent since the app started, so that a message shows before the chat service delivers it. */
-type MessagesState = { queuedMessages: QueuedMessage[]; loading: boolean };
+type MessagesState = {
+  queuedMessages: QueuedMessage[];
+  loading: boolean;
+  /** What the cleaner has begun to write, by conversation. */
+  drafts: Record<string, string>;
+};
 
-const initialState: MessagesState = { queuedMessages: [], loading: false };
+const initialState: MessagesState = { queuedMessages: [], loading: false, drafts: {} };
 
 export const messages = createReducer(initialState, (on) => {
   on.addCase(addMessageToQueue, (state, { payload }) => {
@@ -22,5 +28,8 @@ export const messages = createReducer(initialState, (on) => {
   });
   on.addCase(removeMessagesFromQueue, (state, { payload }) => {
     state.queuedMessages = state.queuedMessages.filter(({ customId }) => !payload.customIds.includes(customId));
+  });
+  on.addCase(setDraft, (state, { payload }) => {
+    state.drafts[payload.channelId] = payload.text;
   });
 });

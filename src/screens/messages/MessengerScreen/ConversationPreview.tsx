@@ -12,19 +12,18 @@ import { themeColors } from '../../../utils/themeColors';
 import { MessagePreview } from './MessagePreview';
 import { MessengerTestIds } from './testIds';
 import { useChatPartner } from './useChatPartner';
-import { useOpenConversation } from './useOpenConversation';
+import { openConversation } from './ways';
 
 /** A conversation's row: with whom, the last words, and what is still unread. */
 export function ConversationPreview({ channel }: { channel: Channel }) {
   const { name, image, isPreConnection, hasPendingBid } = useChatPartner(channel);
   const { inspectedPropertiesAliases } = usePropertyInspector(channel);
-  const selectChannel = useOpenConversation();
   return (
     <TouchableOpacity
       {...setTestId(`${MessengerTestIds.CHAT_CARD}-${channel.data?.created_at}`)}
       role="button"
       style={styles.row}
-      onPress={() => selectChannel(channel)}
+      onPress={() => openConversation(channel)}
     >
       <BCAvatar tile size={40} name={name} source={{ uri: isPreConnection ? undefined : image }} />
       <View style={styles.text}>

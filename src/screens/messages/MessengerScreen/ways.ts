@@ -1,4 +1,7 @@
+import type { Channel } from 'stream-chat';
 import { navigate } from '../../../utils/navigation';
+
+export const openConversation = ({ id }: Channel) => navigate('ConversationScreen', { channelExternalId: id });
 
 /** Where a cleaner without anybody to chat with finds customers. */
 export const openInvitations = () => navigate({ stack: 'MoreOptionsStack', screen: 'InviteScreen' });

@@ -5,7 +5,8 @@ import { sendMessageToAPI } from '../../../../actions/chat';
 import { useChannelState } from '../../../../hooks/useChannelState';
 import { useChat } from '../../../../hooks/useChat';
 import { useT } from '../../../../hooks/useT';
-import { useAppDispatch } from '../../../../reducers/store';
+import { setDraft } from '../../../../reducers/messages';
+import { useAppDispatch, useAppSelector } from '../../../../reducers/store';
 import { isBeforeAcceptance } from '../../../../utils/chatChannel';
 import { setTestId } from '../../../../utils/testIds';
 import { themeColors } from '../../../../utils/themeColors';
@@ -25,7 +26,9 @@ export function CustomInput({ channel, answered, endReply }: CustomInputProps) {
   const { userId } = useChat();
   const isTextOnly = useChannelState(channel, ({ data }) => isBeforeAcceptance(data, userId));
   const { uploads, addFile, retry, remove, clear } = useUploads(channel);
-  const [text, setText] = useState('');
+  const channelId = channel.id ?? '';
+  const text = useAppSelector(({ messages }) => messages.drafts[channelId] ?? '');
+  const setText = (next: string) => dispatch(setDraft(channelId, next));
   const [height, setHeight] = useState(0);
 
   const send = () => {

@@ -3,7 +3,7 @@ import type { Channel } from 'stream-chat';
 import { useChannelState } from '../../../../hooks/useChannelState';
 import { MessengerTestIds } from '../testIds';
 import { useChatPartner } from '../useChatPartner';
-import { useOpenConversation } from '../useOpenConversation';
+import { openConversation } from '../ways';
 import { HighlightedName } from './Highlighted';
 import { ResultRow } from './ResultRow';
 
@@ -11,7 +11,6 @@ import { ResultRow } from './ResultRow';
 export function FilteredChannel({ channel, query }: { channel: Channel; query: string }) {
   const { name, image, hasPendingBid } = useChatPartner(channel);
   const last = useChannelState(channel, ({ state }) => state.latestMessages.at(-1));
-  const goToChat = useOpenConversation();
   return (
     <ResultRow
       testId={`${MessengerTestIds.CHAT_SEARCH_CONVERSATIONS}-${channel.data?.created_at}`}
@@ -25,7 +24,7 @@ export function FilteredChannel({ channel, query }: { channel: Channel; query: s
         </BCText>
       }
       date={last?.created_at}
-      onPress={() => goToChat(channel)}
+      onPress={() => openConversation(channel)}
     />
   );
 }

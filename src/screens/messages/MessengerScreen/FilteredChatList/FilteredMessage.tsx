@@ -3,14 +3,13 @@ import { useChat } from '../../../../hooks/useChat';
 import { firstWord, isBeforeAcceptance, openOffer, otherMember } from '../../../../utils/chatChannel';
 import { MessengerTestIds } from '../testIds';
 import type { FoundMessage } from '../useChatSearch';
-import { useOpenConversation } from '../useOpenConversation';
+import { openConversation } from '../ways';
 import { HighlightedMessage } from './Highlighted';
 import { ResultRow } from './ResultRow';
 
 /** A message in which the searched words occur, under the name of the one with whom the conversation is. */
 export function FilteredMessage({ message, channel, query }: FoundMessage & { query: string }) {
   const { userId } = useChat();
-  const goToConversation = useOpenConversation();
   const isMine = message.user?.id === userId;
   const person = isMine && channel ? otherMember(channel.state.members, userId) : message.user;
   const name = (isBeforeAcceptance(channel?.data, userId) ? firstWord(person?.name) : person?.name) ?? '';
@@ -23,7 +22,7 @@ export function FilteredMessage({ message, channel, query }: FoundMessage & { qu
       hasPendingBid={openOffer(channel?.data) !== undefined}
       text={<HighlightedMessage text={message.text} query={query} isMine={isMine} />}
       date={message.created_at}
-      onPress={channel && (() => goToConversation(channel))}
+      onPress={channel && (() => openConversation(channel))}
     />
   );
 }
