@@ -13,6 +13,9 @@ const tapPush = (page: Page, offer_id: number) =>
     offer_id,
   });
 
+const follow = (page: Page, link: string) =>
+  page.evaluate((url) => window.dispatchEvent(new CustomEvent('zelmo:link', { detail: { url } })), `zelmo-cleaner://${link}`);
+
 async function openMarketplace(page: Page) {
   await page.goto('/');
   await tab(page, 'marketplace').click();
@@ -48,7 +51,7 @@ test('a bid is sent, won, and brings a first project', async ({ loggedIn: page, 
   await expect(page.getByText('Isabella Rossi is now your customer')).toBeVisible();
 
   const project = sandbox.world.projects.at(-1);
-  await page.goto(`/projectdetails?projectId=${project?.id}`);
+  await follow(page, `projectdetails?projectId=${project?.id}`);
   await page.getByTestId('project-details-screen-accept-button').click();
   await page.getByTestId('confirm-accept-project-button').click();
   await expect(page.getByText('Congrats on landing your first Marketplace project with Isabella')).toBeVisible();

@@ -6,7 +6,7 @@ import { invitesWorld } from './areas/home';
 import { integrationsWorld } from './areas/integrations';
 import { enterPastEarnings, ledgerWorld } from './areas/ledger';
 import { notificationsWorld } from './areas/notifications';
-import { offersWorld } from './areas/offers';
+import { nextSearch, offersWorld } from './areas/offers';
 import { invitesToPayWorld } from './areas/payments/invitesToPay';
 import { projectsWorld } from './areas/projects';
 import { signUpWorld } from './areas/signUp';
@@ -27,7 +27,7 @@ const records = () => ({
   ...invitesToPayWorld(),
   ...projectsWorld(),
   /** What the others will do. */
-  upcoming: [] as Upcoming[],
+  upcoming: [nextSearch()] as Upcoming[],
 });
 
 export function createWorld(): World {

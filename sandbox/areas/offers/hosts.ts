@@ -1,9 +1,11 @@
 import type { Sandbox } from '../../sandbox';
-import { at, moment } from '../../times';
+import { at, MINUTE, moment } from '../../times';
 import type { World } from '../../world';
+import { DEMO_CLEANER } from '../accounts';
 import { connect, customerOf } from '../customers';
 import { notify } from '../notifications';
 import { propertyOf } from '../projects/event';
+import { UNSEEN_HOME } from '../projects/homesOnMarket';
 import { project } from '../projects/project';
 import { type Offer, offer } from './offer';
 import { answerTime } from './record';
@@ -32,6 +34,8 @@ function answer(world: World, answered: Offer) {
   const { ownerId } = propertyOf(world, answered);
   const { firstName } = customerOf(world, ownerId);
   connect(world, cleanerId, ownerId, true);
+  const account = world.accounts.find(({ id }) => id === cleanerId);
+  account?.recentConnections.push({ account_id: ownerId, first_name: firstName });
   notify(world, cleanerId, { ...about, type: 'BidDetails', message: `${firstName} accepted your bid.` });
   // From now on the home is the cleaner's to look after: the first project comes at once.
   const id = Math.max(...world.projects.map((one) => one.id)) + 1;
@@ -40,8 +44,11 @@ function answer(world: World, answered: Offer) {
   world.projects.push(project(id, { cleanerId, propertyId, start: at(12, '21:00', 'America/New_York'), price, isHourly }));
 }
 
+/** In a fresh world one more host looks for a cleaner after a while. */
+export const nextSearch = () => ({ what: SEARCH, at: Date.now() + 5 * MINUTE, data: { cleanerId: DEMO_CLEANER, propertyId: UNSEEN_HOME } });
+
 /** Cleaners whose automatic bids are on have bid before they read of the offer. */
-export function search(world: World, cleanerId: number, propertyId: number): Offer {
+function search(world: World, cleanerId: number, propertyId: number) {
   const account = world.accounts.find(({ id }) => id === cleanerId);
   const { sizes, isHourly, message, settings } = account?.instantBids ?? {};
   const { bedrooms } = propertyOf(world, { propertyId });
@@ -68,5 +75,4 @@ export function search(world: World, cleanerId: number, propertyId: number): Off
   });
   world.offers.unshift(found);
   notify(world, cleanerId, { type: 'MarketplaceOfferReceived', offer_id: id, message: 'There is a new customer in your area.' });
-  return found;
 }

@@ -9,7 +9,7 @@ import { introduceBid } from '../chat/introduceBid';
 import { ANSWER, hosts } from './hosts';
 import { answerTime, recordOf, stageOf } from './record';
 
-export { ANSWER, search } from './hosts';
+export { ANSWER, nextSearch, SEARCH } from './hosts';
 export { type Offer, offer } from './offer';
 export { offersWorld } from './world';
 

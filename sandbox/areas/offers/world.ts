@@ -1,5 +1,5 @@
 import { DAY, moment } from '../../times';
-import { homesOnMarket } from '../projects/homesOnMarket';
+import { homesOnMarket, UNSEEN_HOME } from '../projects/homesOnMarket';
 import { type Bid, type Offer, offer } from './offer';
 
 const bid = (price: number, daysAgo: number, fields: Partial<Bid> = {}): Bid => ({
@@ -45,17 +45,19 @@ const offers = (): Offer[] => [
     outcome: 'accepted',
     decidedAt: days(-12),
   }),
-  ...homesOnMarket().map(({ id }, i) =>
-    offer(9101 + i, {
-      propertyId: id,
-      sentAt: days(-1 - i / 12),
-      isRead: i > 3,
-      isCreatedByAdmin: i === 1,
-      projectsPerMonth: 2 + (i % 7),
-      plan: { answer: i % 3 === 2 ? 'lost' : 'accepted', seconds: 20 },
-      ...laterStage(i),
-    }),
-  ),
+  ...homesOnMarket()
+    .filter(({ id }) => id !== UNSEEN_HOME)
+    .map(({ id }, i) =>
+      offer(9101 + i, {
+        propertyId: id,
+        sentAt: days(-1 - i / 12),
+        isRead: i > 3,
+        isCreatedByAdmin: i === 1,
+        projectsPerMonth: 2 + (i % 7),
+        plan: { answer: i % 3 === 2 ? 'lost' : 'accepted', seconds: 20 },
+        ...laterStage(i),
+      }),
+    ),
   // What somebody outside the marketplace is shown, to make them want to join.
   offer(9201, { propertyId: 701, cleanerId: 10 }),
 ];

@@ -12,12 +12,18 @@ const places: [area: string, street: string, city: string, zip: string, latitude
 const kinds = ['Studio', 'Apartment', 'House', 'Villa'];
 const owners = [2306, 2307, 2308];
 
+const COUNT = 33;
+const FIRST = 711;
+
+/** Its host hasn't looked for a cleaner yet. */
+export const UNSEEN_HOME = FIRST + COUNT - 1;
+
 export const homesOnMarket = () =>
-  Array.from({ length: 32 }, (_, i) => {
+  Array.from({ length: COUNT }, (_, i) => {
     const [area, street, city, zip, latitude, longitude] = places[i % places.length] as (typeof places)[number];
     const bedrooms = Math.floor(i / places.length) + (i % 2);
     return {
-      id: 711 + i,
+      id: FIRST + i,
       alias: `${area} ${kinds[Math.min(bedrooms, 3)]}`,
       address: `${100 + 37 * i} ${street}, ${city}, FL ${zip}, United States`,
       latitude: latitude + i / 2000,

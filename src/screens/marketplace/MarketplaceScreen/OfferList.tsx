@@ -1,4 +1,5 @@
-import type { ReactElement } from 'react';
+import type { LegendListRef } from '@legendapp/list/react-native';
+import { type ReactElement, useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { reloadMarketplace } from '../../../actions/marketplace';
 import { getMoreOffers, type OfferListType } from '../../../actions/offers';
@@ -28,6 +29,15 @@ export function OfferList({ type, renderItem, header, whenEmpty, footer }: Offer
   const { isMarketplaceCleaner, isBannedFromMarketplace } = useAppSelector((state) => state.contractor);
   const { list, page, lastPage, loading, isLoaded, hasFailed } = useAppSelector((state) => state.offers[type]);
 
+  // The list keeps its rows in place when others come. A cleaner at its top wants to see the new ones.
+  const listRef = useRef<LegendListRef>(null);
+  const topIndex = useRef(0);
+  const firstId = list[0]?.id;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: whenever others stand at the top
+  useEffect(() => {
+    if (topIndex.current === 0) requestAnimationFrame(() => listRef.current?.scrollToOffset({ offset: 0, animated: false }));
+  }, [firstId]);
+
   const refresh = async () => {
     await dispatch(reloadMarketplace());
     if (await dispatch(async (_, getState) => getState().offers[type].hasFailed)) openSnackbar({ message: t('generalError') });
@@ -40,6 +50,10 @@ export function OfferList({ type, renderItem, header, whenEmpty, footer }: Offer
   if (!isLoaded && isMarketplaceCleaner && !isBannedFromMarketplace) return <Loader />;
   return (
     <LongList
+      ref={listRef}
+      onTopIndex={(index) => {
+        topIndex.current = index;
+      }}
       data={list}
       keyExtractor={({ id }) => String(id)}
       renderItem={renderItem}
