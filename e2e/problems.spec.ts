@@ -1,20 +1,13 @@
 import type { Page } from '@playwright/test';
 import type { Sandbox } from '../sandbox';
-import { expect, tab, test } from './app';
-
-const photo = (name: string) => ({
-  name,
-  mimeType: 'image/png',
-  buffer: Buffer.from('iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==', 'base64'),
-});
+import { expect, test } from './app';
+import { photoFile } from './photos';
 
 const cards = (page: Page) => page.getByTestId('project-problems-screen-problem-card');
 
 async function openProblems(page: Page, { world }: Sandbox) {
   for (const property of world.properties) property.wifi = null; // or it would be offered over the details
-  await page.goto('/');
-  await tab(page, 'projects').click();
-  await page.getByTestId('project-details-card').getByText('Ocean View Loft').first().click();
+  await page.goto(`/projectdetails?projectId=${world.projects[0]?.id}`);
   await page.getByTestId('project-details-screen-report-problem-button').click();
   await expect(cards(page).first()).toBeVisible();
 }
@@ -23,7 +16,8 @@ async function choosePhotos(page: Page, ...names: string[]) {
   await page.getByText(/^Tap to upload/).click();
   const chooser = page.waitForEvent('filechooser');
   await page.getByTestId('photo-upload-library').click();
-  await (await chooser).setFiles(names.map(photo));
+  await (await chooser).setFiles(await Promise.all(names.map((name) => photoFile(page, name))));
+  await expect(page.getByTestId('image-selector-tile-0')).toBeVisible();
   await page.getByTestId('image-selector-confirm').click();
 }
 
@@ -38,8 +32,8 @@ test('a problem is reported with photos, also after a first try that failed, and
   await expect(page.getByText('The field above is required')).toBeVisible();
 
   await page.getByTestId('problem-creation-title').fill('Mirror is cracked');
-  await choosePhotos(page, 'one.png', 'two.png');
-  await choosePhotos(page, 'three.png');
+  await choosePhotos(page, 'one.jpg', 'two.jpg');
+  await choosePhotos(page, 'three.jpg');
   sandbox.answer('POST', reports, { status: 500, times: 1 });
   await page.getByTestId('problem-creation-save').click();
   await expect(page.getByTestId('snackbar-container')).toContainText('Server error');
@@ -84,4 +78,26 @@ test('the problems come page after page; others’ can only be read, and one lea
   await page.mouse.wheel(0, -9000);
   await page.getByText('Assigned to you on Project #5011').click();
   await expect(page.getByTestId('project-details-screen-problem-description-button')).toBeVisible();
+});
+
+test('the note to the customer is written, and emptied again', async ({ loggedIn: page, sandbox }) => {
+  const [job] = sandbox.world.projects;
+  const id = (name: string) => `project-details-screen-${name}`;
+  for (const property of sandbox.world.properties) property.wifi = null;
+  await page.goto(`/projectdetails?projectId=${job?.id}`);
+  await page.getByTestId(id('continue-button')).click();
+  await page.getByTestId(id('leave-customer-a-note')).click();
+  sandbox.answer('POST', '*/notes', { status: 500, times: 1 });
+  for (const note of ['The key is under the mat.', '']) {
+    await page.getByTestId(id('leave-customer-a-note-input')).fill(note);
+    await page.getByTestId(id('leave-customer-a-note-save')).click();
+    if (note) {
+      await expect(page.getByText('Error while saving report.')).toBeVisible();
+      await page.getByTestId(id('leave-customer-a-note-save')).click();
+    }
+    await expect(page.getByText('Your report was saved successfully!')).toBeVisible();
+    expect(job?.notes).toBe(note);
+    await page.getByTestId(id('leave-customer-a-note')).click();
+  }
+  await expect(page.getByTestId(id('leave-customer-a-note-input'))).toHaveValue('');
 });

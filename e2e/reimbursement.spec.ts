@@ -1,8 +1,8 @@
 import type { Page } from '@playwright/test';
 import type { Sandbox } from '../sandbox';
-import { expect, tab, test } from './app';
+import { expect, test } from './app';
+import { photoFile } from './photos';
 
-const png = Buffer.from('iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==', 'base64');
 const receipt = { name: 'May receipt.pdf', mimeType: 'application/pdf', buffer: Buffer.from('%PDF-1.4') };
 
 /** Opens the request of the job that the cleaner is at. */
@@ -11,9 +11,7 @@ async function openRequest(page: Page, { world }: Sandbox, requests = world.proj
   if (!job) throw new Error('The fresh world has no job');
   job.paymentRequests = requests;
   for (const property of world.properties) property.wifi = null; // or it would be offered over the details
-  await page.goto('/');
-  await tab(page, 'projects').click();
-  await page.getByTestId('project-details-card').getByText('Ocean View Loft').first().click();
+  await page.goto(`/projectdetails?projectId=${job.id}`);
   await page.getByText('Reimbursement', { exact: true }).click();
   return job;
 }
@@ -49,7 +47,7 @@ test('a request is built from nothing, sent, and paid by the customer', async ({
   await page.getByText(/^Tap to upload files/).click();
   await addFile(page, 'Add document', receipt);
   await page.getByText('Add more').click();
-  await addFile(page, 'Add photo from gallery', { name: 'shelf.png', mimeType: 'image/png', buffer: png });
+  await addFile(page, 'Add photo from gallery', await photoFile(page, 'shelf.jpg'));
   const tiles = page.getByRole('button', { name: 'Delete' });
   await expect(tiles).toHaveCount(2);
 
@@ -63,8 +61,17 @@ test('a request is built from nothing, sent, and paid by the customer', async ({
   expect(sent).toMatchObject({ status: { label: 'pending' }, totalAmount: 7, items: [{ title: 'Soap', quantity: 2, unitPrice: 3.5 }] });
   expect(sent?.files?.map(({ path }) => path.split('.').at(-1))).toEqual(['pdf', 'jpg']);
 
+  await page.getByText('OK', { exact: true }).click();
+  await expect(page.getByTestId('project-details-screen-complete-project')).toBeVisible();
+
   sandbox.letHappen();
   expect(sandbox.world.ledger.at(-1)).toMatchObject({ kind: 'reimbursement', cents: 700, projectId: job.id });
+  await page.goto('/projects');
+  await expect(page.getByText('Ocean View Loft').first()).toBeVisible();
+  const raw = { notificationType: 'CleanerReimbursementAccepted', assignmentId: job.assignmentId };
+  const push = { kind: 'tapped', payload: { id: 1, raw } };
+  await page.evaluate((detail) => window.dispatchEvent(new CustomEvent('zelmo:push', { detail })), push);
+  await expect(page.getByText('Status: Accepted')).toBeVisible();
 });
 
 test('a sent request shows its receipts, can be taken back, and asked anew', async ({ loggedIn: page, sandbox }) => {

@@ -16,7 +16,7 @@ import { REIMBURSEMENT_STATUS } from '../utils/payments';
 import { PROJECT_STATUS } from '../utils/projectStatus';
 import { isRefusal } from '../utils/requestError';
 import { isOpenAssignment } from './openProject';
-import { countDraftSave, fetchProjectData } from './projects';
+import { countDraftSave, refreshAssignment } from './projects';
 
 /** Every save sends the whole draft, so each has to start from what the last one has left. */
 const inTurn = oneAtATime();
@@ -35,9 +35,9 @@ const currentRequest =
 /** After a change that the platform has more to tell of. What was done stays done, whether or not this arrives. */
 const reload =
   (assignmentId: number): AppThunk =>
-  async (dispatch, getState) => {
+  async (dispatch) => {
     deviceEvents.emit('RefetchProject');
-    if (isOpenAssignment(getState(), assignmentId)) await dispatch(fetchProjectData(assignmentId, true)).catch(logError);
+    await dispatch(refreshAssignment(assignmentId)).catch(logError);
   };
 
 /** Changes what the cleaner is going to ask for, and adds new files to it. */

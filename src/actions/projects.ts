@@ -66,7 +66,7 @@ export const fetchProjectData = (id: number | string, isAssignment: boolean, del
 export const refreshAssignment =
   (id: number): AppThunk =>
   async (dispatch, getState) => {
-    const project = await requestProject(id, true, false);
+    const project = await readUpToDate(() => requestProject(id, true, false));
     if (isOpenAssignment(getState(), id)) dispatch(showProject(project));
   };
 

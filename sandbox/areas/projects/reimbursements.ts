@@ -107,9 +107,9 @@ function answer(world: World, { project, request }: { project: Project; request:
   const isAccepted = amount <= MOST;
   request.status = status(isAccepted ? 'accepted' : 'rejected');
   notify(world, cleanerId, {
-    type: isAccepted ? 'CleanerReimbursementAccepted' : 'CleanerReimbursementRejected',
+    notificationType: isAccepted ? 'CleanerReimbursementAccepted' : 'CleanerReimbursementRejected',
     assignmentId,
-    message: `Your reimbursement request was ${isAccepted ? 'accepted' : 'rejected'}.`,
+    body: `Your reimbursement request was ${isAccepted ? 'accepted' : 'rejected'}.`,
   });
   if (!isAccepted) return;
   enter(world, {
