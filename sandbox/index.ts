@@ -1,4 +1,6 @@
 export { longConversation, manyConversations } from './areas/chat/conversations';
+export { manyCustomers } from './areas/customers';
+export { manyPayments } from './areas/payments/past';
 export { acceptedProjects } from './areas/projects/project';
 export { Sandbox } from './sandbox';
 export type { World } from './world';

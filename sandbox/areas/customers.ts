@@ -56,6 +56,15 @@ export const customersWorld = () => ({
   ],
 });
 
+/** Many more customers of a cleaner, for tests of speed. */
+export const manyCustomers = ({ customers, connections }: World, cleanerId: number, count: number) => {
+  const more = Array.from({ length: count }, (_, i) => customer(1001 + i, `Customer${i}`, 'Example'));
+  return {
+    customers: [...customers, ...more],
+    connections: [...connections, ...more.map(({ userId }) => ({ ...connection(userId, 100), cleanerId }))],
+  };
+};
+
 export function customerOf({ customers }: World, userId: number): Customer {
   const found = customers.find((one) => one.userId === userId);
   if (!found) throw new Error(`No customer ${userId}`);
