@@ -61,7 +61,7 @@ test('every fetch is told once to the screen that has asked, a value that a scre
   expect(onSuccess).toHaveBeenCalledTimes(2);
 });
 
-test('a list comes page by page, and begins again with other parameters', async () => {
+test('a list comes page by page, and begins again when reloaded or with other parameters', async () => {
   get.mockImplementation(async (address) => ({ data: { page: Number(address.at(-1)) } }));
   const { result, rerender } = renderHook(
     ({ search }: { search: string }) =>
@@ -77,8 +77,11 @@ test('a list comes page by page, and begins again with other parameters', async 
   await waitFor(() => expect(result.current.data?.pages).toEqual([{ page: 1 }, { page: 2 }]));
   expect(result.current.hasNextPage).toBe(false);
 
+  await act(() => result.current.reload());
+  expect(result.current.data?.pages).toEqual([{ page: 1 }]);
+
   rerender({ search: 'abc' });
   await waitFor(() => expect(result.current.data?.pages).toEqual([{ page: 1 }]));
   const query = (search: string, page: number) => `/payouts?ids%5B%5D=4&ids%5B%5D=7&limit=15&search=${search}&page=${page}`;
-  expect(get.mock.calls.map(([address]) => address)).toEqual([query('ab', 1), query('ab', 2), query('abc', 1)]);
+  expect(get.mock.calls.map(([address]) => address)).toEqual([query('ab', 1), query('ab', 2), query('ab', 1), query('abc', 1)]);
 });

@@ -1,4 +1,4 @@
-import { type InfiniteData, type Query, useInfiniteQuery } from '@tanstack/react-query';
+import { type InfiniteData, type Query, useInfiniteQuery, useQueryClient } from '@tanstack/react-query';
 import { useState } from 'react';
 import { http } from '../services/http';
 import { type QueryParams, queryString } from '../utils/queryString';
@@ -40,7 +40,8 @@ export function useFetchPagination<Page>(
   // The cache would read all pages again, one after the other: who has scrolled on keeps what they have.
   const readAgain = ({ state }: Query<Page, Error, InfiniteData<Page, number>>) => isInFront() && (state.data?.pages.length ?? 1) === 1;
 
-  return useInfiniteQuery({
+  const client = useQueryClient();
+  const { data, isPending, isLoading, isFetching, isError, hasNextPage, fetchNextPage, refetch } = useInfiniteQuery({
     queryKey,
     queryFn: fetchPage,
     initialPageParam: 1,
@@ -49,4 +50,11 @@ export function useFetchPagination<Page>(
     refetchOnWindowFocus: readAgain,
     refetchOnReconnect: readAgain,
   });
+
+  /** Begins anew with the first page. */
+  const reload = async (): Promise<void> => {
+    client.setQueryData<typeof data>(queryKey, (loaded) => loaded && { pages: loaded.pages.slice(0, 1), pageParams: [1] });
+    await refetch();
+  };
+  return { data, isPending, isLoading, isFetching, isError, hasNextPage, fetchNextPage, reload };
 }

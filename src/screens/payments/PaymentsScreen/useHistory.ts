@@ -15,7 +15,7 @@ export function useHistory(search: string, filters: HistoryFilterParams) {
     getNextPageParam: ({ currentPage, lastPage }) => (!filters.limit && currentPage < lastPage ? currentPage + 1 : undefined),
     isInFront: navigation.isFocused,
   });
-  const { data, isPending, isFetching, isError, hasNextPage, refetch, fetchNextPage } = pages;
+  const { data, isPending, isFetching, isError, hasNextPage, reload, fetchNextPage } = pages;
 
   const rows = data?.pages.flatMap(({ payments }) => payments ?? []) ?? [];
   const keys = paymentKeys(rows);
@@ -26,9 +26,7 @@ export function useHistory(search: string, filters: HistoryFilterParams) {
     isLoading: isPending && isFetching,
     hasFailed: isError,
     hasMore: hasNextPage,
-    reload: async () => {
-      await refetch();
-    },
+    reload,
     loadMore: () => {
       // Asked again, a request under way would begin anew.
       if (hasNextPage && !isFetching) fetchNextPage();
