@@ -169,6 +169,8 @@ export async function fetchSuspensionCallStatus(suspensionId: number): Promise<S
 
 /** When and where the platform calls a suspended cleaner. */
 export async function fetchSuspensionCallInfo(suspensionId: number): Promise<SuspensionCallAnswer> {
-  const { data } = await http.get<{ data: SuspensionCallAnswer }>(path`/api/3.0/marketplace-suspension-call-info/${suspensionId}`);
+  const { data } = await http.get<{ data: SuspensionCallAnswer }>(path`/api/3.0/marketplace-suspension-call-info/${suspensionId}`, {
+    answer: 'record',
+  });
   return data.data;
 }

@@ -30,7 +30,7 @@ export async function inviteCustomer(channel: InviteChannel, invitation: Invitat
 }
 
 export async function fetchInvites(): Promise<Invite[]> {
-  const { data } = await http.get<{ data: { items: Invite[] } }>('/api/3.0/contractors/invites');
+  const { data } = await http.get<{ data: { items: Invite[] } }>('/api/3.0/contractors/invites', { answer: 'record' });
   return data.data.items;
 }
 

@@ -10,6 +10,9 @@ const UPLOAD_TIMEOUT = 2 * 60 * 1000;
 export async function analyzePicture(uri: string): Promise<PictureAnalysis> {
   const form = new FormData();
   await appendFile(form, 'profile_picture', { uri, name: 'profilePicturePhoto.jpg', type: 'image/jpg' });
-  const { data } = await http.postForm<{ data: PictureAnalysis }>('/api/3.0/profile/picture/validate', form, { timeout: UPLOAD_TIMEOUT });
+  const { data } = await http.postForm<{ data: PictureAnalysis }>('/api/3.0/profile/picture/validate', form, {
+    answer: 'record',
+    timeout: UPLOAD_TIMEOUT,
+  });
   return data.data;
 }
