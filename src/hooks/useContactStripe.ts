@@ -1,13 +1,13 @@
 import { links } from '../platform/links';
 import { logError } from '../utils/logError';
-import { webPages } from '../utils/webPages';
+import { LINKS } from '../utils/requirements/cantBid';
 import { useRefreshAfterBrowser } from './useRefreshAfterBrowser';
 
 /** Opens the page where Stripe's people can be asked about a disabled account. */
 export function useContactStripe(setLoading?: (isLoading: boolean) => void) {
   const refreshAfterBrowser = useRefreshAfterBrowser(setLoading);
   return () =>
-    links.open(webPages.stripeSupport).then(() => {
+    links.open(LINKS.disabledPayments).then(() => {
       refreshAfterBrowser(1000);
     }, logError);
 }

@@ -16,7 +16,6 @@ export const webPages = {
   stripeDashboardSettings: 'https://dashboard.stripe.com/settings',
   commercialArbitrationRules: onWebSite('/arbitration/commercial-rules.pdf'),
   employmentArbitrationRules: onWebSite('/arbitration/employment-rules.pdf'),
-  stripeSupport: 'https://support.stripe.com/contact',
 };
 
 /** The page of the web site where badges are got; it wants to know who comes. */

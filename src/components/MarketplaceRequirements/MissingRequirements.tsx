@@ -10,9 +10,8 @@ import type { MissingRequirement } from '../../services/contractor';
 import { redirectToLink } from '../../services/magicLinks';
 import { navigate } from '../../utils/navigation';
 import { STATUS } from '../../utils/requirements/accountSetup';
-import { CANT_BID_TYPES, requirementPage } from '../../utils/requirements/cantBid';
+import { CANT_BID_TYPES, LINKS, requirementPage } from '../../utils/requirements/cantBid';
 import { themeColors } from '../../utils/themeColors';
-import { webPages } from '../../utils/webPages';
 import { ColorSet, GenericPrompt } from '../GenericPrompt';
 import { BackgroundCheckModal } from '../modals/BackgroundCheckModal';
 import type { ExplanationProps } from '../modals/ExplanationModal';
@@ -42,7 +41,7 @@ export function MissingRequirements({ missing, updateExternalLoader, ...containe
 
   const openPage = () => {
     const isStripe = single?.requirement === CANT_BID_TYPES.PAYMENT_ACCOUNT;
-    const page = isStripe ? webPages.stripeSupport : requirementPage(missing, cleaner);
+    const page = isStripe ? LINKS.disabledPayments : requirementPage(missing, cleaner);
     const stopLoading = () => setLoading(false);
     const afterOpeningLink = () => {
       stopLoading();

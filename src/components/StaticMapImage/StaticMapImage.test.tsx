@@ -1,7 +1,7 @@
 import { render, screen } from '@testing-library/react-native';
 import { Image } from 'react-native';
 import { StaticMapImage } from '.';
-import { drawCircle } from './mapImage';
+import { drawCircle, zoomForCircle } from './mapImage';
 
 test('asks for the place with its marker, in plain text', () => {
   render(<StaticMapImage coordinates={{ latitude: 40.5, longitude: -3.25 }} width={390} withMarker />);
@@ -34,4 +34,16 @@ test.each([
   expect(((points[0]?.[0] ?? 0) - 40.5) * (Math.PI / 180) * 6371).toBeCloseTo(kilometres, 4);
   expect(points[45]?.[0]).toBeCloseTo(points[0]?.[0] ?? 0, 9);
   expect(points[45]?.[1]).toBeCloseTo(points[0]?.[1] ?? 0, 9);
+});
+
+test.each([
+  ['mi', 5, 10],
+  ['mi', 50, 7],
+  ['km', 8, 10],
+  ['km', 80, 7],
+])('a circle of %s %p is seen whole, and as large as can be', (unit, radius, zoom) => {
+  expect(zoomForCircle(40, unit, radius, 200)).toBe(zoom);
+  const pixels = (2 * radius * (unit === 'mi' ? 1609.344 : 1000)) / ((156_543 * Math.cos((40 * Math.PI) / 180)) / 2 ** zoom);
+  expect(pixels).toBeLessThanOrEqual(200);
+  expect(pixels).toBeGreaterThan(100);
 });

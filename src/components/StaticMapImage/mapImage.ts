@@ -52,3 +52,12 @@ export function drawCircle(latitude: number, longitude: number, unit: string, ra
 }
 
 const metresOf = (unit: string, radius: number) => (unit === 'km' ? radius * 1000 : unit === 'mi' ? (radius * 1000) / 0.621371 : 6000);
+
+/** The whole world is one tile of 256 pixels at zoom 0; on the equator a pixel then is so many metres. */
+const METRES_OF_PIXEL = 156_543;
+
+/** The closest zoom at which a map of this height still shows the whole circle. */
+export function zoomForCircle(latitude: number, unit: string, radius: number, height: number) {
+  const metresOfPixel = METRES_OF_PIXEL * Math.cos((latitude * Math.PI) / 180);
+  return Math.floor(Math.log2((metresOfPixel * height) / (2 * metresOf(unit, radius))));
+}

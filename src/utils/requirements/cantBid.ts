@@ -1,6 +1,5 @@
 import type { MissingRequirement } from '../../services/contractor';
-import type { Translate } from '../translation';
-import { webPages } from '../webPages';
+import { type Translate, t as translate } from '../translation';
 
 /** Why a cleaner can't bid: what the platform still asks for, and two reasons of the app's own. */
 export const CANT_BID_TYPES = {
@@ -18,7 +17,7 @@ export type CantBidType = (typeof CANT_BID_TYPES)[keyof typeof CANT_BID_TYPES];
 
 /** Where each is put right: on the platform's web site, only disabled payments elsewhere. */
 export const LINKS = {
-  disabledPayments: webPages.stripeSupport,
+  disabledPayments: translate('marketplaceFlow.bidding.fixStripe.stripeLink'),
   missingRequirements: '/home',
   background_check: '/marketplace-application/premium-badges/buy/?badge=background-check',
   photo_id: '/cleaner/upload-id-form',

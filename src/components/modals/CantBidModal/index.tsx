@@ -10,9 +10,8 @@ import { openSignedIn } from '../../../services/magicLinks';
 import { logError } from '../../../utils/logError';
 import { navigate } from '../../../utils/navigation';
 import { STATUS } from '../../../utils/requirements/accountSetup';
-import { CANT_BID_TYPES, type CantBidType, joinNames, requirementPage } from '../../../utils/requirements/cantBid';
+import { CANT_BID_TYPES, type CantBidType, joinNames, LINKS, requirementPage } from '../../../utils/requirements/cantBid';
 import type { Translate } from '../../../utils/translation';
-import { webPages } from '../../../utils/webPages';
 import { UnderlinedText } from '../../ParsedText';
 import { GenericModal } from '../GenericModal';
 
@@ -44,7 +43,7 @@ export function CantBidModal({
   };
 
   const openStripe = () => {
-    links.open(webPages.stripeSupport).then(afterOpening, logError);
+    links.open(LINKS.disabledPayments).then(afterOpening, logError);
   };
 
   const openWebSite = async () => {

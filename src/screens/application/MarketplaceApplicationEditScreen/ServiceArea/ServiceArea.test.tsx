@@ -6,7 +6,7 @@ import { setAddressFallback } from '../../../../reducers/serviceAreaMKTApplicati
 import { createStore } from '../../../../reducers/store';
 import { answerRequests } from '../../../../services/answerRequests';
 import { ServiceArea } from '.';
-import { leastDistance, withTyped, zoomFor } from './serviceArea';
+import { leastDistance, withTyped } from './serviceArea';
 
 jest.mock('@react-navigation/elements', () => ({ useHeaderHeight: () => 0 }));
 jest.spyOn(console, 'error').mockImplementation();
@@ -72,8 +72,7 @@ test('after a failed save nothing is sent until the next press, and everything t
   expect(saved()[1]).toMatchObject({ city: 'Salem', latitude: 43, address: '12 Main St' });
 });
 
-test('a distance stays within the limits of its unit, and its circle on the map', () => {
+test('a distance stays within the limits of its unit', () => {
   const miles = leastDistance('mi');
   expect([60, '2', '', 20].map((typed) => withTyped(miles, typed).value)).toEqual([5, 5, 5, 20]);
-  expect([5, 50].map((value) => zoomFor({ unit: 'mi', value }, 40, 200))).toEqual([10, 7]);
 });

@@ -4,9 +4,10 @@ import { Loader } from '../../../../components/Loader';
 import { NumericStepper } from '../../../../components/NumericStepper';
 import { SimplePickChoose } from '../../../../components/SimplePickChoose';
 import { StaticMapImage } from '../../../../components/StaticMapImage';
+import { zoomForCircle } from '../../../../components/StaticMapImage/mapImage';
 import { useT } from '../../../../hooks/useT';
 import { marketplaceApplicationServiceAreaTestIds as ids } from '../../../../utils/applicationTestIds';
-import { type Distance, leastDistance, limits, withTyped, zoomFor } from './serviceArea';
+import { type Distance, leastDistance, limits, withTyped } from './serviceArea';
 
 type TravelDistanceProps = {
   coordinates?: { latitude: number | string; longitude: number | string };
@@ -55,7 +56,7 @@ export function TravelDistance({ coordinates, isLocating, distance, setDistance 
             pressDisabled
             withCircle
             height={MAP_HEIGHT}
-            zoom={zoomFor(distance, Number(coordinates.latitude), MAP_HEIGHT)}
+            zoom={zoomForCircle(Number(coordinates.latitude), unit, value, MAP_HEIGHT)}
             coordinates={coordinates}
             typeMeasure={unit}
             radius={value}

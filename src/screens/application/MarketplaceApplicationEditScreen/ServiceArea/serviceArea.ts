@@ -66,12 +66,3 @@ export const serviceAreaOf = (typed: TypedAddress, { unit, value }: Distance): S
   distance_measure: unit,
   willing_to_travel: value,
 });
-
-const METRES = { mi: 1609.344, km: 1000 };
-
-/** How near a map of this height can be and still show the whole circle. */
-export function zoomFor({ unit, value }: Distance, latitude: number, height: number) {
-  const metresInSight = 2.3 * value * METRES[unit];
-  const metresOfPixelAtZoom0 = 156_543 * Math.cos((latitude * Math.PI) / 180);
-  return Math.floor(Math.log2((metresOfPixelAtZoom0 * height) / metresInSight));
-}

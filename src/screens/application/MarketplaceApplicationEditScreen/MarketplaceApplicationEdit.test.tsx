@@ -1,0 +1,89 @@
+import { CommonActions, NavigationContainer } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import type { ComponentType } from 'react';
+import { Text } from 'react-native';
+import { Provider } from 'react-redux';
+import { SnackbarProvider } from '../../../providers/SnackbarProvider';
+import { createStore } from '../../../reducers/store';
+import { answerRequests } from '../../../services/answerRequests';
+import { isReadyRef, navigationRef } from '../../../utils/navigation';
+import { MarketplaceApplicationEdit } from '.';
+
+jest.mock('../../../platform/push', () => ({ push: {} }));
+jest.spyOn(console, 'error').mockImplementation();
+jest.useFakeTimers();
+
+const M = '/api/3.0/marketplace-application/personal-information';
+const stored = {
+  'GET /api/3.0/contractor/marketplace-application': { data: { id: 31, personal_information_step: 3 } },
+  [`GET ${M}/step3`]: { data: { data: { profilePicturePhoto: '/p.jpg', bio: 'x'.repeat(80), firstName: 'Lucia', lastName: 'Romero' } } },
+};
+const Stack = createStackNavigator();
+
+async function open(params: object, answers: Parameters<typeof answerRequests>[0] = {}) {
+  const asked = answerRequests({ ...stored, ...answers });
+  render(
+    <Provider store={createStore()}>
+      <SnackbarProvider>
+        <NavigationContainer ref={navigationRef} onReady={() => Object.assign(isReadyRef, { current: true })}>
+          <Stack.Navigator screenOptions={{ animation: 'none' }}>
+            <Stack.Screen name="MarketplaceApplicationListScreen">{() => <Text>The list</Text>}</Stack.Screen>
+            <Stack.Screen name="Edit" component={MarketplaceApplicationEdit as ComponentType} />
+          </Stack.Navigator>
+        </NavigationContainer>
+      </SnackbarProvider>
+    </Provider>,
+  );
+  await act(async () => navigationRef.dispatch(CommonActions.navigate('Edit', params)));
+  return asked;
+}
+const isListShown = () => screen.queryByText('The list') !== null;
+const press = (text: string | RegExp) => act(async () => fireEvent.press(screen.getByText(text)));
+const pressBack = () => act(async () => fireEvent.press(screen.getByLabelText('button-arrow-back')));
+
+test.each([
+  ['the step before, up to the first', { step: 2 }, [false, true]],
+  ['the list at once where there is only one', { step: 2, singlePage: true }, [true]],
+])('the way back leads from a step of the profile to %s', async (_, params, lists) => {
+  await open({ type: 'profile', ...params });
+  for (const isList of lists) {
+    await pressBack();
+    expect(isListShown()).toBe(isList);
+  }
+});
+
+test('a refused application has no way back, but more references', async () => {
+  await open({ type: 'work_references', isDenied: true });
+  expect(screen.queryByLabelText('button-arrow-back')).toBeNull();
+  expect(screen.getByText('Your application has been deferred')).toBeVisible();
+});
+
+test.each([
+  ['application_review', false],
+  ['something_new', true],
+])('the type "%s" leads back to the list: %s', async (type, isList) => {
+  await open({ type });
+  expect(isListShown()).toBe(isList);
+});
+
+test('a step that could not be saved stays as it is, and is sent again', async () => {
+  const asked = await open({ type: 'cleaning_experience' }, { [`POST ${M}/step1`]: { status: 422, data: { message: 'Too many years.' } } });
+  fireEvent.changeText(screen.getByTestId('numeric-stepper-input-experience-years'), '0');
+  fireEvent.changeText(screen.getByTestId('numeric-stepper-input-experience-years'), '90');
+  await press('Next');
+  expect(screen.getByText('Too many years.')).toBeVisible();
+  await press('Next');
+  expect(isListShown()).toBe(false);
+  expect(asked.filter(({ request }) => request.includes('step1')).map(({ body }) => body)).toEqual(
+    Array(2).fill({ vr_experience: true, years_of_experience: '90' }),
+  );
+});
+
+test('what is stored is loaded before anything of the profile can be sent', async () => {
+  await open({ type: 'profile' }, { [`GET ${M}/step3`]: 'no connection' });
+  expect(screen.queryByText(/^Next/)).toBeNull();
+  answerRequests(stored);
+  await act(async () => fireEvent.press(screen.getByTestId('reload-button')));
+  expect(screen.getByText(/^Next/)).toBeVisible();
+});
