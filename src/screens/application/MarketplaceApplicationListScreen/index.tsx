@@ -58,7 +58,10 @@ export function MarketplaceApplicationList({ route: { params } }: MarketplaceApp
     navigate('MarketplaceApplicationEditScreen', { name: t('marketplaceApplicationSetup.profile.title'), type: TYPES.PROFILE });
   });
   useEffect(() => {
-    if (goToProfileStep) goToProfile();
+    if (!goToProfileStep) return;
+    // Where the tab has just been opened for the first time, its stack can't open another screen yet.
+    const timer = setTimeout(() => goToProfile());
+    return () => clearTimeout(timer);
   }, [goToProfileStep]);
 
   const header = (
