@@ -1,6 +1,7 @@
 /** All shared components, by their public names. The app itself imports each from its own module, so that it loads no more than it draws. */
 
 export { Icon } from '@brcv/brindlecove-shared-react/Icon';
+export { AccountCredentials } from './AccountCredentials';
 export { ArdenicPill } from './ArdenicPill';
 export { BackArrowButton } from './BackArrowButton';
 export { BackgroundCarousel } from './BackgroundCarousel';
@@ -18,6 +19,7 @@ export { CodeInput as GenericCodeInput } from './CodeInput';
 export { CommonPasswordRequirements } from './CommonPasswordRequirements';
 export { CongratsModal } from './CongratsModal';
 export { CouldntFindAnyResults } from './CouldntFindAnyResults';
+export { CustomersFormController } from './CustomersFormController';
 export { CustomKeyboardAvoidingView } from './CustomKeyboardAvoidingView';
 export { DashedLine } from './DashedLine';
 export { Picker as DateTimePicker } from './DateTimePicker';
