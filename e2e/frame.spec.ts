@@ -1,21 +1,44 @@
+import type { Page } from '@playwright/test';
 import { expect, tab, test } from './app';
 
-/** A heading shows once in the screen's header and, until the screen is built, once in its middle. */
-const screen = (page: import('@playwright/test').Page, name: string) => page.getByText(name).last();
+const screen = (page: Page, name: RegExp) => page.getByRole('heading', { name }).last();
 
 test('cleaners who do not see the marketplace find their payouts in its place', async ({ loggedIn: page, sandbox }) => {
   const [account] = sandbox.world.accounts;
   if (account) account.contractor.is_marketplace_visible = false;
   await page.goto('/');
   await tab(page, 'payments').click();
-  await expect(screen(page, 'PaymentsMoreStackSoloScreen')).toBeVisible();
+  await expect(screen(page, /Payouts/)).toBeVisible();
   await expect(tab(page, 'marketplace')).toHaveCount(0);
 });
 
 test('the link that launched the app is followed after the log-in, with its tab beneath', async ({ loggedIn: page }) => {
   await page.goto('/mycustomers');
-  await expect(screen(page, 'MyCustomersScreen')).toBeVisible();
+  await expect(screen(page, /My ?Customers/)).toBeVisible();
   await expect(tab(page, 'home')).toBeHidden();
+});
+
+test('the browser goes back as a phone does, and leaves the app only from its first screen', async ({ loggedIn: page, sandbox }) => {
+  for (const property of sandbox.world.properties) property.wifi = null;
+  await page.goto('about:blank');
+  await page.goto('/projects?tabToShow=REQUESTS');
+  await expect(page.getByTestId('reload-projects-button')).toBeVisible();
+  // The first one is out of date.
+  await page.getByTestId('project-details-card-1').click();
+  await page.getByTestId('project-details-screen-accept-button').click();
+  const dialog = page.getByRole('dialog');
+  await expect(dialog).toBeVisible();
+  await expect(page).toHaveTitle('Zelmo for cleaners');
+  await expect(page).toHaveURL('/');
+
+  await page.goBack();
+  await expect(dialog).toHaveCount(0);
+  await page.goBack();
+  await expect(page.getByTestId('project-details-card-1')).toBeVisible();
+  await page.goBack();
+  await expect(page.getByText('Marketplace Offers')).toBeVisible();
+  await page.goBack();
+  await expect(page).toHaveURL('about:blank');
 });
 
 test('a link, a push message and an event of the platform reach the app while it runs', async ({ loggedIn: page, sandbox }) => {
@@ -23,11 +46,11 @@ test('a link, a push message and an event of the platform reach the app while it
   await expect(tab(page, 'home')).toBeVisible();
 
   await page.evaluate(() => window.dispatchEvent(new CustomEvent('zelmo:link', { detail: { url: 'zelmo-cleaner://myreviews' } })));
-  await expect(screen(page, 'ReviewsScreen')).toBeVisible();
+  await expect(screen(page, /Reviews/)).toBeVisible();
 
   const payload = { id: 7, raw: { notificationType: 'VideoBioStatusNotification', body: 'Your video is live' } };
   await page.evaluate((detail) => window.dispatchEvent(new CustomEvent('zelmo:push', { detail })), { kind: 'tapped', payload });
-  await expect(screen(page, 'MarketplaceProfileScreen')).toBeVisible();
+  await expect(screen(page, /Profile/)).toBeVisible();
 
   const [account] = sandbox.world.accounts;
   sandbox.emit(`email-confirmed:${account?.contractor.encrypted_user_id}`, { newEmail: 'new@example.com' });

@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
-import { BackHandler } from 'react-native';
+import { backButton } from '../platform/backButton';
 
 /** While the screen is in front, the phone's back button does this alone. */
 export function useBackHandler(onBackAction: () => void) {
@@ -8,11 +8,10 @@ export function useBackHandler(onBackAction: () => void) {
   const goBack = useEffectEvent(onBackAction);
   useEffect(() => {
     if (!isInFront) return;
-    const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
+    return backButton.onPress(() => {
       goBack();
       return true;
     });
-    return () => subscription.remove();
   }, [isInFront]);
   return true;
 }

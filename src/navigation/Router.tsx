@@ -1,10 +1,11 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { useEffect, useState } from 'react';
+import { backButton } from '../platform/backButton';
 import { links } from '../platform/links';
 import { useAppSelector } from '../reducers/store';
 import { deviceEvents } from '../utils/deviceEvents';
-import { endOnTabs, isReadyRef, navigationRef, replace, setCurrentNavigationState } from '../utils/navigation';
+import { endOnTabs, goBack, isReadyRef, navigationRef, replace, setCurrentNavigationState } from '../utils/navigation';
 import { defaultScreenOptions } from './constants';
 import { handleDeepLink } from './deepLinks';
 import { FullModalNavigator } from './FullModalNavigator';
@@ -17,6 +18,7 @@ export function Router() {
   const isLoggedIn = useAppSelector((state) => state.navigation.isLoggedIn);
   const [isReady, setIsReady] = useState(false);
 
+  useEffect(() => backButton.onPress(goBack), []);
   useEffect(() => deviceEvents.on('onLogout', () => replace('AuthStack', { screen: 'AuthLoader', params: { isLogout: true } })), []);
   useEffect(() => links.onLink((url) => handleDeepLink(url, isLoggedIn)), [isLoggedIn]);
   useEffect(() => {
@@ -32,6 +34,8 @@ export function Router() {
     <NavigationContainer
       ref={navigationRef}
       navigationInChildEnabled
+      // The page keeps the app's name.
+      documentTitle={{ enabled: false }}
       onReady={ready}
       onStateChange={setCurrentNavigationState}
       onUnhandledAction={endOnTabs}

@@ -1,7 +1,7 @@
 import { isReadyRef, navigationRef } from '../utils/navigation';
 import { followLaunchLink, handleDeepLink } from './deepLinks';
 
-jest.mock('../platform/links', () => ({ links: { launchLink: async () => 'zelmo-cleaner://mycustomers' } }));
+jest.mock('../platform/links', () => ({ links: { launchLink: async () => 'zelmo-cleaner://mycustomers', forgetLaunchLink: jest.fn() } }));
 
 const dispatch = jest.fn();
 isReadyRef.current = true;

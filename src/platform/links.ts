@@ -4,6 +4,8 @@ import { Linking } from 'react-native';
 export const links = {
   /** The link that launched the app, if one did. */
   launchLink: (): Promise<string | null> => Linking.getInitialURL(),
+  /** The phone doesn't show it anywhere. */
+  forgetLaunchLink(): void {},
   /** Calls back for every link that arrives while the app runs; gives the way to stop. */
   onLink(listener: (url: string) => void): () => void {
     const subscription = Linking.addEventListener('url', ({ url }) => listener(url));

@@ -1,6 +1,11 @@
 /** The page's own address is the link that launched the app; one that arrives later is a "zelmo:link" event of the window. */
 export const links = {
   launchLink: async (): Promise<string | null> => window.location.href,
+  /** A reload must not open the link again: one that recovers an account works only once. */
+  forgetLaunchLink(): void {
+    // On a wide window the app runs in a frame of the page.
+    for (const { history } of window.frameElement ? [window, window.parent] : [window]) history.replaceState(history.state, '', '/');
+  },
   onLink(listener: (url: string) => void): () => void {
     const receive = (event: Event) => {
       const { url } = (event as CustomEvent<{ url?: unknown }>).detail ?? {};

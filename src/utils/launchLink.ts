@@ -7,5 +7,6 @@ export const launchLink = {
   read: async (): Promise<string | null> => (isUsed ? null : links.launchLink()),
   use(): void {
     isUsed = true;
+    links.forgetLaunchLink();
   },
 };

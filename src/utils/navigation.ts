@@ -45,6 +45,13 @@ export function endOnTabs({ type, payload = {} }: Readonly<NavigationAction>) {
   else if (name) logError(new Error(`No screen for ${type} ${name}`));
 }
 
+/** Gives whether there was a screen to go back to. */
+export function goBack(): boolean {
+  const canGoBack = navigationRef.current?.canGoBack() ?? false;
+  if (canGoBack) navigationRef.current?.goBack();
+  return canGoBack;
+}
+
 export function replace(name: string, params: ScreenParams = {}) {
   navigationRef.current?.dispatch(StackActions.replace(name, params));
 }
