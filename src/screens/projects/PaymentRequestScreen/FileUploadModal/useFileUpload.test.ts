@@ -1,0 +1,62 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { captureMedia, type PickedFile, pickDocuments, pickMedia } from '../../../../platform/files';
+import { permissions } from '../../../../platform/permissions';
+import { offerSnackbar } from '../../../../utils/snackbar';
+import { useFileUpload } from './useFileUpload';
+
+jest.mock('../../../../platform/files', () => ({ captureMedia: jest.fn(), pickDocuments: jest.fn(), pickMedia: jest.fn() }));
+jest.mock('../../../../platform/permissions', () => ({
+  permissions: { camera: { request: jest.fn() }, photoLibrary: { request: jest.fn() } },
+}));
+jest.mock('../../../../platform/network', () => ({ connectionType: async () => 'wifi' }));
+jest.mock('../../../../platform/photoEditor', () => ({
+  renderPhoto: async (uri: string) => {
+    if (uri.includes('broken')) throw new Error('No picture');
+    return { uri: `small ${uri}`, width: 1, height: 1 };
+  },
+}));
+
+const onAddFiles = jest.fn();
+const told = jest.fn();
+offerSnackbar(told);
+
+const picked = (uri: string, mimeType = 'image/png') => ({ uri, mimeType }) as PickedFile;
+const open = () => renderHook(() => useFileUpload({ allowsMultipleSelection: true, onAddFiles })).result;
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  jest.spyOn(console, 'error').mockImplementation();
+  for (const { request } of [permissions.camera, permissions.photoLibrary]) jest.mocked(request).mockResolvedValue('granted');
+});
+
+test.each<[string, PickedFile[], string[] | undefined, number]>([
+  ['a photo that fails leaves the others', [picked('a'), picked('broken'), picked('c')], ['small a', 'small c'], 1],
+  ['without any photo left the sheet stays', [picked('broken')], undefined, 1],
+  ['a choice without any picture is handed over all the same', [picked('a', 'video/mp4')], [], 0],
+  ['a cancelled choice hands nothing over', [], undefined, 0],
+])('%s', async (_, chosen, added, messages) => {
+  jest.mocked(pickMedia).mockResolvedValue(chosen);
+  const upload = open();
+  await act(() => upload.current.launchLibrary());
+  expect(onAddFiles.mock.calls.map(([files]) => files.map(({ uri }: PickedFile) => uri))).toEqual(added ? [added] : []);
+  expect(told).toHaveBeenCalledTimes(messages);
+  expect(upload.current.isLoading).toBe(false);
+});
+
+test('only what the camera has taken is known to lie nowhere else', async () => {
+  jest.mocked(captureMedia).mockResolvedValue([picked('a')]);
+  const upload = open();
+  await act(() => upload.current.launchCamera());
+  expect(onAddFiles).toHaveBeenCalledWith([expect.objectContaining({ isFromCamera: true })]);
+});
+
+test('a refused permission is explained, and a failing picker gives the ways back', async () => {
+  jest.mocked(permissions.camera.request).mockResolvedValue('denied');
+  jest.mocked(pickDocuments).mockRejectedValue(new Error('No picker'));
+  const upload = open();
+  await act(() => upload.current.launchCamera());
+  expect(upload.current.showPermissionModal).toBe('CAMERA');
+  await act(() => upload.current.launchDocumentsLibrary());
+  expect(upload.current.isLoading).toBe(false);
+  expect(told).toHaveBeenCalledWith(expect.objectContaining({ message: expect.stringMatching(/^Something went wrong/) }));
+});
