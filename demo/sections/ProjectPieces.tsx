@@ -1,12 +1,15 @@
 import { View } from 'react-native';
+import { FileTile } from '../../src/components/FileTile';
 import { LoadFailed } from '../../src/components/LoadFailed';
 import { MandatoryPill } from '../../src/components/MandatoryPill';
 import { NotificationBanner } from '../../src/components/NotificationBanner';
+import { PaymentRequestItemList } from '../../src/components/PaymentRequestItemList';
 import { ProjectTags } from '../../src/components/ProjectTags';
 import { ProjectTypeDetailBadge } from '../../src/components/ProjectTypeDetailBadge';
 import { ProjectTypesImage } from '../../src/components/ProjectTypesImage';
 import { PaymentLogTypes } from '../../src/utils/payments';
 import { getProjectTypeName, PROJECT_TYPES } from '../../src/utils/projectTypes';
+import { plainPicture } from '../plainPicture';
 import { Sample } from '../Sample';
 
 const nothing = () => {};
@@ -45,5 +48,21 @@ export const ProjectPieces = () => (
     <Sample title="Only the projects of a notification">
       <NotificationBanner amount={1} showAll={nothing} />
     </Sample>
+    <Sample title="What a job has cost, to be changed and to be read">
+      <PaymentRequestItemList paymentRequestItems={items} currency="$" total={15.5} onEditItem={nothing} />
+      <PaymentRequestItemList paymentRequestItems={items.slice(1)} currency="€" total={8.5} allowEdit={false} />
+    </Sample>
+    <Sample title="Stored files: a photo, a document, one on its way">
+      <View style={row}>
+        <FileTile address={plainPicture('#F57846')} size={64} />
+        <FileTile address="https://example.com/Receipt.pdf" size={64} onPress={nothing} />
+        <FileTile address="https://example.com/Receipt.pdf" size={64} isLoading />
+      </View>
+    </Sample>
   </>
 );
+
+const items = [
+  { title: 'Dish soap', description: 'The bottle was empty.', quantity: 2, unitPrice: 3.5 },
+  { title: 'Light bulbs', description: 'Two had burnt out.', quantity: 2, unitPrice: 4.25 },
+];
