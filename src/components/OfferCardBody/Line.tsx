@@ -24,6 +24,6 @@ export const Line = ({ icon, text, textStyle, isOnSameLine = false }: LineProps)
 
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'flex-start' },
-  oneOfSeveral: { marginRight: 8 },
+  oneOfSeveral: { marginRight: 4 },
   restOfWidth: { flex: 1 },
 });

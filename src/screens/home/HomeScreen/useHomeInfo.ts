@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { refreshContractor } from '../../../actions/contractor';
 import { loadHomeInfo } from '../../../actions/home';
+import { setCleanerProfile } from '../../../actions/profile';
 import { refreshAccountSuspension } from '../../../actions/suspension';
 import { useMountEffect } from '../../../hooks/useMountEffect';
 import { useOnFocus } from '../../../hooks/useOnFocus';
@@ -31,9 +32,10 @@ export function useHomeInfo() {
     isUnderWay.current = false;
   };
 
-  /** The cleaner's record too. */
+  /** The cleaner's record and level too. */
   const refresh = async () => {
     setIsRefreshing(true);
+    dispatch(setCleanerProfile());
     await Promise.all([load(), dispatch(refreshContractor())]);
     setIsRefreshing(false);
   };
