@@ -11,13 +11,16 @@ type RowsProps<Item> = {
   from?: number;
 };
 
-/** So many are drawn in one go: more would make the screen stutter on a slow phone. */
-const STEP = 2;
+/** What a short card has is there at once. */
+const FIRST = 3;
 
-/** Rows with lines between them. In a long card those further down are drawn once the cleaner comes near. */
+/**
+ * Rows with lines between them. In a long card those further down are drawn once the cleaner comes near,
+ * one at a time: more at once would make a slow phone stutter.
+ */
 export function Rows<Item>({ items, Row, rowHeight, from = 0 }: RowsProps<Item>) {
   const [isRestNear, setIsRestNear] = useState(false);
-  const next = from + STEP;
+  const next = from === 0 ? FIRST : from + 1;
   return (
     <>
       {items.slice(from, next).map((item, i) => (
@@ -27,7 +30,7 @@ export function Rows<Item>({ items, Row, rowHeight, from = 0 }: RowsProps<Item>)
           <Row item={item} index={from + i} />
         </Fragment>
       ))}
-      {items.length > next &&
+      {next < items.length &&
         (isRestNear ? (
           <Rows items={items} Row={Row} rowHeight={rowHeight} from={next} />
         ) : (

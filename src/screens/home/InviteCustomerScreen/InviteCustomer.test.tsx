@@ -1,0 +1,65 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { SnackbarContext } from '../../../hooks/useSnackbarContext';
+import { createStore } from '../../../reducers/store';
+import { answerRequests } from '../../../services/answerRequests';
+import { navigate } from '../../../utils/navigation';
+import { InviteCustomer } from '.';
+
+jest.mock('../../../utils/navigation', () => ({ ...jest.requireActual('../../../utils/navigation'), navigate: jest.fn() }));
+
+const Stack = createStackNavigator();
+const openSnackbar = jest.fn();
+const defaultMessage = 'I want to use this tool to schedule future cleanings. Please accept the invitation.';
+
+function openScreen(isMarketplaceApplicationDenied = false) {
+  const route = { params: { isMarketplaceApplicationDenied } } as Parameters<typeof InviteCustomer>[0]['route'];
+  render(
+    <Provider store={createStore()}>
+      <SnackbarContext.Provider value={{ visible: false, openSnackbar, closeSnackbar: () => {} }}>
+        <NavigationContainer>
+          <Stack.Navigator>
+            <Stack.Screen name="InviteCustomerScreen">{() => <InviteCustomer route={route} />}</Stack.Screen>
+          </Stack.Navigator>
+        </NavigationContainer>
+      </SnackbarContext.Provider>
+    </Provider>,
+  );
+}
+
+const type = (label: string, text: string) => act(async () => fireEvent.changeText(screen.getByLabelText(label), text));
+const send = () => act(async () => fireEvent.press(screen.getByText('Send Invitation')));
+
+test('the message goes out on one line, and never empty', async () => {
+  const asked = answerRequests({});
+  openScreen();
+  await type('Name', 'Ruth');
+  await type('Phone number', '(305) 555-0199');
+  await type('Message (optional)', '');
+  await send();
+  expect(screen.getByText('The field above is required')).toBeOnTheScreen();
+  await type('Message (optional)', 'Dear\nRuth');
+  await send();
+  expect(asked.map(({ body }) => body)).toEqual([
+    { name: 'Ruth', custom_message: 'DearRuth', phone_number: '3055550199', sms: defaultMessage },
+  ]);
+  expect(screen.getByText('Invitation sent!')).toBeOnTheScreen();
+});
+
+test('after a refused application an invitation is told of in short, and Back leads past the application', async () => {
+  answerRequests({});
+  openScreen(true);
+  expect(screen.getByText(/We can’t accept your Marketplace application right now/)).toBeOnTheScreen();
+  await type('Name', 'Ruth');
+  await type('Phone number', '3055550199');
+  await send();
+  expect(openSnackbar).toHaveBeenCalledWith({
+    type: 'success',
+    message: 'You have successfully invited Ruth to work with you through Zelmo!',
+  });
+  expect(screen.queryByText('Invitation sent!')).toBeNull();
+  fireEvent.press(screen.getByLabelText('button-arrow-back'));
+  expect(navigate).toHaveBeenCalledWith({ stack: 'MarketplaceStack', screen: 'MarketplaceScreen' });
+});
