@@ -1,3 +1,4 @@
+import { reminderOf } from '../sandbox/areas/home/reminders';
 import { expect, startAsCleaner, tab, test } from './app';
 
 test('an invited newcomer is asked, invites a customer, sees the tour and ends on the dashboard', async ({ page, sandbox }) => {
@@ -96,4 +97,23 @@ test('a refused invitation keeps what was typed, and leads to the support', asyn
   await page.getByTestId('invite-form-email-input').fill('ruth@example.com');
   await page.getByTestId('invite-form-send-invitation-button').click();
   await expect(page.getByText('You successfully invited Ethan to Zelmo!')).toBeVisible();
+});
+
+test('each new customer from the marketplace brings the rules, and then the first project its reminder', async ({
+  loggedIn: page,
+  sandbox,
+}) => {
+  const { world } = sandbox;
+  const [cleaner] = world.accounts;
+  const project = world.projects.find(({ assignmentId, startedAt }) => assignmentId && !startedAt);
+  if (!cleaner || !project) throw new Error('The fresh world has no accepted project');
+  cleaner.recentConnections = ['Ethan', 'Chloé'].map((first_name, account_id) => ({ account_id, first_name }));
+  cleaner.firstProjectReminders = [reminderOf(world, project)];
+  await page.goto('/');
+  for (const name of ['Ethan', 'Chloé']) {
+    await expect(page.getByText(`You are now connected with ${name}`)).toBeVisible();
+    await page.getByText('I Agree').click();
+  }
+  await expect(page.getByText(/Your first project with .* starts/)).toBeVisible();
+  expect(cleaner.recentConnections).toEqual([]);
 });

@@ -81,6 +81,8 @@ export const connectionOf = ({ connections }: World, cleanerId: number, customer
 export function connect(world: World, cleanerId: number, customerId: number, fromMarketplace: boolean) {
   if (connectionOf(world, cleanerId, customerId)) return;
   world.connections.push({ cleanerId, customerId, since: moment(Date.now()), fromMarketplace });
+  const { id: account_id, firstName: first_name } = customerOf(world, customerId);
+  if (fromMarketplace) world.accounts.find(({ id }) => id === cleanerId)?.recentConnections.push({ account_id, first_name });
 }
 
 export function customers(platform: FastifyInstance, sandbox: Sandbox) {

@@ -1,4 +1,5 @@
 import type { FastifyInstance } from 'fastify';
+import type { FirstProjectReminder, MarketplaceConnection } from '../../../src/services/reminders';
 import type { Sandbox } from '../../sandbox';
 import { accountOf } from '../../session';
 import { calls } from './calls';
@@ -12,8 +13,9 @@ export { invitesWorld } from './invites';
 export const createHomeState = () => ({
   /** The customer who waits for a review, with the first job done for them. */
   pendingReview: null as Record<string, unknown> | null,
-  recentConnections: [] as { account_id: number; first_name: string }[],
-  firstProjectReminders: [] as { customer: Record<string, unknown>; project: Record<string, unknown> }[],
+  /** New customers from the marketplace, for whom the cleaner hasn't agreed to the rules yet. */
+  recentConnections: [] as MarketplaceConnection[],
+  firstProjectReminders: [] as FirstProjectReminder[],
   hasSentWelcomeCallFeedback: true,
   /** When the platform calls to lift a suspension. */
   suspensionCall: null as { scheduled_date: string; scheduled_time: string; phone_number: string } | null,

@@ -17,7 +17,7 @@ export function TermsAndConditions() {
     <View style={styles.screen}>
       <ModalHeader crossSide="left" title={getToken('termsAndConditions')} close={navigation.goBack} />
       <ScrollView contentContainerStyle={styles.content}>
-        <BCCard p="3" bg="screen">
+        <BCCard p="3">
           <BCText textStyle="caption2">{getToken('title')}</BCText>
           <BCText textStyle="body2" mb="3">
             {getToken('agreementExplanation')}
