@@ -8,6 +8,7 @@ import { enterPastEarnings, ledgerWorld } from './areas/ledger';
 import { notificationsWorld } from './areas/notifications';
 import { nextSearch, offersWorld } from './areas/offers';
 import { invitesToPayWorld } from './areas/payments/invitesToPay';
+import { reviewsWorld } from './areas/profile/reviews';
 import { projectsWorld } from './areas/projects';
 import { signUpWorld } from './areas/signUp';
 import type { Upcoming } from './happenings';
@@ -26,6 +27,7 @@ const records = () => ({
   ...integrationsWorld(),
   ...invitesToPayWorld(),
   ...projectsWorld(),
+  ...reviewsWorld(),
   /** What the others will do. */
   upcoming: [nextSearch()] as Upcoming[],
 });

@@ -80,8 +80,25 @@ export function accountSetup(platform: FastifyInstance, sandbox: Sandbox) {
     title: 'COVID-19 Education and Safety Course',
     button: { label: 'Pass the course', press: complete('covid_course_quiz') },
   });
-  sandbox.webSite.add('/marketplace-application/premium-badges/buy/', {
-    title: 'Background Check Badge',
-    button: { label: 'Get my badge', press: complete('background_check') },
-  });
+  for (const path of ['/marketplace-application/premium-badges/', '/marketplace-application/premium-badges/buy/']) {
+    sandbox.webSite.add(path, {
+      title: 'Premium Badges',
+      button: {
+        label: 'Get my badge',
+        press: (account, query) => {
+          const badge = query.get('badge') ?? 'background-check';
+          award(account, badge.toUpperCase().replaceAll('-', '_'));
+          if (badge === 'background-check') complete('background_check')(account);
+        },
+      },
+    });
+  }
+}
+
+/** From now on the cleaner holds the badge for a year. */
+function award({ contractor }: Account, name: string) {
+  contractor.badges = [...contractor.badges.filter((held) => held !== name), name];
+  const others = contractor.badgesInfo.filter(({ badgeType }) => badgeType.name !== name);
+  contractor.badgesInfo = [...others, { badgeType: { name }, expires_at: moment(Date.now() + 365 * DAY) }];
+  delete contractor.badgesStatus[name];
 }

@@ -1,10 +1,12 @@
-import { createProfile } from './account';
+import { DAY, moment } from '../times';
+import { createSuspension } from './account';
 import { createAccountSetup } from './accountSetup';
 import { createApplication, newApplication } from './application';
 import { contractorRecord, type Person } from './contractor';
 import { createHomeState } from './home';
 import { createInstantBids } from './instantBids';
 import { createPayoutAccount } from './payments/payoutAccount';
+import { createProfile } from './profile';
 
 /** A log-in with all that is one cleaner's own. */
 export const createAccount = (id: number, person: Person, password: string, isHost = false) => ({
@@ -17,6 +19,7 @@ export const createAccount = (id: number, person: Person, password: string, isHo
   contractor: contractorRecord(id, person),
   ...createApplication(),
   ...createProfile(),
+  ...createSuspension(),
   ...createHomeState(),
   ...createPayoutAccount(),
   ...createInstantBids(),
@@ -38,7 +41,7 @@ const tom = { firstName: 'Tom', lastName: 'Becker', email: 'tom@example.com', ph
 const grace = { firstName: 'Grace', lastName: 'Kim', email: 'grace@example.com', phone: '+13055550147' };
 
 export const accounts = (): Account[] => [
-  mayJoinArdenic(bidsInstantly(createAccount(DEMO_CLEANER, maria, 'sandbox-demo'), { instant_bid_v2: 'variant' })),
+  mayJoinArdenic(withBadges(bidsInstantly(createAccount(DEMO_CLEANER, maria, 'sandbox-demo'), { instant_bid_v2: 'variant' }))),
   bidsInstantly(createAccount(8, ana, 'sandbox-ana')),
   createAccount(9, peter, 'sandbox-host', true),
   outsideMarketplace(createAccount(10, lucia, 'sandbox-lucia')),
@@ -56,6 +59,21 @@ const bidsInstantly = (account: Account, abTestGroups = {}): Account => ({
 const mayJoinArdenic = (account: Account): Account => ({
   ...account,
   contractor: { ...account.contractor, canOptInArdenic: true, shouldShowArdenic: true },
+});
+
+/** Holds one badge, has to renew another one, and waits for the other two. */
+const withBadges = (account: Account): Account => ({
+  ...account,
+  contractor: {
+    ...account.contractor,
+    videoBioEnabled: true,
+    badges: ['BONDING', 'LIABILITY_INSURANCE', 'COVID_19'],
+    badgesInfo: [
+      { badgeType: { name: 'BONDING' }, expires_at: moment(Date.now() + 200 * DAY) },
+      { badgeType: { name: 'LIABILITY_INSURANCE' }, expires_at: moment(Date.now() - 20 * DAY) },
+    ],
+    badgesStatus: { BACKGROUND_CHECK: 'PENDING', LICENSE: 'REJECTED' },
+  },
 });
 
 const notYet = { finishedAccountSetup: false, is_marketplace_cleaner: false, stripe_id: null, is_stripe_account_enabled: false };

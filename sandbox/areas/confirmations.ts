@@ -46,7 +46,6 @@ export function confirmations(platform: FastifyInstance, sandbox: Sandbox) {
     return {};
   });
 
-  platform.get('/privacy', (_request, reply) => sendWebPage(reply, 'Privacy Policy'));
   platform.get('/terms-of-service', (_request, reply) => sendWebPage(reply, 'Terms of Service'));
 
   type Consent = { is_sms_marketing_enabled: boolean };

@@ -16,6 +16,7 @@ import { offers } from './offers';
 import { oneTimeCodes } from './oneTimeCodes';
 import { payments } from './payments';
 import { placeSearch } from './places';
+import { profile } from './profile';
 import { projects } from './projects';
 import { signUp } from './signUp';
 import { stripeExpress } from './stripeExpress';
@@ -42,6 +43,7 @@ export const areas: Area[] = [
   payments,
   offers,
   placeSearch,
+  profile,
   projects,
   stripeExpress,
   translations,

@@ -5,6 +5,7 @@ import { moment } from '../times';
 import type { World } from '../world';
 import type { Account } from './accounts';
 import { written } from './ledger';
+import { ratingOf } from './profile/reviews';
 
 /** An e-mail address that the sibling scheduling app knows, and the cleaner who has linked it. */
 export type RotamintAccount = { email: string; linkedTo: number | null; linkedAt: string | null };
@@ -23,6 +24,7 @@ export const rotamintLinkOf = ({ rotamintAccounts }: World, cleanerId: number) =
 /** The cleaner's own record, as the platform sends it. */
 export const contractorAnswer = (world: World, { contractor }: Account) => ({
   ...contractor,
+  ...ratingOf(world, contractor.id),
   isRotamintIntegratedContractor: rotamintLinkOf(world, contractor.id) !== undefined,
 });
 

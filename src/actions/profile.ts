@@ -7,9 +7,16 @@ import { type ProfileUpdateAnswer, type ProfileValues, saveProfile } from '../se
 import { deleteWorkPhoto, fetchWorkPhotos } from '../services/workPhotos';
 import { logError } from '../utils/logError';
 
-/** Loads how well the cleaner does on the marketplace. After a failure the former figures stay. */
-export const setCleanerProfile = (): AppThunk => (dispatch, getState) =>
-  fetchScoreMetrics(getState().contractor.id).then((metrics) => void dispatch(setScoreMetrics(metrics)), logError);
+/** Loads how well the cleaner does on the marketplace; gives whether that worked. After a failure the former figures stay. */
+export const setCleanerProfile = (): AppThunk<boolean> => async (dispatch, getState) => {
+  try {
+    dispatch(setScoreMetrics(await fetchScoreMetrics(getState().contractor.id)));
+    return true;
+  } catch (error) {
+    logError(error);
+    return false;
+  }
+};
 
 /** Changes of a marketplace profile show only after their review. */
 export const requestProfileUpdate =

@@ -37,7 +37,7 @@ test('what fails leaves the store as it was', async () => {
     await expect(hook.current.handleGetContractor()).resolves.toBeNull();
     await expect(hook.current.getVideoBioStatus()).resolves.toBeNull();
     await hook.current.updateVideoBioStatus('PROCESSING');
-    await hook.current.removeVideoBio();
+    await expect(hook.current.removeVideoBio()).resolves.toBe(false);
     await hook.current.identifyUserToSegment(1007);
   });
   expect(store.getState()).toEqual(before);

@@ -6,7 +6,7 @@ import { deleteVideoBio, type VideoBioAnswer } from '../services/videoBio';
 import { logError } from '../utils/logError';
 import { useAnalytics } from './useAnalytics';
 
-/** Brings what the store knows of the signed-in cleaner up to date. Nothing here fails: the store then keeps what it has. */
+/** Brings what the store knows of the signed-in cleaner up to date. Nothing here throws: after a failure the store keeps what it has. */
 export function useContractor() {
   const dispatch = useAppDispatch();
   const analytics = useAnalytics();
@@ -30,8 +30,15 @@ export function useContractor() {
 
   const updateVideoBioStatus = (status: string): Promise<void> => dispatch(changeVideoBioStatus(status));
 
-  /** The store keeps the video until the caller's own update has gone through. */
-  const removeVideoBio = (): Promise<void> => deleteVideoBio().catch(logError);
+  /** Gives whether the platform has removed it. The store keeps the video until its caller takes it away. */
+  const removeVideoBio = (): Promise<boolean> =>
+    deleteVideoBio().then(
+      () => true,
+      (error) => {
+        logError(error);
+        return false;
+      },
+    );
 
   /** Tells the analytics service who this is. Nobody needs to know when it can't be told. */
   const identifyUserToSegment = async (userId: number): Promise<void> => {

@@ -31,9 +31,11 @@ const initialState: ReviewState = {
 
 export const review = createReducer(initialState, (on) => {
   on.addCase(setReview, (state, { payload }) => replaceFields(state, { ...paging(payload), reviews: payload.reviews }));
-  on.addCase(updateReview, (state, { payload }) =>
-    replaceFields(state, { ...paging(payload), reviews: [...state.reviews, ...payload.reviews] }),
-  );
+  on.addCase(updateReview, (state, { payload }) => {
+    // Where a new review has come meanwhile, the next page begins with the last one's end.
+    const known = new Set(state.reviews.map(({ id }) => id));
+    replaceFields(state, { ...paging(payload), reviews: [...state.reviews, ...payload.reviews.filter(({ id }) => !known.has(id))] });
+  });
   on.addCase(updateLoading, (state, { payload }) => {
     state.loading = payload.loading;
   });

@@ -1,6 +1,6 @@
 import { http, path } from './http';
 
-type Place = { city?: string | null; state?: string | null; country?: string | null };
+export type Place = { city?: string | null; state?: string | null; country?: string | null };
 
 export type Review = {
   id: number;
@@ -17,6 +17,33 @@ export type ReviewsAnswer = {
   pagination: { page: number; total: number; per_page: number };
   cleanerLocation: Place | null;
 };
+
+/** What the cleaner wants to see: without `starRatings` all reviews, without `order` the newest first. */
+export type ReviewsQuery = { query?: string; starRatings?: number[]; order?: 'ASC' };
+
+const REVIEWS_OF_PAGE = 5;
+
+export async function loadReviews(page: number, { query, starRatings, order }: ReviewsQuery): Promise<ReviewsAnswer> {
+  const params = {
+    page,
+    per_page: REVIEWS_OF_PAGE,
+    ...(query && { query: query.toLowerCase() }),
+    ...(starRatings && { starRatings: starRatings.join(',') }),
+    ...(order && { order }),
+  };
+  const { data } = await http.get<ReviewsAnswer>('/api/3.0/contractors/reviews', { answer: 'record', params });
+  return data;
+}
+
+/** One review, and where its cleaner lives. */
+export async function loadReview(reviewId: string | number): Promise<{ review?: Review; cleanerLocation: Place | null }> {
+  const { data } = await http.get<ReviewsAnswer>('/api/3.0/contractors/reviews', { answer: 'record', params: { reviewId } });
+  return { review: data.reviews[0], cleanerLocation: data.cleanerLocation };
+}
+
+export async function replyToReview(reviewId: number, text: string): Promise<void> {
+  await http.post('/api/3.0/reply/create', { contractor_references_id: reviewId, reply_text: text });
+}
 
 /** How well the cleaner does on the marketplace, and since when. */
 export type ScoreMetricsAnswer = {

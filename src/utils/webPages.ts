@@ -8,6 +8,8 @@ export const webPages = {
   cleanerApp: inStore('com.zelmo.cleaner'),
   hostApp: inStore('com.zelmo.host'),
   privacyPolicy: onWebSite('/privacy'),
+  /** What makes hosts stay with a cleaner. */
+  successfulCleaner: onWebSite('/how-to-be-a-successful-airbnb-cleaner-on-zelmo/'),
   termsOfService: onWebSite('/terms-of-service'),
   rotamintApp: inStore('com.rotamint.app'),
   /** The entry for whole teams. */
@@ -20,3 +22,14 @@ export const webPages = {
 
 /** The page of the web site where badges are got; it wants to know who comes. */
 export const badgesPage = '/marketplace-application/premium-badges/';
+
+const privacyPolicies: Readonly<Record<string, string>> = {
+  de: '/de-de/privatsphare/',
+  es: '/es-es/politica-de-privacidad/',
+  fr: '/fr-fr/politique-de-confidentialite/',
+  it: '/it-it/informativa-sulla-privacy/',
+  xbr: '/pt-pt/politica-de-privacidade/',
+};
+
+export const privacyPolicyIn = (locale: string) => onWebSite(privacyPolicies[locale] ?? '/privacy/');
+export const publicProfileOf = (contractorId: number | string) => onWebSite(`/vacation-rental-cleaner-profile/${contractorId}`);

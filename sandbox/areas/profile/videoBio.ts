@@ -1,0 +1,70 @@
+import type { FastifyInstance } from 'fastify';
+import type { Sandbox } from '../../sandbox';
+import { accountOf } from '../../session';
+import { escaped, sendWebPage } from '../../webSite';
+import type { Account } from '../accounts';
+import { notify } from '../notifications';
+
+export const PROCESS = 'a video is processed';
+export const WATCH = 'the reviewers watch a video';
+
+/** The video in which a cleaner introduces themselves: recorded on a page of another service, processed, then reviewed. */
+export function videoBio(platform: FastifyInstance, sandbox: Sandbox) {
+  const address = '/api/3.0/marketplace-cleaner-profile/video-bio';
+  const change = ({ contractor }: Account, status: string | null, url = contractor.videoBioUrl, reason: string | null = null) =>
+    Object.assign(contractor, { videoBioStatus: status, videoBioUrl: url, videoBioRejectionReason: reason });
+
+  platform.get(address, (request) => {
+    const { videoBioStatus, videoBioUrl, videoBioRejectionReason } = accountOf(sandbox.world, request).contractor;
+    return {
+      data: { video_bio_status: videoBioStatus, video_bio_url: videoBioUrl, video_bio_rejection_reason: videoBioRejectionReason },
+    };
+  });
+  platform.put<{ Body: { status: string } }>(address, (request) => {
+    const account = accountOf(sandbox.world, request);
+    // The recording may have come first.
+    if (request.body.status === 'PROCESSING' && account.contractor.videoBioStatus === 'PROCESSED') return {};
+    change(account, request.body.status);
+    if (request.body.status === 'UNDER_REVIEW') sandbox.happenings.later(WATCH, 20, { accountId: account.id });
+    return {};
+  });
+  platform.delete(address, (request) => {
+    change(accountOf(sandbox.world, request), null, null);
+    return {};
+  });
+
+  // Whose video it is stands behind the "#", which only the page itself can read.
+  platform.get('/video-ask', (_request, reply) =>
+    sendWebPage(
+      reply,
+      'Introduce yourself',
+      `<form method="post"><p>From <output></output><input type="hidden" name="email"></p>
+<p><label><input type="checkbox" name="hasLogo"> My van with its logo is in the picture</label></p><button>Send my video</button></form>
+<script>const email = new URLSearchParams(location.hash.slice(1)).get('contact_email') ?? '';
+document.querySelector('output').value = document.querySelector('[name=email]').value = email</script>`,
+    ),
+  );
+  platform.post<{ Body: { email: string; hasLogo?: string } }>('/video-ask', ({ body }, reply) => {
+    const account = sandbox.world.accounts.find(({ email }) => email === body.email);
+    if (!account) return sendWebPage(reply, `Nobody is known as ${escaped(body.email)}`);
+    account.hasLogoInVideo = body.hasLogo !== undefined;
+    change(account, 'PROCESSING', null);
+    sandbox.happenings.later(PROCESS, 5, { accountId: account.id });
+    return sendWebPage(reply, 'Thank you', '<p>You can go back to the app.</p>');
+  });
+
+  const define = (what: string, act: (account: Account) => string) =>
+    sandbox.happenings.define(what, ({ accountId }) => {
+      const account = sandbox.world.accounts.find(({ id }) => id === accountId);
+      if (account) notify(sandbox.world, account.id, { type: 'VideoBioStatusNotification', message: act(account) });
+    });
+  define(PROCESS, (account) => {
+    change(account, 'PROCESSED', '/pictures/Video-Bio.mp4');
+    return 'Your video bio is ready. Submit it for review.';
+  });
+  define(WATCH, (account) => {
+    if (account.hasLogoInVideo) change(account, 'VIDEO_REJECTED', null, 'There is a logo in the picture.');
+    else change(account, 'APPROVED');
+    return account.hasLogoInVideo ? 'Your video bio was not approved.' : 'Your video bio was approved.';
+  });
+}

@@ -1,0 +1,36 @@
+import { GenericModal } from '../../../components/modals/GenericModal';
+import { useT } from '../../../hooks/useT';
+import { links } from '../../../platform/links';
+import { useAppSelector } from '../../../reducers/store';
+import { logError } from '../../../utils/logError';
+import { publicProfileOf } from '../../../utils/webPages';
+
+type PublicProfileModalProps = { show: boolean; close: () => void };
+
+/** Leads to the page that hosts see. */
+export function PublicProfileModal({ show, close }: PublicProfileModalProps) {
+  const t = useT();
+  const id = useAppSelector((state) => state.contractor.id);
+  const openPublicProfile = () => {
+    links.open(publicProfileOf(id)).catch(logError);
+    setTimeout(close, 1000);
+  };
+  return (
+    <GenericModal
+      vertical
+      show={show}
+      close={close}
+      title={t('marketplaceProfile.viewMyPublicProfile')}
+      description={t('marketplaceProfile.thisIsHowCustomers')}
+      buttons={[
+        {
+          label: t('marketplaceProfile.viewMyProfile'),
+          action: openPublicProfile,
+          textProps: { color: 'main' },
+          testId: 'button-edit-information-modal-action',
+        },
+        { label: t('cancel'), action: close, textProps: { color: 'gray' } },
+      ]}
+    />
+  );
+}

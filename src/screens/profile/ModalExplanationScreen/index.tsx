@@ -1,0 +1,37 @@
+import { BCCard, BCText } from '@brcv/brindlecove-shared-react';
+import { type StaticScreenProps, useNavigation } from '@react-navigation/native';
+import { useLayoutEffect } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { BackArrowButton } from '../../../components/BackArrowButton';
+import { ParsedText } from '../../../components/ParsedText';
+import { themeColors } from '../../../utils/themeColors';
+
+type Explanation = { headerTitle?: string; title?: string; text?: string };
+
+/** Explains one thing at length. Its texts come translated. */
+export function ModalExplanation({ route }: StaticScreenProps<Explanation | undefined>) {
+  const navigation = useNavigation();
+  const { headerTitle = '', title, text } = route.params ?? {};
+
+  useLayoutEffect(() => {
+    navigation.setOptions({
+      title: headerTitle,
+      headerLeft: () => <BackArrowButton customIconName="xmark" customIconSize={24} onPress={navigation.goBack} />,
+    });
+  }, [navigation, headerTitle]);
+
+  return (
+    <ScrollView style={styles.screen} contentContainerStyle={styles.content}>
+      <BCCard p="2">
+        <BCText textStyle="title2" mb="2">
+          {title}
+        </BCText>
+        <ParsedText textStyle="body1" color="text" linkColor={themeColors.main}>
+          {text}
+        </ParsedText>
+      </BCCard>
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({ screen: { backgroundColor: themeColors.screen }, content: { padding: 12 } });

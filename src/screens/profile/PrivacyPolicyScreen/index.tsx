@@ -1,0 +1,32 @@
+import { useNavigation } from '@react-navigation/native';
+import { useLayoutEffect } from 'react';
+import { BackArrowButton } from '../../../components/BackArrowButton';
+import { Loader } from '../../../components/Loader';
+import { useCurrentLocale } from '../../../hooks/useCurrentLocale';
+import { useT } from '../../../hooks/useT';
+import { WebView } from '../../../platform/webView';
+import { privacyPolicyIn } from '../../../utils/webPages';
+
+/** The page of the web site in the cleaner's language. Each visit fetches it anew. */
+export function PrivacyPolicyScreen() {
+  const t = useT();
+  const navigation = useNavigation();
+  const locale = useCurrentLocale();
+
+  useLayoutEffect(() => {
+    navigation.setOptions({
+      title: t('signUpScreen.privacyPolicy'),
+      headerLeft: () => <BackArrowButton onPress={navigation.goBack} />,
+    });
+  }, [navigation, t]);
+
+  return (
+    <WebView
+      incognito
+      cacheEnabled={false}
+      startInLoadingState
+      renderLoading={() => <Loader />}
+      source={{ uri: privacyPolicyIn(locale) }}
+    />
+  );
+}

@@ -1,0 +1,36 @@
+import { type StaticScreenProps, useNavigation } from '@react-navigation/native';
+import { useLayoutEffect } from 'react';
+import { BackArrowButton } from '../../../components/BackArrowButton';
+import { Loader } from '../../../components/Loader';
+import { LoadFailed } from '../../../components/LoadFailed';
+import { useFetch } from '../../../hooks/useFetch';
+import { useT } from '../../../hooks/useT';
+import { loadReview, type Place, type Review } from '../../../services/profile';
+import { ReplyForm } from './ReplyForm';
+
+/** A link names the review, the list of reviews brings it. */
+type ReplyParams = { review?: Review; cleanerLocation?: Place | null; reviewId?: string | number };
+
+/** Lets the cleaner reply to one review. */
+export function ReplyToReviews({ route }: StaticScreenProps<ReplyParams | undefined>) {
+  const t = useT();
+  const navigation = useNavigation();
+  const { review, cleanerLocation = null, reviewId } = route.params ?? {};
+
+  useLayoutEffect(() => {
+    navigation.setOptions({
+      title: t('replyToReviews.popUp.title'),
+      headerLeft: () => <BackArrowButton onPress={navigation.goBack} />,
+    });
+  }, [navigation, t]);
+
+  return review ? <ReplyForm key={review.id} review={review} cleanerLocation={cleanerLocation} /> : <LinkedReview reviewId={reviewId} />;
+}
+
+function LinkedReview({ reviewId }: Pick<ReplyParams, 'reviewId'>) {
+  const { data, loading, mutate } = useFetch(reviewId === undefined ? null : `review/${reviewId}`, {
+    fetcher: () => loadReview(reviewId ?? ''),
+  });
+  if (data?.review) return <ReplyForm key={data.review.id} review={data.review} cleanerLocation={data.cleanerLocation} />;
+  return loading ? <Loader /> : <LoadFailed reload={mutate} />;
+}
