@@ -6,6 +6,7 @@ import { fetchScoreMetrics } from '../services/profile';
 import { type ProfileUpdateAnswer, type ProfileValues, saveProfile } from '../services/profileUpdate';
 import { deleteWorkPhoto, fetchWorkPhotos } from '../services/workPhotos';
 import { logError } from '../utils/logError';
+import { countWorkPhotos, MAX_WORK_PHOTOS, WORK_PHOTOS_STATUSES } from '../utils/workPhotos';
 
 /** Loads how well the cleaner does on the marketplace; gives whether that worked. After a failure the former figures stay. */
 export const setCleanerProfile = (): AppThunk<boolean> => async (dispatch, getState) => {
@@ -40,6 +41,15 @@ export const requestProfileUpdate =
 export const fetchPhotosOfMyWork = (): AppThunk => async (dispatch, getState) => {
   dispatch(setPhotosOfMyWork(await fetchWorkPhotos(Number(getState().contractor.id))));
 };
+
+/** A new one is uploaded with the next changes of the profile; there is room for so many. */
+export const addPhotoOfMyWork =
+  (photo: WorkPhoto): AppThunk =>
+  async (dispatch, getState) => {
+    const { photosOfMyWork } = getState().contractor;
+    if (countWorkPhotos(photosOfMyWork) >= MAX_WORK_PHOTOS) return;
+    dispatch(setPhotosOfMyWork([...photosOfMyWork, { ...photo, statusId: WORK_PHOTOS_STATUSES.PENDING }]));
+  };
 
 /** One that was never uploaded only leaves the list. */
 export const deletePhotoOfMyWork =

@@ -2,6 +2,13 @@ import { appendFile } from '../platform/formFile';
 import type { ServiceArea, WorkPhoto } from './contractor';
 import { http, UPLOAD_TIMEOUT } from './http';
 
+/** Without `id` where it is new, and without coordinates where nobody knows where it lies. */
+export type SentArea = Omit<ServiceArea, 'id' | 'latitude' | 'longitude'> & {
+  id?: number;
+  latitude: number | null;
+  longitude: number | null;
+};
+
 /** What the cleaner can change of the profile that customers see. */
 export type ProfileValues = {
   firstName: string;
@@ -15,8 +22,7 @@ export type ProfileValues = {
   twitter: string;
   /** Such a cleaner has a list of service areas; any other one address. */
   isMarketplaceContractor: boolean;
-  /** Without `id` where they are new. */
-  serviceAreas: (Omit<ServiceArea, 'id'> & { id?: number })[];
+  serviceAreas: SentArea[];
   deleteVideo?: boolean;
   /** A new picture, on this device. */
   photoUrl?: string;

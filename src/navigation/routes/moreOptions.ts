@@ -6,7 +6,7 @@ export const moreOptionsRoutes = routes(
   { name: 'IntegrationsScreen', screen: () => require('../../screens/integrations/IntegrationsScreen').Integrations },
   { name: 'ReviewsScreen', screen: () => require('../../screens/profile/ReviewsScreen').Reviews },
   { name: 'ReviewFiltersScreen', screen: () => require('../../screens/profile/ReviewFiltersScreen').ReviewsFilters },
-  { name: 'EditProfileScreen', screen: placeholder },
+  { name: 'EditProfileScreen', screen: () => require('../../screens/profile/EditProfileScreen').EditProfile },
   { name: 'EditAccountScreen', screen: placeholder },
   { name: 'DeleteAccountScreen', screen: placeholder },
   { name: 'InviteScreen', screen: () => require('../../screens/customers/InviteScreen').InviteScreen },
@@ -27,7 +27,10 @@ export const moreOptionsRoutes = routes(
     name: 'InviteCustomerToPayScreen',
     screen: () => require('../../screens/payments/InviteCustomerToPayScreen').InviteCustomerToPay,
   },
-  { name: 'UploadBeforeAfterPhotosScreen', screen: placeholder },
+  {
+    name: 'UploadBeforeAfterPhotosScreen',
+    screen: () => require('../../screens/profile/UploadBeforeAfterPhotosScreen').UploadBeforeAfterPhotos,
+  },
   {
     name: 'InstantPayoutsSettingsScreen',
     screen: () => require('../../screens/payments/InstantPayoutsSettingsScreen').InstantPayoutsSettings,

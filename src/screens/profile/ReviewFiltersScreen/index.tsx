@@ -77,7 +77,7 @@ export function ReviewsFilters() {
               <View style={styles.row}>
                 <BCCheckbox
                   small
-                  testId={`review-filter-${rating}`}
+                  testId={t(`teammateReviews.${rating}Stars`)}
                   value={starRatingFilters.includes(rating)}
                   onPress={() => toggleRatingFilterItem(rating)}
                 >

@@ -53,7 +53,9 @@ export function Reviews() {
       {searchBarVisible && (
         <SearchBar
           autoFocus
-          p="2"
+          px="2"
+          pt="2"
+          pb="0"
           bg={themeColors.main}
           placeholder={t('paymentScreen.search')}
           value={searchQuery}

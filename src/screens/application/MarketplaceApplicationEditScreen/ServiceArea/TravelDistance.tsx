@@ -7,7 +7,8 @@ import { StaticMapImage } from '../../../../components/StaticMapImage';
 import { zoomForCircle } from '../../../../components/StaticMapImage/mapImage';
 import { useT } from '../../../../hooks/useT';
 import { marketplaceApplicationServiceAreaTestIds as ids } from '../../../../utils/applicationTestIds';
-import { type Distance, leastDistance, limits, withTyped } from './serviceArea';
+import { travelLimits } from '../../../../utils/travelDistance';
+import { type Distance, leastDistance, withTyped } from './serviceArea';
 
 type TravelDistanceProps = {
   coordinates?: { latitude: number | string; longitude: number | string };
@@ -43,8 +44,8 @@ export function TravelDistance({ coordinates, isLocating, distance, setDistance 
         </View>
         <NumericStepper
           numbersOnly
-          step={limits[unit].step}
-          hasMinMaxValue={limits[unit]}
+          step={travelLimits[unit].step}
+          hasMinMaxValue={travelLimits[unit]}
           value={value}
           onValueChange={(typed) => setDistance(withTyped(distance, typed))}
           testIDPostfix={ids.SERVICE_AREA_DISTANCE}

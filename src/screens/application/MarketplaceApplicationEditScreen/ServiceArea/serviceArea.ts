@@ -1,18 +1,13 @@
 import type { FoundAddress, ServiceAreaData, TypedAddress } from '../../../../reducers/serviceAreaMKTApplication';
+import { type DistanceUnit, travelLimits } from '../../../../utils/travelDistance';
 
-/** How far a cleaner travels, by the unit. */
-export const limits = {
-  mi: { min: 5, max: 50, step: 5 },
-  km: { min: 8, max: 80, step: 8 },
-};
+export type Distance = { unit: DistanceUnit; value: number };
 
-export type Distance = { unit: keyof typeof limits; value: number };
-
-export const leastDistance = (unit: Distance['unit']): Distance => ({ unit, value: limits[unit].min });
+export const leastDistance = (unit: Distance['unit']): Distance => ({ unit, value: travelLimits[unit].min });
 
 /** A typed distance counts key by key, and only within its limits. */
 export function withTyped(distance: Distance, typed: number | string): Distance {
-  const { min, max } = limits[distance.unit];
+  const { min, max } = travelLimits[distance.unit];
   const value = Number(typed);
   return value >= min && value <= max ? { ...distance, value } : distance;
 }

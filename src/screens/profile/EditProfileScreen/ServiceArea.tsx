@@ -1,0 +1,133 @@
+import { BCCheckbox, BCErrorMessage, BCText } from '@brcv/brindlecove-shared-react';
+import { Icon } from '@brcv/brindlecove-shared-react/Icon';
+import { type Control, useController, useWatch } from 'react-hook-form';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { FormTextInput } from '../../../components/FormTextInput';
+import { NumericStepper } from '../../../components/NumericStepper';
+import { Selector } from '../../../components/Selector';
+import { StaticMapImage } from '../../../components/StaticMapImage';
+import { zoomForCircle } from '../../../components/StaticMapImage/mapImage';
+import { useT } from '../../../hooks/useT';
+import { editProfileTestIds as ids } from '../../../utils/editProfileTestIds';
+import { setTestId } from '../../../utils/testIds';
+import { themeColors } from '../../../utils/themeColors';
+import { type DistanceUnit, travelLimits } from '../../../utils/travelDistance';
+import type { AreaValues, EditorValues } from './values';
+
+type AreaProps = { control: Control<EditorValues>; index: number; unit: DistanceUnit };
+type ServiceAreaProps = AreaProps & { isMarketplaceCleaner: boolean; search: () => void; remove?: () => void };
+
+/** One place at which the cleaner works; for somebody outside the marketplace simply their address. */
+export function ServiceArea({ control, index, unit, isMarketplaceCleaner, search, remove }: ServiceAreaProps) {
+  const t = useT();
+  const manual = useController({ control, name: `serviceAreas.${index}.cantFindAddress` }).field;
+  return (
+    <View style={styles.area}>
+      <View style={styles.header}>
+        {isMarketplaceCleaner && <BCText textStyle="headline1">{t('locationNumberVariable', { number: index + 1 })}</BCText>}
+        {remove && (
+          <TouchableOpacity role="button" aria-label={t('delete')} hitSlop={12} onPress={remove}>
+            <Icon name="trash-can" size={18} color={themeColors.midGrey} />
+          </TouchableOpacity>
+        )}
+      </View>
+      <BCText>{t('addressWithAsterisk')}</BCText>
+      {!manual.value && <FoundAddress control={control} index={index} search={search} />}
+      <BCCheckbox
+        small
+        py="2"
+        value={manual.value}
+        testId={ids.CANT_FIND_MY_ADDRESS_CHECKBOX}
+        onPress={() => manual.onChange(!manual.value)}
+      >
+        <BCText textStyle="body2">{t('addressFields.cantFindMyAddress')}</BCText>
+      </BCCheckbox>
+      {manual.value && <TypedAddress control={control} index={index} />}
+      {isMarketplaceCleaner && <Distance control={control} index={index} unit={unit} />}
+    </View>
+  );
+}
+
+function FoundAddress({ control, index, search }: Omit<AreaProps, 'unit'> & { search: () => void }) {
+  const t = useT();
+  const { field, fieldState } = useController({ control, name: `serviceAreas.${index}.streetAddress` });
+  return (
+    <Selector
+      hideArrow
+      text={field.value}
+      error={fieldState.error}
+      errorMessage={fieldState.error?.message && t(fieldState.error.message)}
+      onPress={search}
+      testId={`${ids.ADDRESS_INPUT}-${index}`}
+    />
+  );
+}
+
+const typedFields = [
+  { name: 'manualAddressStreet', label: 'street', testId: ids.MANUAL_ADDRESS_STREET_INPUT },
+  { name: 'manualAddressCity', label: 'city', testId: ids.MANUAL_ADDRESS_CITY_INPUT },
+  { name: 'manualAddressState', label: 'state', testId: ids.MANUAL_ADDRESS_STATE_INPUT },
+  { name: 'manualAddressCountry', label: 'country', testId: ids.MANUAL_ADDRESS_COUNTRY_INPUT },
+  { name: 'manualAddressZipCode', label: 'zipCode', testId: ids.MANUAL_ADDRESS_ZIP_INPUT },
+] as const;
+
+function TypedAddress({ control, index }: Omit<AreaProps, 'unit'>) {
+  const t = useT();
+  return typedFields.map(({ name, label, testId }) => (
+    <FormTextInput
+      key={name}
+      control={control}
+      name={`serviceAreas.${index}.${name}`}
+      label={`${t(`addressFields.${label}`)}*`}
+      returnKeyType={name === 'manualAddressZipCode' ? 'done' : 'next'}
+      {...setTestId(testId)}
+    />
+  ));
+}
+
+const MAP_HEIGHT = 160;
+
+/** How far the cleaner travels from there, as a number and on the map. */
+function Distance({ control, index, unit }: AreaProps) {
+  const t = useT();
+  const { field, fieldState } = useController({ control, name: `serviceAreas.${index}.willingToTravel` });
+  // An area that has just been removed has no values any more.
+  const { latitude, longitude, cantFindAddress }: Partial<AreaValues> = useWatch({ control, name: `serviceAreas.${index}` }) ?? {};
+  const radius = Number(field.value) || travelLimits[unit].min;
+  const isOnMap = Boolean(latitude && longitude) && !cantFindAddress;
+  return (
+    <>
+      <BCText textStyle="headline1">{t('marketplaceApplicationSetup.serviceArea.titleMap')}</BCText>
+      <View style={styles.distance}>
+        <NumericStepper
+          numbersOnly
+          step={travelLimits[unit].step}
+          hasMinMaxValue={travelLimits[unit]}
+          highlightError={fieldState.invalid}
+          value={field.value}
+          onValueChange={(value) => field.onChange(value === '' ? '' : Number(value))}
+          testIDPostfix={`service-area-${index}`}
+        />
+        <BCText>{t(unit === 'mi' ? 'miles' : 'kilometers')}</BCText>
+      </View>
+      <BCErrorMessage show={fieldState.invalid} message={t('fieldIsRequired')} />
+      {isOnMap && (
+        <StaticMapImage
+          pressDisabled
+          withCircle
+          height={MAP_HEIGHT}
+          coordinates={{ latitude, longitude }}
+          typeMeasure={unit}
+          radius={radius}
+          zoom={Math.max(0, zoomForCircle(Number(latitude), unit, radius, MAP_HEIGHT))}
+        />
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  area: { gap: 8, marginTop: 16 },
+  header: { flexDirection: 'row', justifyContent: 'space-between' },
+  distance: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+});

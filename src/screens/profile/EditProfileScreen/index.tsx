@@ -1,0 +1,101 @@
+import { BCButton } from '@brcv/brindlecove-shared-react';
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
+import { useForm, useFormState } from 'react-hook-form';
+import { ActivityIndicator, StyleSheet } from 'react-native';
+import { BackArrowButton } from '../../../components/BackArrowButton';
+import { KeyboardAwareScreen } from '../../../components/KeyboardAwareScreen';
+import { ScreenFooter } from '../../../components/ScreenFooter';
+import { useGenericModal } from '../../../hooks/useGenericModal';
+import { useLightStatusBar } from '../../../hooks/useStatusBar';
+import { useT } from '../../../hooks/useT';
+import { defaultScreenOptions, headerWithoutBorderStyle } from '../../../navigation/constants';
+import { useAppSelector } from '../../../reducers/store';
+import { editProfileTestIds as ids } from '../../../utils/editProfileTestIds';
+import { setTestId } from '../../../utils/testIds';
+import { themeColors } from '../../../utils/themeColors';
+import { EditProfileForm } from './EditProfileForm';
+import { useProfileUpdate } from './useProfileUpdate';
+import { areasOf, checkValues, startValues } from './values';
+
+/** Lets cleaners change what hosts see of them. Marketplace cleaners ask for it, and reviewers decide. */
+export function EditProfile() {
+  const t = useT();
+  const navigation = useNavigation();
+  const { openModal, closeModal } = useGenericModal();
+  const contractor = useAppSelector((state) => state.contractor);
+  const { isMarketplaceCleaner, photosOfMyWork } = contractor;
+  const form = useForm({ mode: 'onChange', defaultValues: startValues(contractor), resolver: checkValues(isMarketplaceCleaner) });
+  const { control, handleSubmit, resetField } = form;
+  const { isDirty } = useFormState({ control });
+  const { isSending, isSubmitted, submit } = useProfileUpdate(form);
+  const [isAnalyzing, setIsAnalyzing] = useState(false);
+  const isBusy = isSending || isAnalyzing;
+  useLightStatusBar();
+
+  // Each load of the cleaner brings the same areas as another list: what is typed stays until they really change.
+  const stored = JSON.stringify(areasOf(contractor));
+  const takeAreas = useEffectEvent(() => resetField('serviceAreas', { defaultValue: areasOf(contractor) }));
+  // biome-ignore lint/correctness/useExhaustiveDependencies: whenever others are stored
+  useEffect(() => takeAreas(), [stored]);
+
+  const confirmUpdate = () => {
+    if (!isMarketplaceCleaner) return submit();
+    openModal({
+      vertical: true,
+      title: t('marketProfileChanges.confirmationModal.title'),
+      description: t('marketProfileChanges.confirmationModal.text'),
+      buttons: [
+        { label: t('buttons.requestChanges'), action: submit, textProps: { color: 'main' } },
+        { label: t('buttons.keepEditing'), action: closeModal, textProps: { color: 'gray' } },
+      ],
+    });
+  };
+
+  const confirmCancelChanges = useEffectEvent(() => {
+    const isChanged = isDirty || photosOfMyWork.some(({ id }) => !id);
+    if (!isMarketplaceCleaner || !isChanged || isSubmitted) return navigation.goBack();
+    const sendFirst = () => {
+      closeModal();
+      handleSubmit(submit)();
+    };
+    const leave = () => {
+      closeModal();
+      navigation.goBack();
+    };
+    openModal({
+      vertical: true,
+      title: t('marketProfileChanges.leaveWithoutSavingModal.title'),
+      description: t('marketProfileChanges.leaveWithoutSavingModal.text'),
+      buttons: [
+        { label: t('buttons.requestChanges'), action: sendFirst, textProps: { color: 'main' } },
+        { label: t('buttons.cancel'), action: leave, textProps: { color: 'gray' } },
+      ],
+    });
+  });
+
+  useLayoutEffect(() => {
+    navigation.setOptions({
+      title: t('profileSettings.editProfile'),
+      headerStyle: { ...headerWithoutBorderStyle, backgroundColor: themeColors.main },
+      headerTitleStyle: { ...defaultScreenOptions.headerTitleStyle, color: themeColors.white },
+      headerLeft: () => <BackArrowButton inverted testId={ids.BACK_ARROW_BUTTON} onPress={() => confirmCancelChanges()} />,
+    });
+  }, [navigation, t]);
+
+  const footer = (
+    <ScreenFooter backgroundColor={themeColors.white}>
+      <BCButton fullwidth disabled={isBusy} {...setTestId(ids.SAVE_BUTTON)} onPress={() => handleSubmit(confirmUpdate)()}>
+        {isBusy ? <ActivityIndicator size="small" color="white" /> : t(isMarketplaceCleaner ? 'buttons.requestChanges' : 'save')}
+      </BCButton>
+    </ScreenFooter>
+  );
+
+  return (
+    <KeyboardAwareScreen footer={footer} style={styles.screen} contentContainerStyle={styles.content}>
+      <EditProfileForm form={form} setIsAnalyzing={setIsAnalyzing} />
+    </KeyboardAwareScreen>
+  );
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: themeColors.screen }, content: { gap: 16, padding: 12 } });
