@@ -28,3 +28,24 @@ function entry(tiff: Buffer, at: number, { tag, type, count, value }: Record<'ta
   tiff.writeUInt32LE(count, at + 6);
   tiff.writeUInt32LE(value, at + 10);
 }
+
+/** A square photo of that many pixels. */
+export async function squarePhoto(page: Page, pixels: number) {
+  const address = await page.evaluate((side) => {
+    const canvas = document.createElement('canvas');
+    canvas.width = side;
+    canvas.height = side;
+    canvas.getContext('2d')?.fillRect(0, 0, side / 2, side);
+    return canvas.toDataURL('image/png');
+  }, pixels);
+  return { name: 'photo.png', mimeType: 'image/png', buffer: Buffer.from(address.split(',')[1] ?? '', 'base64') };
+}
+
+/** Chooses photos from the phone's library, once the app has asked where to take them from. */
+export async function chooseFromLibrary(page: Page, ...photos: { name: string; mimeType: string; buffer: Buffer }[]) {
+  const chooser = page.waitForEvent('filechooser');
+  await page.getByTestId('photo-upload-library').click();
+  await (await chooser).setFiles(photos);
+  await page.getByTestId('image-selector-tile-0').waitFor();
+  await page.getByTestId('image-selector-confirm').click();
+}

@@ -111,6 +111,12 @@ const styles = StyleSheet.create({
   quote: { marginVertical: 12, paddingLeft: 12, borderLeftWidth: 4, borderLeftColor: themeColors.line },
   comment: { fontStyle: 'italic', fontSize: 16, lineHeight: 24 },
   bold: { fontFamily: 'Lato-Bold', fontSize: 16 },
-  input: { padding: 12, borderWidth: 1, borderRadius: 4, borderColor: themeColors.greenBorderInput, backgroundColor: themeColors.lightGrey },
+  input: {
+    padding: 12,
+    borderWidth: 1,
+    borderRadius: 4,
+    borderColor: themeColors.greenBorderInput,
+    backgroundColor: themeColors.lightGrey,
+  },
   wrong: { borderColor: themeColors.redError },
 });

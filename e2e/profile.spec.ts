@@ -1,0 +1,261 @@
+import type { Page } from '@playwright/test';
+import type { Sandbox } from '../sandbox';
+import type { Account } from '../sandbox/areas/accounts';
+import { expect, tab, test } from './app';
+import { chooseFromLibrary, squarePhoto } from './photos';
+
+const openMenu = async (page: Page) => {
+  await page.goto('/');
+  await tab(page, 'more-options').click();
+};
+const back = (page: Page) => page.getByLabel('button-arrow-back').last().click();
+const accountOf = ({ world }: Sandbox, id = 7) => world.accounts.find((account) => account.id === id) as Account;
+
+async function openProfile(page: Page) {
+  await openMenu(page);
+  await page.getByTestId('more-options-profile-photo-button').click();
+  await page.getByTestId('button-skip-step').click();
+}
+
+async function openEditor(page: Page) {
+  await openProfile(page);
+  await page.getByTestId('action-photo-open-modal-edit-information').click();
+  await page.getByTestId('button-open-webview-modal-edit-information').click();
+}
+const field = (page: Page, name: string) => page.getByTestId(`edit-profile-screen-${name}`);
+
+const leaveEditor = (page: Page) => page.getByLabel('edit-profile-screen-back-arrow-button').click();
+
+/** Presses the button at the foot, and again in the question that follows. */
+async function requestChanges(page: Page) {
+  await field(page, 'save-button').click();
+  await page.getByText('Request Changes', { exact: true }).last().click();
+}
+
+/** Opens what the app asks about, in the browser. */
+const inBrowser = async (page: Page) => {
+  const [webSite] = await Promise.all([page.waitForEvent('popup'), page.getByText('OK, open in browser').click()]);
+  return webSite;
+};
+
+test('the first visit leads through the tour and the tips; the second one straight to the profile', async ({ loggedIn: page, sandbox }) => {
+  await openMenu(page);
+  const card = page.getByTestId('cleaner-profile-card-show-more-link').last();
+  await card.click();
+  const next = page.getByTestId('marketplace-profile-tour-next-button');
+  for (const title of ['Introducing the New Marketplace Profile', 'My Access Level', 'Improving My Performance']) {
+    await expect(page.getByTestId('marketplace-profile-tour-title')).toHaveText(title);
+    await next.click();
+  }
+  for (const text of ['This is what your customers see', 'This card sums up', 'Reviews have a big impact', 'Badges are important']) {
+    await expect(page.getByTestId('modal-tip-tour')).toContainText(text);
+    await page.getByTestId('button-next-step').click();
+  }
+  await expect(page.getByTestId('modal-tip-tour')).toBeHidden();
+  await expect(page.getByText('Next update')).toBeVisible();
+
+  await page.getByTestId('button-icon-eye').click();
+  const [publicPage] = await Promise.all([page.waitForEvent('popup'), page.getByTestId('button-edit-information-modal-action').click()]);
+  await expect(publicPage.getByText('23 reviews')).toBeVisible();
+
+  await page.getByText('Keep cleaning for your current customers.').click();
+  await expect(page.getByText('Stay on top of new project requests')).toBeVisible();
+  await back(page);
+  await page.getByTestId('button-badge-license').click();
+  await (await inBrowser(page)).getByText('Get my badge').click();
+  await expect.poll(() => accountOf(sandbox).contractor.badges).toContain('LICENSE');
+  await page.getByRole('alertdialog').getByText('OK').click();
+
+  await back(page);
+  await card.click();
+  await expect(page.getByText('Next update')).toBeVisible();
+});
+
+test('a score that the home screen could not load is loaded here', async ({ loggedIn: page, sandbox }) => {
+  sandbox.answer('GET', '/api/3.0/cleaners/*/score-metrics', { status: 500, times: 2 });
+  await openProfile(page);
+  await page.getByLabel('reload-button').last().click();
+  await expect(page.getByText('Next update')).toBeVisible();
+});
+
+test('changes wait for the reviewers, and new photos with them', async ({ loggedIn: page, sandbox }) => {
+  test.slow();
+  await openEditor(page);
+  const single = field(page, 'add-single-photos-button');
+  const photo = await squarePhoto(page, 500);
+
+  await single.click();
+  await chooseFromLibrary(page, await squarePhoto(page, 499));
+  await expect(page.getByText('below the 500px minimum width')).toBeVisible();
+  await single.click();
+  await chooseFromLibrary(page, photo);
+  await expect(page.getByText('Photos to be reviewed')).toBeVisible();
+  await expect(page.getByText('below the 500px minimum width')).toBeHidden();
+
+  await field(page, 'before-after-photos-button').click();
+  await page.getByText('Upload', { exact: true }).click();
+  await expect(page.getByText('You need to upload a photo before continuing')).toHaveCount(2);
+  for (const moment of ['Before', 'After']) {
+    await page.getByRole('button', { name: moment, exact: true }).click();
+    await chooseFromLibrary(page, photo);
+  }
+  await page.getByText('Upload', { exact: true }).click();
+  await field(page, 'first-name-input').fill('Mar1a');
+  await requestChanges(page);
+  await expect(page.getByText('Do not include numbers or special characters')).toBeVisible();
+  await field(page, 'first-name-input').fill('Marie-Anne');
+
+  // The question on the way out sends them too.
+  await leaveEditor(page);
+  await page.getByText('Request Changes', { exact: true }).last().click();
+  await expect(page.getByText('Your changes were submitted')).toBeVisible();
+  expect(sandbox.requests('POST', '/api/3.0/cleaner/settings/profile')).toHaveLength(1);
+  expect(accountOf(sandbox).workPhotos).toHaveLength(4);
+
+  await leaveEditor(page);
+  await expect(page.getByTestId('contrator-full-name')).toHaveText('Maria Santos ');
+  sandbox.letHappen('the reviewers look at a profile');
+  await page.reload();
+  await tab(page, 'more-options').click();
+  await expect(page.getByTestId('more-options-contractor-name')).toHaveText('Marie-Anne Santos');
+});
+
+test('offers around an area are lost only after the cleaner has agreed', async ({ loggedIn: page, sandbox }) => {
+  const offers = () => sandbox.world.offers.filter(({ cleanerId }) => cleanerId === 7).length;
+  const before = offers();
+  await openEditor(page);
+  await field(page, 'address-input-0').click();
+  await page.getByPlaceholder('Start typing your address').fill('boston');
+  await page.getByText('12 Main Street').click();
+  await expect(field(page, 'address-input-0')).toContainText('Boston');
+  await field(page, 'add-location-button').click();
+  await page.getByLabel('cant-find-my-address-checkbox').last().click();
+  for (const [name, text] of Object.entries({ street: '3 Oak Lane', city: 'Orlando', state: 'Florida', country: 'United States' }))
+    await field(page, `${name}-input`).fill(text);
+
+  await requestChanges(page);
+  await page.getByText('Keep Editing').last().click();
+  expect(offers()).toBe(before);
+  await requestChanges(page);
+  await page.getByText('Save Changes').click();
+  await expect(page.getByText('Your changes were submitted')).toBeVisible();
+  expect(offers()).toBeLessThan(before);
+  const [boston, orlando] = accountOf(sandbox).contractor.service_areas;
+  expect(boston).toMatchObject({ id: 1, city: 'Boston', latitude: 42.3601 });
+  expect(orlando).toMatchObject({ street: '3 Oak Lane', latitude: 28.5384, max_distance_meters: 8045 });
+});
+
+test('a video bio is recorded elsewhere, submitted, approved and removed', async ({ loggedIn: page, sandbox }) => {
+  test.slow();
+  const record = async () => {
+    await page.getByText('Create Video').click();
+    await page.getByText('I Agree').click();
+    return inBrowser(page);
+  };
+  const send = async (webSite: Page) => {
+    await webSite.getByText('Send my video').click();
+    await expect(webSite.getByText('Thank you')).toBeVisible();
+    sandbox.letHappen('a video is processed');
+    await webSite.close();
+  };
+  const seeProfile = async () => {
+    await openMenu(page);
+    await page.getByTestId('more-options-profile-photo-button').click();
+  };
+  const submit = async () => {
+    await seeProfile();
+    await page.getByText('Go to Profile Settings').click();
+    await requestChanges(page);
+    await expect(page.getByText('Your video is under review.').last()).toBeVisible();
+    sandbox.letHappen('the reviewers watch a video');
+    await seeProfile();
+  };
+
+  await openProfile(page);
+  await page.getByText('Create Video').click();
+  await page.getByText('I Agree').click();
+  await page.getByText('Cancel', { exact: true }).last().click();
+  await expect(page.getByText('Create Video')).toBeVisible();
+  const withLogo = await record();
+  await expect(page.getByText('Your video is being processed')).toBeVisible();
+  await withLogo.getByRole('checkbox').check();
+  await send(withLogo);
+  await submit();
+  await expect(page.getByText('Reason: There is a logo in the picture.')).toBeVisible();
+
+  await send(await record());
+  await submit();
+  await expect(page.getByText('Create Video')).toBeHidden();
+  await page.getByTestId('action-photo-open-modal-edit-information').click();
+  await page.getByTestId('button-open-webview-modal-edit-information').click();
+
+  const remove = async () => {
+    await page.getByText('Remove video', { exact: true }).click();
+    await page.getByText('Remove Video', { exact: true }).click();
+  };
+  sandbox.answer('DELETE', '/api/3.0/marketplace-cleaner-profile/video-bio', { status: 500, times: 1 });
+  await remove();
+  await expect(page.getByText('Server error')).toBeVisible();
+  await remove();
+  await expect(page.getByText('Press "Request Changes" to remove your video bio.')).toBeVisible();
+  await requestChanges(page);
+  await expect(field(page, 'video-bio-cta')).toHaveText('Create Video');
+});
+
+test('reviews are read page by page, filtered, searched and replied to', async ({ loggedIn: page, sandbox }) => {
+  const comment = (text: string) => page.getByText(text).first();
+  await openMenu(page);
+  await page.getByTestId('more-options-reviews-button').click();
+  const replies = page.getByTestId(/^button-reply-review/);
+  await expect(page.getByText('Positive')).toBeVisible();
+  await page.getByTestId('button-load-more').click();
+  await expect(page.getByTestId('button-reply-review-9')).toBeVisible();
+
+  await page.getByTestId('button-open-filters').click();
+  for (const stars of ['5 stars', '4 stars', '1 star']) await page.getByLabel(stars, { exact: true }).click();
+  await page.getByText('Filter', { exact: true }).last().click();
+  await expect(page.getByText('3,2')).toBeVisible();
+  await expect(comment('The flat shone')).toBeHidden();
+  await back(page);
+  await page.getByTestId('more-options-reviews-button').click();
+  await expect(page.getByText('3,2')).toBeVisible();
+
+  await page.getByLabel('Search...').click();
+  await page.getByPlaceholder('Search...').fill(' the  BALCONY ');
+  await expect(comment('Fine for a quick clean')).toBeHidden();
+
+  // The first reply tells a phone number, so the reviewers refuse it.
+  const reply = async (text: string) => {
+    await replies.first().click();
+    await page.getByPlaceholder('Leave a message').fill(text);
+    await page.getByText('Send Reply').click();
+    await page.getByText('Yes, send the reply').click();
+    await expect(page.getByText(text)).toBeVisible();
+    await expect(page.getByText('Pending')).toBeVisible();
+    await expect(page.getByText('3,2')).toBeVisible();
+    sandbox.letHappen('the reviewers read a reply');
+  };
+  await reply('Call me: 305 555 0142');
+  await page.getByPlaceholder('Search...').fill('balcony was');
+  await expect(page.getByText('Pending')).toBeHidden();
+  await reply('I am sorry, it will not happen again.');
+  await page.getByPlaceholder('Search...').fill('balcony');
+  await expect(page.getByText('Your reply', { exact: false }).first()).toBeVisible();
+
+  await page.goto('/reviewspecific?reviewId=405');
+  await expect(page.getByText('Found a leak under the sink')).toBeVisible();
+});
+
+test.describe('outside the marketplace', () => {
+  test.use({ cleaner: 'lucia@example.com' });
+
+  test('what a cleaner changes shows at once', async ({ loggedIn: page }) => {
+    await openMenu(page);
+    await page.getByTestId('more-options-profile-photo-button').click();
+    await field(page, 'first-name-input').fill('Lucía');
+    await field(page, 'save-button').click();
+    await expect(page.getByText('Your settings were updated!')).toBeVisible();
+    await leaveEditor(page);
+    await expect(page.getByTestId('more-options-contractor-name')).toHaveText('Lucía Romero');
+  });
+});

@@ -1,0 +1,39 @@
+import { createStore } from '../reducers/store';
+import { fetchReviews } from './reviews';
+
+jest.mock('../services/profile', () => ({ loadReviews: jest.fn() }));
+const { loadReviews } = jest.requireMock('../services/profile');
+jest.spyOn(console, 'error').mockImplementation();
+
+const page = (number: number, ids: number[], total = 12) => ({
+  reviews: ids.map((id) => ({ id })),
+  pagination: { page: number, total, per_page: 5 },
+  cleanerLocation: null,
+});
+
+test('only the newest list counts, with its later pages, and each review once', async () => {
+  const store = createStore();
+  const shown = () => store.getState().review.reviews.map(({ id }) => id);
+  const answers: ((answer: unknown) => void)[] = [];
+  loadReviews.mockImplementation(() => new Promise((answer) => answers.push(answer)));
+
+  const old = store.dispatch(fetchReviews(1, { query: 'old' }));
+  const oldPage = store.dispatch(fetchReviews(2, { query: 'old' }));
+  const newest = store.dispatch(fetchReviews(1, { query: 'new' }));
+  answers[0]?.(page(1, [1, 2]));
+  answers[1]?.(page(2, [3]));
+  expect(await Promise.all([old, oldPage])).toEqual([undefined, undefined]);
+  expect(store.getState().review).toMatchObject({ loading: true, loadingMore: false, reviews: [] });
+  answers[2]?.(page(1, [4, 5]));
+  expect(await newest).toBe(true);
+
+  const more = store.dispatch(fetchReviews(2, { query: 'new' }));
+  answers[3]?.(page(2, [5, 6]));
+  await more;
+  expect(shown()).toEqual([4, 5, 6]);
+  expect(store.getState().review).toMatchObject({ loading: false, loadingMore: false, reviewsToLoad: 2 });
+
+  loadReviews.mockRejectedValueOnce(new Error('no answer'));
+  expect(await store.dispatch(fetchReviews(3))).toBe(false);
+  expect(shown()).toEqual([4, 5, 6]);
+});

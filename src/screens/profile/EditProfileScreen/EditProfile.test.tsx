@@ -1,0 +1,84 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { contractorRecord } from '../../../../sandbox/areas/contractor';
+import { GenericModalProvider } from '../../../providers/GenericModalProvider';
+import { SnackbarProvider } from '../../../providers/SnackbarProvider';
+import { setPhotosOfMyWork, setProfile, updateAgreedToPhotosOfMyWorkTerms } from '../../../reducers/contractor';
+import { createStore } from '../../../reducers/store';
+import { answerRequests, fieldNames } from '../../../services/answerRequests';
+import { EditProfile } from '.';
+import { ChangesPendingReview } from './ChangesPendingReview';
+
+jest.spyOn(console, 'error').mockImplementation();
+jest.mock('../../../platform/formFile', () => ({ appendFile: async (form: FormData, field: string) => form.append(field, 'file') }));
+jest.mock('../../../platform/permissions', () => ({ permissions: {} }));
+const { Navigator, Screen } = createStackNavigator();
+const SAVE = 'POST /api/3.0/cleaner/settings/profile';
+const maria = () => contractorRecord(7, { firstName: 'Maria', lastName: 'Santos', email: 'm@example.com', phone: '' });
+
+function open(answers: Parameters<typeof answerRequests>[0] = {}) {
+  const asked = answerRequests(answers);
+  const store = createStore();
+  store.dispatch(setProfile(maria()));
+  store.dispatch(updateAgreedToPhotosOfMyWorkTerms({ marketplaceApplicationId: 1, agreedToTerms: true }));
+  render(
+    <Provider store={store}>
+      <SnackbarProvider>
+        <GenericModalProvider>
+          <NavigationContainer>
+            <Navigator>
+              <Screen name="EditProfileScreen" component={EditProfile} />
+            </Navigator>
+          </NavigationContainer>
+        </GenericModalProvider>
+      </SnackbarProvider>
+    </Provider>,
+  );
+  return { store, saved: () => asked.filter(({ request }) => request.startsWith(SAVE)) };
+}
+
+const press = (text: string) => act(async () => fireEvent.press(screen.getAllByText(text).at(-1) ?? screen.getByText(text)));
+const leave = () => act(async () => fireEvent.press(screen.getByLabelText('edit-profile-screen-back-arrow-button')));
+
+test('what is typed outlives a reload of the cleaner, and gives way only to other areas', async () => {
+  const { store } = open();
+  await press('Add Location');
+  await act(async () => store.dispatch(setProfile(maria())));
+  expect(screen.getByText('Location 2')).toBeOnTheScreen();
+  await act(async () => store.dispatch(setProfile({ ...maria(), service_areas: [] })));
+  expect(screen.queryByText('Location 2')).toBeNull();
+});
+
+test('the question on the way out checks as the button does', async () => {
+  const { saved } = open();
+  fireEvent.changeText(screen.getByLabelText('Last Name*'), '');
+  await leave();
+  await press('Request Changes');
+  expect(screen.getByText('This field is required.')).toBeOnTheScreen();
+  expect(saved()).toEqual([]);
+});
+
+test('new photos go out once', async () => {
+  const { store, saved } = open({ 'GET /api/3.0/cleaner/settings/7/work-photos': { status: 500 } });
+  await act(async () => store.dispatch(setPhotosOfMyWork([{ photoUrl: 'file:///new.jpg', statusId: 1 }])));
+  await leave();
+  const button = screen.getAllByText('Request Changes').at(-1) ?? screen.getByText('Request Changes');
+  await act(async () => {
+    fireEvent.press(button);
+    fireEvent.press(button);
+  });
+  await act(async () => {});
+  expect(saved()).toHaveLength(1);
+  expect(fieldNames(saved()[0]?.body)).toContain('images[0][single]');
+  await press('Request Changes');
+  await press('Request Changes');
+  expect(saved()).toHaveLength(2);
+  expect(fieldNames(saved()[1]?.body)).not.toContain('images[0][single]');
+});
+
+test('a form that waits for its review says so', () => {
+  render(<ChangesPendingReview />);
+  expect(screen.getByText('Profile Revision Pending')).toBeOnTheScreen();
+});

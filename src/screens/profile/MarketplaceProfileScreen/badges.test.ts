@@ -1,0 +1,31 @@
+import { actionFor, getBadgeItems, getBadgeStatusTextAndIcon } from './badges';
+
+const expiry = (name: string, days: number) => ({
+  badgeType: { name },
+  expires_at: new Date(Date.now() + days * 86_400_000).toISOString(),
+});
+
+test('each badge is held, to be renewed or to be got, whatever its papers say', () => {
+  const badges = getBadgeItems({
+    badges: ['BONDING', 'LIABILITY_INSURANCE', 'LICENSE'],
+    badgesInfo: [expiry('BONDING', 1), expiry('LIABILITY_INSURANCE', -1), expiry('BACKGROUND_CHECK', 1)],
+    badgesStatus: { BACKGROUND_CHECK: 'REJECTED' },
+  });
+  expect(badges.map(({ type, status, expiresAt }) => [type, status, expiresAt !== undefined])).toEqual([
+    ['BONDING', 'ok', true],
+    ['LIABILITY_INSURANCE', 'renew', true],
+    ['BACKGROUND_CHECK', 'required', false],
+    ['LICENSE', 'ok', false],
+  ]);
+  expect(badges.map(actionFor)).toEqual(['getBadgeButton', 'renewButton', 'checkStatus', 'getBadgeButton']);
+});
+
+test.each([
+  ['PENDING', 'BACKGROUND_CHECK', 'waitingForPersonalInformation'],
+  ['PENDING', 'LICENSE', 'pendingReview'],
+  ['REJECTED', 'BACKGROUND_CHECK', undefined],
+  ['REJECTED', 'LICENSE', 'rejectedFiles'],
+  [undefined, 'LICENSE', undefined],
+] as const)('papers that are %s for %s', (apiStatus, type, text) => {
+  expect(getBadgeStatusTextAndIcon({ apiStatus, type })?.text).toBe(text);
+});
