@@ -3,6 +3,8 @@ import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { contractorRecord } from '../../../../sandbox/areas/contractor';
+import { GenericModal } from '../../../components/modals/GenericModal';
+import { useGenericModal } from '../../../hooks/useGenericModal';
 import { GenericModalProvider } from '../../../providers/GenericModalProvider';
 import { SnackbarProvider } from '../../../providers/SnackbarProvider';
 import { setPhotosOfMyWork, setProfile, updateAgreedToPhotosOfMyWorkTerms } from '../../../reducers/contractor';
@@ -18,6 +20,8 @@ const { Navigator, Screen } = createStackNavigator();
 const SAVE = 'POST /api/3.0/cleaner/settings/profile';
 const maria = () => contractorRecord(7, { firstName: 'Maria', lastName: 'Santos', email: 'm@example.com', phone: '' });
 
+const Dialog = () => <GenericModal {...useGenericModal().modalProps} />;
+
 function open(answers: Parameters<typeof answerRequests>[0] = {}) {
   const asked = answerRequests(answers);
   const store = createStore();
@@ -32,6 +36,7 @@ function open(answers: Parameters<typeof answerRequests>[0] = {}) {
               <Screen name="EditProfileScreen" component={EditProfile} />
             </Navigator>
           </NavigationContainer>
+          <Dialog />
         </GenericModalProvider>
       </SnackbarProvider>
     </Provider>,
@@ -53,7 +58,7 @@ test('what is typed outlives a reload of the cleaner, and gives way only to othe
 
 test('the question on the way out checks as the button does', async () => {
   const { saved } = open();
-  fireEvent.changeText(screen.getByLabelText('Last Name*'), '');
+  fireEvent.changeText(screen.getByTestId('edit-profile-screen-last-name-input'), '');
   await leave();
   await press('Request Changes');
   expect(screen.getByText('This field is required.')).toBeOnTheScreen();
