@@ -1,11 +1,13 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { translations } from '.';
+import { differences } from './differences';
 import type { Texts } from './texts';
 
 type Node = string | Texts;
 
 const placeholder = /\{\{(\w+)\}\}|%\{(\w+)\}/g;
+const linkTarget = /<a href=['"]([^'"]+)/g;
 const closedTag = /<(a|b|strong)(?: href=(?:'[^']*'|"[^"]*"))?>[^<]*<\/\1>|<br>/g;
 
 /** Every path of a table with what stands there, groups included. */
@@ -31,6 +33,66 @@ describe.each(Object.keys(translations))('the table "%s"', (code) => {
     expect(pathsWhere(isBroken)).toEqual([]);
   });
 });
+
+for (const [code, { isComplete, readsEnglish, own }] of Object.entries(differences)) {
+  if (isComplete) describe(`the finished table "${code}"`, () => compareWithEnglish(code, readsEnglish, own));
+}
+
+function compareWithEnglish(code: string, readsEnglish: readonly string[], own: readonly string[]) {
+  const textsOf = (table: Texts = {}) => new Map(paths(table).filter((entry): entry is [string, string] => typeof entry[1] === 'string'));
+  const english = textsOf(translations.en);
+  const texts = textsOf(translations[code]);
+  const isAmong = (keys: readonly string[]) => (path: string) => keys.some((key) => path === key || path.startsWith(`${key}.`));
+  const textOf = (key: string) => texts.get(key) ?? '';
+
+  test('has the English keys but for the known differences', () => {
+    const missing = [...english.keys()].filter((key) => !texts.has(key));
+    const added = [...texts.keys()].filter((key) => !english.has(key));
+    expect({ missing, added }).toEqual({ missing: [...english.keys()].filter(isAmong(readsEnglish)), added: added.filter(isAmong(own)) });
+  });
+
+  test('has the English placeholders and links; one thing and none may be written in words', () => {
+    const names = (text: string) => [...text.matchAll(placeholder)].map(([, braced, percent]) => braced ?? percent);
+    const targets = (text: string) => [...text.matchAll(linkTarget)].map(([, target]) => target);
+    const unique = (values: (string | undefined)[]) => [...new Set(values)].sort().join();
+    const isPlural = (key: string) => /\.(zero|one|other)$/.test(key);
+    const others = [...texts].filter(([key, text]) => {
+      const original = english.get(key);
+      if (original === undefined) return false;
+      const withoutCount = (found: (string | undefined)[]) => found.filter((name) => name !== 'count' || !isPlural(key));
+      return (
+        unique(withoutCount(names(text))) !== unique(withoutCount(names(original))) || unique(targets(text)) !== unique(targets(original))
+      );
+    });
+    expect(others).toEqual([]);
+  });
+
+  test('has whole sentences of its own', () => {
+    const isSentence = (text: string) => /\b[a-z]+ [a-z]+ [a-z]+ [a-z]+\b/.test(text);
+    const copied = [...texts].filter(([key, text]) => isSentence(text) && text === english.get(key)).map(([key]) => key);
+    // Only testers read this one.
+    expect(copied.filter((key) => key !== 'errorMessage.notWorkingOnCustomServers')).toEqual([]);
+  });
+
+  test('keeps the order of what screens list', () => {
+    const lists = /(^|\.)(bodyTexts|sections|items)\./;
+    const listed = (table: Map<string, string>) => [...table.keys()].filter((key) => lists.test(key) && english.has(key) && texts.has(key));
+    expect(listed(texts)).toEqual(listed(english));
+  });
+
+  test('fits where screens put its texts', () => {
+    expect(textOf('inviteScreen.defaultMessage').length).toBeLessThanOrEqual(160);
+    expect(textOf('inviteCustomers.defaultMessage').length).toBeLessThanOrEqual(500);
+    // The banner makes a colon of the first full stop.
+    expect(textOf('updateStripeExpress.notification')).toMatch(/^[^.]+\.$/);
+    // The screen puts the article's address in the place of the first "link".
+    expect(textOf('paymentsInitialState.benefits.moreQuestions')).toMatch(/^((?!link).)*<a href='link'>/);
+    // The name follows at once.
+    expect(textOf('projectDetailsScreen.customer')).toMatch(/\s$/);
+    // A job that began at 15:05 may not read 03:05.
+    expect(textOf('projectDetailsScreen.statedOnFormat')).toMatch(/HH|h.*A/);
+  });
+}
 
 describe('the code', () => {
   const source = join(__dirname, '..');
