@@ -13,6 +13,14 @@ export default async function start({ sandbox, dist, medians, openPage }) {
     return { appReady: app.ready, appMemory: app.memory, bareReady: bare.ready, bareMemory: bare.memory };
   });
   await bareServer.stop();
+  const { german, english } = await medians(async () => {
+    const openLogIn = (locale) =>
+      openAndWait(openPage, sandbox.url, '[data-testid="login-email-input"]', {
+        'secure:email': 'cleaner@example.com',
+        'brindlecove:locale': locale,
+      });
+    return { german: (await openLogIn('de')).ready, english: (await openLogIn('en')).ready };
+  });
 
   const row = (app, bare) => ({ app, bare, ratio: Number((app / bare).toFixed(2)) });
   return {
@@ -21,12 +29,16 @@ export default async function start({ sandbox, dist, medians, openPage }) {
     'first script, KB': row(firstScript(dist), firstScript(bareDist)),
     'scripts, KB': row(sizeOf(dist, '.js'), sizeOf(bareDist, '.js')),
     'Android bundle, KB': row(sizeOf(build('.', 'android'), '.hbc'), sizeOf(build('bench/bare', 'android'), '.hbc')),
+    'log-in in German, ms': { german, english, ratio: Number((german / english).toFixed(2)) },
   };
 }
 
 /** By the page's own clock, from the request on until nothing covers the first screen. */
-async function openAndWait(openPage, url, selector) {
-  const page = await openPage(url, (fresh) => fresh.addInitScript(watchFor, selector));
+async function openAndWait(openPage, url, selector, stored = {}) {
+  const page = await openPage(url, async (fresh) => {
+    await fresh.addInitScript((values) => Object.assign(localStorage, values), stored);
+    await fresh.addInitScript(watchFor, selector);
+  });
   const ready = await (await page.waitForFunction(() => window.readyAt, undefined, { timeout: 60_000 })).jsonValue();
   const devtools = await page.context().newCDPSession(page);
   await devtools.send('Performance.enable');
