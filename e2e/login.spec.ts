@@ -26,6 +26,23 @@ test('the first start shows one language after another until one is picked, whic
   await expect(language).toContainText('Français');
 });
 
+test('the language of the first start holds after the log-in, a reload and a log-out', async ({ page }) => {
+  await page.goto('/');
+  for (const id of ['language-button-es', 'button-next', 'button-login-card-iam-cleaner', 'button-sign-in']) await press(page, id);
+  await page.getByTestId('login-email-input').fill('cleaner@example.com');
+  await page.getByTestId('login-password-input').fill('sandbox-demo');
+  await press(page, 'login-button');
+  await expect(tab(page, 'home')).toContainText('Inicio');
+
+  await page.reload();
+  await expect(tab(page, 'home')).toContainText('Inicio');
+  await tab(page, 'more-options').click();
+  await press(page, 'more-options-logout-button');
+  await expect(page.getByTestId('login-button')).toHaveText('Ingresar');
+  await page.reload();
+  await expect(page.getByTestId('login-button')).toHaveText('Ingresar');
+});
+
 test('a host is shown the way to the other app', async ({ page, sandbox }) => {
   await page.goto('/');
   await press(page, 'language-button-en');

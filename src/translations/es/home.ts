@@ -1,0 +1,65 @@
+import type { Texts } from '../texts';
+
+export const home: Texts = {
+  hostConnectedBannerDescription: '<b>¡Felicitaciones!</b> ¡Estás conectada/o con <b>{{hostName}}!</b>',
+  maintenanceWarning:
+    'Haremos un mantenimiento programado a partir del jueves 2 de febrero a la 1:00 a. m. (hora del este), durante unas 5 horas. En ese tiempo, nuestro sitio web y nuestras aplicaciones móviles pueden sufrir interrupciones.',
+  homeScreen: {
+    applyToMarketplace: 'Postúlate para unirte al Marketplace',
+    findNewCustomers: 'Encuentra nuevos clientes',
+    inviteCustomers: 'Invitar a clientes actuales',
+    manageCustomers: 'Gestiona a tus clientes con Zelmo',
+    marketplaceRequests: 'Oportunidades del Marketplace',
+    marketplaceRequestsEmptyState: 'No tienes nuevas oportunidades del Marketplace.',
+    messages: 'Mensajes',
+    messagesEmptyState: 'No tienes mensajes nuevos.',
+    noAcceptedProjects: 'Sin proyectos aceptados',
+    noProjects: 'Sin proyectos',
+    noRequestProjects: 'Sin pedidos',
+    notifications: 'Notificaciones',
+    notificationsEmptyState: 'No tienes nuevas notificaciones.',
+    payouts: 'Pagos programados',
+    payoutsEmptyState: 'No tienes pagos programados.',
+    payoutsStillProcessing: 'Aún procesando',
+    pleaseAsk: 'Pide a tus clientes que te muestren algunos proyectos.',
+    projects: 'Proyectos',
+    projectsEmptyState: 'Aún no tienes proyectos.',
+    showMore: 'Mostrar más',
+    youDontHaveAccepted: 'No tienes proyectos aceptados en tu agenda.',
+    youDontHaveAnyRequests: 'No tienes pedidos.',
+    pendingProjectOffers: {
+      one: 'Tienes %{count} pedido disponible para aceptar.',
+      other: 'Tienes %{count} pedidos disponibles para aceptar.',
+      zero: 'Tienes %{count} pedidos disponibles para aceptar.',
+    },
+    youHaveRequests: {
+      one: 'Tienes {{count}} pedido por revisar.',
+      other: 'Tienes {{count}} pedidos por revisar.',
+      zero: 'Tienes {{count}} pedidos por revisar.',
+    },
+  },
+  stripeExpressUpdateBanner: {
+    button: 'Actualizar mi cuenta de pagos',
+    infoLink: 'Ventajas del nuevo sistema de pagos',
+    text: 'Estamos mejorando nuestro sistema de pagos para que sea más rápido y seguro. Actualiza tu cuenta de pagos para evitar retrasos.',
+    round2: {
+      text: 'Hemos mejorado nuestro sistema de pagos para que sea más rápido y seguro. Tienes que actualizar tu cuenta de pagos para ofertar en nuevas oportunidades.',
+    },
+    round3: {
+      text: 'Hemos mejorado nuestro sistema de pagos para que sea más rápido y seguro. Tienes que actualizar tu cuenta de pagos para recibir tus pagos y ofertar en nuevas oportunidades del Marketplace.',
+    },
+  },
+  welcomeCallFeedbackModal: {
+    bad: 'Mala',
+    body: 'Por favor, dedica un momento a dejarnos tu opinión sobre tu llamada de bienvenida. ¡<b>{{amFirstName}}</b> valora tu opinión!',
+    errorMessage: 'Lo sentimos, no podemos recibir tu opinión en este momento.',
+    excellent: 'Excelente',
+    good: 'Buena',
+    messageInput: 'Describe tu experiencia con tu ejecutivo de cuentas',
+    ok: 'Normal',
+    sectionTitle: 'Opinión sobre la llamada de bienvenida',
+    tellUsAbout: 'Cuéntanos sobre tu llamada',
+    terrible: 'Pésima',
+    title: '¿Qué tal fue tu llamada con tu ejecutivo de cuentas, {{amFirstName}}?',
+  },
+};
