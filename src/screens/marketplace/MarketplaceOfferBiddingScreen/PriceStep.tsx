@@ -24,7 +24,7 @@ const chargeTypes = [
 export function PriceStep({ offer, form, showErrors, submit }: PriceStepProps) {
   const t = useT();
   const text = (key: string, values?: Record<string, string | number | null>) => t(`marketplaceFlow.bidding.${key}`, values);
-  const { price, chargeType, share, priceError, revenue = 0 } = form;
+  const { price, chargeType, setChargeType, share, priceError, revenue = 0 } = form;
   const { bidMin, bidMax } = offer;
   const currency = offer.currency ?? '';
   const isNewOffer = offer.offerType === 'pending';
@@ -57,7 +57,7 @@ export function PriceStep({ offer, form, showErrors, submit }: PriceStepProps) {
                   {
                     label: capitalize(chargeTypeText(type, t)),
                     value: chargeType === type,
-                    onPress: () => form.setChargeType(type),
+                    onPress: () => setChargeType(type),
                     testId,
                   },
                 ]}
