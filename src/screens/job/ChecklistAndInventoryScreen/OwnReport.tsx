@@ -109,8 +109,8 @@ export function OwnReport({ isInventoryTab = false, isStatic = false, isCompleti
           tabHeaderProps={{ bg: 'white' }}
           tabContentProps={{ flex: 1 }}
           items={[
-            { name: t('inventory.checklist'), render: renderChecklistTab },
-            { name: t('inventory.inventory'), render: renderInventoryTab },
+            { name: t('inventory.checklist'), testId: 'checklist-tab', render: renderChecklistTab },
+            { name: t('inventory.inventory'), testId: 'inventory-tab', render: renderInventoryTab },
           ]}
         />
       ) : (
