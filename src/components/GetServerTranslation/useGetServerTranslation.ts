@@ -40,9 +40,8 @@ export function useGetServerTranslation({ text, masterKey, showTranslatedByPass 
         message: readRequestError(error)?.message ?? t('generalError'),
         textButtonClose: t('ok').toUpperCase(),
       });
-    } finally {
-      setLoading(false);
     }
+    setLoading(false);
   };
 
   return {

@@ -1,6 +1,6 @@
 import { BCTab } from '@brcv/brindlecove-shared-react';
 import { useNavigation } from '@react-navigation/native';
-import { useLayoutEffect, useRef, useState } from 'react';
+import { useLayoutEffect, useState } from 'react';
 import { View } from 'react-native';
 import { BackArrowButton } from '../../../components/BackArrowButton';
 import { ChecklistDetailsTestIDs, ChecklistView } from '../../../components/ChecklistView';
@@ -43,22 +43,15 @@ export function OwnReport({ isInventoryTab = false, isStatic = false, isCompleti
 
   const [tab, setTab] = useState(isInventoryTab ? INVENTORY : CHECKLIST);
   const [dialog, setDialog] = useState<'ask to add items' | 'unsaved work'>();
-  /** The rows at the top of both lists, for the way back to their tabs. */
-  const topRows = useRef([0, 0]);
-  const placeOf = (list: number) => ({
-    // At its first row a list begins with its header.
-    initialIndex: topRows.current[list] || undefined,
-    onTopIndex: (index: number) => {
-      topRows.current[list] = index;
-    },
-  });
+  const [placeOf] = useState(keepPlaces);
 
   const hasTabs = inventory.items.length > 0;
-  const addItem = () =>
-    project.allowCleanerAddChecklistItems ? navigate('ChecklistAddItemScreen', { propertyAlias }) : setDialog('ask to add items');
-  const returnToProjectDetails = () => (inventory.hasUnsavedWork ? setDialog('unsaved work') : navigation.goBack());
+  const { hasUnsavedWork } = inventory;
+  const canAddItems = project.allowCleanerAddChecklistItems;
 
   useLayoutEffect(() => {
+    const addItem = () => (canAddItems ? navigate('ChecklistAddItemScreen', { propertyAlias }) : setDialog('ask to add items'));
+    const returnToProjectDetails = () => (hasUnsavedWork ? setDialog('unsaved work') : navigation.goBack());
     navigation.setOptions({
       title: `#${projectId}`,
       headerStyle: hasTabs ? headerWithoutBorderStyle : undefined,
@@ -69,7 +62,7 @@ export function OwnReport({ isInventoryTab = false, isStatic = false, isCompleti
           <HeaderLink text={t('editProjectScreen.checklist.addItem')} testId={ChecklistDetailsTestIDs.ADD_ITEM_BUTTON} onPress={addItem} />
         ),
     });
-  });
+  }, [navigation, t, projectId, propertyAlias, canAddItems, hasUnsavedWork, hasTabs, isStatic, tab]);
 
   const renderChecklistTab = () =>
     hasFailed ? (
@@ -81,7 +74,7 @@ export function OwnReport({ isInventoryTab = false, isStatic = false, isCompleti
         project={{ ...project, projectId }}
         propertyAlias={propertyAlias}
         isStatic={isStatic}
-        isScreenKept={inventory.hasUnsavedWork}
+        isScreenKept={hasUnsavedWork}
       />
     ) : (
       <Loader />
@@ -121,4 +114,16 @@ export function OwnReport({ isInventoryTab = false, isStatic = false, isCompleti
       {cover}
     </View>
   );
+}
+
+/** Remembers the rows at the top of both lists, for the way back to their tabs. */
+function keepPlaces() {
+  const topRows = [0, 0];
+  return (list: number) => ({
+    // At its first row a list begins with its header.
+    initialIndex: topRows[list] || undefined,
+    onTopIndex: (index: number) => {
+      topRows[list] = index;
+    },
+  });
 }

@@ -48,22 +48,13 @@ export function useInventoryReport(project: ProjectState, isOwn: boolean) {
   const save = async () => {
     if (!projectId || !isOwn) return false;
     setIsSaving(true);
-    try {
-      await dispatch(
-        sendPropertyInventoryItemReport(
-          projectId,
-          items.filter(({ quantity }) => quantity !== null),
-        ),
-      );
-      openSnackbar({ type: 'success', message: t('inventory.updatesSuccessfullySaved') });
-      setHasUnsavedWork(false);
-      return true;
-    } catch (error) {
-      logError(error);
-      return false;
-    } finally {
-      setIsSaving(false);
-    }
+    const reported = items.filter(({ quantity }) => quantity !== null);
+    const isSaved = await dispatch(sendPropertyInventoryItemReport(projectId, reported)).then(() => true, logError);
+    setIsSaving(false);
+    if (!isSaved) return false;
+    openSnackbar({ type: 'success', message: t('inventory.updatesSuccessfullySaved') });
+    setHasUnsavedWork(false);
+    return true;
   };
 
   return {

@@ -69,6 +69,7 @@ export function ProjectCleaningImages() {
     </PhotoUpload>
   );
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: what the button does stays the same for one job
   useLayoutEffect(() => {
     navigation.setOptions({
       title: t('imageVideoUpload.projectTab.title'),
@@ -82,7 +83,7 @@ export function ProjectCleaningImages() {
           </TouchableOpacity>
         )),
     });
-  });
+  }, [navigation, t, loading, assignmentId]);
 
   const current = images[selectedIndex ?? -1];
   const closeViewer = () => setSelectedIndex(undefined);

@@ -14,7 +14,7 @@ import { type CameraFullscreenParams, useCameraFullscreen } from './useCameraFul
 export function CameraFullscreen({ route: { params } }: StaticScreenProps<CameraFullscreenParams>) {
   const t = useT();
   const { height, width } = useWindowDimensions();
-  const state = useCameraFullscreen(params);
+  const { camera, ...state } = useCameraFullscreen(params);
   const { cameraMode, isZoomed, isRecordingVideo } = state;
   const pressShutter = isRecordingVideo ? state.handleStopRecording : state.handleRecordVideo;
   // Another camera or mode would cut short what is being taken.
@@ -23,7 +23,7 @@ export function CameraFullscreen({ route: { params } }: StaticScreenProps<Camera
   return (
     <View style={[styles.screen, { paddingTop: height * 0.11 }]}>
       <CameraPreview
-        ref={state.camera}
+        ref={camera}
         side={state.cameraType}
         mode={cameraMode}
         isFlashOn={state.flashIsActive}
