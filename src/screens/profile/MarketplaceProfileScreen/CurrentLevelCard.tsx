@@ -22,8 +22,10 @@ export function CurrentLevelCard() {
   return (
     <ContentCard withoutShadow bgColor={themeColors.lightGrey} mt="1" py="1" pb="2">
       <BCText textStyle="title4">
-        {text('profileScreen.currentLevelCard.title')}{' '}
-        {nextUpdate && <BCText textStyle="body2">{`(${text('profileScreen.currentLevelCard.nextUpdate')} ${nextUpdate})`}</BCText>}
+        {t('marketplaceProfile.profileScreen.currentLevelCard.title')}{' '}
+        {nextUpdate && (
+          <BCText textStyle="body2">{`(${t('marketplaceProfile.profileScreen.currentLevelCard.nextUpdate')} ${nextUpdate})`}</BCText>
+        )}
       </BCText>
       <AccessLevelChart />
       <Heading icon="message-smile" title={text('whatItMeans')}>
