@@ -38,7 +38,7 @@ export const differences: Readonly<Record<string, Differences>> = {
     ],
   },
   es: {
-    isComplete: false,
+    isComplete: true,
     readsEnglish: [
       'acceptedBidSuccess.multipleVersion.paragraph1',
       'acceptedBidSuccess.multipleVersion.paragraph2',

@@ -7,6 +7,7 @@ import { customers } from './customers';
 import { customServers } from './customServers';
 import { home } from './home';
 import { integrations } from './integrations';
+import { interactiveTutorial } from './interactiveTutorial';
 import { job } from './job';
 import { languagesDatesUnits } from './languagesDatesUnits';
 import { marketplaceFlow } from './marketplaceFlow';
@@ -28,6 +29,7 @@ export const es: Texts = {
   ...languagesDatesUnits,
   ...support,
   ...applicationAndProfile,
+  ...interactiveTutorial,
   ...reviewsVideoBioHandyman,
   ...marketplaceFlow,
   ...offersAndInstantBids,
