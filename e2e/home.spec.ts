@@ -90,7 +90,7 @@ test('a refused invitation keeps what was typed, and leads to the support', asyn
   await support.getByPlaceholder('Write to us').fill('Why can’t I invite Ethan?');
   await support.getByRole('button').click();
   await expect(support.getByText('Done.')).toBeVisible();
-  expect(sandbox.outbox).toMatchObject([{ to: 'support', text: 'cleaner@example.com: Why can’t I invite Ethan?' }]);
+  expect(sandbox.outbox.at(-1)).toMatchObject({ to: 'support', text: 'cleaner@example.com: Why can’t I invite Ethan?' });
 
   await tab(page, 'more-options').click();
   await expect(page.getByTestId('invite-form-email-input')).toHaveValue('ethan@example.com');

@@ -128,7 +128,7 @@ test('customers are asked to pay through the platform, again, or no longer', asy
   await expect(page.getByText('You have 2 pending invites')).toBeVisible();
 
   await page.getByText('Re-send Invitation').first().click();
-  await expect.poll(() => sandbox.outbox.length).toBe(3);
+  await expect.poll(() => sandbox.outbox.filter(({ kind }) => kind === 'invitation to pay').length).toBe(3);
   await page.getByText('Cancel', { exact: true }).first().click();
   await expect(page.getByText('You have 1 pending invite', { exact: true })).toBeVisible();
 });

@@ -6,6 +6,7 @@ import { type AnswerOptions, PreparedAnswers } from './answers';
 import { serveApp } from './app';
 import { areas } from './areas';
 import { Chat, type ChatDoing } from './areas/chat/chat';
+import { sentInvitations } from './areas/signUp';
 import { controls } from './controls';
 import { Happenings } from './happenings';
 import { withHost } from './hosts';
@@ -22,7 +23,7 @@ export type Sent = { to: string; kind: string; text: string; code?: string; link
 export class Sandbox {
   world: World = createWorld();
   /** What the platform has "sent" by e-mail and SMS, newest last. */
-  outbox: Sent[] = [];
+  outbox = sentInvitations(this.world);
   url = '';
   readonly uploads = new Uploads();
   readonly webSite = new WebSite(this);
@@ -55,7 +56,7 @@ export class Sandbox {
   /** A fresh world, no prepared answers, an empty log. */
   reset() {
     this.world = createWorld();
-    this.outbox = [];
+    this.outbox = sentInvitations(this.world);
     this.answers.clear();
     this.log.clear();
     this.uploads.clear();

@@ -13,6 +13,8 @@ export function account(platform: FastifyInstance, sandbox: Sandbox) {
     const { body } = request;
     const own = accountOf(sandbox.world, request);
     if (body.new_password && body.old_password !== own.password) return reply.code(422).send({ message: 'The current password is wrong.' });
+    if (sandbox.world.accounts.some(({ email }) => email === body.email && email !== own.email))
+      return reply.code(422).send({ errors: { email: ['This email address is already used by another account.'] } });
     own.password = body.new_password || own.password;
     own.email = body.email ?? own.email;
     Object.assign(own.contractor, {
@@ -26,9 +28,18 @@ export function account(platform: FastifyInstance, sandbox: Sandbox) {
     return {};
   });
 
+  platform.post<{ Body: { password: string } }>('/api/3.0/cleaner/settings/account/delete', (request, reply) => {
+    const { world } = sandbox;
+    const own = accountOf(world, request);
+    if (request.body.password !== own.password) return reply.code(422).send({ errors: { password: ['The password is wrong.'] } });
+    world.accounts = world.accounts.filter((one) => one !== own);
+    return {};
+  });
+
   platform.post<{ Body: Record<string, string> }>('/api/3.0/cleaner/address/update', (request) => {
     const { latitude, longitude, ...place } = request.body;
-    Object.assign(accountOf(sandbox.world, request).contractor, { ...place, latitude: Number(latitude), longitude: Number(longitude) });
+    const coordinates = latitude ? { latitude: Number(latitude), longitude: Number(longitude) } : { latitude: null, longitude: null };
+    Object.assign(accountOf(sandbox.world, request).contractor, { ...place, ...coordinates });
     return {};
   });
 

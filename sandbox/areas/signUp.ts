@@ -1,5 +1,6 @@
 import type { FastifyInstance } from 'fastify';
-import type { Sandbox } from '../sandbox';
+import type { Sandbox, Sent } from '../sandbox';
+import type { World } from '../world';
 import { createAccount } from './accounts';
 import { newApplication } from './application';
 import { customerOf, nameOf, pictureOf } from './customers';
@@ -16,8 +17,25 @@ export const signUpWorld = () => ({
       /** The customer who invites. */
       customerId: 2301,
     },
+    {
+      code: '135790',
+      id: 62,
+      name: 'Maria Santos',
+      email: 'cleaner@example.com',
+      invitation_token: 'invitation-62',
+      customerId: 2315,
+    },
   ],
 });
+
+/** What stands in a fresh outbox: the codes have gone out before. */
+export const sentInvitations = (world: World): Sent[] =>
+  world.invitations.map(({ code, email, name, customerId }) => ({
+    to: email,
+    kind: 'email',
+    text: `Dear ${name}, ${nameOf(customerOf(world, customerId))} wants to work with you. Your invitation code is ${code}.`,
+    code,
+  }));
 
 type NewAccount = { first_name: string; last_name: string; email: string; password: string; locale: string };
 

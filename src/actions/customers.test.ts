@@ -18,5 +18,5 @@ test('of two searches the newer one shows, whichever is answered last', async ()
   expect(store.getState().customers.loadingCustomers).toBe(false);
   answer.An?.();
   await loads[0];
-  expect(store.getState().customers).toEqual({ customers: [{ full_name: 'Ana' }], loadingCustomers: false });
+  expect(store.getState().customers).toEqual({ customers: [{ full_name: 'Ana' }], loadingCustomers: false, query: 'Ana' });
 });

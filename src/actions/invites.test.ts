@@ -17,7 +17,7 @@ const settle = () => new Promise(setImmediate);
 
 test.each([
   ['leaves the list', { 'DELETE /api/3.0/contractors/invites/4': {}, [list]: invitesWith() }, []],
-  ['stays when the reload fails', { 'DELETE /api/3.0/contractors/invites/4': {}, [list]: { status: 500 } }, [ruth]],
+  ['leaves the list also when the reload fails', { 'DELETE /api/3.0/contractors/invites/4': {}, [list]: { status: 500 } }, []],
   ['stays when it can’t be cancelled', { 'DELETE /api/3.0/contractors/invites/4': { status: 500 } }, [ruth]],
 ])('a cancelled invitation %s', async (_, answers, invites) => {
   const store = await loadedStore();
@@ -25,7 +25,7 @@ test.each([
   await store.dispatch(cancelInvite(4));
   await settle();
   await settle();
-  expect(store.getState().invites).toEqual({ invites, loadingInvites: false, sendingInvite: false });
+  expect(store.getState().invites).toMatchObject({ invites, loadingInvites: false, sendingInvite: false });
 });
 
 test.each([

@@ -1,12 +1,18 @@
 import { setInvites, updateLoadingInvites, updateSendingInvite } from '../reducers/invites';
 import type { AppThunk } from '../reducers/store';
 import { deleteInvite, fetchInvites, sendInviteAgain, takeInvite } from '../services/invites';
+import { newestWins } from '../utils/latest';
 import { logError } from '../utils/logError';
+
+const startLoad = newestWins();
 
 /** Loads the invitations that no customer has accepted yet. After a failure the former list stays. */
 export const getInvites = (): AppThunk => async (dispatch) => {
+  const isNewest = startLoad();
   dispatch(updateLoadingInvites(true));
-  await fetchInvites().then((invites) => dispatch(setInvites(invites)), logError);
+  const invites = await fetchInvites().catch(logError);
+  if (!isNewest()) return;
+  if (invites) dispatch(setInvites(invites));
   dispatch(updateLoadingInvites(false));
 };
 
@@ -20,12 +26,15 @@ export const resendInvite =
     return isSent;
   };
 
-/** The invitation leaves the list with the reload that follows. */
+/** The invitation leaves the list as soon as the platform has forgotten it; a reload follows. */
 export const cancelInvite =
   (id: number): AppThunk =>
-  async (dispatch) => {
+  async (dispatch, getState) => {
     dispatch(updateLoadingInvites(true));
-    if (await deleteInvite(id).then(() => true, failed)) dispatch(getInvites());
+    if (await deleteInvite(id).then(() => true, failed)) {
+      dispatch(setInvites(getState().invites.invites.filter((invite) => invite.id !== id)));
+      dispatch(getInvites());
+    }
     dispatch(updateLoadingInvites(false));
   };
 

@@ -5,13 +5,20 @@ export const setInvites = createAction<Invite[]>('SET_INVITES');
 export const updateLoadingInvites = createAction('UPDATE_LOADING_INVITES', (loading: boolean) => ({ payload: { loading } }));
 export const updateSendingInvite = createAction('UPDATE_SENDING_INVITE', (sending: boolean) => ({ payload: { sending } }));
 
-type InvitesState = { invites: Invite[]; loadingInvites: boolean; sendingInvite: boolean };
+type InvitesState = {
+  invites: Invite[];
+  loadingInvites: boolean;
+  sendingInvite: boolean;
+  /** A load has succeeded: an empty list means that there are none. */
+  areInvitesKnown: boolean;
+};
 
-const initialState: InvitesState = { invites: [], loadingInvites: false, sendingInvite: false };
+const initialState: InvitesState = { invites: [], loadingInvites: false, sendingInvite: false, areInvitesKnown: false };
 
 export const invites = createReducer(initialState, (on) => {
   on.addCase(setInvites, (state, { payload }) => {
     state.invites = payload;
+    state.areInvitesKnown = true;
   });
   on.addCase(updateLoadingInvites, (state, { payload }) => {
     state.loadingInvites = payload.loading;

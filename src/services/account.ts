@@ -33,27 +33,32 @@ export async function saveAccount(values: AccountValues): Promise<{ message?: st
   return data;
 }
 
+/** Gives the status: only 200 means that the account is gone. */
+export async function deleteAccount(password: string, reason: string): Promise<number> {
+  return (await http.post('/api/3.0/cleaner/settings/account/delete', { password, reason }, { errorHandle: false })).status;
+}
+
 export type Address = {
   streetAddress: string;
   city: string;
   state: string;
   country: string;
-  latitude: number;
-  longitude: number;
+  /** Null where nobody could locate the address. */
+  latitude: number | null;
+  longitude: number | null;
 };
 
 export async function saveAccountAddress({ streetAddress, latitude, longitude, ...place }: Address): Promise<void> {
   await http.post('/api/3.0/cleaner/address/update', {
     street_address: streetAddress,
     ...place,
-    latitude: String(latitude),
-    longitude: String(longitude),
+    ...(latitude !== null && longitude !== null && { latitude: String(latitude), longitude: String(longitude) }),
   });
 }
 
 /** Where a city lies, and with which status the platform says so. */
 export async function fetchAddressCoordinates({ city, state, country }: Pick<Address, 'city' | 'state' | 'country'>) {
-  const { data, status } = await http.get<{ data: Pick<Address, 'latitude' | 'longitude'> }>(
+  const { data, status } = await http.get<{ data: { latitude: number; longitude: number } }>(
     path`/api/3.0/get-coordinates/${state}/${city}/${country}`,
     { answer: 'record' },
   );

@@ -1,8 +1,8 @@
-import { http } from './http';
+import { http, path } from './http';
 import type { ProjectType } from './projects';
 
 /** What the cleaner asks a customer to pay from now on. */
-export type PriceChangeRequest = { id: number; status: string; price_to: number; charge_type_to: string };
+export type PriceChangeRequest = { id: number; status: string; price_to?: number | string | null; charge_type_to: string };
 
 /** A customer's property on which the cleaner is enabled. */
 export type CustomerProperty = {
@@ -19,14 +19,14 @@ export type CustomerProperty = {
   size_formatted?: string | null;
   stateTaxPercentage: number;
   cleaner_has_cleaning_role: boolean;
-  cleaner_price?: number | null;
+  cleaner_price?: number | string | null;
   currency: string;
   charge_type: string;
   project_types: ProjectType[];
   project_types_with_price_change_requests: {
     id?: number | null;
     key: string;
-    price: number;
+    price?: number | string | null;
     price_change_request?: PriceChangeRequest | null;
   }[];
 };
@@ -49,7 +49,7 @@ export type Customer = {
 export type PendingReview = Pick<Customer, 'id' | 'first_name' | 'last_name' | 'image_full_url'> & {
   first_completed_assignment: {
     charge_type: string;
-    contractor_price: number;
+    contractor_price?: number | string | null;
     project: { property: CustomerProperty; project_type_id: number };
   };
 };
@@ -60,4 +60,9 @@ export async function fetchCustomers(query?: string): Promise<Customer[]> {
     params: { query },
   });
   return data.data.items;
+}
+
+/** Whether the customer may give the cleaner projects without asking. */
+export async function saveForceAssign(customerId: number, isEnabled: boolean): Promise<void> {
+  await http.post(path`/api/3.0/contractors/customers/force-assign/${customerId}/${String(isEnabled)}`);
 }

@@ -7,6 +7,7 @@ type DeviceEvents = {
   ReloadList: undefined;
   ReloadPayoutData: undefined;
   RefetchProject: undefined;
+  refreshCustomersScreen: undefined;
   RefreshOffersAndBids: undefined;
   RefreshHomeInfo: undefined;
   RefreshProfileData: undefined;

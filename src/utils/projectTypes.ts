@@ -58,3 +58,9 @@ export function getProjectTypeName(key: string, translate: Translate = t) {
 }
 
 export const getProjectTypeIconName = (key: string) => lookOf(key).icon;
+
+/** The name by the platform's number; cleaning is what is meant without one. */
+export function projectTypeNameOf(id: number | undefined, translate: Translate) {
+  if (id === PROJECT_TYPE_ID.checkout) return translate('projectTypes.checkout');
+  return getProjectTypeName(PROJECT_TYPE_ID_TO_KEY[id ?? PROJECT_TYPE_ID.cleaning] ?? PROJECT_TYPES.cleaning, translate);
+}

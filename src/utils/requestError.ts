@@ -25,3 +25,10 @@ export function isRefusal(error: unknown): boolean {
   const { status = 0 } = readRequestError(error) ?? {};
   return status >= 400 && status < 500;
 }
+
+/** The platform's reason for a refusal: the first of the fields that it names, else its message. */
+export function refusalText(body: unknown): string | undefined {
+  const { errors, message } = (body ?? {}) as { errors?: unknown; message?: unknown };
+  const [first] = typeof errors === 'object' && errors !== null ? Object.values(errors) : [];
+  return [first, message].map((text) => String(text ?? '')).find((text) => text !== '');
+}

@@ -11,8 +11,6 @@ export { invitesWorld } from './invites';
 
 /** What the home screen tells of by itself: in a fresh world nothing. */
 export const createHomeState = () => ({
-  /** The customer who waits for a review, with the first job done for them. */
-  pendingReview: null as Record<string, unknown> | null,
   /** New customers from the marketplace, for whom the cleaner hasn't agreed to the rules yet. */
   recentConnections: [] as MarketplaceConnection[],
   firstProjectReminders: [] as FirstProjectReminder[],
@@ -24,9 +22,6 @@ export const createHomeState = () => ({
 export function home(platform: FastifyInstance, sandbox: Sandbox) {
   const contractors = '/api/3.0/contractors';
   platform.get(`${contractors}/home-info`, (request) => homeInfoOf(sandbox.world, accountOf(sandbox.world, request)));
-  platform.get('/api/3.0/cleaner/get-customer-with-pending-review', (request) => ({
-    data: accountOf(sandbox.world, request).pendingReview,
-  }));
 
   platform.get(`${contractors}/marketplace/recent-connections`, (request) => ({
     data: accountOf(sandbox.world, request).recentConnections,

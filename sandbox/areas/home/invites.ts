@@ -1,6 +1,7 @@
 import type { FastifyInstance } from 'fastify';
 import type { Sandbox } from '../../sandbox';
 import { accountOf } from '../../session';
+import { connect } from '../customers';
 
 /** What a cleaner has sent to a customer who hasn't answered yet. */
 export type SentInvite = {
@@ -58,7 +59,7 @@ export function invites(platform: FastifyInstance, sandbox: Sandbox) {
         name,
         email,
         phone_number: phone,
-        invitation_token: `invite-${id}`,
+        invitation_token: String(100_000 + id * 731),
         project_types: projectTypes.filter((type) => ids.includes(type.id)),
       }));
     return { data: { items } };
@@ -73,5 +74,13 @@ export function invites(platform: FastifyInstance, sandbox: Sandbox) {
     sandbox.world.sentInvites = sandbox.world.sentInvites.filter(({ id }) => id !== Number(params.id));
     return {};
   });
-  platform.post(`${base}/accept-invite`, () => ({}));
+  platform.post<{ Body: { invitation_token: string } }>(`${base}/accept-invite`, (request, reply) => {
+    const { world } = sandbox;
+    const { id, email } = accountOf(world, request);
+    const accepted = world.invitations.find((one) => one.code === request.body.invitation_token && one.email === email);
+    if (!accepted) return reply.code(422).send({ message: 'This invitation code is not valid.' });
+    connect(world, id, accepted.customerId, false);
+    world.invitations = world.invitations.filter((one) => one !== accepted);
+    return {};
+  });
 }

@@ -1,6 +1,7 @@
 import type { FastifyInstance } from 'fastify';
 import type { Sandbox } from '../../sandbox';
 import { moment } from '../../times';
+import { reviewDueAfter } from '../customers';
 import { enterEarnings } from '../ledger';
 import { storedMedia } from './media';
 import { recordOf } from './record';
@@ -51,7 +52,10 @@ export function job(platform: FastifyInstance, sandbox: Sandbox) {
     const project = find(params);
     const isNew = !project.completedAt;
     Object.assign(project, { startedAt: body.startTime, completedAt: body.endTime });
-    if (isNew) enterEarnings(sandbox.world, project);
+    if (isNew) {
+      enterEarnings(sandbox.world, project);
+      reviewDueAfter(sandbox.world, project);
+    }
     return {};
   });
 }

@@ -8,13 +8,13 @@ import { themeColors } from '../../utils/themeColors';
 import { DigitBox } from './DigitBox';
 import { CODE_LENGTH, type CodeVerification, type CodeVerificationState, useCodeVerification } from './useCodeVerification';
 
-type CodeInputProps<Response> = CodeVerification<Response> & { errorMessage?: string; autofocus?: boolean };
+type CodeInputProps<Response> = CodeVerification<Response> & { errorMessage?: string; autofocus?: boolean; checkTestId?: string };
 
 /** How long the way in of a dialog or screen takes: the keyboard would make it stutter. */
 const WAY_IN = 350;
 
 /** The entry of a six-digit one-time code. An invisible field over the boxes takes the digits. */
-export function CodeInput<Response>({ errorMessage, autofocus = false, ...verification }: CodeInputProps<Response>) {
+export function CodeInput<Response>({ errorMessage, autofocus = false, checkTestId, ...verification }: CodeInputProps<Response>) {
   const t = useT();
   const { code, state, isUnanswered, enter, clear } = useCodeVerification(verification);
   const field = useRef<TextInput>(null);
@@ -35,7 +35,7 @@ export function CodeInput<Response>({ errorMessage, autofocus = false, ...verifi
     <View accessible={false}>
       <Pressable {...setTestId(componentTestIds.CODE_INPUT_CONTAINER, false)} style={styles.row} onPress={() => field.current?.focus()}>
         {[0, 1, 2].map(box)}
-        <Divider state={state} />
+        <Divider state={state} checkTestId={checkTestId} />
         {[3, 4, 5].map(box)}
       </Pressable>
       <BCErrorMessage
@@ -67,12 +67,12 @@ export function CodeInput<Response>({ errorMessage, autofocus = false, ...verifi
   );
 }
 
-const Divider = ({ state }: { state: CodeVerificationState }) => (
+const Divider = ({ state, checkTestId }: { state: CodeVerificationState; checkTestId?: string }) => (
   <View style={styles.divider}>
     {state === 'VERIFYING' ? (
       <ActivityIndicator size="small" color={themeColors.secondary} />
     ) : state === 'PASSED' ? (
-      <Icon name="check" size={22} color={themeColors.secondary} />
+      <Icon {...setTestId(checkTestId)} name="check" size={22} color={themeColors.secondary} />
     ) : (
       <BCText textStyle="title1">-</BCText>
     )}

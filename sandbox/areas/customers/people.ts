@@ -1,15 +1,21 @@
-import type { FastifyInstance } from 'fastify';
-import type { Sandbox } from '../sandbox';
-import { accountOf } from '../session';
-import { DAY, moment } from '../times';
-import type { World } from '../world';
-import { DEMO_CLEANER } from './accounts';
+import { DAY, moment } from '../../times';
+import type { World } from '../../world';
+import { DEMO_CLEANER } from '../accounts';
 
 /** Somebody with homes to be cleaned: owns them, chats, pays, reviews, invites. `userId` names the person everywhere else. */
-export type Customer = { id: number; userId: number; firstName: string; lastName: string; email: string; phone: string };
+export type Customer = {
+  id: number;
+  userId: number;
+  firstName: string;
+  lastName: string;
+  email: string;
+  phone: string;
+  /** What cleaners think of them, in stars. */
+  rating: number | null;
+};
 
-/** For whom a cleaner works, and whether the marketplace brought them together. */
-export type Connection = { cleanerId: number; customerId: number; since: string; fromMarketplace: boolean };
+/** For whom a cleaner works, whether the marketplace brought them together, and whether projects come without a question. */
+export type Connection = { cleanerId: number; customerId: number; since: string; fromMarketplace: boolean; canForceAssign: boolean };
 
 const customer = (id: number, firstName: string, lastName: string): Customer => ({
   id,
@@ -18,6 +24,7 @@ const customer = (id: number, firstName: string, lastName: string): Customer => 
   lastName,
   email: `${firstName.toLowerCase()}@example.com`,
   phone: `+1305555${String(id).padStart(4, '0')}`,
+  rating: id % 3 === 0 ? null : 4.5,
 });
 
 const connection = (customerId: number, days: number, fromMarketplace = false): Connection => ({
@@ -25,9 +32,10 @@ const connection = (customerId: number, days: number, fromMarketplace = false): 
   customerId,
   since: moment(Date.now() - days * DAY),
   fromMarketplace,
+  canForceAssign: false,
 });
 
-export const customersWorld = () => ({
+export const peopleWorld = () => ({
   customers: [
     customer(301, 'Olivia', 'Bennett'),
     customer(302, 'Noah', 'Fischer'),
@@ -43,6 +51,7 @@ export const customersWorld = () => ({
     customer(312, 'Daniel', 'Novak'),
     customer(313, 'Grace', 'Okafor'),
     customer(314, 'Henry', 'Wu'),
+    customer(315, 'Beatriz', 'Silva'),
   ],
   /** Who isn't in here yet may still send offers in the marketplace. */
   connections: [
@@ -80,33 +89,7 @@ export const connectionOf = ({ connections }: World, cleanerId: number, customer
 /** From now on the cleaner works for the customer. */
 export function connect(world: World, cleanerId: number, customerId: number, fromMarketplace: boolean) {
   if (connectionOf(world, cleanerId, customerId)) return;
-  world.connections.push({ cleanerId, customerId, since: moment(Date.now()), fromMarketplace });
+  world.connections.push({ cleanerId, customerId, since: moment(Date.now()), fromMarketplace, canForceAssign: false });
   const { id: account_id, firstName: first_name } = customerOf(world, customerId);
   if (fromMarketplace) world.accounts.find(({ id }) => id === cleanerId)?.recentConnections.push({ account_id, first_name });
-}
-
-export function customers(platform: FastifyInstance, sandbox: Sandbox) {
-  platform.get<{ Querystring: { query?: string } }>('/api/3.0/contractors/customers', (request) => {
-    const { world } = sandbox;
-    const own = accountOf(world, request).id;
-    const search = request.query.query?.toLowerCase() ?? '';
-    const items = world.connections
-      .filter(({ cleanerId }) => cleanerId === own)
-      .map((one) => ({ ...one, person: customerOf(world, one.customerId) }))
-      .filter(({ person }) => nameOf(person).toLowerCase().includes(search))
-      .map(({ person, since, fromMarketplace }) => ({
-        id: person.id,
-        user_id: person.userId,
-        first_name: person.firstName,
-        last_name: person.lastName,
-        full_name: nameOf(person),
-        image_full_url: pictureOf(person),
-        can_force_assign: false,
-        from_marketplace: fromMarketplace,
-        rating: null,
-        connected_since: since,
-        properties: [],
-      }));
-    return { data: { items } };
-  });
 }

@@ -1,0 +1,27 @@
+import type { AxiosResponse } from 'axios';
+import type { ContractorState } from '../reducers/contractorRecord';
+import type { CustomerProperty, PriceChangeRequest } from './customers';
+import { http, path } from './http';
+import type { ChargeType } from './marketplace';
+
+/** The price that a customer is asked to pay, with all that is known of the home and of who asks. */
+export type NewPrice = {
+  property: Partial<CustomerProperty>;
+  contractor: ContractorState;
+  charge_type: ChargeType;
+  price: number;
+  message: string;
+  project_type_id?: number;
+};
+
+/** The cleaner's requests that no customer has answered yet. */
+export async function fetchPriceChangeRequests(): Promise<PriceChangeRequest[]> {
+  return (await http.get<PriceChangeRequest[]>('/api/3.0/pending-price-change-requests', { answer: 'list' })).data;
+}
+
+export const askForNewPrice = (propertyId: number, newPrice: NewPrice): Promise<AxiosResponse<unknown>> =>
+  http.post(path`/api/3.0/properties/${propertyId}/price-change-requests`, newPrice);
+
+export async function withdrawPriceChangeRequest(propertyId: number, requestId: number): Promise<void> {
+  await http.delete(path`/api/3.0/properties/${propertyId}/price-change-requests/${requestId}`);
+}
