@@ -1,4 +1,4 @@
-import { BCButton } from '@brcv/brindlecove-shared-react';
+import { BCButton, type BCButtonProps } from '@brcv/brindlecove-shared-react';
 import { ActivityIndicator } from 'react-native';
 import { useT } from '../../hooks/useT';
 import { setTestId } from '../../utils/testIds';
@@ -10,14 +10,15 @@ type BottomButtonNextProps = {
   /** A spinner stands in for the title, and presses count for nothing. */
   isSubmitting?: boolean;
   disabled?: boolean;
+  variant?: BCButtonProps['variant'];
   testId?: string;
 };
 
 /** The button at the foot of a step that leads on. */
-export function BottomButtonNext({ onButtonPress, title, isSubmitting = false, disabled = false, testId }: BottomButtonNextProps) {
+export function BottomButtonNext({ onButtonPress, title, isSubmitting = false, disabled = false, variant, testId }: BottomButtonNextProps) {
   const t = useT();
   return (
-    <BCButton fullwidth disabled={disabled || isSubmitting} onPress={onButtonPress} {...setTestId(testId)}>
+    <BCButton fullwidth variant={variant} disabled={disabled || isSubmitting} onPress={onButtonPress} {...setTestId(testId)}>
       {isSubmitting ? <ActivityIndicator size="small" color={themeColors.white} /> : (title ?? t('next'))}
     </BCButton>
   );

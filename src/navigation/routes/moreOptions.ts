@@ -1,27 +1,27 @@
-import { placeholder, routes } from './route';
+import { routes } from './route';
 
 export const moreOptionsRoutes = routes(
-  { name: 'MoreOptionsScreen', screen: () => require('../../screens/customers/MoreOptionsScreen').MoreOptionsScreen },
+  { name: 'MoreOptionsScreen', screen: () => require('../../screens/settings/MoreOptionsScreen').MoreOptions },
   { name: 'PrivacyPolicyScreen', screen: () => require('../../screens/profile/PrivacyPolicyScreen').PrivacyPolicyScreen },
   { name: 'IntegrationsScreen', screen: () => require('../../screens/integrations/IntegrationsScreen').Integrations },
   { name: 'ReviewsScreen', screen: () => require('../../screens/profile/ReviewsScreen').Reviews },
   { name: 'ReviewFiltersScreen', screen: () => require('../../screens/profile/ReviewFiltersScreen').ReviewsFilters },
   { name: 'EditProfileScreen', screen: () => require('../../screens/profile/EditProfileScreen').EditProfile },
-  { name: 'EditAccountScreen', screen: placeholder },
-  { name: 'DeleteAccountScreen', screen: placeholder },
+  { name: 'EditAccountScreen', screen: () => require('../../screens/settings/EditAccountScreen').Account },
+  { name: 'DeleteAccountScreen', screen: () => require('../../screens/settings/DeleteAccountScreen').DeleteAccount },
   { name: 'InviteScreen', screen: () => require('../../screens/customers/InviteScreen').InviteScreen },
   { name: 'MarketplaceProfileScreen', screen: () => require('../../screens/profile/MarketplaceProfileScreen').Profile },
   { name: 'ModalExplanationScreen', screen: () => require('../../screens/profile/ModalExplanationScreen').ModalExplanation },
   { name: 'MarketplaceProfileTourScreen', screen: () => require('../../screens/profile/MarketplaceProfileTourScreen').Tour },
-  { name: 'MyCustomersScreen', screen: placeholder },
-  { name: 'PriceChangeScreen', screen: placeholder },
-  { name: 'CustomerReviewScreen', screen: placeholder },
+  { name: 'MyCustomersScreen', screen: () => require('../../screens/customers/MyCustomersScreen').MyCustomers },
+  { name: 'PriceChangeScreen', screen: () => require('../../screens/customers/PriceChangeScreen').PriceChangeRequest },
+  { name: 'CustomerReviewScreen', screen: () => require('../../screens/customers/CustomerReviewScreen').CustomerReview },
   {
     name: 'ArdenicIntegrationOnboardingScreen',
     screen: () => require('../../screens/integrations/ArdenicIntegrationOnboardingScreen').ArdenicIntegrationOnboarding,
   },
   { name: 'PaymentsScreen', screen: () => require('../../screens/payments/PaymentsScreen').Payments },
-  { name: 'AccountAddressScreen', screen: placeholder },
+  { name: 'AccountAddressScreen', screen: () => require('../../screens/settings/AccountAddressScreen').AccountAddress },
   { name: 'ReplyToReviewsScreen', screen: () => require('../../screens/profile/ReplyToReviewsScreen').ReplyToReviews },
   {
     name: 'InviteCustomerToPayScreen',

@@ -1,0 +1,69 @@
+import { useState } from 'react';
+import type { ReviewQuestion } from '../../../services/customerReviews';
+import { type Answer, noAnswers, QUESTIONS } from './reviewForm';
+
+type Problem = 'rating' | 'answer' | 'additionalAnswer';
+
+/** So long an answer shows before the next question comes. */
+const GLANCE = 100;
+
+/** The rating is step 0, the questions are steps 1 to 5. */
+export function useReviewForm(
+  questions: readonly ReviewQuestion[] | undefined,
+  send: (rating: number, answers: readonly Answer[]) => void,
+) {
+  const [step, setStep] = useState(0);
+  const [rating, setRating] = useState(0);
+  const [answers, setAnswers] = useState(noAnswers);
+  /** What keeps the cleaner from going on, until something changes. */
+  const [problem, setProblem] = useState<Problem>();
+
+  const answer = answers[step - 1];
+  const option = questions?.[step - 1]?.options.find(({ id }) => id === answer?.selectedOptionId);
+
+  const change = (changed: Partial<Answer>) => {
+    setProblem(undefined);
+    setAnswers((current) => current.map((one, i) => (i === step - 1 ? { ...one, ...changed } : one)));
+  };
+
+  const selectQuestionOption = ({ id, additional_question }: ReviewQuestion['options'][number]) => {
+    change({ selectedOptionId: id, ...(!additional_question && { additionalAnswer: null }) });
+    if (!additional_question && step < QUESTIONS) setTimeout(() => setStep(step + 1), GLANCE);
+  };
+
+  const findProblem = (): Problem | undefined => {
+    if (step === 0) return rating === 0 ? 'rating' : undefined;
+    if (!option) return 'answer';
+    return option.additional_question_required && !answer?.additionalAnswer?.trim() ? 'additionalAnswer' : undefined;
+  };
+
+  const next = () => {
+    const found = findProblem();
+    setProblem(found);
+    if (found) return;
+    if (step < QUESTIONS) setStep(step + 1);
+    else send(rating, answers);
+  };
+
+  return {
+    step,
+    goBack: () => {
+      setProblem(undefined);
+      setStep(step - 1);
+    },
+    next,
+    rating,
+    rate: (stars: number) => {
+      setProblem(undefined);
+      setRating(stars);
+    },
+    answer,
+    selectQuestionOption,
+    setAdditionalAnswer: (text: string) => change({ additionalAnswer: removeLineBreaks(text) }),
+    problem,
+  };
+}
+
+export type ReviewForm = ReturnType<typeof useReviewForm>;
+
+const removeLineBreaks = (text: string) => text.replace(/[\r\n]/g, '');

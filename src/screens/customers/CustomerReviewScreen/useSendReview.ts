@@ -1,0 +1,54 @@
+import { useNavigation } from '@react-navigation/native';
+import { useRef, useState } from 'react';
+import { usePendingReview } from '../../../hooks/usePendingReview';
+import { sendCustomerReview } from '../../../services/customerReviews';
+import { logError } from '../../../utils/logError';
+import { PROJECT_TYPE_ID } from '../../../utils/projectTypes';
+import { type Answer, findsPriceUnfair, type ReviewRoute } from './reviewForm';
+
+/** Sends the review, and leads on: to another price where this one wasn't fair, else to the customers. */
+export function useSendReview({ customer, property, project }: ReviewRoute) {
+  const navigation = useNavigation();
+  const { forgetPendingReview } = usePendingReview();
+  const [state, setState] = useState<'sending' | 'failed' | 'sent'>();
+  const isUnderWay = useRef(false);
+  const [isPriceUnfair, setIsPriceUnfair] = useState(false);
+  const projectTypeId = project?.project_type_id ?? PROJECT_TYPE_ID.cleaning;
+
+  const send = async (review_rating: number, answers: readonly Answer[]) => {
+    if (isUnderWay.current) return;
+    isUnderWay.current = true;
+    setState('sending');
+    try {
+      await sendCustomerReview({
+        customer_id: customer.id,
+        review_rating,
+        answers: answers.map(({ selectedOptionId, additionalAnswer }) => ({
+          selected_option_id: selectedOptionId,
+          additional_answer: additionalAnswer || null,
+        })),
+      });
+      forgetPendingReview();
+      setIsPriceUnfair(findsPriceUnfair(answers, projectTypeId));
+      setState('sent');
+    } catch (error) {
+      logError(error);
+      isUnderWay.current = false;
+      setState('failed');
+    }
+  };
+
+  const leave = () => {
+    const priceChange = { property, customer: { ...customer, from_marketplace: true }, projectTypeId };
+    setState(undefined);
+    navigation.reset({
+      index: 1,
+      routes: [
+        { name: 'MoreOptionsScreen' },
+        isPriceUnfair ? { name: 'PriceChangeScreen', params: priceChange } : { name: 'MyCustomersScreen' },
+      ],
+    });
+  };
+
+  return { send, isSending: state === 'sending', hasFailed: state === 'failed', isSent: state === 'sent', leave };
+}

@@ -1,0 +1,81 @@
+import { BCText } from '@brcv/brindlecove-shared-react';
+import { type ReactNode, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { LongList } from '../../../../components/LongList';
+import { Picture } from '../../../../components/Picture';
+import { useMountEffect } from '../../../../hooks/useMountEffect';
+import { usePendingReview } from '../../../../hooks/usePendingReview';
+import { useT } from '../../../../hooks/useT';
+import { customers as customersPicture } from '../../../../images/customers';
+import { CustomerCard } from '../CustomerCard';
+import { PropertyCard } from '../CustomerCard/PropertyCard';
+import type { CustomerListState } from '../useMyCustomers';
+import { InvitationBanner } from './InvitationBanner';
+import { InvitationCodeSheet } from './InvitationCodeSheet';
+import { type CustomerRow, keyOf, rowsOf } from './rows';
+
+type LoadedCustomersProps = { list: CustomerListState; confirmation: ReactNode };
+
+/** The customers as they have just been loaded: all cards are folded, except the one that the cleaner came for. */
+export function LoadedCustomers({ list, confirmation }: LoadedCustomersProps) {
+  const t = useT();
+  const { customers, way, isWayOpen, followWay, reloadAll } = list;
+  const { pendingReview } = usePendingReview();
+  const [isTypingCode, setIsTypingCode] = useState(false);
+
+  const wanted = customers.find(({ id }, i) => String(id) === String(way.customerId) || (i === 0 && way.openFirstCustomerProperties));
+  const [unfolded, setUnfolded] = useState<ReadonlySet<number>>(() => new Set(wanted && [wanted.id]));
+  const [firstRow] = useState(() => (isWayOpen && wanted ? customers.indexOf(wanted) : 0));
+  useMountEffect(() => {
+    if (isWayOpen && wanted) followWay();
+  });
+
+  const toggle = (id: number) =>
+    setUnfolded((current) => new Set(current.has(id) ? [...current].filter((one) => one !== id) : [...current, id]));
+
+  const renderRow = (row: CustomerRow) =>
+    row.type === 'customer' ? (
+      <CustomerCard {...row} pendingReview={row.customer.id === pendingReview?.id ? pendingReview : undefined} toggle={toggle} />
+    ) : (
+      <PropertyCard {...row} reload={reloadAll} />
+    );
+
+  return (
+    <>
+      <LongList
+        data={rowsOf(customers, unfolded)}
+        keyExtractor={keyOf}
+        typeOf={({ type }) => type}
+        renderItem={renderRow}
+        rowHeight={250}
+        initialIndex={firstRow || undefined}
+        onRefresh={reloadAll}
+        isRefreshing={list.isLoading}
+        header={
+          <View style={styles.header}>
+            {confirmation}
+            {customers.length > 0 && (
+              <BCText textStyle="title3">{t('myCustomersScreen.youHaveCustomers', { count: customers.length })}</BCText>
+            )}
+            <InvitationBanner onPress={() => setIsTypingCode(true)} />
+            {customers.length === 0 && (
+              <View style={styles.empty}>
+                <Picture source={customersPicture} style={styles.picture} />
+                <BCText textAlign="center">{t('myCustomersScreen.emptyState')}</BCText>
+              </View>
+            )}
+          </View>
+        }
+        footer={<View style={styles.foot} />}
+      />
+      <InvitationCodeSheet isVisible={isTypingCode} close={() => setIsTypingCode(false)} onAccepted={reloadAll} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { gap: 12, padding: 12, paddingBottom: 0 },
+  empty: { alignItems: 'center', gap: 12, paddingTop: 48 },
+  picture: { width: 100, height: 100 },
+  foot: { height: 16 },
+});

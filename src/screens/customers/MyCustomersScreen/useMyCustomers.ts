@@ -1,0 +1,88 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { getCustomers } from '../../../actions/customers';
+import { getInvites } from '../../../actions/invites';
+import { useDebounce } from '../../../hooks/useDebounce';
+import { useMountEffect } from '../../../hooks/useMountEffect';
+import { useAppDispatch, useAppSelector } from '../../../reducers/store';
+import { deviceEvents } from '../../../utils/deviceEvents';
+
+/** How the cleaner came here: for one customer, or for the first one's prices. */
+type Way = { customerName?: string; customerId?: number | string; openFirstCustomerProperties?: boolean };
+
+const plainWay: Way = {};
+const isPlain = ({ customerName, customerId, openFirstCustomerProperties }: Way) =>
+  customerName === undefined && customerId === undefined && !openFirstCustomerProperties;
+
+/** The search for customers, and the list that it finds. Each way here shows the list anew, also where the screen was open. */
+export function useMyCustomers() {
+  const dispatch = useAppDispatch();
+  const { params = plainWay } = useRoute<RouteProp<{ MyCustomersScreen: Way | undefined }>>();
+  const [lastParams, setLastParams] = useState(params);
+  const [tab, setTab] = useState(0);
+  const [text, setText] = useState(params.customerName);
+  const [isSearchShown, setIsSearchShown] = useState(Boolean(params.customerName));
+  const [question, setQuestion] = useState({ query: params.customerName, way: params });
+
+  if (params !== lastParams) {
+    setLastParams(params);
+    if (!isPlain(params)) {
+      setTab(0);
+      setText(params.customerName);
+      setIsSearchShown(Boolean(params.customerName));
+      setQuestion({ query: params.customerName, way: params });
+    }
+  }
+
+  const settled = useDebounce(text, 800);
+  useEffect(() => {
+    setQuestion((current) => (current.query === settled ? current : { query: settled, way: plainWay }));
+  }, [settled]);
+
+  const { customers, loadingCustomers, query: foundBy } = useAppSelector((state) => state.customers);
+  const [asked, setAsked] = useState<typeof question>();
+  /** The question under which all customers were loaded in place of those that it finds. */
+  const [widened, setWidened] = useState<typeof question>();
+  const { query = '', way } = question;
+
+  const search = () => {
+    setAsked(question);
+    dispatch(getCustomers(question.query));
+  };
+  const reloadAll = () => {
+    setWidened(question);
+    dispatch(getCustomers());
+  };
+
+  const searchNow = useEffectEvent(search);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each question is asked once
+  useEffect(() => searchNow(), [question]);
+
+  useMountEffect(() => void dispatch(getInvites()));
+  const reloadNow = useEffectEvent(reloadAll);
+  useEffect(() => deviceEvents.on('refreshCustomersScreen', () => reloadNow()), []);
+
+  const [followed, setFollowed] = useState<Way>();
+  return {
+    text,
+    setText,
+    isSearchShown,
+    toggleSearch: () => setIsSearchShown((isShown) => !isShown),
+    tab,
+    setTab,
+    list: {
+      customers,
+      query,
+      way,
+      /** The way still has to lead to its customer. */
+      isWayOpen: followed !== way,
+      followWay: () => setFollowed(way),
+      isLoading: loadingCustomers || asked !== question,
+      hasFailed: foundBy !== query && !(foundBy === '' && widened === question),
+      search,
+      reloadAll,
+    },
+  };
+}
+
+export type CustomerListState = ReturnType<typeof useMyCustomers>['list'];

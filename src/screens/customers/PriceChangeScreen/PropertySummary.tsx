@@ -1,0 +1,41 @@
+import { BCText } from '@brcv/brindlecove-shared-react';
+import { StyleSheet, View } from 'react-native';
+import { IconFact } from '../../../components/IconFact';
+import { useT } from '../../../hooks/useT';
+import { chargeTypeText } from '../../../utils/bidding';
+import { projectTypeNameOf } from '../../../utils/projectTypes';
+import type { PriceChangeParams } from './params';
+
+const STREET_LENGTH = 22;
+
+const shortened = (street: string) => (street.length > STREET_LENGTH ? `${street.slice(0, STREET_LENGTH)}...` : street);
+
+type PropertySummaryProps = Pick<PriceChangeParams, 'property' | 'projectTypeId'> & { currentPrice: number | string };
+
+/** The home, and what the customer pays there now. */
+export function PropertySummary({ property, projectTypeId, currentPrice }: PropertySummaryProps) {
+  const t = useT();
+  const { street_address, bedrooms, beds, bathrooms, size, size_unit, charge_type } = property;
+  const isMetric = size_unit === 'SQ_MT';
+  return (
+    <View style={styles.column}>
+      <BCText textStyle="title3">{projectTypeNameOf(projectTypeId, t)}</BCText>
+      <IconFact icon="building" text={shortened(street_address ?? '')} />
+      <View style={styles.facts}>
+        <IconFact icon="door-open" text={String(bedrooms ?? 0)} />
+        {beds ? <IconFact icon="bed" text={String(beds)} /> : null}
+        <IconFact icon="bath" text={String(bathrooms ?? 0)} />
+        {size ? <IconFact icon="ruler-combined" text={`${size} ${t(`measures.square${isMetric ? 'Meter' : 'Feet'}Short`)}`} /> : null}
+      </View>
+      <IconFact
+        icon="credit-card"
+        text={`${t('priceChange.currentPrice')} ${property.currency || '$'}${currentPrice} ${chargeTypeText(charge_type === 'FLAT' ? 'FLAT' : 'HOURLY', t)}`}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { gap: 8 },
+  facts: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 16, rowGap: 4 },
+});

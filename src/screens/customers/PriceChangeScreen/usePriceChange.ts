@@ -1,0 +1,94 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { sendPriceChangeRequest } from '../../../actions/priceChangeRequests';
+import { useBids } from '../../../hooks/useBids';
+import { useMountEffect } from '../../../hooks/useMountEffect';
+import { useSnackbarContext } from '../../../hooks/useSnackbarContext';
+import { useT } from '../../../hooks/useT';
+import { useAppDispatch, useAppSelector } from '../../../reducers/store';
+import type { ChargeType } from '../../../services/marketplace';
+import { deviceEvents } from '../../../utils/deviceEvents';
+import { logError } from '../../../utils/logError';
+import { PROJECT_TYPE_ID_TO_KEY } from '../../../utils/projectTypes';
+import { priceEntryOf } from '../../../utils/propertyPrices';
+import { refusalText } from '../../../utils/requestError';
+import type { PriceChangeParams } from './params';
+import { toMyCustomers } from './usePriceChangeHeader';
+
+/** What the cleaner asks for, and whether that can be asked. */
+export function usePriceChange({ property, customer, projectTypeId }: PriceChangeParams) {
+  const t = useT();
+  const navigation = useNavigation();
+  const dispatch = useAppDispatch();
+  const { openSnackbar } = useSnackbarContext();
+  const contractor = useAppSelector((state) => state.contractor);
+  const { minBidValue, maxBidValue, getMinMaxBidValue } = useBids();
+  const [price, setPrice] = useState('');
+  const [chargeType, setChargeType] = useState<ChargeType>('FLAT');
+  const [message, setMessage] = useState('');
+  const [isOutOfBounds, setIsOutOfBounds] = useState(false);
+  const [isSent, setIsSent] = useState(false);
+
+  useMountEffect(() => {
+    getMinMaxBidValue({ propertyId: property.id, isFromMarketplace: contractor.isMarketplaceCleaner }).catch(logError);
+  });
+
+  const amount = Number(price);
+  const currency = property.currency || '$';
+  const currentPrice = priceEntryOf(property, PROJECT_TYPE_ID_TO_KEY[projectTypeId ?? 0])?.price ?? property.cleaner_price ?? 0;
+  const isSameAsCurrent = amount > 0 && amount === Number(currentPrice) && chargeType === property.charge_type;
+
+  const errorText = () => {
+    if (isOutOfBounds && amount < minBidValue)
+      return t('marketplaceFlow.bidding.priceErrors.lowerThanMinimum', { currency, minPrice: minBidValue });
+    if (isOutOfBounds && amount > maxBidValue) return t('errors.priceFieldMaxAmount', { currency, maxAmount: maxBidValue });
+    return isSameAsCurrent ? t('marketplaceFlow.bidding.priceErrors.sameAsCurrent') : undefined;
+  };
+
+  const requestPriceChange = async () => {
+    // The cleaner's own customers may pay as little as the two agree on.
+    if ((amount < minBidValue && customer.from_marketplace) || amount > maxBidValue) return setIsOutOfBounds(true);
+    if (isSameAsCurrent) return;
+    const answer = await dispatch(
+      sendPriceChangeRequest(property.id, {
+        property,
+        contractor,
+        charge_type: chargeType,
+        price: amount,
+        message,
+        project_type_id: projectTypeId,
+      }),
+    );
+    if (answer?.status === 200 || answer?.status === 201) return setIsSent(true);
+    const reason = refusalText(answer?.data);
+    if (reason) openSnackbar({ type: 'error', message: reason });
+  };
+
+  const closeConfirmationModal = () => {
+    setIsSent(false);
+    deviceEvents.emit('refreshCustomersScreen');
+    navigation.dispatch(toMyCustomers);
+  };
+
+  const withoutBoundError =
+    <Value>(set: (value: Value) => void) =>
+    (value: Value) => {
+      setIsOutOfBounds(false);
+      set(value);
+    };
+  return {
+    currentPrice,
+    price,
+    setPrice: withoutBoundError(setPrice),
+    chargeType,
+    setChargeType: withoutBoundError(setChargeType),
+    message,
+    setMessage,
+    errorText: errorText(),
+    requestPriceChange,
+    isSent,
+    closeConfirmationModal,
+  };
+}
+
+export type PriceChange = ReturnType<typeof usePriceChange>;

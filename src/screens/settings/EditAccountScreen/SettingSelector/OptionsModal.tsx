@@ -1,0 +1,82 @@
+import { BCCheckbox, BCDivider, BCLink, BCText } from '@brcv/brindlecove-shared-react';
+import type { TextStyleName } from '@brcv/brindlecove-shared-react/theme';
+import { ScrollView, StyleSheet, TouchableOpacity, useWindowDimensions, View } from 'react-native';
+import { BottomHalfModal, useSheetInset } from '../../../../components/modals/BottomHalfModal';
+import { useT } from '../../../../hooks/useT';
+import type { Option } from '../../../../utils/option';
+import { setTestId } from '../../../../utils/testIds';
+import { PercentageToHexOpacity, themeColors } from '../../../../utils/themeColors';
+
+/** How the list marks the chosen option: by its colour alone, or with a box of this size. */
+export type CheckboxStyle = 'hide' | 'small' | 'big';
+
+type OptionsModalProps<Value> = {
+  title?: string;
+  titleStyle?: TextStyleName;
+  checkboxStyle?: CheckboxStyle;
+  show: boolean;
+  options: readonly Option<Value>[];
+  value?: Value;
+  onChange: (value: Value) => void;
+  close: () => void;
+};
+
+/** A sheet with a few options, closed by picking one. */
+export function OptionsModal<Value>({
+  title,
+  titleStyle = 'headline1',
+  checkboxStyle,
+  show,
+  options,
+  value,
+  onChange,
+  close,
+}: OptionsModalProps<Value>) {
+  const t = useT();
+  const { height } = useWindowDimensions();
+  const inset = useSheetInset();
+  const pick = (option: Option<Value>) => {
+    onChange(option.value);
+    close();
+  };
+
+  return (
+    <BottomHalfModal isVisible={show} onBackdropPress={close}>
+      <View {...setTestId('account-modal-options', false)} style={[styles.sheet, { maxHeight: height * 0.6, paddingBottom: inset }]}>
+        <View style={styles.top}>
+          <BCText textStyle={titleStyle} style={styles.title}>
+            {title}
+          </BCText>
+          <BCLink onPress={close}>{t('ok').toUpperCase()}</BCLink>
+        </View>
+        <ScrollView bounces={false}>
+          {options.map((option) => {
+            const isChosen = option.value === value;
+            return (
+              <View key={option.label}>
+                {checkboxStyle === 'hide' ? (
+                  <TouchableOpacity role="radio" aria-checked={isChosen} style={styles.row} onPress={() => pick(option)}>
+                    <BCText color={isChosen ? themeColors.secondary : themeColors.text}>{option.label}</BCText>
+                  </TouchableOpacity>
+                ) : (
+                  <BCCheckbox small={checkboxStyle === 'small'} value={isChosen} style={styles.row} onPress={() => pick(option)}>
+                    <BCText>{option.label}</BCText>
+                  </BCCheckbox>
+                )}
+                <BCDivider my="0" style={styles.divider} />
+              </View>
+            );
+          })}
+        </ScrollView>
+      </View>
+    </BottomHalfModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: { paddingHorizontal: 16, borderTopLeftRadius: 8, borderTopRightRadius: 8, backgroundColor: themeColors.white },
+  top: { flexDirection: 'row', alignItems: 'center', gap: 16, paddingVertical: 16 },
+  title: { flex: 1 },
+  row: { minHeight: 48, justifyContent: 'center' },
+  divider: { borderBottomColor: `${themeColors.lightGreySecondary}${PercentageToHexOpacity[35]}` },
+});

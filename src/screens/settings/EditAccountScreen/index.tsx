@@ -1,0 +1,65 @@
+import { BCButton, BCCard, BCDivider } from '@brcv/brindlecove-shared-react';
+import { useNavigation } from '@react-navigation/native';
+import { useLayoutEffect } from 'react';
+import { StyleSheet } from 'react-native';
+import { BackArrowButton } from '../../../components/BackArrowButton';
+import { KeyboardAwareScreen } from '../../../components/KeyboardAwareScreen';
+import { ScreenFooter } from '../../../components/ScreenFooter';
+import { SubmitButton } from '../../../components/SubmitButton';
+import { useT } from '../../../hooks/useT';
+import { headerWithoutBorderStyle } from '../../../navigation/constants';
+import { navigate } from '../../../utils/navigation';
+import { setTestId } from '../../../utils/testIds';
+import { themeColors } from '../../../utils/themeColors';
+import { ContactInformation } from './ContactInformation';
+import { Passwords } from './Passwords';
+import { Preferences } from './Preferences';
+import { editAccountTestIds as ids } from './testIds';
+import { useAccountForm } from './useAccountForm';
+import { useAccountUpdate } from './useAccountUpdate';
+
+/** E-mail address, phone number, password and preferences, changed in one save. */
+export function Account() {
+  const t = useT();
+  const navigation = useNavigation();
+  const account = useAccountForm();
+  const attemptUpdateAccount = useAccountUpdate(account);
+
+  useLayoutEffect(() => {
+    navigation.setOptions({
+      title: t('account'),
+      headerStyle: { ...headerWithoutBorderStyle, backgroundColor: themeColors.main },
+      headerTintColor: themeColors.white,
+      headerLeft: () => <BackArrowButton inverted onPress={navigation.goBack} />,
+    });
+  }, [navigation, t]);
+
+  return (
+    <KeyboardAwareScreen
+      showsVerticalScrollIndicator={false}
+      style={styles.screen}
+      contentContainerStyle={styles.content}
+      footer={
+        <ScreenFooter>
+          <SubmitButton fullwidth onPress={attemptUpdateAccount} {...setTestId(ids.UPDATE_BUTTON)}>
+            {t('buttons.updateAccount')}
+          </SubmitButton>
+        </ScreenFooter>
+      }
+    >
+      <BCCard p="3">
+        <ContactInformation account={account} />
+        <BCDivider light my="3" />
+        <Passwords account={account} submit={attemptUpdateAccount} />
+        <BCDivider light my="3" />
+        <Preferences account={account} />
+        <BCDivider light my="3" />
+        <BCButton outlined variant="danger" onPress={() => navigate('DeleteAccountScreen')} {...setTestId(ids.DELETE_ACCOUNT_BUTTON)}>
+          {t('deleteAccount')}
+        </BCButton>
+      </BCCard>
+    </KeyboardAwareScreen>
+  );
+}
+
+const styles = StyleSheet.create({ screen: { backgroundColor: themeColors.screen }, content: { padding: 16 } });

@@ -1,0 +1,36 @@
+import { useState } from 'react';
+import { useHardwareAuthContext } from '../../../hooks/useHardwareAuthContext';
+import { useAppSelector } from '../../../reducers/store';
+import { type AccountForm, errorsOf, formOf } from './accountForm';
+
+/** The account as it will be: what the cleaner has changed over what is known, which may change meanwhile. */
+export function useAccountForm() {
+  const contractor = useAppSelector((state) => state.contractor);
+  const { enabled } = useHardwareAuthContext().hardwareAuthState;
+  const [changes, setChanges] = useState<Partial<AccountForm>>({});
+  const [hasTried, setHasTried] = useState(false);
+
+  const form: AccountForm = { ...formOf(contractor, enabled), ...changes };
+  const errors = errorsOf(form);
+  const isValid = Object.values(errors).every((error) => error === undefined);
+
+  return {
+    form,
+    change: <Field extends keyof AccountForm>(field: Field, value: AccountForm[Field]) =>
+      setChanges((current) => ({ ...current, [field]: value })),
+    /** Until the first try a field that nobody has touched is not held against the cleaner. */
+    errorOf: (field: keyof AccountForm) => (hasTried || field in changes ? errors[field] : undefined),
+    /** Shows all errors, and tells whether there is none. */
+    check: () => {
+      setHasTried(!isValid);
+      return isValid;
+    },
+    /** What was sent is known now; what was typed meanwhile stays. */
+    forgetSent: (sent: AccountForm) =>
+      setChanges((current) =>
+        Object.fromEntries(Object.entries(current).filter(([field, value]) => value !== sent[field as keyof AccountForm])),
+      ),
+  };
+}
+
+export type AccountFormState = ReturnType<typeof useAccountForm>;

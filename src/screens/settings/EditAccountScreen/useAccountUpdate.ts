@@ -1,0 +1,55 @@
+import { requestAccountUpdate } from '../../../actions/account';
+import { useAdminSession } from '../../../hooks/useAdminSession';
+import { useChat } from '../../../hooks/useChat';
+import { useHardwareAuthContext } from '../../../hooks/useHardwareAuthContext';
+import { useSnackbarContext } from '../../../hooks/useSnackbarContext';
+import { resetServerTranslations } from '../../../reducers/serverTranslation';
+import { useAppDispatch, useAppSelector } from '../../../reducers/store';
+import { logError } from '../../../utils/logError';
+import { readRequestError, refusalText } from '../../../utils/requestError';
+import { t } from '../../../utils/translation';
+import { type AccountForm, accountValuesOf } from './accountForm';
+import type { AccountFormState } from './useAccountForm';
+
+/** Saves the account, and lets all that depends on it know. */
+export function useAccountUpdate({ form, check, forgetSent }: AccountFormState) {
+  const dispatch = useAppDispatch();
+  const { openSnackbar } = useSnackbarContext();
+  const { reconectUserToStream } = useChat();
+  const keepLogIn = useKeepLogIn();
+
+  return async function attemptUpdateAccount() {
+    if (!check()) return;
+    try {
+      await dispatch(requestAccountUpdate(accountValuesOf(form)));
+    } catch (error) {
+      logError(error);
+      openSnackbar({ type: 'error', message: refusalText(readRequestError(error)?.body) ?? t('errors.updatingAccount') });
+      return;
+    }
+    keepLogIn(form);
+    dispatch(resetServerTranslations());
+    // In the language that has just been chosen.
+    openSnackbar({ type: 'success', message: t('successMessages.settingsUpdated') });
+    forgetSent(form);
+    reconectUserToStream().catch(logError);
+  };
+}
+
+/** The phone logs in with the new values from now on. In an administrator's session it keeps its own account. */
+function useKeepLogIn() {
+  const { firstName, lastName, imageUrl } = useAppSelector((state) => state.contractor);
+  const { mergeHardwareAuthState } = useHardwareAuthContext();
+  const { adminSession } = useAdminSession().authState;
+
+  return ({ email, newPassword, biometricAuthentication: isEnabled }: AccountForm) => {
+    if (adminSession) return;
+    mergeHardwareAuthState({
+      email: email.trim(),
+      enabled: isEnabled,
+      biometricAuthentication: isEnabled,
+      ...(isEnabled && { name: `${firstName} ${lastName}`.trim(), picture: imageUrl }),
+      ...(newPassword !== '' && { password: newPassword }),
+    });
+  };
+}

@@ -1,0 +1,13 @@
+import { MarketplaceRequirements } from '../../../components/MarketplaceRequirements';
+import { PayoutAccountBanner } from '../../../components/PayoutAccountBanner';
+import { useAppSelector } from '../../../reducers/store';
+import { CANT_BID_TYPES } from '../../../utils/requirements/cantBid';
+
+/** What the cleaner still has to do for the marketplace; a disabled payout account comes first. */
+export function Requirements() {
+  const [first, ...others] = useAppSelector((state) => state.contractor.missingRequirements);
+  if (!first) return null;
+  if (first.requirement === CANT_BID_TYPES.PAYMENT_ACCOUNT) return <PayoutAccountBanner />;
+  const isMigrationAlone = others.length === 0 && first.requirement === CANT_BID_TYPES.STRIPE_EXPRESS_MIGRATION;
+  return !isMigrationAlone && <MarketplaceRequirements p="0" bg="transparent" />;
+}
