@@ -12,6 +12,7 @@ import { HomePieces } from './HomePieces';
 import { InformationModals } from './InformationModals';
 import { Inputs } from './Inputs';
 import { MarketplacePieces } from './MarketplacePieces';
+import { Media } from './Media';
 import { Pieces } from './Pieces';
 import { ProjectCards } from './ProjectCards';
 import { ProjectElements } from './ProjectElements';
@@ -47,6 +48,7 @@ export const sections: { title: string; Samples: ComponentType }[] = [
   { title: 'Home screen', Samples: HomePieces },
   { title: 'Marketplace', Samples: MarketplacePieces },
   { title: 'Work photos', Samples: WorkPhotos },
+  { title: 'Photos and videos', Samples: Media },
   { title: 'Dialogs', Samples: Dialogs },
   { title: 'Information modals', Samples: InformationModals },
   { title: 'App-wide', Samples: AppWide },
