@@ -117,3 +117,12 @@ test('each new customer from the marketplace brings the rules, and then the firs
   await expect(page.getByText(/Your first project with .* starts/)).toBeVisible();
   expect(cleaner.recentConnections).toEqual([]);
 });
+
+test('new terms are asked for as soon as the app has opened', async ({ loggedIn: page, sandbox }) => {
+  const [cleaner] = sandbox.world.accounts;
+  if (cleaner) cleaner.contractor.requires_tos_acceptance = true;
+  await page.goto('/');
+  await page.getByText('I Agree', { exact: true }).click();
+  await expect(tab(page, 'home')).toBeVisible();
+  expect(cleaner?.contractor.requires_tos_acceptance).toBe(false);
+});

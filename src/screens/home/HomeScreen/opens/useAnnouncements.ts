@@ -6,10 +6,7 @@ import { navigate } from '../../../../utils/navigation';
 export function useUpdatedTerms() {
   const requiresTosAcceptance = useAppSelector((state) => state.contractor.requiresTosAcceptance);
   useEffect(() => {
-    if (!requiresTosAcceptance) return;
-    // Right after a log-in the stack around this screen can't open others yet.
-    const timer = setTimeout(() => navigate('UpdatedTermsAndConditionsModalScreen'));
-    return () => clearTimeout(timer);
+    if (requiresTosAcceptance) navigate('UpdatedTermsAndConditionsModalScreen');
   }, [requiresTosAcceptance]);
 }
 
