@@ -4,7 +4,6 @@ import { KeyboardAwareScreen } from '../../../components/KeyboardAwareScreen';
 import { InstantPayoutsEnabledModal } from '../../../components/modals/InstantPayoutsEnabledModal';
 import { NotificationsFooterBadge } from '../../../components/NotificationsFooterBadge';
 import { PullToRefresh } from '../../../components/PullToRefresh';
-import { useMountEffect } from '../../../hooks/useMountEffect';
 import { themeColors } from '../../../utils/themeColors';
 import { BannerArdenic } from './banners/BannerArdenic';
 import { HostConnectedBanner } from './banners/HostConnectedBanner';
@@ -23,18 +22,15 @@ import { useSession } from './useSession';
 export function HomeScreen() {
   const { loaded, isLoading, setIsRefreshing, load, refresh } = useHomeInfo();
   const [isConfirming, setIsConfirming] = useState(false);
-  const [canOpen, setCanOpen] = useState(false);
   const scrolling = useScrolling();
   const instantPayouts = useInstantPayoutsAnnouncement();
   useHomeHeader();
   useSession();
   useNpsSurvey();
-  // Nothing can be led to before the navigators around this screen stand.
-  useMountEffect(() => setCanOpen(true));
 
   return (
     <View style={styles.screen}>
-      {canOpen && <Openings loaded={!isLoading && loaded} isConfirming={isConfirming} />}
+      <Openings loaded={!isLoading && loaded} isConfirming={isConfirming} />
       <SalesTaxInfoModal />
       <InstantPayoutsEnabledModal {...instantPayouts} />
       <View style={styles.top} />

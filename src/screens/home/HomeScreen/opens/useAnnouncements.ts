@@ -6,7 +6,10 @@ import { navigate } from '../../../../utils/navigation';
 export function useUpdatedTerms() {
   const requiresTosAcceptance = useAppSelector((state) => state.contractor.requiresTosAcceptance);
   useEffect(() => {
-    if (requiresTosAcceptance) navigate('UpdatedTermsAndConditionsModalScreen');
+    if (!requiresTosAcceptance) return;
+    // Right after a log-in the stack around this screen can't open others yet.
+    const timer = setTimeout(() => navigate('UpdatedTermsAndConditionsModalScreen'));
+    return () => clearTimeout(timer);
   }, [requiresTosAcceptance]);
 }
 

@@ -18,5 +18,9 @@ export function usePendingRoute() {
     if (parsedNotification) setParsedNotification(null);
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: whenever another route is waiting
-  useEffect(() => openPending(), [pending]);
+  useEffect(() => {
+    // Right after a log-in the stack around this screen can't open others yet.
+    const timer = setTimeout(() => openPending());
+    return () => clearTimeout(timer);
+  }, [pending]);
 }
