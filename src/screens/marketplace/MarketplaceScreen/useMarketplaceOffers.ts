@@ -1,5 +1,6 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
+import { reloadMarketplace } from '../../../actions/marketplace';
 import { getOffers } from '../../../actions/offers';
 import { usePrevious } from '../../../hooks/usePrevious';
 import { useAppDispatch, useAppSelector } from '../../../reducers/store';
@@ -47,13 +48,13 @@ export function useMarketplaceOffers() {
 
   useEffect(() => {
     let isCurrent = true;
-    const reloadOnce = debounce(() => isCurrent && reload(), BURST);
+    const reloadOnce = debounce(() => isCurrent && dispatch(reloadMarketplace()), BURST);
     const stop = deviceEvents.on('RefreshOffersAndBids', reloadOnce);
     return () => {
       isCurrent = false;
       stop();
     };
-  }, []);
+  }, [dispatch]);
 
   return ardenicOffer;
 }

@@ -48,7 +48,7 @@ export function AccountSetup() {
   // biome-ignore lint/correctness/useExhaustiveDependencies: each notification leads there, and each new state of the cards
   useEffect(() => openWelcomeCall(), [params, requirements]);
 
-  if (requirements.length === 0) return state === 'failed' ? <LoadFailed reload={fetchRequirements} /> : <Loader />;
+  if (requirements.length === 0 && state !== 'ready') return state === 'failed' ? <LoadFailed reload={fetchRequirements} /> : <Loader />;
   const askForConfirmation = () => setModalState({ currentModal: 'confirmationMissing', nextModal: null });
   return (
     <View style={styles.screen}>
