@@ -54,7 +54,13 @@ export function instantBids(platform: FastifyInstance, sandbox: Sandbox) {
   platform.put<{ Body: NewInstantBidsSettings }>(record, (request, reply) => {
     if (breaksRules(request.body.bid_message)) return reply.code(422).send(refusal);
     const account = accountOf(sandbox.world, request);
-    account.instantBids.settings = request.body;
+    const { fee_per_extra_bed, fee_per_extra_bathroom, fee_per_extra_distance_unit, ...settings } = request.body;
+    account.instantBids.settings = {
+      ...settings,
+      fee_per_extra_bed: Number(fee_per_extra_bed),
+      fee_per_extra_bathroom: Number(fee_per_extra_bathroom),
+      fee_per_extra_distance_unit: Number(fee_per_extra_distance_unit),
+    };
     return { data: settingsOf(account) };
   });
   platform.get(`${record}/template-options`, () => ({ data: templateOptions }));

@@ -1,6 +1,9 @@
 import { http } from './http';
 import type { ChargeType } from './marketplace';
 
+/** A number, or the text of a money field: "12.50". */
+export type Amount = number | string;
+
 export type TemplateOption = { id: number; bedrooms: number; bathrooms: number; beds: number };
 
 export type InstantBidsSettings = {
@@ -9,9 +12,9 @@ export type InstantBidsSettings = {
     is_enabled: boolean | null;
     charge_type?: number;
     bid_message?: string;
-    fee_per_extra_bed?: number;
-    fee_per_extra_bathroom?: number;
-    fee_per_extra_distance_unit?: number;
+    fee_per_extra_bed?: Amount;
+    fee_per_extra_bathroom?: Amount;
+    fee_per_extra_distance_unit?: Amount;
     templates?: { id: number; amount: number; template_option: Pick<TemplateOption, 'id' | 'bedrooms'> }[];
   };
   template_options?: TemplateOption[];
@@ -31,9 +34,9 @@ export async function fetchInstantBidsSettings(): Promise<InstantBidsSettings | 
 export type NewInstantBidsSettings = {
   charge_type: number;
   bid_message: string;
-  fee_per_extra_bed: number;
-  fee_per_extra_bathroom: number;
-  fee_per_extra_distance_unit: number;
+  fee_per_extra_bed: Amount;
+  fee_per_extra_bathroom: Amount;
+  fee_per_extra_distance_unit: Amount;
   templates: { template_option_id: number; amount: number }[];
 };
 
@@ -61,9 +64,10 @@ export async function fetchTemplateOptions(): Promise<TemplateOption[]> {
   return data.data;
 }
 
-/** Fails when the message may not go to customers. */
-export async function validateInstantBidMessage(message: string): Promise<void> {
-  await http.post('/api/3.0/instant-bid-settings/validate-message', { message });
+/** Gives whether the message may go to customers; fails when the platform refuses it. */
+export async function validateInstantBidMessage(message: string): Promise<boolean> {
+  const { status } = await http.post('/api/3.0/instant-bid-settings/validate-message', { message });
+  return status === 204;
 }
 
 export async function markInstantBidReminderSeen(): Promise<void> {
@@ -73,7 +77,7 @@ export async function markInstantBidReminderSeen(): Promise<void> {
 /** The fee for properties with so many bedrooms; 0 bids on none of them. */
 export type SizeBid = {
   room_count: number;
-  amount: number | string;
+  amount: Amount;
   status?: boolean | 0;
   /** The fee is lower than the platform takes. */
   error?: boolean;

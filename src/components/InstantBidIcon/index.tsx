@@ -5,10 +5,12 @@ import { themeColors } from '../../utils/themeColors';
 const { purple } = themeColors.bidBanners;
 
 /** The bolt of everything that is bid automatically; `inverted` on purple ground. */
-export const InstantBidIcon = ({ inverted = false }: { inverted?: boolean }) => (
-  <View style={[styles.circle, { backgroundColor: inverted ? themeColors.white : purple }]}>
-    <Icon name="bolt" size={12} color={inverted ? purple : themeColors.white} />
+export const InstantBidIcon = ({ inverted = false, size = 20 }: { inverted?: boolean; size?: number }) => (
+  <View
+    style={[styles.circle, { width: size, height: size, borderRadius: size / 2, backgroundColor: inverted ? themeColors.white : purple }]}
+  >
+    <Icon name="bolt" size={size - 8} color={inverted ? purple : themeColors.white} />
   </View>
 );
 
-const styles = StyleSheet.create({ circle: { width: 20, height: 20, alignItems: 'center', justifyContent: 'center', borderRadius: 10 } });
+const styles = StyleSheet.create({ circle: { alignItems: 'center', justifyContent: 'center' } });

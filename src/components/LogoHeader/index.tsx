@@ -2,14 +2,18 @@ import { useNavigation } from '@react-navigation/native';
 import { useLayoutEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { zelmoLogo } from '../../images/logos/zelmoLogo';
+import { BackArrowButton } from '../BackArrowButton';
 import { Picture } from '../Picture';
 
-/** The logo as the screen's title, and no way back: the screen's buttons lead on. */
-export function useLogoHeader() {
+/** The logo as the screen's title; without a way back when the screen's buttons lead on. */
+export function useLogoHeader({ hasBackArrow = false } = {}) {
   const navigation = useNavigation();
   useLayoutEffect(() => {
-    navigation.setOptions({ headerTitle: () => <Picture source={zelmoLogo} style={styles.logo} />, headerLeft: () => null });
-  }, [navigation]);
+    navigation.setOptions({
+      headerTitle: () => <Picture source={zelmoLogo} style={styles.logo} />,
+      headerLeft: () => hasBackArrow && <BackArrowButton onPress={navigation.goBack} />,
+    });
+  }, [navigation, hasBackArrow]);
 }
 
 const styles = StyleSheet.create({ logo: { width: 103, height: 30 } });

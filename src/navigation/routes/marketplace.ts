@@ -1,11 +1,11 @@
-import { placeholder, routes } from './route';
+import { routes } from './route';
 
 export const marketplaceRoutes = routes(
   { name: 'MarketplaceScreen', screen: () => require('../../screens/marketplace/MarketplaceScreen').Marketplace },
   { name: 'PayoutAccountScreen', screen: () => require('../../screens/application/PayoutAccountScreen').PayoutAccount },
   { name: 'BackgroundCheckScreen', screen: () => require('../../screens/application/BackgroundCheckScreen').BackgroundCheck },
-  { name: 'InstantBidsScreen', screen: placeholder },
-  { name: 'InstantBidsSettingsScreen', screen: placeholder },
+  { name: 'InstantBidsScreen', screen: () => require('../../screens/instantBids/InstantBidsScreen').InstantBids },
+  { name: 'InstantBidsSettingsScreen', screen: () => require('../../screens/instantBids/InstantBidsSettingsScreen').InstantBids },
   { name: 'InviteCustomerScreen', screen: () => require('../../screens/home/InviteCustomerScreen').InviteCustomer },
   {
     name: 'MarketplaceApplicationEditScreen',
@@ -15,11 +15,14 @@ export const marketplaceRoutes = routes(
     name: 'MarketplaceApplicationListScreen',
     screen: () => require('../../screens/application/MarketplaceApplicationListScreen').MarketplaceApplicationList,
   },
-  { name: 'MarketplaceInstantBidsTourScreen', screen: placeholder },
+  {
+    name: 'MarketplaceInstantBidsTourScreen',
+    screen: () => require('../../screens/instantBids/MarketplaceInstantBidsTourScreen').InstantBidsTour,
+  },
   { name: 'ArdenicPageInfoCard', screen: () => require('../../screens/marketplace/ArdenicPageInfoCard').ArdenicPageInfoCard },
   { name: 'TermsAndConditionsScreen', screen: () => require('../../screens/application/TermsAndConditionsScreen').TermsAndConditions },
   { name: 'WelcomeCallFeedbackScreen', screen: () => require('../../screens/application/WelcomeCallFeedbackScreen').WelcomeCallFeedback },
-  { name: 'InstantBidsNewScreen', screen: placeholder },
+  { name: 'InstantBidsNewScreen', screen: () => require('../../screens/instantBids/InstantBidsNewScreen').InstantBidsNew },
   {
     name: 'MarketplaceCongratsBidScreen',
     screen: () => require('../../screens/instantBids/MarketplaceCongratsBidScreen').MarketplaceCongratsBidScreen,

@@ -1,0 +1,29 @@
+import { BCText } from '@brcv/brindlecove-shared-react';
+import { Icon } from '@brcv/brindlecove-shared-react/Icon';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { themeColors } from '../../../utils/themeColors';
+
+type InfoSectionProps = { title: string; infoText: string; children: ReactNode };
+
+/** One row of the prices: what it is on the left, the amount on the right. */
+export const InfoSection = ({ title, infoText, children }: InfoSectionProps) => (
+  <View style={styles.row}>
+    <View style={[styles.half, styles.grey]}>
+      <BCText textStyle="headline1">{title}</BCText>
+      <BCText textStyle="body2" color={themeColors.midGrey}>
+        <Icon name="circle-info" size={12} color={themeColors.blueInfo} />
+        {'  '}
+        {infoText}
+      </BCText>
+    </View>
+    <View style={[styles.half, styles.centred]}>{children}</View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', borderTopWidth: 1, borderTopColor: themeColors.greyLineDivider },
+  half: { width: '50%', gap: 4, justifyContent: 'center', padding: 12 },
+  grey: { paddingLeft: 24, backgroundColor: themeColors.lightGrey },
+  centred: { alignItems: 'center' },
+});

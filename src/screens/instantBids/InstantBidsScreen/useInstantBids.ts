@@ -1,0 +1,143 @@
+import { useState } from 'react';
+import { useBackHandler } from '../../../hooks/useBackHandler';
+import { useBids } from '../../../hooks/useBids';
+import { useGenericModal } from '../../../hooks/useGenericModal';
+import { useMountEffect } from '../../../hooks/useMountEffect';
+import { useT } from '../../../hooks/useT';
+import { updateAreInstantBidsEnabled } from '../../../reducers/contractor';
+import { useAppDispatch, useAppSelector } from '../../../reducers/store';
+import { track } from '../../../services/analytics';
+import { fetchInstantBidsStatus, fetchSizeBids, fetchSuggestedBids, type SizeBid, saveSizeBids } from '../../../services/instantBids';
+import type { ChargeType } from '../../../services/marketplace';
+import { ClickOnBack, ClickOnChargeType, ClickOnSave, PageViewFinish, PageViewStart } from '../../../utils/instantBidEvents';
+import { BID_TYPES, initialBidsLists } from '../../../utils/instantBids';
+import { logError } from '../../../utils/logError';
+import { navigate } from '../../../utils/navigation';
+import { useBidsSwitch } from '../useBidsSwitch';
+import { isTooLow, propertiesOfSave, withSavedBids } from './prices';
+
+type Page = 1 | 2;
+
+/** The fees for each number of bedrooms, what they are for, and the message: loaded at each visit, saved on the second page. */
+export function useInstantBids() {
+  const t = useT();
+  const dispatch = useAppDispatch();
+  const { openModal, closeModal } = useGenericModal();
+  const { areInstantBidsEnabled, isMarketplaceCleaner } = useAppSelector((state) => state.contractor);
+  const { minBidValue, getMinMaxBidValue } = useBids();
+  const { handleSetBidsEnabled, bidsEnabledLoading, wantedStatus } = useBidsSwitch();
+  const [status, setStatus] = useState<'loading' | 'failed' | 'ready'>('loading');
+  const [pageToShow, setPageToShow] = useState<Page>(1);
+  const [bidType, setBidType] = useState<ChargeType>(BID_TYPES.FLAT);
+  const [pricesList, setPricesList] = useState<readonly SizeBid[]>(initialBidsLists);
+  const [message, setMessage] = useState('');
+  const [suggestedBids, setSuggestedBids] = useState<(number | undefined)[]>([]);
+  const [firstSize, setFirstSize] = useState(1);
+  const bidsEnabled = wantedStatus ?? areInstantBidsEnabled;
+
+  /** Without the saved fees there is nothing to edit: a save would put zeros in their place. */
+  const fetchInfo = async () => {
+    setStatus('loading');
+    try {
+      const [bids, saved] = await Promise.all([fetchSizeBids(), fetchInstantBidsStatus()]);
+      setPricesList(withSavedBids(bids));
+      setBidType(saved.charge_type === BID_TYPES.HOURLY ? BID_TYPES.HOURLY : BID_TYPES.FLAT);
+      setMessage(saved.message || '');
+      dispatch(updateAreInstantBidsEnabled(Boolean(saved.status)));
+      setStatus('ready');
+    } catch (error) {
+      logError(error);
+      setStatus('failed');
+    }
+  };
+
+  const showPage = (page: Page) => {
+    track(PageViewStart[page]);
+    setPageToShow(page);
+  };
+
+  useMountEffect(() => {
+    track(PageViewStart[1]);
+    fetchInfo();
+    getMinMaxBidValue({ isFromMarketplace: isMarketplaceCleaner }).catch(logError);
+    fetchSuggestedBids().then((rooms) => setSuggestedBids(rooms.map(({ suggested_bid }) => suggested_bid)), logError);
+  });
+
+  const okButton = (action: () => void) => [{ label: 'OK', textProps: { color: 'gray' }, action }];
+
+  const handleUpdateInstantBids = async () => {
+    const wrong = pricesList.find(({ amount }) => isTooLow(amount, minBidValue));
+    if (wrong) {
+      const handleWrongPriceError = () => {
+        closeModal();
+        setFirstSize(wrong.room_count);
+        showPage(1);
+      };
+      return openModal({
+        title: t('instantBidsSettings.errorModal.title'),
+        description: t('instantBidsSettings.errorModal.body'),
+        buttons: okButton(handleWrongPriceError),
+      });
+    }
+
+    setStatus('loading');
+    try {
+      await saveSizeBids({
+        bids: pricesList.map(({ room_count, amount }) => ({ quantity: room_count, amount: Number(amount) })),
+        bidType: bidType === BID_TYPES.HOURLY ? 1 : 0,
+        message,
+        status: bidsEnabled,
+      });
+    } catch (error) {
+      logError(error);
+      return setStatus('ready');
+    }
+    track(ClickOnSave, propertiesOfSave({ pricesList, suggestedBids, message, bidType }));
+    fetchInfo();
+    setFirstSize(1);
+    showPage(1);
+    openModal({
+      icon: 'success',
+      title: t('instantBidsSettings.successModal.title'),
+      description: t('instantBidsSettings.successModal.body'),
+      buttons: okButton(closeModal),
+    });
+  };
+
+  const handleBackButtonPress = () => {
+    track(PageViewFinish[pageToShow]);
+    track(ClickOnBack[pageToShow]);
+    if (pageToShow === 2) showPage(1);
+    else navigate('MarketplaceScreen', { refresh: true });
+  };
+  useBackHandler(handleBackButtonPress);
+
+  return {
+    status,
+    fetchInfo,
+    pageToShow,
+    bidType,
+    pricesList,
+    message,
+    setMessage,
+    suggestedBids,
+    minBidValue,
+    firstSize,
+    bidsEnabled,
+    bidsEnabledLoading,
+    handleSetBidsEnabled,
+    handleBackButtonPress,
+    handleChangeBidType: (type: ChargeType) => {
+      track(ClickOnChargeType, { 'Charge Type': type === BID_TYPES.HOURLY ? 'Per hour' : 'Per project' });
+      setBidType(type);
+      setPricesList(initialBidsLists);
+    },
+    changePrice: (bedrooms: number, amount: string) =>
+      setPricesList((now) => now.map((bid) => (bid.room_count === bedrooms ? { ...bid, amount } : bid))),
+    handleBottomButtonPress: () => {
+      if (pageToShow === 2) return handleUpdateInstantBids();
+      setFirstSize(1);
+      showPage(2);
+    },
+  };
+}

@@ -1,0 +1,40 @@
+import { BCText, BCTextInput } from '@brcv/brindlecove-shared-react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { useT } from '../../../hooks/useT';
+import { track } from '../../../services/analytics';
+import { ClickOnMessageToCustomer } from '../../../utils/instantBidEvents';
+import { setTestId } from '../../../utils/testIds';
+import { SuggestionBox } from './SuggestionBox';
+import { instantBidsTestIds as ids } from './testIds';
+import { usePageView } from './usePageView';
+
+/** What customers read with each bid. The platform checks it before the cleaner goes on. */
+export function MessageStep({ message, setMessage }: { message: string; setMessage: (message: string) => void }) {
+  const t = useT();
+  usePageView('Message to Customer page');
+  return (
+    <ScrollView showsVerticalScrollIndicator={false} keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
+      <BCText textStyle="title3" mb="3" {...setTestId(ids.MESSAGE_TO_CUSTOMER)}>
+        {t('instantBidsSettings.card3.title')}
+      </BCText>
+      <BCText>{t('instantBidsTips.step2.body')}</BCText>
+      <BCTextInput
+        doNotRenderLabel
+        multiline
+        height={95}
+        maxLength={500}
+        showCounter
+        accessibilityLabel={t('instantBidsSettings.card3.title')}
+        placeholder={t('fieldPlaceholders.leaveMessage')}
+        value={message}
+        onChangeText={setMessage}
+        onFocus={() => track(ClickOnMessageToCustomer)}
+        containerProps={{ pt: 4 }}
+        {...setTestId(ids.MESSAGE_TO_CUSTOMER_INPUT)}
+      />
+      <SuggestionBox>{t('marketplaceFlow.bidding.doNotIncludePhone')}</SuggestionBox>
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({ page: { paddingTop: 26, paddingBottom: 16, paddingHorizontal: 16 } });

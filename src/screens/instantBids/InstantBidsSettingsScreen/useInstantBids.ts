@@ -1,0 +1,147 @@
+import { StackActions, useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { getInstantPayoutsSettings, switchInstantBids } from '../../../actions/instantBids';
+import { useMountEffect } from '../../../hooks/useMountEffect';
+import { storage } from '../../../platform/storage';
+import { useAppDispatch, useAppSelector } from '../../../reducers/store';
+import { track } from '../../../services/analytics';
+import {
+  type Amount,
+  fetchInstantBidsSettings,
+  fetchPriceSuggestions,
+  fetchTemplateOptions,
+  type PriceSuggestions,
+  saveInstantBidsSettings,
+} from '../../../services/instantBids';
+import { ClickOnSave } from '../../../utils/instantBidEvents';
+import { firstSaveKey } from '../../../utils/instantBids';
+import { logError } from '../../../utils/logError';
+import { type BidType, type Step, Steps } from './steps';
+import { useMessageCheck } from './useMessageCheck';
+import { type AdditionalFeesValues, isEntered, propertiesOfSave, settingsToSave, type Wizard, withBidType, wizardOf } from './wizard';
+
+type Dialog = 'saved' | 'leaving' | 'wrongMessage';
+
+/** The whole set-up of automatic bids: loaded once, changed step by step, saved at the end. */
+export function useInstantBids() {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  const contractorId = useAppSelector((state) => state.contractor.id);
+  const [currentStep, setCurrentStep] = useState<Step>(Steps.BIDTYPE);
+  const [status, setStatus] = useState<'loading' | 'failed' | 'ready'>('loading');
+  const [wizard, setWizard] = useState<Wizard>(() => wizardOf([]));
+  const [suggestions, setSuggestions] = useState<PriceSuggestions>();
+  const [dialog, setDialog] = useState<Dialog | null>(null);
+  const { isChecking, check, forgetCheck } = useMessageCheck();
+
+  const { message, parsedTemplates } = wizard;
+  const isAllTemplatesEmpty = !parsedTemplates.some(({ amount }) => isEntered(amount));
+
+  /** Without the saved fees and the sizes there is nothing to edit: a save would lose what the platform has. */
+  const load = async () => {
+    setStatus('loading');
+    try {
+      const [record, options, prices] = await Promise.all([
+        fetchInstantBidsSettings(),
+        fetchTemplateOptions(),
+        fetchPriceSuggestions().catch(logError),
+      ]);
+      setWizard(wizardOf(options, record, prices || undefined));
+      if (prices) setSuggestions(prices);
+      setStatus(options.length > 0 ? 'ready' : 'failed');
+    } catch (error) {
+      logError(error);
+      setStatus('failed');
+    }
+  };
+  useMountEffect(() => {
+    load();
+  });
+
+  const save = async () => {
+    setStatus('loading');
+    track(ClickOnSave, propertiesOfSave(wizard));
+    try {
+      if (await saveInstantBidsSettings(settingsToSave(wizard))) {
+        await switchOnOnce();
+        setDialog('saved');
+      }
+    } catch (error) {
+      logError(error);
+    }
+    setStatus('ready');
+  };
+
+  /** The first settings on a device start the bidding. After a failure the next save tries again. */
+  const switchOnOnce = async () => {
+    const key = firstSaveKey(contractorId);
+    if (await storage.getItem(key).catch(logError)) return;
+    await dispatch(switchInstantBids(true))
+      .then(() => storage.setItem(key, 'true'))
+      .catch(logError);
+  };
+
+  const leaveMessage = async () => {
+    track(isAllTemplatesEmpty ? ClickOnSave : 'Click on Preview Instant Bids');
+    const answer = message === '' ? 'accepted' : await check(message);
+    if (answer === 'refused') setDialog('wrongMessage');
+    if (answer !== 'accepted') return;
+    if (isAllTemplatesEmpty) await save();
+    else setCurrentStep(Steps.PREVIEW);
+  };
+
+  const goOn = (event: string, step: Step) => () => {
+    track(event);
+    setCurrentStep(step);
+  };
+  const waysOn: Record<Step, () => void> = {
+    [Steps.BIDTYPE]: goOn('Click on Next: Set up your base fees', Steps.PRICES),
+    [Steps.PRICES]: goOn('Click on Next: Additional fees', Steps.ADDITIONAL_FEES),
+    [Steps.ADDITIONAL_FEES]: goOn('Click on Next: Message to customer', Steps.MESSAGE),
+    [Steps.MESSAGE]: leaveMessage,
+    [Steps.PREVIEW]: save,
+  };
+
+  return {
+    wizard,
+    currentStep,
+    status,
+    load,
+    isChecking,
+    isAllTemplatesEmpty,
+    suggestions,
+    dialog,
+    setMessage: (typed: string) => {
+      forgetCheck();
+      setWizard((now) => ({ ...now, message: typed }));
+    },
+    /** Sizes with as many bedrooms share their fee. */
+    handleChangePrice: (bedrooms: number, amount: Amount) =>
+      setWizard((now) => ({
+        ...now,
+        parsedTemplates: now.parsedTemplates.map((template) => (template.bedrooms === bedrooms ? { ...template, amount } : template)),
+      })),
+    changeFee: (fee: keyof AdditionalFeesValues, amount: Amount) =>
+      setWizard((now) => ({ ...now, additionalFees: { ...now.additionalFees, [fee]: amount } })),
+    handleChangeBidType: (bidType: BidType) => setWizard((now) => withBidType(now, bidType)),
+    handleBottomButtonPressed: waysOn[currentStep],
+    handleEditPress: goOn('Click on Edit my Instant Bids', Steps.PRICES),
+    handleGoBack: () => {
+      track('Click on Back');
+      forgetCheck();
+      if (currentStep === Steps.BIDTYPE) setDialog('leaving');
+      else setCurrentStep((currentStep - 1) as Step);
+    },
+    closeDialog: () => setDialog(null),
+    leave: () => {
+      setDialog(null);
+      navigation.goBack();
+    },
+    /** The overview takes the wizard's place, so that nobody gets back into what is done. */
+    finish: () => {
+      setDialog(null);
+      dispatch(getInstantPayoutsSettings());
+      navigation.dispatch(StackActions.popTo('InstantBidsNewScreen'));
+    },
+  };
+}

@@ -1,0 +1,83 @@
+import type { Amount, InstantBidsSettings, NewInstantBidsSettings, PriceSuggestions, TemplateOption } from '../../../services/instantBids';
+import { BidSuggestMax, BidSuggestMin, CleaningFeeFor } from '../../../utils/instantBidEvents';
+import { BID_TYPES, type BidType } from './steps';
+
+/** One size of property with the cleaner's fee for it. */
+export type Template = TemplateOption & {
+  /** The saved fee that it comes from. */
+  isActive: number | false;
+  amount: Amount;
+  /** What others bid. */
+  min: number;
+  max: number;
+  minBidPrice: number;
+};
+
+export type AdditionalFeesValues = { feePerExtraBed: Amount; feePreExtraBathroom: Amount; feePerExtraDistanceUnit: Amount };
+
+/** What the cleaner sets up. */
+export type Wizard = { bidType: BidType; parsedTemplates: Template[]; additionalFees: AdditionalFeesValues; message: string };
+
+export type PriceInfo = { currency: string; currencySymbol: string };
+
+/** A typed "0.00" counts as a fee, nothing and the number 0 don't. */
+export const isEntered = (amount: Amount) => Boolean(amount);
+
+export function wizardOf(options: TemplateOption[], record?: InstantBidsSettings | null, suggestions?: PriceSuggestions): Wizard {
+  const settings = record?.settings;
+  return {
+    bidType: settings?.charge_type === BID_TYPES.PER_HOUR ? BID_TYPES.PER_HOUR : BID_TYPES.PER_PROJECT,
+    message: settings?.bid_message || '',
+    additionalFees: {
+      feePerExtraBed: settings?.fee_per_extra_bed || 0,
+      feePreExtraBathroom: settings?.fee_per_extra_bathroom || 0,
+      feePerExtraDistanceUnit: settings?.fee_per_extra_distance_unit || 0,
+    },
+    parsedTemplates: options.map((option) => {
+      const saved = settings?.templates?.find(({ template_option }) => template_option.bedrooms === option.bedrooms);
+      const suggested = suggestions?.template_price_suggestions.find(({ template_option_id }) => template_option_id === option.id);
+      return {
+        ...option,
+        isActive: saved?.id ?? false,
+        amount: saved?.amount ?? 0,
+        min: suggested?.min ?? 0,
+        max: suggested?.max ?? 0,
+        minBidPrice: suggested?.min_bid_price ?? 0,
+      };
+    }),
+  };
+}
+
+/** Fees for a project say nothing about an hour. */
+export const withBidType = (wizard: Wizard, bidType: BidType): Wizard => ({
+  ...wizard,
+  bidType,
+  parsedTemplates: wizard.parsedTemplates.map((template) => ({ ...template, isActive: false, amount: 0 })),
+});
+
+export function settingsToSave({ bidType, message, additionalFees, parsedTemplates }: Wizard): NewInstantBidsSettings {
+  const isPerProject = bidType === BID_TYPES.PER_PROJECT;
+  return {
+    charge_type: bidType,
+    bid_message: message,
+    fee_per_extra_bed: isPerProject ? additionalFees.feePerExtraBed : 0,
+    fee_per_extra_bathroom: isPerProject ? additionalFees.feePreExtraBathroom : 0,
+    fee_per_extra_distance_unit: additionalFees.feePerExtraDistanceUnit,
+    templates: parsedTemplates
+      .filter(({ amount }) => isEntered(amount))
+      .map(({ id, amount }) => ({ template_option_id: id, amount: Number(amount) })),
+  };
+}
+
+/** What the analytics service hears of a save. */
+export const propertiesOfSave = ({ parsedTemplates, message, bidType }: Wizard) => ({
+  ...Object.fromEntries(
+    parsedTemplates.flatMap(({ bedrooms, amount, max, min }) => [
+      [CleaningFeeFor(bedrooms), amount],
+      [BidSuggestMax(bedrooms), max],
+      [BidSuggestMin(bedrooms), min],
+    ]),
+  ),
+  'Message to customer': message,
+  'Charge type': bidType === BID_TYPES.PER_HOUR ? 'Per hour' : 'Per project',
+});

@@ -1,0 +1,26 @@
+import { useState } from 'react';
+import { useMountEffect } from '../../../hooks/useMountEffect';
+import { storage } from '../../../platform/storage';
+import { useAppSelector } from '../../../reducers/store';
+import { track } from '../../../services/analytics';
+import { logError } from '../../../utils/logError';
+import { eventOf, type Moment } from './events';
+
+/** Reports the visit by who the visitor is. All events of one visit agree on whether it is the first on this device. */
+export function useTourEvents(isEligible: boolean, isEnabled: boolean) {
+  const contractorId = useAppSelector((state) => state.contractor.id);
+  const key = `brindlecove_customer:first_time_onboarding_${contractorId}`;
+  const [hasVisited] = useState(() => storage.getItem(key).catch(logError));
+
+  const triggerMixPanelEvent = (moment: Moment) =>
+    hasVisited.then((visited) => track(eventOf(moment, { isEligible, isEnabled, isFirstTime: !visited })));
+
+  useMountEffect(() => {
+    triggerMixPanelEvent('startEvents');
+    return () => {
+      triggerMixPanelEvent('finishEvents').then(() => storage.setItem(key, 'true').catch(logError));
+    };
+  });
+
+  return triggerMixPanelEvent;
+}

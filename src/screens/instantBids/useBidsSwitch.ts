@@ -1,0 +1,24 @@
+import { useState } from 'react';
+import { switchInstantBids } from '../../actions/instantBids';
+import { useAppDispatch } from '../../reducers/store';
+import { track } from '../../services/analytics';
+import { ClickOnSwitch } from '../../utils/instantBidEvents';
+import { oneAtATime } from '../../utils/inTurn';
+import { logError } from '../../utils/logError';
+
+/** Turns the automatic bids on or off. Each change waits for the one before, so that the last one holds. */
+export function useBidsSwitch() {
+  const dispatch = useAppDispatch();
+  const [inTurn] = useState(oneAtATime);
+  const [wanted, setWanted] = useState<boolean[]>([]);
+
+  /** After a failure the store says what it said before. */
+  const handleSetBidsEnabled = async (status: boolean) => {
+    track(ClickOnSwitch, { Status: status ? 'Enabled' : 'Disabled' });
+    setWanted((now) => [...now, status]);
+    await inTurn(() => dispatch(switchInstantBids(status))).catch(logError);
+    setWanted((now) => now.slice(1));
+  };
+
+  return { handleSetBidsEnabled, bidsEnabledLoading: wanted.length > 0, wantedStatus: wanted.at(-1) };
+}
