@@ -5,6 +5,7 @@ import { createApplication, newApplication } from './application';
 import { contractorRecord, type Person } from './contractor';
 import { createHomeState } from './home';
 import { createInstantBids } from './instantBids';
+import { createNotificationSettings } from './notifications';
 import { createPayoutAccount } from './payments/payoutAccount';
 import { createProfile } from './profile';
 
@@ -23,6 +24,7 @@ export const createAccount = (id: number, person: Person, password: string, isHo
   ...createHomeState(),
   ...createPayoutAccount(),
   ...createInstantBids(),
+  ...createNotificationSettings(),
   ...createAccountSetup(),
   /** Some offers have gone because the cleaner's service areas have changed. */
   hasUpdatedServiceAreas: false,

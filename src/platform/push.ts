@@ -10,6 +10,14 @@ export type PushListener = (payload: unknown) => void;
 const payloadOf = ({ request: { content } }: Notifications.Notification): unknown =>
   content.data ?? (content as { dataString?: string }).dataString;
 
+function idOf(payload: unknown): string | undefined {
+  try {
+    return String((typeof payload === 'string' ? JSON.parse(payload) : payload).id);
+  } catch {
+    return undefined;
+  }
+}
+
 /** Push messages of the phone's system. */
 export const push = {
   /** An emulator gets none. */
@@ -40,9 +48,13 @@ export const push = {
         priority: Notifications.AndroidNotificationPriority.MAX,
       }),
     }),
-  /** Takes a message out of the phone's tray. */
-  dismiss(id: string) {
-    Notifications.dismissNotificationAsync(id).catch(() => {});
+  /** Takes a message out of the phone's tray, which knows it by an identifier of its own: `id` stands in what the message carries. */
+  async dismiss(id: string): Promise<void> {
+    const presented = await Notifications.getPresentedNotificationsAsync().catch(() => []);
+    for (const notification of presented) {
+      if (idOf(payloadOf(notification)) === id)
+        await Notifications.dismissNotificationAsync(notification.request.identifier).catch(() => {});
+    }
   },
   onReceived(listener: PushListener): () => void {
     const subscription = Notifications.addNotificationReceivedListener((notification) => listener(payloadOf(notification)));

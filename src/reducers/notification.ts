@@ -74,10 +74,12 @@ export const notification = createReducer(initialState, (on) => {
       loading: false,
     }),
   );
-  on.addCase(newNotification, (state, { payload }) => {
-    state.notifications.unshift(payload.notification);
-    state.unreadNotificationsCount += 1;
+  on.addCase(newNotification, (state, { payload: { notification: arrived } }) => {
     state.loading = false;
+    // Received, then tapped, a message comes twice.
+    if (arrived.id !== '' && state.notifications.some(({ id }) => String(id) === String(arrived.id))) return;
+    state.notifications.unshift(arrived);
+    state.unreadNotificationsCount += 1;
   });
   on.addCase(markAsRead, (state, { payload }) => read(state, [payload.notificationId]));
   on.addCase(setNotificationsAsRead, (state, { payload }) => read(state, payload.notificationsId));

@@ -19,6 +19,13 @@ export async function fetchNotificationsPage(page: number, signal?: AbortSignal)
   return data;
 }
 
+export const notificationsPath = '/api/3.0/notifications';
+
+export async function markNotification(id: Id): Promise<void> {
+  await http.post(path`/api/3.0/notifications/mark/${id}`);
+}
+
+/** The older way. */
 export async function readNotification(id: Id): Promise<void> {
   await http.get(path`/api/1.0/notifications/${id}/mark-as-read`);
 }

@@ -11,7 +11,7 @@ export function reviewers(sandbox: Sandbox) {
   sandbox.happenings.define(REVIEW, ({ accountId }) => {
     const account = sandbox.world.accounts.find(({ id }) => id === accountId);
     if (!account) return;
-    notify(sandbox.world, account.id, { type: 'SendApplicationRevisionCorrectionNotification', message: review(account) });
+    notify(sandbox.world, account.id, { notificationType: 'SendApplicationRevisionCorrectionNotification', body: review(account) });
   });
 }
 

@@ -29,14 +29,14 @@ function answer(world: World, answered: Offer) {
   answered.decidedAt = moment(Date.now());
   const about = { offer_id: answered.id };
   if (plan.answer === 'lost')
-    return notify(world, cleanerId, { ...about, type: 'LoseBidNotification', message: 'Another cleaner was chosen.' });
+    return notify(world, cleanerId, { ...about, notificationType: 'LoseBidNotification', body: 'Another cleaner was chosen.' });
 
   const { ownerId } = propertyOf(world, answered);
   const { firstName } = customerOf(world, ownerId);
   connect(world, cleanerId, ownerId, true);
   const account = world.accounts.find(({ id }) => id === cleanerId);
   account?.recentConnections.push({ account_id: ownerId, first_name: firstName });
-  notify(world, cleanerId, { ...about, type: 'BidDetails', message: `${firstName} accepted your bid.` });
+  notify(world, cleanerId, { ...about, notificationType: 'BidDetails', body: `${firstName} accepted your bid.` });
   // From now on the home is the cleaner's to look after: the first project comes at once.
   const id = Math.max(...world.projects.map((one) => one.id)) + 1;
   const price = answered.bid?.price ?? 0;
@@ -74,5 +74,5 @@ function search(world: World, cleanerId: number, propertyId: number) {
     }),
   });
   world.offers.unshift(found);
-  notify(world, cleanerId, { type: 'MarketplaceOfferReceived', offer_id: id, message: 'There is a new customer in your area.' });
+  notify(world, cleanerId, { notificationType: 'MarketplaceOfferReceived', offer_id: id, body: 'There is a new customer in your area.' });
 }

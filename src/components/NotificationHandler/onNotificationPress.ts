@@ -3,6 +3,7 @@ import type { AppThunk } from '../../reducers/store';
 import { redirectToLink } from '../../services/magicLinks';
 import type { NotificationRecord } from '../../services/notifications';
 import { navigate } from '../../utils/navigation';
+import { linkKind } from '../../utils/notifications/linkKind';
 import { isFields, NotificationParserFactory } from '../../utils/notifications/parsers';
 
 /** Leads to what the notification is about: a screen, or a page of the web. */
@@ -24,8 +25,7 @@ export const onNotificationPress =
     trackNotificationOnMixPanel(notification);
   };
 
-/** Nothing but web addresses and paths of the web site: who follows a path is signed in there. */
 async function openLink(link: string) {
-  if (/^https?:\/\//i.test(link)) await redirectToLink(link, true);
-  else if (/^\/(?![/\\])/.test(link)) await redirectToLink(link);
+  const kind = linkKind(link);
+  if (kind) await redirectToLink(link, ...(kind === 'address' ? [true] : []));
 }

@@ -1,6 +1,6 @@
 import { type StackNavigationOptions, TransitionPresets } from '@react-navigation/stack';
 import { defaultScreenOptions } from '../constants';
-import { oneFor, placeholder, routes } from './route';
+import { oneFor, routes } from './route';
 
 const fixed = { gestureEnabled: false } satisfies StackNavigationOptions;
 const withHeader = { gestureEnabled: false, headerShown: true } satisfies StackNavigationOptions;
@@ -44,14 +44,46 @@ const modals = routes(
     screen: () => require('../../screens/marketplace/ChecklistPreview').ChecklistPreview,
     options: withHeader,
   },
-  { name: 'NotificationsScreen', screen: placeholder, options: settings },
-  { name: 'NotificationsSettingsScreen', screen: placeholder, options: settings },
-  { name: 'NotificationScheduleScreen', screen: placeholder, options: settings },
-  { name: 'NotificationSettingsTeammatesAndBidsScreen', screen: placeholder, options: settings },
-  { name: 'NotificationSettingsProjectsScreen', screen: placeholder, options: settings },
-  { name: 'NotificationSettingsMessagesScreen', screen: placeholder, options: settings },
-  { name: 'NotificationSettingsUserFeedbackScreen', screen: placeholder, options: settings },
-  { name: 'MarketingMessagesScreen', screen: placeholder, options: settingsAtTop },
+  {
+    name: 'NotificationsScreen',
+    screen: () => require('../../screens/notifications/NotificationsScreen').Notifications,
+    options: settings,
+  },
+  {
+    name: 'NotificationsSettingsScreen',
+    screen: () => require('../../screens/notifications/NotificationsSettingsScreen').NotificationsSettings,
+    options: settings,
+  },
+  {
+    name: 'NotificationScheduleScreen',
+    screen: () => require('../../screens/notifications/NotificationScheduleScreen').NotificationSchedule,
+    options: settings,
+  },
+  {
+    name: 'NotificationSettingsTeammatesAndBidsScreen',
+    screen: () => require('../../screens/notifications/NotificationCategoryScreens').TeammatesAndBids,
+    options: settings,
+  },
+  {
+    name: 'NotificationSettingsProjectsScreen',
+    screen: () => require('../../screens/notifications/NotificationCategoryScreens').Projects,
+    options: settings,
+  },
+  {
+    name: 'NotificationSettingsMessagesScreen',
+    screen: () => require('../../screens/notifications/NotificationCategoryScreens').Messages,
+    options: settings,
+  },
+  {
+    name: 'NotificationSettingsUserFeedbackScreen',
+    screen: () => require('../../screens/notifications/NotificationCategoryScreens').UserFeedback,
+    options: settings,
+  },
+  {
+    name: 'MarketingMessagesScreen',
+    screen: () => require('../../screens/notifications/MarketingMessagesScreen').MarketingMessages,
+    options: settingsAtTop,
+  },
   {
     name: 'RotamintIntegrationWizardScreen',
     screen: () => require('../../screens/integrations/RotamintIntegrationWizardScreen').RotamintIntegrationWizard,

@@ -1,0 +1,70 @@
+import type { FastifyInstance } from 'fastify';
+import type { NotificationRecord } from '../../../src/services/notifications';
+import type { Sandbox } from '../../sandbox';
+import { accountOf } from '../../session';
+import { moment } from '../../times';
+import type { World } from '../../world';
+import { notificationSchedule } from './schedule';
+import { notificationSettings } from './settings';
+
+export { manyNotifications, tellThePast } from './past';
+export { createNotificationSettings } from './settings';
+
+export type Notification = NotificationRecord & { cleanerId: number };
+
+/** What the app reads of a notification: its type, which leads to a screen, its text, and what that screen wants to know. */
+export type Told = { notificationType?: string; body: string; css_class?: string; link?: string } & Record<string, unknown>;
+
+export const notificationsWorld = () => ({
+  /** The newest first. */
+  notifications: [] as Notification[],
+});
+
+/** What a cleaner is told; a push message carries the same. */
+export function notify(world: World, cleanerId: number, data: Told) {
+  const utc_created_at = moment(Date.now());
+  const id = `notification-${world.notifications.length + 1}`;
+  world.notifications.unshift({ id, cleanerId, data, read_at: null, created_at: utc_created_at, utc_created_at });
+}
+
+export function notifications(platform: FastifyInstance, sandbox: Sandbox) {
+  notificationSettings(platform, sandbox);
+  notificationSchedule(platform, sandbox);
+  const ownOf = (request: Parameters<typeof accountOf>[1]) => {
+    const { id } = accountOf(sandbox.world, request);
+    return sandbox.world.notifications.filter(({ cleanerId }) => cleanerId === id);
+  };
+  const read = (some: Notification[]) => {
+    for (const one of some) one.read_at ??= moment(Date.now());
+    return {};
+  };
+
+  platform.get<{ Querystring: { page?: string; limit?: string; query?: string } }>('/api/3.0/notifications', (request) => {
+    const { page = '1', limit = '15', query = '' } = request.query;
+    const own = ownOf(request);
+    const found = own.filter(({ data }) => wordsOf(data.body).includes(query.trim().toLowerCase()));
+    const [currentPage, size] = [Number(page), Number(limit)];
+    return {
+      notifications: found.slice((currentPage - 1) * size, currentPage * size).map(({ cleanerId: _, ...one }) => one),
+      currentPage,
+      lastPage: Math.max(1, Math.ceil(found.length / size)),
+      total: found.length,
+      totalUnreadCount: own.filter(({ read_at }) => !read_at).length,
+    };
+  });
+
+  type One = { Params: { id: string } };
+  platform.post<One>('/api/3.0/notifications/mark/:id', (request) => read(ownOf(request).filter(({ id }) => id === request.params.id)));
+  platform.get<One>('/api/1.0/notifications/:id/mark-as-read', (request) =>
+    read(ownOf(request).filter(({ id }) => id === request.params.id)),
+  );
+  platform.post<{ Body: { notificationsId: unknown[] } }>('/api/3.0/notifications/read-many', (request) =>
+    read(ownOf(request).filter(({ id }) => request.body.notificationsId.includes(id))),
+  );
+  platform.post('/api/3.0/notifications/mark-all-as-read', (request) => read(ownOf(request)));
+}
+
+const wordsOf = (body: unknown) =>
+  String(body)
+    .replace(/<[^>]*>/g, '')
+    .toLowerCase();

@@ -1,0 +1,27 @@
+import { ScrollView, StyleSheet } from 'react-native';
+import { Loader } from '../../../components/Loader';
+import { useT } from '../../../hooks/useT';
+import { themeColors } from '../../../utils/themeColors';
+import { FooterButtons } from '../FooterButtons';
+import { usePageView } from '../usePageView';
+import { MarketingConsent } from './MarketingConsent';
+import { useMarketingMessages } from './useMarketingMessages';
+
+/** Whether the cleaner wants marketing messages by SMS. */
+export function MarketingMessages() {
+  const t = useT();
+  const { isChecked, setIsChecked, isLoading, handleSendDataToSave } = useMarketingMessages();
+  usePageView({ title: t('sakariCompliance.notificationSettings.topBarTitle') });
+
+  if (isLoading) return <Loader />;
+  return (
+    <>
+      <ScrollView style={styles.screen} contentContainerStyle={styles.page}>
+        <MarketingConsent isChecked={isChecked} onCheckChange={setIsChecked} />
+      </ScrollView>
+      <FooterButtons handleSendDataToSave={handleSendDataToSave} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: themeColors.screen }, page: { padding: 16, paddingTop: 32 } });

@@ -1,0 +1,58 @@
+import { BCCheckbox, BCText } from '@brcv/brindlecove-shared-react';
+import { StyleSheet, View } from 'react-native';
+import { useT } from '../../../hooks/useT';
+import type { Channel, SettingItem } from '../../../services/notificationSettings';
+import { setTestId } from '../../../utils/testIds';
+import { generalBaseScreenTestIds as ids } from '../testIds';
+import type { UpdateValue } from './settings';
+
+const labels = {
+  in_app: 'notificationsSettings.columns.inApp',
+  email: 'notificationsSettings.columns.email',
+  mobile: 'push',
+  sms: 'sms',
+} satisfies Record<Channel, string>;
+
+type CheckboxSingleComponentProps = { data: SettingItem; handleUpdateValue: UpdateValue; testId?: string };
+
+/** The boxes of one kind of notification, below the headings of their columns. */
+export function CheckboxSingleComponent({ data, handleUpdateValue, testId }: CheckboxSingleComponentProps) {
+  const t = useT();
+  const hasSms = Boolean(data.has_sms_option) || typeof data.sms === 'boolean';
+
+  const cell = (channel: Channel) => {
+    const value = data[channel];
+    return (
+      <View style={styles.cell}>
+        {value === null || value === '-' ? (
+          <BCText>-</BCText>
+        ) : (
+          <BCCheckbox
+            small
+            value={Boolean(value)}
+            onPress={() => handleUpdateValue(data.elementKeyOnData ?? 0, channel, !value)}
+            testId={`${ids.NOTIFICATION_SINGLE_CHECKBOX_PREFIX}-${data.notification_type}-${channel}-${value === true ? 'checked' : 'unchecked'}`}
+          />
+        )}
+        <BCText textStyle="smallText">{t(labels[channel])}</BCText>
+      </View>
+    );
+  };
+
+  return (
+    <View style={styles.row} {...setTestId(testId, false)}>
+      <View style={styles.column}>{cell('in_app')}</View>
+      <View style={styles.column}>{cell('email')}</View>
+      <View style={styles.column}>
+        {cell('mobile')}
+        {hasSms && cell('sms')}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', marginHorizontal: -16 },
+  column: { flex: 1, gap: 20 },
+  cell: { alignItems: 'center', gap: 4 },
+});

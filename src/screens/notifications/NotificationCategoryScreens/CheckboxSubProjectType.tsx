@@ -1,0 +1,42 @@
+import { BCCheckbox, BCDivider, BCText } from '@brcv/brindlecove-shared-react';
+import { StyleSheet, View } from 'react-native';
+import { ProjectTypesImage } from '../../../components/ProjectTypesImage';
+import { useT } from '../../../hooks/useT';
+import type { Channel, ProjectTypeSetting } from '../../../services/notificationSettings';
+import { themeColors } from '../../../utils/themeColors';
+
+type CheckboxSubProjectTypeProps = { projectType: ProjectTypeSetting; change: (channel: Channel, value: boolean) => void };
+
+/** The boxes of one type of project. */
+export function CheckboxSubProjectType({ projectType, change }: CheckboxSubProjectTypeProps) {
+  const t = useT();
+  return (
+    <View style={styles.type}>
+      <View style={styles.heading}>
+        <View style={styles.disc}>
+          <ProjectTypesImage type={projectType.key} size={10} />
+        </View>
+        <BCText>{t(`projectTypes.${projectType.key}`)}</BCText>
+      </View>
+      <View style={styles.row}>
+        {(['in_app', 'email', 'mobile'] as const).map((channel) => {
+          const value = projectType[channel];
+          return (
+            <View key={channel} style={styles.cell}>
+              {value === null ? <BCText>-</BCText> : <BCCheckbox small value={value === true} onPress={() => change(channel, !value)} />}
+            </View>
+          );
+        })}
+      </View>
+      <BCDivider m="0" />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  type: { gap: 12 },
+  heading: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  disc: { width: 24, height: 24, alignItems: 'center', justifyContent: 'center', borderRadius: 12, backgroundColor: themeColors.grey },
+  row: { flexDirection: 'row', marginHorizontal: -16 },
+  cell: { flex: 1, alignItems: 'center' },
+});

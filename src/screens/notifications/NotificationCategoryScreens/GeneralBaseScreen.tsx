@@ -1,0 +1,57 @@
+import { StyleSheet, View } from 'react-native';
+import { Loader } from '../../../components/Loader';
+import { LoadFailed } from '../../../components/LoadFailed';
+import { LongList } from '../../../components/LongList';
+import type { NotificationSettingType, SettingItem } from '../../../services/notificationSettings';
+import { themeColors } from '../../../utils/themeColors';
+import { FooterButtons } from '../FooterButtons';
+import { usePageView } from '../usePageView';
+import { HeaderTitles } from './HeaderTitles';
+import { SettingRow } from './SettingRow';
+import { useNotificationSettings } from './useNotificationSettings';
+
+type GeneralBaseScreenProps = { titlePage: string; requestTitle: NotificationSettingType };
+
+/** On which ways the cleaner hears of each kind of event in one category. */
+export function GeneralBaseScreen({ titlePage, requestTitle }: GeneralBaseScreenProps) {
+  const settings = useNotificationSettings(requestTitle);
+  const { currentData, loadingScreen, madeChanges, setMadeChanges } = settings;
+  usePageView({ title: titlePage, showIcon: 'question', madeChanges, setMadeChanges });
+
+  if (loadingScreen) return <Loader />;
+  if (!currentData) return <LoadFailed reload={settings.handleGetAllNotificationSettings} />;
+  return (
+    <View style={styles.screen}>
+      <HeaderTitles
+        handleSelectUnselectAllCheckboxes={settings.handleSelectUnselectAllCheckboxes}
+        generalTypesNotificationsToSelectUnselect={settings.generalTypesNotificationsToSelectUnselect}
+      />
+      <LongList
+        data={currentData.items ?? []}
+        keyExtractor={suffixOf}
+        typeOf={({ input_type }) => input_type}
+        rowHeight={140}
+        renderItem={(item) => (
+          <SettingRow
+            // A row that scrolls out of sight takes its open dialogs with it.
+            key={suffixOf(item)}
+            data={item}
+            hours={currentData.options?.hours ?? []}
+            handleUpdateValue={settings.handleUpdateValue}
+            testIdSuffix={suffixOf(item)}
+          />
+        )}
+      />
+      <FooterButtons
+        handleSendDataToSave={settings.handleSendDataToSave}
+        handleResetToSystemDefault={settings.handleResetToSystemDefault}
+        madeChanges={madeChanges}
+        setMadeChanges={setMadeChanges}
+      />
+    </View>
+  );
+}
+
+const suffixOf = (item: SettingItem) => `${item.notification_category_key}-${item.notification_type_id}`;
+
+const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: themeColors.screen } });

@@ -1,0 +1,24 @@
+import type { SettingItem } from '../../../services/notificationSettings';
+import { Checkbox } from './Checkbox';
+import { CheckboxAndBigRadioButton } from './CheckboxAndBigRadioButton';
+import { CheckboxProjectTypes } from './CheckboxProjectTypes';
+import { InputAndCheckbox } from './InputAndCheckbox';
+import type { UpdateValue } from './settings';
+
+export type SettingRowProps = { data: SettingItem; hours: string[]; handleUpdateValue: UpdateValue; testIdSuffix: string };
+
+/** The platform says which control a setting has. One that the app doesn't know isn't shown, but kept and saved. */
+export function SettingRow({ hours, ...props }: SettingRowProps) {
+  switch (props.data.input_type) {
+    case 'checkbox':
+      return <Checkbox {...props} />;
+    case 'inputAndCheckbox':
+      return <InputAndCheckbox {...props} />;
+    case 'checkboxAndBigRadioButton':
+      return <CheckboxAndBigRadioButton {...props} />;
+    case 'projectTypes':
+      return <CheckboxProjectTypes {...props} hours={hours} />;
+    default:
+      return null;
+  }
+}

@@ -1,0 +1,80 @@
+import { useState } from 'react';
+import { useContractor } from '../../../hooks/useContractor';
+import { useMountEffect } from '../../../hooks/useMountEffect';
+import { useSnackbarContext } from '../../../hooks/useSnackbarContext';
+import { useT } from '../../../hooks/useT';
+import {
+  type Channel,
+  fetchNotificationSettings,
+  type NotificationSettingType,
+  type SettingItem,
+  type SettingsDocument,
+  saveNotificationSettings,
+  track,
+} from '../../../services/notificationSettings';
+import { logError } from '../../../utils/logError';
+import { navigate } from '../../../utils/navigation';
+import type { Changes } from '../usePageView';
+import { ofCategory, selectionOf, settingsToSend, type UpdateValue, withAll, withDefaults, withValue } from './settings';
+
+/** The settings of one category: loaded once, edited here, saved as a whole. */
+export function useNotificationSettings(category: NotificationSettingType) {
+  const t = useT();
+  const { openSnackbar } = useSnackbarContext();
+  const { handleGetContractor } = useContractor();
+  const [loadingScreen, setLoadingScreen] = useState(true);
+  const [currentData, setCurrentData] = useState<SettingsDocument>();
+  const [madeChanges, setMadeChanges] = useState<Changes>(null);
+  const items = currentData?.items ?? [];
+  const selection = selectionOf(items);
+
+  const handleGetAllNotificationSettings = async () => {
+    setLoadingScreen(true);
+    const loaded = await fetchNotificationSettings(category).catch(logError);
+    setCurrentData(loaded ? ofCategory(loaded, category) : undefined);
+    setLoadingScreen(false);
+  };
+  useMountEffect(() => {
+    handleGetAllNotificationSettings();
+  });
+
+  const edit = (change: (items: SettingItem[]) => SettingItem[]) => {
+    setMadeChanges('edited');
+    setCurrentData((now) => now && { ...now, items: change(now.items ?? []) });
+  };
+
+  const handleSendDataToSave = async () => {
+    const hadChanges = madeChanges !== null;
+    setLoadingScreen(true);
+    setMadeChanges(null);
+    try {
+      await saveNotificationSettings(settingsToSend(items));
+      track({ eventName: 'notification-settings-update', properties: currentData });
+      openSnackbar({ message: t('notificationsSettings.messages.updatedSuccessfully'), type: 'success', icon: 'circle-check' });
+      // The home screen warns of notifications that are all off.
+      handleGetContractor();
+      navigate('NotificationsSettingsScreen');
+    } catch (error) {
+      logError(error);
+      if (hadChanges) setMadeChanges('edited');
+      openSnackbar({ message: t('notificationsSettings.messages.couldntUpdate'), type: 'error', icon: 'circle-xmark' });
+    }
+    setLoadingScreen(false);
+  };
+
+  const handleUpdateValue: UpdateValue = (target, field, value) => edit((now) => withValue(now, target, field, value));
+
+  return {
+    loadingScreen,
+    currentData,
+    madeChanges,
+    setMadeChanges,
+    handleGetAllNotificationSettings,
+    handleSendDataToSave,
+    handleUpdateValue,
+    generalTypesNotificationsToSelectUnselect: selection,
+    handleSelectUnselectAllCheckboxes: (channel: Channel) => edit((now) => withAll(now, channel, !selection[channel])),
+    /** Nothing is sent before the cleaner saves. */
+    handleResetToSystemDefault: () => edit(withDefaults),
+  };
+}

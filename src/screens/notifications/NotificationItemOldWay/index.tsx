@@ -1,0 +1,43 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, TouchableOpacity } from 'react-native';
+import { useFormatDate } from '../../../hooks/useFormatDate';
+import { useT } from '../../../hooks/useT';
+import type { NotificationRecord } from '../../../services/notifications';
+import { navigate } from '../../../utils/navigation';
+import { NotificationParserFactory } from '../../../utils/notifications/parsers';
+import { momentOf, textOf } from '../../../utils/notifications/textAndMoment';
+import { handleOpenLink } from '../handleOpenLink';
+
+type NotificationItemOldWayProps = {
+  notification: NotificationRecord;
+  customDateFormat?: string;
+  children: (text: string, isRead: boolean, time: string, date: string) => ReactNode;
+};
+
+/** A notification that its caller draws. A press leads to what it is about, and leaves it unread. */
+export function NotificationItemOldWay({ notification, customDateFormat, children }: NotificationItemOldWayProps) {
+  const t = useT();
+  const formatDate = useFormatDate();
+  const moment = momentOf(notification);
+  const { notificationType, link } = notification.data;
+
+  const press = () => {
+    if (notificationType) {
+      const parser = NotificationParserFactory.create(notification);
+      navigate(parser.getRoute(), parser.getArguments());
+    } else if (typeof link === 'string') handleOpenLink(link);
+  };
+
+  return (
+    <TouchableOpacity role="button" style={styles.row} onPress={press}>
+      {children(
+        textOf(notification),
+        Boolean(notification.read_at),
+        formatDate(moment, 'LT'),
+        formatDate(moment, customDateFormat ?? t('dateFormats.shortWithWeekday')),
+      )}
+    </TouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({ row: { paddingHorizontal: 4 } });

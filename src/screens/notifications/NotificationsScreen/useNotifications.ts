@@ -1,0 +1,85 @@
+import { useNavigation } from '@react-navigation/native';
+import { useRef, useState } from 'react';
+import { useDebounce } from '../../../hooks/useDebounce';
+import { useFetchPagination } from '../../../hooks/useFetchPagination';
+import { useT } from '../../../hooks/useT';
+import { markAllAsRead, markAsRead } from '../../../reducers/notification';
+import { useAppDispatch } from '../../../reducers/store';
+import {
+  markNotification,
+  type NotificationRecord,
+  type NotificationsPage,
+  notificationsPath,
+  readAllNotifications,
+} from '../../../services/notifications';
+import { logError } from '../../../utils/logError';
+import { openNotification } from './openNotification';
+
+const PAGE_SIZE = 15;
+
+/** The inbox, page by page, as it is searched. The home screen's few newest ones stand in the store, which only hears what is read. */
+export function useNotifications() {
+  const t = useT();
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  // Nothing until the cleaner has typed; a search that was cleared is an empty one.
+  const [searchTerm, setSearchTerm] = useState<string>();
+  const debouncedQuery = useDebounce(searchTerm, 500);
+  const [isMarking, setIsMarking] = useState(false);
+  const pressed = useRef(new Set<NotificationRecord['id']>());
+
+  const { data, isPending, isFetching, isError, hasNextPage, fetchNextPage, reload } = useFetchPagination<NotificationsPage>(
+    notificationsPath,
+    {
+      params: { limit: PAGE_SIZE, query: debouncedQuery },
+      pageKey: 'page',
+      getNextPageParam: ({ currentPage, lastPage }) => (currentPage < lastPage ? currentPage + 1 : undefined),
+      isInFront: navigation.isFocused,
+    },
+  );
+
+  // What arrives meanwhile moves others onto the next page: they come twice.
+  const all = data?.pages.flatMap(({ notifications }) => notifications) ?? [];
+  const notifications = [...new Map(all.map((one) => [String(one.id), one])).values()];
+
+  const handleMarkAllNotificationsAsRead = async () => {
+    setIsMarking(true);
+    const isDone = await readAllNotifications().then(
+      () => true,
+      () => false,
+    );
+    await reload();
+    if (isDone) dispatch(markAllAsRead());
+    setIsMarking(false);
+  };
+
+  const handleClickNotification = (notification: NotificationRecord) => {
+    const { id, read_at } = notification;
+    markNotification(id).catch(() => {});
+    // The row looks unread until the list is loaded again, but counts only once.
+    if (!read_at && !pressed.current.has(id)) dispatch(markAsRead(id));
+    pressed.current.add(id);
+    try {
+      openNotification(notification);
+    } catch (error) {
+      logError(error, { userMessage: t('errorDescription') });
+    }
+  };
+
+  return {
+    notifications,
+    isLoading: isPending && isFetching,
+    loadingScreen: isFetching || isMarking,
+    hasFailed: isError,
+    hasMore: hasNextPage,
+    reload,
+    loadNextPage: () => {
+      if (hasNextPage && !isFetching) fetchNextPage();
+    },
+    searchTerm,
+    setSearchTerm,
+    debouncedQuery,
+    handleMarkAllNotificationsAsRead,
+    handleClickNotification,
+  };
+}

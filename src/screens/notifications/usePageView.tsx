@@ -1,0 +1,61 @@
+import { BCText } from '@brcv/brindlecove-shared-react';
+import { type GlyphName, Icon } from '@brcv/brindlecove-shared-react/Icon';
+import { Dimensions, StyleSheet, TouchableOpacity } from 'react-native';
+import { useBackArrowHeader } from '../../components/BackArrowHeader';
+import { navigate } from '../../utils/navigation';
+import { setTestId } from '../../utils/testIds';
+import { themeColors } from '../../utils/themeColors';
+
+/** Of a settings screen: nothing to save; edits; or edits, and the cleaner wants to leave. */
+export type Changes = null | 'edited' | 'saving';
+
+type PageView = {
+  title: string;
+  showIcon?: keyof typeof icons;
+  madeChanges?: Changes;
+  /** Of a screen that asks before edits are lost. */
+  setMadeChanges?: (changes: Changes) => void;
+};
+
+/** The header of the inbox and its settings. */
+export function usePageView({ title, showIcon, madeChanges, setMadeChanges }: PageView) {
+  useBackArrowHeader({
+    title,
+    goBack: madeChanges && setMadeChanges ? () => setMadeChanges('saving') : undefined,
+    renderTitle: HeaderTitle,
+    renderRight: showIcon && icons[showIcon],
+  });
+}
+
+const HeaderTitle = ({ children }: { children: string }) => (
+  <BCText numberOfLines={2} textAlign="center" color={themeColors.text} style={styles.title}>
+    {children}
+  </BCText>
+);
+
+type HeaderIconProps = { name: GlyphName; testId: string; open: () => void };
+
+const HeaderIcon = ({ name, testId, open }: HeaderIconProps) => (
+  <TouchableOpacity role="button" style={styles.icon} onPress={open} {...setTestId(testId)}>
+    <Icon name={name} size={21} color={themeColors.darkGray} />
+  </TouchableOpacity>
+);
+
+const GearSearchBar = () => (
+  <HeaderIcon name="gear" testId="notification-icon-configuration" open={() => navigate('NotificationsSettingsScreen')} />
+);
+
+const QuestionSearchBar = () => (
+  <HeaderIcon
+    name="circle-question"
+    testId="notification-icon-search"
+    open={() => navigate({ stack: 'HomeStack', screen: 'SupportScreen' })}
+  />
+);
+
+const icons = { gear: GearSearchBar, question: QuestionSearchBar };
+
+const styles = StyleSheet.create({
+  title: { fontFamily: 'Lato-Bold', fontSize: Math.max(15, Math.round(Math.min(Dimensions.get('window').width, 500) * 0.04)) },
+  icon: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center', marginRight: 4 },
+});

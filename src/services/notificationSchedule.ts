@@ -1,0 +1,32 @@
+import { http, path } from './http';
+import type { Choice } from './notificationSettings';
+
+export type ScheduleType = 'every_day' | 'week_days' | 'custom';
+
+/** Hours are "08:00"; without them the day begins or ends with the first of the choices. */
+export type ScheduleDay = { day_of_week: string | number; from: string | null; to: string | null };
+
+export type NotificationSchedule = {
+  notification_schedule_id: number;
+  type: ScheduleType;
+  value: ScheduleDay[] | { from: string; to: string };
+  options: { days_of_week: Choice[]; hours: Choice[]; types: Choice[] };
+};
+
+export async function fetchNotificationSchedule(): Promise<NotificationSchedule> {
+  const { data } = await http.get<{ data: NotificationSchedule }>('/api/3.0/notification-schedules', { answer: 'record' });
+  return data.data;
+}
+
+export type NewNotificationSchedule =
+  | { type: 'every_day' | 'week_days'; from: string; to: string }
+  | { type: 'custom'; custom_days: { day: string | number; from: string; to: string }[] };
+
+export async function saveNotificationSchedule(id: number, schedule: NewNotificationSchedule): Promise<void> {
+  await http.post(path`/api/3.0/notification-schedules/${id}`, schedule);
+}
+
+/** The platform resets the schedule by itself; the screen saves the default one instead. */
+export async function resetNotificationSchedule(): Promise<void> {
+  await http.post('/api/3.0/new-notifications/notification-schedule-reset-to-system-default');
+}

@@ -1,0 +1,70 @@
+import { appEnv } from '../utils/config';
+import { http } from './http';
+
+export type Channel = 'in_app' | 'email' | 'mobile' | 'sms';
+
+/** Nothing, or a dash: this kind of notification never comes that way. */
+export type ChannelValue = boolean | null | '-';
+
+type Channels = Partial<Record<Channel, ChannelValue>>;
+
+export type Choice = { value: string | number; text: string };
+
+export type ProjectTypeSetting = Channels & { key: string };
+
+export const frequencies = ['immediately', 'everyHour', 'every3Hours', 'twiceADay', 'onceADay'] as const;
+export type Frequency = (typeof frequencies)[number];
+export type FrequencyOption = { title: string; currentActive: boolean; startAt?: string; endAt?: string };
+
+/** How the cleaner hears of one kind of event. The platform gets it back with all its fields. */
+export type SettingItem = Channels & {
+  notification_type_id: number;
+  notification_type: string;
+  notification_category_key: string;
+  /** The control that shows it. */
+  input_type: string;
+  title?: string;
+  titleModal?: string;
+  helpText?: string;
+  textBelowSelection?: string;
+  has_sms_option?: boolean;
+  input_options?: Choice[];
+  /** The field that holds the value of the choice. */
+  key_to_change?: string;
+  projectTypes?: ProjectTypeSetting[];
+  notificationQuestion?: Partial<Record<Frequency, FrequencyOption>>;
+  titleRadioButton?: string;
+  radioButtonValue?: boolean;
+  /** Of the app: the row's shade and place, the choice that the cleaner has made, and whether a reset made it. */
+  showBgGrey?: boolean;
+  elementKeyOnData?: number;
+  hour?: Choice;
+  isReset?: boolean;
+} & { [field: string]: unknown };
+
+export type SettingsDocument = { items?: SettingItem[]; options?: { hours?: string[] } };
+
+export type NotificationSettingType = 'teammatesAndBids' | 'projects' | 'messages' | 'user_feedback';
+
+export async function fetchNotificationSettings(notificationSettingType: NotificationSettingType): Promise<SettingsDocument> {
+  const { data } = await http.get<{ data: SettingsDocument }>('/api/3.0/new-notification-settings', {
+    answer: 'record',
+    params: { notificationSettingType },
+  });
+  return data.data;
+}
+
+export async function saveNotificationSettings(notification_settings: unknown[]): Promise<void> {
+  await http.post('/api/3.0/cleaner/settings/notifications', { notification_settings });
+}
+
+/** The platform resets the settings by itself; the screens reset what they show, and save it. */
+export async function resetNotificationSettings(notificationSettingType: NotificationSettingType): Promise<void> {
+  await http.post('/api/3.0/new-notifications/reset-to-system-default', { params: { notificationSettingType } });
+}
+
+/** Reports a change of the settings, from fewer environments than other events. */
+export function track(event: { eventName: string; properties?: unknown }) {
+  if (appEnv !== 'production' && appEnv !== 'quality') return;
+  http.post('/api/3.0/analytics/track', { ...event, fromApp: true }, { errorHandle: false }).catch(() => {});
+}
