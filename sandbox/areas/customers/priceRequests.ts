@@ -82,9 +82,9 @@ function answer(world: World, asked: PriceRequest) {
     }
   const customer = customerOf(world, propertyOf(world, asked).ownerId);
   notify(world, cleanerId, {
-    type: asked.status === 'accepted' ? 'PriceChangeRequestAccepted' : 'PriceChangeRequestRejected',
+    notificationType: asked.status === 'accepted' ? 'PriceChangeRequestAccepted' : 'PriceChangeRequestRejected',
     customerId: customer.id,
     priceChangeRequestId: id,
-    message: `${customer.firstName} has ${asked.status} your new price.`,
+    body: `${customer.firstName} has ${asked.status} your new price.`,
   });
 }

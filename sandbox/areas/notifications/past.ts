@@ -94,8 +94,8 @@ function everythingTold({ projects, offers, conversations }: World): Told[] {
     about('fas fa-user-friends', 'NewCustomerConnectionByInvite', '<b>Yuki Tanaka</b> has accepted your invitation.'),
     about('fas fa-user-friends', 'ContractorConnectedToNewCustomer', 'You now work for <b>Amelia Clark</b>.'),
     about(money, 'PriceChangedPushNotification', 'The price of a project has changed.'),
-    about(money, 'PriceChangeRequestAccepted', '<b>Olivia Bennett</b> pays your new price.', { customerId: 2301 }),
-    about(money, 'PriceChangeRequestRejected', '<b>Noah Fischer</b> keeps the price as it is.', { customerId: 2302 }),
+    about(money, 'PriceChangeRequestAccepted', '<b>Olivia Bennett</b> pays your new price.', { customerId: 301 }),
+    about(money, 'PriceChangeRequestRejected', '<b>Noah Fischer</b> keeps the price as it is.', { customerId: 302 }),
     about(star, 'ReviewFirstMarketplaceProjectNotification', 'How was your first project for a new customer?', job),
     about(
       'fas fa-alarm-clock',

@@ -88,8 +88,8 @@ export function profile(platform: FastifyInstance, sandbox: Sandbox) {
     account.profileChanges = {};
     approvePhotos(account.workPhotos);
     account.contractor.has_pending_profile_changes = false;
-    const message = isApproved ? 'The changes to your profile were approved.' : 'Your bio may not tell how to reach you outside Zelmo.';
-    notify(sandbox.world, account.id, { type: 'MarketplaceProfile', message });
+    const body = isApproved ? 'The changes to your profile were approved.' : 'Your bio may not tell how to reach you outside Zelmo.';
+    notify(sandbox.world, account.id, { notificationType: 'MarketplaceProfile', body });
   });
 
   platform.get<{ Params: { id: string } }>('/vacation-rental-cleaner-profile/:id', ({ params }, reply) => {

@@ -127,9 +127,7 @@ export function reviews(platform: FastifyInstance, sandbox: Sandbox) {
     if (!found?.reply) return;
     const approved = !breaksRules(found.reply.reply_text);
     Object.assign(found.reply, { approved, [approved ? 'approved_at' : 'rejected_at']: moment(Date.now()) });
-    const message = approved
-      ? 'Your reply to a review was approved.'
-      : 'Your reply to a review was not approved. You can write another one.';
-    notify(sandbox.world, found.cleanerId, { type: 'MarketplaceProfile', message });
+    const body = approved ? 'Your reply to a review was approved.' : 'Your reply to a review was not approved. You can write another one.';
+    notify(sandbox.world, found.cleanerId, { notificationType: 'MarketplaceProfile', body });
   });
 }

@@ -56,7 +56,7 @@ document.querySelector('output').value = document.querySelector('[name=email]').
   const define = (what: string, act: (account: Account) => string) =>
     sandbox.happenings.define(what, ({ accountId }) => {
       const account = sandbox.world.accounts.find(({ id }) => id === accountId);
-      if (account) notify(sandbox.world, account.id, { type: 'VideoBioStatusNotification', message: act(account) });
+      if (account) notify(sandbox.world, account.id, { notificationType: 'VideoBioStatusNotification', body: act(account) });
     });
   define(PROCESS, (account) => {
     change(account, 'PROCESSED', '/pictures/Video-Bio.mp4');
