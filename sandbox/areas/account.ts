@@ -1,3 +1,4 @@
+import { randomUUID } from 'node:crypto';
 import type { FastifyInstance } from 'fastify';
 import type { Sandbox } from '../sandbox';
 import { accountOf } from '../session';
@@ -32,7 +33,9 @@ export function account(platform: FastifyInstance, sandbox: Sandbox) {
     const { world } = sandbox;
     const own = accountOf(world, request);
     if (request.body.password !== own.password) return reply.code(422).send({ errors: { password: ['The password is wrong.'] } });
-    world.accounts = world.accounts.filter((one) => one !== own);
+    // Others still know who it was, but nobody can log in.
+    Object.assign(own, { email: `deleted-${own.id}`, password: randomUUID() });
+    for (const [device, id] of Object.entries(world.devices)) if (id === own.id) delete world.devices[device];
     return {};
   });
 

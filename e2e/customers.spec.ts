@@ -1,0 +1,152 @@
+import type { Page } from '@playwright/test';
+import type { Sandbox } from '../sandbox';
+import { expect, tab, test } from './app';
+
+async function openCustomers(page: Page) {
+  await page.goto('/');
+  await tab(page, 'more-options').click();
+  await page.getByTestId('more-options-my-customers-button').click();
+}
+
+const unfold = (page: Page, index = 0) => page.getByTestId(`my-customers-toggle-properties-expand-button-prefix-${index}`).click();
+const requestPrice = (page: Page) => page.getByTestId('my-customers-request-price-change-button-prefix-0').first();
+
+async function askFor(page: Page, price: string) {
+  await requestPrice(page).click();
+  await page.getByTestId('price-change-input-price').fill(price);
+  await page.getByTestId('price-change-button-send-request').click();
+}
+
+/** Taps the push message about what the customer has answered. */
+async function openAnswer(page: Page, sandbox: Sandbox) {
+  sandbox.letHappen('a customer answers a price request');
+  const raw = sandbox.world.notifications[0]?.data;
+  await page.evaluate((detail) => window.dispatchEvent(new CustomEvent('zelmo:push', { detail })), {
+    kind: 'tapped',
+    payload: { id: 1, raw },
+  });
+}
+
+test('a new price is asked for, taken back, refused and accepted', async ({ loggedIn: page, sandbox }) => {
+  await openCustomers(page);
+  await page.getByTestId('my-customers-search-button').click();
+  await page.getByLabel('my-customers-search-input').fill('noah');
+  await expect(page.getByText('You have 1 Customer', { exact: true })).toBeVisible();
+  await unfold(page);
+  await askFor(page, '110.00');
+  await expect(page.getByText('This is already your current price for this property')).toBeVisible();
+  await page.getByTestId('price-change-input-price').fill('250.00');
+  sandbox.answer('POST', '/api/3.0/properties/*/price-change-requests', { status: 500, times: 1 });
+  await page.getByTestId('price-change-button-send-request').click();
+  await expect(page.getByText('Server error. Please, try again later.')).toBeVisible();
+  await page.getByTestId('price-change-button-send-request').click();
+  await expect(page.getByText(/Your price change request was sent to Noah Fischer/)).toBeVisible();
+  await page.getByText('OK', { exact: true }).click();
+
+  await unfold(page, 1);
+  await page.getByTestId('my-customers-cancel-price-change-button-prefix-0').click();
+  await page.getByText('Cancel', { exact: true }).click();
+  await expect(page.getByText('Your price change request was canceled')).toBeVisible();
+  await page.getByText('OK', { exact: true }).click();
+
+  await unfold(page, 1);
+  await askFor(page, '250.00');
+  await page.getByText('OK', { exact: true }).click();
+  await expect(page.getByText('You have 11 Customers')).toBeVisible();
+  await openAnswer(page, sandbox);
+  await expect(page.getByText('Pelican Cottage')).toBeVisible();
+  await askFor(page, '125.50');
+  await page.getByText('OK', { exact: true }).click();
+  await openAnswer(page, sandbox);
+  await expect(page.getByText('$ 125.50 per project')).toBeVisible();
+});
+
+test('customers are invited again or no longer, and one comes by a code of their own', async ({ loggedIn: page, sandbox }) => {
+  const invite = { cleanerId: 7, phone: '', message: 'join me', projectTypes: [1, 3, 7] };
+  sandbox.world.sentInvites.push(
+    { ...invite, id: 801, name: 'Ruth', email: 'ruth@example.com' },
+    { ...invite, id: 802, name: 'Paul', email: '', phone: '+13055550177' },
+  );
+  await openCustomers(page);
+  await page.getByText('Invites', { exact: true }).click();
+  await expect(page.getByText('You have 2 pending invites')).toBeVisible();
+  await expect(page.getByText('+1  3055550177')).toBeVisible();
+  await page.getByTestId('my-customers-resend-invite-button-prefix-0').click();
+  await expect(page.getByText('Invitation successfully resent!')).toBeVisible();
+  expect(sandbox.outbox.at(-1)).toMatchObject({ to: 'ruth@example.com' });
+  await page.getByText('OK', { exact: true }).click();
+  await page.getByTestId('my-customers-cancel-invite-button-prefix-0').click();
+  await page.getByText('Cancel', { exact: true }).click();
+  await expect(page.getByText('You have 1 pending invite', { exact: true })).toBeVisible();
+
+  await page.getByText('Customers', { exact: true }).click();
+  await page.getByTestId('my-customers-invitation-code-banner').click();
+  await page.getByTestId('input-code-number').fill('111111');
+  await expect(page.getByText('The code you entered is incorrect. Please try again.')).toBeVisible();
+  const code = sandbox.outbox.find(({ to }) => to === 'cleaner@example.com')?.code ?? '';
+  await page.getByTestId('input-code-number').fill(code);
+  await expect(page.getByText('You have 12 Customers')).toBeVisible();
+});
+
+test('a customer’s projects come without a question only once the platform says so', async ({ loggedIn: page, sandbox }) => {
+  await openCustomers(page);
+  const label = page.getByTestId('my-customers-toggle-force-assign-label-prefix-0');
+  const toggle = page.getByRole('switch').first();
+  sandbox.answer('POST', '/api/3.0/contractors/customers/force-assign/*', { status: 500, times: 1 });
+  await toggle.click();
+  await expect(page.getByText('Server error. Please, try again later.')).toBeVisible();
+  await expect(label).toHaveText('Disabled');
+  await toggle.click();
+  await expect.poll(() => sandbox.world.connections[0]?.canForceAssign).toBe(true);
+  await page.getByText('Invites', { exact: true }).click();
+  await page.getByText('Customers', { exact: true }).click();
+  await expect(label).toHaveText('Enabled');
+});
+
+/** The first job for Olivia has just been done. */
+function makeReviewDue({ world }: Sandbox) {
+  const project = world.projects.find(({ completedAt, type, propertyId }) => completedAt && type === 'cleaning' && propertyId === 601);
+  world.reviewsDue.push({ cleanerId: 7, projectId: project?.id ?? 0 });
+}
+
+/** The questions in their order, with an answer that asks nothing more. */
+async function answerAll(page: Page, isPriceFair: 'Yes' | 'No') {
+  const answers = [
+    ['Was the property as described?', 'Yes'],
+    ['Was the Cleaning price fair?', isPriceFair],
+    ['Did you feel safe while working for Olivia?', 'Yes'],
+    ['Would you work with Olivia again?', 'Yes'],
+    [/Did the customer ask you to violate/, 'No'],
+  ] as const;
+  for (const [question, answer] of answers) {
+    await expect(page.getByText(question)).toBeVisible();
+    await page.getByRole('radio', { name: answer, exact: true }).click();
+  }
+}
+
+test('an unfair price leads from the review to another one; the other way it stays due until it is sent', async ({
+  loggedIn: page,
+  sandbox,
+}) => {
+  makeReviewDue(sandbox);
+  await page.goto('/');
+  await page.getByTestId('customer-review-star-4').click();
+  await page.getByText('Next', { exact: true }).click();
+  await answerAll(page, 'Yes');
+  sandbox.answer('POST', '/api/3.0/cleaner/review', { status: 500, times: 1 });
+  await page.getByText('Send', { exact: true }).click();
+  await page.getByLabel('customer-review-leave-button').click();
+
+  await page.getByTestId('more-options-my-customers-button').click();
+  await page.getByTestId('my-customers-review-now-link-prefix-0').click();
+  await page.getByTestId('customer-review-star-5').click();
+  await page.getByText('Next', { exact: true }).click();
+  await answerAll(page, 'No');
+  await page.getByText('Send', { exact: true }).click();
+  await page.getByText('OK', { exact: true }).click();
+  await expect(page.getByText('New Cleaning Price*')).toBeVisible();
+  expect(sandbox.world.customerReviews).toMatchObject([{ customerId: 301, rating: 5 }]);
+  await page.getByLabel('button-arrow-back').last().click();
+  await expect(page.getByText('You have 11 Customers')).toBeVisible();
+  await expect(page.getByText('Review now')).toBeHidden();
+});
