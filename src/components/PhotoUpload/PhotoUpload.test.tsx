@@ -1,12 +1,11 @@
-import { useNavigation } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { type PickedFile, pickMedia } from '../../platform/files';
 import { permissions } from '../../platform/permissions';
+import { navigate } from '../../utils/navigation';
 import { PhotoUpload, type PhotoUploadProps } from '.';
 
 const mockExplain = jest.fn();
-jest.mock('@react-navigation/native', () => ({ useNavigation: jest.fn() }));
 jest.mock('../../hooks/useMediaPermissionsModal', () => ({
   useMediaPermissionsModal: () => ({ openCameraPermissionsModal: mockExplain, openMediaLibraryPermissionsModal: mockExplain }),
 }));
@@ -15,9 +14,9 @@ jest.mock('../../platform/permissions', () => ({
   permissions: { camera: { request: jest.fn() }, microphone: { request: jest.fn() }, photoLibrary: { request: jest.fn() } },
 }));
 jest.mock('../../platform/videoEditor', () => ({ compressVideo: async (uri: string) => `small ${uri}` }));
+jest.mock('../../utils/navigation', () => ({ navigate: jest.fn() }));
 jest.mock('../../utils/media/processImage', () => ({ processImages: async (photos: PickedFile[]) => photos }));
 
-const navigate = jest.fn();
 const onAddImage = jest.fn();
 const onAddVideo = jest.fn();
 
@@ -33,7 +32,6 @@ async function choose(source: 'library' | 'camera', props: Partial<PhotoUploadPr
 
 beforeEach(() => {
   jest.clearAllMocks();
-  jest.mocked(useNavigation).mockReturnValue({ navigate });
   for (const { request } of [permissions.camera, permissions.microphone, permissions.photoLibrary])
     jest.mocked(request).mockResolvedValue('granted');
 });
