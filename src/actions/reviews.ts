@@ -30,5 +30,13 @@ export const fetchReviews =
     return answer !== undefined;
   };
 
+/** Loads the page after the last one, unless it is on its way. */
+export const fetchMoreReviews =
+  (filters: ReviewsQuery): AppThunk =>
+  async (dispatch, getState) => {
+    const { page, loadingMore } = getState().review;
+    if (!loadingMore) await dispatch(fetchReviews(page + 1, filters));
+  };
+
 /** Has the screen of reviews load them anew, with all that the cleaner has chosen to see. */
 export const reloadReviews = (): AppThunk => async (dispatch, getState) => void dispatch(setFilter({ ...getState().reviewFilter }));

@@ -19,17 +19,18 @@ export type VideoViewProps = {
   uri: string;
   /** How fast it shall play. */
   rate: number;
+  autoPlay?: boolean;
   onChange: (change: Partial<VideoStatus>) => void;
   testID?: string;
   style?: StyleProp<ViewStyle>;
 };
 
-/** A video, which plays at once and rests at its beginning when it is over. */
-export function VideoView({ ref, uri, rate, onChange, ...props }: VideoViewProps) {
+/** A video, which plays at once where it is to, and rests at its beginning when it is over. */
+export function VideoView({ ref, uri, rate, autoPlay = true, onChange, ...props }: VideoViewProps) {
   const view = useRef<NativeView>(null);
   const player = useVideoPlayer(uri, (player) => {
     player.timeUpdateEventInterval = 0.25;
-    player.play();
+    if (autoPlay) player.play();
   });
 
   useEventListener(player, 'statusChange', ({ status }) => onChange({ isLoading: status !== 'readyToPlay' }));

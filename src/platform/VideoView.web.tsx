@@ -2,7 +2,7 @@ import { type SyntheticEvent, useEffect, useImperativeHandle, useRef } from 'rea
 import { StyleSheet, View } from 'react-native';
 import type { VideoViewProps } from './VideoView';
 
-export function VideoView({ ref, uri, rate, onChange, ...props }: VideoViewProps) {
+export function VideoView({ ref, uri, rate, autoPlay = true, onChange, ...props }: VideoViewProps) {
   const video = useRef<HTMLVideoElement>(null);
 
   useEffect(() => {
@@ -27,10 +27,10 @@ export function VideoView({ ref, uri, rate, onChange, ...props }: VideoViewProps
       <video
         ref={video}
         src={uri}
-        autoPlay
+        autoPlay={autoPlay}
         playsInline
         style={styles.fill}
-        onLoadStart={() => onChange({ isLoading: true })}
+        onLoadStart={() => onChange({ isLoading: autoPlay })}
         onWaiting={() => onChange({ isLoading: true })}
         onPlaying={() => onChange({ isLoading: false })}
         onCanPlayThrough={(event) => {

@@ -57,7 +57,7 @@ export function VideoBioCard({
     <>
       {contractor.videoBioUrl ? (
         <View style={styles.video}>
-          <VideoPlayer uri={contractor.videoBioUrl} />
+          <VideoPlayer autoPlay={false} uri={contractor.videoBioUrl} />
         </View>
       ) : (
         <BCText>{t('videoBio.profileSection.description')}</BCText>

@@ -11,10 +11,17 @@ const speeds = [1, 1.25, 1.5, 1.75, 2];
 
 const atStart: VideoStatus = { isLoading: false, playbackRate: 1, currentTime: 0, playableDuration: 0 };
 
+type VideoPlayerProps = {
+  uri: string;
+  /** Where the video is one thing among others, it waits to be played. */
+  autoPlay?: boolean;
+  testId?: string;
+};
+
 /** Plays one video in its place, with controls over it. */
-export function VideoPlayer({ uri, testId }: { uri: string; testId?: string }) {
+export function VideoPlayer({ uri, autoPlay = true, testId }: VideoPlayerProps) {
   const view = useRef<VideoHandle>(null);
-  const [status, setStatus] = useState(atStart);
+  const [status, setStatus] = useState(autoPlay ? atStart : { ...atStart, playbackRate: 0 });
   const [rate, setRate] = useState(1);
   const { isLoading, playbackRate, currentTime, playableDuration } = status;
   const isPlaying = playbackRate !== 0;
@@ -26,6 +33,7 @@ export function VideoPlayer({ uri, testId }: { uri: string; testId?: string }) {
         ref={view}
         uri={uri}
         rate={rate}
+        autoPlay={autoPlay}
         onChange={(change) => setStatus((current) => ({ ...current, ...change }))}
         style={styles.picture}
       />

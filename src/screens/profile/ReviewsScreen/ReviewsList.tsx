@@ -13,7 +13,10 @@ type ReviewsListProps = { hasActiveFilters: boolean; loadMore: () => void };
 
 export function ReviewsList({ hasActiveFilters, loadMore }: ReviewsListProps) {
   const t = useT();
-  const { reviews, reviewsToLoad, loadingMore, cleanerLocation } = useAppSelector((state) => state.review);
+  // Each for itself: that more is being loaded is no reason to draw them all anew.
+  const reviews = useAppSelector((state) => state.review.reviews);
+  const cleanerLocation = useAppSelector((state) => state.review.cleanerLocation);
+  const hasMore = useAppSelector((state) => state.review.reviewsToLoad > 0);
   const { id, reviewsNumber } = useAppSelector((state) => state.contractor);
 
   if (reviews.length === 0) {
@@ -29,7 +32,6 @@ export function ReviewsList({ hasActiveFilters, loadMore }: ReviewsListProps) {
     );
   }
 
-  const hasMore = reviewsToLoad > 0;
   return (
     <>
       <MostSelectedReviewTags contractorId={id} hasActiveFilters={hasActiveFilters} />
@@ -40,15 +42,19 @@ export function ReviewsList({ hasActiveFilters, loadMore }: ReviewsListProps) {
             {(hasMore || index < reviews.length - 1) && <BCDivider light m="0" />}
           </Fragment>
         ))}
-        {hasMore &&
-          (loadingMore ? (
-            <Loader fullScreen={false} backgroundColor="transparent" p="3" />
-          ) : (
-            <BCText role="button" color="main" textAlign="center" p="3" onPress={loadMore} {...setTestId('button-load-more')}>
-              {t('profileScreen.loadMoreReviews')}
-            </BCText>
-          ))}
+        {hasMore && <LoadMore onPress={loadMore} />}
       </BCCard>
     </>
+  );
+}
+
+function LoadMore({ onPress }: { onPress: () => void }) {
+  const t = useT();
+  const isLoading = useAppSelector((state) => state.review.loadingMore);
+  if (isLoading) return <Loader fullScreen={false} backgroundColor="transparent" p="3" />;
+  return (
+    <BCText role="button" color="main" textAlign="center" p="3" onPress={onPress} {...setTestId('button-load-more')}>
+      {t('profileScreen.loadMoreReviews')}
+    </BCText>
   );
 }

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { fetchReviews } from '../../../actions/reviews';
+import { fetchMoreReviews, fetchReviews } from '../../../actions/reviews';
 import { useDebounce } from '../../../hooks/useDebounce';
 import { type ReviewFilter, setFilter } from '../../../reducers/reviewFilter';
 import { useAppDispatch, useAppSelector } from '../../../reducers/store';
@@ -15,10 +15,10 @@ const filtersOf = ({ sortBy, starRatingFilters }: ReviewFilter, query: string): 
   ...(query && { query }),
 });
 
-/** What hosts have written, as far as it is loaded, and all that decides on it. */
+/** Loads what hosts have written, and holds all that decides on it. */
 export function useReviews() {
   const dispatch = useAppDispatch();
-  const review = useAppSelector((state) => state.review);
+  const isLoading = useAppSelector((state) => state.review.loading);
   const reviewFilter = useAppSelector((state) => state.reviewFilter);
   const [searchQuery, setSearchQuery] = useState('');
   /** Of the newest list; unknown until the first answer. */
@@ -35,15 +35,14 @@ export function useReviews() {
   // biome-ignore lint/correctness/useExhaustiveDependencies: each choice of a filter loads anew, also one that changes nothing
   useEffect(() => void loadAgain(), [reviewFilter, settledQuery]);
 
-  const status = review.loading || hasFailed === undefined ? 'loading' : hasFailed ? 'failed' : 'loaded';
+  const status = isLoading || hasFailed === undefined ? 'loading' : hasFailed ? 'failed' : 'loaded';
   return {
     status,
-    review,
     filters,
     searchQuery,
     setSearchQuery,
     load,
-    loadMore: () => dispatch(fetchReviews(review.page + 1, filters)),
+    loadMore: () => dispatch(fetchMoreReviews(filters)),
     dismissOrder: () => dispatch(setFilter({ ...reviewFilter, sortBy: 'DESC' })),
     dismissStarRatings: () => dispatch(setFilter({ ...reviewFilter, starRatingFilters: [1, 2, 3, 4, 5] })),
   };
