@@ -2,7 +2,7 @@ import { setPhotosOfMyWork } from '../reducers/contractor';
 import { createStore } from '../reducers/store';
 import { answerRequests, fieldNames } from '../services/answerRequests';
 import type { ProfileValues } from '../services/profileUpdate';
-import { deletePhotoOfMyWork, fetchPhotosOfMyWork, requestProfileUpdate } from './profile';
+import { addPhotoOfMyWork, deletePhotoOfMyWork, fetchPhotosOfMyWork, requestProfileUpdate } from './profile';
 
 const save = 'POST /api/3.0/cleaner/settings/profile';
 const photos = 'GET /api/3.0/cleaner/settings/0/work-photos';
@@ -94,4 +94,13 @@ test('a photo that was never uploaded is deleted without a request', async () =>
   await store.dispatch(deletePhotoOfMyWork(stored));
   expect(asked[0]?.body).toEqual({ contractor_work_image_id: 4 });
   expect(store.getState().contractor.photosOfMyWork).toEqual([]);
+});
+
+test('six photos are enough, those that were refused not counted', async () => {
+  const { dispatch, getState } = createStore();
+  const photos = [3, 2, 2, 2, 2, 1].map((statusId, id) => ({ id: id + 1, photoUrl: `${id}.jpg`, statusId }));
+  dispatch(setPhotosOfMyWork(photos));
+  await dispatch(addPhotoOfMyWork({ photoUrl: 'sixth.jpg' }));
+  await dispatch(addPhotoOfMyWork({ photoUrl: 'seventh.jpg' }));
+  expect(getState().contractor.photosOfMyWork).toEqual([...photos, { photoUrl: 'sixth.jpg', statusId: 1 }]);
 });

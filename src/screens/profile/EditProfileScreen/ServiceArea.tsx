@@ -23,14 +23,16 @@ export function ServiceArea({ control, index, unit, isMarketplaceCleaner, search
   const manual = useController({ control, name: `serviceAreas.${index}.cantFindAddress` }).field;
   return (
     <View style={styles.area}>
-      <View style={styles.header}>
-        {isMarketplaceCleaner && <BCText textStyle="headline1">{t('locationNumberVariable', { number: index + 1 })}</BCText>}
-        {remove && (
-          <TouchableOpacity role="button" aria-label={t('delete')} hitSlop={12} onPress={remove}>
-            <Icon name="trash-can" size={18} color={themeColors.midGrey} />
-          </TouchableOpacity>
-        )}
-      </View>
+      {(isMarketplaceCleaner || remove) && (
+        <View style={styles.header}>
+          <BCText textStyle="headline1">{isMarketplaceCleaner && t('locationNumberVariable', { number: index + 1 })}</BCText>
+          {remove && (
+            <TouchableOpacity role="button" aria-label={t('delete')} hitSlop={12} onPress={remove}>
+              <Icon name="trash-can" size={18} color={themeColors.midGrey} />
+            </TouchableOpacity>
+          )}
+        </View>
+      )}
       <BCText>{t('addressWithAsterisk')}</BCText>
       {!manual.value && <FoundAddress control={control} index={index} search={search} />}
       <BCCheckbox
