@@ -51,7 +51,7 @@ export const signIn: Texts = {
   emailAndPhoneConfirmationFlow: {
     confirmMyEmail: 'Confirmar mi email',
     confirmMyPhone: 'Confirmar mi número de teléfono',
-    dontWorryWontShare: '¡No te preocupes, no lo compartiremos con nadie! ;)',
+    dontWorryWontShare: '¡No lo compartiremos con nadie! ;)',
     emailConfirmation: 'Confirmación del email',
     emailConfirmed: '¡Tu email fue confirmado correctamente!',
     ifYouDidntReceive: "Si no recibiste un mensaje de texto, <a href='goBackToPhoneForm'>intenta de nuevo.</a>",

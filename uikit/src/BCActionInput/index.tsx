@@ -64,7 +64,10 @@ export function BCActionInput({
         {startIcon ? <BCIconWrapper icon={startIcon} /> : null}
         {children ??
           (text ? (
-            <BCText textStyle={textStyle} style={[styles.text, icon && styles.textBeforeArrow]}>
+            <BCText
+              textStyle={textStyle}
+              style={[styles.text, icon && styles.textBeforeArrow, Boolean(endText) && styles.textBeforeEndText]}
+            >
               {text}
             </BCText>
           ) : null)}
@@ -82,7 +85,7 @@ export function BCActionInput({
           </View>
         ) : null}
         {endText ? (
-          <BCText numberOfLines={1} textStyle="caption" style={[styles.caption, { color: colors.gray }]}>
+          <BCText numberOfLines={1} textStyle="caption" style={[children ? styles.caption : styles.endText, { color: colors.gray }]}>
             {endText}
           </BCText>
         ) : null}
@@ -103,6 +106,9 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-start' },
   text: { flex: 1, marginRight: 8 },
   textBeforeArrow: { marginLeft: 2 },
+  // As wide as it is, so that the end text has all the rest.
+  textBeforeEndText: { flexShrink: 0, flexBasis: 'auto', maxWidth: '70%' },
+  endText: { flexShrink: 1, marginRight: 10 },
   caption: { maxWidth: captionWidth, marginRight: 10 },
   atEnd: { marginLeft: 'auto' },
   badge: { marginRight: 8, paddingHorizontal: 8, borderRadius: 20 },

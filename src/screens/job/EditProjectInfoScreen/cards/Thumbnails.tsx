@@ -1,24 +1,28 @@
 import { BCText } from '@brcv/brindlecove-shared-react';
 import { Image, StyleSheet, View } from 'react-native';
+import { useT } from '../../../../hooks/useT';
 import { themeColors } from '../../../../utils/themeColors';
 
 const SHOWN = 3;
 
 /** The first pictures, one half over the next, and how many more there are. */
-export const Thumbnails = ({ thumbnails, imagesAmount }: { thumbnails: readonly string[]; imagesAmount: number }) => (
-  <>
-    <View style={styles.row}>
-      {thumbnails.slice(0, SHOWN).map((uri, place) => (
-        <Image key={uri} source={{ uri }} style={[styles.picture, { zIndex: SHOWN - place }, place > 0 && styles.under]} />
-      ))}
-    </View>
-    {imagesAmount > SHOWN && (
-      <BCText textStyle="caption" color="gray">
-        +{imagesAmount - SHOWN} more
-      </BCText>
-    )}
-  </>
-);
+export function Thumbnails({ thumbnails, imagesAmount }: { thumbnails: readonly string[]; imagesAmount: number }) {
+  const t = useT();
+  return (
+    <>
+      <View style={styles.row}>
+        {thumbnails.slice(0, SHOWN).map((uri, place) => (
+          <Image key={uri} source={{ uri }} style={[styles.picture, { zIndex: SHOWN - place }, place > 0 && styles.under]} />
+        ))}
+      </View>
+      {imagesAmount > SHOWN && (
+        <BCText textStyle="caption" color="gray">
+          {t('plusMore', { count: imagesAmount - SHOWN })}
+        </BCText>
+      )}
+    </>
+  );
+}
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
