@@ -5,8 +5,13 @@ import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { Provider as StoreProvider } from 'react-redux';
 import { CleanerProfileCard } from '../../src/components/CleanerProfileCard';
+import { ColoredBanner } from '../../src/components/ColoredBanner';
 import { EmailAndPhoneConfirmationPrompt } from '../../src/components/EmailAndPhoneConfirmationPrompt';
+import { InviteCustomersCard } from '../../src/components/InviteCustomersCard';
+import { ModalHeader } from '../../src/components/ModalHeader';
 import { NotificationsFooterBadge } from '../../src/components/NotificationsFooterBadge';
+import { OfferCardBody } from '../../src/components/OfferCardBody';
+import { SubmitButton } from '../../src/components/SubmitButton';
 import { setScoreMetrics } from '../../src/reducers/cleanerProfile';
 import { setProfile, updateAllNotificationDisabled } from '../../src/reducers/contractor';
 import { createStore, useAppDispatch } from '../../src/reducers/store';
@@ -16,6 +21,21 @@ const joined = {
   type: setProfile.type,
   payload: { profileInfo: { is_marketplace_visible: true, finishedAccountSetup: true, emailConfirmed: false, phoneConfirmed: false } },
 };
+
+const offer = {
+  id: 1,
+  address: 'Denver, CO',
+  sentAt: new Date(Date.now() - 2 * 60 * 60 * 1000).toISOString(),
+  distance: 3.2,
+  isDistanceInMiles: true,
+  bedrooms: 2,
+  beds: 3,
+  bathrooms: 1,
+  projectsPerMonth: 4,
+  sizeFormatted: '900 sq ft',
+};
+
+const takeTwoSeconds = () => new Promise((resolve) => setTimeout(resolve, 2000));
 
 const Stack = createStackNavigator();
 
@@ -56,6 +76,29 @@ function Home() {
           Turn them off
         </BCButton>
         <NotificationsFooterBadge />
+      </Sample>
+      <Sample title="An offer: on the home screen, in a list, accepted">
+        <OfferCardBody isOnHomeScreen offer={offer} />
+        <OfferCardBody offer={offer} />
+        <OfferCardBody offer={{ ...offer, status: 'ACCEPTED' }} />
+      </Sample>
+      <Sample title="The way to the invitations">
+        <InviteCustomersCard />
+      </Sample>
+      <Sample title="An advertisement that can be hidden">
+        <ColoredBanner
+          title="Get paid the same day"
+          titleButton="Learn more"
+          colors={['#1B4DB1', '#0FA3B1']}
+          buttonColor="#0B2A63"
+          hide={() => {}}
+        />
+      </Sample>
+      <Sample title="A button that sends once, however often it is pressed">
+        <SubmitButton onPress={takeTwoSeconds}>Send</SubmitButton>
+      </Sample>
+      <Sample title="The bar of a screen that covers the tabs">
+        <ModalHeader title="Terms and conditions" crossSide="right" close={() => {}} />
       </Sample>
     </ScrollView>
   );
