@@ -18,6 +18,3 @@ export const oneFor =
 
 /** A list of routes that keeps the names for the compiler. */
 export const routes = <const Name extends string>(...list: Route<Name>[]): readonly Route<Name>[] => list;
-
-/** Stands in until the screen itself is built. */
-export const placeholder = (): ComponentType => require('../../screens/PlaceholderScreen').PlaceholderScreen;
