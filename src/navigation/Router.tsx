@@ -8,8 +8,8 @@ import { deviceEvents } from '../utils/deviceEvents';
 import { endOnTabs, goBack, isReadyRef, navigationRef, replace, setCurrentNavigationState } from '../utils/navigation';
 import { defaultScreenOptions } from './constants';
 import { handleDeepLink } from './deepLinks';
-import { FullModalNavigator } from './FullModalNavigator';
 import { LoginStackNavigator } from './LoginStackNavigator';
+import { loggedStack } from './loggedStack';
 
 const Root = createStackNavigator();
 
@@ -42,7 +42,7 @@ export function Router() {
     >
       <Root.Navigator screenOptions={{ ...defaultScreenOptions, headerShown: false, animation: 'none', gestureEnabled: false }}>
         <Root.Screen name="AuthStack" component={LoginStackNavigator} />
-        <Root.Screen name="LoggedStack" component={FullModalNavigator} />
+        <Root.Screen name="LoggedStack" getComponent={loggedStack.component} />
       </Root.Navigator>
     </NavigationContainer>
   );

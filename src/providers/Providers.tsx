@@ -1,8 +1,8 @@
+import { GestureRoot } from '@brcv/brindlecove-shared-react/GestureRoot';
 import { type ThemeOverrides, ThemeWrapper } from '@brcv/brindlecove-shared-react/theme';
 import { QueryClientProvider } from '@tanstack/react-query';
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider as StoreProvider } from 'react-redux';
 import { UIWrapper } from '../components/UIWrapper';
@@ -45,7 +45,7 @@ export const Providers = ({ children }: { children: ReactNode }) => (
   <ExperimentsProvider>
     <AnalyticsProvider>
       <StoreProvider store={store}>
-        <GestureHandlerRootView style={styles.fill}>
+        <GestureRoot style={styles.fill}>
           <GlobalChatProvider>
             <ThemeWrapper theme={theme}>
               <ErrorBoundary>
@@ -79,7 +79,7 @@ export const Providers = ({ children }: { children: ReactNode }) => (
               </ErrorBoundary>
             </ThemeWrapper>
           </GlobalChatProvider>
-        </GestureHandlerRootView>
+        </GestureRoot>
       </StoreProvider>
     </AnalyticsProvider>
   </ExperimentsProvider>

@@ -18,6 +18,7 @@ import { unfinishedLogout } from '../../../utils/unfinishedLogout';
 import { AuthLoader } from '.';
 import type { AuthLoaderParams } from './steps';
 
+jest.mock('../../../navigation/loggedStack', () => ({ loggedStack: { load: async () => {} } }));
 jest.mock('../../../platform/device', () => ({ device: { versionCode: 229, id: async () => 'device-1' } }));
 jest.mock('../../../platform/secureStorage', () => ({
   secureStorage: { getItem: async (key: string) => ({ email: 'ana@example.com', hwAuthEnabled: 'true' })[key] ?? null },

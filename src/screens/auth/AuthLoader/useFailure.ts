@@ -2,10 +2,12 @@ import { useGenericModal } from '../../../hooks/useGenericModal';
 import { useSnackbarContext } from '../../../hooks/useSnackbarContext';
 import { useT } from '../../../hooks/useT';
 import { followLaunchLink } from '../../../navigation/deepLinks';
+import { loggedStack } from '../../../navigation/loggedStack';
 import { links } from '../../../platform/links';
 import { clearSessionHeaders } from '../../../services/requestDefaults';
 import { logError } from '../../../utils/logError';
 import { readRequestError } from '../../../utils/requestError';
+import { wait } from '../../../utils/timing';
 import { showWrongAppAlert } from '../../../utils/wrongAppAlert';
 import { MinimumVersionCheckError, NotACleanerError, SessionLoginError } from './failures';
 import { type AuthLoaderParams, isAutomatic } from './steps';
@@ -33,7 +35,10 @@ export function useFailure(params: AuthLoaderParams, showLogin: (asked?: object)
     const isUnknownDevice = error instanceof SessionLoginError;
     if (isUnknownDevice && !isAutomatic(params)) openSnackbar({ message: t('generalError') });
     // Of a failed request the cleaner has already read.
-    if (!isUnknownDevice && !readRequestError(error)) logError(error);
+    if (!isUnknownDevice && !readRequestError(error)) logError(error, { userMessage: t('generalError') });
     await followLaunchLink(false);
+    // While the cleaner reads the first screen.
+    await wait(2000);
+    await loggedStack.load().catch(logError);
   };
 }

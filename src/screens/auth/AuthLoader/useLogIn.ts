@@ -7,6 +7,7 @@ import { getAccountSuspensionCallStatus } from '../../../actions/suspension';
 import { useAdminSession } from '../../../hooks/useAdminSession';
 import { useContractor } from '../../../hooks/useContractor';
 import { followLaunchLink } from '../../../navigation/deepLinks';
+import { loggedStack } from '../../../navigation/loggedStack';
 import { setVerifyCodeData } from '../../../reducers/contractor';
 import { updateIsLoggedIn } from '../../../reducers/navigation';
 import { useAppDispatch } from '../../../reducers/store';
@@ -28,6 +29,8 @@ export function useLogIn(params: AuthLoaderParams) {
   return async () => {
     await minimumVersionCheck();
     setSessionHeaders(params.accessToken || (await sessionLogin(params)), adminSession ? adminId : null);
+    // Already on its way while the platform answers.
+    loggedStack.load().catch(logError);
     const contractor = await loadContractor(params);
 
     await identifyUserToSegment(contractor.user_id);
@@ -41,6 +44,7 @@ export function useLogIn(params: AuthLoaderParams) {
     await dispatch(getAccountSuspensionCallStatus());
     // The cleaner's push messages are none of an administrator's business.
     if (!adminSession) await registerPushToken(contractor.expoPushToken);
+    await loggedStack.load();
     dispatch(updateIsLoggedIn(true));
 
     dispatch(getAllProjectTypes());
