@@ -10,7 +10,7 @@ type Differences = {
 /** How each table differs from the English one. Everything else that English gains, the others need too. */
 export const differences: Readonly<Record<string, Differences>> = {
   de: {
-    isComplete: false,
+    isComplete: true,
     readsEnglish: [
       'acceptedBidSuccess.multipleVersion.paragraph1',
       'acceptedBidSuccess.multipleVersion.paragraph2',

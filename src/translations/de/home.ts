@@ -1,0 +1,65 @@
+import type { Texts } from '../texts';
+
+export const home: Texts = {
+  hostConnectedBannerDescription: '<b>Glückwunsch!</b> Du bist mit <b>{{hostName}}</b> verbunden!',
+  maintenanceWarning:
+    'Aufgrund von Wartungsarbeiten kann es am Donnerstag, den 2. Februar, ab 7:00 Uhr (deutsche Zeit) für etwa 5 Stunden zu Unterbrechungen der Dienste auf unserer Website und in unseren Apps kommen. Wir danken dir für dein Verständnis.',
+  homeScreen: {
+    applyToMarketplace: 'Bewirb dich für den Marketplace',
+    findNewCustomers: 'Neue Kunden finden',
+    inviteCustomers: 'Bestehende Kunden einladen',
+    manageCustomers: 'Verwalte deine Kunden mit Zelmo',
+    marketplaceRequests: 'Marketplace Angebote',
+    marketplaceRequestsEmptyState: 'Du hast keine neuen Marketplace-Angebote.',
+    messages: 'Nachrichten',
+    messagesEmptyState: 'Du hast keine neuen Nachrichten.',
+    noAcceptedProjects: 'Keine angenommenen Projekte',
+    noProjects: 'Keine Projekte',
+    noRequestProjects: 'Keine Projektanfragen',
+    notifications: 'Benachrichtigungen ',
+    notificationsEmptyState: 'Du hast keine neuen Benachrichtigungen.',
+    payouts: 'Auszahlungsplan',
+    payoutsEmptyState: 'Du hast keine geplanten Auszahlungen.',
+    payoutsStillProcessing: 'Noch in Bearbeitung',
+    pleaseAsk: 'Bitte deine Kunden, einige Projekte für dich sichtbar zu machen.',
+    projects: 'Projekte',
+    projectsEmptyState: 'Du hast noch keine Projekte.',
+    showMore: 'Mehr anzeigen',
+    youDontHaveAccepted: 'Du hast keine angenommenen Projekte in deinem Terminplan.',
+    youDontHaveAnyRequests: 'Du hast keine Projektanfragen.',
+    pendingProjectOffers: {
+      one: 'Du hast %{count} Projektanfrage, die du annehmen kannst.',
+      other: 'Du hast %{count} Projektanfragen, die du annehmen kannst.',
+      zero: 'Du hast %{count} Projektanfragen, die du annehmen kannst.',
+    },
+    youHaveRequests: {
+      one: 'Du hast {{count}} Anfrage zu überprüfen.',
+      other: 'Du hast {{count}} Anfragen zu überprüfen.',
+      zero: 'Du hast {{count}} Anfragen zu überprüfen.',
+    },
+  },
+  stripeExpressUpdateBanner: {
+    button: 'Mein Auszahlungskonto aktualisieren',
+    infoLink: 'Vorteile des neuen Zahlungssystems',
+    text: 'Wir machen unser Zahlungssystem schneller und sicherer. Aktualisiere dein Auszahlungskonto, um spätere Verzögerungen zu vermeiden.',
+    round2: {
+      text: 'Unser Zahlungssystem ist jetzt schneller und sicherer. Aktualisiere dein Auszahlungskonto, um auf neue Angebote zu bieten.',
+    },
+    round3: {
+      text: 'Unser Zahlungssystem ist jetzt schneller und sicherer. Aktualisiere dein Auszahlungskonto, um Auszahlungen zu erhalten und auf neue Marketplace-Angebote zu bieten.',
+    },
+  },
+  welcomeCallFeedbackModal: {
+    bad: 'Schlecht',
+    body: 'Bitte nimm dir einen Moment Zeit für ein Feedback zu deinem Willkommensanruf. <b>{{amFirstName}}</b> freut sich über deine Meinung!',
+    errorMessage: 'Leider können wir dein Feedback gerade nicht annehmen.',
+    excellent: 'Ausgezeichnet',
+    good: 'Gut',
+    messageInput: 'Beschreibe deine Erfahrung mit deinem Konto-Manager',
+    ok: 'OK',
+    sectionTitle: 'Feedback zum Willkommensanruf',
+    tellUsAbout: 'Wie war dein Anruf?',
+    terrible: 'Furchtbar',
+    title: 'Wie war dein Anruf mit {{amFirstName}}, deinem Konto-Manager?',
+  },
+};
