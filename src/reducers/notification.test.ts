@@ -24,6 +24,8 @@ test.each<[string, UnknownAction[], number]>([
   ['more than there are', [setNotificationsAsRead([1, 96, 97, 98, 99])], 0],
   ['all', [markAllAsRead()], 0],
   ['a new one', [newNotification(entry(5))], 4],
+  ['one that is received, then tapped', [newNotification(entry(5)), newNotification(entry(5))], 4],
+  ['two without an id', [newNotification({ ...entry(0), id: '' }), newNotification({ ...entry(0), id: '' })], 5],
 ])('unread notifications after %s', (_, actions, unread) => {
   const state = stateAfter(notification, page(1, entry(1), entry(2, earlier)), ...actions);
   expect(state.unreadNotificationsCount).toBe(unread);

@@ -1,0 +1,80 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './app';
+
+const box = (page: Page, name: string) => page.getByLabel(`notification-settings-single-checkbox-${name}`, { exact: true });
+const update = (page: Page) => page.getByTestId('notification-settings-button-update').click();
+const rows = (page: Page) => page.getByTestId('notification-item');
+
+async function openInbox(page: Page) {
+  await page.goto('/');
+  await page.getByTestId('notifications-icon').click();
+}
+
+async function openSettings(page: Page, name: string) {
+  await openInbox(page);
+  await page.getByTestId('notification-icon-configuration').click();
+  await page.getByTestId(`notification-settings-${name}`).click();
+}
+
+test('the inbox grows as one scrolls, is searched and read, and leads to what it tells of', async ({ loggedIn: page, sandbox }) => {
+  await openInbox(page);
+  await expect(rows(page).first()).toContainText('Olivia Bennett has new projects for you.');
+  await rows(page).first().hover();
+  await page.mouse.wheel(0, 4_000);
+  await expect.poll(() => sandbox.requests('GET', '/api/3.0/notifications').some(({ query }) => query.page === '2')).toBe(true);
+
+  await page.getByLabel('notification-search-bar').fill('tip');
+  await expect(rows(page)).toHaveCount(1);
+  await page.getByTestId('notification-button-mark-all-as-read').click();
+  await expect.poll(() => sandbox.world.notifications.every(({ read_at }) => read_at)).toBe(true);
+
+  await page.getByLabel('notification-search-bar').fill('new in zelmo');
+  await rows(page).getByText('New in Zelmo').click();
+  await expect(page.getByRole('alertdialog')).toContainText('Open in browser?');
+  await page.getByRole('button', { name: 'Cancel' }).click();
+
+  await page.getByLabel('notification-search-bar').fill('payout is on');
+  await rows(page).getByText('A payout').click();
+  await expect(page.getByLabel('payment-history-tab')).toBeVisible();
+  await page.goBack();
+  await expect(page.getByTestId('more-options-payments-button')).toBeVisible();
+});
+
+test('a refused change is kept and asked about; with every channel off the home screen warns', async ({ loggedIn: page, sandbox }) => {
+  await openSettings(page, 'button-customer-offer');
+  for (const column of ['in-app', 'email', 'mobile']) await page.getByTestId(`notification-link-toggle-selection-${column}`).click();
+  await expect(box(page, 'new_marketplace_offer-sms-unchecked')).toBeVisible();
+  sandbox.answer('POST', '/api/3.0/cleaner/settings/notifications', { status: 500, times: 1 });
+  await update(page);
+  await expect(page.getByText('We couldn’t update your Notifications Settings.')).toBeVisible();
+  await page.getByTestId('button-arrow-back').last().click();
+  await expect(page.getByText('Your last changes have not been updated.')).toBeVisible();
+  await page.getByText('Update', { exact: true }).last().click();
+
+  await page.getByText('User Feedback').click();
+  await page.getByTestId('notification-link-toggle-selection-in-app').click();
+  await page.getByTestId('notification-link-toggle-selection-email').click();
+  await update(page);
+  await expect(page.getByText('Set or change your notification preferences')).toBeVisible();
+  expect(sandbox.world.accounts[0]?.contractor.all_notifications_disabled).toBe(true);
+  await page.getByTestId('button-arrow-back').last().click();
+  await page.getByTestId('button-arrow-back').last().click();
+  await expect(page.getByText('You have disabled all notifications')).toBeVisible();
+});
+
+test('the phone rings when the cleaner wants it to', async ({ loggedIn: page, sandbox }) => {
+  await openSettings(page, 'button-notification-schedule');
+  const choose = async (field: string, choice: string) => {
+    await page.getByTestId(`notification-schedule-${field}`).click();
+    await page.getByLabel(`notification-settings-checkbox-item-modal-${choice}`, { exact: true }).click();
+    await page.getByTestId('notification-settings-ok-button-modal').click();
+  };
+  await choose('allow-notifications-selector', 'custom');
+  await choose('from-selector-0', '07:00');
+  await update(page);
+  await expect(page.getByText('Set or change your notification preferences')).toBeVisible();
+  expect(sandbox.world.accounts[0]?.notificationSchedule).toMatchObject({
+    type: 'custom',
+    custom_days: [{ day: 'monday', from: '07:00', to: '17:00' }, { day: 'tuesday', from: '08:00' }, {}, {}, {}, {}, {}],
+  });
+});

@@ -1,0 +1,26 @@
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { Provider } from 'react-redux';
+import { setInstantBidsSettings } from '../../../reducers/contractor';
+import { createStore } from '../../../reducers/store';
+import { answerRequests } from '../../../services/answerRequests';
+import { useInstantBids } from './useInstantBids';
+
+const read = 'GET /api/3.0/instant-bid-settings';
+
+test('a record that only a switch has made is loaded like a missing one, again after a failure', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  answerRequests({ [read]: { status: 500 } });
+  const store = createStore();
+  store.dispatch(setInstantBidsSettings({ settings: { is_enabled: true } }));
+  const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
+  const overview = renderHook(useInstantBids, { wrapper }).result;
+  expect(overview.current).toMatchObject({ record: undefined, isRecordLoading: true });
+  await waitFor(() => expect(overview.current).toMatchObject({ isRecordLoading: false, isLoading: false }));
+
+  const record = { template_options: [], settings: { is_enabled: false } };
+  const asked = answerRequests({ [read]: { data: { data: record } } });
+  await act(() => overview.current.loadRecord());
+  expect(overview.current.record).toEqual(record);
+  expect(asked).toHaveLength(1);
+});

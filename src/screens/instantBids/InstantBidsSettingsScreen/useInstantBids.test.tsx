@@ -1,0 +1,127 @@
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { Provider } from 'react-redux';
+import { storage } from '../../../platform/storage';
+import { createStore } from '../../../reducers/store';
+import { answerRequests } from '../../../services/answerRequests';
+import { firstSaveKey } from '../../../utils/instantBids';
+import { BID_TYPES, Steps } from './steps';
+import { useInstantBids } from './useInstantBids';
+
+const mockNavigation = { goBack: jest.fn(), dispatch: jest.fn() };
+jest.mock('@react-navigation/native', () => ({ ...jest.requireActual('@react-navigation/native'), useNavigation: () => mockNavigation }));
+
+const record = '/api/3.0/instant-bid-settings';
+const settings = {
+  charge_type: 1,
+  bid_message: 'Hello',
+  fee_per_extra_bed: 5,
+  fee_per_extra_distance_unit: 2,
+  templates: [{ id: 8, amount: 120, template_option: { id: 12, bedrooms: 2 } }],
+};
+const options = [
+  { id: 11, bedrooms: 1, bathrooms: 1, beds: 1 },
+  { id: 12, bedrooms: 2, bathrooms: 1, beds: 2 },
+];
+const loaded = {
+  [`GET ${record}`]: { data: { data: { settings } } },
+  [`GET ${record}/template-options`]: { data: { data: options } },
+  [`GET ${record}/price-suggestions`]: { status: 500 },
+};
+const saved = { [`PUT ${record}`]: { data: { data: {} } } };
+const validate = `POST ${record}/validate-message`;
+const switchOn = 'POST /api/3.0/contractor-instant-bids/change-status';
+
+beforeEach(async () => {
+  jest.clearAllMocks();
+  jest.spyOn(console, 'error').mockImplementation();
+  await storage.removeItem(firstSaveKey(createStore().getState().contractor.id));
+});
+
+async function open() {
+  answerRequests(loaded);
+  const store = createStore();
+  const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
+  const wizard = renderHook(useInstantBids, { wrapper }).result;
+  await waitFor(() => expect(wizard.current.status).toBe('ready'));
+  return { store, wizard, press: () => act(async () => wizard.current.handleBottomButtonPressed()) };
+}
+
+async function openAtMessage() {
+  const opened = await open();
+  for (let step = 1; step < Steps.MESSAGE; step += 1) await opened.press();
+  return opened;
+}
+
+test.each([
+  ['the settings', { [`GET ${record}`]: { status: 500 } }],
+  ['the sizes', { [`GET ${record}/template-options`]: { data: { data: [] } } }],
+])('without %s there is nothing to save', async (_, failure) => {
+  const { wizard } = await open();
+  answerRequests({ ...loaded, ...failure });
+  await act(() => wizard.current.load());
+  expect(wizard.current.status).toBe('failed');
+});
+
+test.each([
+  [204, Steps.PREVIEW, null],
+  [422, Steps.MESSAGE, 'wrongMessage'],
+  [500, Steps.MESSAGE, null],
+  [200, Steps.MESSAGE, null],
+])('a message that is answered with %i', async (status, step, dialog) => {
+  const { wizard, press } = await openAtMessage();
+  answerRequests({ [validate]: { status } });
+  await press();
+  expect(wizard.current).toMatchObject({ currentStep: step, dialog, isChecking: false });
+});
+
+test('one message is checked at a time, and the answer counts only while the cleaner waits for it', async () => {
+  const { wizard, press } = await openAtMessage();
+  const asked = answerRequests({ [validate]: { status: 204 } });
+  await act(async () => {
+    wizard.current.handleBottomButtonPressed();
+    wizard.current.handleGoBack();
+  });
+  expect(wizard.current).toMatchObject({ currentStep: Steps.ADDITIONAL_FEES, isChecking: false });
+  await press();
+  await press();
+  expect(wizard.current.currentStep).toBe(Steps.PREVIEW);
+  expect(asked.filter(({ request }) => request === validate)).toHaveLength(2);
+});
+
+test('the first save on a device turns the bids on before it says that they are; a failure is tried again with the next', async () => {
+  const { store, wizard, press } = await openAtMessage();
+  act(() => wizard.current.setMessage(''));
+  await press();
+  for (const [answer, isOn] of [
+    [{ status: 500 }, false],
+    [{}, true],
+    [{ status: 500 }, true],
+  ] as const) {
+    const asked = answerRequests({ ...saved, [switchOn]: answer });
+    await press();
+    expect(wizard.current).toMatchObject({ dialog: 'saved', status: 'ready' });
+    expect(store.getState().contractor.areInstantBidsEnabled).toBe(isOn);
+    expect(asked.find(({ request }) => request === `PUT ${record}`)?.body).toMatchObject({
+      charge_type: 1,
+      bid_message: '',
+      fee_per_extra_bed: 5,
+      templates: [{ template_option_id: 12, amount: 120 }],
+    });
+  }
+});
+
+test('a refused save keeps everything; fees for an hour begin with nothing, without those for beds', async () => {
+  const { wizard, press } = await openAtMessage();
+  act(() => wizard.current.handleChangeBidType(BID_TYPES.PER_HOUR));
+  act(() => wizard.current.setMessage(''));
+  const asked = answerRequests({ [`PUT ${record}`]: { status: 422 } });
+  await press();
+  expect(asked.find(({ request }) => request === `PUT ${record}`)?.body).toMatchObject({
+    charge_type: 2,
+    fee_per_extra_bed: 0,
+    fee_per_extra_distance_unit: 2,
+    templates: [],
+  });
+  expect(wizard.current).toMatchObject({ dialog: null, status: 'ready', currentStep: Steps.MESSAGE, isAllTemplatesEmpty: true });
+});

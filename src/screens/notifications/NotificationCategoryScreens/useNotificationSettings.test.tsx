@@ -1,0 +1,51 @@
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { Provider } from 'react-redux';
+import { createStore } from '../../../reducers/store';
+import { answerRequests } from '../../../services/answerRequests';
+import { navigate } from '../../../utils/navigation';
+import { useNotificationSettings } from './useNotificationSettings';
+
+jest.mock('../../../utils/navigation', () => ({ navigate: jest.fn() }));
+const mockSnackbar = jest.fn();
+jest.mock('../../../hooks/useSnackbarContext', () => ({ useSnackbarContext: () => ({ openSnackbar: mockSnackbar }) }));
+
+const read = 'GET /api/3.0/new-notification-settings';
+const save = 'POST /api/3.0/cleaner/settings/notifications';
+const loaded = { data: { data: { items: [{ notification_type: 'chat', in_app: true }] } } };
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  jest.spyOn(console, 'error').mockImplementation();
+});
+
+const open = () =>
+  renderHook(() => useNotificationSettings('messages'), {
+    wrapper: ({ children }: { children: ReactNode }) => <Provider store={createStore()}>{children}</Provider>,
+  }).result;
+
+test('settings that could not be loaded are no settings to save', async () => {
+  answerRequests({ [read]: { status: 500 } });
+  const settings = open();
+  await waitFor(() => expect(settings.current).toMatchObject({ loadingScreen: false, currentData: undefined }));
+  answerRequests({ [read]: loaded });
+  await act(() => settings.current.handleGetAllNotificationSettings());
+  expect(settings.current.currentData?.items).toHaveLength(1);
+});
+
+test.each([
+  ['edits that are refused are still edits', true, 500, 'edited', 0],
+  ['without edits nothing is lost', false, 500, null, 0],
+  ['saved ones lead back to the hub', true, 200, null, 1],
+])('%s', async (_, hasEdits, status, madeChanges, ways) => {
+  answerRequests({ [read]: loaded, [save]: { status } });
+  const settings = open();
+  await waitFor(() => expect(settings.current.loadingScreen).toBe(false));
+  if (hasEdits) act(() => settings.current.handleUpdateValue(0, 'in_app', false));
+  const asked = answerRequests({ [save]: { status } });
+  await act(() => settings.current.handleSendDataToSave());
+  expect(asked[0]?.body).toMatchObject({ notification_settings: [{ type: 'chat', in_app: !hasEdits }] });
+  expect(settings.current).toMatchObject({ madeChanges, loadingScreen: false, currentData: { items: [{ in_app: !hasEdits }] } });
+  expect(navigate).toHaveBeenCalledTimes(ways);
+  expect(mockSnackbar).toHaveBeenCalledWith(expect.objectContaining({ type: ways ? 'success' : 'error' }));
+});

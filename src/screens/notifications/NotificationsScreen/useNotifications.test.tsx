@@ -1,0 +1,54 @@
+import { notifyManager, QueryClientProvider } from '@tanstack/react-query';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { Provider } from 'react-redux';
+import { fetchAllSuccess } from '../../../reducers/notification';
+import { createStore } from '../../../reducers/store';
+import { answerRequests } from '../../../services/answerRequests';
+import type { NotificationRecord } from '../../../services/notifications';
+import { queryClient } from '../../../utils/queryClient';
+import { useNotifications } from './useNotifications';
+
+const mockNavigation = { isFocused: () => true };
+jest.mock('@react-navigation/native', () => ({ useNavigation: () => mockNavigation }));
+jest.mock('../../../utils/navigation', () => ({ navigate: jest.fn() }));
+
+notifyManager.setScheduler((callback) => callback());
+afterEach(() => queryClient.clear());
+
+const entry = (id: number, read_at: string | null = null): NotificationRecord => ({ id, read_at, data: {}, utc_created_at: '' });
+const page = (...notifications: NotificationRecord[]) => ({ notifications, currentPage: 1, lastPage: 1, total: 2, totalUnreadCount: 3 });
+const list = 'GET /api/3.0/notifications';
+const markAll = 'POST /api/3.0/notifications/mark-all-as-read';
+
+async function open(answers = {}) {
+  const asked = answerRequests({ ...answers, [`${list}?limit=15&page=1`]: { data: page(entry(1), entry(2, 'yesterday'), entry(1)) } });
+  const store = createStore();
+  store.dispatch(fetchAllSuccess(page()));
+  const wrapper = ({ children }: { children: ReactNode }) => (
+    <QueryClientProvider client={queryClient}>
+      <Provider store={store}>{children}</Provider>
+    </QueryClientProvider>
+  );
+  const inbox = renderHook(useNotifications, { wrapper }).result;
+  await waitFor(() => expect(inbox.current.notifications).toHaveLength(2));
+  return { asked, inbox, unread: () => store.getState().notification.unreadNotificationsCount };
+}
+
+test('an unread notification lowers the count once, a read one never; the platform hears of every press', async () => {
+  const { asked, inbox, unread } = await open();
+  for (const one of [entry(1), entry(1), entry(2, 'yesterday')]) act(() => inbox.current.handleClickNotification(one));
+  expect(unread()).toBe(2);
+  expect(asked.filter(({ request }) => request.includes('/mark/')).map(({ request }) => request.at(-1))).toEqual(['1', '1', '2']);
+});
+
+test.each([
+  ['done', {}, 0],
+  ['refused', { [markAll]: { status: 500 } }, 3],
+])('all read, %s: the list is loaded again', async (_, answers, left) => {
+  const { asked, inbox, unread } = await open(answers);
+  await act(() => inbox.current.handleMarkAllNotificationsAsRead());
+  expect(unread()).toBe(left);
+  expect(asked.filter(({ request }) => request.startsWith(list))).toHaveLength(2);
+  expect(inbox.current.loadingScreen).toBe(false);
+});
