@@ -4,8 +4,7 @@ import { expect, tab, test } from './app';
 const wizard = (page: Page, name: string) => page.getByTestId(`instant-bids-${name}`);
 const next = (page: Page) => wizard(page, 'settings-bottom-button').click();
 const banner = (page: Page) => page.getByTestId('marketplace-screen-manage-instant-bids-button');
-const toggle = (page: Page) =>
-  page.getByTestId('instant-bids-banner-switch').or(page.getByLabel('instant-bids-banner-switch', { exact: true }));
+const toggle = (page: Page) => page.getByLabel('instant-bids-banner-switch', { exact: true });
 
 async function openMarketplace(page: Page) {
   await page.goto('/');
@@ -36,7 +35,7 @@ test('a cleaner sets up the bids that are sent for them, and switches them off',
   expect(sandbox.world.accounts[0]?.contractor.areInstantBidsEnabled).toBe(true);
   await toggle(page).click();
   await expect(page.getByText('Disabled', { exact: true })).toBeVisible();
-  await page.getByTestId('button-arrow-back').last().click();
+  await page.getByLabel('button-arrow-back').last().click();
   await expect(page.getByText('Instant Bids: Disabled')).toBeVisible();
 });
 

@@ -21,7 +21,7 @@ test('the inbox grows as one scrolls, is searched and read, and leads to what it
   await expect(rows(page).first()).toContainText('Olivia Bennett has new projects for you.');
   await rows(page).first().hover();
   await page.mouse.wheel(0, 4_000);
-  await expect.poll(() => sandbox.requests('GET', '/api/3.0/notifications').some(({ query }) => query.page === '2')).toBe(true);
+  await expect.poll(() => sandbox.requests('GET', '/api/3.0/notifications').some(({ query }) => query.includes('page=2'))).toBe(true);
 
   await page.getByLabel('notification-search-bar').fill('tip');
   await expect(rows(page)).toHaveCount(1);
@@ -47,7 +47,7 @@ test('a refused change is kept and asked about; with every channel off the home 
   sandbox.answer('POST', '/api/3.0/cleaner/settings/notifications', { status: 500, times: 1 });
   await update(page);
   await expect(page.getByText('We couldn’t update your Notifications Settings.')).toBeVisible();
-  await page.getByTestId('button-arrow-back').last().click();
+  await page.getByLabel('button-arrow-back').last().click();
   await expect(page.getByText('Your last changes have not been updated.')).toBeVisible();
   await page.getByText('Update', { exact: true }).last().click();
 
@@ -57,8 +57,8 @@ test('a refused change is kept and asked about; with every channel off the home 
   await update(page);
   await expect(page.getByText('Set or change your notification preferences')).toBeVisible();
   expect(sandbox.world.accounts[0]?.contractor.all_notifications_disabled).toBe(true);
-  await page.getByTestId('button-arrow-back').last().click();
-  await page.getByTestId('button-arrow-back').last().click();
+  await page.getByLabel('button-arrow-back').last().click();
+  await page.getByLabel('button-arrow-back').last().click();
   await expect(page.getByText('You have disabled all notifications')).toBeVisible();
 });
 

@@ -38,17 +38,14 @@ export function useInstantBids() {
   /** Without the saved fees there is nothing to edit: a save would put zeros in their place. */
   const fetchInfo = async () => {
     setStatus('loading');
-    try {
-      const [bids, saved] = await Promise.all([fetchSizeBids(), fetchInstantBidsStatus()]);
-      setPricesList(withSavedBids(bids));
-      setBidType(saved.charge_type === BID_TYPES.HOURLY ? BID_TYPES.HOURLY : BID_TYPES.FLAT);
-      setMessage(saved.message || '');
-      dispatch(updateAreInstantBidsEnabled(Boolean(saved.status)));
-      setStatus('ready');
-    } catch (error) {
-      logError(error);
-      setStatus('failed');
-    }
+    const loaded = await Promise.all([fetchSizeBids(), fetchInstantBidsStatus()]).catch(logError);
+    if (!loaded) return setStatus('failed');
+    const [bids, saved] = loaded;
+    setPricesList(withSavedBids(bids));
+    setBidType(saved.charge_type === BID_TYPES.HOURLY ? BID_TYPES.HOURLY : BID_TYPES.FLAT);
+    setMessage(saved.message || '');
+    dispatch(updateAreInstantBidsEnabled(Boolean(saved.status)));
+    setStatus('ready');
   };
 
   const showPage = (page: Page) => {
@@ -81,17 +78,13 @@ export function useInstantBids() {
     }
 
     setStatus('loading');
-    try {
-      await saveSizeBids({
-        bids: pricesList.map(({ room_count, amount }) => ({ quantity: room_count, amount: Number(amount) })),
-        bidType: bidType === BID_TYPES.HOURLY ? 1 : 0,
-        message,
-        status: bidsEnabled,
-      });
-    } catch (error) {
-      logError(error);
-      return setStatus('ready');
-    }
+    const isSaved = await saveSizeBids({
+      bids: pricesList.map(({ room_count, amount }) => ({ quantity: room_count, amount: Number(amount) })),
+      bidType: bidType === BID_TYPES.HOURLY ? 1 : 0,
+      message,
+      status: bidsEnabled,
+    }).then(() => true, logError);
+    if (!isSaved) return setStatus('ready');
     track(ClickOnSave, propertiesOfSave({ pricesList, suggestedBids, message, bidType }));
     fetchInfo();
     setFirstSize(1);

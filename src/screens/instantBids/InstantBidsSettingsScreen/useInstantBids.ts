@@ -37,22 +37,14 @@ export function useInstantBids() {
   const { message, parsedTemplates } = wizard;
   const isAllTemplatesEmpty = !parsedTemplates.some(({ amount }) => isEntered(amount));
 
-  /** Without the saved fees and the sizes there is nothing to edit: a save would lose what the platform has. */
   const load = async () => {
     setStatus('loading');
-    try {
-      const [record, options, prices] = await Promise.all([
-        fetchInstantBidsSettings(),
-        fetchTemplateOptions(),
-        fetchPriceSuggestions().catch(logError),
-      ]);
-      setWizard(wizardOf(options, record, prices || undefined));
-      if (prices) setSuggestions(prices);
-      setStatus(options.length > 0 ? 'ready' : 'failed');
-    } catch (error) {
-      logError(error);
-      setStatus('failed');
+    const loaded = await fetchWizard().catch(logError);
+    if (loaded) {
+      setWizard(loaded.wizard);
+      setSuggestions(loaded.suggestions);
     }
+    setStatus(loaded ? 'ready' : 'failed');
   };
   useMountEffect(() => {
     load();
@@ -61,13 +53,9 @@ export function useInstantBids() {
   const save = async () => {
     setStatus('loading');
     track(ClickOnSave, propertiesOfSave(wizard));
-    try {
-      if (await saveInstantBidsSettings(settingsToSave(wizard))) {
-        await switchOnOnce();
-        setDialog('saved');
-      }
-    } catch (error) {
-      logError(error);
+    if (await saveInstantBidsSettings(settingsToSave(wizard)).catch(logError)) {
+      await switchOnOnce();
+      setDialog('saved');
     }
     setStatus('ready');
   };
@@ -144,4 +132,15 @@ export function useInstantBids() {
       navigation.dispatch(StackActions.popTo('InstantBidsNewScreen'));
     },
   };
+}
+
+/** Without the saved fees and the sizes there is nothing to edit: a save would lose what the platform has. */
+async function fetchWizard() {
+  const [record, options, prices] = await Promise.all([
+    fetchInstantBidsSettings(),
+    fetchTemplateOptions(),
+    fetchPriceSuggestions().catch(logError),
+  ]);
+  const suggestions = prices || undefined;
+  return options.length > 0 ? { wizard: wizardOf(options, record, suggestions), suggestions } : undefined;
 }

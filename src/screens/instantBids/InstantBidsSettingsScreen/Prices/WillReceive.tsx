@@ -42,7 +42,7 @@ export function WillReceive({ amount, currencySymbol, chargeWord }: WillReceiveP
 }
 
 const styles = StyleSheet.create({
-  column: { width: '35%', gap: 4 },
+  column: { width: '42%', gap: 4 },
   price: { minHeight: 44, alignItems: 'flex-start', justifyContent: 'center' },
   pill: { overflow: 'hidden', paddingHorizontal: 8, paddingVertical: 2, borderRadius: 12, backgroundColor: themeColors.gray },
 });
