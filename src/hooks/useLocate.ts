@@ -15,7 +15,8 @@ export function useLocate() {
 
   const ask = async (place: Place) => {
     try {
-      return await fetchAddressCoordinates(place);
+      const { latitude, longitude } = await fetchAddressCoordinates(place);
+      return { latitude, longitude };
     } catch (error) {
       logError(error, { userMessage: FAILURE });
       // Another time the connection may be there.

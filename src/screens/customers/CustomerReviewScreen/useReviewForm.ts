@@ -34,7 +34,8 @@ export function useReviewForm(
   const findProblem = (): Problem | undefined => {
     if (step === 0) return rating === 0 ? 'rating' : undefined;
     if (!option) return 'answer';
-    return option.additional_question_required && !answer?.additionalAnswer?.trim() ? 'additionalAnswer' : undefined;
+    const isMore = option.additional_question && option.additional_question_required;
+    return isMore && !answer?.additionalAnswer?.trim() ? 'additionalAnswer' : undefined;
   };
 
   const next = () => {

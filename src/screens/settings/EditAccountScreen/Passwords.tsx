@@ -8,10 +8,8 @@ import { setTestId } from '../../../utils/testIds';
 import { editAccountTestIds as ids } from './testIds';
 import type { AccountFormState } from './useAccountForm';
 
-type PasswordsProps = { account: AccountFormState; submit: () => void };
-
 /** A new password, and whether a finger or a face may stand for it. Both count with the save. */
-export function Passwords({ account: { form, change, errorOf }, submit }: PasswordsProps) {
+export function Passwords({ account: { form, change, errorOf } }: { account: AccountFormState }) {
   const t = useT();
   const text = (key: string) => t(`changePasswordSection.${key}`);
   const newPassword = useRef<TextInput>(null);
@@ -38,7 +36,6 @@ export function Passwords({ account: { form, change, errorOf }, submit }: Passwo
         onChangeText={(password) => change('newPassword', password)}
         autoComplete="new-password"
         returnKeyType="go"
-        onSubmitEditing={submit}
         {...setTestId(ids.NEW_PASSWORD_INPUT)}
       />
       <CommonPasswordRequirements password={form.newPassword} passwordFieldTouched={form.newPassword !== ''} />

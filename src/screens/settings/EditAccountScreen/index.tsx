@@ -50,7 +50,7 @@ export function Account() {
       <BCCard p="3">
         <ContactInformation account={account} />
         <BCDivider light my="3" />
-        <Passwords account={account} submit={attemptUpdateAccount} />
+        <Passwords account={account} />
         <BCDivider light my="3" />
         <Preferences account={account} />
         <BCDivider light my="3" />

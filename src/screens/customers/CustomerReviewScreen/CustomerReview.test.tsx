@@ -1,0 +1,85 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { QueryClientProvider } from '@tanstack/react-query';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { answerRequests } from '../../../services/answerRequests';
+import { queryClient } from '../../../utils/queryClient';
+import { CustomerReview } from '.';
+
+jest.spyOn(console, 'error').mockImplementation();
+jest.useFakeTimers();
+afterEach(() => queryClient.clear());
+
+const texts = 'my_customers_cleaner.customer_reviews.questions';
+const questions = [1, 2, 3, 4, 5].map((number) => ({
+  question_token: `${texts}.question${number}.question`,
+  options: ['yes', 'no'].map((answer, i) => ({
+    id: 2 * number - 1 + i,
+    option_token: `general.general.${answer}`,
+    additional_question: number === 1 && answer === 'no',
+    additional_question_token: `${texts}.question1.additional_question`,
+    additional_question_required: true,
+  })),
+}));
+
+const params = {
+  customer: { id: 301, first_name: 'Olivia', last_name: 'Bennett', full_name: 'Olivia Bennett' },
+  property: { id: 601, alias: 'Loft' },
+};
+const Stack = createStackNavigator();
+const Other = () => null;
+
+async function openReview(items: unknown[]) {
+  const asked = answerRequests({ 'GET /api/3.0/customer-reference-questions': { data: { data: { items } } } });
+  render(
+    <QueryClientProvider client={queryClient}>
+      <NavigationContainer>
+        <Stack.Navigator initialRouteName="CustomerReviewScreen">
+          {['MoreOptionsScreen', 'MyCustomersScreen', 'PriceChangeScreen'].map((name) => (
+            <Stack.Screen key={name} name={name} component={Other} />
+          ))}
+          <Stack.Screen name="CustomerReviewScreen" component={CustomerReview} initialParams={params} />
+        </Stack.Navigator>
+      </NavigationContainer>
+    </QueryClientProvider>,
+  );
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  return asked;
+}
+
+const press = async (text: string) => {
+  fireEvent.press(screen.getByText(text));
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+};
+
+test('an answer that is corrected counts as it was sent; a follow-up goes out in one line', async () => {
+  const asked = await openReview(questions);
+  await press('Next');
+  expect(screen.getByText('Please enter a rating')).toBeOnTheScreen();
+  fireEvent.press(screen.getByTestId('customer-review-star-4'));
+  await press('Next');
+  await press('No');
+  await press('Next');
+  expect(screen.getByText('The field above is required')).toBeOnTheScreen();
+  fireEvent.changeText(screen.getByLabelText('What was different?'), 'Smaller,\nand dark');
+  await press('Next');
+  await press('No');
+  fireEvent.press(screen.getByLabelText('button-arrow-back'));
+  await press('Yes');
+  for (const answer of ['Yes', 'Yes', 'No', 'Send', 'OK']) await press(answer);
+  expect(asked.find(({ request }) => request.startsWith('POST'))?.body).toEqual({
+    customer_id: 301,
+    review_rating: 4,
+    answers: [
+      { selected_option_id: 2, additional_answer: 'Smaller,and dark' },
+      ...[3, 5, 7, 10].map((id) => ({ selected_option_id: id, additional_answer: null })),
+    ],
+  });
+  expect(screen.getByText('MyCustomersScreen')).toBeOnTheScreen();
+});
+
+test('without its five questions the cleaner is let go', async () => {
+  await openReview(questions.slice(1));
+  expect(screen.getByTestId('reload-button')).toBeOnTheScreen();
+  expect(screen.getByLabelText('customer-review-leave-button')).toBeOnTheScreen();
+});

@@ -1,0 +1,73 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { SnackbarContext } from '../../../hooks/useSnackbarContext';
+import { createStore } from '../../../reducers/store';
+import { answerRequests } from '../../../services/answerRequests';
+import { PriceChangeRequest } from '.';
+
+jest.spyOn(console, 'error').mockImplementation();
+const Stack = createStackNavigator();
+const send = 'POST /api/3.0/properties/601/price-change-requests';
+const property = {
+  id: 601,
+  street_address: '1500 Ocean Drive, Apt 12',
+  charge_type: 'FLAT',
+  cleaner_price: 110,
+  project_types_with_price_change_requests: [{ id: 1, key: 'welcoming', price: '35.00' }],
+};
+
+async function openPriceChange({ projectTypeId = 7, from_marketplace = true, answer = {} as object | string } = {}) {
+  const asked = answerRequests({ [send]: answer as object });
+  const openSnackbar = jest.fn();
+  const params = { property, customer: { full_name: 'Noah Fischer', from_marketplace }, projectTypeId, fromMyCustomers: true };
+  render(
+    <Provider store={createStore()}>
+      <SnackbarContext.Provider value={{ visible: false, openSnackbar, closeSnackbar: () => {} }}>
+        <NavigationContainer>
+          <Stack.Navigator>
+            <Stack.Screen name="PriceChangeScreen" component={PriceChangeRequest} initialParams={params} />
+          </Stack.Navigator>
+        </NavigationContainer>
+      </SnackbarContext.Provider>
+    </Provider>,
+  );
+  await act(async () => {});
+  return { sent: () => asked.filter(({ request }) => request === send).map(({ body }) => body), openSnackbar };
+}
+
+const ask = async (price: string) => {
+  fireEvent.changeText(screen.getByTestId('price-change-input-price'), price);
+  await act(async () => fireEvent.press(screen.getByTestId('price-change-button-send-request')));
+};
+
+test.each([
+  ['the price of this kind of project', { projectTypeId: 7 }, '35.00', 'This is already your current price for this property'],
+  [
+    'the cleaning’s where that is all that is known',
+    { projectTypeId: 1 },
+    '110.00',
+    'This is already your current price for this property',
+  ],
+  ['too little for the marketplace', {}, '5.00', 'Price cannot be lower than $10.'],
+  ['more than the platform takes', { from_marketplace: false }, '1000.00', 'The price must be $999.99 or less.'],
+])('%s can’t be asked for', async (_, options, price, message) => {
+  const { sent } = await openPriceChange(options);
+  await ask(price);
+  expect(screen.getByText(message)).toBeOnTheScreen();
+  expect(sent()).toEqual([]);
+});
+
+test.each([
+  [{ status: 201 }, true, []],
+  ['no connection', false, []],
+  [{ status: 422, data: { errors: { price: ['Too much.'] } } }, false, [{ type: 'error', message: 'Too much.' }]],
+])('a request answered with %j is confirmed: %s', async (answer, isConfirmed, messages) => {
+  const { sent, openSnackbar } = await openPriceChange({ answer });
+  expect(screen.getByText('1500 Ocean Drive, Apt ...')).toBeOnTheScreen();
+  await ask('42.50');
+  expect(sent()).toEqual([expect.objectContaining({ property, charge_type: 'FLAT', price: 42.5, message: '', project_type_id: 7 })]);
+  expect(screen.queryByText(/was sent to Noah Fischer/) !== null).toBe(isConfirmed);
+  expect(openSnackbar.mock.calls.flat()).toEqual(messages);
+});

@@ -1,0 +1,112 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { contractorRecord } from '../../../../sandbox/areas/contractor';
+import { AdminSessionContext } from '../../../hooks/useAdminSession';
+import { HardwareAuthContext, initialHardwareAuthState } from '../../../hooks/useHardwareAuthContext';
+import { SnackbarContext } from '../../../hooks/useSnackbarContext';
+import { setProfile, updateEmailConfirmed } from '../../../reducers/contractor';
+import { createStore } from '../../../reducers/store';
+import { answerRequests } from '../../../services/answerRequests';
+import type { ContractorAnswer } from '../../../services/contractor';
+import { Account } from '.';
+
+jest.spyOn(console, 'error').mockImplementation();
+const Stack = createStackNavigator();
+const save = 'POST /api/3.0/cleaner/settings/account/update';
+const ana = contractorRecord(5, { firstName: 'Ana', lastName: 'Lopes', email: 'ana@example.com', phone: '+13055550142' });
+
+function openAccount({ record = {}, answer = {}, adminSession = false, enabled = false } = {}) {
+  const asked = answerRequests({ [save]: answer });
+  const store = createStore();
+  store.dispatch(setProfile({ ...ana, ...record } as ContractorAnswer));
+  const merged = jest.fn();
+  const openSnackbar = jest.fn();
+  const hardwareAuth = {
+    hardwareAuthState: { ...initialHardwareAuthState, enabled },
+    mergeHardwareAuthState: merged,
+  } as unknown as React.ContextType<typeof HardwareAuthContext>;
+  const admin = { authState: { adminSession, adminId: null }, setAdminSession: () => {}, setAdminId: () => {} };
+  render(
+    <Provider store={store}>
+      <SnackbarContext.Provider value={{ visible: false, openSnackbar, closeSnackbar: () => {} }}>
+        <AdminSessionContext.Provider value={admin}>
+          <HardwareAuthContext.Provider value={hardwareAuth}>
+            <NavigationContainer>
+              <Stack.Navigator>
+                <Stack.Screen name="EditAccountScreen" component={Account} />
+              </Stack.Navigator>
+            </NavigationContainer>
+          </HardwareAuthContext.Provider>
+        </AdminSessionContext.Provider>
+      </SnackbarContext.Provider>
+    </Provider>,
+  );
+  return { asked, store, merged, openSnackbar };
+}
+
+const field = (name: string) => screen.getByTestId(`edit-account-screen-${name}`);
+const type = (name: string, text: string) => act(async () => fireEvent.changeText(field(`${name}-input`), text));
+const update = () => act(async () => fireEvent.press(field('update-button')));
+
+test.each([
+  [
+    'without biometric log-in',
+    {},
+    [{ email: 'ana@example.com', enabled: false, biometricAuthentication: false, password: 'new-password' }],
+  ],
+  [
+    'with it',
+    { enabled: true },
+    [
+      {
+        email: 'ana@example.com',
+        enabled: true,
+        biometricAuthentication: true,
+        name: 'Ana Lopes',
+        picture: '/pictures/Ana-Lopes.svg',
+        password: 'new-password',
+      },
+    ],
+  ],
+  ['but not in an administrator’s session', { adminSession: true }, []],
+])('the phone keeps a new password, %s', async (_, options, kept) => {
+  const { merged } = openAccount(options);
+  await type('old-password', 'old');
+  await type('new-password', 'new-password');
+  await update();
+  expect(merged.mock.calls.flat()).toEqual(kept);
+  expect(field('new-password-input')).toHaveProp('value', '');
+});
+
+test('what nobody has touched follows the record, what was typed stays', async () => {
+  const { asked, store } = openAccount();
+  await type('phone', '3055550199');
+  await act(async () => store.dispatch(updateEmailConfirmed('ana.lopes@example.com')));
+  await update();
+  const [request] = asked;
+  const sent = Object.fromEntries((request?.body ?? []) as Iterable<[string, string]>);
+  expect(sent).toMatchObject({ email: 'ana.lopes@example.com', phone_number: '+13055550199' });
+});
+
+test('a preference that the platform doesn’t know has to be chosen; true and false are values', async () => {
+  const { asked } = openAccount({ record: { usesMilitaryTime: true, usesMiles: null } });
+  expect(screen.getByText('24 hours')).toBeOnTheScreen();
+  await update();
+  expect(screen.getByText('This field is required.')).toBeOnTheScreen();
+  expect(asked).toEqual([]);
+});
+
+test.each([
+  [{ status: 422, data: { errors: { email: ['Taken.', 'Try another.'] }, message: 'Invalid' } }, 'Taken.,Try another.'],
+  [{ status: 422, data: { message: 'The current password is wrong.' } }, 'The current password is wrong.'],
+  ['no connection', "We couldn't save your changes. Please try again."],
+])('a save that fails with %j says why, and keeps what was typed', async (answer, message) => {
+  const { openSnackbar, merged } = openAccount({ answer: answer as object });
+  await type('email', 'eva@example.com');
+  await update();
+  expect(openSnackbar).toHaveBeenCalledWith({ type: 'error', message });
+  expect(field('email-input')).toHaveProp('value', 'eva@example.com');
+  expect(merged).not.toHaveBeenCalled();
+});
