@@ -62,7 +62,7 @@ export const differences: Readonly<Record<string, Differences>> = {
     ],
   },
   fr: {
-    isComplete: false,
+    isComplete: true,
     readsEnglish: [
       'errorMessage',
       'errors.missingCoordinates',

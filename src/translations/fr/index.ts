@@ -1,4 +1,44 @@
 import type { Texts } from '../texts';
+import { applicationAndProfile } from './applicationAndProfile';
+import { chat } from './chat';
+import { common } from './common';
+import { covidCourse } from './covidCourse';
+import { customers } from './customers';
+import { home } from './home';
+import { integrations } from './integrations';
+import { interactiveTutorial } from './interactiveTutorial';
+import { job } from './job';
+import { languagesDatesUnits } from './languagesDatesUnits';
+import { marketplaceFlow } from './marketplaceFlow';
+import { marketplaceTerms } from './marketplaceTerms';
+import { notifications } from './notifications';
+import { offersAndInstantBids } from './offersAndInstantBids';
+import { payments } from './payments';
+import { projects } from './projects';
+import { reviewsVideoBioHandyman } from './reviewsVideoBioHandyman';
+import { settings } from './settings';
+import { signIn } from './signIn';
+import { support } from './support';
 
-/** French; what is missing here reads English. */
-export const fr: Texts = {};
+export const fr: Texts = {
+  ...chat,
+  ...home,
+  ...covidCourse,
+  ...common,
+  ...languagesDatesUnits,
+  ...support,
+  ...applicationAndProfile,
+  ...interactiveTutorial,
+  ...reviewsVideoBioHandyman,
+  ...marketplaceFlow,
+  ...offersAndInstantBids,
+  ...customers,
+  ...notifications,
+  ...payments,
+  ...projects,
+  ...job,
+  ...signIn,
+  ...settings,
+  ...integrations,
+  ...marketplaceTerms,
+};

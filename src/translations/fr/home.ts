@@ -1,0 +1,65 @@
+import type { Texts } from '../texts';
+
+export const home: Texts = {
+  hostConnectedBannerDescription: '<b>Félicitations !</b> Vous êtes connecté(e) à <b>{{hostName}} !</b>',
+  maintenanceWarning:
+    "Une maintenance est prévue à partir du jeudi 2 février à 1h00 EST, pour une durée d'environ 5 heures. Pendant ce temps, notre site Internet et nos applications mobiles pourraient connaître des interruptions.",
+  homeScreen: {
+    applyToMarketplace: 'Poser votre candidature au Marketplace',
+    findNewCustomers: 'Trouvez de nouveaux clients',
+    inviteCustomers: 'Inviter vos clients actuels',
+    manageCustomers: 'Gérez vos clients avec Zelmo',
+    marketplaceRequests: 'Opportunités du Marketplace',
+    marketplaceRequestsEmptyState: "Vous n'avez aucune nouvelle opportunité du Marketplace.",
+    messages: 'Messages',
+    messagesEmptyState: "Vous n'avez aucun nouveau message.",
+    noAcceptedProjects: 'Aucune mission acceptée',
+    noProjects: 'Aucune mission',
+    noRequestProjects: 'Aucune proposition de mission',
+    notifications: 'Notifications',
+    notificationsEmptyState: "Vous n'avez aucune nouvelle notification.",
+    payouts: 'Calendrier de Paiements',
+    payoutsEmptyState: "Vous n'avez aucun paiement prévu.",
+    payoutsStillProcessing: 'En cours de traitement',
+    pleaseAsk: 'Veuillez demander à vos clients de rendre certaines missions visibles.',
+    projects: 'Missions',
+    projectsEmptyState: "Vous n'avez pas encore de missions.",
+    showMore: 'Afficher plus',
+    youDontHaveAccepted: "Vous n'avez aucune mission acceptée dans votre planning.",
+    youDontHaveAnyRequests: "Vous n'avez aucune proposition de mission.",
+    pendingProjectOffers: {
+      one: 'Vous avez %{count} proposition de mission à accepter.',
+      other: 'Vous avez %{count} propositions de mission à accepter.',
+      zero: 'Vous avez %{count} propositions de mission à accepter.',
+    },
+    youHaveRequests: {
+      one: 'Vous avez {{count}} proposition de mission à étudier.',
+      other: 'Vous avez {{count}} propositions de mission à étudier.',
+      zero: 'Vous avez {{count}} propositions de mission à étudier.',
+    },
+  },
+  stripeExpressUpdateBanner: {
+    button: 'Mettre à jour votre compte de paiement',
+    infoLink: 'Avantages du nouveau système de paiement',
+    text: "Nous améliorons notre système de paiement pour le rendre plus rapide et plus sûr. Mettez à jour votre compte de paiement afin d'éviter tout retard.",
+    round2: {
+      text: 'Nous avons amélioré notre système de paiement : il est plus rapide et plus sûr. Veuillez mettre à jour votre compte de paiement pour faire de nouvelles offres.',
+    },
+    round3: {
+      text: 'Nous avons amélioré notre système de paiement : il est plus rapide et plus sûr. Veuillez mettre à jour votre compte de paiement pour recevoir vos paiements et faire de nouvelles offres sur le Marketplace.',
+    },
+  },
+  welcomeCallFeedbackModal: {
+    bad: 'Mauvais',
+    body: 'Veuillez prendre un moment pour donner votre avis sur votre appel de bienvenue. <b>{{amFirstName}}</b> apprécie votre commentaire !',
+    errorMessage: 'Désolé, nous ne pouvons pas recevoir votre avis pour le moment.',
+    excellent: 'Excellent',
+    good: 'Bien',
+    messageInput: 'Décrivez votre échange avec votre gestionnaire de compte',
+    ok: 'Correct',
+    sectionTitle: "Avis sur l'appel de bienvenue",
+    tellUsAbout: 'Parlez-nous de votre appel',
+    terrible: 'Très mauvais',
+    title: "Comment s'est passé votre appel avec {{amFirstName}}, votre gestionnaire de compte ?",
+  },
+};
