@@ -42,6 +42,7 @@ export { GestureControlledImage } from './GestureControlledImage';
 export { GetServerTranslation } from './GetServerTranslation';
 export { GoodNewsCard } from './GoodNewsCard';
 export { HeaderLink } from './HeaderLink';
+export { IconFact } from './IconFact';
 export { IconLine } from './IconLine';
 export { IconNavigatorWithBadge } from './IconNavigatorWithBadge';
 export { IconWithModal } from './IconWithModal';

@@ -3,7 +3,7 @@ import { type GlyphName, Icon } from '@brcv/brindlecove-shared-react/Icon';
 import { StyleSheet, View } from 'react-native';
 import { themeColors } from '../../utils/themeColors';
 
-/** A short fact, such as a home's address or its number of beds, after a small grey icon. */
+/** A short fact after a small grey icon. It is only as wide as its text, so that several stand in one line. */
 export const IconFact = ({ icon, text }: { icon: GlyphName; text: string }) => (
   <View style={styles.row}>
     <Icon name={icon} size={12} color={themeColors.gray} style={styles.icon} />

@@ -39,7 +39,7 @@ export function MyCustomers() {
     <View style={styles.screen}>
       {isSearchShown && (
         <Animated.View entering={fadeIn} exiting={fadeOut}>
-          <SearchBar p="2" bg="white" value={text} onChangeText={setText} placeholder={t('search')} testId={ids.SEARCH_INPUT} />
+          <SearchBar p="2" bg="white" value={text ?? ''} onChangeText={setText} placeholder={t('search')} testId={ids.SEARCH_INPUT} />
         </Animated.View>
       )}
       <BCTab
