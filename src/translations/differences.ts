@@ -157,7 +157,7 @@ export const differences: Readonly<Record<string, Differences>> = {
     ],
   },
   xbr: {
-    isComplete: false,
+    isComplete: true,
     readsEnglish: [
       'acceptedEequestToBeRemovedFromRepeatingProjects',
       'editProjectInfo.cards.addAnImage',

@@ -1,0 +1,65 @@
+import type { Texts } from '../texts';
+
+export const home: Texts = {
+  hostConnectedBannerDescription: '<b>Parabéns!</b> Você se conectou com <b>{{hostName}}!</b>',
+  maintenanceWarning:
+    'Faremos uma manutenção programada a partir de quinta-feira, 2 de fevereiro, à 1h em Nova York (meia-noite em Chicago, 3h em Brasília), com cerca de 5 horas de duração. Nesse período, o nosso site e os nossos aplicativos podem ficar instáveis.',
+  homeScreen: {
+    applyToMarketplace: 'Inscreva-se no Marketplace',
+    findNewCustomers: 'Encontrar novos clientes',
+    inviteCustomers: 'Convidar clientes atuais',
+    manageCustomers: 'Organize os seus clientes com o Zelmo',
+    marketplaceRequests: 'Ofertas do Marketplace',
+    marketplaceRequestsEmptyState: 'Você não tem novas ofertas do Marketplace.',
+    messages: 'Mensagens',
+    messagesEmptyState: 'Você não tem novas mensagens.',
+    noAcceptedProjects: 'Nenhum projeto aceito',
+    noProjects: 'Nenhum projeto',
+    noRequestProjects: 'Nenhuma solicitação de projeto',
+    notifications: 'Notificações',
+    notificationsEmptyState: 'Você não tem novas notificações.',
+    payouts: 'Agenda de pagamentos',
+    payoutsEmptyState: 'Você não tem pagamentos agendados.',
+    payoutsStillProcessing: 'Em processamento',
+    pleaseAsk: 'Por favor, peça aos seus clientes para deixar alguns projetos visíveis.',
+    projects: 'Projetos',
+    projectsEmptyState: 'Você ainda não tem projetos.',
+    showMore: 'Ver mais',
+    youDontHaveAccepted: 'Você não tem projetos aceitos no seu calendário.',
+    youDontHaveAnyRequests: 'Você não tem solicitações de projeto.',
+    pendingProjectOffers: {
+      one: 'Você tem %{count} solicitação de projeto para aceitar.',
+      other: 'Você tem %{count} solicitações de projeto para aceitar.',
+      zero: 'Você tem %{count} solicitações de projeto para aceitar.',
+    },
+    youHaveRequests: {
+      one: 'Você tem {{count}} solicitação para revisar.',
+      other: 'Você tem {{count}} solicitações para revisar.',
+      zero: 'Você tem {{count}} solicitações para revisar.',
+    },
+  },
+  stripeExpressUpdateBanner: {
+    button: 'Atualizar minha conta de pagamentos',
+    infoLink: 'Vantagens do novo sistema de pagamentos',
+    text: 'Estamos deixando o nosso sistema de pagamentos mais rápido e seguro. Atualize a sua conta de pagamentos para evitar atrasos.',
+    round2: {
+      text: 'Deixamos o nosso sistema de pagamentos mais rápido e seguro. Você precisa atualizar a sua conta de pagamentos para dar lances em novas ofertas.',
+    },
+    round3: {
+      text: 'Deixamos o nosso sistema de pagamentos mais rápido e seguro. Você precisa atualizar a sua conta de pagamentos para receber pagamentos e dar lances em novas ofertas do Marketplace.',
+    },
+  },
+  welcomeCallFeedbackModal: {
+    bad: 'Ruim',
+    body: 'Por favor, conte como foi a sua ligação de boas-vindas. A sua opinião é muito importante para  <b>{{amFirstName}}</b>!',
+    errorMessage: 'Infelizmente não conseguimos receber o seu feedback agora.',
+    excellent: 'Excelente',
+    good: 'Bom',
+    messageInput: 'Descreva a sua experiência com o(a) gerente de conta',
+    ok: 'Ok',
+    sectionTitle: 'Feedback da ligação de boas-vindas',
+    tellUsAbout: 'Conte como foi a ligação',
+    terrible: 'Terrível',
+    title: 'Como foi a ligação com {{amFirstName}}, gerente da sua conta?',
+  },
+};
