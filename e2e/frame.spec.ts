@@ -70,3 +70,31 @@ test('a log-out leaves nothing of the session', async ({ loggedIn: page, sandbox
   await expect.poll(() => sandbox.requests('POST', '/api/1.0/contractors/forget-tokens').length).toBe(1);
   expect(sandbox.world.tokens).toEqual({});
 });
+
+test.describe('on a touch screen', () => {
+  test.use({ hasTouch: true });
+
+  test('a screen that is pulled down loads again, after a short pull it does not', async ({ loggedIn: page, sandbox }) => {
+    const devtools = await page.context().newCDPSession(page);
+    const pull = async (distance: number) => {
+      const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...places: number[]) =>
+        devtools.send('Input.dispatchTouchEvent', { type, touchPoints: places.map((y) => ({ x: 195, y })) });
+      await touch('touchStart', 300);
+      for (let moved = 0; moved <= distance; moved += 20) await touch('touchMove', 300 + moved);
+      await touch('touchEnd');
+    };
+    const spinner = page.getByRole('progressbar');
+    const loads = (path: string) => sandbox.requests('GET', path).length;
+
+    await page.goto('/');
+    await expect(page.getByText('Marketplace Offers')).toBeVisible();
+    await page.waitForLoadState('networkidle');
+    const profile = '/api/3.0/contractors/contractor-data';
+    const before = loads(profile);
+    await pull(60);
+    await expect(spinner).toHaveCount(0);
+    expect(loads(profile)).toBe(before);
+    await pull(200);
+    await expect.poll(() => loads(profile)).toBeGreaterThan(before);
+  });
+});
