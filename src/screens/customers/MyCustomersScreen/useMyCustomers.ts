@@ -4,6 +4,7 @@ import { getCustomers } from '../../../actions/customers';
 import { getInvites } from '../../../actions/invites';
 import { useDebounce } from '../../../hooks/useDebounce';
 import { useMountEffect } from '../../../hooks/useMountEffect';
+import { usePendingReview } from '../../../hooks/usePendingReview';
 import { useAppDispatch, useAppSelector } from '../../../reducers/store';
 import { deviceEvents } from '../../../utils/deviceEvents';
 
@@ -62,6 +63,7 @@ export function useMyCustomers() {
   const reloadNow = useEffectEvent(reloadAll);
   useEffect(() => deviceEvents.on('refreshCustomersScreen', () => reloadNow()), []);
 
+  const { pendingReview } = usePendingReview();
   const [followed, setFollowed] = useState<Way>();
   return {
     text,
@@ -72,6 +74,7 @@ export function useMyCustomers() {
     setTab,
     list: {
       customers,
+      pendingReview,
       query,
       way,
       /** The way still has to lead to its customer. */

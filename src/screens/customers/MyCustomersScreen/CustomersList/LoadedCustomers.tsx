@@ -4,7 +4,6 @@ import { StyleSheet, View } from 'react-native';
 import { LongList } from '../../../../components/LongList';
 import { Picture } from '../../../../components/Picture';
 import { useMountEffect } from '../../../../hooks/useMountEffect';
-import { usePendingReview } from '../../../../hooks/usePendingReview';
 import { useT } from '../../../../hooks/useT';
 import { customers as customersPicture } from '../../../../images/customers';
 import { CustomerCard } from '../CustomerCard';
@@ -19,8 +18,7 @@ type LoadedCustomersProps = { list: CustomerListState; confirmation: ReactNode }
 /** The customers as they have just been loaded: all cards are folded, except the one that the cleaner came for. */
 export function LoadedCustomers({ list, confirmation }: LoadedCustomersProps) {
   const t = useT();
-  const { customers, way, isWayOpen, followWay, reloadAll } = list;
-  const { pendingReview } = usePendingReview();
+  const { customers, pendingReview, way, isWayOpen, followWay, reloadAll } = list;
   const [isTypingCode, setIsTypingCode] = useState(false);
 
   const wanted = customers.find(({ id }, i) => String(id) === String(way.customerId) || (i === 0 && way.openFirstCustomerProperties));
