@@ -34,6 +34,7 @@ function told(position: number, data: Told): Notification {
 function everythingTold({ projects, offers, conversations }: World): Told[] {
   const own = projects.filter(({ cleanerId, deletedAt, teammate }) => cleanerId === DEMO_CLEANER && !deletedAt && !teammate);
   const offered = own.filter(({ assignmentId, start }) => !assignmentId && Date.parse(start) > Date.now());
+  const withdrawn = projects.find(({ deletedAt, assignmentId }) => deletedAt && !assignmentId);
   const [next, later] = own.filter(({ assignmentId, start }) => assignmentId && Date.parse(start) > Date.now());
   const request = (label: string) => ({
     assignmentId: own.find(({ paymentRequests }) => paymentRequests.some(({ status }) => status.label === label))?.assignmentId,
@@ -80,7 +81,7 @@ function everythingTold({ projects, offers, conversations }: World): Told[] {
     about('fas fa-pencil', 'ManyProjectsChanged', 'Several of your projects have changed.', {
       assignments: [next?.assignmentId, later?.assignmentId],
     }),
-    about(calendar, 'GhostProject', '<b>Olivia Bennett</b> asks whether you are free.', { project_offer_id: offered[0]?.offerId }),
+    about(calendar, 'GhostProject', 'A project was taken back before you had answered.', { project_offer_id: withdrawn?.offerId }),
     about('fas fa-comments-alt', 'UnreadMessagesPushNotification', 'You have unread messages.', conversation),
     about('fas fa-comments-alt', 'UnreadMessagesEmail', 'You have unread messages from a customer.', conversation),
     about('fas fa-comments-alt', 'ItercomMessageNotification', 'Our support team has answered you.'),

@@ -61,6 +61,8 @@ test.each([
   answerRequests({ ...loaded, ...failure });
   await act(() => wizard.current.load());
   expect(wizard.current.status).toBe('failed');
+  act(() => wizard.current.handleGoBack());
+  expect(mockNavigation.goBack).toHaveBeenCalledTimes(1);
 });
 
 test.each([

@@ -117,7 +117,8 @@ export function useInstantBids() {
     handleGoBack: () => {
       track('Click on Back');
       forgetCheck();
-      if (currentStep === Steps.BIDTYPE) setDialog('leaving');
+      if (status === 'failed') navigation.goBack();
+      else if (currentStep === Steps.BIDTYPE) setDialog('leaving');
       else setCurrentStep((currentStep - 1) as Step);
     },
     closeDialog: () => setDialog(null),
