@@ -448,7 +448,7 @@ export const applicationAndProfile: Texts = {
     doneOn: 'Realizado el: {{date}}',
     headerTitle: 'Perfil del Marketplace',
     howCanImprove: 'Cómo puedo mejorar',
-    joined: 'Te uniste el',
+    joined: 'Desde',
     learnMore: 'Más información',
     thisIsHowCustomers: 'Así verán tus clientes tu información pública. Te llevaremos a nuestro sitio web.',
     today: 'Hoy',

@@ -39,7 +39,7 @@ export const common: Texts = {
   dontShowMessage: 'No volver a mostrar este mensaje',
   downloadAll: 'Descargar todo',
   email: 'Email',
-  emailPhone: 'Email/Teléfono',
+  emailPhone: 'Email/Tel.',
   emailSectionWithAsterisk: 'Email*',
   emailSectionWithColon: 'Email:',
   endDateSection: 'Fecha de finalización',

@@ -43,7 +43,7 @@ export const reviewsVideoBioHandyman: Texts = {
     dateMostRecent: 'Fecha (más recientes primero)',
     filter: 'Filtrar',
     filterBy: 'Filtrar por:',
-    resetFilter: 'Restablecer filtro',
+    resetFilter: 'Restablecer',
     sortBy: 'Ordenar por:',
   },
   replyToReviews: {
