@@ -26,7 +26,7 @@ test('the first start shows one language after another until one is picked, whic
   await expect(language).toContainText('Français');
 });
 
-test('the language of the first start holds after the log-in, a reload and a log-out', async ({ page }) => {
+test('a language holds until another is chosen, through log-in, reload and log-out', async ({ page }) => {
   await page.goto('/');
   for (const id of ['language-button-es', 'button-next', 'button-login-card-iam-cleaner', 'button-sign-in']) await press(page, id);
   await page.getByTestId('login-email-input').fill('cleaner@example.com');
@@ -37,10 +37,18 @@ test('the language of the first start holds after the log-in, a reload and a log
   await page.reload();
   await expect(tab(page, 'home')).toContainText('Inicio');
   await tab(page, 'more-options').click();
+  await press(page, 'more-options-settings-button');
+  await press(page, 'account-settings-modal-account-button');
+  await press(page, 'edit-account-screen-language-selector');
+  await page.getByRole('radio', { name: 'Français' }).click();
+  await press(page, 'edit-account-screen-update-button');
+  await expect(page.getByTestId('snackbar-container')).toBeVisible();
+  await page.getByLabel('button-arrow-back').last().click();
   await press(page, 'more-options-logout-button');
-  await expect(page.getByTestId('login-button')).toHaveText('Ingresar');
+  const language = page.getByTestId('language-selection-container');
+  await expect(language).toContainText('Français');
   await page.reload();
-  await expect(page.getByTestId('login-button')).toHaveText('Ingresar');
+  await expect(language).toContainText('Français');
 });
 
 test('a host is shown the way to the other app', async ({ page, sandbox }) => {

@@ -1,9 +1,11 @@
 import type { StackNavigationOptions } from '@react-navigation/stack';
+import { renderTitle } from './renderTitle';
 
 /** The tab bar's height without the phone's own edge. */
 export const TAB_BAR_HEIGHT = 60;
 
 export const defaultScreenOptions = {
+  headerTitle: renderTitle,
   headerTitleStyle: { fontFamily: 'Muli-Bold', textAlign: 'center' },
   headerTitleAlign: 'center',
   headerTintColor: '#334465',

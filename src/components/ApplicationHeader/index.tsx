@@ -1,8 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import { useLayoutEffect, useState } from 'react';
+import { useWindowDimensions } from 'react-native';
 import { useBackHandler } from '../../hooks/useBackHandler';
 import { useT } from '../../hooks/useT';
-import { headerWithoutBorderStyle } from '../../navigation/constants';
+import { headerWithoutBorderStyle, titleStyleWithin } from '../../navigation/constants';
 import { navigate } from '../../utils/navigation';
 import { themeColors } from '../../utils/themeColors';
 import { BackArrowButton } from '../BackArrowButton';
@@ -32,19 +33,21 @@ export function ApplicationHeader({
 }: ApplicationHeaderProps) {
   const t = useT();
   const navigation = useNavigation();
+  const { width } = useWindowDimensions();
   const [isAsking, setIsAsking] = useState(false);
   useBackHandler(goBack ?? (() => setIsAsking(true)));
 
   useLayoutEffect(() => {
     navigation.setOptions({
       title,
+      headerTitleStyle: titleStyleWithin(width * 0.53),
       headerStyle: headerWithoutBorderStyle,
       headerLeft: () => goBack && <BackArrowButton testId={backTestId} onPress={goBack} />,
       headerRight: () => (
         <HeaderLink text={t('marketplaceApplicationSetup.later')} testId={laterTestId} onPress={() => setIsAsking(true)} />
       ),
     });
-  }, [navigation, t, title, goBack, backTestId, laterTestId]);
+  }, [navigation, t, title, width, goBack, backTestId, laterTestId]);
 
   const resume = () => setIsAsking(false);
   const continueLater = () => {

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { type ReactNode, useEffectEvent, useLayoutEffect } from 'react';
-import { headerWithoutBorderStyle } from '../../navigation/constants';
+import { defaultScreenOptions, headerWithoutBorderStyle } from '../../navigation/constants';
 import { BackArrowButton } from '../BackArrowButton';
 
 type BackArrowHeader = {
@@ -21,7 +21,7 @@ export function useBackArrowHeader({ title, goBack, testId, renderTitle, renderR
   useLayoutEffect(() => {
     navigation.setOptions({
       title,
-      headerTitle: renderTitle,
+      headerTitle: renderTitle ?? defaultScreenOptions.headerTitle,
       headerStyle: headerWithoutBorderStyle,
       headerLeft: () => <BackArrowButton testId={testId} onPress={() => press()} />,
       headerRight: renderRight,

@@ -63,7 +63,7 @@ export const customers: Texts = {
     customerName: 'Nombre',
     customerNamePlaceholder: 'Ingresa el nombre de tu cliente',
     customerPhoneNumber: 'Número de teléfono',
-    customerPhoneNumberPlaceholder: 'Teléfono del cliente',
+    customerPhoneNumberPlaceholder: 'Teléfono',
     defaultMessage:
       'Conéctate conmigo en Zelmo para simplificar la programación, seguir el progreso, hacer actualizaciones y compartir información del proyecto. ¡Gracias!',
     email: 'Email',

@@ -21,8 +21,9 @@ export type BCActionInputProps = TouchableOpacityProps &
     thumbnails?: string[];
     endBadgeText?: string;
     endBadgeStyle?: StyleProp<ViewStyle>;
-    /** Small, in one line and grey, unless an element brings a colour of its own. */
+    /** Small and grey, unless an element brings a colour of its own. */
     endText?: ReactNode;
+    endTextLines?: number;
     /** The arrow at the end. */
     icon?: boolean;
     customArrowIcon?: ReactNode;
@@ -43,6 +44,7 @@ export function BCActionInput({
   endBadgeText,
   endBadgeStyle,
   endText,
+  endTextLines = 1,
   icon = true,
   customArrowIcon,
   error,
@@ -85,7 +87,11 @@ export function BCActionInput({
           </View>
         ) : null}
         {endText ? (
-          <BCText numberOfLines={1} textStyle="caption" style={[children ? styles.caption : styles.endText, { color: colors.gray }]}>
+          <BCText
+            numberOfLines={endTextLines}
+            textStyle="caption"
+            style={[children ? styles.caption : styles.endText, { color: colors.gray }]}
+          >
             {endText}
           </BCText>
         ) : null}
@@ -108,7 +114,7 @@ const styles = StyleSheet.create({
   textBeforeArrow: { marginLeft: 2 },
   // As wide as it is, so that the end text has all the rest.
   textBeforeEndText: { flexShrink: 0, flexBasis: 'auto', maxWidth: '70%' },
-  endText: { flexShrink: 1, marginRight: 10 },
+  endText: { flexShrink: 1, marginRight: 4, textAlign: 'right' },
   caption: { maxWidth: captionWidth, marginRight: 10 },
   atEnd: { marginLeft: 'auto' },
   badge: { marginRight: 8, paddingHorizontal: 8, borderRadius: 20 },

@@ -81,6 +81,7 @@ export function ProjectCard({ project, propertyAlias, showMedia }: ProjectCardPr
           testId="edit-project-inventory"
           text={t('inventory.inventory')}
           endText={completedInventoryText(items, t)}
+          endTextLines={2}
           onPress={() => openReport(true)}
         />
         {project.completedInventoryRequired && <Pill testId="edit-project-inventory-pill" onPress={() => openReport(true)} />}
@@ -108,10 +109,10 @@ export function ProjectCard({ project, propertyAlias, showMedia }: ProjectCardPr
   );
 }
 
-type RowProps = { testId: string; text: string; endText?: string | null; onPress: () => void };
+type RowProps = { testId: string; text: string; endText?: string | null; endTextLines?: number; onPress: () => void };
 
-const Row = ({ testId, text, endText, onPress }: RowProps) => (
-  <BCActionInput {...setTestId(testId)} text={text} endText={endText || undefined} style={styles.row} onPress={onPress} />
+const Row = ({ testId, endText, ...props }: RowProps) => (
+  <BCActionInput {...setTestId(testId)} endText={endText || undefined} style={styles.row} {...props} />
 );
 
 const Pill = ({ testId, onPress }: { testId: string; onPress: () => void }) => (

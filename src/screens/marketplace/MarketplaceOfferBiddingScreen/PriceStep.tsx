@@ -31,7 +31,7 @@ export function PriceStep({ offer, form, showErrors, submit }: PriceStepProps) {
   return (
     <>
       <View style={styles.box}>
-        <View style={styles.row}>
+        <View style={[styles.row, styles.wrapped]}>
           <BCText textStyle="headline1">{text('iBid')}</BCText>
           <View style={styles.price}>
             <BCMoney
@@ -107,9 +107,10 @@ export function PriceStep({ offer, form, showErrors, submit }: PriceStepProps) {
 const styles = StyleSheet.create({
   box: { padding: 8, borderRadius: 4, backgroundColor: themeColors.lightGreyCard },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  wrapped: { flexWrap: 'wrap' },
   price: { width: 120 },
   input: { height: 40, borderWidth: 0.8, borderRadius: 4, borderColor: themeColors.greyDark, backgroundColor: themeColors.white },
-  chargeTypes: { flex: 1, gap: 8 },
+  chargeTypes: { flexGrow: 1, gap: 8 },
   errors: { flexDirection: 'row', gap: 8, minHeight: 24, paddingVertical: 4 },
   error: { flex: 1 },
   label: { flex: 1 },
