@@ -88,7 +88,7 @@ export const differences: Readonly<Record<string, Differences>> = {
     ],
   },
   it: {
-    isComplete: false,
+    isComplete: true,
     readsEnglish: [
       'AddDocument',
       'AddPhotoFromGallery',

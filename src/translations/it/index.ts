@@ -1,4 +1,46 @@
 import type { Texts } from '../texts';
+import { applicationAndProfile } from './applicationAndProfile';
+import { chat } from './chat';
+import { common } from './common';
+import { covidCourse } from './covidCourse';
+import { customers } from './customers';
+import { customServers } from './customServers';
+import { home } from './home';
+import { integrations } from './integrations';
+import { interactiveTutorial } from './interactiveTutorial';
+import { job } from './job';
+import { languagesDatesUnits } from './languagesDatesUnits';
+import { marketplaceFlow } from './marketplaceFlow';
+import { marketplaceTerms } from './marketplaceTerms';
+import { notifications } from './notifications';
+import { offersAndInstantBids } from './offersAndInstantBids';
+import { payments } from './payments';
+import { projects } from './projects';
+import { reviewsVideoBioHandyman } from './reviewsVideoBioHandyman';
+import { settings } from './settings';
+import { signIn } from './signIn';
+import { support } from './support';
 
-/** Italian; what is missing here reads English. */
-export const it: Texts = {};
+export const it: Texts = {
+  ...chat,
+  ...home,
+  ...covidCourse,
+  ...common,
+  ...languagesDatesUnits,
+  ...support,
+  ...applicationAndProfile,
+  ...interactiveTutorial,
+  ...reviewsVideoBioHandyman,
+  ...marketplaceFlow,
+  ...offersAndInstantBids,
+  ...customers,
+  ...notifications,
+  ...payments,
+  ...projects,
+  ...job,
+  ...signIn,
+  ...settings,
+  ...integrations,
+  ...marketplaceTerms,
+  ...customServers,
+};

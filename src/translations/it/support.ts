@@ -1,0 +1,7 @@
+import type { Texts } from '../texts';
+
+export const support: Texts = {
+  supportScreen: {
+    title: 'Assistenza',
+  },
+};
