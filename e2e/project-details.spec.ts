@@ -168,6 +168,26 @@ test('a push message shows the way to the key once, and looking at it loads noth
   await expect(title(page, job)).toBeVisible();
 });
 
+test('a push message about another project leaves what is being typed for this one', async ({ loggedIn: page, sandbox }) => {
+  const [job, other] = sandbox.world.projects.filter((project) => !project.teammate && !project.deletedAt && canStart(project));
+  if (!job || !other) throw new Error('The fresh world has too few jobs');
+  await page.goto(`/projectdetails?projectId=${job.id}`);
+  await page.getByTestId(id('ready-to-start-button')).click();
+  await page.getByTestId('skip').click();
+  await page.getByTestId(id('leave-customer-a-note')).click();
+  const note = page.getByTestId(id('leave-customer-a-note-input'));
+  await note.fill('The shower drips.');
+
+  await tapPush(page, { notificationType: 'ProjectChanged', project: other.id, assignment_id: other.assignmentId });
+  await expect(title(page, other)).toBeVisible();
+  await page.goBack();
+  await expect(note).toHaveValue('The shower drips.');
+  await page.getByTestId(id('leave-customer-a-note-save')).click();
+  await expect
+    .poll(() => sandbox.requests('POST', '/api/3.0/contractors/assignments/*/notes').map(({ path }) => path))
+    .toEqual([`/api/3.0/contractors/assignments/${job.assignmentId}/notes`]);
+});
+
 test('the customer hears who wants to be taken off one job, or off a series', async ({ loggedIn: page, sandbox }) => {
   const single = find(sandbox, (project) => Boolean(project.assignmentId) && !project.completedAt && !project.seriesId);
   const repeated = find(sandbox, ({ assignmentId, seriesId }) => Boolean(assignmentId && seriesId));

@@ -5,7 +5,7 @@ jest.mock('../platform/links', () => ({ links: { launchLink: async () => 'zelmo-
 
 const dispatch = jest.fn();
 isReadyRef.current = true;
-navigationRef.current = { dispatch } as unknown as typeof navigationRef.current;
+navigationRef.current = { dispatch, getRootState: () => undefined } as unknown as typeof navigationRef.current;
 
 /** What the link opened: the route with its parameters, or the tab's stack, its screen and that one's parameters. */
 function opened(url: string, isLoggedIn: boolean, isLaunchLink = false) {

@@ -1,7 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, render } from '@testing-library/react-native';
-import { endOnTabs, isReadyRef, navigate, navigationRef } from './navigation';
+import { endOnTabs, goBack, isReadyRef, navigate, navigationRef } from './navigation';
 
 const Stack = createStackNavigator();
 const Nothing = () => null;
@@ -9,6 +9,11 @@ const Nothing = () => null;
 const ProjectsStack = () => (
   <Stack.Navigator>
     <Stack.Screen name="CalendarScreen" component={Nothing} />
+    <Stack.Screen
+      name="ProjectDetailsScreen"
+      component={Nothing}
+      getId={({ params }) => String((params as { projectId: number }).projectId)}
+    />
     <Stack.Screen name="EditProjectScreen" component={Nothing} />
     <Stack.Screen name="PaymentRequestScreen" component={Nothing} />
   </Stack.Navigator>
@@ -58,6 +63,20 @@ test('a screen is returned to where its stack holds it, with its own parameters 
   expect(places()).toEqual([...tab, 'EditProjectScreen', { projectId: 5, isNew: true }, 2]);
   go({ stack: 'ProjectsStack', screen: 'EditProjectScreen' });
   expect(places()).toEqual([...tab, 'EditProjectScreen', undefined, 2]);
+});
+
+test('another project opens over the one that is open, with screens of its own', () => {
+  const openDetails = (projectId: number) => go({ stack: 'ProjectsStack', screen: 'ProjectDetailsScreen' }, { projectId });
+  openDetails(1);
+  go('EditProjectScreen', { projectId: 1 });
+  openDetails(2);
+  go('EditProjectScreen', { projectId: 2 });
+  expect(places().slice(2)).toEqual(['EditProjectScreen', { projectId: 2 }, 5]);
+  openDetails(2);
+  act(() => void goBack());
+  expect(places().slice(2)).toEqual(['EditProjectScreen', { projectId: 1 }, 3]);
+  go('CalendarScreen');
+  expect(places().slice(2)).toEqual(['CalendarScreen', undefined, 1]);
 });
 
 test('what leads to a tab that is missing ends on the tabs, as they were', () => {

@@ -30,12 +30,24 @@ export let prevScreen: string | undefined;
  */
 export function navigate(to: RouteName | ScreenRoute, params?: ScreenParams, { keepParams = false } = {}) {
   if (!isReadyRef.current) return;
-  const how = { pop: true, merge: keepParams };
+  const merge = keepParams;
   const action =
     typeof to === 'string'
-      ? CommonActions.navigate(to, params, how)
-      : CommonActions.navigate(to.stack, { screen: to.screen, params, initial: false, ...how });
+      ? CommonActions.navigate(to, params, { pop: !belongsToOtherProject(to), merge })
+      : CommonActions.navigate(to.stack, { screen: to.screen, params, initial: false, pop: true, merge });
   navigationRef.current?.dispatch(action);
+}
+
+/** What lies beneath a project's details, but for the stack's first screen, is about the project that was open before. */
+function belongsToOtherProject(name: RouteName): boolean {
+  const names = routesInFront(navigationRef.current?.getRootState() ?? { routes: [] }).map((route) => route.name);
+  const place = names.lastIndexOf(name);
+  return place > 0 && place < names.lastIndexOf('ProjectDetailsScreen');
+}
+
+function routesInFront(state: State): State['routes'] {
+  const route = state.routes[state.index ?? state.routes.length - 1];
+  return route?.state ? routesInFront(route.state) : state.routes;
 }
 
 /** Some cleaners have no marketplace tab, the others no payments tab: what leads there ends on the tabs that they have. */

@@ -7,7 +7,7 @@ export type Route<Name extends string = string> = {
   screen: () => ComponentType;
   options?: StackNavigationOptions;
   /** Tells two visits apart: each thing that the screen shows gets a screen of its own, over the one of another. */
-  getId?: (route: { params?: object }) => string;
+  getId?: (route: { params?: object }) => string | undefined;
 };
 
 /** For a screen that shows what one of its parameters names. */
