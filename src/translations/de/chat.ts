@@ -70,14 +70,14 @@ export const chat: Texts = {
     },
   },
   messagesListScreen: {
-    emptyStateSubTitle: 'Deine Unterhaltungen mit Kunden erscheinen hier.',
+    emptyStateSubTitle: 'Deine Konversationen mit Kunden erscheinen hier.',
     emptyStateTitle: 'Du hast noch keine Nachrichten.',
     standardMessage: 'Sag Hallo zu {{name}}.',
     title: 'Nachrichten',
   },
   messagesScreen: {
     addPaymentMethod: 'Zahlungsmethode hinzufügen',
-    addPaymentMethodMessage: 'Bitte füge deinem Konto eine Zahlungsmethode hinzu, um diese Unterhaltung fortzusetzen.',
+    addPaymentMethodMessage: 'Bitte füge deinem Konto eine Zahlungsmethode hinzu, um diese Konversation fortzusetzen.',
     addPaymentMethodToChat: 'Füge eine Zahlungsmethode hinzu, um zu chatten',
     doNotIncludePersonalInformation:
       'Bitte gib in deiner Nachricht nicht Folgendes an: %{infraction}. Wenn du direkt mit der Reinigungskraft sprechen möchtest, nimm bitte ihr Gebot an. Wenn sie dir nicht zusagt, kannst du sie aus deinem Profil löschen.',
@@ -101,12 +101,12 @@ export const chat: Texts = {
     search: 'Eine Konversation suchen',
     video: 'Video',
     conversationScreen: {
-      beginningInviteCustomer: 'Hier beginnt deine Unterhaltung mit deinem eingeladenen Kunden %{user}.',
+      beginningInviteCustomer: 'Hier beginnt deine Konversation mit deinem eingeladenen Kunden %{user}.',
       blocked: 'Blockiert',
       customerNeedsPaymentMethod: 'Der Kunde muss sein Konto prüfen, bevor ihr chatten könnt',
       document: 'Dokument',
       files: 'Dateien',
-      lastSeen: 'zuletzt online',
+      lastSeen: 'zuletzt online:',
       media: 'Media',
       messageDeleted: 'Nachricht gelöscht',
       messageWarning:
@@ -142,7 +142,7 @@ export const chat: Texts = {
     messagesScreen: {
       adjustSearch: 'Bitte passe deine Suche an und versuche es noch einmal.',
       contacts: 'Kontakte',
-      conversations: 'Unterhaltungen',
+      conversations: 'Konversationen',
       couldntFindResults: 'Wir konnten keine Ergebnisse für deine Suche finden.',
       findNewCustomers: 'Neue Kunden finden',
       goToLegacyChat:

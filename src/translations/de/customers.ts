@@ -64,7 +64,7 @@ export const customers: Texts = {
     customerName: 'Name',
     customerNamePlaceholder: 'Gib den Namen deines Kunden ein',
     customerPhoneNumber: 'Telefonnummer',
-    customerPhoneNumberPlaceholder: 'Telefon des Kunden',
+    customerPhoneNumberPlaceholder: 'Nummer',
     defaultMessage:
       'Bitte verbinde dich mit mir auf Zelmo. So planen wir Termine einfacher, und du siehst den Fortschritt und alle Infos zu deinen Projekten. Danke!',
     email: 'E-Mail',

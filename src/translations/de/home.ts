@@ -57,7 +57,7 @@ export const home: Texts = {
     good: 'Gut',
     messageInput: 'Beschreibe deine Erfahrung mit deinem Konto-Manager',
     ok: 'OK',
-    sectionTitle: 'Feedback zum Willkommensanruf',
+    sectionTitle: 'Feedback zum Anruf',
     tellUsAbout: 'Wie war dein Anruf?',
     terrible: 'Furchtbar',
     title: 'Wie war dein Anruf mit {{amFirstName}}, deinem Konto-Manager?',

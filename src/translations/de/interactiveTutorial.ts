@@ -75,7 +75,7 @@ export const interactiveTutorial: Texts = {
     },
     question5: {
       answer1: 'Kann ich aus dem Zelmo Marketplace ausgeschlossen werden',
-      answer2: 'Passiert nichts, das ist Sache des Kunden und mir',
+      answer2: 'Passiert nichts, das geht nur den Kunden und mich etwas an',
       explanation:
         'Arbeit außerhalb der Plattform verstößt gegen unsere Nutzungsbedingungen. Zahlungen in der App schützen auch dich: Du wirst immer für deine Arbeit bezahlt.',
       title: 'Wenn ich eine Zahlung außerhalb der App annehme...',

@@ -33,9 +33,9 @@ export const notifications: Texts = {
       'Wir haben deine Zahlung für das <strong>Abzeichen "Hintergrundprüfung"</strong> erhalten. Der Beleg wurde an deine E-Mail-Adresse gesendet.',
   },
   bidHasExpired: {
-    one: 'Dein Gebot für eine Unterkunft mit {{count}} Schlafzimmer(n) in {{location}} ist abgelaufen.',
-    other: 'Dein Gebot für eine Unterkunft mit {{count}} Schlafzimmer(n) in {{location}} ist abgelaufen.',
-    zero: 'Dein Gebot für eine Unterkunft mit {{count}} Schlafzimmer(n) in {{location}} ist abgelaufen.',
+    one: 'Dein Gebot für eine {{count}}-Schlafzimmer-Unterkunft in {{location}} ist abgelaufen.',
+    other: 'Dein Gebot für eine {{count}}-Schlafzimmer-Unterkunft in {{location}} ist abgelaufen.',
+    zero: 'Dein Gebot für eine {{count}}-Schlafzimmer-Unterkunft in {{location}} ist abgelaufen.',
   },
   canceledRepeatingProjects: {
     dailyProjects:
@@ -63,9 +63,9 @@ export const notifications: Texts = {
     changeSettingPlural: 'Einstellungen ändern',
   },
   instantBidSent: {
-    one: 'Ein Sofortgebot für eine Unterkunft mit {{count}} Schlafzimmer(n) in {{city}}, {{state}} wurde gesendet!',
-    other: 'Ein Sofortgebot für eine Unterkunft mit {{count}} Schlafzimmer(n) in {{city}}, {{state}} wurde gesendet!',
-    zero: 'Ein Sofortgebot für eine Unterkunft mit {{count}} Schlafzimmer(n) in {{city}}, {{state}} wurde gesendet!',
+    one: 'Ein Sofortgebot für eine {{count}}-Schlafzimmer-Unterkunft in {{city}}, {{state}} wurde gesendet!',
+    other: 'Ein Sofortgebot für eine {{count}}-Schlafzimmer-Unterkunft in {{city}}, {{state}} wurde gesendet!',
+    zero: 'Ein Sofortgebot für eine {{count}}-Schlafzimmer-Unterkunft in {{city}}, {{state}} wurde gesendet!',
   },
   newMarketplaceOffers: {
     one: 'Neues Marketplace-Angebot in {{city}}, {{state}}!',
@@ -87,9 +87,9 @@ export const notifications: Texts = {
   },
   notificationCenter: {
     addedToProperties: {
-      one: '{{hostName}} hat dich zu Unterkünften hinzugefügt: {{count}}',
-      other: '{{hostName}} hat dich zu Unterkünften hinzugefügt: {{count}}',
-      zero: '{{hostName}} hat dich zu Unterkünften hinzugefügt: {{count}}',
+      one: 'Neue Unterkünfte von {{hostName}} für dich: {{count}}',
+      other: 'Neue Unterkünfte von {{hostName}} für dich: {{count}}',
+      zero: 'Neue Unterkünfte von {{hostName}} für dich: {{count}}',
     },
   },
   notificationSetting: {

@@ -251,7 +251,7 @@ export const offersAndInstantBids: Texts = {
       title: 'Gebot Typ ',
     },
     card2: {
-      body: 'Lege deinen Preis für Reinigung, Reinigungsmittel und Wäsche fest.',
+      body: 'Dein Preis für Reinigung, Mittel und Wäsche.',
       feeInfoLink: 'Dein Gebot umfasst die Reinigungszeit, die Wäsche und die Reinigungsmittel.',
       feeTitle: 'Reinigungspreis ',
       notBidding: 'Kein Gebot',
@@ -302,7 +302,7 @@ export const offersAndInstantBids: Texts = {
     },
     step4: {
       body: 'Zusätzliche Betten und Badezimmer kosten mehr Zeit. Berechne dafür eine Gebühr.',
-      title: 'Berechne größere Unterkünfte',
+      title: 'Berechne mehr für größere Unterkünfte',
     },
     step5: {
       body: 'Berechne eine Gebühr für die Entfernung, damit sich eine lange Fahrt lohnt.',

@@ -44,7 +44,7 @@ export const reviewsVideoBioHandyman: Texts = {
     dateMostRecent: 'Datum (neueste zuerst)',
     filter: 'Filter',
     filterBy: 'Filtern nach:',
-    resetFilter: 'Filter zurücksetzen',
+    resetFilter: 'Zurücksetzen',
     sortBy: 'Sortieren nach:',
   },
   replyToReviews: {

@@ -9,7 +9,7 @@ type InfoSectionProps = { title: string; infoText: string; children: ReactNode }
 /** One row of the prices: what it is on the left, the amount on the right. */
 export const InfoSection = ({ title, infoText, children }: InfoSectionProps) => (
   <View style={styles.row}>
-    <View style={[styles.half, styles.grey]}>
+    <View style={[styles.cell, styles.grey]}>
       <BCText textStyle="headline1">{title}</BCText>
       <BCText textStyle="body2" color={themeColors.midGrey}>
         <Icon name="circle-info" size={12} color={themeColors.blueInfo} />
@@ -17,13 +17,13 @@ export const InfoSection = ({ title, infoText, children }: InfoSectionProps) => 
         {infoText}
       </BCText>
     </View>
-    <View style={[styles.half, styles.centred]}>{children}</View>
+    <View style={[styles.cell, styles.centred]}>{children}</View>
   </View>
 );
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', borderTopWidth: 1, borderTopColor: themeColors.greyLineDivider },
-  half: { width: '50%', gap: 4, justifyContent: 'center', padding: 12 },
-  grey: { paddingLeft: 24, backgroundColor: themeColors.lightGrey },
+  cell: { width: '45%', gap: 4, justifyContent: 'center', padding: 12 },
+  grey: { width: '55%', paddingLeft: 24, backgroundColor: themeColors.lightGrey },
   centred: { alignItems: 'center' },
 });
