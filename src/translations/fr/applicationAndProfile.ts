@@ -383,7 +383,7 @@ export const applicationAndProfile: Texts = {
   },
   badgeItems: {
     backgroundText: 'Vos clients sauront que vous êtes digne de confiance !',
-    backgroundTitle: 'Vérification des Antécédents Judiciaires',
+    backgroundTitle: 'Antécédents Judiciaires',
     bondingText: 'Vos clients seront informés de votre caution !',
     bondingTitle: 'Caution',
     liabilityText: "Vos clients sont protégés par l'assurance en cas de dommages.",

@@ -670,7 +670,7 @@ export const common: Texts = {
     enabledOn: 'Oui',
     enabledOff: 'Non',
   },
-  plusMore: '+{{count}} de plus',
+  plusMore: '{{count}} de plus',
   marketplaceNewRequestScreen: {
     addressValidationError: "Nous n'avons pas pu lire cette adresse. Veuillez en choisir une autre ou la saisir vous-même.",
   },

@@ -64,7 +64,7 @@ export const customers: Texts = {
     customerName: 'Nom',
     customerNamePlaceholder: 'Saisissez le nom de votre client(e)',
     customerPhoneNumber: 'Numéro de téléphone',
-    customerPhoneNumberPlaceholder: 'Téléphone de votre client(e)',
+    customerPhoneNumberPlaceholder: 'Téléphone',
     defaultMessage:
       "Travaillons ensemble sur Zelmo pour s'organiser plus facilement, suivre nos missions en temps réel et partager les informations. Merci bien!",
     email: 'E-mail',

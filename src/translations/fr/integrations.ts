@@ -65,7 +65,7 @@ export const integrations: Texts = {
       howItWorks: 'Comment ça marche',
       imNotInterested: "Cela ne m'intéresse pas",
       introducingArdenic1:
-        "<b>Souhaitez-vous obtenir des missions d'entretien de logements dans le cadre de déménagements dans votre région ? Rejoignez Ardenic via Zelmo dès aujourd'hui pour commencer à en recevoir !</b>",
+        "<b>Souhaitez-vous obtenir des missions d'entretien de logements dans le cadre de déménagements dans votre région ? Rejoignez Ardenic via Zelmo dès aujourd'hui.</b>",
       introducingArdenic2:
         "Le nombre d'agents d'entretien par région est limité sur Ardenic : inscrivez-vous avant que votre ville ne soit complète.",
       introducingArdenic3: '<strong>Prêt(e) à commencer ?</strong>',

@@ -44,7 +44,7 @@ export const reviewsVideoBioHandyman: Texts = {
     dateMostRecent: 'Date (de la plus récente à la plus ancienne)',
     filter: 'Filtrer',
     filterBy: 'Filtrer par :',
-    resetFilter: 'Réinitialiser le filtre',
+    resetFilter: 'Réinitialiser',
     sortBy: 'Trier par :',
   },
   replyToReviews: {

@@ -129,7 +129,7 @@ export const signIn: Texts = {
     signUp: "S'inscrire",
     slogan: 'Plus de clients. Moins de tracas.',
     useDifferentEmailBody: 'Connectez-vous à votre compte existant ou utilisez une autre adresse e-mail pour créer un nouveau compte',
-    whichDescribesYou: "Qu'est-ce qui vous décrit le mieux ?",
+    whichDescribesYou: 'Qui êtes-vous ?',
     invitationCodeStep: {
       createANewAccount: 'Créer un nouveau compte',
       description: "Si vous avez été invité(e) sur Zelmo, votre code d'invitation se trouve dans vos SMS ou vos e-mails.",
@@ -208,7 +208,7 @@ export const signIn: Texts = {
     independentCleaningProfessional: "Je suis agent(e) d'entretien indépendant(e)",
     pleaseSelectDescription: 'Veuillez choisir une description avant de poursuivre.',
     signUp: "S'inscrire",
-    whichDescribesYou: "Qu'est-ce qui vous décrit le mieux ?",
+    whichDescribesYou: 'Qui êtes-vous ?',
     intro: {
       exploreDescription: 'Je veux explorer le système !',
       exploreTitle: 'Découvrir Zelmo par moi-même',

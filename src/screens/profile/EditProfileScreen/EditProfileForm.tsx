@@ -82,7 +82,7 @@ function PersonalInformation({ form: { control, setFocus }, setIsAnalyzing }: Ed
       />
       {isMarketplaceCleaner && (
         <>
-          <BCText textStyle="title4">About me</BCText>
+          <BCText textStyle="title4">{t('marketProfileChanges.aboutMe')}</BCText>
           <FormTextInput
             multiline
             control={control}

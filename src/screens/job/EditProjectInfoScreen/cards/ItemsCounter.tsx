@@ -14,7 +14,7 @@ export function ItemsCounter({ count, maxAmount, error, required }: ItemsCounter
   return (
     <View style={styles.column}>
       <View style={styles.row}>
-        <View>
+        <View style={styles.texts}>
           <BCText textStyle="title2">
             <BCText textStyle="title2" style={styles.count}>
               {count}
@@ -39,6 +39,7 @@ export function ItemsCounter({ count, maxAmount, error, required }: ItemsCounter
 const styles = StyleSheet.create({
   column: { width: '100%', gap: 6 },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', marginLeft: '25%' },
+  texts: { flexShrink: 1 },
   count: { color: themeColors.main },
   track: { width: '100%', height: 5, overflow: 'hidden', borderRadius: 3, backgroundColor: 'rgba(153, 153, 153, 0.5)' },
 });
