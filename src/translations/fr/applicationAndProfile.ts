@@ -269,7 +269,7 @@ export const applicationAndProfile: Texts = {
       title: "Accepter les Conditions d'utilisation",
     },
     backgroundCheck: {
-      backgroundCheckBadge: 'Distinction de vérification des antécédents judiciaires',
+      backgroundCheckBadge: 'Vérification des antécédents',
       badgePrice: '14,99$ (USD)',
       checkOut: 'Payer',
       cleanersWin: "Les agents d'entretien dont les antécédents ont été vérifiés remportent plus d'offres.",

@@ -113,7 +113,7 @@ const styles = StyleSheet.create({
   text: { flex: 1, marginRight: 8 },
   textBeforeArrow: { marginLeft: 2 },
   // As wide as it is, so that the end text has all the rest.
-  textBeforeEndText: { flexShrink: 0, flexBasis: 'auto', maxWidth: '70%' },
+  textBeforeEndText: { flexShrink: 0, flexBasis: 'auto', maxWidth: '60%' },
   endText: { flexShrink: 1, marginRight: 4, textAlign: 'right' },
   caption: { maxWidth: captionWidth, marginRight: 10 },
   atEnd: { marginLeft: 'auto' },

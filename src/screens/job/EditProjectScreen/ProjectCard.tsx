@@ -35,6 +35,7 @@ export function ProjectCard({ project, propertyAlias, showMedia }: ProjectCardPr
           testId={ids.CHECKLIST}
           text={t('editProjectScreen.checklist.title')}
           endText={t('editProjectScreen.checklistItemsDone', { count: project.checklistItemsChecked, total: project.checklistItemsTotal })}
+          endTextLines={2}
           onPress={() => openReport(false)}
         />
         {project.completedChecklistRequired && <Pill testId={ids.CHECKLIST_MANDATORY_PILL} onPress={() => openReport(false)} />}

@@ -1,14 +1,14 @@
 import { Icon } from '@brcv/brindlecove-shared-react/Icon';
 import { useNavigation } from '@react-navigation/native';
 import { useLayoutEffect, useState } from 'react';
-import { LayoutAnimation, ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { LayoutAnimation, ScrollView, StyleSheet, TouchableOpacity, useWindowDimensions, View } from 'react-native';
 import { BackArrowButton } from '../../../components/BackArrowButton';
 import { Loader } from '../../../components/Loader';
 import { LoadFailed } from '../../../components/LoadFailed';
 import { SearchBadge } from '../../../components/SearchBadge';
 import { SearchBar } from '../../../components/SearchBar';
 import { useT } from '../../../hooks/useT';
-import { headerWithoutBorderStyle } from '../../../navigation/constants';
+import { headerWithoutBorderStyle, titleStyleWithin } from '../../../navigation/constants';
 import { navigate } from '../../../utils/navigation';
 import { setTestId } from '../../../utils/testIds';
 import { themeColors } from '../../../utils/themeColors';
@@ -22,6 +22,7 @@ const openFilters = () => navigate('ReviewFiltersScreen');
 export function Reviews() {
   const t = useT();
   const navigation = useNavigation();
+  const { width } = useWindowDimensions();
   const [searchBarVisible, setSearchBarVisible] = useState(false);
   const { status, filters, searchQuery, setSearchQuery, load, loadMore, ...dismissals } = useReviews();
   const hasHiddenSearch = searchQuery !== '' && !searchBarVisible;
@@ -33,6 +34,7 @@ export function Reviews() {
     };
     navigation.setOptions({
       title: t('teammateReviews.myReviews'),
+      headerTitleStyle: titleStyleWithin(width / 2),
       headerStyle: headerWithoutBorderStyle,
       headerLeft: () => <BackArrowButton customIconSize={20} onPress={navigation.goBack} />,
       headerRight: () => (
@@ -46,7 +48,7 @@ export function Reviews() {
         </View>
       ),
     });
-  }, [navigation, t, hasHiddenSearch]);
+  }, [navigation, t, width, hasHiddenSearch]);
 
   return (
     <View style={styles.screen}>
