@@ -63,7 +63,7 @@ export const customers: Texts = {
     customerName: 'Nome',
     customerNamePlaceholder: 'Digite o nome do seu cliente',
     customerPhoneNumber: 'Número de telefone',
-    customerPhoneNumberPlaceholder: 'Telefone do cliente',
+    customerPhoneNumberPlaceholder: 'Telefone',
     defaultMessage:
       'Conecte-se comigo no Zelmo para agendar limpezas com facilidade, acompanhar o andamento e trocar informações sobre os projetos. Agradeço!',
     email: 'E-mail',

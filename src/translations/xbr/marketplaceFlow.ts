@@ -69,7 +69,7 @@ export const marketplaceFlow: Texts = {
       leaveMessageToCustomer: 'Deixe uma mensagem para o anfitrião',
       message: 'Mensagem',
       messageToCustomer: 'Mensagem para o anfitrião',
-      nextStepMessageToHostButton: 'Próximo: mensagem para o anfitrião',
+      nextStepMessageToHostButton: 'Próximo: mensagem ao anfitrião',
       okOpenInBrowser: 'OK, abrir no navegador',
       openInBrowserQuestion: 'Abrir no navegador?',
       projectWillPay: 'Este projeto pagará a você',

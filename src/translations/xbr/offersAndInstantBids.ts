@@ -230,7 +230,7 @@ export const offersAndInstantBids: Texts = {
   },
   instantBidsOnboarding: {
     cta: {
-      firstTime: 'Começar com os lances instantâneos',
+      firstTime: 'Usar lances instantâneos',
     },
   },
   instantBidsPreview: {
@@ -316,7 +316,7 @@ export const offersAndInstantBids: Texts = {
     },
   },
   instantBidsType: {
-    baseFeesCta: 'Próximo: configurar as taxas-base',
+    baseFeesCta: 'Próximo: taxas-base',
     recommendedTag: 'Recomendado',
     title: 'Cobrar por projeto ou por hora?',
     baseCleaning: {

@@ -94,7 +94,7 @@ export const settings: Texts = {
     dayOfWeek: {
       monday: 'Segunda-feira',
       sunday: 'Domingo',
-      title: 'Primeiro dia da semana',
+      title: 'Início da semana',
     },
     distance: {
       title: 'Milhas/Quilômetros',

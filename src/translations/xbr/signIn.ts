@@ -117,8 +117,8 @@ export const signIn: Texts = {
     emailPlaceholder: 'Digite o seu e-mail',
     forgotYourPassword: 'Esqueceu a sua senha?',
     getStarted: 'Começar',
-    iAmCleaner: 'Faço limpeza/manutenção',
-    iAmHost: 'Sou anfitrião(ã)/administro imóveis',
+    iAmCleaner: 'Faço limpeza ou manutenção',
+    iAmHost: 'Sou anfitrião(ã) ou administro imóveis',
     login: 'Entrar',
     newToZelmo: 'É a sua primeira vez no Zelmo?',
     passwordFreeSignIn: 'Entrar sem senha',
@@ -200,7 +200,7 @@ export const signIn: Texts = {
     },
   },
   nextButtons: {
-    howWouldYouLikeToContinue: 'Próximo: como você quer continuar?',
+    howWouldYouLikeToContinue: 'Próximo: como continuar?',
   },
   onboarding: {
     cleanerOfCompany: 'Trabalho para uma empresa de limpeza',
