@@ -93,7 +93,7 @@ export const reviewsVideoBioHandyman: Texts = {
     '4StarsFilter': 'Avaliações de 4 estrelas',
     '5Stars': '5 estrelas',
     '5StarsFilter': 'Avaliações de 5 estrelas',
-    myReviews: 'Minhas avaliações',
+    myReviews: 'Avaliações',
     ratingTags: {
       careful: 'Cuidadoso(a)',
       categoryNegative: 'Negativa',

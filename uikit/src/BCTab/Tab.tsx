@@ -47,7 +47,7 @@ export function Tab({ item, isCurrent, isFirst, isLast, isEven, invertedColors, 
         isEven && styles.even,
         !isOneWord && styles.breakable,
         {
-          paddingHorizontal: Number(toolkitValue(paddings.p2)),
+          paddingHorizontal: Number(toolkitValue(paddings.p1)),
           backgroundColor: isFilled ? colors.main : '#FFF',
           borderColor: invertedColors ? '#FFF' : colors.main,
         },
