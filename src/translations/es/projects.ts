@@ -77,9 +77,9 @@ export const projects: Texts = {
     employees: 'empleados',
     noCrewsAvailable: 'No hay equipos disponibles',
     search: 'Buscar',
-    selectAll: 'Seleccionar todo',
+    selectAll: 'Marcar todo',
     title: 'Asignar con Rotamint',
-    unselectAll: 'Quitar selección',
+    unselectAll: 'Desmarcar',
     youNeedToCreateCrews: 'Primero debes crear un equipo para {{company_name}} en la aplicación móvil de Rotamint.',
     leaveUnassigned: {
       button: 'Dejar sin asignar',
