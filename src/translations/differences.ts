@@ -1,6 +1,4 @@
 type Differences = {
-  /** Whether the table is written: from then on it has to follow the English one. */
-  isComplete: boolean;
   /** Keys, or groups, that read English on purpose. */
   readsEnglish: readonly string[];
   /** Texts that only this table has. */
@@ -10,7 +8,6 @@ type Differences = {
 /** How each table differs from the English one. Everything else that English gains, the others need too. */
 export const differences: Readonly<Record<string, Differences>> = {
   de: {
-    isComplete: true,
     readsEnglish: [
       'acceptedBidSuccess.multipleVersion.paragraph1',
       'acceptedBidSuccess.multipleVersion.paragraph2',
@@ -38,7 +35,6 @@ export const differences: Readonly<Record<string, Differences>> = {
     ],
   },
   es: {
-    isComplete: true,
     readsEnglish: [
       'acceptedBidSuccess.multipleVersion.paragraph1',
       'acceptedBidSuccess.multipleVersion.paragraph2',
@@ -62,7 +58,6 @@ export const differences: Readonly<Record<string, Differences>> = {
     ],
   },
   fr: {
-    isComplete: true,
     readsEnglish: [
       'errorMessage',
       'errors.missingCoordinates',
@@ -88,7 +83,6 @@ export const differences: Readonly<Record<string, Differences>> = {
     ],
   },
   it: {
-    isComplete: true,
     readsEnglish: [
       'AddDocument',
       'AddPhotoFromGallery',
@@ -157,7 +151,6 @@ export const differences: Readonly<Record<string, Differences>> = {
     ],
   },
   xbr: {
-    isComplete: true,
     readsEnglish: [
       'acceptedEequestToBeRemovedFromRepeatingProjects',
       'editProjectInfo.cards.addAnImage',

@@ -34,11 +34,7 @@ describe.each(Object.keys(translations))('the table "%s"', (code) => {
   });
 });
 
-for (const [code, { isComplete, readsEnglish, own }] of Object.entries(differences)) {
-  if (isComplete) describe(`the finished table "${code}"`, () => compareWithEnglish(code, readsEnglish, own));
-}
-
-function compareWithEnglish(code: string, readsEnglish: readonly string[], own: readonly string[]) {
+describe.each(Object.entries(differences))('the table "%s" beside the English one', (code, { readsEnglish, own }) => {
   const textsOf = (table: Texts = {}) => new Map(paths(table).filter((entry): entry is [string, string] => typeof entry[1] === 'string'));
   const english = textsOf(translations.en);
   const texts = textsOf(translations[code]);
@@ -93,7 +89,7 @@ function compareWithEnglish(code: string, readsEnglish: readonly string[], own: 
     // A job that began at 15:05 may not read 03:05.
     expect(textOf('projectDetailsScreen.statedOnFormat')).toMatch(/HH|h.*A/);
   });
-}
+});
 
 describe('the code', () => {
   const source = join(__dirname, '..');
