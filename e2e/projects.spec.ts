@@ -22,6 +22,8 @@ const openOffers = ({ world }: Sandbox) =>
 test('the agenda opens at today, and months that arrive move nothing', async ({ loggedIn: page, sandbox }) => {
   await page.goto('/projects');
   await expect(page.getByText(/^Today - /)).toBeInViewport();
+  const today = String(new Date().getDate());
+  await expect(page.getByRole('button', { name: today, exact: true }).first()).toHaveAttribute('aria-selected', 'true');
 
   const months = () => sandbox.requests('GET', `${calendar}/events`).length;
   for (let before = await places(page), step = 0; months() < 3; step += 1) {

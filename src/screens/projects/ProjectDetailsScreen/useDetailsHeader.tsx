@@ -10,7 +10,7 @@ import { navigate } from '../../../utils/navigation';
 import { projectDetailsScreenTestIds as ids } from '../../../utils/projectTestIds';
 import { setTestId } from '../../../utils/testIds';
 import { themeColors } from '../../../utils/themeColors';
-import { openProjectsTab } from './useRouteProject';
+import { leaveDetails } from './useRouteProject';
 
 /** Names the project once it is open, and leads to the customer's conversation. */
 export function useDetailsHeader(isOpen: boolean) {
@@ -21,7 +21,7 @@ export function useDetailsHeader(isOpen: boolean) {
   useLayoutEffect(() => {
     navigation.setOptions({
       ...titleNavigations(isOpen ? t('projectDetailsScreen.projectTitle', { projectId }) : ''),
-      headerLeft: () => <BackArrowButton inverted onPress={openProjectsTab} />,
+      headerLeft: () => <BackArrowButton inverted onPress={() => leaveDetails(navigation)} />,
       headerRight: () =>
         isOpen && (
           <TouchableOpacity

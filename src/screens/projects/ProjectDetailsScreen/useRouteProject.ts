@@ -20,7 +20,14 @@ const screensWithoutReload = [
   'KeyNestPickupDetailsScreen',
 ];
 
-export const openProjectsTab = () => navigate({ stack: 'ProjectsStack', screen: 'CalendarScreen' });
+type Stack = { getState: () => { routes: readonly { name: string }[] } | undefined; goBack: () => void };
+
+/** Leads to the projects tab; from details that a push message has opened over another job's screens, back to those. */
+export function leaveDetails({ getState, goBack }: Stack) {
+  const opened = getState()?.routes.filter(({ name }) => name === 'ProjectDetailsScreen') ?? [];
+  if (opened.length > 1) goBack();
+  else navigate({ stack: 'ProjectsStack', screen: 'CalendarScreen' });
+}
 
 /** Keeps the route's project open while the screen is in front, and leaves it when it is gone. */
 export function useRouteProject(params: ProjectDetailsParams) {
@@ -57,8 +64,8 @@ export function useRouteProject(params: ProjectDetailsParams) {
   useEffect(() => {
     if (!mustLeave) return;
     deviceEvents.emit('ReloadList');
-    openProjectsTab();
-  }, [mustLeave]);
+    leaveDetails(navigation);
+  }, [mustLeave, navigation]);
 
   const mustShowKey = isUpToDate && !mustLeave && isSet(params.shouldOpenKeyNestScreen) && hasKeyNestPickup(project);
   useEffect(() => {
