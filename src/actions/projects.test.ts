@@ -1,10 +1,11 @@
 import { setProjectInventoryItems } from '../reducers/inventory';
+import { updateChangeReason, updateFinishedAt } from '../reducers/project';
 import { createStore } from '../reducers/store';
 import { http } from '../services/http';
 import type { AcceptAnswer } from '../services/projectOffers';
 import { deviceEvents } from '../utils/deviceEvents';
 import { navigate } from '../utils/navigation';
-import { acceptProjectOffer, fetchProjectData, fetchProjectOffer } from './projects';
+import { acceptProjectOffer, fetchProjectData, fetchProjectOffer, refreshAssignment } from './projects';
 
 jest.mock('../utils/navigation', () => ({ navigate: jest.fn() }));
 
@@ -79,4 +80,16 @@ test('the inventory goes with its project', async () => {
   expect(store.getState().inventory.items).toHaveLength(1);
   await open(2);
   expect(store.getState().inventory.items).toEqual([]);
+});
+
+test('a refresh leaves the times that the cleaner is about to send', async () => {
+  get.mockResolvedValue(record(1));
+  const store = createStore();
+  await store.dispatch(fetchProjectData(1, true));
+  const refreshed = store.dispatch(refreshAssignment(1));
+  store.dispatch(updateFinishedAt(new Date('2024-05-01T12:00:00Z')));
+  store.dispatch(updateChangeReason('The dryer was broken.'));
+  const { finishedAt } = store.getState().project;
+  await refreshed;
+  expect(store.getState().project).toMatchObject({ finishedAt, changeReason: 'The dryer was broken.' });
 });

@@ -4,13 +4,18 @@ import { setProjectInventoryItems } from '../reducers/inventory';
 import {
   hideConfirmAcceptModal,
   hideConfirmRejectModal,
+  type ProjectState,
   setProject,
   setRotamintProjectAssignees,
+  updateChangeReason,
+  updateFinishedAt,
   updateLoading,
+  updateStartedAt,
 } from '../reducers/project';
 import type { AppThunk } from '../reducers/store';
 import { acceptOffer, type ProjectAssistant, rejectOffer } from '../services/projectOffers';
 import { fetchProjectIds, type ProjectAnswer, fetchProjectData as requestProject } from '../services/projects';
+import { dayjs } from '../utils/date';
 import { deviceEvents } from '../utils/deviceEvents';
 import { newestWins } from '../utils/latest';
 import { navigate } from '../utils/navigation';
@@ -67,7 +72,20 @@ export const refreshAssignment =
   (id: number): AppThunk =>
   async (dispatch, getState) => {
     const project = await readUpToDate(() => requestProject(id, true, false));
-    if (isOpenAssignment(getState(), id)) dispatch(showProject(project));
+    if (!isOpenAssignment(getState(), id)) return;
+    const shown = getState().project;
+    dispatch(showProject(project));
+    dispatch(keepCompletion(shown));
+    dispatch(updateLoading(shown.loading));
+  };
+
+/** Puts back what the cleaner has changed for the job's completion, which the platform doesn't know yet. */
+export const keepCompletion =
+  ({ startedAt, finishedAt, changeReason }: ProjectState): AppThunk =>
+  async (dispatch) => {
+    if (dayjs.isDayjs(startedAt)) dispatch(updateStartedAt(startedAt));
+    if (finishedAt) dispatch(updateFinishedAt(finishedAt));
+    if (changeReason) dispatch(updateChangeReason(changeReason));
   };
 
 /** Opens whatever the cleaner has of a project: the assignment, or the offer. */

@@ -18,7 +18,7 @@ export type StoredMedia = Media & { id: number; url: string };
 
 export type ChecklistItemRecord = {
   id: number;
-  description: string;
+  description: string | null;
   checked: 0 | 1 | boolean;
   comment: string | null;
   image_required: 0 | 1;

@@ -1,15 +1,7 @@
 import { isOpenAssignment } from '../../actions/openProject';
-import { fetchProjectData } from '../../actions/projects';
-import {
-  type ProjectState,
-  setRotamintEmployees,
-  setRotamintProjectAssignees,
-  updateChangeReason,
-  updateFinishedAt,
-  updateStartedAt,
-} from '../../reducers/project';
+import { fetchProjectData, keepCompletion } from '../../actions/projects';
+import { type ProjectState, setRotamintEmployees, setRotamintProjectAssignees } from '../../reducers/project';
 import { type AppThunk, useAppDispatch, useAppSelector } from '../../reducers/store';
-import { dayjs } from '../../utils/date';
 import { useOwnRecord } from './useOwnRecord';
 
 /** For every screen that changes a job: gives the job that it was opened for, also while the store holds another. */
@@ -26,13 +18,11 @@ export function useOwnProject() {
 
 /** With what isn't in the platform's record: the crew, and what the cleaner has changed for the job's completion. */
 const reopenAssignment =
-  (id: number, { startedAt, finishedAt, changeReason, ...crew }: ProjectState): AppThunk =>
+  (id: number, left: ProjectState): AppThunk =>
   async (dispatch, getState) => {
     await dispatch(fetchProjectData(id, true));
     if (!isOpenAssignment(getState(), id)) throw new Error('Another project has been opened meanwhile.');
-    dispatch(setRotamintProjectAssignees({ assignees: crew.rotamint_project_assignees }));
-    dispatch(setRotamintEmployees(crew.rotamint_employees));
-    if (dayjs.isDayjs(startedAt)) dispatch(updateStartedAt(startedAt));
-    if (finishedAt) dispatch(updateFinishedAt(finishedAt));
-    if (changeReason) dispatch(updateChangeReason(changeReason));
+    dispatch(setRotamintProjectAssignees({ assignees: left.rotamint_project_assignees }));
+    dispatch(setRotamintEmployees(left.rotamint_employees));
+    dispatch(keepCompletion(left));
   };

@@ -51,7 +51,12 @@ export function ChecklistItem({ item, index, isLast, isStatic, shouldHighlightUn
     >
       {item.is_subtitle ? (
         <View style={styles.heading}>
-          <GetServerTranslation text={description.toUpperCase()} textStyle="headline1" masterKey={CHECKLIST_TEXTS} showButtonRule={false} />
+          <GetServerTranslation
+            text={description?.toUpperCase()}
+            textStyle="headline1"
+            masterKey={CHECKLIST_TEXTS}
+            showButtonRule={false}
+          />
         </View>
       ) : (
         <View style={styles.item}>

@@ -80,6 +80,16 @@ test('what was entered outlives a quick look at the other tab, and is saved with
   expect(shown()).toBe('Job');
 });
 
+test('what is entered while a save is on its way is still unsaved after it', async () => {
+  await open({ isInventoryTab: true });
+  await act(async () => {
+    fireEvent.press(screen.getByTestId('inventory-save'));
+    fireEvent.press(plus());
+  });
+  await press(screen.getByLabelText('checklist-details-back-arrow-button'));
+  expect(screen.getByTestId('unsaved-work-save')).toBeTruthy();
+});
+
 test('a refused save keeps the cleaner with the entries; a later one leads back', async () => {
   const { store } = await open({ isInventoryTab: true }, { [save]: { status: 500 } });
   expect(screen.queryByText(/are not completed/)).toBeNull();

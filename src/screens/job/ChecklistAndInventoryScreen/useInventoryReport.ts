@@ -22,6 +22,7 @@ export function useInventoryReport(project: ProjectState, isOwn: boolean) {
   const { openSnackbar } = useSnackbarContext();
   const stored = useAppSelector((state) => state.inventory.items);
   const [entered, setEntered] = useState<Readonly<Record<number, Quantity>>>({});
+  const [saved, setSaved] = useState(entered);
   const [hasUnsavedWork, setHasUnsavedWork] = useState(false);
   const [isSaving, setIsSaving] = useState(false);
 
@@ -53,17 +54,16 @@ export function useInventoryReport(project: ProjectState, isOwn: boolean) {
     setIsSaving(false);
     if (!isSaved) return false;
     openSnackbar({ type: 'success', message: t('inventory.updatesSuccessfullySaved') });
+    // What was entered meanwhile isn't among it.
+    setSaved(entered);
     setHasUnsavedWork(false);
     return true;
   };
 
   return {
     items,
-    setQuantity: (id: number, quantity: Quantity) => {
-      setEntered((current) => ({ ...current, [id]: quantity }));
-      setHasUnsavedWork(true);
-    },
-    hasUnsavedWork,
+    setQuantity: (id: number, quantity: Quantity) => setEntered((current) => ({ ...current, [id]: quantity })),
+    hasUnsavedWork: hasUnsavedWork || entered !== saved,
     setHasUnsavedWork,
     isSaving,
     save,

@@ -3,8 +3,10 @@ import { useLayoutEffect } from 'react';
 import { useWindowDimensions, View } from 'react-native';
 import { BackArrowButton } from '../../../components/BackArrowButton';
 import { type ArrivalParams, ChecklistDetailsTestIDs, ChecklistView } from '../../../components/ChecklistView';
+import { LoadFailed } from '../../../components/LoadFailed';
 import { useOwnProject } from '../../../components/OwnRecord/useOwnProject';
 import { Styles } from '../../../components/Styles';
+import { useChecklist } from '../../../hooks/useChecklist';
 import { useT } from '../../../hooks/useT';
 import { defaultScreenOptions, headerWithoutBorderStyle } from '../../../navigation/constants';
 import { useAppSelector } from '../../../reducers/store';
@@ -16,9 +18,11 @@ export function Checklist({ route: { params = {} } }: StaticScreenProps<Checklis
   const t = useT();
   const navigation = useNavigation();
   const { width } = useWindowDimensions();
-  const { project, cover } = useOwnProject();
-  const checklist = useAppSelector((state) => state.checklist);
+  const { project, isOwn, cover } = useOwnProject();
   const { projectId } = project;
+  // Another job that was opened meanwhile has taken it away.
+  const isMissing = useAppSelector((state) => state.checklist.projectId !== projectId);
+  const { checklist, hasFailed, reload } = useChecklist(projectId, isOwn && isMissing);
 
   useLayoutEffect(() => {
     navigation.setOptions({
@@ -31,7 +35,11 @@ export function Checklist({ route: { params = {} } }: StaticScreenProps<Checklis
 
   return (
     <View style={Styles.flexGrow}>
-      {projectId && <ChecklistView checklist={checklist} project={{ ...project, projectId }} {...params} />}
+      {hasFailed ? (
+        <LoadFailed reload={reload} />
+      ) : (
+        projectId && <ChecklistView checklist={checklist} project={{ ...project, projectId }} {...params} />
+      )}
       {cover}
     </View>
   );

@@ -12,6 +12,7 @@ import { answerRequests } from '../../../services/answerRequests';
 import type { ProjectAnswer } from '../../../services/projects';
 import { navigate } from '../../../utils/navigation';
 import { projectDetailsScreenTestIds as ids } from '../../../utils/projectTestIds';
+import { Checklist } from '../ChecklistScreen';
 import { EditProjectInfo } from '../EditProjectInfoScreen';
 import { EditProject } from '.';
 
@@ -108,6 +109,11 @@ test('the last photo that arrives brings the count up to date, without a loader'
   expect(screen.getByText('1/2 done')).toBeTruthy();
   await act(async () => {});
   expect(screen.getByText('2/2 done')).toBeTruthy();
+});
+
+test('the checklist after photos were deleted is loaded again when another job has taken it away', async () => {
+  const { store } = await open({}, Checklist);
+  expect(store.getState().checklist.projectId).toBe(3);
 });
 
 test('on the cards each inventory has to be counted, and their marks go as soon as it is', async () => {
