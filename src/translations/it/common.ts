@@ -217,7 +217,7 @@ export const common: Texts = {
     sendReply: 'Inviare la risposta',
     sendReview: 'Inviare la recensione',
     shareImageFinalButton: 'Condividere',
-    updateAccount: 'Aggiornare il conto',
+    updateAccount: "Aggiornare l'account",
     updateInformation: 'Aggiornare le informazioni',
     updateStripe: "Aggiornare l'account Stripe",
     upload: 'Caricare',

@@ -63,7 +63,7 @@ export const customers: Texts = {
     customerName: 'Nome',
     customerNamePlaceholder: 'Inserire il nome del cliente',
     customerPhoneNumber: 'Numero di telefono',
-    customerPhoneNumberPlaceholder: 'Telefono del cliente',
+    customerPhoneNumberPlaceholder: 'Telefono',
     defaultMessage:
       'Mettiti in contatto con me su Zelmo per organizzare le pulizie, seguire i lavori e condividere le informazioni sui progetti. Grazie!',
     email: 'E-mail',

@@ -26,7 +26,7 @@ export const job: Texts = {
       cleaningNotes: 'Note sulla pulizia',
       editNote: 'Modificare la nota',
       inventory: 'Inventario',
-      itemsChecked: 'Voci completate',
+      itemsChecked: 'Voci fatte',
       problems: 'Problemi',
       reportProblem: 'Segnalare un problema',
       problemsLabel: {
@@ -75,7 +75,7 @@ export const job: Texts = {
       addAComment: 'Aggiungere un commento',
       addCommentError: 'Errore durante il salvataggio del commento.',
       addCommentSuccess: 'Commento salvato!',
-      addItem: 'Aggiungere una voce',
+      addItem: 'Nuova voce',
       addItemError: 'Errore durante il salvataggio della voce.',
       addItemSuccess: 'Voce aggiunta!',
       checkAllItems: 'Devi spuntare tutte le voci prima di completare il progetto.',

@@ -324,7 +324,7 @@ export const marketplaceFlow: Texts = {
       growBusiness: 'Fai crescere la tua attività di pulizie con il Marketplace di Zelmo.',
       ourMarketplaceHelpsYou:
         'Il nostro Marketplace ti aiuta a trovare nuovi proprietari di case vacanza nella tua zona. Decidi tu i prezzi e gli orari.',
-      propertiesCount: 'Più di 50 000',
+      propertiesCount: 'Più di 50 000',
       vacationRentalProperties: 'Case vacanza',
     },
     listingEmptyStates: {

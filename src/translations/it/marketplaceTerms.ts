@@ -14,7 +14,7 @@ export const marketplaceTerms: Texts = {
     youAssumeResponsibility:
       "Sei l'unico/a responsabile delle ritenute sul reddito, delle imposte sulle vendite, dell'assicurazione contro la disoccupazione e dei contributi previdenziali che si applicano ai servizi che fornisci.",
     youMayExchangePersonalInformation:
-      'Puoi scambiare dati di contatto con un cliente solo dopo che Zelmo vi ha messi in contatto e il cliente ha accettato la tua offerta. Per ogni violazione saranno addebitati fino a 5 000 dollari sul tuo account Stripe.',
+      'Puoi scambiare dati di contatto con un cliente solo dopo che Zelmo vi ha messi in contatto e il cliente ha accettato la tua offerta. Per ogni violazione saranno addebitati fino a 5 000 dollari sul tuo account Stripe.',
     youMustAgree:
       "Per accettare i Termini e condizioni qui sopra, inserire le proprie iniziali sotto ciascuno dei paragrafi seguenti. Questi punti principali non sono l'intero accordo:",
     yourInitials: 'Le tue iniziali',
@@ -79,7 +79,7 @@ export const marketplaceTerms: Texts = {
       },
       section80: {
         description:
-          'Il Professionista è libero di lavorare per altri clienti, aziende e piattaforme, compresi i concorrenti di Zelmo. Fanno eccezione i Richiedenti che il Professionista ha conosciuto tramite la Piattaforma Zelmo: il lavoro per loro deve essere programmato e pagato tramite la Piattaforma Zelmo. Se il Professionista desidera lavorare per uno di questi Richiedenti fuori dalla Piattaforma Zelmo, deve a Zelmo una commissione di segnalazione di 5 000$ (USD) per ciascun Richiedente. Non sono interessati i clienti che il Professionista aveva già e che ha invitato sulla Piattaforma Zelmo.',
+          'Il Professionista è libero di lavorare per altri clienti, aziende e piattaforme, compresi i concorrenti di Zelmo. Fanno eccezione i Richiedenti che il Professionista ha conosciuto tramite la Piattaforma Zelmo: il lavoro per loro deve essere programmato e pagato tramite la Piattaforma Zelmo. Se il Professionista desidera lavorare per uno di questi Richiedenti fuori dalla Piattaforma Zelmo, deve a Zelmo una commissione di segnalazione di 5 000$ (USD) per ciascun Richiedente. Non sono interessati i clienti che il Professionista aveva già e che ha invitato sulla Piattaforma Zelmo.',
         subtitle: '8. ALTRE ATTIVITÀ',
       },
       section90: {

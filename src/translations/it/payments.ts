@@ -133,7 +133,7 @@ export const payments: Texts = {
   },
   inviteCustomers: {
     defaultMessage:
-      'Ciao, vorrei iniziare a ricevere i tuoi pagamenti tramite Zelmo. Così posso gestirli più in fretta e direttamente sul mio conto bancario. Per favore, segui le istruzioni per configurare i pagamenti.',
+      'Ciao, vorrei ricevere i tuoi pagamenti tramite Zelmo: è più veloce e arrivano subito sul mio conto bancario. Per favore, segui le istruzioni per configurarli.',
   },
   inviteToPay: {
     emptyState: 'Per ricevere pagamenti tramite Zelmo, devi prima invitare i tuoi clienti attuali.',

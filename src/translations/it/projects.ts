@@ -149,7 +149,7 @@ export const projects: Texts = {
     addARequest: 'Aggiungere una richiesta',
     adults: 'Adulti: %{count}',
     and: 'e',
-    askToBeRemoved: 'Chiedere di essere tolto/a da questo progetto',
+    askToBeRemoved: 'Chiedere di essere tolto/a',
     askToBeRemovedAreYouSure: "Vuoi davvero chiedere all'host di toglierti da questo progetto?",
     askToBeRemovedConfirm: 'Sì, chiedere di essere tolto/a',
     askToBeRemovedSuccess: 'Abbiamo avvisato il tuo cliente di toglierti da questo progetto.',

@@ -85,7 +85,7 @@ export const settings: Texts = {
     dayOfWeek: {
       monday: 'Lunedì',
       sunday: 'Domenica',
-      title: 'Primo giorno della settimana',
+      title: 'Inizio settimana',
     },
     distance: {
       title: 'Miglia/Chilometri',

@@ -285,7 +285,7 @@ export const signIn: Texts = {
     create: "Creare l'account",
     email: 'Indirizzo e-mail',
     firstName: 'Nome',
-    iAgreeToThe: 'Accetto la vostra',
+    iAgreeToThe: 'Accetto:',
     lastName: 'Cognome',
     password: 'Password',
     privacyPolicy: 'Informativa sulla privacy',
