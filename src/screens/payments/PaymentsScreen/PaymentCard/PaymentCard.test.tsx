@@ -51,6 +51,11 @@ test.each<[string, Partial<PaymentItem>, (string | RegExp)[], (string | RegExp)[
   for (const text of missing) expect(screen.queryByText(text)).toBeNull();
 });
 
+test('a fee of 0 leaves no stray number, on which a phone would crash', () => {
+  open({ platform_fee: 0 });
+  expect(screen.UNSAFE_root.findAll(({ children }) => children.includes('0')).length).toBe(0);
+});
+
 test('one on its way says so, and leads to the article about that', () => {
   const openLink = jest.spyOn(links, 'open').mockResolvedValue();
   open({ status: 'pending' });

@@ -18,7 +18,7 @@ export function PaymentHistoryCardDetailedComponent({ paymentItem }: { paymentIt
   return (
     <View style={styles.details}>
       <DetailedType keyName={getDetailedTypeKey(paymentItem)} />
-      {platform_fee && <DetailedSection price={`${currency}${platform_fee}`} description={t('salesTax.platformFee')} />}
+      {Boolean(platform_fee) && <DetailedSection price={`${currency}${platform_fee}`} description={t('salesTax.platformFee')} />}
       <DetailedSection price={`${currency}${cleaner_amount}`} description={t('marketplaceFlow.details.iReceive')} />
       <SalesTax paymentItem={paymentItem} isBonus={isBonus} />
       {description && <Description text={description} />}
