@@ -14,9 +14,9 @@ export function useSalesTax(offer: TaxedOffer | undefined, price: string | numbe
   const [answer, setAnswer] = useState<{ share: string; tax: number }>();
 
   const isTaxed = Boolean(offer?.isUSTaxableOffer) && Number(price) >= 10;
-  const isStoredPrice = Number(price) === Number(offer?.bidValue);
-  const known = isStoredPrice ? offer?.stateTaxFee : answer?.share === share ? answer.tax : undefined;
-  const loadingTaxes = isTaxed && typeof known !== 'number';
+  const stored = Number(price) === Number(offer?.bidValue) ? readAmount(offer?.stateTaxFee) : undefined;
+  const known = stored ?? (answer?.share === share ? answer.tax : undefined);
+  const loadingTaxes = isTaxed && known === undefined;
 
   const calculate = useEffectEvent(() => dispatch(calculateTaxes(share, offer?.propertyId ?? 0)));
   useEffect(() => {
@@ -24,7 +24,7 @@ export function useSalesTax(offer: TaxedOffer | undefined, price: string | numbe
     let isCurrent = true;
     const timer = setTimeout(async () => {
       const tax = await calculate();
-      if (isCurrent) setAnswer({ share, tax });
+      if (isCurrent) setAnswer({ share, tax: readAmount(tax) ?? -1 });
     }, PAUSE);
     return () => {
       isCurrent = false;
@@ -33,4 +33,10 @@ export function useSalesTax(offer: TaxedOffer | undefined, price: string | numbe
   }, [loadingTaxes, share]);
 
   return { salesTax: isTaxed ? (known ?? 0) : 0, loadingTaxes };
+}
+
+/** The platform writes amounts as numbers or as texts; a bid may stand without its tax. */
+function readAmount(value: unknown) {
+  const amount = Number.parseFloat(String(value));
+  return Number.isNaN(amount) ? undefined : amount;
 }
