@@ -142,6 +142,8 @@ test('photos, videos and files go out, each once it is uploaded', async ({ logge
   await page.getByTestId('upload-failed').click();
   await choose(fromLibrary, 'sofa.png', 'image/png');
   await choose(fromLibrary, 'tour.mp4', 'video/mp4');
+  await back(page);
+  await row(page, 'Noah').click();
   await expect(page.getByTestId('upload-uploaded')).toHaveCount(3);
   await page.getByTestId('message-send-button').click();
 

@@ -1,7 +1,8 @@
 import { createStore } from '../reducers/store';
+import type { ChatFile } from '../services/chat';
 import { http } from '../services/http';
 import { deviceEvents } from '../utils/deviceEvents';
-import { type ChatFile, sendAgain, sendMessageToAPI } from './chat';
+import { sendAgain, sendMessageToAPI } from './chat';
 
 const post = jest.spyOn(http, 'post');
 const sent = () => post.mock.calls.map(([, body]) => (body as { message: { customId: string } }).message);

@@ -2,11 +2,9 @@ import type { Attachment } from 'stream-chat';
 import { randomId } from '../platform/random';
 import { addMessageToQueue, updateMessageOnQueue } from '../reducers/messages';
 import type { AppThunk } from '../reducers/store';
-import { type QueuedMessage, sendMessage } from '../services/chat';
+import { type ChatFile, type QueuedMessage, sendMessage } from '../services/chat';
 import { deviceEvents } from '../utils/deviceEvents';
 import { logError } from '../utils/logError';
-
-export type ChatFile = { uri: string; name: string /** Its MIME type. */; type: string; kind: 'image' | 'video' | 'document' };
 
 /** A file that the chat service holds by now. */
 export type UploadedFile = { file: ChatFile; url: string; thumb_url?: string };

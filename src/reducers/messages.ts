@@ -1,5 +1,5 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
-import type { QueuedMessage } from '../services/chat';
+import type { ChatUpload, QueuedMessage } from '../services/chat';
 
 export const addMessageToQueue = createAction('ADD_MESSAGE_TO_QUEUE', (message: QueuedMessage) => ({ payload: { message } }));
 export const updateMessageOnQueue = createAction('UPDATE_MESSAGE_ON_QUEUE', (customId: string, infraction: string) => ({
@@ -7,6 +7,9 @@ export const updateMessageOnQueue = createAction('UPDATE_MESSAGE_ON_QUEUE', (cus
 }));
 export const removeMessagesFromQueue = createAction('REMOVE_MESSAGES_FROM_QUEUE', (customIds: string[]) => ({ payload: { customIds } }));
 export const setDraft = createAction('SET_DRAFT', (channelId: string, text: string) => ({ payload: { channelId, text } }));
+export const addUpload = createAction('ADD_UPLOAD', (upload: ChatUpload) => ({ payload: { upload } }));
+export const updateUpload = createAction('UPDATE_UPLOAD', (id: string, changes: Partial<ChatUpload>) => ({ payload: { id, changes } }));
+export const removeUploads = createAction('REMOVE_UPLOADS', (ids: string[]) => ({ payload: { ids } }));
 
 /** What this device has sent since the app started, so that a message shows before the chat service delivers it. */
 type MessagesState = {
@@ -14,9 +17,11 @@ type MessagesState = {
   loading: boolean;
   /** What the cleaner has begun to write, by conversation. */
   drafts: Record<string, string>;
+  /** The files that the cleaner has chosen for what is being written. */
+  uploads: ChatUpload[];
 };
 
-const initialState: MessagesState = { queuedMessages: [], loading: false, drafts: {} };
+const initialState: MessagesState = { queuedMessages: [], loading: false, drafts: {}, uploads: [] };
 
 export const messages = createReducer(initialState, (on) => {
   on.addCase(addMessageToQueue, (state, { payload }) => {
@@ -31,5 +36,15 @@ export const messages = createReducer(initialState, (on) => {
   });
   on.addCase(setDraft, (state, { payload }) => {
     state.drafts[payload.channelId] = payload.text;
+  });
+  on.addCase(addUpload, (state, { payload }) => {
+    state.uploads.push(payload.upload);
+  });
+  on.addCase(updateUpload, (state, { payload }) => {
+    const upload = state.uploads.find(({ id }) => id === payload.id);
+    if (upload) Object.assign(upload, payload.changes);
+  });
+  on.addCase(removeUploads, (state, { payload }) => {
+    state.uploads = state.uploads.filter(({ id }) => !payload.ids.includes(id));
   });
 });

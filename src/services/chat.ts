@@ -2,6 +2,18 @@ import type { Attachment } from 'stream-chat';
 import type { ChatMember } from './contractor';
 import { http, path } from './http';
 
+export type ChatFile = { uri: string; name: string /** Its MIME type. */; type: string; kind: 'image' | 'video' | 'document' };
+
+/** A file that goes with a conversation's next message, and how far it is on its way to the chat service. */
+export type ChatUpload = {
+  id: string;
+  channelId: string;
+  file: ChatFile;
+  status: 'uploading' | 'uploaded' | 'failed';
+  url: string;
+  thumb_url?: string;
+};
+
 /** A message as it was sent; what happened to it stands in `status`: "received", "failed", or the infraction that the platform found. */
 export type QueuedMessage = {
   customId: string;

@@ -1,8 +1,8 @@
 import { type GlyphName, Icon } from '@brcv/brindlecove-shared-react/Icon';
 import { StyleSheet, TouchableOpacity } from 'react-native';
-import type { ChatFile } from '../../../../actions/chat';
 import { PhotoUpload } from '../../../../components/PhotoUpload';
 import { pickDocuments } from '../../../../platform/files';
+import type { ChatFile } from '../../../../services/chat';
 import { logError } from '../../../../utils/logError';
 import { setTestId } from '../../../../utils/testIds';
 import { themeColors } from '../../../../utils/themeColors';

@@ -1,9 +1,9 @@
 import { BCText } from '@brcv/brindlecove-shared-react';
 import { Icon } from '@brcv/brindlecove-shared-react/Icon';
 import { ActivityIndicator, Image, StyleSheet, TouchableOpacity, View } from 'react-native';
+import type { ChatUpload } from '../../../../services/chat';
 import { setTestId } from '../../../../utils/testIds';
 import { themeColors } from '../../../../utils/themeColors';
-import type { ChatUpload } from './useUploads';
 
 type UploadPreviewProps = { upload: ChatUpload; retry: () => void; remove: () => void };
 

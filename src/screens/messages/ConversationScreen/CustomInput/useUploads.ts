@@ -1,27 +1,28 @@
-import { useState } from 'react';
 import type { Channel } from 'stream-chat';
-import type { ChatFile } from '../../../../actions/chat';
 import { fileContent } from '../../../../platform/fileContent';
 import { randomId } from '../../../../platform/random';
+import { addUpload, removeUploads, updateUpload } from '../../../../reducers/messages';
+import { useAppDispatch, useAppSelector } from '../../../../reducers/store';
+import type { ChatFile, ChatUpload } from '../../../../services/chat';
 import { logError } from '../../../../utils/logError';
 
-export type ChatUpload = { id: string; file: ChatFile; status: 'uploading' | 'uploaded' | 'failed'; url: string; thumb_url?: string };
-
-/** The files that go with the next message. Each is on its way to the chat service as soon as it is chosen. */
+/**
+ * The files that go with the next message. Each is on its way to the chat service as soon as it is chosen, and waits
+ * like the text when the cleaner leaves the conversation.
+ */
 export function useUploads(channel: Channel) {
-  const [uploads, setUploads] = useState<ChatUpload[]>([]);
-
-  const change = (id: string, changes: Partial<ChatUpload>) =>
-    setUploads((current) => current.map((one) => (one.id === id ? { ...one, ...changes } : one)));
+  const dispatch = useAppDispatch();
+  const channelId = channel.id ?? '';
+  const uploads = useAppSelector(({ messages }) => messages.uploads).filter((one) => one.channelId === channelId);
 
   const send = async (id: string, { uri, name, type, kind }: ChatFile) => {
     try {
       const content = await fileContent(uri);
       const answer = await (kind === 'image' ? channel.sendImage(content, name, type) : channel.sendFile(content, name, type));
-      change(id, { status: 'uploaded', url: answer.file, thumb_url: answer.thumb_url });
+      dispatch(updateUpload(id, { status: 'uploaded', url: answer.file, thumb_url: answer.thumb_url }));
     } catch (error) {
       logError(error);
-      change(id, { status: 'failed' });
+      dispatch(updateUpload(id, { status: 'failed' }));
     }
   };
 
@@ -29,14 +30,14 @@ export function useUploads(channel: Channel) {
     uploads,
     addFile: (file: ChatFile) => {
       const id = randomId();
-      setUploads((current) => [...current, { id, file, status: 'uploading', url: '' }]);
+      dispatch(addUpload({ id, channelId, file, status: 'uploading', url: '' }));
       send(id, file);
     },
     retry: ({ id, file }: ChatUpload) => {
-      change(id, { status: 'uploading' });
+      dispatch(updateUpload(id, { status: 'uploading' }));
       send(id, file);
     },
-    remove: ({ id }: ChatUpload) => setUploads((current) => current.filter((one) => one.id !== id)),
-    clear: () => setUploads([]),
+    remove: ({ id }: ChatUpload) => dispatch(removeUploads([id])),
+    clear: () => dispatch(removeUploads(uploads.map(({ id }) => id))),
   };
 }
