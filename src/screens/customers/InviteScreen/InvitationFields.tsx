@@ -69,6 +69,7 @@ export function InvitationFields({ control, setFocus, channel }: InvitationField
         multiline
         height={120}
         showCounter
+        forceErrorStyle
         maxLength={channel.maxMessageLength}
         {...setTestId(inviteFormTestIds.MESSAGE_INPUT)}
       />

@@ -111,3 +111,22 @@ test('nothing goes out before e-mail and phone are confirmed', async () => {
   expect(screen.getByText('Ready to invite your customers?')).toBeOnTheScreen();
   expect(asked).toEqual([]);
 });
+
+test('a message too long for another channel is marked there alone, and never sent', async () => {
+  const asked = await openScreen();
+  const tab = (channel: string) => press(screen.getByLabelText(`invite-form-${channel}-tab`));
+  const border = () => JSON.stringify(screen.getByTestId('invite-form-message-input').props.style);
+  await tab('email');
+  await type('name', 'Ruth');
+  await type('message', 'a'.repeat(200));
+  const sound = border();
+  await tab('sms');
+  await type('phone', '3055550199');
+  await send();
+  expect(border()).not.toBe(sound);
+  expect(screen.queryByText(/expected/)).toBeNull();
+  expect(asked).toEqual([]);
+  await tab('whatsapp');
+  await send();
+  expect(asked).toHaveLength(1);
+});

@@ -1,7 +1,7 @@
 import { BCTab } from '@brcv/brindlecove-shared-react';
 import { zodResolver } from '@hookform/resolvers/zod';
 import { useNavigation } from '@react-navigation/native';
-import { useLayoutEffect, useState } from 'react';
+import { useEffect, useLayoutEffect, useState } from 'react';
 import { useForm } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 import { BackArrowButton } from '../../../components/BackArrowButton';
@@ -35,11 +35,14 @@ export function InviteScreen() {
   const { invite, isSending, refusal, forgetRefusal } = useInviteCustomer();
   const { modalState, setModalState, blockUntilConfirmed, newPhoneNumber } = useEmailAndPhoneConfirmation();
   const emptyForm = emptyInvitation(phoneNumber, t('inviteScreen.defaultMessage'));
-  const { control, setFocus, handleSubmit, reset } = useForm({
+  const { control, setFocus, handleSubmit, reset, trigger } = useForm({
     resolver: zodResolver(invitationRules(channel)),
     defaultValues: emptyForm,
     mode: 'onChange',
   });
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each channel takes messages of its own length
+  useEffect(() => void trigger('customerMessage'), [channel, trigger]);
 
   const title = t('inviteScreen.inviteClients');
   useLayoutEffect(() => {

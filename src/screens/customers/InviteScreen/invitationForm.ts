@@ -13,7 +13,8 @@ export const invitationRules = ({ type, maxMessageLength }: Channel) =>
     customerPhoneNumber: type === 'email' ? phone : phone.refine(({ digits }) => digits !== '', 'inviteScreen.errors.clientPhoneRequired'),
     /** The ids of what the cleaner will do, in the order in which they were chosen. */
     projectTypes: z.array(z.number()).min(1, 'myCustomersScreen.errorsSelectRole'),
-    customerMessage: z.string().max(maxMessageLength),
+    // The counter beneath the field tells what is wrong.
+    customerMessage: z.string().max(maxMessageLength, { error: () => '' }),
   });
 
 export type InvitationForm = z.infer<ReturnType<typeof invitationRules>>;
