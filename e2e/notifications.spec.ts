@@ -35,7 +35,12 @@ test('the inbox grows as one scrolls, is searched and read, and leads to what it
 
   await page.getByLabel('notification-search-bar').fill('payout is on');
   await rows(page).getByText('A payout').click();
-  await expect(page.getByLabel('payment-history-tab')).toBeVisible();
+  const history = page.getByLabel('payment-history-tab');
+  await expect(history).toHaveAttribute('aria-selected', 'false');
+  const raw = { notificationType: 'CleanerPaymentReceived' };
+  const detail = { kind: 'tapped', payload: { id: 1, raw } };
+  await page.evaluate((push) => window.dispatchEvent(new CustomEvent('zelmo:push', { detail: push })), detail);
+  await expect(history).toHaveAttribute('aria-selected', 'true');
   await page.goBack();
   await expect(page.getByTestId('more-options-payments-button')).toBeVisible();
 });
