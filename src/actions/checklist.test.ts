@@ -61,6 +61,16 @@ test('a photo shows at once, and once stored its item is done', async () => {
   expect(store.getState().checklist.checkedItemsCounter).toBe(1);
 });
 
+test('a photo that arrives while the checklist is loaded stays on its item', async () => {
+  const { store, item, shown } = await open();
+  jest.mocked(upload).mockResolvedValueOnce(answer({ data: { storedMediasUrl: [stored] } }));
+  const loading = store.dispatch(fetchChecklistItems(3));
+  await store.dispatch(addImageToChecklistItem(3, item, image));
+  answerRequests({ [list]: { data: { checklistItems: [{ ...item, checked: 1, cleanerImages: [stored] }] } } });
+  await loading;
+  expect(shown()).toMatchObject({ checked: 1, cleanerImages: [stored] });
+});
+
 test("a photo that did not arrive is kept in the phone's library before it leaves its item", async () => {
   const { store, item, shown } = await open();
   jest.mocked(upload).mockResolvedValue(answer({ data: { storedMediasUrl: [] } }));

@@ -33,9 +33,13 @@ export const fetchChecklistItems =
   async (dispatch, getState) => {
     const isNewest = startLoad();
     dispatch(updateLoading(true));
+    const uploads = () => getState().checklist.imagesStillUploading[projectId];
+    const before = uploads();
     try {
-      const { checklistItems } = await fetchProjectChecklist(projectId);
-      if (isOpenProject(getState(), projectId)) dispatch(setChecklistItems(checklistItems ?? [], projectId));
+      let answer = await fetchProjectChecklist(projectId);
+      // A photo that has arrived meanwhile may not be in it yet.
+      if (uploads() !== before) answer = await fetchProjectChecklist(projectId);
+      if (isOpenProject(getState(), projectId)) dispatch(setChecklistItems(answer.checklistItems ?? [], projectId));
     } finally {
       if (isNewest()) dispatch(updateLoading(false));
     }

@@ -42,4 +42,10 @@ test('photos and videos of a job: shown at once, stored, lost and kept, deleted'
 
   await store.dispatch(deleteMultipleMediasFromAssignment([1]));
   expect(shown()).toEqual([2]);
+
+  jest.mocked(upload).mockResolvedValue(answer([stored(3)]));
+  const loading = store.dispatch(fetchImages(1));
+  await store.dispatch(addImageToList(1, photo));
+  await loading;
+  expect(shown()).toEqual([1, 3]);
 });

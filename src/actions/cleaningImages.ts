@@ -28,9 +28,14 @@ export const fetchImages =
     const isNewest = startImages();
     if (getState().cleaningImages.currentAssignmentId !== assignmentId) dispatch(setImages([], assignmentId));
     dispatch(updateLoading(true));
+    const before = getState().cleaningImages.images;
     try {
       const images = await fetchCleaningImages(assignmentId);
-      if (isOpenAssignment(getState(), assignmentId)) dispatch(setImages(images, assignmentId));
+      if (!isOpenAssignment(getState(), assignmentId)) return;
+      // An upload that has ended meanwhile may not be among them yet.
+      const known = new Set([...before, ...images].map(({ id }) => id));
+      const arrived = getState().cleaningImages.images.filter(({ id }) => !known.has(id));
+      dispatch(setImages([...images, ...arrived], assignmentId));
     } finally {
       if (isNewest()) dispatch(updateLoading(false));
     }
