@@ -1,10 +1,25 @@
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useRef, useState } from 'react';
 import { GenericModalContext, type GenericModalProps } from '../hooks/useGenericModal';
 
 /** Holds what the app's one dialog shows; `UIWrapper` draws it. */
 export function GenericModalProvider({ children }: { children: ReactNode }) {
   const [modalProps, setModalProps] = useState<GenericModalProps>({});
-  const openModal = (props: GenericModalProps) => setModalProps({ show: true, ...props });
-  const closeModal = () => setModalProps((props) => ({ ...props, show: false }));
+  /** The one that takes an answer. The second tap of two quick ones comes before the dialog has gone, and does nothing. */
+  const asking = useRef<GenericModalProps>(undefined);
+
+  const openModal = (props: GenericModalProps) => {
+    asking.current = props;
+    const buttons = props.buttons?.map((button) => ({
+      ...button,
+      action: () => {
+        if (asking.current === props) button.action?.();
+      },
+    }));
+    setModalProps({ show: true, ...props, buttons });
+  };
+  const closeModal = () => {
+    asking.current = undefined;
+    setModalProps((props) => ({ ...props, show: false }));
+  };
   return <GenericModalContext.Provider value={{ modalProps, openModal, closeModal }}>{children}</GenericModalContext.Provider>;
 }

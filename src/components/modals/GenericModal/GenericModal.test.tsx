@@ -1,5 +1,5 @@
 import { BCCard } from '@brcv/brindlecove-shared-react';
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { StyleSheet, Text } from 'react-native';
 import { type GenericModalProps, useGenericModal } from '../../../hooks/useGenericModal';
 import { GenericModalProvider } from '../../../providers/GenericModalProvider';
@@ -31,16 +31,23 @@ test('a loading card is as high as the first dialog was', () => {
   expect(cardHeight()).toBe(310);
 });
 
-function Screen() {
-  const { openModal } = useGenericModal();
-  return <Text onPress={() => openModal({ description: 'Saved' })}>Open</Text>;
+function Screen(props: GenericModalProps) {
+  const { openModal, closeModal } = useGenericModal();
+  const buttons = props.buttons?.map(({ action, ...button }) => ({
+    ...button,
+    action: () => {
+      closeModal();
+      action?.();
+    },
+  }));
+  return <Text onPress={() => openModal({ ...props, buttons })}>Open</Text>;
 }
 
 test('the app-wide dialog shows what was opened last, and its default button closes it', () => {
   render(
     <GenericModalProvider>
       <UIWrapper>
-        <Screen />
+        <Screen description="Saved" />
       </UIWrapper>
     </GenericModalProvider>,
   );
@@ -49,4 +56,24 @@ test('the app-wide dialog shows what was opened last, and its default button clo
   screen.getByText('Saved');
   fireEvent.press(screen.getByTestId('generic-modal-default-button'));
   expect(backdrop()).toBeDisabled();
+});
+
+test('a question takes one answer, also from two quick taps, and another one the next time', () => {
+  const send = jest.fn();
+  render(
+    <GenericModalProvider>
+      <UIWrapper>
+        <Screen buttons={[{ label: 'Send', action: send }]} />
+      </UIWrapper>
+    </GenericModalProvider>,
+  );
+  for (const times of [1, 2]) {
+    fireEvent.press(screen.getByText('Open'));
+    const button = screen.getByText('Send');
+    act(() => {
+      fireEvent.press(button);
+      fireEvent.press(button);
+    });
+    expect(send).toHaveBeenCalledTimes(times);
+  }
 });
