@@ -16,7 +16,7 @@ const type = async (text: string, wait = 800) => {
 };
 const choose = () => act(async () => fireEvent.press(screen.getByText('12 Main Street')));
 
-test('searches for what has settled, and hands back the chosen place once', async () => {
+test('searches for what has settled, and hands back the chosen place, for another field too without asking again', async () => {
   const close = jest.fn();
   const setDetails = jest.fn();
   search.mockResolvedValue([{ placeId: 'a', mainText: '12 Main Street', secondaryText: 'Boston, MA' }]);
@@ -35,7 +35,9 @@ test('searches for what has settled, and hands back the chosen place once', asyn
   details.mockResolvedValue({ address: 'formatted', city: 'Boston', latitude: 42, longitude: -71 });
   await choose();
   await choose();
-  expect(setDetails.mock.calls).toEqual([[{ address: '12 Main Street, Boston, MA', city: 'Boston', latitude: 42, longitude: -71 }]]);
+  const place = { address: '12 Main Street, Boston, MA', city: 'Boston', latitude: 42, longitude: -71 };
+  expect(setDetails.mock.calls).toEqual([[place], [place]]);
+  expect(details).toHaveBeenCalledTimes(2);
   expect(close).toHaveBeenCalledTimes(2);
 });
 

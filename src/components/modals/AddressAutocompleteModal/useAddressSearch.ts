@@ -17,7 +17,7 @@ export function useAddressSearch(setDetails: (address: FoundAddress) => void, cl
   const settled = useDebounce(text, 800);
   const [predictions, setPredictions] = useState<Prediction[]>([]);
   const [{ busy, hasFailed }, setSearch] = useState<Search>({});
-  const [lastPlaceId, setLastPlaceId] = useState<string>();
+  const [last, setLast] = useState<{ placeId: string; place: FoundAddress }>();
   const [startSearch] = useState(newestWins);
 
   const search = async (input: string) => {
@@ -32,8 +32,15 @@ export function useAddressSearch(setDetails: (address: FoundAddress) => void, cl
   // biome-ignore lint/correctness/useExhaustiveDependencies: only what has been typed starts a search
   useEffect(() => void search(settled), [settled]);
 
+  const handBack = (placeId: string, place: FoundAddress) => {
+    setLast({ placeId, place });
+    setDetails(place);
+    close();
+  };
+
   const getPlaceDetails = async ({ placeId, mainText, secondaryText }: Prediction) => {
-    if (placeId === lastPlaceId) return close();
+    // The details are known, but they may be wanted for another field.
+    if (placeId === last?.placeId) return handBack(placeId, last.place);
     Keyboard.dismiss();
     setSearch({ busy: 'DETAILS' });
     const details = await getPlaceDetailsFromId(placeId).catch(logError);
@@ -43,9 +50,7 @@ export function useAddressSearch(setDetails: (address: FoundAddress) => void, cl
       showAlert({ title: t('error.title'), message, buttons: [{ id: 'ok', label: t('ok') }] });
       return;
     }
-    setLastPlaceId(placeId);
-    setDetails({ ...details, address: secondaryText ? `${mainText}, ${secondaryText}` : mainText });
-    close();
+    handBack(placeId, { ...details, address: secondaryText ? `${mainText}, ${secondaryText}` : mainText });
   };
 
   return { text, setText, predictions, busy, hasFailed, searchAgain: () => search(text), getPlaceDetails };
