@@ -1,7 +1,7 @@
 import { BCButton, BCCard, BCDivider } from '@brcv/brindlecove-shared-react';
 import { useNavigation } from '@react-navigation/native';
-import { useLayoutEffect } from 'react';
-import { StyleSheet } from 'react-native';
+import { useLayoutEffect, useRef } from 'react';
+import { type ScrollView, StyleSheet } from 'react-native';
 import { BackArrowButton } from '../../../components/BackArrowButton';
 import { KeyboardAwareScreen } from '../../../components/KeyboardAwareScreen';
 import { ScreenFooter } from '../../../components/ScreenFooter';
@@ -23,7 +23,11 @@ export function Account() {
   const t = useT();
   const navigation = useNavigation();
   const account = useAccountForm();
-  const attemptUpdateAccount = useAccountUpdate(account);
+  const content = useRef<ScrollView>(null);
+  // The button is in sight everywhere, the wrong field may not be.
+  const attemptUpdateAccount = useAccountUpdate(account, (field) =>
+    field === 'email' || field === 'phone' || field === 'password' ? content.current?.scrollTo({ y: 0 }) : content.current?.scrollToEnd(),
+  );
 
   useLayoutEffect(() => {
     navigation.setOptions({
@@ -36,6 +40,7 @@ export function Account() {
 
   return (
     <KeyboardAwareScreen
+      scrollRef={content}
       showsVerticalScrollIndicator={false}
       style={styles.screen}
       contentContainerStyle={styles.content}

@@ -12,7 +12,7 @@ export function useAccountForm() {
 
   const form: AccountForm = { ...formOf(contractor, enabled), ...changes };
   const errors = errorsOf(form);
-  const isValid = Object.values(errors).every((error) => error === undefined);
+  const wrong = (Object.keys(errors) as (keyof AccountForm)[]).find((field) => errors[field]);
 
   return {
     form,
@@ -20,10 +20,10 @@ export function useAccountForm() {
       setChanges((current) => ({ ...current, [field]: value })),
     /** Until the first try a field that nobody has touched is not held against the cleaner. */
     errorOf: (field: keyof AccountForm) => (hasTried || field in changes ? errors[field] : undefined),
-    /** Shows all errors, and tells whether there is none. */
+    /** Shows all errors, and gives the first field that has one. */
     check: () => {
-      setHasTried(!isValid);
-      return isValid;
+      setHasTried(wrong !== undefined);
+      return wrong;
     },
     /** What was sent is known now; what was typed meanwhile stays. */
     forgetSent: (sent: AccountForm) =>

@@ -12,14 +12,15 @@ import { type AccountForm, accountValuesOf } from './accountForm';
 import type { AccountFormState } from './useAccountForm';
 
 /** Saves the account, and lets all that depends on it know. */
-export function useAccountUpdate({ form, check, forgetSent }: AccountFormState) {
+export function useAccountUpdate({ form, check, forgetSent }: AccountFormState, leadTo: (field: keyof AccountForm) => void) {
   const dispatch = useAppDispatch();
   const { openSnackbar } = useSnackbarContext();
   const { reconectUserToStream } = useChat();
   const keepLogIn = useKeepLogIn();
 
   return async function attemptUpdateAccount() {
-    if (!check()) return;
+    const wrong = check();
+    if (wrong) return leadTo(wrong);
     try {
       await dispatch(requestAccountUpdate(accountValuesOf(form)));
     } catch (error) {
