@@ -65,6 +65,15 @@ test('the question on the way out checks as the button does', async () => {
   expect(saved()).toEqual([]);
 });
 
+test('an area without an address is told of, wherever the cleaner looks', async () => {
+  const { saved } = open();
+  await press('Add Location');
+  await press('Request Changes');
+  // Under the field, and in the message over the screen.
+  expect(screen.getAllByText(/^Please select a street address/)).toHaveLength(2);
+  expect(saved()).toEqual([]);
+});
+
 test('new photos go out once', async () => {
   const { store, saved } = open({ 'GET /api/3.0/cleaner/settings/7/work-photos': { status: 500 } });
   await act(async () => store.dispatch(setPhotosOfMyWork([{ photoUrl: 'file:///new.jpg', statusId: 1 }])));

@@ -1,12 +1,13 @@
 import { BCButton } from '@brcv/brindlecove-shared-react';
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
-import { useForm, useFormState } from 'react-hook-form';
+import { type FieldErrors, useForm, useFormState } from 'react-hook-form';
 import { ActivityIndicator, StyleSheet } from 'react-native';
 import { BackArrowButton } from '../../../components/BackArrowButton';
 import { KeyboardAwareScreen } from '../../../components/KeyboardAwareScreen';
 import { ScreenFooter } from '../../../components/ScreenFooter';
 import { useGenericModal } from '../../../hooks/useGenericModal';
+import { useSnackbarContext } from '../../../hooks/useSnackbarContext';
 import { useLightStatusBar } from '../../../hooks/useStatusBar';
 import { useT } from '../../../hooks/useT';
 import { defaultScreenOptions, headerWithoutBorderStyle } from '../../../navigation/constants';
@@ -16,13 +17,14 @@ import { setTestId } from '../../../utils/testIds';
 import { themeColors } from '../../../utils/themeColors';
 import { EditProfileForm } from './EditProfileForm';
 import { useProfileUpdate } from './useProfileUpdate';
-import { areasOf, checkValues, startValues } from './values';
+import { areasOf, checkValues, type EditorValues, startValues } from './values';
 
 /** Lets cleaners change what hosts see of them. Marketplace cleaners ask for it, and reviewers decide. */
 export function EditProfile() {
   const t = useT();
   const navigation = useNavigation();
   const { openModal, closeModal } = useGenericModal();
+  const { openSnackbar } = useSnackbarContext();
   const contractor = useAppSelector((state) => state.contractor);
   const { isMarketplaceCleaner, photosOfMyWork } = contractor;
   const form = useForm({ mode: 'onChange', defaultValues: startValues(contractor), resolver: checkValues(isMarketplaceCleaner) });
@@ -38,6 +40,12 @@ export function EditProfile() {
   const takeAreas = useEffectEvent(() => resetField('serviceAreas', { defaultValue: areasOf(contractor) }));
   // biome-ignore lint/correctness/useExhaustiveDependencies: whenever others are stored
   useEffect(() => takeAreas(), [stored]);
+
+  /** The cursor goes to a wrong text. An area's address can't take it, and may be out of sight. */
+  const tellOfAddress = ({ serviceAreas }: FieldErrors<EditorValues>) => {
+    if (serviceAreas?.some?.((area) => area?.streetAddress))
+      openSnackbar({ type: 'error', message: t('errors.selectAddressOrAddManually') });
+  };
 
   const confirmUpdate = () => {
     if (!isMarketplaceCleaner) return submit();
@@ -57,7 +65,7 @@ export function EditProfile() {
     if (!isMarketplaceCleaner || !isChanged || isSubmitted) return navigation.goBack();
     const sendFirst = () => {
       closeModal();
-      handleSubmit(submit)();
+      handleSubmit(submit, tellOfAddress)();
     };
     const leave = () => {
       closeModal();
@@ -85,7 +93,7 @@ export function EditProfile() {
 
   const footer = (
     <ScreenFooter backgroundColor={themeColors.white}>
-      <BCButton fullwidth disabled={isBusy} {...setTestId(ids.SAVE_BUTTON)} onPress={() => handleSubmit(confirmUpdate)()}>
+      <BCButton fullwidth disabled={isBusy} {...setTestId(ids.SAVE_BUTTON)} onPress={() => handleSubmit(confirmUpdate, tellOfAddress)()}>
         {isBusy ? <ActivityIndicator size="small" color="white" /> : t(isMarketplaceCleaner ? 'buttons.requestChanges' : 'save')}
       </BCButton>
     </ScreenFooter>
