@@ -1,3 +1,5 @@
+import type { ServiceArea } from '../../src/services/contractor';
+
 /** A cleaner's record as the platform sends it. A fresh one is at peace: nothing missing, nothing that opens a screen by itself. */
 export const contractorRecord = (id: number, { firstName, lastName, email, phone }: Person) => ({
   id,
@@ -85,7 +87,7 @@ export const contractorRecord = (id: number, { firstName, lastName, email, phone
       longitude: -80.1918,
       max_distance_meters: 24140,
     },
-  ],
+  ] as ServiceArea[],
   survey_data: {
     signup_days: 2000,
     completed_marketplace_projects: 96,

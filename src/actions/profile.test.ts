@@ -1,4 +1,4 @@
-import { setPhotosOfMyWork } from '../reducers/contractor';
+import { setPhotosOfMyWork, updateServiceAreas } from '../reducers/contractor';
 import { createStore } from '../reducers/store';
 import { answerRequests, fieldNames } from '../services/answerRequests';
 import type { ProfileValues } from '../services/profileUpdate';
@@ -58,6 +58,14 @@ test('a saved profile is saved, also when the photos cannot be loaded again: tho
   answerRequests({ [photos]: 'no connection' });
   await store.dispatch(requestProfileUpdate({ ...values, photosOfMyWork: [sent] }));
   expect(store.getState().contractor).toMatchObject({ firstName: 'Ana', streetAddress: '1 Bay Street', photosOfMyWork: [stored] });
+});
+
+test('a new address takes the place of the stored one, also when the answer doesn’t name it', async () => {
+  const store = createStore();
+  store.dispatch(updateServiceAreas([{ ...area, id: 5, street: '7 Old Road' }]));
+  answerRequests({ [save]: { data: {} }, [photos]: { data: {} } });
+  await store.dispatch(requestProfileUpdate(values));
+  expect(store.getState().contractor.serviceAreas).toEqual([{ ...area, id: 5 }]);
 });
 
 test('a refused profile reaches the caller and changes nothing', async () => {

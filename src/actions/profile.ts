@@ -32,7 +32,10 @@ export const requestProfileUpdate =
     if (values.isMarketplaceContractor) dispatch(updatePendingProfileChanges(true));
     else {
       const [area] = values.serviceAreas;
-      dispatch(updateProfile({ ...getState().contractor, ...values, ...(area && { ...area, streetAddress: area.street }) }));
+      const { contractor } = getState();
+      dispatch(updateProfile({ ...contractor, ...values, ...(area && { ...area, streetAddress: area.street }) }));
+      // The editor starts from the stored area: the former address would be saved again.
+      dispatch(updateServiceAreas(contractor.serviceAreas.map((stored) => ({ ...stored, ...area }))));
     }
     if (answer.service_areas) dispatch(updateServiceAreas(answer.service_areas));
     return answer;

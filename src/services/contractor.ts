@@ -8,8 +8,9 @@ export type ServiceArea = {
   state: string;
   country: string;
   zip_code: string;
-  latitude: number;
-  longitude: number;
+  /** Null where nobody knows where it lies. */
+  latitude: number | null;
+  longitude: number | null;
   max_distance_meters: number;
 };
 

@@ -2,12 +2,8 @@ import { appendFile } from '../platform/formFile';
 import type { ServiceArea, WorkPhoto } from './contractor';
 import { http, UPLOAD_TIMEOUT } from './http';
 
-/** Without `id` where it is new, and without coordinates where nobody knows where it lies. */
-export type SentArea = Omit<ServiceArea, 'id' | 'latitude' | 'longitude'> & {
-  id?: number;
-  latitude: number | null;
-  longitude: number | null;
-};
+/** Without `id` where it is new. */
+export type SentArea = Omit<ServiceArea, 'id'> & { id?: number };
 
 /** What the cleaner can change of the profile that customers see. */
 export type ProfileValues = {
