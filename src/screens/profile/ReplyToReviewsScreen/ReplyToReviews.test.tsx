@@ -80,3 +80,10 @@ test('each link brings its own review, and one without a review offers another t
   await act(async () => navigation.setParams({ reviewId: undefined }));
   expect(screen.getByLabelText('reload-button')).toBeOnTheScreen();
 });
+
+test('a link can name a review, not write one', async () => {
+  const answer = { data: { reviews: [review(2)], pagination: {}, cleanerLocation: null } };
+  await open({ review: 'x', reviewId: '2', deeplink: true }, { 'GET /api/3.0/contractors/reviews': answer });
+  await act(async () => {});
+  expect(screen.getByText('Comment 2')).toBeOnTheScreen();
+});

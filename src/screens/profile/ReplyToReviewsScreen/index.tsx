@@ -9,13 +9,13 @@ import { loadReview, type Place, type Review } from '../../../services/profile';
 import { ReplyForm } from './ReplyForm';
 
 /** A link names the review, the list of reviews brings it. */
-type ReplyParams = { review?: Review; cleanerLocation?: Place | null; reviewId?: string | number };
+type ReplyParams = { review?: Review; cleanerLocation?: Place | null; reviewId?: string | number; deeplink?: boolean };
 
 /** Lets the cleaner reply to one review. */
 export function ReplyToReviews({ route }: StaticScreenProps<ReplyParams | undefined>) {
   const t = useT();
   const navigation = useNavigation();
-  const { review, cleanerLocation = null, reviewId } = route.params ?? {};
+  const { review, cleanerLocation = null, reviewId, deeplink = false } = route.params ?? {};
 
   useLayoutEffect(() => {
     navigation.setOptions({
@@ -24,7 +24,9 @@ export function ReplyToReviews({ route }: StaticScreenProps<ReplyParams | undefi
     });
   }, [navigation, t]);
 
-  return review ? <ReplyForm key={review.id} review={review} cleanerLocation={cleanerLocation} /> : <LinkedReview reviewId={reviewId} />;
+  // Anybody can write a link's other values.
+  if (!review || deeplink) return <LinkedReview reviewId={reviewId} />;
+  return <ReplyForm key={review.id} review={review} cleanerLocation={cleanerLocation} />;
 }
 
 function LinkedReview({ reviewId }: Pick<ReplyParams, 'reviewId'>) {
