@@ -169,8 +169,8 @@ test('a push message shows the way to the key once, and looking at it loads noth
 });
 
 test('a push message about another project leaves what is being typed for this one', async ({ loggedIn: page, sandbox }) => {
-  const [job, other] = sandbox.world.projects.filter((project) => !project.teammate && !project.deletedAt && canStart(project));
-  if (!job || !other) throw new Error('The fresh world has too few jobs');
+  const job = find(sandbox, canStart);
+  const other = find(sandbox, (project) => Boolean(project.assignmentId) && project !== job);
   await page.goto(`/projectdetails?projectId=${job.id}`);
   await page.getByTestId(id('ready-to-start-button')).click();
   await page.getByTestId('skip').click();
