@@ -36,6 +36,7 @@ test.each<[string, Partial<PaymentItem>, (string | RegExp)[], (string | RegExp)[
   ['a taxed job', taxed, ['€6.69', 'Sales Tax - Florida 7%', '€88.81', /already been paid on your behalf/], []],
   ['a taxed bonus', { ...taxed, type: 3 }, ['Bonus', /remitted for this bonus/], [/on your behalf/]],
   ['a job with half of its tax', { ...taxed, amount_after_fees: null }, ['€95.50'], [/Sales Tax/]],
+  ['a payment whose share is not known yet', { cleaner_amount: null }, ['€98.50'], [/null/, 'I receive']],
   ['a tip', { type: 2, project_type: null }, ['€95.50'], ['Type:']],
   ['a job of no type', { project_type: null }, ['€95.50'], ['Type:']],
   ['money of no project', { id: '-', type: 4, description: 'A mop' }, ['-', 'Reimbursement', 'A mop'], [/#/]],

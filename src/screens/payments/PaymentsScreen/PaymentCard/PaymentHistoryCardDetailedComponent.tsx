@@ -19,7 +19,9 @@ export function PaymentHistoryCardDetailedComponent({ paymentItem }: { paymentIt
     <View style={styles.details}>
       <DetailedType keyName={getDetailedTypeKey(paymentItem)} />
       {Boolean(platform_fee) && <DetailedSection price={`${currency}${platform_fee}`} description={t('salesTax.platformFee')} />}
-      <DetailedSection price={`${currency}${cleaner_amount}`} description={t('marketplaceFlow.details.iReceive')} />
+      {(cleaner_amount ?? '') !== '' && (
+        <DetailedSection price={`${currency}${cleaner_amount}`} description={t('marketplaceFlow.details.iReceive')} />
+      )}
       <SalesTax paymentItem={paymentItem} isBonus={isBonus} />
       {description && <Description text={description} />}
       {isBonus && property_alias && customer_name && (

@@ -17,6 +17,7 @@ const payout: Payout = {
 };
 const details = [
   { amount: '80.00', currency: '$', assignment_completed_at: 'Mar 1', customer_name: 'Olivia', type: 1, property_alias: 'Loft' },
+  { amount: '5.00', currency: '$', assignment_completed_at: 'Mar 2', customer_name: 'Noah', type: 3, property_alias: null },
 ];
 
 beforeEach(() => {
@@ -31,7 +32,7 @@ test('its payments are read once, however often it is unfolded', async () => {
   render(<PayoutCard payout={{ ...payout, funds_from_other_sources: true }} index={0} />);
   for (const _ of '123') await press();
   expect(get.mock.calls.map(([path]) => path)).toEqual(['/api/3.0/contractors/payments/get-payout-details/po_1']);
-  expect(screen.getByText('$20.00')).toBeTruthy();
+  for (const text of ['Loft', 'Bonus', '$15.00']) expect(screen.getByText(text)).toBeTruthy();
 });
 
 test('after a failure the next unfolding asks again; an empty answer stays', async () => {

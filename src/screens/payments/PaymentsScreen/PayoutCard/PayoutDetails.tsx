@@ -62,7 +62,9 @@ function ItemStatus({ detail: { type, property_alias } }: { detail: PayoutDetail
   return (
     <View style={styles.bonus}>
       <Icon name="sack-dollar" size={14} color={themeColors.gray} />
-      <BCText color="gray" style={styles.bonusText}>{`${t('projectTypes.bonus')} - ${property_alias}`}</BCText>
+      <BCText color="gray" style={styles.bonusText}>
+        {[t('projectTypes.bonus'), property_alias].filter(Boolean).join(' - ')}
+      </BCText>
     </View>
   );
 }
