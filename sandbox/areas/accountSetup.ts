@@ -5,10 +5,12 @@ import { accountOf } from '../session';
 import { DAY, moment, monthDayOf } from '../times';
 import type { Account } from './accounts';
 import { contractorAnswer } from './integrations';
+import { SEARCH } from './offers';
+import { UNSEEN_HOME } from './projects/homesOnMarket';
 
 const kinds = ['welcome_call', 'covid_course_quiz', 'agree_to_terms', 'background_check', 'log_into_mobile'] as const;
 
-const CALL = 'a welcome call takes place';
+export const CALL = 'a welcome call takes place';
 
 type Step = Omit<SetupRequirement, 'requirement'>;
 
@@ -35,8 +37,12 @@ export function accountSetup(platform: FastifyInstance, sandbox: Sandbox) {
     const account = accountOf(sandbox.world, request);
     const detailedRequirements = requirementsOf(account);
     const { contractor } = account;
-    if (contractor.finishedApplication && detailedRequirements.every(({ status }) => ['completed', 'non_applicable'].includes(status)))
+    const isDone =
+      contractor.finishedApplication && detailedRequirements.every(({ status }) => ['completed', 'non_applicable'].includes(status));
+    if (isDone && !contractor.finishedAccountSetup) {
       Object.assign(contractor, { finishedAccountSetup: true, is_marketplace_cleaner: true });
+      sandbox.happenings.later(SEARCH, 20, { cleanerId: account.id, propertyId: UNSEEN_HOME });
+    }
     return { data: { contractor: contractorAnswer(sandbox.world, account), detailedRequirements } };
   });
 

@@ -1,6 +1,7 @@
 import { DAY, dayOf, MINUTE, moment } from '../times';
 import type { World } from '../world';
 import { DEMO_CLEANER } from './accounts';
+import { connectionOf } from './customers';
 import { pastPayments } from './payments/past';
 import { propertyOf } from './projects/event';
 import type { Project } from './projects/project';
@@ -95,13 +96,12 @@ export function enterPastEarnings(world: World) {
   payOut(world, { earnedBefore: ago(2.5), arrivesIn: null });
 }
 
-type PayOut = { earnedBefore: string; arrivesIn: number | null; otherCents?: number };
+type PayOut = { cleanerId?: number; earnedBefore?: string; arrivesIn: number | null; otherCents?: number };
 
-/** Sends the demo cleaner what has arrived from the customers: one payout for each currency. */
-function payOut(world: World, { earnedBefore, arrivesIn, otherCents = 0 }: PayOut) {
+/** Sends a cleaner what has arrived from the customers: one payout for each currency. */
+export function payOut(world: World, { cleanerId = DEMO_CLEANER, earnedBefore = '9', arrivesIn, otherCents = 0 }: PayOut) {
   const due = world.ledger.filter(
-    ({ cleanerId, status, payoutId, earnedAt }) =>
-      cleanerId === DEMO_CLEANER && status === 'succeeded' && payoutId === null && earnedAt < earnedBefore,
+    (entry) => entry.cleanerId === cleanerId && entry.status === 'succeeded' && entry.payoutId === null && entry.earnedAt < earnedBefore,
   );
   for (const currency of new Set(due.map((entry) => entry.currency))) {
     const id = `po_${8001 + world.payouts.length}`;
@@ -110,7 +110,7 @@ function payOut(world: World, { earnedBefore, arrivesIn, otherCents = 0 }: PayOu
       currency === 'USD'
         ? { destination: 'SUNSHINE BANK •••• 4242', otherCents }
         : { destination: 'Berliner Sparbank •••• 7788', otherCents: 0 };
-    world.payouts.push({ id, cleanerId: DEMO_CLEANER, currency, arrivesOn, ...bank });
+    world.payouts.push({ id, cleanerId, currency, arrivesOn, ...bank });
     for (const entry of due) if (entry.currency === currency) entry.payoutId = id;
   }
 }
@@ -121,12 +121,13 @@ const salesTaxes: Readonly<Record<string, { state: string; rate: number }>> = {
   CO: { state: 'Colorado', rate: 2.9 },
 };
 
-/** How an amount is divided, in whole cents: the platform's share of a job, the state's of what is left, the cleaner's. */
-export function sharesOf({ properties }: World, { cents, kind, propertyId }: Entry) {
-  const property = properties.find(({ id }) => id === propertyId);
+/** How an amount is divided, in whole cents: the platform's share of a job (more where it brought the two together), the state's of what is left, the cleaner's. */
+export function sharesOf(world: World, { cents, kind, propertyId, cleanerId, customerId }: Entry) {
+  const property = world.properties.find(({ id }) => id === propertyId);
   const [, state = ''] = /, ([A-Z]{2}) \d{5}, United States$/.exec(property?.address ?? '') ?? [];
   const salesTax = kind === 'project' || kind === 'bonus' ? salesTaxes[state] : undefined;
-  const fee = kind === 'project' ? Math.round((cents * 3) / 100) : 0;
+  const isFromMarketplace = connectionOf(world, cleanerId, customerId)?.fromMarketplace;
+  const fee = kind === 'project' ? Math.round((cents * (isFromMarketplace ? 5 : 3)) / 100) : 0;
   const tax = salesTax ? Math.round(((cents - fee) * salesTax.rate) / 100) : 0;
   return { property, fee, cleaner: cents - fee, salesTax, tax, net: cents - fee - tax };
 }

@@ -20,7 +20,8 @@ function review({ application, contractor, verdicts }: Account): string {
   const verdict = verdicts.shift() ?? 'approve';
   if (verdict === 'approve') {
     application.references_approved_by_admin = 1;
-    contractor.finishedApplication = true;
+    // They have seen the photos of the ID, too.
+    Object.assign(contractor, { finishedApplication: true, has_verified_id: true });
     return 'Your Marketplace application was approved. Set up your account next.';
   }
   if (verdict === 'refuse') {

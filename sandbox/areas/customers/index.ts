@@ -8,7 +8,7 @@ import { priceRequests, priceRequestsWorld } from './priceRequests';
 import { reviews, reviewsWorld } from './reviews';
 
 export { connect, connectionOf, customerOf, manyCustomers, nameOf, pictureOf } from './people';
-export { reviewDueAfter } from './reviews';
+export { askForReviews } from './reviews';
 
 export const customersWorld = () => ({ ...peopleWorld(), ...priceRequestsWorld(), ...reviewsWorld() });
 

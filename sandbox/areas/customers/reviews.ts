@@ -3,6 +3,7 @@ import type { PendingReview } from '../../../src/services/customers';
 import type { Sandbox } from '../../sandbox';
 import { accountOf } from '../../session';
 import type { World } from '../../world';
+import { WRITE_REVIEW } from '../profile/reviews';
 import { propertyOf } from '../projects/event';
 import type { Project } from '../projects/project';
 import { homeOf } from './homes';
@@ -16,11 +17,13 @@ export const reviewsWorld = () => ({
   customerReviews: [] as Review[],
 });
 
-/** A customer is reviewed after the first job that was done for them. */
-export function reviewDueAfter(world: World, { id, cleanerId, propertyId }: Project) {
+/** After the first job for a customer both say how it was. */
+export function askForReviews({ world, happenings }: Sandbox, { id, cleanerId, propertyId }: Project) {
   const { ownerId } = propertyOf(world, { propertyId });
   const done = world.projects.filter((one) => one.cleanerId === cleanerId && one.completedAt && propertyOf(world, one).ownerId === ownerId);
-  if (done.length === 1) world.reviewsDue.push({ cleanerId, projectId: id });
+  if (done.length !== 1) return;
+  world.reviewsDue.push({ cleanerId, projectId: id });
+  happenings.later(WRITE_REVIEW, 90, { projectId: id });
 }
 
 function pendingReviewOf(world: World, cleanerId: number): PendingReview | null {

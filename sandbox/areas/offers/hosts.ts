@@ -1,5 +1,5 @@
 import type { Sandbox } from '../../sandbox';
-import { at, MINUTE, moment } from '../../times';
+import { HOUR, MINUTE, moment } from '../../times';
 import type { World } from '../../world';
 import { DEMO_CLEANER } from '../accounts';
 import { connect, customerOf } from '../customers';
@@ -34,14 +34,13 @@ function answer(world: World, answered: Offer) {
   const { ownerId } = propertyOf(world, answered);
   const { firstName } = customerOf(world, ownerId);
   connect(world, cleanerId, ownerId, true);
-  const account = world.accounts.find(({ id }) => id === cleanerId);
-  account?.recentConnections.push({ account_id: ownerId, first_name: firstName });
   notify(world, cleanerId, { ...about, notificationType: 'BidDetails', body: `${firstName} accepted your bid.` });
-  // From now on the home is the cleaner's to look after: the first project comes at once.
+  // From now on the home is the cleaner's to look after. The first guests leave today, so that the job can begin.
   const id = Math.max(...world.projects.map((one) => one.id)) + 1;
   const price = answered.bid?.price ?? 0;
   const isHourly = answered.bid?.chargeType === 'HOURLY';
-  world.projects.push(project(id, { cleanerId, propertyId, start: at(12, '21:00', 'America/New_York'), price, isHourly }));
+  const start = moment(Math.ceil(Date.now() / HOUR) * HOUR + HOUR);
+  world.projects.push(project(id, { cleanerId, propertyId, start, price, isHourly, needsChecklist: true }));
 }
 
 /** In a fresh world one more host looks for a cleaner after a while. */

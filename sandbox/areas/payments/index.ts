@@ -1,6 +1,7 @@
 import type { FastifyInstance } from 'fastify';
 import type { Sandbox } from '../../sandbox';
 import { accountOf } from '../../session';
+import { customersPay } from './customersPay';
 import { csvOf, historyPage } from './history';
 import { invitesToPay } from './invitesToPay';
 import { payoutAccount } from './payoutAccount';
@@ -37,6 +38,7 @@ export function payments(platform: FastifyInstance, sandbox: Sandbox) {
         .send(csvOf(sandbox.world, id, Object.fromEntries(query))),
   });
 
+  customersPay(sandbox);
   payoutAccount(platform, sandbox);
   invitesToPay(platform, sandbox);
 }

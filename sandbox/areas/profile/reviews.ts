@@ -6,13 +6,16 @@ import { accountOf } from '../../session';
 import { DAY, moment } from '../../times';
 import type { World } from '../../world';
 import { DEMO_CLEANER } from '../accounts';
+import { customerOf } from '../customers';
 import { notify } from '../notifications';
+import { propertyOf } from '../projects/event';
 
 /** What a host has written about a cleaner. */
 export type Review = ReviewRecord & { cleanerId: number };
 
 const PAGE_SIZE = 5;
 export const READ_REPLY = 'the reviewers read a reply';
+export const WRITE_REVIEW = 'a host reviews a cleaner';
 
 const praise = ['on_time', 'detail_oriented', 'professional', 'polite', 'thorough', 'careful', 'responsive'];
 const PREFIX = 'projects_cleaner.cleaner_reviews.rating_tags.';
@@ -120,6 +123,22 @@ export function reviews(platform: FastifyInstance, sandbox: Sandbox) {
     found.reply = { reply_text, approved: false, approved_at: null, rejected_at: null };
     sandbox.happenings.later(READ_REPLY, 20, { reviewId });
     return {};
+  });
+
+  sandbox.happenings.define(WRITE_REVIEW, ({ projectId }) => {
+    const { world } = sandbox;
+    const project = world.projects.find(({ id }) => id === projectId);
+    if (!project) return;
+    const { cleanerId } = project;
+    const home = propertyOf(world, project);
+    const id = Math.max(...world.reviews.map((one) => one.id)) + 1;
+    const text = 'Everything shone, and the photos showed me that all was ready. Thank you!';
+    const reviewTags = ['on_time', 'thorough'].map((tag) => ({ tag_token: PREFIX + tag, positive: true }));
+    const city = home.address.split(', ')[1] ?? '';
+    const location = places.find((place) => place.city === city) ?? null;
+    world.reviews.unshift(review(id, { cleanerId, rating: 5, text, reviewTags, location, reviewDate: moment(Date.now()) }));
+    const body = `${customerOf(world, home.ownerId).firstName} has written a review about you.`;
+    notify(world, cleanerId, { notificationType: 'MarketplaceProfile', css_class: 'fas fa-star', body });
   });
 
   sandbox.happenings.define(READ_REPLY, ({ reviewId }) => {

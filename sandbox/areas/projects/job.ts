@@ -1,8 +1,10 @@
 import type { FastifyInstance } from 'fastify';
 import type { Sandbox } from '../../sandbox';
+import { accountOf } from '../../session';
 import { moment } from '../../times';
-import { reviewDueAfter } from '../customers';
+import { askForReviews } from '../customers';
 import { enterEarnings } from '../ledger';
+import { askForPayment } from '../payments/customersPay';
 import { storedMedia } from './media';
 import { recordOf } from './record';
 import { photosOf } from './work';
@@ -48,13 +50,16 @@ export function job(platform: FastifyInstance, sandbox: Sandbox) {
   );
 
   type Completion = { startTime: string; endTime: string };
-  platform.post<OneJob & { Body: Completion }>('/api/1.0/contractors/complete-assignment/:id', ({ params, body }) => {
+  platform.post<OneJob & { Body: Completion }>('/api/1.0/contractors/complete-assignment/:id', (request) => {
+    const { params, body } = request;
     const project = find(params);
     const isNew = !project.completedAt;
     Object.assign(project, { startedAt: body.startTime, completedAt: body.endTime });
     if (isNew) {
       enterEarnings(sandbox.world, project);
-      reviewDueAfter(sandbox.world, project);
+      askForPayment(sandbox, project);
+      askForReviews(sandbox, project);
+      accountOf(sandbox.world, request).contractor.projects_completed += 1;
     }
     return {};
   });

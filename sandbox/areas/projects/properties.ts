@@ -244,7 +244,17 @@ export const properties = (): Property[] => [
   ...openToBids(),
 ];
 
-const miami = { timezone: 'America/New_York', color: '#408FE5', accessCode: '2580' };
+const miami = {
+  timezone: 'America/New_York',
+  color: '#408FE5',
+  accessCode: '2580',
+  checklist: [
+    'Change the bed linen',
+    { description: 'Clean the bathrooms', image_required: 1 as const },
+    'Mop the floors',
+    'Take out the trash',
+  ],
+};
 
 /** Homes whose owners look for a cleaner in the marketplace. */
 const openToBids = (): Property[] => [

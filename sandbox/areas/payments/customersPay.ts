@@ -1,0 +1,21 @@
+import type { Sandbox } from '../../sandbox';
+import { payOut } from '../ledger';
+import { notify } from '../notifications';
+import type { Project } from '../projects/project';
+
+export const PAY = 'a customer pays';
+
+export const askForPayment = ({ happenings }: Sandbox, { id }: Project) => happenings.later(PAY, 60, { projectId: id });
+
+/** What has arrived for a job goes on to the cleaner's bank. */
+export function customersPay(sandbox: Sandbox) {
+  sandbox.happenings.define(PAY, ({ projectId }) => {
+    const { world } = sandbox;
+    const owed = world.ledger.filter((entry) => entry.projectId === projectId && entry.status === 'pending');
+    for (const entry of owed) entry.status = 'succeeded';
+    const cleaner = world.accounts.find(({ id }) => id === owed[0]?.cleanerId);
+    if (!cleaner?.contractor.is_stripe_account_enabled) return;
+    payOut(world, { cleanerId: cleaner.id, arrivesIn: 2 });
+    notify(world, cleaner.id, { notificationType: 'NewPayoutNotification', body: 'A payout is on its way to your bank.' });
+  });
+}
