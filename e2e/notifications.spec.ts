@@ -5,6 +5,9 @@ const box = (page: Page, name: string) => page.getByLabel(`notification-settings
 const update = (page: Page) => page.getByTestId('notification-settings-button-update').click();
 const rows = (page: Page) => page.getByTestId('notification-item');
 
+const tapPush = (page: Page, raw: object) =>
+  page.evaluate((detail) => window.dispatchEvent(new CustomEvent('zelmo:push', { detail })), { kind: 'tapped', payload: { id: 1, raw } });
+
 async function openInbox(page: Page) {
   await page.goto('/');
   await page.getByTestId('notifications-icon').click();
@@ -37,12 +40,16 @@ test('the inbox grows as one scrolls, is searched and read, and leads to what it
   await rows(page).getByText('A payout').click();
   const history = page.getByLabel('payment-history-tab');
   await expect(history).toHaveAttribute('aria-selected', 'false');
-  const raw = { notificationType: 'CleanerPaymentReceived' };
-  const detail = { kind: 'tapped', payload: { id: 1, raw } };
-  await page.evaluate((push) => window.dispatchEvent(new CustomEvent('zelmo:push', { detail: push })), detail);
+  await tapPush(page, { notificationType: 'CleanerPaymentReceived' });
   await expect(history).toHaveAttribute('aria-selected', 'true');
   await page.goBack();
   await expect(page.getByTestId('more-options-payments-button')).toBeVisible();
+
+  for (const _ of ['once', 'again']) {
+    await tapPush(page, { link: '/news' });
+    await page.getByRole('button', { name: 'Cancel', exact: true }).click();
+    await expect(page.getByRole('alertdialog')).toHaveCount(0);
+  }
 });
 
 test('a refused change is kept and asked about; with every channel off the home screen warns', async ({ loggedIn: page, sandbox }) => {

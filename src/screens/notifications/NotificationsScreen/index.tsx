@@ -19,12 +19,13 @@ export function Notifications({ route }: StaticScreenProps<{ link?: string } | u
   const t = useT();
   const inbox = useNotifications();
   const { notifications, isLoading, hasFailed, hasMore } = inbox;
-  const link = route.params?.link;
   usePageView({ title: t('notifications'), showIcon: 'gear' });
 
+  // The same page again is another notification.
+  const { params } = route;
   useEffect(() => {
-    if (link) handleOpenLink(link);
-  }, [link]);
+    if (params?.link) handleOpenLink(params.link);
+  }, [params]);
 
   const instead = () => {
     if (hasFailed) return <LoadFailed reload={inbox.reload} />;
