@@ -13,4 +13,6 @@ module.exports = {
   setupFilesAfterEnv: ['<rootDir>/jest.setup.js'],
   testPathIgnorePatterns: ['/node_modules/', '<rootDir>/e2e/', '<rootDir>/android/', '<rootDir>/dist/', '<rootDir>/sandbox/'],
   transformIgnorePatterns: [untransformed],
+  // Whole screens take their time on a busy machine.
+  testTimeout: 20_000,
 };

@@ -73,8 +73,7 @@ test('each link brings its own review, and one without a review offers another t
   const { navigation } = await open({ review: review(1) }, { 'GET /api/3.0/contractors/reviews': answer });
   fireEvent.changeText(screen.getByPlaceholderText('Leave a message'), 'Thanks');
   await act(async () => navigation.setParams({ review: undefined, reviewId: 2 }));
-  await act(async () => {});
-  expect(screen.getByText('Comment 2')).toBeOnTheScreen();
+  expect(await screen.findByText('Comment 2')).toBeOnTheScreen();
   expect(screen.getByText('Vacation Rental Host in Austin, Texas')).toBeOnTheScreen();
   expect(screen.getByPlaceholderText('Leave a message').props.value).toBe('');
   await act(async () => navigation.setParams({ reviewId: undefined }));
@@ -84,6 +83,5 @@ test('each link brings its own review, and one without a review offers another t
 test('a link can name a review, not write one', async () => {
   const answer = { data: { reviews: [review(2)], pagination: {}, cleanerLocation: null } };
   await open({ review: 'x', reviewId: '2', deeplink: true }, { 'GET /api/3.0/contractors/reviews': answer });
-  await act(async () => {});
-  expect(screen.getByText('Comment 2')).toBeOnTheScreen();
+  expect(await screen.findByText('Comment 2')).toBeOnTheScreen();
 });
