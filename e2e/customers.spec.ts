@@ -8,7 +8,11 @@ async function openCustomers(page: Page) {
   await page.getByTestId('more-options-my-customers-button').click();
 }
 
-const unfold = (page: Page, index = 0) => page.getByTestId(`my-customers-toggle-properties-expand-button-prefix-${index}`).click();
+async function unfold(page: Page, index = 0) {
+  await page.getByTestId(`my-customers-toggle-properties-expand-button-prefix-${index}`).click();
+  // A row is only there while it is near what shows.
+  await page.mouse.wheel(0, -400);
+}
 const requestPrice = (page: Page) => page.getByTestId('my-customers-request-price-change-button-prefix-0').first();
 
 async function askFor(page: Page, price: string) {
