@@ -1,6 +1,7 @@
 import { setPhotosOfMyWork, updateServiceAreas } from '../reducers/contractor';
-import { createStore } from '../reducers/store';
+import { type AppThunk, createStore } from '../reducers/store';
 import { answerRequests, fieldNames } from '../services/answerRequests';
+import type { WorkPhoto } from '../services/contractor';
 import type { ProfileValues } from '../services/profileUpdate';
 import { addPhotoOfMyWork, deletePhotoOfMyWork, fetchPhotosOfMyWork, requestProfileUpdate } from './profile';
 
@@ -90,6 +91,20 @@ test.each([
     { id: 1, photoUrl: '1.jpg', photoSmallUrl: '1-small.jpg', statusId: 2 },
     { id: 3, photoUrl: '3.jpg', photoSmallUrl: '3-small.jpg', statusId: 2, beforeId: 2, beforeUrl: '2.jpg', beforeSmallUrl: '2-small.jpg' },
   ]);
+});
+
+test.each([
+  ['the others load', () => fetchPhotosOfMyWork()],
+  ['a profile is saved', (sent: WorkPhoto) => requestProfileUpdate({ ...values, photosOfMyWork: [sent] })],
+])('a photo added while %s waits for the next request', async (_, load: (known: WorkPhoto) => AppThunk<unknown>) => {
+  const { dispatch, getState } = createStore();
+  const [known, added] = [{ photoUrl: 'file:///known.jpg' }, { photoUrl: 'file:///added.jpg' }];
+  answerRequests({ [save]: { data: {} }, [photos]: { data: { data: { items } } } });
+  dispatch(setPhotosOfMyWork([known]));
+  const loaded = dispatch(load(known));
+  dispatch(setPhotosOfMyWork([known, added]));
+  await loaded;
+  expect(getState().contractor.photosOfMyWork.map(({ photoUrl }) => photoUrl)).toEqual(['1.jpg', '3.jpg', added.photoUrl]);
 });
 
 test('a photo that was never uploaded is deleted without a request', async () => {

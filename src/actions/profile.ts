@@ -23,8 +23,9 @@ export const setCleanerProfile = (): AppThunk<boolean> => async (dispatch, getSt
 export const requestProfileUpdate =
   (values: ProfileValues, force = false): AppThunk<ProfileUpdateAnswer> =>
   async (dispatch, getState) => {
+    const { photosOfMyWork } = getState().contractor;
     const answer = await saveProfile(values, force);
-    await dispatch(fetchPhotosOfMyWork()).catch((error) => {
+    await dispatch(fetchPhotosOfMyWork(photosOfMyWork)).catch((error) => {
       logError(error);
       // They are saved: left in the list they would be sent again.
       dispatch(setPhotosOfMyWork(without(getState().contractor.photosOfMyWork, values.photosOfMyWork ?? [])));
@@ -41,9 +42,15 @@ export const requestProfileUpdate =
     return answer;
   };
 
-export const fetchPhotosOfMyWork = (): AppThunk => async (dispatch, getState) => {
-  dispatch(setPhotosOfMyWork(await fetchWorkPhotos(Number(getState().contractor.id))));
-};
+/** Loads the stored photos in place of those `known` so far. What the cleaner adds meanwhile stays. */
+export const fetchPhotosOfMyWork =
+  (known?: WorkPhoto[]): AppThunk =>
+  async (dispatch, getState) => {
+    const { id, photosOfMyWork } = getState().contractor;
+    const stored = await fetchWorkPhotos(Number(id));
+    const added = without(getState().contractor.photosOfMyWork, known ?? photosOfMyWork).filter((photo) => !photo.id);
+    dispatch(setPhotosOfMyWork([...stored, ...added]));
+  };
 
 /** A new one is uploaded with the next changes of the profile; there is room for so many. */
 export const addPhotoOfMyWork =
