@@ -1,7 +1,9 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
 import { showAlert } from '../../../platform/alert';
+import type { FoundAddress } from '../../../reducers/serviceAreaMKTApplication';
 import { getPlaceDetailsFromId, searchForPlaces } from '../../../services/places';
 import { AddressAutocompleteModal } from '.';
+import { useAddressSearch } from './useAddressSearch';
 
 jest.mock('../../../services/places');
 jest.mock('../../../platform/alert', () => ({ showAlert: jest.fn(async () => 'ok') }));
@@ -39,6 +41,22 @@ test('searches for what has settled, and hands back the chosen place, for anothe
   expect(setDetails.mock.calls).toEqual([[place], [place]]);
   expect(details).toHaveBeenCalledTimes(2);
   expect(close).toHaveBeenCalledTimes(2);
+});
+
+test('whoever closes the search gets no place after all', async () => {
+  const setDetails = jest.fn();
+  let answer = (_: FoundAddress) => {};
+  details.mockReturnValue(
+    new Promise((resolve) => {
+      answer = resolve;
+    }),
+  );
+  const { result } = renderHook(() => useAddressSearch(setDetails, () => {}));
+  act(() => void result.current.getPlaceDetails({ placeId: 'a', mainText: '12 Main Street', secondaryText: 'Boston, MA' }));
+  act(() => result.current.cancel());
+  await act(async () => answer({ address: 'formatted', latitude: 42, longitude: -71 }));
+  expect(setDetails).not.toHaveBeenCalled();
+  expect(result.current.busy).toBeUndefined();
 });
 
 test('a failed search can be repeated', async () => {

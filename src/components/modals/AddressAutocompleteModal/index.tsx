@@ -21,14 +21,14 @@ export function AddressAutocompleteModal({ show, close, setDetails }: AddressAut
   const t = useT();
   const { height } = useWindowDimensions();
   const inset = useSheetInset();
-  const { text, setText, predictions, busy, hasFailed, searchAgain, getPlaceDetails } = useAddressSearch(setDetails, close);
+  const { text, setText, predictions, busy, hasFailed, searchAgain, getPlaceDetails, cancel } = useAddressSearch(setDetails, close);
 
   useEffect(() => {
     if (!show) Keyboard.dismiss();
   }, [show]);
 
   return (
-    <BottomHalfModal isVisible={show} onBackdropPress={close}>
+    <BottomHalfModal isVisible={show} onBackdropPress={cancel}>
       <View style={[styles.sheet, { paddingBottom: inset }]}>
         <View style={styles.top}>
           <SearchBar
@@ -40,7 +40,7 @@ export function AddressAutocompleteModal({ show, close, setDetails }: AddressAut
             onChangeText={setText}
             testId={ids.ADDRESS_AUTOCOMPLETE_INPUT}
           />
-          <BCLink text={t('close')} onPress={close} {...setTestId(ids.ADDRESS_AUTOCOMPLETE_CLOSE)} />
+          <BCLink text={t('close')} onPress={cancel} {...setTestId(ids.ADDRESS_AUTOCOMPLETE_CLOSE)} />
         </View>
         <View style={{ height: Math.round(height * 0.46) }}>
           {busy ? (

@@ -19,6 +19,7 @@ export function useAddressSearch(setDetails: (address: FoundAddress) => void, cl
   const [{ busy, hasFailed }, setSearch] = useState<Search>({});
   const [last, setLast] = useState<{ placeId: string; place: FoundAddress }>();
   const [startSearch] = useState(newestWins);
+  const [startChoice] = useState(newestWins);
 
   const search = async (input: string) => {
     const isNewest = startSearch();
@@ -42,8 +43,10 @@ export function useAddressSearch(setDetails: (address: FoundAddress) => void, cl
     // The details are known, but they may be wanted for another field.
     if (placeId === last?.placeId) return handBack(placeId, last.place);
     Keyboard.dismiss();
+    const isWanted = startChoice();
     setSearch({ busy: 'DETAILS' });
     const details = await getPlaceDetailsFromId(placeId).catch(logError);
+    if (!isWanted()) return;
     setSearch({});
     if (!details) {
       const message = t('marketplaceNewRequestScreen.addressValidationError');
@@ -53,5 +56,12 @@ export function useAddressSearch(setDetails: (address: FoundAddress) => void, cl
     handBack(placeId, { ...details, address: secondaryText ? `${mainText}, ${secondaryText}` : mainText });
   };
 
-  return { text, setText, predictions, busy, hasFailed, searchAgain: () => search(text), getPlaceDetails };
+  /** The cleaner closes the search: a place that is still being looked up is no longer wanted. */
+  const cancel = () => {
+    startChoice();
+    if (busy === 'DETAILS') setSearch({});
+    close();
+  };
+
+  return { text, setText, predictions, busy, hasFailed, searchAgain: () => search(text), getPlaceDetails, cancel };
 }
