@@ -27,7 +27,7 @@ export function useInitials() {
     try {
       await agreeToApplicationTerms();
       deviceEvents.emit('ReloadRequirements');
-      navigation.goBack();
+      if (navigation.isFocused()) navigation.goBack();
     } catch (error) {
       logError(error);
     }
