@@ -56,6 +56,17 @@ test('of a place that nobody could locate no coordinates are sent, least of all 
   expect(saved()).toEqual([expect.not.objectContaining({ latitude: expect.anything() })]);
 });
 
+test('a place that the connection kept from being located is asked for again at the next press', async () => {
+  const answers: Record<string, 'no connection' | ReturnType<typeof place>> = { [lookup('Boston')]: 'no connection' };
+  const { asked, type, press, saved } = await typeAddress(answers);
+  type('Boston');
+  await act(() => jest.advanceTimersByTimeAsync(800));
+  expect(asked).toHaveLength(1);
+  answers[lookup('Boston')] = place(42);
+  await press();
+  expect(saved()).toEqual([expect.objectContaining({ latitude: 42 })]);
+});
+
 test('after a failed save nothing is sent until the next press, and everything typed is still there', async () => {
   const { next, type, press, saved } = await typeAddress({
     [lookup('Boston')]: place(42),

@@ -5,6 +5,7 @@ import { setAddressFallback, type TypedAddress } from '../../../../reducers/serv
 import { type AppThunk, useAppDispatch } from '../../../../reducers/store';
 import { fetchAddressCoordinates } from '../../../../services/account';
 import { logError } from '../../../../utils/logError';
+import { isRefusal } from '../../../../utils/requestError';
 import { isComplete } from './serviceArea';
 
 type Lookup = { place: string; done: Promise<void> };
@@ -12,7 +13,7 @@ type Lookup = { place: string; done: Promise<void> };
 const placeOf = ({ city, state, country }: TypedAddress) => JSON.stringify([city, state, country]);
 const isLocated = ({ latitude, longitude }: TypedAddress) => latitude !== undefined && longitude !== undefined;
 
-/** Finds out where a typed address lies, as soon as it has been complete and unchanged for a moment. Each place is asked for once. */
+/** Finds out where a typed address lies, as soon as it has been complete and unchanged for a moment. Each place is asked for until it has an answer. */
 export function useLookup(typed: TypedAddress | null) {
   const dispatch = useAppDispatch();
   const { openSnackbar } = useSnackbarContext();
@@ -22,10 +23,17 @@ export function useLookup(typed: TypedAddress | null) {
 
   const ask = async (address: TypedAddress) => {
     setIsLocating(true);
-    const found = await fetchAddressCoordinates(address).catch(logError);
+    let canTryAgain = false;
+    const found = await fetchAddressCoordinates(address).catch((error) => {
+      logError(error);
+      canTryAgain = !isRefusal(error);
+    });
     if (found && found.status !== 200) openSnackbar({ message: 'Falhou oh' });
     if (found) dispatch(setCoordinates(placeOf(address), found.latitude, found.longitude));
-    if (last.current?.place === placeOf(address)) setIsLocating(false);
+    if (last.current?.place !== placeOf(address)) return;
+    setIsLocating(false);
+    // At the next press the connection may be there.
+    if (canTryAgain) last.current = undefined;
   };
 
   /** Ends once the address is located, or nobody could locate it. */

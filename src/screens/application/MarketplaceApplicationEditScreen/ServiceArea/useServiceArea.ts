@@ -26,6 +26,11 @@ export function useServiceArea() {
   };
   const type = (field: keyof TypedAddress, value: string) => dispatch(setAddressFallback(withField(typed ?? noAddress, field, value)));
 
+  const toggleManual = () => {
+    setIsManual(!isManual);
+    setHasTried(false);
+  };
+
   const used = isManual ? typed : found && typedFrom(found);
   const isReady = isManual ? isComplete(typed) : Boolean(found?.city);
 
@@ -41,7 +46,7 @@ export function useServiceArea() {
     choose,
     type,
     isManual,
-    toggleManual: () => setIsManual(!isManual),
+    toggleManual,
     distance,
     setDistance,
     isLocating,
