@@ -15,6 +15,7 @@ import { useAppSelector } from '../../../reducers/store';
 import { editProfileTestIds as ids } from '../../../utils/editProfileTestIds';
 import { setTestId } from '../../../utils/testIds';
 import { themeColors } from '../../../utils/themeColors';
+import { goingOn } from './goingOn';
 import { PhotosOfMyWorkSection } from './PhotosOfMyWorkSection';
 import { ProfilePicture } from './ProfilePicture';
 import { ServiceArea } from './ServiceArea';
@@ -50,9 +51,6 @@ export function EditProfileForm({ form, setIsAnalyzing }: EditProfileFormProps) 
 }
 
 const ProfileChangesInfoBanner = () => <BoxInfo bgColor={themeColors.midGrey} text={useT()('marketProfileChanges.greyBanner')} />;
-
-/** Return leads from field to field. */
-const goingOn = (next: () => void) => ({ returnKeyType: 'next', submitBehavior: 'submit', onSubmitEditing: next }) as const;
 
 function PersonalInformation({ form: { control, setFocus }, setIsAnalyzing }: EditProfileFormProps) {
   const t = useT();
@@ -172,7 +170,7 @@ function BusinessInformation({ form: { control, setFocus } }: FormProps) {
   );
 }
 
-function ServiceAreas({ form: { control, getValues, setValue } }: FormProps) {
+function ServiceAreas({ form: { control, getValues, setValue, setFocus } }: FormProps) {
   const t = useT();
   const contractor = useAppSelector((state) => state.contractor);
   const { isMarketplaceCleaner } = contractor;
@@ -198,6 +196,7 @@ function ServiceAreas({ form: { control, getValues, setValue } }: FormProps) {
         <ServiceArea
           key={key}
           control={control}
+          setFocus={setFocus}
           index={index}
           unit={unitOf(contractor)}
           isMarketplaceCleaner={isMarketplaceCleaner}

@@ -1,6 +1,6 @@
 import { BCCheckbox, BCErrorMessage, BCText } from '@brcv/brindlecove-shared-react';
 import { Icon } from '@brcv/brindlecove-shared-react/Icon';
-import { type Control, useController, useWatch } from 'react-hook-form';
+import { type Control, type UseFormSetFocus, useController, useWatch } from 'react-hook-form';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { FormTextInput } from '../../../components/FormTextInput';
 import { NumericStepper } from '../../../components/NumericStepper';
@@ -12,13 +12,15 @@ import { editProfileTestIds as ids } from '../../../utils/editProfileTestIds';
 import { setTestId } from '../../../utils/testIds';
 import { themeColors } from '../../../utils/themeColors';
 import { type DistanceUnit, travelLimits } from '../../../utils/travelDistance';
+import { goingOn } from './goingOn';
 import type { AreaValues, EditorValues } from './values';
 
 type AreaProps = { control: Control<EditorValues>; index: number; unit: DistanceUnit };
-type ServiceAreaProps = AreaProps & { isMarketplaceCleaner: boolean; search: () => void; remove?: () => void };
+type SetFocus = UseFormSetFocus<EditorValues>;
+type ServiceAreaProps = AreaProps & { setFocus: SetFocus; isMarketplaceCleaner: boolean; search: () => void; remove?: () => void };
 
 /** One place at which the cleaner works; for somebody outside the marketplace simply their address. */
-export function ServiceArea({ control, index, unit, isMarketplaceCleaner, search, remove }: ServiceAreaProps) {
+export function ServiceArea({ control, setFocus, index, unit, isMarketplaceCleaner, search, remove }: ServiceAreaProps) {
   const t = useT();
   const manual = useController({ control, name: `serviceAreas.${index}.cantFindAddress` }).field;
   return (
@@ -44,7 +46,7 @@ export function ServiceArea({ control, index, unit, isMarketplaceCleaner, search
       >
         <BCText textStyle="body2">{t('addressFields.cantFindMyAddress')}</BCText>
       </BCCheckbox>
-      {manual.value && <TypedAddress control={control} index={index} />}
+      {manual.value && <TypedAddress control={control} setFocus={setFocus} index={index} />}
       {isMarketplaceCleaner && <Distance control={control} index={index} unit={unit} />}
     </View>
   );
@@ -66,22 +68,22 @@ function FoundAddress({ control, index, search }: Omit<AreaProps, 'unit'> & { se
 }
 
 const typedFields = [
-  { name: 'manualAddressStreet', label: 'street', testId: ids.MANUAL_ADDRESS_STREET_INPUT },
-  { name: 'manualAddressCity', label: 'city', testId: ids.MANUAL_ADDRESS_CITY_INPUT },
-  { name: 'manualAddressState', label: 'state', testId: ids.MANUAL_ADDRESS_STATE_INPUT },
-  { name: 'manualAddressCountry', label: 'country', testId: ids.MANUAL_ADDRESS_COUNTRY_INPUT },
-  { name: 'manualAddressZipCode', label: 'zipCode', testId: ids.MANUAL_ADDRESS_ZIP_INPUT },
+  { name: 'manualAddressStreet', label: 'street', next: 'manualAddressCity', testId: ids.MANUAL_ADDRESS_STREET_INPUT },
+  { name: 'manualAddressCity', label: 'city', next: 'manualAddressState', testId: ids.MANUAL_ADDRESS_CITY_INPUT },
+  { name: 'manualAddressState', label: 'state', next: 'manualAddressCountry', testId: ids.MANUAL_ADDRESS_STATE_INPUT },
+  { name: 'manualAddressCountry', label: 'country', next: 'manualAddressZipCode', testId: ids.MANUAL_ADDRESS_COUNTRY_INPUT },
+  { name: 'manualAddressZipCode', label: 'zipCode', next: undefined, testId: ids.MANUAL_ADDRESS_ZIP_INPUT },
 ] as const;
 
-function TypedAddress({ control, index }: Omit<AreaProps, 'unit'>) {
+function TypedAddress({ control, setFocus, index }: Omit<AreaProps, 'unit'> & { setFocus: SetFocus }) {
   const t = useT();
-  return typedFields.map(({ name, label, testId }) => (
+  return typedFields.map(({ name, label, next, testId }) => (
     <FormTextInput
       key={name}
       control={control}
       name={`serviceAreas.${index}.${name}`}
       label={`${t(`addressFields.${label}`)}*`}
-      returnKeyType={name === 'manualAddressZipCode' ? 'done' : 'next'}
+      {...(next ? goingOn(() => setFocus(`serviceAreas.${index}.${next}`)) : { returnKeyType: 'done' })}
       {...setTestId(testId)}
     />
   ));

@@ -28,6 +28,7 @@ export function ProfileHeader({ readonly = false }: { readonly?: boolean }) {
   const { imageUrl, firstName, lastName, isSuperCleaner, state, country, createdAt } = useAppSelector((store) => store.contractor);
   const [isAsking, setIsAsking] = useState(false);
   const name = `${firstName} ${lastName}`;
+  const place = [state, country].filter(Boolean).join(', ');
 
   const explain = () =>
     navigate('ModalExplanationScreen', {
@@ -64,7 +65,7 @@ export function ProfileHeader({ readonly = false }: { readonly?: boolean }) {
         </TouchableOpacity>
       )}
       <BCText color="white" textAlign="center">
-        {`${state}, ${country} • ${t('marketplaceProfile.joined')} ${dayjs(createdAt).format('YYYY')}`}
+        {[place, `${t('marketplaceProfile.joined')} ${dayjs(createdAt).format('YYYY')}`].filter(Boolean).join(' • ')}
       </BCText>
       <GenericModal
         vertical
