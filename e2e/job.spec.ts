@@ -66,23 +66,28 @@ test('a job goes from its first photo to its end, while the photo is still on it
   });
 });
 
-test('a push message about another job leaves what was counted for this one', async ({ loggedIn: page, sandbox }) => {
+test('push messages about this and another job leave what was counted for this one', async ({ loggedIn: page, sandbox }) => {
   const job = currentJob(sandbox);
   for (const property of sandbox.world.properties) property.wifi = null;
   const other = sandbox.world.projects.find((one) => one.assignmentId && !one.startedAt && !one.teammate && !one.deletedAt);
+  const openDetails = async ({ id: project, assignmentId: assignment_id }: Partial<typeof job> = {}) => {
+    const raw = { notificationType: 'UpcomingProject', project, assignment_id };
+    await page.evaluate((payload) => window.dispatchEvent(new CustomEvent('zelmo:push', { detail: { kind: 'tapped', payload } })), {
+      id: 1,
+      raw,
+    });
+    await expect(page.getByText(`Project #${project}`).last()).toBeVisible();
+  };
   await openJob(page, job.id);
   await page.getByTestId(details('complete-project')).click();
   await page.getByTestId('go-to-checklist').click();
   await page.getByText('Inventory', { exact: true }).last().click();
   await page.getByTestId(/^numeric-stepper-plus-button/).click();
 
-  const raw = { notificationType: 'UpcomingProject', project: other?.id, assignment_id: other?.assignmentId };
-  await page.evaluate((payload) => window.dispatchEvent(new CustomEvent('zelmo:push', { detail: { kind: 'tapped', payload } })), {
-    id: 1,
-    raw,
-  });
-  await expect(page.getByText(`Project #${other?.id}`).last()).toBeVisible();
+  await openDetails(other);
   await back(page).click();
+  await openDetails(job);
+  await page.getByTestId(details('continue-button')).last().click();
   await page.getByTestId('inventory-save').click();
   await expect(snackbar(page)).toContainText('Updates successfully saved!');
   expect(sandbox.world.inventories[job.id]?.[0]?.quantity).toBe(1);

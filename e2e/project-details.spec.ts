@@ -168,7 +168,7 @@ test('a push message shows the way to the key once, and looking at it loads noth
   await expect(title(page, job)).toBeVisible();
 });
 
-test('a push message about another project leaves what is being typed for this one', async ({ loggedIn: page, sandbox }) => {
+test('push messages about this and another project leave what is being typed for this one', async ({ loggedIn: page, sandbox }) => {
   const job = find(sandbox, canStart);
   const other = find(sandbox, (project) => Boolean(project.assignmentId) && project !== job);
   await page.goto(`/projectdetails?projectId=${job.id}`);
@@ -178,10 +178,13 @@ test('a push message about another project leaves what is being typed for this o
   const note = page.getByTestId(id('leave-customer-a-note-input'));
   await note.fill('The shower drips.');
 
-  await tapPush(page, { notificationType: 'ProjectChanged', project: other.id, assignment_id: other.assignmentId });
-  await expect(title(page, other)).toBeVisible();
-  await page.goBack();
-  await expect(note).toHaveValue('The shower drips.');
+  for (const changed of [other, job]) {
+    await tapPush(page, { notificationType: 'ProjectChanged', project: changed.id, assignment_id: changed.assignmentId });
+    await expect(title(page, changed)).toBeVisible();
+    await page.goBack();
+    await expect(title(page, changed)).toBeHidden();
+    await expect(note).toHaveValue('The shower drips.');
+  }
   await page.getByTestId(id('leave-customer-a-note-save')).click();
   await expect
     .poll(() => sandbox.requests('POST', '/api/3.0/contractors/assignments/*/notes').map(({ path }) => path))

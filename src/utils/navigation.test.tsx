@@ -9,11 +9,7 @@ const Nothing = () => null;
 const ProjectsStack = () => (
   <Stack.Navigator>
     <Stack.Screen name="CalendarScreen" component={Nothing} />
-    <Stack.Screen
-      name="ProjectDetailsScreen"
-      component={Nothing}
-      getId={({ params }) => String((params as { projectId: number }).projectId)}
-    />
+    <Stack.Screen name="ProjectDetailsScreen" component={Nothing} />
     <Stack.Screen name="EditProjectScreen" component={Nothing} />
     <Stack.Screen name="PaymentRequestScreen" component={Nothing} />
   </Stack.Navigator>
@@ -65,18 +61,35 @@ test('a screen is returned to where its stack holds it, with its own parameters 
   expect(places()).toEqual([...tab, 'EditProjectScreen', undefined, 2]);
 });
 
-test('another project opens over the one that is open, with screens of its own', () => {
-  const openDetails = (projectId: number) => go({ stack: 'ProjectsStack', screen: 'ProjectDetailsScreen' }, { projectId });
-  openDetails(1);
-  go('EditProjectScreen', { projectId: 1 });
-  openDetails(2);
-  go('EditProjectScreen', { projectId: 2 });
-  expect(places().slice(2)).toEqual(['EditProjectScreen', { projectId: 2 }, 5]);
-  openDetails(2);
-  act(() => void goBack());
-  expect(places().slice(2)).toEqual(['EditProjectScreen', { projectId: 1 }, 3]);
-  go('CalendarScreen');
-  expect(places().slice(2)).toEqual(['CalendarScreen', undefined, 1]);
+describe('details of a project, opened while one is being worked at,', () => {
+  const openDetails = (projectId: number | string) => go({ stack: 'ProjectsStack', screen: 'ProjectDetailsScreen' }, { projectId });
+  const inFront = () => places().slice(2);
+
+  beforeEach(() => {
+    openDetails(1);
+    go('EditProjectScreen', { projectId: 1 });
+    go('PaymentRequestScreen');
+  });
+
+  test('lie over its screens, and those of another project over them', () => {
+    openDetails(2);
+    go('EditProjectScreen', { projectId: 2 });
+    expect(inFront()).toEqual(['EditProjectScreen', { projectId: 2 }, 6]);
+    openDetails(3);
+    openDetails(2);
+    expect(inFront()).toEqual(['ProjectDetailsScreen', { projectId: 2 }, 7]);
+    act(() => void goBack());
+    expect(inFront()).toEqual(['EditProjectScreen', { projectId: 2 }, 6]);
+    go('CalendarScreen');
+    expect(inFront()).toEqual(['CalendarScreen', undefined, 1]);
+  });
+
+  test('lead back to them when it is the same one', () => {
+    openDetails('1');
+    expect(inFront()).toEqual(['ProjectDetailsScreen', { projectId: '1' }, 5]);
+    go('EditProjectScreen', { projectId: 1 });
+    expect(inFront()).toEqual(['PaymentRequestScreen', undefined, 4]);
+  });
 });
 
 test('what leads to a tab that is missing ends on the tabs, as they were', () => {

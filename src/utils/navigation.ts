@@ -26,23 +26,40 @@ export let prevScreen: string | undefined;
 /**
  * Leads to a screen, for code in and outside screens: back to it where its stack holds it already, else to a new one.
  * Its name is enough within the same tab and for the screens that cover the tabs. With its stack it opens from anywhere,
- * over that stack's first screen.
+ * over that stack's first screen; a project's details also over whatever is being typed there.
  */
 export function navigate(to: RouteName | ScreenRoute, params?: ScreenParams, { keepParams = false } = {}) {
   if (!isReadyRef.current) return;
   const merge = keepParams;
-  const action =
-    typeof to === 'string'
-      ? CommonActions.navigate(to, params, { pop: !belongsToOtherProject(to), merge })
-      : CommonActions.navigate(to.stack, { screen: to.screen, params, initial: false, pop: true, merge });
+  if (typeof to !== 'string') {
+    const pop = to.screen !== 'ProjectDetailsScreen';
+    navigationRef.current?.dispatch(CommonActions.navigate(to.stack, { screen: to.screen, params, initial: false, pop, merge }));
+    return;
+  }
+  const covered = findBeneathDetails(to);
+  const action = covered?.isSameProject ? StackActions.pop(covered.depth) : CommonActions.navigate(to, params, { pop: !covered, merge });
   navigationRef.current?.dispatch(action);
 }
 
-/** What lies beneath a project's details, but for the stack's first screen, is about the project that was open before. */
-function belongsToOtherProject(name: RouteName): boolean {
-  const names = routesInFront(navigationRef.current?.getRootState() ?? { routes: [] }).map((route) => route.name);
-  const place = names.lastIndexOf(name);
-  return place > 0 && place < names.lastIndexOf('ProjectDetailsScreen');
+/**
+ * Looks for a screen that a project's details have been opened over. Those of the same project are gone back to as they
+ * were left, with what lies above them; another project gets screens of its own.
+ */
+function findBeneathDetails(name: RouteName) {
+  const routes = routesInFront(navigationRef.current?.getRootState() ?? { routes: [] });
+  const names = routes.map((route) => route.name);
+  const [place, details] = [names.lastIndexOf(name), names.lastIndexOf('ProjectDetailsScreen')];
+  // The stack's first screen belongs to no project.
+  if (place <= 0 || place >= details) return undefined;
+  const before = names.lastIndexOf('ProjectDetailsScreen', details - 1);
+  return { isSameProject: isSameProject(routes[before], routes[details]), depth: routes.length - details };
+}
+
+/** Some ways to the details name the project, others only the cleaner's part in it. */
+function isSameProject(...details: (State['routes'][number] | undefined)[]): boolean {
+  const [one = {}, other = {}] = details.map((route) => route?.params as ScreenParams | undefined);
+  const name = one.projectId && other.projectId ? 'projectId' : 'itemId';
+  return Boolean(one[name]) && String(one[name]) === String(other[name]);
 }
 
 function routesInFront(state: State): State['routes'] {

@@ -2,13 +2,7 @@ import { routes } from './route';
 
 export const projectsRoutes = routes(
   { name: 'CalendarScreen', screen: () => require('../../screens/projects/ProjectsScreen').Projects },
-  {
-    name: 'ProjectDetailsScreen',
-    screen: () => require('../../screens/projects/ProjectDetailsScreen').ProjectDetails,
-    // Another project opens over this one and what is being typed for it. Without a name, the last one is meant.
-    getId: ({ params = {} }: { params?: { projectId?: number; itemId?: number } }) =>
-      params.projectId ? `project ${params.projectId}` : params.itemId ? `item ${params.itemId}` : undefined,
-  },
+  { name: 'ProjectDetailsScreen', screen: () => require('../../screens/projects/ProjectDetailsScreen').ProjectDetails },
   {
     name: 'AssociatedCleaningDetailsScreen',
     screen: () => require('../../screens/projects/AssociatedCleaningDetailsScreen').AssociatedCleaningDetails,

@@ -1,13 +1,15 @@
 import { BCButton, BCCard, BCDateTimePicker, BCDivider, BCText } from '@brcv/brindlecove-shared-react';
 import { useNavigation } from '@react-navigation/native';
-import { useLayoutEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { keepCompletion } from '../../../actions/projects';
 import { BackArrowButton } from '../../../components/BackArrowButton';
 import { Loader } from '../../../components/Loader';
 import { useOwnProject } from '../../../components/OwnRecord/useOwnProject';
 import { Styles } from '../../../components/Styles';
 import { useCurrentLocale } from '../../../hooks/useCurrentLocale';
 import { useMountEffect } from '../../../hooks/useMountEffect';
+import { usePrevious } from '../../../hooks/usePrevious';
 import { useT } from '../../../hooks/useT';
 import { headerWithoutBorderStyle } from '../../../navigation/constants';
 import { updateFinishedAt, updateStartedAt } from '../../../reducers/project';
@@ -23,7 +25,7 @@ export function MarkAsCompleted() {
   const navigation = useNavigation();
   const currentLocale = useCurrentLocale();
   const usesMilitaryTime = useAppSelector((state) => state.contractor.usesMilitaryTime);
-  const { project, cover } = useOwnProject();
+  const { project, isOwn, cover } = useOwnProject();
   const timezone = getTimezone(project.propertyTimezone);
 
   const [opened] = useState(() => ({ start: project.startedAt, finish: dayjs().tz(timezone) }));
@@ -32,6 +34,14 @@ export function MarkAsCompleted() {
   useMountEffect(() => {
     dispatch(updateFinishedAt(opened.finish));
   });
+
+  // The job's details, opened over this screen, read its record anew: without what was changed here.
+  const before = usePrevious(project);
+  const keepChanges = useEffectEvent(() => {
+    if (isOwn && before?.finishedAt && !project.finishedAt) dispatch(keepCompletion(before));
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: as often as the time is gone
+  useEffect(() => keepChanges(), [project.finishedAt]);
   useLayoutEffect(() => {
     navigation.setOptions({
       title: t('markAsCompletedScreen.projectReport'),

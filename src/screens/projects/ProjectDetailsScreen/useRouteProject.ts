@@ -20,13 +20,12 @@ const screensWithoutReload = [
   'KeyNestPickupDetailsScreen',
 ];
 
-type Stack = { getState: () => { routes: readonly { name: string }[] } | undefined; goBack: () => void };
+type Screen = { isFocused: () => boolean; goBack: () => void };
 
-/** Leads to the projects tab; from details that a push message has opened over another job's screens, back to those. */
-export function leaveDetails({ getState, goBack }: Stack) {
-  const opened = getState()?.routes.filter(({ name }) => name === 'ProjectDetailsScreen') ?? [];
-  if (opened.length > 1) goBack();
-  else navigate({ stack: 'ProjectsStack', screen: 'CalendarScreen' });
+/** Back to the projects tab, or to the screen that a push message has opened the details over. */
+export function leaveDetails({ isFocused, goBack }: Screen) {
+  // The second of two quick presses must not leave the screen beneath too.
+  if (isFocused()) goBack();
 }
 
 /** Keeps the route's project open while the screen is in front, and leaves it when it is gone. */

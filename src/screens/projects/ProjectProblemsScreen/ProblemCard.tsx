@@ -54,7 +54,12 @@ export function ProblemCard({ problem }: { problem: ProblemApiModel }) {
             <BCDivider my="0" />
             <View style={styles.link}>
               <BCLink
-                onPress={() => navigate('ProjectDetailsScreen', { itemId: assignment.id, projectId: project.id, isAssignment: true })}
+                onPress={() =>
+                  navigate(
+                    { stack: 'ProjectsStack', screen: 'ProjectDetailsScreen' },
+                    { itemId: assignment.id, projectId: project.id, isAssignment: true },
+                  )
+                }
               >
                 {t('problemsListProjectDetails.assigned', { projectId: project.id })}
               </BCLink>
