@@ -1,4 +1,4 @@
-import { NavigationContainer } from '@react-navigation/native';
+import { NavigationContainer, StackActions } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
@@ -78,6 +78,20 @@ test('what was entered outlives a quick look at the other tab, and is saved with
 
   await press(screen.getByLabelText('checklist-details-back-arrow-button'));
   expect(shown()).toBe('Job');
+});
+
+test('what was not saved is there again after something has led away', async () => {
+  const { store } = await open({ isInventoryTab: true });
+  const value = () => screen.getByTestId('numeric-stepper-input-inventory-8').props.value;
+  await press(plus());
+  await act(async () => navigationRef.goBack());
+  act(() => void store.dispatch(setProjectInventoryItems(inventory)));
+  await act(async () => navigationRef.dispatch(StackActions.push('Report')));
+  expect(value()).toBe('1');
+
+  await press(screen.getByTestId('inventory-save'));
+  await act(async () => navigationRef.goBack());
+  expect(store.getState().inventory.unsaved).toEqual({ 3: {} });
 });
 
 test('what is entered while a save is on its way is still unsaved after it', async () => {

@@ -3,7 +3,7 @@ import { getProjectInventoryReport, sendPropertyInventoryItemReport } from '../.
 import { useDebounce } from '../../../hooks/useDebounce';
 import { useSnackbarContext } from '../../../hooks/useSnackbarContext';
 import { useT } from '../../../hooks/useT';
-import { setProjectInventoryItems } from '../../../reducers/inventory';
+import { type Entered, keepEntered, setProjectInventoryItems } from '../../../reducers/inventory';
 import type { ProjectState } from '../../../reducers/project';
 import { useAppDispatch, useAppSelector } from '../../../reducers/store';
 import type { InventoryItem } from '../../../services/job';
@@ -14,15 +14,18 @@ type Quantity = InventoryItem['quantity'];
 
 export type InventoryWork = ReturnType<typeof useInventoryReport>;
 
-/** The job's inventory with what the cleaner has entered, which outlives its tab and a look at another job. */
+const nothing: Entered = {};
+
+/** The job's inventory with what the cleaner has entered, which outlives the screen until it is saved. */
 export function useInventoryReport(project: ProjectState, isOwn: boolean) {
   const { projectId } = project;
   const t = useT();
   const dispatch = useAppDispatch();
   const { openSnackbar } = useSnackbarContext();
   const stored = useAppSelector((state) => state.inventory.items);
-  const [entered, setEntered] = useState<Readonly<Record<number, Quantity>>>({});
-  const [saved, setSaved] = useState(entered);
+  const unsaved = useAppSelector((state) => state.inventory.unsaved[projectId ?? 0]);
+  const [entered, setEntered] = useState((!project.completed && unsaved) || nothing);
+  const [saved, setSaved] = useState(nothing);
   const [hasUnsavedWork, setHasUnsavedWork] = useState(false);
   const [isSaving, setIsSaving] = useState(false);
 
@@ -35,7 +38,11 @@ export function useInventoryReport(project: ProjectState, isOwn: boolean) {
   const settled = useDebounce(entered, 800);
   // biome-ignore lint/correctness/useExhaustiveDependencies: each pause in the typing
   useEffect(() => tellOthers(), [settled]);
-  useEffect(() => () => tellOthers(), []);
+  const leave = useEffectEvent(() => {
+    tellOthers();
+    if (projectId) dispatch(keepEntered(projectId, entered === saved ? nothing : entered));
+  });
+  useEffect(() => () => leave(), []);
 
   // Another job that was opened meanwhile has taken the list away.
   const wasAway = useRef(false);
