@@ -26,7 +26,7 @@ export const fetchImages =
   (assignmentId: number): AppThunk =>
   async (dispatch, getState) => {
     const isNewest = startImages();
-    if (getState().cleaningImages.currentAssignmentId !== assignmentId) dispatch(setImages([], assignmentId));
+    if (getState().cleaningImages.currentAssignmentId !== assignmentId) dispatch(setImages([], assignmentId, false));
     dispatch(updateLoading(true));
     const before = getState().cleaningImages.images;
     try {

@@ -60,7 +60,7 @@ const showProject =
     if (projectId === project.projectId) return void dispatch(setRotamintProjectAssignees({ assignees }));
     dispatch(resetChecklistState());
     dispatch(setProjectInventoryItems([]));
-    if (project.isAssignment) dispatch(setImages([], project.id));
+    if (project.isAssignment) dispatch(setImages([], project.id, false));
   };
 
 /** Opens an assignment, or else an offer, by its own id. */

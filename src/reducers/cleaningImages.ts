@@ -2,8 +2,8 @@ import { createAction, createReducer } from '@reduxjs/toolkit';
 import type { StoredMedia } from '../services/job';
 import { type LocalMedia, withoutUri } from './localMedia';
 
-export const setImages = createAction('SET_CLEANING_IMAGES', (images: StoredMedia[], assignmentId: number) => ({
-  payload: { images, assignmentId },
+export const setImages = createAction('SET_CLEANING_IMAGES', (images: StoredMedia[], assignmentId: number, isLoaded = true) => ({
+  payload: { images, assignmentId, isLoaded },
 }));
 export const addImageToInProgressList = createAction(
   'ADD_IMAGE_TO_STILL_UPLOADING_CLEANING_IMAGES',
@@ -25,18 +25,31 @@ export const updateLoading = createAction('UPDATE_LOADING_CLEANING_IMAGES', (loa
 export type CleaningImagesState = {
   /** The assignment whose photos `images` holds. */
   currentAssignmentId: number | null;
+  /** Whether they are all that the platform has; else only those that have arrived there since. */
+  isLoaded: boolean;
   /** By assignment, so that uploads go on showing after a look at another job. */
   imagesStillUploading: Record<number, LocalMedia[]>;
   images: StoredMedia[];
   loading: boolean;
 };
 
-const initialState: CleaningImagesState = { currentAssignmentId: null, imagesStillUploading: {}, images: [], loading: false };
+const initialState: CleaningImagesState = {
+  currentAssignmentId: null,
+  isLoaded: false,
+  imagesStillUploading: {},
+  images: [],
+  loading: false,
+};
+
+/** The photos and videos of an assignment, once they have been loaded. */
+export const loadedImages = ({ currentAssignmentId, isLoaded, images }: CleaningImagesState, assignmentId: number | null) =>
+  isLoaded && currentAssignmentId === assignmentId ? images : undefined;
 
 export const cleaningImages = createReducer(initialState, (on) => {
   on.addCase(setImages, (state, { payload }) => {
     state.images = payload.images;
     state.currentAssignmentId = payload.assignmentId;
+    state.isLoaded = payload.isLoaded;
   });
   on.addCase(addImageToInProgressList, ({ imagesStillUploading }, { payload: { image, assignmentId } }) => {
     imagesStillUploading[assignmentId] = [...(imagesStillUploading[assignmentId] ?? []), image];

@@ -37,12 +37,17 @@ const job = {
 const record = 'GET /api/3.0/contractors/assignments/1';
 const complete = 'POST /api/1.0/contractors/complete-assignment/1';
 
-async function open(fields: object, Screen: typeof EditProject = EditProject, quantity: number | null = 1) {
+async function open(
+  fields: object,
+  Screen: typeof EditProject = EditProject,
+  quantity: number | null = 1,
+  medias: Parameters<typeof answerRequests>[0][string] = { data: [] },
+) {
   const project = { ...job, ...fields };
   const items = inventory.map((item) => ({ ...item, quantity }));
   const asked = answerRequests({
     [record]: { data: project },
-    'GET /api/3.0/contractors/assignments/1/medias': { data: [] },
+    'GET /api/3.0/contractors/assignments/1/medias': medias,
     'GET /api/3.0/contractors/assignments/project/3/checklist?new=true': { data: { checklistItems: [] } },
     'GET /api/3.0/accounts/inventories/reports/3': { data: items },
     [complete]: { status: 422, data: { message: 'Too early' } },
@@ -109,6 +114,13 @@ test('the last photo that arrives brings the count up to date, without a loader'
   expect(screen.getByText('1/2 done')).toBeTruthy();
   await act(async () => {});
   expect(screen.getByText('2/2 done')).toBeTruthy();
+});
+
+test('photos that did not load show as the project tells of them', async () => {
+  const photo = { id: 4, small: '/4-small.jpg', full: '/4.jpg' };
+  await open({ previewImages: [photo], imageCounter: 7 }, EditProject, 1, 'no connection');
+  expect(screen.getByText('7 images')).toBeTruthy();
+  expect(screen.getByTestId('cleaning-image-0')).toBeTruthy();
 });
 
 test('the checklist after photos were deleted is loaded again when another job has taken it away', async () => {

@@ -1,3 +1,4 @@
+import { loadedImages } from '../../../reducers/cleaningImages';
 import type { ProjectState } from '../../../reducers/project';
 import { useAppSelector } from '../../../reducers/store';
 import type { Media } from '../../../services/job';
@@ -6,9 +7,8 @@ const PREVIEWED = 3;
 
 /** How many photos and videos the job has, and the first of them; those on their way come last and aren't counted yet. */
 export function useJobMedia({ assignmentId, previewImages, imageCounter }: ProjectState): { count: number; medias: Media[] } {
-  const { images, currentAssignmentId, imagesStillUploading, loading } = useAppSelector((state) => state.cleaningImages);
-  const uploading = imagesStillUploading[assignmentId ?? 0] ?? [];
-  const isLoaded = currentAssignmentId === assignmentId && (images.length > 0 || !loading);
-  const stored = isLoaded ? images : (previewImages ?? []).map(({ id, small, full }) => ({ id, thumbnail: small, url: full }));
-  return { count: isLoaded ? images.length : imageCounter, medias: [...stored, ...uploading].slice(0, PREVIEWED) };
+  const images = useAppSelector((state) => loadedImages(state.cleaningImages, assignmentId));
+  const uploading = useAppSelector((state) => state.cleaningImages.imagesStillUploading[assignmentId ?? 0]) ?? [];
+  const stored = images ?? (previewImages ?? []).map(({ id, small, full }) => ({ id, thumbnail: small, url: full }));
+  return { count: images?.length ?? imageCounter, medias: [...stored, ...uploading].slice(0, PREVIEWED) };
 }

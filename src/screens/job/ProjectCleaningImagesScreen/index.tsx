@@ -42,7 +42,7 @@ export function ProjectCleaningImages() {
   const { closeModal } = useGenericModal();
   const { project, isOwn, cover } = useOwnProject();
   const { assignmentId } = project;
-  const { images, imagesStillUploading, loading } = useAppSelector((state) => state.cleaningImages);
+  const { images, isLoaded, imagesStillUploading, loading } = useAppSelector((state) => state.cleaningImages);
   const [hasFailed, setHasFailed] = useState(false);
   const [selectedIndex, setSelectedIndex] = useState<number>();
   const tileSize = useTileSize();
@@ -91,7 +91,7 @@ export function ProjectCleaningImages() {
 
   const content = () => {
     if (loading) return <Loader />;
-    if (hasFailed && images.length === 0) return <LoadFailed reload={load} />;
+    if (hasFailed && !isLoaded) return <LoadFailed reload={load} />;
     if (medias.length === 0) {
       return (
         <EmptyScreen

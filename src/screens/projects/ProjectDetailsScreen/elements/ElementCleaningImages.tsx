@@ -1,6 +1,7 @@
 import { useT } from '../../../../hooks/useT';
+import { loadedImages } from '../../../../reducers/cleaningImages';
 import type { ProjectState } from '../../../../reducers/project';
-import { type RootState, useAppSelector } from '../../../../reducers/store';
+import { useAppSelector } from '../../../../reducers/store';
 import { navigate } from '../../../../utils/navigation';
 import { projectDetailsScreenTestIds as ids } from '../../../../utils/projectTestIds';
 import { setTestId } from '../../../../utils/testIds';
@@ -14,7 +15,7 @@ export type ElementCleaningImagesProps = Pick<
 export function ElementCleaningImages({ projectType, isAssignment, startedAt, previewImages, imageCounter }: ElementCleaningImagesProps) {
   const t = useT();
   const loading = useAppSelector(({ cleaningImages }) => cleaningImages.loading);
-  const images = useAppSelector(imagesOfOpenProject);
+  const images = useAppSelector(({ cleaningImages, project }) => loadedImages(cleaningImages, project.assignmentId));
   if (!isAssignment || !startedAt) return null;
 
   const projectTypeName = projectType?.translated_key;
@@ -31,7 +32,3 @@ export function ElementCleaningImages({ projectType, isAssignment, startedAt, pr
     />
   );
 }
-
-/** Nothing while the store still holds another job's photos. */
-const imagesOfOpenProject = ({ cleaningImages, project }: RootState) =>
-  cleaningImages.currentAssignmentId === project.assignmentId ? cleaningImages.images : undefined;
