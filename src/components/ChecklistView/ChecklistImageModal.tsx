@@ -1,8 +1,7 @@
-import { Icon } from '@brcv/brindlecove-shared-react/Icon';
 import { Modal } from '@brcv/brindlecove-shared-react/Modal';
-import { Image, StyleSheet, TouchableOpacity, useWindowDimensions, View } from 'react-native';
-import { setTestId } from '../../utils/testIds';
+import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { themeColors } from '../../utils/themeColors';
+import { RoundButton } from '../MediaFrame/RoundButton';
 
 type ChecklistImageModalProps = { isVisible: boolean; toggleModal: () => void; uri?: string };
 
@@ -14,9 +13,7 @@ export function ChecklistImageModal({ isVisible, toggleModal, uri }: ChecklistIm
     <Modal isVisible={isVisible} backdropTransitionOutTiming={0} style={styles.layer} onBackdropPress={toggleModal}>
       <View style={[styles.card, { width: side, height: side }]}>
         <Image source={{ uri }} resizeMode="contain" style={styles.picture} />
-        <TouchableOpacity {...setTestId('checklist-image-modal-close')} role="button" style={styles.close} onPress={toggleModal}>
-          <Icon name="xmark" size={20} color={themeColors.white} />
-        </TouchableOpacity>
+        <RoundButton icon="xmark" testId="checklist-image-modal-close" style={styles.close} onPress={toggleModal} />
       </View>
     </Modal>
   );
@@ -26,15 +23,5 @@ const styles = StyleSheet.create({
   layer: { margin: 0, alignItems: 'center' },
   card: { overflow: 'hidden', borderRadius: 4, backgroundColor: themeColors.screen },
   picture: { width: '100%', height: '100%' },
-  close: {
-    position: 'absolute',
-    top: 14,
-    right: 8,
-    width: 40,
-    height: 40,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 20,
-    backgroundColor: themeColors.blackTransparent,
-  },
+  close: { position: 'absolute', top: 14, right: 8 },
 });

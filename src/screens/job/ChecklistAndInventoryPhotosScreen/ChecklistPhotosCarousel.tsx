@@ -1,8 +1,8 @@
-import { BCCard, BCLink, BCText } from '@brcv/brindlecove-shared-react';
-import { type GlyphName, Icon } from '@brcv/brindlecove-shared-react/Icon';
+import { BCLink, BCText } from '@brcv/brindlecove-shared-react';
 import { useEffect, useRef, useState } from 'react';
-import { FlatList, Image, StyleSheet, TouchableOpacity, useWindowDimensions, View } from 'react-native';
+import { FlatList, Image, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Loader } from '../../../components/Loader';
+import { MediaFrame } from '../../../components/MediaFrame';
 import { isVideo, type Media, stillPictureOf } from '../../../components/MediaViewer';
 import { VideoPlayer } from '../../../components/VideoPlayer';
 import { useT } from '../../../hooks/useT';
@@ -35,7 +35,13 @@ export function ChecklistPhotosCarousel({ images, selectedImageIndex, setSelecte
 
   return (
     <View>
-      <BCCard bg="screen" style={[styles.card, { width: side, height: side }]}>
+      <MediaFrame
+        index={selectedImageIndex}
+        count={images.length}
+        setIndex={setSelectedImageIndex}
+        testId="checklist-photos"
+        style={[styles.frame, { width: side, height: side }]}
+      >
         <FlatList
           ref={list}
           horizontal
@@ -58,13 +64,7 @@ export function ChecklistPhotosCarousel({ images, selectedImageIndex, setSelecte
             </View>
           )}
         />
-        {selectedImageIndex > 0 && (
-          <StepButton icon="chevron-left" side="left" onPress={() => setSelectedImageIndex(selectedImageIndex - 1)} />
-        )}
-        {selectedImageIndex < images.length - 1 && (
-          <StepButton icon="chevron-right" side="right" onPress={() => setSelectedImageIndex(selectedImageIndex + 1)} />
-        )}
-      </BCCard>
+      </MediaFrame>
       <View style={styles.row}>
         <BCText {...setTestId('checklist-photos-counter')} textAlign="center" color={counter.counterColor}>
           {counter.counter}
@@ -88,24 +88,8 @@ const Page = ({ media, isCurrent }: { media: Media; isCurrent: boolean }) =>
     </>
   );
 
-const StepButton = ({ icon, side, onPress }: { icon: GlyphName; side: 'left' | 'right'; onPress: () => void }) => (
-  <TouchableOpacity {...setTestId(`checklist-photos-${side}`)} role="button" style={[styles.step, { [side]: 8 }]} onPress={onPress}>
-    <Icon name={icon} size={20} color={themeColors.white} />
-  </TouchableOpacity>
-);
-
 const styles = StyleSheet.create({
-  card: { alignSelf: 'center', marginTop: 10, overflow: 'hidden' },
+  frame: { alignSelf: 'center', marginTop: 10, overflow: 'hidden', borderRadius: 4, backgroundColor: themeColors.screen },
   picture: { width: '100%', height: '100%' },
-  step: {
-    position: 'absolute',
-    top: '45%',
-    width: 40,
-    height: 40,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 20,
-    backgroundColor: themeColors.blackTransparent,
-  },
   row: { flexDirection: 'row', justifyContent: 'space-evenly', paddingVertical: 14 },
 });
