@@ -33,7 +33,10 @@ export function VideoView({ ref, uri, rate, autoPlay = true, onChange, ...props 
     if (autoPlay) player.play();
   });
 
-  useEventListener(player, 'statusChange', ({ status }) => onChange({ isLoading: status !== 'readyToPlay' }));
+  useEventListener(player, 'statusChange', ({ status }) =>
+    // One that fails waits to be played again.
+    onChange({ isLoading: status === 'loading', ...(status === 'error' && { playbackRate: 0 }) }),
+  );
   useEventListener(player, 'playingChange', ({ isPlaying }) => onChange({ playbackRate: isPlaying ? player.playbackRate : 0 }));
   useEventListener(player, 'playbackRateChange', ({ playbackRate }) => onChange({ playbackRate: player.playing ? playbackRate : 0 }));
   useEventListener(player, 'timeUpdate', ({ currentTime, bufferedPosition }) =>
@@ -47,7 +50,10 @@ export function VideoView({ ref, uri, rate, autoPlay = true, onChange, ...props 
     player.playbackRate = rate;
   }, [player, rate]);
   useImperativeHandle(ref, () => ({
-    play: () => player.play(),
+    play: () => {
+      if (player.status === 'error') player.replace(uri);
+      player.play();
+    },
     pause: () => player.pause(),
     enterFullscreen: () => view.current?.enterFullscreen(),
   }));

@@ -9,7 +9,10 @@ export function VideoView({ ref, uri, rate, autoPlay = true, onChange, ...props 
     if (video.current) video.current.playbackRate = rate;
   }, [rate]);
   useImperativeHandle(ref, () => ({
-    play: () => void video.current?.play().catch((error) => console.warn('The video does not play:', error)),
+    play: () => {
+      if (video.current?.error) video.current.load();
+      video.current?.play().catch((error) => console.warn('The video does not play:', error));
+    },
     pause: () => video.current?.pause(),
     enterFullscreen: () => void video.current?.requestFullscreen?.().catch((error) => console.warn('No full screen:', error)),
   }));
@@ -37,6 +40,8 @@ export function VideoView({ ref, uri, rate, autoPlay = true, onChange, ...props 
           onChange({ isLoading: false });
           report(event);
         }}
+        // It waits to be played again.
+        onError={() => onChange({ isLoading: false, playbackRate: 0 })}
         onPlay={report}
         onPause={report}
         onRateChange={report}
