@@ -5,11 +5,11 @@ import { useLayoutEffect } from 'react';
 import { ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { BackArrowButton } from '../../../components/BackArrowButton';
 import { Loader } from '../../../components/Loader';
+import { useOwnProject } from '../../../components/OwnRecord/useOwnProject';
 import { StaticMapImage } from '../../../components/StaticMapImage';
 import { useKeynest } from '../../../hooks/useKeynest';
 import { useMountEffect } from '../../../hooks/useMountEffect';
 import { useT } from '../../../hooks/useT';
-import { useAppSelector } from '../../../reducers/store';
 import { themeColors } from '../../../utils/themeColors';
 
 /** Where the cleaner picks up the property's key, and with which code. */
@@ -17,7 +17,7 @@ export function KeyNestPickupDetails() {
   const t = useT();
   const navigation = useNavigation();
   const { width } = useWindowDimensions();
-  const project = useAppSelector((state) => state.project);
+  const { project } = useOwnProject();
   const { loading, isAvailable, lastUser, keyNestStoreInfo: store, isWithinProject, ...key } = useKeynest(project);
 
   useLayoutEffect(() => {
