@@ -79,7 +79,7 @@ function ReferencePhone({ control, index }: ReferenceBoxProps) {
       onChangePhone={field.onChange}
       label={t('phoneNumber')}
       labelTextStyle="headline1"
-      placeholder={t('fieldPlaceholders.customerPhoneNumber')}
+      placeholder={t('inviteScreen.customerPhoneNumberPlaceholder')}
       returnKeyType="next"
       showMessageDontWorrySharePhone={false}
       error={fieldState.invalid}
