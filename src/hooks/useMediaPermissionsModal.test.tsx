@@ -38,4 +38,8 @@ test('photos alone ask for no microphone; the dialog closes once the settings ar
   await act(async () => modal.current.modalProps.buttons?.[1]?.action?.());
   expect(openSettings).toHaveBeenCalled();
   expect(modal.current.modalProps.show).toBe(false);
+
+  jest.replaceProperty(links, 'hasSettings', false);
+  await act(() => modal.current.openCameraPermissionsModal({ shouldCheckRecordAudioPermission: false }));
+  expect(modal.current.modalProps.buttons).toHaveLength(1);
 });

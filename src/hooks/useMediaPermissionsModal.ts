@@ -8,21 +8,22 @@ export function useMediaPermissionsModal() {
   const t = useT();
   const { openModal, closeModal } = useGenericModal();
 
+  const ok = { label: t('ok'), textProps: { color: 'main' }, action: closeModal };
+  const cancel = { label: t('buttons.cancel'), textProps: { color: 'text' }, action: closeModal };
+  const openSettings = {
+    label: t('buttons.openSettings'),
+    textProps: { color: 'main' },
+    action: async () => {
+      await links.openSettings();
+      closeModal();
+    },
+  };
+
   const explain = (access: 'cameraAndMic' | 'camera' | 'microphone' | 'library') =>
     openModal({
       title: t(`allowMobilePermissionsModal.${access}.title`),
       description: t(`allowMobilePermissionsModal.${access}.description`),
-      buttons: [
-        { label: t('buttons.cancel'), textProps: { color: 'text' }, action: closeModal },
-        {
-          label: t('buttons.openSettings'),
-          textProps: { color: 'main' },
-          action: async () => {
-            await links.openSettings();
-            closeModal();
-          },
-        },
-      ],
+      buttons: links.hasSettings ? [cancel, openSettings] : [ok],
     });
 
   const openCameraPermissionsModal = async ({ shouldCheckRecordAudioPermission = true } = {}) => {

@@ -18,6 +18,8 @@ export const links = {
   openApp: async (link: string, storePage: string): Promise<void> => {
     await Linking.openURL(link).catch(() => Linking.openURL(storePage));
   },
+  /** Whether the app can open its settings. */
+  hasSettings: true as boolean,
   /** The app's page in the phone's settings. */
   openSettings: (): Promise<void> => Linking.openSettings(),
 };

@@ -20,6 +20,7 @@ export const links = {
   },
   /** A browser never tells whether a link has opened an app. */
   openApp: (_link: string, storePage: string): Promise<void> => links.open(storePage),
-  /** A browser has no page of settings for the app: the cleaner finds them beside the address. */
+  /** A browser's settings for the app can't be opened from it: the cleaner finds them beside the address. */
+  hasSettings: false,
   openSettings: async (): Promise<void> => {},
 };

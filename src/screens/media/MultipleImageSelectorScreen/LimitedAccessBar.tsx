@@ -17,6 +17,13 @@ export function LimitedAccessBar({ selectMore }: { selectMore: () => Promise<voi
   const t = useT();
   const [isSheetOpen, setIsSheetOpen] = useState(false);
   const close = () => setIsSheetOpen(false);
+  const changeSettings = {
+    title: t('limitedImagePermissionsFlow.changeSettings'),
+    onPress: () => {
+      close();
+      links.openSettings().catch(logError);
+    },
+  };
 
   return (
     <View style={styles.bar}>
@@ -42,13 +49,7 @@ export function LimitedAccessBar({ selectMore }: { selectMore: () => Promise<voi
               wait(PAUSE).then(selectMore).catch(logError);
             },
           },
-          {
-            title: t('limitedImagePermissionsFlow.changeSettings'),
-            onPress: () => {
-              close();
-              links.openSettings().catch(logError);
-            },
-          },
+          ...(links.hasSettings ? [changeSettings] : []),
         ]}
       />
     </View>

@@ -55,7 +55,9 @@ export function FileUploadModal({ isVisible, onClose, onAddFiles, ...options }: 
           upload.showPermissionModal === 'GALLERY' ? 'photoUpload.pleaseAllowGallery' : 'editProjectScreen.checklist.pleaseAllow',
         )}
         buttons={[
-          { label: t('editProjectScreen.checklist.goToSettings'), textProps: { color: 'main' }, action: upload.openAppSettings },
+          ...(upload.openAppSettings
+            ? [{ label: t('editProjectScreen.checklist.goToSettings'), textProps: { color: 'main' }, action: upload.openAppSettings }]
+            : []),
           { label: t('cancel'), action: upload.closePermissionModal },
         ]}
       />

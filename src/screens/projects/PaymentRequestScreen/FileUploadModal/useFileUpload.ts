@@ -65,9 +65,11 @@ export function useFileUpload({
         if (documents.length > 0) onAddFiles(documents);
       }),
     closePermissionModal: () => setShowPermissionModal(undefined),
-    openAppSettings: () => {
-      links.openSettings().catch(logError);
-      setShowPermissionModal(undefined);
-    },
+    openAppSettings: links.hasSettings
+      ? () => {
+          links.openSettings().catch(logError);
+          setShowPermissionModal(undefined);
+        }
+      : undefined,
   };
 }
