@@ -20,7 +20,7 @@ import { needsMedia } from '../utils/checklist';
 import { newestWins } from '../utils/latest';
 import { logError } from '../utils/logError';
 import type { VideoRecord } from '../utils/media/compressVideo';
-import type { PreparedImage } from '../utils/media/processImage';
+import { PHOTO_FAILED, type PreparedImage } from '../utils/media/processImage';
 import { keepLocalCopy } from './keepLocalCopy';
 import { isOpenProject } from './openProject';
 import { stillPicture } from './stillPicture';
@@ -95,7 +95,7 @@ export const addImageToChecklistItem =
       await dispatch(addMedium(projectId, item, image, image, 'image/jpg'));
     } catch (error) {
       logError(error, {
-        userMessage: 'Failed to upload image. Please try again.',
+        userMessage: PHOTO_FAILED,
         attributes: { projectId, checklistItemId: item.id, uploadAttemptTime, ...describe(error, image) },
       });
       throw error;

@@ -2,6 +2,7 @@ import { noAnswer } from '../platform/noAnswer';
 import { type UploadAnswer, upload } from '../platform/upload';
 import { apiUrl } from '../utils/config';
 import { logError } from '../utils/logError';
+import { PHOTO_FAILED } from '../utils/media/processImage';
 import { parseObjectValuesToString } from '../utils/splitData';
 import { http } from './http';
 
@@ -68,8 +69,7 @@ function report(error: unknown, endpoint: string, uri: string) {
   const status = error instanceof UploadError ? error.status : 'unknown';
   const isUnreachable = message.includes(noAnswer);
   logError(error, {
-    userMessage:
-      messages[status] ?? (isUnreachable ? 'Network error. Please check your connection.' : 'Failed to upload image. Please try again.'),
+    userMessage: messages[status] ?? (isUnreachable ? 'Network error. Please check your connection.' : PHOTO_FAILED),
     attributes: {
       endpoint,
       status,

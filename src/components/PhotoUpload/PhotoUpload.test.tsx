@@ -15,7 +15,10 @@ jest.mock('../../platform/permissions', () => ({
 }));
 jest.mock('../../platform/videoEditor', () => ({ compressVideo: async (uri: string) => `small ${uri}` }));
 jest.mock('../../utils/navigation', () => ({ navigate: jest.fn() }));
-jest.mock('../../utils/media/processImage', () => ({ processImages: async (photos: PickedFile[]) => photos }));
+jest.mock('../../utils/media/processImage', () => ({
+  ...jest.requireActual('../../utils/media/processImage'),
+  processImages: async (photos: PickedFile[]) => photos,
+}));
 
 const onAddImage = jest.fn();
 const onAddVideo = jest.fn();

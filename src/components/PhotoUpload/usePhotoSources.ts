@@ -3,7 +3,7 @@ import { captureMedia, type PickedFile, pickMedia } from '../../platform/files';
 import { permissions } from '../../platform/permissions';
 import { logError } from '../../utils/logError';
 import { compressVideo } from '../../utils/media/compressVideo';
-import { processImages } from '../../utils/media/processImage';
+import { PHOTO_FAILED, processImages } from '../../utils/media/processImage';
 import { navigate } from '../../utils/navigation';
 import type { PhotoUploadProps } from '.';
 
@@ -54,7 +54,9 @@ export function usePhotoSources({
   };
 
   return {
-    launchCamera: () => openCamera().catch(logError),
-    launchLibrary: () => openLibrary().catch(logError),
+    launchCamera: () => openCamera().catch(tell),
+    launchLibrary: () => openLibrary().catch(tell),
   };
 }
+
+const tell = (error: unknown) => logError(error, { userMessage: PHOTO_FAILED });

@@ -33,11 +33,11 @@ export async function processImage({ uri, height = 0, mimeType, exif = {} }: Sou
   return { uri: rendered.uri, width: rendered.width, height: rendered.height, mimeType, date: getImageDateTimeOriginal(exif) };
 }
 
+/** What the cleaner hears of a photo that couldn't be prepared. */
+export const PHOTO_FAILED = 'Failed to upload image. Please try again.';
+
 /** The photos that could be prepared. Of each other one the cleaner is told. */
-export async function processImages(
-  sources: readonly SourceImage[],
-  userMessage = 'Failed to upload image. Please try again.',
-): Promise<PreparedImage[]> {
+export async function processImages(sources: readonly SourceImage[], userMessage = PHOTO_FAILED): Promise<PreparedImage[]> {
   const results = await Promise.allSettled(sources.map(processImage));
   return results.flatMap((result) => {
     if (result.status === 'fulfilled') return [result.value];

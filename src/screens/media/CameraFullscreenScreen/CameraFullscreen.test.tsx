@@ -5,6 +5,7 @@ import { useImperativeHandle as mockUseHandle } from 'react';
 import { Text } from 'react-native';
 import type { CameraPreviewProps, TakenPicture } from '../../../platform/CameraPreview';
 import { navigationRef } from '../../../utils/navigation';
+import { offerSnackbar } from '../../../utils/snackbar';
 import { CameraFullscreen } from '.';
 
 let mockProps: CameraPreviewProps;
@@ -21,6 +22,9 @@ jest.mock('../../../utils/media/processImage', () => ({
   ...jest.requireActual('../../../utils/media/processImage'),
   processImage: jest.fn(async (photo) => photo),
 }));
+
+const told = jest.fn();
+offerSnackbar(told);
 
 const Stack = createStackNavigator();
 const caller = { postProcessImage: jest.fn(), postProcessVideo: jest.fn(), setShowZelmoCamera: jest.fn(), shouldLaunchCamera: jest.fn() };
@@ -56,7 +60,7 @@ function takeSlowly() {
 
 beforeEach(() => {
   jest.clearAllMocks();
-  jest.spyOn(console, 'warn').mockImplementation();
+  jest.spyOn(console, 'error').mockImplementation();
 });
 
 const isClosed = () => {
@@ -70,6 +74,7 @@ test('a photo is dated, handed over, and closes the camera', async () => {
   mockCamera.takePicture.mockRejectedValueOnce(new Error('not ready'));
   await press('shutter');
   expect(shown()).toBe('Camera');
+  expect(told).toHaveBeenCalledWith(expect.objectContaining({ message: 'Failed to upload image. Please try again.' }));
 
   mockCamera.takePicture.mockResolvedValueOnce({ uri: 'a', width: 1, height: 1 });
   await press('shutter');

@@ -1,11 +1,13 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useInterval } from '../../../hooks/useInterval';
+import { useT } from '../../../hooks/useT';
 import type { CameraHandle, TakenPicture } from '../../../platform/CameraPreview';
 import { dayjs } from '../../../utils/date';
+import { logError } from '../../../utils/logError';
 import { clock } from '../../../utils/media/clock';
 import { compressVideo, type VideoRecord } from '../../../utils/media/compressVideo';
-import { EXIF_DATE, type PreparedImage, processImage } from '../../../utils/media/processImage';
+import { EXIF_DATE, PHOTO_FAILED, type PreparedImage, processImage } from '../../../utils/media/processImage';
 
 export type CameraFullscreenParams = {
   postProcessImage: (image: PreparedImage) => void;
@@ -22,6 +24,7 @@ const ZOOM_STEP = 0.1;
 
 /** The camera's settings, and the way of one photo or video to whoever has asked for it. */
 export function useCameraFullscreen({ postProcessImage, postProcessVideo, ...caller }: CameraFullscreenParams) {
+  const t = useT();
   const navigation = useNavigation();
   const camera = useRef<CameraHandle>(null);
   const isCancelled = useRef(false);
@@ -49,13 +52,16 @@ export function useCameraFullscreen({ postProcessImage, postProcessVideo, ...cal
     if (navigation.isFocused()) navigation.goBack();
   };
 
+  /** What the cleaner has given up isn't missed. */
+  const tell = (error: unknown, userMessage: string) => logError(error, isCancelled.current ? {} : { userMessage });
+
   const handleTakePhoto = async () => {
     setLoading(true);
     try {
       const photo = await processImage(withDate(await takenBy(camera.current).takePicture()));
       handOver(() => postProcessImage({ ...photo, isFromCamera: true }));
     } catch (error) {
-      console.warn('No photo was taken:', error);
+      tell(error, PHOTO_FAILED);
     }
     setLoading(false);
   };
@@ -70,7 +76,7 @@ export function useCameraFullscreen({ postProcessImage, postProcessVideo, ...cal
       const video = await compressVideo(recorded);
       handOver(() => postProcessVideo?.({ ...video, isFromCamera: true }));
     } catch (error) {
-      console.warn('No video was recorded:', error);
+      tell(error, t('generalError'));
       stopClock();
     }
     setIsRecordingVideo(false);

@@ -2,7 +2,7 @@ import { CommonActions, useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import type { LibraryPhoto, PhotoLibrary } from '../../../platform/photoLibrary';
 import { logError } from '../../../utils/logError';
-import { processImages } from '../../../utils/media/processImage';
+import { PHOTO_FAILED, processImages } from '../../../utils/media/processImage';
 import type { MultipleImageSelectorParams } from '.';
 
 /** Prepares the chosen photos and gives them to the screen that has asked for them. */
@@ -28,7 +28,7 @@ export function useHandOver(
   const handOver = async (photos: LibraryPhoto[]) => {
     if (photos.length === 0) return navigation.goBack();
     setLoading(true);
-    await send(photos).catch((error) => logError(error, { userMessage: 'Failed to upload image. Please try again.' }));
+    await send(photos).catch((error) => logError(error, { userMessage: PHOTO_FAILED }));
     setLoading(false);
   };
 
