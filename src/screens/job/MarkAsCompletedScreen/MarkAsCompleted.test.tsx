@@ -1,6 +1,7 @@
 import { act, render } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { GenericModalProvider } from '../../../providers/GenericModalProvider';
+import { SnackbarProvider } from '../../../providers/SnackbarProvider';
 import { setProject, updateChangeReason, updateStartedAt } from '../../../reducers/project';
 import { createStore } from '../../../reducers/store';
 import type { ProjectAnswer } from '../../../services/projects';
@@ -18,7 +19,9 @@ test('changed times and their reason outlast a look at the details, which read t
   render(
     <Provider store={store}>
       <GenericModalProvider>
-        <MarkAsCompleted />
+        <SnackbarProvider>
+          <MarkAsCompleted />
+        </SnackbarProvider>
       </GenericModalProvider>
     </Provider>,
   );
