@@ -19,6 +19,9 @@ test('a cleaner sets up the bids that are sent for them, and switches them off',
   await wizard(page, 'cleaning-fee-money-input-1').fill('12000');
   await next(page);
   await wizard(page, 'extra-bed-fee-input').fill('1000');
+  await page.goBack();
+  await expect(wizard(page, 'cleaning-fee-money-input-1')).toHaveValue(/120\.00/);
+  await next(page);
   await next(page);
   await wizard(page, 'message-to-customer-input').fill('Call me at 305 555 0142');
   await next(page);

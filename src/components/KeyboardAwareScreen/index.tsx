@@ -1,6 +1,6 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import type { ReactNode, Ref } from 'react';
-import { KeyboardAvoidingView, ScrollView, type ScrollViewProps, StyleSheet } from 'react-native';
+import { ScrollView, type ScrollViewProps } from 'react-native';
+import { AboveKeyboard } from '../AboveKeyboard';
 
 type KeyboardAwareScreenProps = ScrollViewProps & {
   scrollRef?: Ref<ScrollView>;
@@ -10,10 +10,8 @@ type KeyboardAwareScreenProps = ScrollViewProps & {
 
 /** The place of a screen's form: the keyboard covers neither the active field nor the buttons at the foot. */
 export const KeyboardAwareScreen = ({ scrollRef, footer, ...props }: KeyboardAwareScreenProps) => (
-  <KeyboardAvoidingView behavior="padding" keyboardVerticalOffset={useHeaderHeight()} style={styles.screen}>
+  <AboveKeyboard>
     <ScrollView keyboardShouldPersistTaps="handled" {...props} ref={scrollRef} />
     {footer}
-  </KeyboardAvoidingView>
+  </AboveKeyboard>
 );
-
-const styles = StyleSheet.create({ screen: { flex: 1 } });

@@ -66,7 +66,7 @@ export function AdditionalFees({ additionalFees, changeFee, suggestions = [], bi
   usePageView('Additional fees page');
 
   return (
-    <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
+    <ScrollView showsVerticalScrollIndicator={false} keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
       <BCText textStyle="title3" {...setTestId(ids.ADDITIONAL_FEES)}>
         {t('instantBidsAdditionalFees.title')}
       </BCText>
