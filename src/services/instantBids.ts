@@ -49,7 +49,7 @@ export async function saveInstantBidsSettings(settings: NewInstantBidsSettings):
 export type PriceSuggestions = {
   currency: string;
   currency_symbol: string;
-  template_price_suggestions: { template_option_id: number; min: number; max: number; min_bid_price: number }[];
+  template_price_suggestions?: { template_option_id: number; min: number; max: number; min_bid_price: number }[];
   add_fee_price_suggestions: { fee_type: 'extra_bed_fee' | 'extra_bathroom_fee' | 'extra_distance_unit_fee'; min: number; max: number }[];
 };
 

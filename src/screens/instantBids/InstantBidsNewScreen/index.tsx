@@ -22,7 +22,7 @@ export function InstantBidsNew() {
 
   if (!record) return isRecordLoading ? <Loader /> : <LoadFailed reload={loadRecord} />;
 
-  const { settings = { is_enabled: false } } = record;
+  const settings = record.settings ?? { is_enabled: false };
   const bidsEnabled = Boolean(settings.is_enabled);
   const isBusy = isLoading || bids.bidsEnabledLoading;
   const look = { bidsEnabled, currency: record.currency ?? '' };

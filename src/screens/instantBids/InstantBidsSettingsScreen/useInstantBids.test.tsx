@@ -103,7 +103,10 @@ test('the first save on a device turns the bids on before it says that they are;
     const asked = answerRequests({ ...saved, [switchOn]: answer });
     await press();
     expect(wizard.current).toMatchObject({ dialog: 'saved', status: 'ready' });
-    expect(store.getState().contractor.areInstantBidsEnabled).toBe(isOn);
+    expect(store.getState().contractor).toMatchObject({
+      areInstantBidsEnabled: isOn,
+      instantBidsSettings: { settings: { is_enabled: isOn, templates: [{ amount: 120, template_option: { id: 12 } }] } },
+    });
     expect(asked.find(({ request }) => request === `PUT ${record}`)?.body).toMatchObject({
       charge_type: 1,
       bid_message: '',

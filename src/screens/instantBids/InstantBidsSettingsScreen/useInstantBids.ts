@@ -3,7 +3,8 @@ import { useState } from 'react';
 import { getInstantPayoutsSettings, switchInstantBids } from '../../../actions/instantBids';
 import { useMountEffect } from '../../../hooks/useMountEffect';
 import { storage } from '../../../platform/storage';
-import { useAppDispatch, useAppSelector } from '../../../reducers/store';
+import { setInstantBidsSettings } from '../../../reducers/contractor';
+import { type AppThunk, useAppDispatch, useAppSelector } from '../../../reducers/store';
 import { track } from '../../../services/analytics';
 import {
   type Amount,
@@ -18,7 +19,16 @@ import { firstSaveKey } from '../../../utils/instantBids';
 import { logError } from '../../../utils/logError';
 import { type BidType, type Step, Steps } from './steps';
 import { useMessageCheck } from './useMessageCheck';
-import { type AdditionalFeesValues, isEntered, propertiesOfSave, settingsToSave, type Wizard, withBidType, wizardOf } from './wizard';
+import {
+  type AdditionalFeesValues,
+  isEntered,
+  propertiesOfSave,
+  savedSettings,
+  settingsToSave,
+  type Wizard,
+  withBidType,
+  wizardOf,
+} from './wizard';
 
 type Dialog = 'saved' | 'leaving' | 'wrongMessage';
 
@@ -54,6 +64,7 @@ export function useInstantBids() {
     setStatus('loading');
     track(ClickOnSave, propertiesOfSave(wizard));
     if (await saveInstantBidsSettings(settingsToSave(wizard)).catch(logError)) {
+      dispatch(keepSaved(wizard));
       await switchOnOnce();
       setDialog('saved');
     }
@@ -134,6 +145,15 @@ export function useInstantBids() {
     },
   };
 }
+
+/** The overview shows the new fees at once, also when it can't load them. */
+const keepSaved =
+  (wizard: Wizard): AppThunk =>
+  async (dispatch, getState) => {
+    const { instantBidsSettings: record, areInstantBidsEnabled } = getState().contractor;
+    const settings = { is_enabled: areInstantBidsEnabled, ...record?.settings, ...savedSettings(wizard) };
+    dispatch(setInstantBidsSettings({ ...record, settings }));
+  };
 
 /** Without the saved fees and the sizes there is nothing to edit: a save would lose what the platform has. */
 async function fetchWizard() {

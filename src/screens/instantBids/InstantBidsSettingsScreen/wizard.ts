@@ -18,8 +18,6 @@ export type AdditionalFeesValues = { feePerExtraBed: Amount; feePreExtraBathroom
 /** What the cleaner sets up. */
 export type Wizard = { bidType: BidType; parsedTemplates: Template[]; additionalFees: AdditionalFeesValues; message: string };
 
-export type PriceInfo = { currency: string; currencySymbol: string };
-
 /** A typed "0.00" counts as a fee, nothing and the number 0 don't. */
 export const isEntered = (amount: Amount) => Boolean(amount);
 
@@ -35,7 +33,7 @@ export function wizardOf(options: TemplateOption[], record?: InstantBidsSettings
     },
     parsedTemplates: options.map((option) => {
       const saved = settings?.templates?.find(({ template_option }) => template_option.bedrooms === option.bedrooms);
-      const suggested = suggestions?.template_price_suggestions.find(({ template_option_id }) => template_option_id === option.id);
+      const suggested = suggestions?.template_price_suggestions?.find(({ template_option_id }) => template_option_id === option.id);
       return {
         ...option,
         isActive: saved?.id ?? false,
@@ -68,6 +66,14 @@ export function settingsToSave({ bidType, message, additionalFees, parsedTemplat
       .map(({ id, amount }) => ({ template_option_id: id, amount: Number(amount) })),
   };
 }
+
+/** What the platform holds after the save, in its own form. */
+export const savedSettings = (wizard: Wizard) => ({
+  ...settingsToSave(wizard),
+  templates: wizard.parsedTemplates
+    .filter(({ amount }) => isEntered(amount))
+    .map(({ id, bedrooms, amount }) => ({ id, amount: Number(amount), template_option: { id, bedrooms } })),
+});
 
 /** What the analytics service hears of a save. */
 export const propertiesOfSave = ({ parsedTemplates, message, bidType }: Wizard) => ({
