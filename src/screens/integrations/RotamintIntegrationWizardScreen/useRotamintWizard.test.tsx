@@ -21,7 +21,8 @@ async function open() {
       ? new Promise((resolve) => {
           answerCheck = (emailAlreadyExists) => resolve({ data: { data: { emailAlreadyExists } } });
         })
-      : Promise.reject(new Error('no contractor')),
+      : // The cleaner's record, which nothing waits for.
+        new Promise(() => {}),
   );
   const wrapper = ({ children }: { children: ReactNode }) => <Provider store={createStore()}>{children}</Provider>;
   const { result } = renderHook(() => useRotamintWizard(), { wrapper });

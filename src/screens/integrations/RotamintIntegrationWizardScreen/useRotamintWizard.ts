@@ -33,9 +33,10 @@ export function useRotamintWizard() {
     setIsCreating(true);
     try {
       const account = await createRotamintLink();
-      await dispatch(refreshContractor());
+      // The password shows only now: it doesn't wait for the cleaner's record.
       setOutcome({ isRefused: account === null, password: account?.password });
       setStep(4);
+      dispatch(refreshContractor());
     } catch (error) {
       logError(error);
       openSnackbar({ message: t('rotamint.unexpectedErrorIntegrating') });
