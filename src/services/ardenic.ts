@@ -25,9 +25,9 @@ export async function fetchArdenicOffer(): Promise<ArdenicOffer | undefined> {
   return data.data ?? undefined;
 }
 
-/** Opens the cleaner's account there. */
-export async function joinArdenic(hourlyPricePerPerson: number): Promise<ArdenicAccount> {
-  const { data } = await http.post<{ data: ArdenicAccount }>(
+/** Opens the cleaner's account there. The platform doesn't always describe it. */
+export async function joinArdenic(hourlyPricePerPerson: number): Promise<ArdenicAccount | undefined> {
+  const { data } = await http.post<{ data?: ArdenicAccount }>(
     '/api/3.0/cleaner/settings/integrations/opt-in-ardenic',
     { hourlyPricePerPerson },
     { answer: 'record' },

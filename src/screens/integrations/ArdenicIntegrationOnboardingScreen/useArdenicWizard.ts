@@ -40,10 +40,12 @@ export function useArdenicWizard() {
   const join = async (): Promise<boolean> => {
     if (!rate.isAccepted()) return false;
     setIsLoading(true);
-    const joined = await joinArdenic(rate.rate).catch(logError);
+    const hasJoined = await joinArdenic(rate.rate).then((joined) => {
+      setAccount(joined);
+      return true;
+    }, logError);
     setIsLoading(false);
-    if (!joined) return false;
-    setAccount(joined);
+    if (!hasJoined) return false;
     dispatch(updateCanOptInArdenic(false));
     return true;
   };

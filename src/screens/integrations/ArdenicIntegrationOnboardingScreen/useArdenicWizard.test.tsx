@@ -1,0 +1,26 @@
+import { act, renderHook } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { Provider } from 'react-redux';
+import { createStore } from '../../../reducers/store';
+import { answerRequests } from '../../../services/answerRequests';
+import { useArdenicWizard } from './useArdenicWizard';
+
+const mockNavigation = { goBack: () => {}, dispatch: () => {} };
+jest.mock('@react-navigation/native', () => ({ ...jest.requireActual('@react-navigation/native'), useNavigation: () => mockNavigation }));
+
+test.each([
+  ['refused', { status: 422 }, 4],
+  ['accepted without a word of the account', { data: {} }, 5],
+])('a rate that is %s', async (_, answer, step) => {
+  jest.spyOn(console, 'error').mockImplementation();
+  const join = 'POST /api/3.0/cleaner/settings/integrations/opt-in-ardenic';
+  const asked = answerRequests({ [join]: answer });
+  const wrapper = ({ children }: { children: ReactNode }) => <Provider store={createStore()}>{children}</Provider>;
+  const wizard = renderHook(useArdenicWizard, { wrapper }).result;
+  await act(async () => {});
+  for (const _step of [1, 2, 3]) await act(() => wizard.current.goOn());
+  act(() => wizard.current.rate.typeRate('35.50'));
+  await act(() => wizard.current.goOn());
+  expect(wizard.current).toMatchObject({ step, account: undefined, isLoading: false });
+  expect(asked.find(({ request }) => request === join)?.body).toEqual({ hourlyPricePerPerson: 35.5 });
+});
