@@ -59,9 +59,7 @@ function Connected({ date, email, description, textInfo }: NonNullable<Integrati
           <BCText textStyle="title4">{t('integrationsScreen.connected')}</BCText>
           {email && <BCText textStyle="body2">{`${t('integrationsScreen.to')}: ${email}`}</BCText>}
         </View>
-        <BCText textStyle="body2" textAlign="right" style={styles.date}>
-          {formatDate(date, 'LL')}
-        </BCText>
+        <BCText textStyle="body2">{formatDate(date, 'LL')}</BCText>
       </View>
       <BCDivider light my="0" />
       {description && <ParsedText>{description}</ParsedText>}
@@ -77,6 +75,5 @@ const styles = StyleSheet.create({
   icon: { flex: 2, alignItems: 'center' },
   itemText: { flex: 10, color: themeColors.text },
   connected: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  to: { flex: 2 },
-  date: { flex: 1 },
+  to: { flex: 1 },
 });
