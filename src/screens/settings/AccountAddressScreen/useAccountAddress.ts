@@ -1,6 +1,5 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { saveAddress } from '../../../actions/account';
-import { useDebounce } from '../../../hooks/useDebounce';
 import { useLocate } from '../../../hooks/useLocate';
 import { useSnackbarContext } from '../../../hooks/useSnackbarContext';
 import { useT } from '../../../hooks/useT';
@@ -10,6 +9,8 @@ import type { Address } from '../../../services/account';
 import { redirectToLink } from '../../../services/magicLinks';
 
 export type ManualAddress = { street: string; city: string; state: string; country: string };
+
+const FAILURE = 'Failed to fetch coodinates from address. Please try again or type in a new address';
 
 const isWhole = (fields: object) => Object.values(fields).every((field: string) => field.trim() !== '');
 
@@ -27,14 +28,10 @@ export function useAccountAddress() {
   const [cantFindAddress, setCantFindAddress] = useState(false);
   const [hasTried, setHasTried] = useState(false);
   const [located, setLocated] = useState(nowhere);
-  const locate = useLocate();
-
-  const settled = useDebounce(typed, 800);
-  const showSettled = useEffectEvent(async () => {
-    if (isWhole(settled)) setLocated((await locate(settled)) ?? nowhere);
+  const { locate } = useLocate(isWhole(typed) ? typed : null, {
+    onAnswer: (_, answer) => setLocated(answer ?? nowhere),
+    failureMessage: FAILURE,
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: whenever the cleaner has stopped typing
-  useEffect(() => void showSettled(), [settled]);
 
   const { address, city = '', state = '', country = '' } = found;
   const foundPlace = { streetAddress: address, city, state, country };
@@ -44,7 +41,8 @@ export function useAccountAddress() {
   const currentAddress = async (): Promise<Address> => {
     if (!cantFindAddress) return { ...foundPlace, ...coordinatesOf(found) };
     const { street, ...place } = typed;
-    return { streetAddress: street, ...place, ...((await locate(typed)) ?? nowhere) };
+    const { latitude, longitude } = (await locate(typed)) ?? nowhere;
+    return { streetAddress: street, ...place, latitude, longitude };
   };
 
   const handleSaveAddress = async () => {

@@ -19,6 +19,8 @@ export const requiredFields = ['address', 'city', 'state', 'country'] as const;
 export const isComplete = (typed: TypedAddress | null): typed is TypedAddress =>
   typed !== null && requiredFields.every((field) => typed[field].trim() !== '');
 
+export const isLocated = ({ latitude, longitude }: TypedAddress) => latitude !== undefined && longitude !== undefined;
+
 /** The typed address with one field changed. In another town it lies elsewhere. */
 export function withField(typed: TypedAddress, field: keyof TypedAddress, value: string): TypedAddress {
   const changed = { ...typed, [field]: value };

@@ -1,4 +1,6 @@
 import { useState } from 'react';
+import { isSamePlace, useLocate } from '../../../../hooks/useLocate';
+import { useSnackbarContext } from '../../../../hooks/useSnackbarContext';
 import {
   type FoundAddress,
   setAddressFallback,
@@ -8,17 +10,24 @@ import {
 } from '../../../../reducers/serviceAreaMKTApplication';
 import { type AppThunk, useAppDispatch, useAppSelector } from '../../../../reducers/store';
 import { saveServiceArea } from '../../../../services/application';
-import { isComplete, leastDistance, noAddress, serviceAreaOf, typedFrom, withField } from './serviceArea';
-import { useLookup } from './useLookup';
+import { isComplete, isLocated, leastDistance, noAddress, serviceAreaOf, typedFrom, withField } from './serviceArea';
 
 /** Where the cleaner wants to work, found by the search or typed by hand. Both stay until they log out. */
 export function useServiceArea() {
   const dispatch = useAppDispatch();
+  const { openSnackbar } = useSnackbarContext();
   const { addressFromGoogle: found, addressFallback: typed } = useAppSelector((state) => state.serviceAreaMKTApplication);
   const [isManual, setIsManual] = useState(false);
   const [hasTried, setHasTried] = useState(false);
   const [distance, setDistance] = useState(leastDistance('mi'));
-  const { isLocating, locate } = useLookup(isManual ? typed : null);
+  const unlocated = isManual && isComplete(typed) && !isLocated(typed) ? typed : null;
+  const { isLocating, locate } = useLocate(unlocated, {
+    onAnswer: (place, located) => {
+      if (!located) return;
+      if (located.status !== 200) openSnackbar({ message: 'Falhou oh' });
+      dispatch(setCoordinates(place, located.latitude, located.longitude));
+    },
+  });
 
   const choose = (address: FoundAddress) => {
     dispatch(setAddressFromGoogle(address));
@@ -35,7 +44,7 @@ export function useServiceArea() {
   const isReady = isManual ? isComplete(typed) : Boolean(found?.city);
 
   const send = async () => {
-    if (isManual) await locate(typed);
+    if (unlocated) await locate(unlocated);
     await dispatch(saveCurrent(isManual, distance));
   };
 
@@ -56,6 +65,14 @@ export function useServiceArea() {
     send,
   };
 }
+
+/** What the cleaner has typed meanwhile stays; in another town the coordinates count for nothing. */
+const setCoordinates =
+  (place: Parameters<typeof isSamePlace>[0], latitude: number, longitude: number): AppThunk =>
+  async (dispatch, getState) => {
+    const { addressFallback: typed } = getState().serviceAreaMKTApplication;
+    if (typed && isSamePlace(typed, place)) dispatch(setAddressFallback({ ...typed, latitude, longitude }));
+  };
 
 /** The address as it stands now: its coordinates may just have come. */
 const saveCurrent =
