@@ -4,7 +4,7 @@ import { useSnackbarContext } from '../../../hooks/useSnackbarContext';
 import { useT } from '../../../hooks/useT';
 import { useTrackEvent } from '../../../hooks/useTrackEvent';
 import { getSMSMarketingStatus, updateSMSMarketingStatus } from '../../../services/legal';
-import { navigate } from '../../../utils/navigation';
+import { useReturnToHub } from '../useReturnToHub';
 
 const MARKETING_MESSAGES_EVENTS = { POPUP_VIEWED: 'popup_viewed', SMS_MARKETING_TOGGLED: 'sms_marketing_toggled' };
 
@@ -12,6 +12,7 @@ export function useMarketingMessages() {
   const t = useT();
   const trackEvent = useTrackEvent();
   const { openSnackbar } = useSnackbarContext();
+  const returnToHub = useReturnToHub();
   const [isChecked, setIsChecked] = useState(false);
   const [isLoading, setIsLoading] = useState(true);
   const isSaving = useRef(false);
@@ -36,7 +37,7 @@ export function useMarketingMessages() {
       await updateSMSMarketingStatus(isChecked);
       trackMarketingMessagesEvent(MARKETING_MESSAGES_EVENTS.SMS_MARKETING_TOGGLED, { enabled: isChecked });
       openSnackbar({ message: t('notificationsSettings.messages.updatedSuccessfully'), type: 'success', icon: 'circle-check' });
-      navigate('NotificationsSettingsScreen');
+      returnToHub();
     } catch {
       // The cleaner has been told; the box stays as they left it.
     }

@@ -7,6 +7,8 @@ import { navigate } from '../../../utils/navigation';
 import { useNotificationSettings } from './useNotificationSettings';
 
 jest.mock('../../../utils/navigation', () => ({ navigate: jest.fn() }));
+let mockIsInFront = true;
+jest.mock('@react-navigation/native', () => ({ useNavigation: () => ({ isFocused: () => mockIsInFront }) }));
 const mockSnackbar = jest.fn();
 jest.mock('../../../hooks/useSnackbarContext', () => ({ useSnackbarContext: () => ({ openSnackbar: mockSnackbar }) }));
 
@@ -15,6 +17,7 @@ const save = 'POST /api/3.0/cleaner/settings/notifications';
 const loaded = { data: { data: { items: [{ notification_type: 'chat', in_app: true }] } } };
 
 beforeEach(() => {
+  mockIsInFront = true;
   jest.clearAllMocks();
   jest.spyOn(console, 'error').mockImplementation();
 });
@@ -48,4 +51,14 @@ test.each([
   expect(settings.current).toMatchObject({ madeChanges, loadingScreen: false, currentData: { items: [{ in_app: !hasEdits }] } });
   expect(navigate).toHaveBeenCalledTimes(ways);
   expect(mockSnackbar).toHaveBeenCalledWith(expect.objectContaining({ type: ways ? 'success' : 'error' }));
+});
+
+test('whoever has left while their settings were saved stays where they are', async () => {
+  answerRequests({ [read]: loaded });
+  const settings = open();
+  await waitFor(() => expect(settings.current.loadingScreen).toBe(false));
+  mockIsInFront = false;
+  await act(() => settings.current.handleSendDataToSave());
+  expect(mockSnackbar).toHaveBeenCalledWith(expect.objectContaining({ type: 'success' }));
+  expect(navigate).not.toHaveBeenCalled();
 });

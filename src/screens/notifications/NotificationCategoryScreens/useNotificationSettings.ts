@@ -13,14 +13,15 @@ import {
   track,
 } from '../../../services/notificationSettings';
 import { logError } from '../../../utils/logError';
-import { navigate } from '../../../utils/navigation';
 import type { Changes } from '../usePageView';
+import { useReturnToHub } from '../useReturnToHub';
 import { ofCategory, selectionOf, settingsToSend, type UpdateValue, withAll, withDefaults, withValue } from './settings';
 
 /** The settings of one category: loaded once, edited here, saved as a whole. */
 export function useNotificationSettings(category: NotificationSettingType) {
   const t = useT();
   const { openSnackbar } = useSnackbarContext();
+  const returnToHub = useReturnToHub();
   const { handleGetContractor } = useContractor();
   const [loadingScreen, setLoadingScreen] = useState(true);
   const [currentData, setCurrentData] = useState<SettingsDocument>();
@@ -53,7 +54,7 @@ export function useNotificationSettings(category: NotificationSettingType) {
       openSnackbar({ message: t('notificationsSettings.messages.updatedSuccessfully'), type: 'success', icon: 'circle-check' });
       // The home screen warns of notifications that are all off.
       handleGetContractor();
-      navigate('NotificationsSettingsScreen');
+      returnToHub();
     } catch (error) {
       logError(error);
       if (hadChanges) setMadeChanges('edited');

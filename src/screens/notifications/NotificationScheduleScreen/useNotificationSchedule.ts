@@ -9,14 +9,15 @@ import {
   saveNotificationSchedule,
 } from '../../../services/notificationSchedule';
 import { logError } from '../../../utils/logError';
-import { navigate } from '../../../utils/navigation';
 import type { Changes } from '../usePageView';
+import { useReturnToHub } from '../useReturnToHub';
 import { requestOf, type Schedule, scheduleOf, systemDefault } from './schedule';
 
 /** The schedule as the platform has it, and as the cleaner changes it. */
 export function useNotificationSchedule() {
   const t = useT();
   const { openSnackbar } = useSnackbarContext();
+  const returnToHub = useReturnToHub();
   const [loadingScreen, setLoadingScreen] = useState(true);
   const [record, setRecord] = useState<NotificationSchedule>();
   const [schedule, setSchedule] = useState<Schedule>();
@@ -43,7 +44,7 @@ export function useNotificationSchedule() {
     try {
       await saveNotificationSchedule(record.notification_schedule_id, request);
       openSnackbar({ message: t('notificationsSettings.messages.updatedSuccessfully'), type: 'success' });
-      navigate('NotificationsSettingsScreen');
+      returnToHub();
     } catch (error) {
       logError(error);
       if (hadChanges) setMadeChanges('edited');
