@@ -8,11 +8,7 @@ async function openCustomers(page: Page) {
   await page.getByTestId('more-options-my-customers-button').click();
 }
 
-async function unfold(page: Page, index = 0) {
-  await page.getByTestId(`my-customers-toggle-properties-expand-button-prefix-${index}`).click();
-  // A row is only there while it is near what shows.
-  await page.mouse.wheel(0, -400);
-}
+const unfold = (page: Page, index = 0) => page.getByTestId(`my-customers-toggle-properties-expand-button-prefix-${index}`).click();
 const requestPrice = (page: Page) => page.getByTestId('my-customers-request-price-change-button-prefix-0').first();
 
 async function askFor(page: Page, price: string) {

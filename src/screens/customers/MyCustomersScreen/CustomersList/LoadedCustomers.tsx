@@ -46,6 +46,7 @@ export function LoadedCustomers({ list, confirmation }: LoadedCustomersProps) {
         typeOf={({ type }) => type}
         renderItem={renderRow}
         rowHeight={250}
+        unfolds
         initialIndex={firstRow || undefined}
         onRefresh={reloadAll}
         isRefreshing={list.isLoading}
