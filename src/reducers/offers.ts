@@ -1,6 +1,7 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
 import dayjs from 'dayjs';
 import type { ChargeType, OfferAnswer, OffersAnswer } from '../services/marketplace';
+import { joinPages } from './joinPages';
 import { replaceFields } from './replaceFields';
 
 type OffersPage = Omit<OffersAnswer, 'currentPage' | 'canInstantBid' | 'areInstantBidsEnabled'> & {
@@ -109,8 +110,5 @@ export const offers = createReducer(initialState, (on) => {
 });
 
 const listOf = ({ pending, accepted }: OffersState, type: string): OfferList => (type === 'pending' ? pending : accepted);
-
-/** The pages move while offers come and go: one that comes again counts as it is now. */
-const joinPages = (list: OfferAnswer[], more: OfferAnswer[]) => [...new Map([...list, ...more].map((offer) => [offer.id, offer])).values()];
 
 const findPending = ({ pending }: OffersState, offer: Pick<Offer, 'id'>) => pending.list.find(({ id }) => id === offer.id);

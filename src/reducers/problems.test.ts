@@ -12,8 +12,9 @@ const page = (currentPage: number, ...ids: number[]) => ({
   total: 3,
 });
 
-test('a further page is added, the first one replaces all', () => {
-  const two = stateAfter(problems, setProblems({ ...page(1, 1, 2), canEdit: true }), errorWhileFetchingProblems(), setProblems(page(2, 3)));
+test('a further page is added, also where the rows have moved meanwhile, and the first one replaces all', () => {
+  const first = setProblems({ ...page(1, 1, 2), canEdit: true });
+  const two = stateAfter(problems, first, errorWhileFetchingProblems(), setProblems(page(2, 2, 3)));
   expect(two).toMatchObject({ list: [{ id: 1 }, { id: 2 }, { id: 3 }], canEdit: true, error: false, page: 2 });
   expect(problems(two, setProblems(page(1, 4))).list).toEqual([problem(4)]);
 });

@@ -1,5 +1,6 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
 import type { ProblemApiModel } from '../services/problems';
+import { joinPages } from './joinPages';
 import { replaceFields } from './replaceFields';
 
 type ProblemsPage = {
@@ -47,7 +48,7 @@ const initialState: ProblemsState = {
 export const problems = createReducer(initialState, (on) => {
   on.addCase(setProblems, (state, { payload }) => {
     const { propertyId, currentPage, lastPage, total, canEdit = state.canEdit } = payload;
-    const list = currentPage === 1 ? payload.problems : [...state.list, ...payload.problems];
+    const list = currentPage === 1 ? payload.problems : joinPages(state.list, payload.problems);
     replaceFields(state, { propertyId, list, canEdit, error: false, page: currentPage, lastPage, total });
   });
   on.addCase(updateLoading, (state, { payload: { loading, page } }) => {

@@ -1,5 +1,6 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
 import type { ReviewsAnswer } from '../services/profile';
+import { joinPages } from './joinPages';
 import { replaceFields } from './replaceFields';
 
 export const setReview = createAction<ReviewsAnswer>('SET_REVIEW');
@@ -31,11 +32,9 @@ const initialState: ReviewState = {
 
 export const review = createReducer(initialState, (on) => {
   on.addCase(setReview, (state, { payload }) => replaceFields(state, { ...paging(payload), reviews: payload.reviews }));
-  on.addCase(updateReview, (state, { payload }) => {
-    // Where a new review has come meanwhile, the next page begins with the last one's end.
-    const known = new Set(state.reviews.map(({ id }) => id));
-    replaceFields(state, { ...paging(payload), reviews: [...state.reviews, ...payload.reviews.filter(({ id }) => !known.has(id))] });
-  });
+  on.addCase(updateReview, (state, { payload }) =>
+    replaceFields(state, { ...paging(payload), reviews: joinPages(state.reviews, payload.reviews) }),
+  );
   on.addCase(updateLoading, (state, { payload }) => {
     state.loading = payload.loading;
   });

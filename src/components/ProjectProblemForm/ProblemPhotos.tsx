@@ -37,7 +37,7 @@ export function ProblemPhotos({ tags, images, change }: ProblemPhotosProps) {
       <PhotoUpload routeName={route.name} routeKey={route.key} onAddImage={(photo) => change((draft) => withPhotos(draft, [photo]))}>
         {(showActionSheet) => (
           <TouchableOpacity role="button" style={[styles.upload, !isEmpty && styles.inOneLine]} onPress={showActionSheet}>
-            <Icon name="plus" size={isEmpty ? 32 : 18} color={themeColors.secondary} />
+            <Icon name="plus" size={isEmpty ? 32 : 18} color={themeColors.main} />
             <BCText style={styles.text}>{t(`problems.${isEmpty ? 'tapToUploadImagesOptional' : 'tapToUploadMoreImages'}`)}</BCText>
           </TouchableOpacity>
         )}
@@ -54,7 +54,7 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderStyle: 'dashed',
     borderRadius: 5,
-    borderColor: themeColors.secondary,
+    borderColor: themeColors.main,
   },
   upload: { alignItems: 'center', justifyContent: 'center', gap: 8, minHeight: 44, paddingVertical: 8 },
   inOneLine: { flexDirection: 'row' },

@@ -13,6 +13,7 @@ import { showAlert } from '../../../platform/alert';
 import { useAppDispatch, useAppSelector } from '../../../reducers/store';
 import { logError } from '../../../utils/logError';
 import { problemTitle } from '../../../utils/problems';
+import { setTestId } from '../../../utils/testIds';
 import { ProblemDetailsCard } from './ProblemDetailsCard';
 import { projectProblemDetailsScreenTestIds as ids } from './testIds';
 import { useSelectedProblem } from './useSelectedProblem';
@@ -79,7 +80,7 @@ function Problem({ title, problemId }: ProblemParams) {
   return (
     <View style={styles.screen}>
       {isSaving ? (
-        <Loader />
+        <Loader {...setTestId(ids.ACTIVITY_INDICATOR, false)} />
       ) : isEditing ? (
         <KeyboardAwareScreen showsVerticalScrollIndicator={false}>
           <ProjectProblemForm isOnEditMode editedProblem={draft} setEditedProblem={setDraft} shouldShowErrors={shouldShowErrors} />

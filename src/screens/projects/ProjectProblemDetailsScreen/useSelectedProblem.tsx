@@ -6,6 +6,8 @@ import { useOwnRecord } from '../../../components/OwnRecord/useOwnRecord';
 import { resetSelectedProblem } from '../../../reducers/selectedProblem';
 import { useAppDispatch, useAppSelector } from '../../../reducers/store';
 import { logError } from '../../../utils/logError';
+import { setTestId } from '../../../utils/testIds';
+import { projectProblemDetailsScreenTestIds as ids } from './testIds';
 
 /** The problem that the screen was opened for, loaded anew, and what shows in its place until then. */
 export function useSelectedProblem(problemId: number) {
@@ -31,6 +33,10 @@ export function useSelectedProblem(problemId: number) {
     reopen: async (id) => id && dispatch(getSelectedProblem(id)),
   });
 
-  const placeholder = { loading: <Loader />, failed: <LoadFailed reload={load} />, loaded: undefined }[status];
+  const placeholder = {
+    loading: <Loader {...setTestId(ids.ACTIVITY_INDICATOR, false)} />,
+    failed: <LoadFailed reload={load} />,
+    loaded: undefined,
+  }[status];
   return { problem: own.item, isReady: status === 'loaded' && own.isOwn, placeholder, cover: own.cover };
 }
