@@ -43,7 +43,7 @@ test('a request is built from nothing, sent, and paid by the customer', async ({
   await expect(page.getByText('$16.90')).toBeVisible();
 
   await page.getByText('Send Request').click();
-  await expect(page.getByText('Please add a receipt')).toBeVisible();
+  await expect(page.getByText('Please add a receipt')).toBeInViewport();
   await page.getByText(/^Tap to upload files/).click();
   await addFile(page, 'Add document', receipt);
   await page.getByText('Add more').click();

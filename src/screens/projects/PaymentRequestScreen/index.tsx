@@ -1,6 +1,6 @@
 import { BCButton, BCCard, BCDivider, BCLink, BCText } from '@brcv/brindlecove-shared-react';
 import { useNavigation } from '@react-navigation/native';
-import { useLayoutEffect, useState } from 'react';
+import { useLayoutEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { BackArrowButton } from '../../../components/BackArrowButton';
 import { InformationPrompt } from '../../../components/InformationPrompt';
@@ -22,6 +22,7 @@ export function PaymentRequest() {
   const navigation = useNavigation();
   const { project, cover, request, items, files, itemForm, ...draft } = usePaymentRequest();
   const [isPromptModalVisible, setIsPromptModalVisible] = useState(false);
+  const content = useRef<ScrollView>(null);
 
   useLayoutEffect(() => {
     navigation.setOptions({
@@ -31,11 +32,17 @@ export function PaymentRequest() {
     });
   }, [navigation, t]);
 
+  const send = () => {
+    draft.openConfirmSaveModal();
+    // That a receipt is missing is told at the end, which a long list keeps out of sight.
+    if (files.length === 0) setTimeout(() => content.current?.scrollToEnd());
+  };
+
   const hasItems = items.length > 0;
   const addItem = t('editProjectScreen.checklist.addItem');
   return (
     <View style={styles.screen}>
-      <ScrollView contentContainerStyle={styles.column}>
+      <ScrollView ref={content} contentContainerStyle={styles.column}>
         <InformationPrompt
           title={t('newRequestModal.expense.step1.howWorksCard')}
           flag={PROMPTS.HOW_REIMBURSEMENTS_WORK}
@@ -81,7 +88,7 @@ export function PaymentRequest() {
       </ScrollView>
       {hasItems && (
         <ScreenFooter>
-          <BCButton fullwidth disabled={draft.loading} onPress={draft.openConfirmSaveModal}>
+          <BCButton fullwidth disabled={draft.loading} onPress={send}>
             {t('myCustomersScreen.invitesFlow.sendRequest')}
           </BCButton>
         </ScreenFooter>
