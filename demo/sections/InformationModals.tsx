@@ -4,13 +4,13 @@ import { LocationExplainModal } from '../../src/components/LocationExplainModal'
 import { MarkedText } from '../../src/components/MarkedText';
 import { ModalWithImage } from '../../src/components/ModalWithImage';
 import { AskForReferencesModal } from '../../src/components/modals/AskForReferencesModal';
+import { BackgroundCheckModal } from '../../src/components/modals/BackgroundCheckModal';
 import { HowPaymentsWorkModal } from '../../src/components/modals/HowPaymentsWorkModal';
 import { InviteClientsModal } from '../../src/components/modals/InviteClientsModal';
 import { PhotosOfMyWorkGuidelinesModal } from '../../src/components/modals/PhotosOfMyWorkGuidelinesModal';
 import { PropertyInspectorModal } from '../../src/components/modals/PropertyInspectorModal';
 import { RulesToCreateGreatBioModal } from '../../src/components/modals/RulesToCreateGreatBioModal';
 import { RulesToGetPhotoApprovedModal, VARIANTS } from '../../src/components/modals/RulesToGetPhotoApprovedModal';
-import { WhyWeNeedBackgroundCheckModal } from '../../src/components/modals/WhyWeNeedBackgroundCheckModal';
 import { WhyWeNeedYourIDModal } from '../../src/components/modals/WhyWeNeedYourIDModal';
 import { references } from '../../src/images/references';
 import { store } from '../../src/reducers/store';
@@ -34,7 +34,7 @@ export const InformationModals = () => (
     <Toggled name="References">{(show, close) => <AskForReferencesModal show={show} close={close} />}</Toggled>
     <Toggled name="Bio">{(show, close) => <RulesToCreateGreatBioModal show={show} close={close} />}</Toggled>
     <Toggled name="Photo ID">{(show, close) => <WhyWeNeedYourIDModal show={show} close={close} />}</Toggled>
-    <Toggled name="Background check">{(show, close) => <WhyWeNeedBackgroundCheckModal show={show} close={close} />}</Toggled>
+    <Toggled name="Background check">{(show, close) => <BackgroundCheckModal isModalVisible={show} closeModal={close} />}</Toggled>
     <Toggled name="Profile photo, to agree">{(show, close) => <RulesToGetPhotoApprovedModal show={show} close={close} />}</Toggled>
     <Toggled name="Profile photo, to read">
       {(show, close) => <RulesToGetPhotoApprovedModal show={show} close={close} variant={VARIANTS.INFORMATIONAL} />}

@@ -2,7 +2,7 @@ import { BCCard, BCCheckbox, BCText } from '@brcv/brindlecove-shared-react';
 import { Icon } from '@brcv/brindlecove-shared-react/Icon';
 import { useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
-import { WhyWeNeedBackgroundCheckModal } from '../../../../components/modals/WhyWeNeedBackgroundCheckModal';
+import { BackgroundCheckModal } from '../../../../components/modals/BackgroundCheckModal';
 import { UnderlinedText } from '../../../../components/ParsedText';
 import { useT } from '../../../../hooks/useT';
 import { themeColors } from '../../../../utils/themeColors';
@@ -31,7 +31,7 @@ export function BannerMandatoryBackgroundCheck({ hidePrompt }: { hidePrompt: () 
           <BCText textStyle="body2">{t('dontShowMessage')}</BCText>
         </BCCheckbox>
       </BCCard.Content>
-      <WhyWeNeedBackgroundCheckModal show={isExplained} close={() => setIsExplained(false)} />
+      <BackgroundCheckModal isModalVisible={isExplained} closeModal={() => setIsExplained(false)} />
     </BCCard>
   );
 }
