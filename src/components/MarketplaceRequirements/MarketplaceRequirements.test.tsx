@@ -7,7 +7,9 @@ import { createStore } from '../../reducers/store';
 import { MarketplaceRequirements } from '.';
 
 jest.mock('../../utils/navigation', () => ({ navigate: jest.fn() }));
+jest.mock('../../services/magicLinks', () => ({ redirectToLink: jest.fn() }));
 const { navigate } = jest.requireMock('../../utils/navigation');
+const { redirectToLink } = jest.requireMock('../../services/magicLinks');
 
 const visible = { backgroundCheckRejected: true, finishedMarketplaceRequirements: true };
 const prompts = { visiblePrompts: visible, setVisiblePrompts: () => {}, hidePrompt: jest.fn(), getPromptVisibility: () => true };
@@ -51,6 +53,15 @@ test.each<[string, object, string[][], RegExp | null, string | null]>([
   if (text) expect(screen.getByTestId('shown')).toHaveTextContent(text);
   else expect(screen.getByTestId('shown')).toBeEmptyElement();
   expect(screen.queryAllByRole('button', { name: 'View Details' })).toHaveLength(button ? 1 : 0);
+});
+
+test.each([
+  ['payment_account', 'Contact Stripe'],
+  ['disabledPayments', 'View Details'],
+])('the page for "%s" lies outside the platform, and nobody is signed in there', (requirement, button) => {
+  renderFor({}, [[requirement, 'initial_state']]);
+  fireEvent.press(screen.getByText(button));
+  expect(redirectToLink.mock.lastCall.slice(0, 2)).toEqual([expect.stringMatching(/^https:/), true]);
 });
 
 test('a call is booked in the app, and the cleaner loaded again afterwards', () => {

@@ -40,14 +40,13 @@ export function MissingRequirements({ missing, updateExternalLoader, ...containe
   const Explanation = why?.Modal;
 
   const openPage = () => {
-    const isStripe = single?.requirement === CANT_BID_TYPES.PAYMENT_ACCOUNT;
-    const page = isStripe ? LINKS.disabledPayments : requirementPage(missing, cleaner);
+    const page = single?.requirement === CANT_BID_TYPES.PAYMENT_ACCOUNT ? LINKS.disabledPayments : requirementPage(missing, cleaner);
     const stopLoading = () => setLoading(false);
     const afterOpeningLink = () => {
       stopLoading();
       dispatch(refreshContractorAfterBrowser(1000, updateExternalLoader));
     };
-    redirectToLink(page, isStripe, afterOpeningLink, () => setLoading(true), undefined, stopLoading);
+    redirectToLink(page, page === LINKS.disabledPayments, afterOpeningLink, () => setLoading(true), undefined, stopLoading);
   };
   const act = () => {
     if (single?.requirement === CANT_BID_TYPES.WELCOME_CALL) navigate('WelcomeCallScreen', { reloadRequirements: true });

@@ -43,20 +43,21 @@ export function CantBidModal({
   };
 
   const openStripe = () => {
-    links.open(LINKS.disabledPayments).then(afterOpening, logError);
+    links.open(LINKS.disabledPayments).then(afterOpening, (error) => logError(error, { userMessage: t('generalError') }));
   };
 
-  const openWebSite = async () => {
+  const openWebSite = async (page: string) => {
     setLoading(true);
-    const hasOpened = await openSignedIn(requirementPage(requirements, cleaner, modalType));
+    const hasOpened = await openSignedIn(page);
     setLoading(false);
     if (hasOpened) afterOpening();
   };
 
   const findWayOut = () => {
-    if (modalType === CANT_BID_TYPES.DISABLED_PAYMENTS) openStripe();
+    const page = requirementPage(requirements, cleaner, modalType);
+    if (modalType === CANT_BID_TYPES.DISABLED_PAYMENTS || page === LINKS.disabledPayments) openStripe();
     else if (modalType === CANT_BID_TYPES.WELCOME_CALL) navigate('WelcomeCallScreen', { reloadRequirements: true });
-    else openWebSite().catch(logError);
+    else openWebSite(page).catch(logError);
   };
 
   const [only, another] = requirements;
