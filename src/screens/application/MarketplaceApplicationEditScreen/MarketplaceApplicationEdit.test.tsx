@@ -1,4 +1,4 @@
-import { CommonActions, NavigationContainer } from '@react-navigation/native';
+import { CommonActions, NavigationContainer, StackActions } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
@@ -7,6 +7,7 @@ import { Provider } from 'react-redux';
 import { SnackbarProvider } from '../../../providers/SnackbarProvider';
 import { createStore } from '../../../reducers/store';
 import { answerRequests } from '../../../services/answerRequests';
+import { http } from '../../../services/http';
 import { isReadyRef, navigationRef } from '../../../utils/navigation';
 import { MarketplaceApplicationEdit } from '.';
 
@@ -30,6 +31,7 @@ async function open(params: object, answers: Parameters<typeof answerRequests>[0
           <Stack.Navigator screenOptions={{ animation: 'none' }}>
             <Stack.Screen name="MarketplaceApplicationListScreen">{() => <Text>The list</Text>}</Stack.Screen>
             <Stack.Screen name="Edit" component={MarketplaceApplicationEdit as ComponentType} />
+            <Stack.Screen name="Elsewhere">{() => <Text>Another screen</Text>}</Stack.Screen>
           </Stack.Navigator>
         </NavigationContainer>
       </SnackbarProvider>
@@ -78,6 +80,22 @@ test('a step that could not be saved stays as it is, and is sent again', async (
   expect(asked.filter(({ request }) => request.includes('step1')).map(({ body }) => body)).toEqual(
     Array(2).fill({ vr_experience: true, years_of_experience: '90' }),
   );
+});
+
+test('a step that is saved while the cleaner is elsewhere leads on once they are back', async () => {
+  await open({ type: 'cleaning_experience' });
+  let endSave = () => {};
+  jest.spyOn(http, 'post').mockReturnValueOnce(
+    new Promise((resolve) => {
+      endSave = () => resolve({});
+    }),
+  );
+  fireEvent.press(screen.getByText('Next'));
+  await act(async () => navigationRef.dispatch(StackActions.push('Elsewhere')));
+  await act(async () => endSave());
+  expect(screen.getByText('Another screen')).toBeVisible();
+  await act(async () => navigationRef.goBack());
+  expect(isListShown()).toBe(true);
 });
 
 test('what is stored is loaded before anything of the profile can be sent', async () => {
