@@ -63,6 +63,11 @@ test('what the cleaner has hidden stays hidden on the home screen, until the nex
   expect(screen.getByText(toBook)).toBeVisible();
 });
 
+test('a call is told of also while its time could not be loaded', async () => {
+  await renderOn('HomeScreen', 9, 'SCHEDULED');
+  expect(screen.getByText('Call with your Account Manager')).toBeVisible();
+});
+
 test.each([
   ['HomeScreen', 'initial', 1, 0],
   ['HomeScreen', 'hide', 0, 1],

@@ -7,7 +7,7 @@ import { CallTitle } from './CallTitle';
 
 type CallWithAccountManagerProps = { showHideMessageAsk?: boolean; hidePromptIndefinitely: () => void };
 
-/** When the account manager calls a suspended cleaner. */
+/** When the account manager calls a suspended cleaner; that there is a call is worth telling also while its time isn't known. */
 export function CallWithAccountManager({ showHideMessageAsk = false, hidePromptIndefinitely }: CallWithAccountManagerProps) {
   const t = useT();
   const { callInfo } = useAppSelector((state) => state.contractor.suspensionInfo);

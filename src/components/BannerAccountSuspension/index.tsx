@@ -27,7 +27,7 @@ type BannerAccountSuspensionProps = {
 export function BannerAccountSuspension({ setShowSuspensionBanner = () => {} }: BannerAccountSuspensionProps) {
   const isOnHome = useRoute().name === 'HomeScreen';
   const { suspensionInfo } = useAppSelector((state) => state.contractor);
-  const { suspensionId, status, isSuspended, hideCongratulationBanner, callInfo } = suspensionInfo;
+  const { suspensionId, status, isSuspended, hideCongratulationBanner } = suspensionInfo;
   /** The suspension whose banner the cleaner has hidden; unknown until the device has been asked. */
   const [hiddenId, setHiddenId] = useState<number | null>();
 
@@ -59,7 +59,7 @@ export function BannerAccountSuspension({ setShowSuspensionBanner = () => {} }: 
 
   const card = { showHideMessageAsk: isOnHome, hidePromptIndefinitely };
   if (status === INITIAL_STATE || status === MISSED) return <ScheduleMyCall {...card} isMissedCall={status === MISSED} />;
-  if (status === SCHEDULED && callInfo) return <CallWithAccountManager {...card} />;
+  if (status === SCHEDULED) return <CallWithAccountManager {...card} />;
   if (status === UNSUSPENDED && isOnHome && hideCongratulationBanner !== 'hide') return <Congrats {...card} />;
   return null;
 }

@@ -17,9 +17,10 @@ export function useHomeInfo() {
   const [isLoadingInfo, setIsLoadingInfo] = useState(false);
   const [isRefreshing, setIsRefreshing] = useState(false);
   const isUnderWay = useRef(false);
-  const isSuspensionUnclear = useAppSelector(
-    ({ contractor: { suspensionInfo } }) => Boolean(suspensionInfo.suspensionId) && !suspensionInfo.status,
-  );
+  const isSuspensionUnclear = useAppSelector(({ contractor: { suspensionInfo } }) => {
+    const { suspensionId, status, callInfo } = suspensionInfo;
+    return Boolean(suspensionId) && (!status || (status === 'SCHEDULED' && !callInfo));
+  });
 
   /** One load at a time: a second one would bring the same. */
   const load = async () => {
