@@ -7,7 +7,7 @@ import { createHomeState } from './home';
 import { createInstantBids } from './instantBids';
 import { createNotificationSettings } from './notifications';
 import { createPayoutAccount } from './payments/payoutAccount';
-import { createProfile } from './profile';
+import { createProfile, firstScore } from './profile';
 
 /** A log-in with all that is one cleaner's own. */
 export const createAccount = (id: number, person: Person, password: string, isHost = false) => ({
@@ -82,7 +82,7 @@ const notYet = { finishedAccountSetup: false, is_marketplace_cleaner: false, str
 
 /** Sees the marketplace's tab and may apply. */
 function outsideMarketplace(account: Account): Account {
-  return { ...account, ...newApplication(), contractor: { ...account.contractor, ...notYet, finishedApplication: false } };
+  return { ...account, ...newApplication(), ...firstScore(), contractor: { ...account.contractor, ...notYet, finishedApplication: false } };
 }
 
 /** Works for their own customers alone: payments are a tab. There is an address, but no payout account yet. */
@@ -91,4 +91,8 @@ function withoutMarketplace(account: Account): Account {
 }
 
 /** The application was approved: now the account is set up. */
-const atAccountSetUp = (account: Account): Account => ({ ...account, contractor: { ...account.contractor, ...notYet } });
+const atAccountSetUp = (account: Account): Account => ({
+  ...account,
+  ...firstScore(),
+  contractor: { ...account.contractor, ...notYet },
+});

@@ -4,6 +4,7 @@ import type { World } from '../world';
 import { createAccount } from './accounts';
 import { newApplication } from './application';
 import { customerOf, nameOf, pictureOf } from './customers';
+import { firstScore } from './profile';
 
 export const signUpWorld = () => ({
   /** What hosts have sent to cleaners whom they want to work with. */
@@ -66,6 +67,7 @@ export function signUp(platform: FastifyInstance, sandbox: Sandbox) {
     accounts.push({
       ...created,
       ...newApplication(),
+      ...firstScore(),
       workPhotos: [],
       contractor: { ...created.contractor, ...beginner, created_at, locale_code: body.locale },
     });

@@ -1,4 +1,4 @@
-import { setScoreMetrics } from '../reducers/cleanerProfile';
+import { setScoreMetrics, updateScoreStatus } from '../reducers/cleanerProfile';
 import { setPhotosOfMyWork, updatePendingProfileChanges, updateProfile, updateServiceAreas } from '../reducers/contractor';
 import type { AppThunk } from '../reducers/store';
 import type { WorkPhoto } from '../services/contractor';
@@ -8,14 +8,14 @@ import { deleteWorkPhoto, fetchWorkPhotos } from '../services/workPhotos';
 import { logError } from '../utils/logError';
 import { countWorkPhotos, MAX_WORK_PHOTOS, WORK_PHOTOS_STATUSES } from '../utils/workPhotos';
 
-/** Loads how well the cleaner does on the marketplace; gives whether that worked. After a failure the former figures stay. */
-export const setCleanerProfile = (): AppThunk<boolean> => async (dispatch, getState) => {
+/** Loads how well the cleaner does on the marketplace. After a failure the former figures stay. */
+export const setCleanerProfile = (): AppThunk => async (dispatch, getState) => {
+  dispatch(updateScoreStatus('loading'));
   try {
     dispatch(setScoreMetrics(await fetchScoreMetrics(getState().contractor.id)));
-    return true;
   } catch (error) {
     logError(error);
-    return false;
+    dispatch(updateScoreStatus('failed'));
   }
 };
 

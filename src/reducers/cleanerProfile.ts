@@ -7,6 +7,11 @@ export const setScoreMetrics = createAction('SET_CLEANER_PROFILE', (cleanerProfi
   payload: { cleanerProfile },
 }));
 
+/** How far the first load of the score is. Once it is known it stays so. */
+export type ScoreStatus = 'loading' | 'loaded' | 'failed';
+
+export const updateScoreStatus = createAction<ScoreStatus>('UPDATE_SCORE_STATUS');
+
 const fields = {
   scoreLevel: ['score_level', 'no_access'],
   scoreState: ['score_state', null],
@@ -21,13 +26,17 @@ const fields = {
   nextUpdate: ['next_update', null],
 } satisfies ServerFields<ScoreMetricsAnswer>;
 
-export type CleanerProfileState = Stored<ScoreMetricsAnswer, typeof fields>;
+export type CleanerProfileState = Stored<ScoreMetricsAnswer, typeof fields> & { scoreStatus: ScoreStatus };
 
-const initialState: CleanerProfileState = initialValues(fields);
+const initialState: CleanerProfileState = { ...initialValues(fields), scoreStatus: 'loading' };
 
 export const cleanerProfile = createReducer(initialState, (on) => {
   on.addCase(setScoreMetrics, (state, { payload }) => {
     const metrics = readAnswer(payload.cleanerProfile ?? {}, fields);
     replaceFields(state, Object.fromEntries(Object.entries(metrics).filter(([, value]) => value !== undefined)));
+    state.scoreStatus = 'loaded';
+  });
+  on.addCase(updateScoreStatus, (state, { payload }) => {
+    if (state.scoreStatus !== 'loaded') state.scoreStatus = payload;
   });
 });

@@ -36,6 +36,21 @@ export const createProfile = () => ({
   },
 });
 
+/** Of somebody who hasn't worked for the marketplace yet. */
+export const firstScore = () => ({
+  scoreMetrics: {
+    ...createProfile().scoreMetrics,
+    score_level: 'limited_access',
+    score_state: 'equal_state',
+    last_score_metric_level: 'limited_access',
+    customers_retained: 0,
+    customers_retained_state: 'equal_state',
+    customers_percentage: 0,
+    response_time: 0,
+    response_percentage: 0,
+  },
+});
+
 type Form = Record<string, string | undefined>;
 
 const texts = ['first_name', 'last_name', 'short_bio', 'business_name', 'website', 'facebook', 'instagram', 'tiktok', 'twitter'];

@@ -1,11 +1,12 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider as StoreProvider } from 'react-redux';
 import { AsyncStorageContext } from '../../hooks/useInformationPrompts';
-import { setScoreMetrics } from '../../reducers/cleanerProfile';
+import { type ScoreStatus, setScoreMetrics, updateScoreStatus } from '../../reducers/cleanerProfile';
 import { setProfile } from '../../reducers/contractor';
 import { createStore } from '../../reducers/store';
+import { answerRequests } from '../../services/answerRequests';
 import { CleanerProfileCard, cleanerProfileCardTestIds } from '.';
 
 jest.mock('../../utils/navigation', () => ({ navigate: jest.fn() }));
@@ -14,10 +15,10 @@ beforeEach(() => navigate.mockClear());
 
 const Stack = createNativeStackNavigator();
 
-function renderCard({ finishedAccountSetup = true, score_state = 'up_state' as string | null, sawTour = false }) {
+function renderCard({ finishedAccountSetup = true, scoreStatus = 'loaded' as ScoreStatus, sawTour = false }) {
   const store = createStore();
-  store.dispatch({ type: setProfile.type, payload: { profileInfo: { is_marketplace_visible: true, finishedAccountSetup } } });
-  store.dispatch(setScoreMetrics({ score_level: 'better_access', score_state }));
+  store.dispatch({ type: setProfile.type, payload: { profileInfo: { id: 7, is_marketplace_visible: true, finishedAccountSetup } } });
+  store.dispatch(scoreStatus === 'loaded' ? setScoreMetrics({ score_level: 'better_access' }) : updateScoreStatus(scoreStatus));
   const prompts = { visiblePrompts: {}, setVisiblePrompts: () => {}, hidePrompt: () => {}, getPromptVisibility: () => !sawTour };
   render(
     <StoreProvider store={store}>
@@ -43,10 +44,17 @@ test.each([
 });
 
 test('while the score loads, a press opens nothing', () => {
-  renderCard({ score_state: null });
+  renderCard({ scoreStatus: 'loading' });
   expect(screen.queryByTestId(cleanerProfileCardTestIds.ACCESS_LEVEL)).toBeNull();
   fireEvent.press(screen.getByText('My Access Level'));
   expect(navigate).not.toHaveBeenCalled();
+});
+
+test('a score that could not be loaded can be asked for again', async () => {
+  renderCard({ scoreStatus: 'failed' });
+  answerRequests({ 'GET /api/3.0/cleaners/7/score-metrics': { data: { data: { score_level: 'limited_access' } } } });
+  await act(async () => fireEvent.press(screen.getByTestId('reload-button')));
+  expect(screen.getByTestId(cleanerProfileCardTestIds.ACCESS_LEVEL)).toHaveTextContent('Limited access');
 });
 
 test('a cleaner who is still setting up the account has no card', () => {

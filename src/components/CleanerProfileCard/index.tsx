@@ -3,6 +3,7 @@ import { Icon } from '@brcv/brindlecove-shared-react/Icon';
 import { useRoute } from '@react-navigation/native';
 import { ActivityIndicator, Pressable, StyleSheet } from 'react-native';
 import { useInformationPrompts } from '../../hooks/useInformationPrompts';
+import { useScore } from '../../hooks/useScore';
 import { useT } from '../../hooks/useT';
 import { useAppSelector } from '../../reducers/store';
 import { cleanerLevelInformation } from '../../utils/cleanerLevels';
@@ -10,6 +11,7 @@ import { navigate } from '../../utils/navigation';
 import { PROMPTS } from '../../utils/prompts';
 import { setTestId } from '../../utils/testIds';
 import { themeColors } from '../../utils/themeColors';
+import { LoadFailed } from '../LoadFailed';
 import { ParsedText } from '../ParsedText';
 
 export const cleanerProfileCardTestIds = {
@@ -22,14 +24,15 @@ export function CleanerProfileCard() {
   const t = useT();
   const route = useRoute();
   const { getPromptVisibility } = useInformationPrompts();
-  const { scoreLevel, scoreState } = useAppSelector((state) => state.cleanerProfile);
+  const scoreLevel = useAppSelector((state) => state.cleanerProfile.scoreLevel);
+  const { scoreStatus, loadScore } = useScore();
   const { canInstantBid, projectsCount, isMarketplaceVisible, finishedAccountSetup } = useAppSelector((state) => state.contractor);
   if (!isMarketplaceVisible || !finishedAccountSetup) return null;
 
   const level = cleanerLevelInformation(t, scoreLevel, canInstantBid, projectsCount);
 
   const openProfile = () => {
-    if (!scoreState) return;
+    if (scoreStatus === 'loading') return;
     const screen = getPromptVisibility(PROMPTS.CLEANER_PROFILE_TOUR) ? 'MarketplaceProfileTourScreen' : 'MarketplaceProfileScreen';
     navigate({ stack: 'MoreOptionsStack', screen });
   };
@@ -42,7 +45,9 @@ export function CleanerProfileCard() {
           <BCLink text={t('textCollapsible.showMore')} onPress={openProfile} {...setTestId(cleanerProfileCardTestIds.SHOW_MORE)} />
         </BCCard.Header>
         <BCCard.Content>
-          {scoreState ? (
+          {scoreStatus === 'failed' && <LoadFailed reload={loadScore} />}
+          {scoreStatus === 'loading' && <ActivityIndicator size="large" color={themeColors.main} />}
+          {scoreStatus === 'loaded' && (
             <>
               <BCText textStyle="title2" textAlign="center" mb="2" {...setTestId(cleanerProfileCardTestIds.ACCESS_LEVEL)}>
                 {level.name}
@@ -52,8 +57,6 @@ export function CleanerProfileCard() {
                 <ParsedText textStyle="body2">{`  <b>${t('marketplaceProfile.whatItMeans')}</b>: ${level.whatItMeans}`}</ParsedText>
               </BCText>
             </>
-          ) : (
-            <ActivityIndicator size="large" color={themeColors.main} />
           )}
         </BCCard.Content>
       </BCCard>

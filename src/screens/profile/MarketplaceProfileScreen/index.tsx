@@ -11,6 +11,7 @@ import { PayoutAccountBanner } from '../../../components/PayoutAccountBanner';
 import { VideoBioCard } from '../../../components/VideoBioCard';
 import { useInformationPrompts } from '../../../hooks/useInformationPrompts';
 import { useMountEffect } from '../../../hooks/useMountEffect';
+import { useScore } from '../../../hooks/useScore';
 import { useLightStatusBar } from '../../../hooks/useStatusBar';
 import { useT } from '../../../hooks/useT';
 import { headerWithoutBorderStyle, titleStyleWithin } from '../../../navigation/constants';
@@ -29,7 +30,6 @@ import { PhotosOfMyWorkCard } from './PhotosOfMyWorkCard';
 import { ProfileHeader } from './ProfileHeader';
 import { ProfileTip } from './ProfileTip';
 import { PublicProfileModal } from './PublicProfileModal';
-import { useScore } from './useScore';
 
 const titleStyle = { ...titleStyleWithin(Dimensions.get('window').width * 0.55), color: themeColors.white };
 
@@ -49,7 +49,10 @@ export function Profile() {
   const showsTips = getPromptVisibility(PROMPTS.CLEANER_PROFILE_TIPS);
   useLightStatusBar();
 
-  useMountEffect(() => void dispatch(fetchPhotosOfMyWork()).catch(logError));
+  useMountEffect(() => {
+    dispatch(fetchPhotosOfMyWork()).catch(logError);
+    if (scoreStatus !== 'loaded') loadScore();
+  });
 
   useLayoutEffect(() => {
     navigation.setOptions({
