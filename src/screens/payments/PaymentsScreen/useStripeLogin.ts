@@ -3,27 +3,15 @@ import { redirectToLink } from '../../../services/magicLinks';
 import { fetchStripeLoginLink } from '../../../services/payoutAccount';
 import { logError } from '../../../utils/logError';
 
-/** Leads to the cleaner's account at Stripe. The link signs in whoever has it, once. */
+/** Leads to the cleaner's account at Stripe. The link signs in whoever has it, once and not for long: each press asks for its own. */
 export function useStripeLogin() {
-  const [link, setLink] = useState<string>();
   const [isLoading, setIsLoading] = useState(false);
 
-  const prepare = async (): Promise<string | undefined> => {
-    setIsLoading(true);
-    const loaded = (await fetchStripeLoginLink().catch(logError)) || undefined;
-    setLink(loaded);
-    setIsLoading(false);
-    return loaded;
-  };
-
   const open = async (afterOpening: () => void): Promise<void> => {
-    const address = link ?? (await prepare());
-    if (!address) return;
-    await redirectToLink(address, true, () => {
-      setLink(undefined);
-      afterOpening();
-    });
+    setIsLoading(true);
+    const link = await fetchStripeLoginLink().catch(logError);
+    if (link) await redirectToLink(link, true, afterOpening);
+    setIsLoading(false);
   };
-
-  return { isLoading, prepare, open };
+  return { isLoading, open };
 }

@@ -1,4 +1,4 @@
-import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { createStore } from '../../../../reducers/store';
 import { http } from '../../../../services/http';
@@ -23,11 +23,14 @@ beforeEach(() => {
   jest.spyOn(console, 'error').mockImplementation(() => {});
 });
 
-test('without a link a press asks for one, and opens it', async () => {
-  get.mockRejectedValueOnce(new Error()).mockResolvedValueOnce({ data: { data: { link: 'https://stripe.example/login' } } });
+test('each press asks for a link of its own: the last one may have expired, or never have come', async () => {
+  const link = (name: string) => ({ data: { data: { link: `https://stripe.example/${name}` } } });
+  get.mockRejectedValueOnce(new Error()).mockResolvedValueOnce(link('first')).mockResolvedValueOnce(link('second'));
   show('express');
-  fireEvent.press(await screen.findByText('Update Stripe Account'));
-  await waitFor(() => expect(openedAddress()).toBe('https://stripe.example/login'));
+  for (const address of [undefined, 'https://stripe.example/first', 'https://stripe.example/second']) {
+    await act(async () => fireEvent.press(screen.getByText('Update Stripe Account')));
+    expect(openedAddress()).toBe(address);
+  }
 });
 
 test('accounts of another kind lead to the dashboard', () => {

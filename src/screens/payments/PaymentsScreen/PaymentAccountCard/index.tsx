@@ -3,7 +3,6 @@ import { Icon } from '@brcv/brindlecove-shared-react/Icon';
 import { StyleSheet, View } from 'react-native';
 import { ColorSet, GenericPrompt } from '../../../../components/GenericPrompt';
 import { PayoutAccountBanner } from '../../../../components/PayoutAccountBanner';
-import { useMountEffect } from '../../../../hooks/useMountEffect';
 import { useT } from '../../../../hooks/useT';
 import { redirectToLink } from '../../../../services/magicLinks';
 import type { MissingRequirements } from '../../../../services/payoutAccount';
@@ -25,11 +24,8 @@ export function PaymentAccountCard({ missingRequirements, stripeEnabled }: Payme
 
 function UpdateStripe({ isExpress }: { isExpress: boolean }) {
   const t = useT();
-  const { isLoading, prepare, open } = useStripeLogin();
+  const { isLoading, open } = useStripeLogin();
   const leave = useLeavePayments();
-  useMountEffect(() => {
-    if (isExpress) prepare();
-  });
 
   const refresh = () => askToRefresh(1000).then(leave);
   const handleUpdateButton = () => (isExpress ? open(refresh) : redirectToLink(webPages.stripeDashboard, true, refresh));
