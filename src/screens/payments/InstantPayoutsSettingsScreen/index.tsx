@@ -21,7 +21,7 @@ export function InstantPayoutsSettings({ route }: StaticScreenProps<InstantPayou
   const t = useT();
   const getToken = (key: string) => t(`instantPayoutsPage.${key}`);
   const navigation = useNavigation();
-  const { choice, load, chooseInstant, chooseStandard } = useInstantPayoutsSettings(route.params);
+  const { choice, isSaving, load, chooseInstant, chooseStandard } = useInstantPayoutsSettings(route.params);
 
   useLayoutEffect(() => {
     navigation.setOptions({
@@ -46,7 +46,7 @@ export function InstantPayoutsSettings({ route }: StaticScreenProps<InstantPayou
             description={getToken('instantOption.description')}
             badge={<FasterBadge />}
             isActive={isActive}
-            disabled={disabled}
+            disabled={disabled || isSaving}
             onToggle={chooseInstant}
           />
           {disabled && (
@@ -67,6 +67,7 @@ export function InstantPayoutsSettings({ route }: StaticScreenProps<InstantPayou
             title={getToken('standardOption.title')}
             description={getToken('standardOption.description')}
             isActive={!isActive}
+            disabled={isSaving}
             onToggle={chooseStandard}
           />
         </BCCard.Content>

@@ -40,6 +40,26 @@ test('nothing is marked while nobody knows it', async () => {
   expect(result.current.choice).toEqual(stored);
 });
 
+test('a second tap sends nothing, and who comes back while it is being stored learns how it went', async () => {
+  const first = open({ isEnabled: false });
+  await act(async () => {
+    first.current.chooseInstant();
+    first.current.chooseInstant();
+  });
+  expect(post.mock.calls.filter(([address]) => address.endsWith('/store'))).toHaveLength(1);
+  expect(get).not.toHaveBeenCalled();
+
+  let answer = (_: object) => {};
+  post.mockReturnValueOnce(new Promise((resolve) => (answer = resolve)));
+  const before = renderHook(() => useInstantPayoutsSettings({ isEnabled: false }));
+  act(() => void before.result.current.chooseInstant());
+  expect(before.result.current.isSaving).toBe(true);
+  before.unmount();
+  const back = open({ isEnabled: false });
+  await act(async () => answer({ data: {} }));
+  expect(back.current.choice).toEqual(stored);
+});
+
 const refused = new AxiosError('', '', undefined, undefined, { status: 422 } as AxiosResponse);
 
 test.each<[string, Error | undefined, object, number]>([

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useGenericModal } from '../../../hooks/useGenericModal';
 import { useMountEffect } from '../../../hooks/useMountEffect';
 import { useSnackbarContext } from '../../../hooks/useSnackbarContext';
@@ -35,7 +35,26 @@ export function useInstantPayoutsSettings(params: InstantPayoutsSettingsParams =
     if (choice === 'loading') load();
   });
 
+  // The second tap of two quick ones comes before the options are drawn as busy.
+  const isUnderWay = useRef(false);
+  const [isSaving, setIsSaving] = useState(false);
+
+  // What an earlier visit has begun to save may be stored only now.
+  const follow = useEffectEvent(() => {
+    if (!isUnderWay.current) load();
+  });
+  useEffect(() => deviceEvents.on('ReloadPayoutData', () => follow()), []);
+
   const change = async (isActive: boolean): Promise<void> => {
+    if (isUnderWay.current) return;
+    isUnderWay.current = true;
+    setIsSaving(true);
+    await store(isActive);
+    isUnderWay.current = false;
+    setIsSaving(false);
+  };
+
+  const store = async (isActive: boolean): Promise<void> => {
     try {
       await saveInstantPayouts(isActive);
     } catch (error) {
@@ -69,7 +88,7 @@ export function useInstantPayoutsSettings(params: InstantPayoutsSettingsParams =
     });
   };
 
-  return { choice, load, chooseInstant: () => change(true), chooseStandard: askForConfirmationStandardPayout };
+  return { choice, isSaving, load, chooseInstant: () => change(true), chooseStandard: askForConfirmationStandardPayout };
 }
 
 const choiceOf = (isActive: boolean, isEligible?: boolean): Choice => ({ isActive, disabled: isEligible === false });
