@@ -2,6 +2,7 @@ import { BCButton, type BCButtonProps } from '@brcv/brindlecove-shared-react';
 import { useRef, useState } from 'react';
 import { ActivityIndicator } from 'react-native';
 import { logError } from '../../utils/logError';
+import { themeColors } from '../../utils/themeColors';
 
 type SubmitButtonProps = Omit<BCButtonProps, 'onPress'> & {
   /** Another press does nothing until the promise settles. */
@@ -24,7 +25,7 @@ export function SubmitButton({ onPress, children, ...props }: SubmitButtonProps)
   };
   return (
     <BCButton {...(props as BCButtonProps)} aria-busy={isSubmitting} onPress={submit}>
-      {isSubmitting ? <ActivityIndicator size="small" color="white" /> : children}
+      {isSubmitting ? <ActivityIndicator size="small" color={props.outlined ? themeColors.main : themeColors.white} /> : children}
     </BCButton>
   );
 }

@@ -1,9 +1,10 @@
-import { BCButton, BCCard, BCDivider, BCText } from '@brcv/brindlecove-shared-react';
+import { BCCard, BCDivider, BCText } from '@brcv/brindlecove-shared-react';
 import { StyleSheet, View } from 'react-native';
+import { SubmitButton } from '../../../components/SubmitButton';
 import { useT } from '../../../hooks/useT';
 import type { InviteToPay } from '../../../services/invitesToPay';
 
-type InvitationItemProps = { invitation: InviteToPay; onCancel: () => void; onResend: () => void };
+type InvitationItemProps = { invitation: InviteToPay; onCancel: () => Promise<unknown>; onResend: () => Promise<unknown> };
 
 export function InvitationItem({ invitation, onCancel, onResend }: InvitationItemProps) {
   const t = useT();
@@ -16,12 +17,12 @@ export function InvitationItem({ invitation, onCancel, onResend }: InvitationIte
         </BCText>
         <BCDivider light />
         <View style={styles.buttons}>
-          <BCButton thin outlined variant="danger" style={styles.button} onPress={onCancel}>
+          <SubmitButton thin outlined variant="danger" style={styles.button} onPress={onCancel}>
             {t('buttons.cancel')}
-          </BCButton>
-          <BCButton thin style={styles.button} onPress={onResend}>
+          </SubmitButton>
+          <SubmitButton thin style={styles.button} onPress={onResend}>
             {t('invitationSent.resend')}
-          </BCButton>
+          </SubmitButton>
         </View>
       </BCCard.Content>
     </BCCard>

@@ -8,7 +8,11 @@ import type { InviteToPay } from '../../../services/invitesToPay';
 import { InvitationItem } from './InvitationItem';
 import type { LoadedList } from './useLoadedList';
 
-type InvitationsSentTabProps = { sent: LoadedList<InviteToPay>; onCancel: (id: number) => void; onResend: (id: number) => void };
+type InvitationsSentTabProps = {
+  sent: LoadedList<InviteToPay>;
+  onCancel: (id: number) => Promise<unknown>;
+  onResend: (id: number) => Promise<unknown>;
+};
 
 export function InvitationsSentTab({ sent, onCancel, onResend }: InvitationsSentTabProps) {
   const t = useT();
