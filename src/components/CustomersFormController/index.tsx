@@ -24,7 +24,7 @@ export function CustomersFormController<Values extends FieldValues>({
   const t = useT();
   const { field } = useController({ control, name: 'customers' as FieldPath<Values> });
   const [search, setSearch] = useState('');
-  const { data, loading } = useFetch<CustomersAnswer>(url, { params: { query: useDebounce(search, 800) } });
+  const { data, error, loading, mutate } = useFetch<CustomersAnswer>(url, { params: { query: useDebounce(search, 800) } });
   const customers = data?.data?.items ?? [];
   return (
     <SelectionPicker<number>
@@ -37,6 +37,7 @@ export function CustomersFormController<Values extends FieldValues>({
       searchTextValue={search}
       onSearchChange={setSearch}
       isLoading={loading}
+      reload={error ? () => void mutate() : undefined}
       testId={paymentsScreenTestIds.PAYMENT_HISTORY_FILTER_CUSTOMER}
     />
   );

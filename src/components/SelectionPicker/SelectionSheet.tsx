@@ -4,6 +4,7 @@ import { useT } from '../../hooks/useT';
 import type { Option } from '../../utils/option';
 import { CheckBox } from '../CheckBox';
 import { Loader } from '../Loader';
+import { LoadFailed } from '../LoadFailed';
 import { BottomHalfModal, useSheetInset } from '../modals/BottomHalfModal';
 import { SearchBar } from '../SearchBar';
 
@@ -21,6 +22,8 @@ export type SelectionSheetProps<Value> = {
   onSearchChange?: (text: string) => void;
   searchTextValue?: string;
   isLoading?: boolean;
+  /** Given when the options couldn't be loaded. */
+  reload?: () => void;
 };
 
 export function SelectionSheet<Value>({
@@ -35,6 +38,7 @@ export function SelectionSheet<Value>({
   onSearchChange,
   searchTextValue,
   isLoading = false,
+  reload,
 }: SelectionSheetProps<Value>) {
   const t = useT();
   const inset = useSheetInset();
@@ -65,6 +69,8 @@ export function SelectionSheet<Value>({
         )}
         {isLoading ? (
           <Loader backgroundColor="white" />
+        ) : reload ? (
+          <LoadFailed reload={reload} />
         ) : (
           <FlatList
             data={options}

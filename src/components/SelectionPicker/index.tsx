@@ -12,7 +12,7 @@ type Selection<Value> =
   | { multiple?: false; selected?: Option<Value> | null; onChange: (selected: Option<Value> | undefined) => void };
 
 type SelectionPickerProps<Value> = Selection<Value> &
-  Pick<SelectionSheetProps<Value>, 'options' | 'onSearchChange' | 'searchTextValue' | 'isLoading'> & {
+  Pick<SelectionSheetProps<Value>, 'options' | 'onSearchChange' | 'searchTextValue' | 'isLoading' | 'reload'> & {
     label: string;
     /** Title of the sheet, if it isn't the label. */
     modalTitle?: string;
@@ -25,7 +25,7 @@ type SelectionPickerProps<Value> = Selection<Value> &
  * Ticks that weren't saved are still there when the sheet opens again.
  */
 export function SelectionPicker<Value>({ label, modalTitle = label, placeholder, testId, ...props }: SelectionPickerProps<Value>) {
-  const { options, onSearchChange, searchTextValue, isLoading } = props;
+  const { options, onSearchChange, searchTextValue, isLoading, reload } = props;
   const saved = props.multiple ? (props.selected ?? []) : props.selected ? [props.selected] : [];
   const [ticked, setTicked] = useState<readonly Option<Value>[]>(saved);
   const [isOpen, setIsOpen] = useState(false);
@@ -74,6 +74,7 @@ export function SelectionPicker<Value>({ label, modalTitle = label, placeholder,
         onSearchChange={onSearchChange}
         searchTextValue={searchTextValue}
         isLoading={isLoading}
+        reload={reload}
       />
     </>
   );

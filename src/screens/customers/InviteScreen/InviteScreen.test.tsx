@@ -21,7 +21,11 @@ const types = [
   { id: 7, key: 'welcoming', translated_key: 'Check-in' },
 ];
 
-async function openScreen(answer = {}, { phone = '+13055550142', ...cleaner }: Partial<ContractorAnswer> & { phone?: string } = {}) {
+async function openScreen(
+  answer = {},
+  { phone = '+13055550142', ...cleaner }: Partial<ContractorAnswer> & { phone?: string } = {},
+  known = types,
+) {
   const asked = answerRequests({
     'POST /api/3.0/invites/sms/new/customer': answer,
     'POST /api/3.0/invites/whatsapp/new/customer': answer,
@@ -29,7 +33,7 @@ async function openScreen(answer = {}, { phone = '+13055550142', ...cleaner }: P
   });
   const store = createStore();
   store.dispatch(setProfile({ ...(contractorRecord(5, { ...person, phone }) as ContractorAnswer), ...cleaner }));
-  store.dispatch(updateProjectTypes(types));
+  store.dispatch(updateProjectTypes(known));
   render(
     <Provider store={store}>
       <SnackbarContext.Provider value={snackbar}>
@@ -101,6 +105,16 @@ test.each([
   expect(screen.getByText(text)).toBeOnTheScreen();
   expect(screen.queryByText('Contact Customer Support') !== null).toBe(hasSupport);
   expect(screen.getByTestId('invite-form-name-input')).toHaveProp('value', 'Ruth');
+});
+
+test('roles that could not be loaded can be asked for again', async () => {
+  await openScreen({}, {}, []);
+  const address = 'GET /api/3.0/project-types';
+  answerRequests({ [address]: 'no connection' });
+  await press(screen.getByTestId('invite-form-role-input'));
+  answerRequests({ [address]: { data: { data: { items: types } } } });
+  await press(screen.getByTestId('reload-button'));
+  expect(screen.getByText('Check-in')).toBeOnTheScreen();
 });
 
 test('nothing goes out before e-mail and phone are confirmed', async () => {

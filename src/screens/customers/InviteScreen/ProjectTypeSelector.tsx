@@ -68,6 +68,7 @@ export function ProjectTypeSelector({ control }: { control: Control<InvitationFo
         onSave={close}
         onClose={close}
         isLoading={isLoading}
+        reload={types.length === 0 ? open : undefined}
       />
     </View>
   );

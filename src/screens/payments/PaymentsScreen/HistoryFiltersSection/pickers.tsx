@@ -21,17 +21,22 @@ export function PropertiesFormController({ control }: ControllerProps) {
   const { field } = useController({ control, name: 'properties' });
   const [search, setSearch] = useState('');
   const query = useDebounce(search, 800);
-  const { data = [] } = useFetch('/api/3.0/cleaner/properties', { params: { query }, fetcher: () => fetchProperties(query) });
+  const { data, error, loading, mutate } = useFetch('/api/3.0/cleaner/properties', {
+    params: { query },
+    fetcher: () => fetchProperties(query),
+  });
   return (
     <SelectionPicker
       multiple
       label={t('properties')}
       placeholder={t('properties')}
-      options={data.map(({ id, alias }) => ({ label: alias, value: id }))}
+      options={(data ?? []).map(({ id, alias }) => ({ label: alias, value: id }))}
       selected={field.value}
       onChange={field.onChange}
       searchTextValue={search}
       onSearchChange={setSearch}
+      isLoading={loading}
+      reload={error ? () => void mutate() : undefined}
       testId={ids.PAYMENT_HISTORY_FILTER_PROPERTIES}
     />
   );
