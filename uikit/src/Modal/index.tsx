@@ -15,6 +15,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { GestureRoot } from '../GestureRoot';
 import { animations, type ModalAnimation } from './animations';
 import { ModalTopLayerContext, useIsTopmost } from './openModals';
+import { useFocusOnWayOut } from './useFocusOnWayOut';
 
 export type ModalProps = ViewProps & {
   isVisible: boolean;
@@ -74,6 +75,8 @@ function ShownModal({
   const TopLayer = useContext(ModalTopLayerContext);
   const [content] = useState(() => new Animated.Value(0));
   const [backdrop] = useState(() => new Animated.Value(0));
+
+  useFocusOnWayOut(isVisible);
 
   const startMoving = useEffectEvent((into: boolean) => {
     if (!into) onModalWillHide?.();
