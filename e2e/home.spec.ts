@@ -85,6 +85,12 @@ test('a refused invitation keeps what was typed, and leads to the support', asyn
   await page.getByTestId('invite-form-name-input').fill('Ethan');
   await page.getByTestId('invite-form-email-input').fill('ethan@example.com');
   await page.getByTestId('invite-form-send-invitation-button').click();
+  await page.getByText('OK', { exact: true }).click();
+  // The dialog is still on its way out: what is typed meanwhile arrives.
+  await page.getByTestId('invite-form-name-input').press('End');
+  await page.keyboard.type(' Carter', { delay: 70 });
+  await expect(page.getByTestId('invite-form-name-input')).toHaveValue('Ethan Carter');
+  await page.getByTestId('invite-form-send-invitation-button').click();
   await page.getByText('Contact Customer Support').click();
   const support = page.frameLocator('iframe');
   await support.getByPlaceholder('Write to us').fill('Why can’t I invite Ethan?');
@@ -96,7 +102,7 @@ test('a refused invitation keeps what was typed, and leads to the support', asyn
   await expect(page.getByTestId('invite-form-email-input')).toHaveValue('ethan@example.com');
   await page.getByTestId('invite-form-email-input').fill('ruth@example.com');
   await page.getByTestId('invite-form-send-invitation-button').click();
-  await expect(page.getByText('You successfully invited Ethan to Zelmo!')).toBeVisible();
+  await expect(page.getByText('You successfully invited Ethan Carter to Zelmo!')).toBeVisible();
 });
 
 test('each new customer from the marketplace brings the rules, and then the first project its reminder', async ({
