@@ -62,7 +62,7 @@ export function MissingRequirements({ missing, updateExternalLoader, ...containe
           <>
             {!ownTexts && (
               <View style={styles.row}>
-                <Icon name="handshake" size={16} color={themeColors.white} />
+                <Icon name="handshake" size={16} color={themeColors.white} style={styles.icon} />
                 <BCText textStyle="headline1" color="white" style={styles.lead}>
                   {`${t('marketplaceFlow.bidding.missingRequirements.mandatoryMarketplaceRequirements')}:`}
                 </BCText>

@@ -18,7 +18,7 @@ export function PictureTile({ uri, icon, testId, style, edit }: PictureTileProps
 }
 
 const styles = StyleSheet.create({
-  frame: { alignSelf: 'center' },
+  frame: { alignSelf: 'center', marginBottom: 8 },
   picture: { borderRadius: 8, backgroundColor: themeColors.grey },
   edit: {
     position: 'absolute',
