@@ -41,8 +41,9 @@ test('the inbox grows by pages and by what arrives, and starts anew with the fir
     notification,
     changeIntercomUnreadMessageStatus(true),
     page(1, entry(1)),
-    page(2, entry(2)),
     newNotification(entry(3)),
+    // What has arrived has moved the pages.
+    page(2, entry(1), entry(2)),
   );
   expect(grown).toMatchObject({
     notifications: [{ id: 3 }, { id: 1 }, { id: 2 }],

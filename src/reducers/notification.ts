@@ -2,6 +2,7 @@ import { createAction, createReducer, isAnyOf } from '@reduxjs/toolkit';
 import dayjs from 'dayjs';
 import type { NotificationRecord, NotificationsPage } from '../services/notifications';
 import type { ScreenParams, ScreenRoute } from '../utils/navigation';
+import { joinPages } from './joinPages';
 import { replaceFields } from './replaceFields';
 
 type Id = NotificationRecord['id'];
@@ -66,7 +67,7 @@ const namesItsField = isAnyOf(updateLoading, markingAllAsRead, setNotificationPa
 export const notification = createReducer(initialState, (on) => {
   on.addCase(fetchAllSuccess, (state, { payload: { notifications, currentPage, lastPage, totalUnreadCount } }) =>
     replaceFields(state, {
-      notifications: currentPage === 1 ? notifications : [...state.notifications, ...notifications],
+      notifications: currentPage === 1 ? notifications : joinPages(state.notifications, notifications),
       hasMorePages: currentPage < lastPage,
       currentPage: currentPage + 1,
       lastPage,
