@@ -6,14 +6,14 @@ type LineProps = {
   icon?: ReactNode;
   text?: string | number | null;
   textStyle?: string;
-  /** Others stand beside this one. */
+  /** Others stand beside this one, so that it takes no more room than it needs. */
   isOnSameLine?: boolean;
 };
 
 /** One fact: its icon and a text. */
 export const Line = ({ icon, text, textStyle, isOnSameLine = false }: LineProps) => (
   <View style={[styles.line, isOnSameLine && styles.oneOfSeveral]}>
-    {icon && <BCIconWrapper icon={icon} />}
+    {isOnSameLine ? icon : icon && <BCIconWrapper icon={icon} />}
     {text !== null && text !== undefined && (
       <BCText ml={1} textStyle={textStyle} style={!isOnSameLine && styles.restOfWidth}>
         {text}
@@ -24,6 +24,6 @@ export const Line = ({ icon, text, textStyle, isOnSameLine = false }: LineProps)
 
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'flex-start' },
-  oneOfSeveral: { marginRight: 4 },
+  oneOfSeveral: { alignItems: 'center' },
   restOfWidth: { flex: 1 },
 });

@@ -1,4 +1,3 @@
-import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { OfferAnswer } from '../../services/marketplace';
 import { getDistanceText } from '../../utils/getDistanceText';
@@ -21,45 +20,40 @@ export function OfferInformation({ t, offer, isOnHomeScreen = false }: OfferInfo
   const textStyle = getTextStyle(isOnHomeScreen);
   return (
     <>
-      <Row
-        left={
-          distance !== null && distance !== undefined ? (
+      <View style={styles.row}>
+        <View style={styles.left}>
+          {distance !== null && distance !== undefined && (
             <Line icon={<MarkerIcon size={size} />} text={getDistanceText(t, distance, isDistanceInMiles)} textStyle={textStyle} />
-          ) : null
-        }
-        right={
-          <>
-            <Line isOnSameLine icon={<BedroomIcon size={size} />} text={bedrooms} textStyle={textStyle} />
-            {beds ? <Line isOnSameLine icon={<BedIcon size={size} />} text={beds} textStyle={textStyle} /> : null}
-            <Line isOnSameLine icon={<BathIcon size={size} />} text={bathrooms} textStyle={textStyle} />
-          </>
-        }
-      />
-      <Row
-        left={
+          )}
+        </View>
+        <View style={styles.rooms}>
+          <Line isOnSameLine icon={<BedroomIcon size={size} />} text={bedrooms} textStyle={textStyle} />
+          {beds ? <Line isOnSameLine icon={<BedIcon size={size} />} text={beds} textStyle={textStyle} /> : null}
+          <Line isOnSameLine icon={<BathIcon size={size} />} text={bathrooms} textStyle={textStyle} />
+        </View>
+      </View>
+      <View style={styles.row}>
+        <View style={styles.left}>
           <Line
             icon={<CalendarIcon size={size} />}
             text={t('marketplaceFlow.projectsPerMonth', { count: Number(projectsPerMonth) || 0 })}
             textStyle={textStyle}
           />
-        }
-        right={sizeFormatted ? <Line icon={<SizeIcon size={size} />} text={sizeFormatted} textStyle={textStyle} /> : null}
-      />
+        </View>
+        <View style={styles.size}>
+          {sizeFormatted ? <Line icon={<SizeIcon size={size} />} text={sizeFormatted} textStyle={textStyle} /> : null}
+        </View>
+      </View>
     </>
   );
 }
-
-const Row = ({ left, right }: { left: ReactNode; right: ReactNode }) => (
-  <View style={styles.row}>
-    <View style={styles.left}>{left}</View>
-    <View style={styles.right}>{right}</View>
-  </View>
-);
 
 const getTextStyle = (isOnHomeScreen: boolean) => (isOnHomeScreen ? 'body2' : 'body1');
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'flex-start' },
-  left: { flex: 3 },
-  right: { flex: 2, flexDirection: 'row' },
+  left: { flex: 1 },
+  // On a narrow phone, or with many beds, they take from the other column.
+  rooms: { flexDirection: 'row', columnGap: 7, minWidth: '38%' },
+  size: { width: '38%' },
 });
