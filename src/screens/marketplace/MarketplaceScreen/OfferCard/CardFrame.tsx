@@ -8,9 +8,6 @@ export const CardFrame = ({ children, backgroundColor = themeColors.white }: Car
   <View style={[styles.card, { backgroundColor }]}>{children}</View>
 );
 
-/** The coloured foot of a card that tells what has become of a bid. */
-export const CardFoot = ({ children }: { children: ReactNode }) => <View style={styles.foot}>{children}</View>;
-
 const styles = StyleSheet.create({
   card: {
     marginTop: 8,
@@ -19,12 +16,5 @@ const styles = StyleSheet.create({
     borderBottomLeftRadius: 10,
     borderBottomRightRadius: 10,
     ...containerShadowProps,
-  },
-  foot: {
-    gap: 8,
-    padding: 8,
-    borderBottomLeftRadius: 10,
-    borderBottomRightRadius: 10,
-    backgroundColor: themeColors.blueCardOffer,
   },
 });
