@@ -16,9 +16,11 @@ const answer = (prefix: string, targetLangIsSameAsSource = false) =>
     data: { data: { items: (body as Body).texts.map((text) => ({ translation: `${prefix}${text}` })), targetLangIsSameAsSource } },
   }));
 
-function show(texts = ['Hola', 'Adiós', 'Gracias']) {
+const dutch = { code: 'nl', language: 'Dutch' };
+
+function show(texts = ['Hola', 'Adiós', 'Gracias'], languages: (typeof dutch)[] | null = [dutch]) {
   const store = createStore();
-  store.dispatch(setAllLanguagesServerTranslation([{ code: 'nl', language: 'Dutch' }]));
+  store.dispatch(setAllLanguagesServerTranslation(languages));
   const [first, ...others] = texts;
   const ui = (more: string[] = []) => (
     <StoreProvider store={store}>
@@ -88,4 +90,15 @@ test('a failure is told, and the next press tries again', async () => {
   answer('EN ');
   await press('See translation');
   expect(screen.getByText('EN Hola')).toBeOnTheScreen();
+});
+
+test('languages that could not be loaded can be asked for again', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  const get = jest.spyOn(http, 'get').mockRejectedValueOnce(new Error('Network Error.'));
+  answer('', true);
+  show(['Hello'], null);
+  await press('See translation');
+  get.mockResolvedValueOnce({ data: { data: { items: [dutch] } } });
+  await act(async () => fireEvent.press(screen.getByTestId('reload-button')));
+  expect(screen.getByText('Dutch')).toBeOnTheScreen();
 });

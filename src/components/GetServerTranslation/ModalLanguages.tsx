@@ -1,11 +1,13 @@
 import { BCDivider, BCLink, BCText } from '@brcv/brindlecove-shared-react';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { FlatList, Keyboard, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { getAllLanguagesServerTranslation } from '../../actions/serverTranslation';
+import { useMountEffect } from '../../hooks/useMountEffect';
 import { useT } from '../../hooks/useT';
 import { useAppDispatch, useAppSelector } from '../../reducers/store';
 import type { TranslationLanguage } from '../../services/chat';
 import { Loader } from '../Loader';
+import { LoadFailed } from '../LoadFailed';
 import { GenericBottomHalfModal } from '../modals/GenericBottomHalfModal';
 import { SearchBar } from '../SearchBar';
 
@@ -20,10 +22,10 @@ export const ModalLanguages = ({ showModal, ...choice }: Choice & { showModal: b
 
 function Languages({ closeModal, onChoose }: Choice) {
   const t = useT();
-  const { loading, languages } = useLanguages();
+  const { loading, languages, load } = useLanguages();
   const [query, setQuery] = useState('');
   const { height } = useWindowDimensions();
-  const found = languages.filter(({ language }) => language.toLowerCase().includes(query.trim().toLowerCase()));
+  const found = languages?.filter(({ language }) => language.toLowerCase().includes(query.trim().toLowerCase()));
   return (
     <>
       <View style={styles.header}>
@@ -34,6 +36,8 @@ function Languages({ closeModal, onChoose }: Choice) {
       <View style={{ height: height * 0.35 }}>
         {loading ? (
           <Loader backgroundColor="transparent" />
+        ) : !found ? (
+          <LoadFailed reload={load} />
         ) : (
           <FlatList
             data={found}
@@ -55,16 +59,20 @@ function Languages({ closeModal, onChoose }: Choice) {
   );
 }
 
-/** The list that the log-in has loaded, or else loaded now. */
+/** The list that the log-in has loaded, or else loaded now; null when that has failed too. */
 function useLanguages() {
   const dispatch = useAppDispatch();
-  const languages = useAppSelector(({ serverTranslation }) => serverTranslation.allLanguages) ?? [];
-  const [isMissing] = useState(languages.length === 0);
-  const [loading, setLoading] = useState(isMissing);
-  useEffect(() => {
-    if (isMissing) dispatch(getAllLanguagesServerTranslation()).finally(() => setLoading(false));
-  }, [dispatch, isMissing]);
-  return { loading, languages };
+  const languages = useAppSelector(({ serverTranslation }) => serverTranslation.allLanguages);
+  const [loading, setLoading] = useState(!languages?.length);
+  const load = async () => {
+    setLoading(true);
+    await dispatch(getAllLanguagesServerTranslation());
+    setLoading(false);
+  };
+  useMountEffect(() => {
+    if (loading) load();
+  });
+  return { loading, languages, load };
 }
 
 const styles = StyleSheet.create({
