@@ -2,6 +2,7 @@ import { useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { reloadMarketplace } from '../../../actions/marketplace';
 import { getOffers } from '../../../actions/offers';
+import { refreshAccountSuspension } from '../../../actions/suspension';
 import { usePrevious } from '../../../hooks/usePrevious';
 import { useAppDispatch, useAppSelector } from '../../../reducers/store';
 import { type ArdenicOffer, fetchArdenicOffer } from '../../../services/ardenic';
@@ -17,7 +18,7 @@ export function useMarketplaceOffers() {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const { refresh } = (useRoute().params ?? {}) as { refresh?: boolean };
-  const { isMarketplaceCleaner, isBannedFromMarketplace, canOptInArdenic, shouldShowArdenic, localeCode } = useAppSelector(
+  const { isMarketplaceCleaner, isBannedFromMarketplace, canOptInArdenic, shouldShowArdenic, localeCode, suspensionInfo } = useAppSelector(
     (state) => state.contractor,
   );
   const [ardenicOffer, setArdenicOffer] = useState<ArdenicOffer>();
@@ -40,6 +41,11 @@ export function useMarketplaceOffers() {
     navigation.setParams({ refresh: undefined });
     reload();
   }, [refresh, navigation]);
+
+  const { suspensionId } = suspensionInfo;
+  useEffect(() => {
+    if (suspensionId) dispatch(refreshAccountSuspension());
+  }, [suspensionId, dispatch]);
 
   const previousLocale = usePrevious(localeCode);
   useEffect(() => {
