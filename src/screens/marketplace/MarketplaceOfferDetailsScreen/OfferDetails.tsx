@@ -34,7 +34,7 @@ export function OfferDetails({ offer }: { offer: SelectedMarketplaceRequest }) {
           <BCText textStyle="title3" mb="2">
             {t('marketplaceFlow.details.offerDetails')}
           </BCText>
-          <StaticMapImage coordinates={{ latitude, longitude }} zoom={14} radius={0.5} withCircle pressDisabled />
+          <StaticMapImage coordinates={{ latitude, longitude }} zoom={14} radius={0.5} withCircle wider pressDisabled />
           <OfferFacts offer={offer} />
         </BCCard.Content>
       </BCCard>

@@ -48,6 +48,7 @@ export function Messenger() {
         <SearchBar
           autoFocus
           p="2"
+          bg="white"
           value={searchText}
           onChangeText={setSearchText}
           placeholder={t('newChat.search')}
