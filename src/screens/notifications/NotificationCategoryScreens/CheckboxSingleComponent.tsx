@@ -1,9 +1,10 @@
-import { BCCheckbox, BCText } from '@brcv/brindlecove-shared-react';
+import { BCText } from '@brcv/brindlecove-shared-react';
 import { StyleSheet, View } from 'react-native';
 import { useT } from '../../../hooks/useT';
 import type { Channel, SettingItem } from '../../../services/notificationSettings';
 import { setTestId } from '../../../utils/testIds';
 import { generalBaseScreenTestIds as ids } from '../testIds';
+import { ChannelBox } from './ChannelBox';
 import type { UpdateValue } from './settings';
 
 const labels = {
@@ -24,16 +25,11 @@ export function CheckboxSingleComponent({ data, handleUpdateValue, testId }: Che
     const value = data[channel];
     return (
       <View style={styles.cell}>
-        {value === null || value === '-' ? (
-          <BCText>-</BCText>
-        ) : (
-          <BCCheckbox
-            small
-            value={Boolean(value)}
-            onPress={() => handleUpdateValue(data.elementKeyOnData ?? 0, channel, !value)}
-            testId={`${ids.NOTIFICATION_SINGLE_CHECKBOX_PREFIX}-${data.notification_type}-${channel}-${value === true ? 'checked' : 'unchecked'}`}
-          />
-        )}
+        <ChannelBox
+          value={value}
+          change={(changed) => handleUpdateValue(data.elementKeyOnData ?? 0, channel, changed)}
+          testId={`${ids.NOTIFICATION_SINGLE_CHECKBOX_PREFIX}-${data.notification_type}-${channel}-${value === true ? 'checked' : 'unchecked'}`}
+        />
         <BCText textStyle="smallText">{t(labels[channel])}</BCText>
       </View>
     );

@@ -1,9 +1,10 @@
-import { BCCheckbox, BCDivider, BCText } from '@brcv/brindlecove-shared-react';
+import { BCDivider, BCText } from '@brcv/brindlecove-shared-react';
 import { StyleSheet, View } from 'react-native';
 import { ProjectTypesImage } from '../../../components/ProjectTypesImage';
 import { useT } from '../../../hooks/useT';
 import type { Channel, ProjectTypeSetting } from '../../../services/notificationSettings';
 import { themeColors } from '../../../utils/themeColors';
+import { ChannelBox } from './ChannelBox';
 
 type CheckboxSubProjectTypeProps = { projectType: ProjectTypeSetting; change: (channel: Channel, value: boolean) => void };
 
@@ -19,14 +20,11 @@ export function CheckboxSubProjectType({ projectType, change }: CheckboxSubProje
         <BCText>{t(`projectTypes.${projectType.key}`)}</BCText>
       </View>
       <View style={styles.row}>
-        {(['in_app', 'email', 'mobile'] as const).map((channel) => {
-          const value = projectType[channel];
-          return (
-            <View key={channel} style={styles.cell}>
-              {value === null ? <BCText>-</BCText> : <BCCheckbox small value={value === true} onPress={() => change(channel, !value)} />}
-            </View>
-          );
-        })}
+        {(['in_app', 'email', 'mobile'] as const).map((channel) => (
+          <View key={channel} style={styles.cell}>
+            <ChannelBox value={projectType[channel]} change={(value) => change(channel, value)} />
+          </View>
+        ))}
       </View>
       <BCDivider m="0" />
     </View>

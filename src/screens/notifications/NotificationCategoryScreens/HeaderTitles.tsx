@@ -11,10 +11,10 @@ import { generalBaseScreenTestIds as ids } from '../testIds';
 
 type HeaderTitlesProps = {
   handleSelectUnselectAllCheckboxes: (channel: Channel) => void;
-  generalTypesNotificationsToSelectUnselect: Record<Channel, boolean>;
+  generalTypesNotificationsToSelectUnselect: Partial<Record<Channel, boolean>>;
 };
 
-/** The ways on which notifications come, each with a link for all of its boxes. */
+/** The ways on which notifications come, each with a link for all of its boxes if it has any. */
 export function HeaderTitles({
   handleSelectUnselectAllCheckboxes: toggleAll,
   generalTypesNotificationsToSelectUnselect: selection,
@@ -23,21 +23,23 @@ export function HeaderTitles({
   const column = (channel: Channel, name: 'IN_APP' | 'EMAIL' | 'MOBILE', heading: ReactNode) => (
     <View style={styles.column}>
       {heading}
-      <TouchableOpacity
-        role="button"
-        hitSlop={8}
-        onPress={() => toggleAll(channel)}
-        {...setTestId(ids[`NOTIFICATION_LINK_TOGGLE_SELECTION_${name}`])}
-      >
-        <BCText
-          textStyle="caption2"
-          textAlign="center"
-          color={themeColors.main}
-          {...setTestId(ids[`NOTIFICATION_LINK_TOGGLE_SELECTION_${name}_TEXT`])}
+      {selection[channel] !== undefined && (
+        <TouchableOpacity
+          role="button"
+          hitSlop={8}
+          onPress={() => toggleAll(channel)}
+          {...setTestId(ids[`NOTIFICATION_LINK_TOGGLE_SELECTION_${name}`])}
         >
-          {t(selection[channel] ? 'assignFromRotamint.unselectAll' : 'assignFromRotamint.selectAll')}
-        </BCText>
-      </TouchableOpacity>
+          <BCText
+            textStyle="caption2"
+            textAlign="center"
+            color={themeColors.main}
+            {...setTestId(ids[`NOTIFICATION_LINK_TOGGLE_SELECTION_${name}_TEXT`])}
+          >
+            {t(selection[channel] ? 'assignFromRotamint.unselectAll' : 'assignFromRotamint.selectAll')}
+          </BCText>
+        </TouchableOpacity>
+      )}
     </View>
   );
 

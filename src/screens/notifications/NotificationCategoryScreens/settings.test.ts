@@ -27,7 +27,7 @@ const summary = item({
 test('a column turns on what exists there, and the SMS with the push message', () => {
   const projectTypes = [{ key: 'cleaning', in_app: false, mobile: null }];
   const items = [item({ projectTypes }), item({ mobile: false, sms: false, has_sms_option: true }), item({ mobile: false, sms: false })];
-  expect(selectionOf(items)).toEqual({ in_app: false, email: false, mobile: false, sms: false });
+  expect(selectionOf(items)).toStrictEqual({ in_app: false, mobile: false, sms: false });
 
   expect(withAll(items, 'in_app', true)[0]).toMatchObject({ in_app: true, projectTypes: [{ in_app: true, mobile: null }] });
   const onPhone = withAll(items, 'mobile', true);

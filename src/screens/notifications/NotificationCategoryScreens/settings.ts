@@ -48,9 +48,16 @@ export function updateNestedData(data: unknown, [key, ...rest]: Path, value: unk
 
 const isOn = (value: unknown) => Boolean(value) && value !== '-';
 
-/** For each channel whether anything comes that way: the next press on its column then turns all off. */
-export const selectionOf = (items: readonly SettingItem[]) =>
-  Object.fromEntries(channels.map((channel) => [channel, items.some((item) => isOn(item[channel]))])) as Record<Channel, boolean>;
+const has = ({ projectTypes = [], ...item }: SettingItem, channel: Channel) =>
+  [item, ...projectTypes].some((one) => typeof one[channel] === 'boolean');
+
+/** For each channel that exists whether anything comes that way: the next press on its column then turns all off. */
+export const selectionOf = (items: readonly SettingItem[]): Partial<Record<Channel, boolean>> =>
+  Object.fromEntries(
+    channels
+      .filter((channel) => items.some((item) => has(item, channel)))
+      .map((channel) => [channel, items.some((item) => isOn(item[channel]))]),
+  );
 
 /** Turns a whole column on or off. A channel that a kind of notification doesn't have stays away. */
 export const withAll = (items: readonly SettingItem[], channel: Channel, value: boolean): SettingItem[] =>

@@ -27,14 +27,16 @@ export function MoreOptions() {
     <View style={styles.screen}>
       <View style={styles.band} />
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
-        <Profile />
-        <Requirements />
-        <CleanerProfileCard />
-        <BCCard px="3">
-          {menuRows(isMarketplaceVisible).map(({ icon, text, screen, testId }) => (
-            <OptionRow key={screen} testId={testId} icon={icon} text={t(text)} onPress={() => navigate(screen)} />
-          ))}
-        </BCCard>
+        <View style={styles.menu}>
+          <Profile />
+          <Requirements />
+          <CleanerProfileCard />
+          <BCCard px="3">
+            {menuRows(isMarketplaceVisible).map(({ icon, text, screen, testId }) => (
+              <OptionRow key={screen} testId={testId} icon={icon} text={t(text)} onPress={() => navigate(screen)} />
+            ))}
+          </BCCard>
+        </View>
         <VersionNumber detailed />
       </ScrollView>
       <SettingsModal show={isSettingsOpen} close={() => setIsSettingsOpen(false)} />
@@ -48,4 +50,6 @@ const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: themeColors.screen },
   band: { position: 'absolute', top: 0, left: 0, right: 0, height: BAND_HEIGHT, backgroundColor: themeColors.main },
   content: { gap: 16, padding: 16 },
+  // What stands below is written for the light ground.
+  menu: { gap: 16, minHeight: BAND_HEIGHT },
 });
