@@ -40,7 +40,7 @@ export function AddressAutocompleteModal({ show, close, setDetails }: AddressAut
             onChangeText={setText}
             testId={ids.ADDRESS_AUTOCOMPLETE_INPUT}
           />
-          <BCLink text={t('close')} onPress={cancel} {...setTestId(ids.ADDRESS_AUTOCOMPLETE_CLOSE)} />
+          <BCLink mb="2" text={t('close')} onPress={cancel} {...setTestId(ids.ADDRESS_AUTOCOMPLETE_CLOSE)} />
         </View>
         <View style={{ height: Math.round(height * 0.46) }}>
           {busy ? (

@@ -69,5 +69,5 @@ const styles = StyleSheet.create({
   content: { gap: 16, padding: 16 },
   card: { gap: 16 },
   badge: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  name: { flex: 1 },
+  name: { flex: 1, minWidth: 0 },
 });

@@ -24,7 +24,7 @@ export function ServiceArea({ control, setFocus, index, unit, isMarketplaceClean
   const t = useT();
   const manual = useController({ control, name: `serviceAreas.${index}.cantFindAddress` }).field;
   return (
-    <View style={styles.area}>
+    <View style={[styles.area, isMarketplaceCleaner && styles.belowText]}>
       {(isMarketplaceCleaner || remove) && (
         <View style={styles.header}>
           <BCText textStyle="headline1">{isMarketplaceCleaner && t('locationNumberVariable', { number: index + 1 })}</BCText>
@@ -131,7 +131,8 @@ function Distance({ control, index, unit }: AreaProps) {
 }
 
 const styles = StyleSheet.create({
-  area: { gap: 8, marginTop: 16 },
+  area: { gap: 8 },
+  belowText: { marginTop: 16 },
   header: { flexDirection: 'row', justifyContent: 'space-between' },
   distance: { flexDirection: 'row', alignItems: 'center', gap: 12 },
 });

@@ -37,6 +37,7 @@ export function ReferenceBox({ control, index }: ReferenceBoxProps) {
             name={`references.${index}.contactName`}
             label={t('name')}
             labelTextStyle="headline1"
+            style={styles.field}
             placeholder={t('fieldPlaceholders.customerName')}
             {...setTestId(`${ids.REFERENCES_STEP_CONTACT_NAME_INPUT}-${index}`)}
           />
@@ -52,6 +53,7 @@ export function ReferenceBox({ control, index }: ReferenceBoxProps) {
           labelTextStyle="headline1"
           autoCapitalize="none"
           keyboardType="email-address"
+          style={styles.field}
           placeholder={t('fieldPlaceholders.customerEmail')}
           {...setTestId(`${ids.REFERENCES_STEP_CONTACT_EMAIL_INPUT}-${index}`)}
         />
@@ -63,6 +65,7 @@ export function ReferenceBox({ control, index }: ReferenceBoxProps) {
         labelTextStyle="headline1"
         multiline
         height={120}
+        style={styles.field}
         {...setTestId(`${ids.REFERENCES_STEP_CONTACT_INVITE_MESSAGE}-${index}`)}
       />
     </View>
@@ -81,6 +84,7 @@ function ReferencePhone({ control, index }: ReferenceBoxProps) {
       labelTextStyle="headline1"
       placeholder={t('inviteScreen.customerPhoneNumberPlaceholder')}
       returnKeyType="next"
+      bgInputs={themeColors.white}
       showMessageDontWorrySharePhone={false}
       error={fieldState.invalid}
       errorMessage={message && t(message)}
@@ -92,6 +96,8 @@ function ReferencePhone({ control, index }: ReferenceBoxProps) {
 const styles = StyleSheet.create({
   box: { padding: 12, borderRadius: 8, backgroundColor: themeColors.lightGrey },
   row: { flexDirection: 'row', gap: 12 },
-  way: { flex: 3 },
-  name: { flex: 5 },
+  // Wider where its title needs it.
+  way: { minWidth: '36%', maxWidth: '50%' },
+  name: { flex: 1 },
+  field: { backgroundColor: themeColors.white },
 });
