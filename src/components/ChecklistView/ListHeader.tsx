@@ -24,7 +24,7 @@ export const ListHeader = ({ title, isMandatory, missingCount, highlightFirstUnc
         <View style={styles.text}>
           <GetServerTranslation text={title} textStyle="title4" buttonPosition="top" buttonBackground="white" masterKey={CHECKLIST_TEXTS} />
         </View>
-        {isMandatory && <MandatoryPill />}
+        {isMandatory && <MandatoryPill alignSelf="flex-end" mt="0" />}
       </View>
     )}
     {missingCount > 0 && (
@@ -63,7 +63,7 @@ function MissingItems({ count, onPress }: { count: number; onPress: () => void }
 
 const styles = StyleSheet.create({
   header: { padding: 10, gap: 8 },
-  title: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-end', gap: 8 },
+  title: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
   text: { flexShrink: 1 },
   prompt: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 12, borderRadius: 4, backgroundColor: themeColors.warning },
   missing: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 8 },

@@ -73,6 +73,7 @@ export function BCActionInput({
               {text}
             </BCText>
           ) : null)}
+        {text && endText ? <View style={styles.gap} /> : null}
         {middleText ? (
           <BCText textStyle="caption" style={[styles.caption, styles.atEnd, { color: colors.gray }]}>
             {middleText}
@@ -113,7 +114,8 @@ const styles = StyleSheet.create({
   text: { flex: 1, marginRight: 8 },
   textBeforeArrow: { marginLeft: 2 },
   // As wide as it is, so that the end text has all the rest.
-  textBeforeEndText: { flexShrink: 0, flexBasis: 'auto', maxWidth: '60%' },
+  textBeforeEndText: { flexGrow: 0, flexShrink: 0, flexBasis: 'auto', maxWidth: '60%' },
+  gap: { flexGrow: 1 },
   endText: { flexShrink: 1, marginRight: 4, textAlign: 'right' },
   caption: { maxWidth: captionWidth, marginRight: 10 },
   atEnd: { marginLeft: 'auto' },

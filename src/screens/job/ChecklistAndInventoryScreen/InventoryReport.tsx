@@ -63,7 +63,7 @@ export function InventoryReport({ report, projectId, isCompletingProject, isInve
             />
             <View style={styles.caption}>
               <BCText textStyle="caption">{t('InventoryTab.amountItems', { amount: items.length })}</BCText>
-              {isInventoryMandatory && <MandatoryPill />}
+              {isInventoryMandatory && <MandatoryPill alignSelf="center" mt="0" />}
             </View>
             {unreportedCount > 0 && <MissingQuantities count={unreportedCount} />}
           </View>
