@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { Sandbox } from '../sandbox';
-import { expect, test } from './app';
+import { expect, tab, test } from './app';
 import { photoFile } from './photos';
 
 const cards = (page: Page) => page.getByTestId('project-problems-screen-problem-card');
@@ -34,6 +34,8 @@ test('a problem is reported with photos, also after a first try that failed, and
   await page.getByTestId('problem-creation-title').fill('Mirror is cracked');
   await choosePhotos(page, 'one.jpg', 'two.jpg');
   await choosePhotos(page, 'three.jpg');
+  await tab(page, 'messages').click();
+  await tab(page, 'projects').dblclick();
   sandbox.answer('POST', reports, { status: 500, times: 1 });
   await page.getByTestId('problem-creation-save').click();
   await expect(page.getByTestId('snackbar-container')).toContainText('Server error');

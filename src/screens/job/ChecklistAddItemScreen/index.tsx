@@ -7,6 +7,7 @@ import { BackArrowButton } from '../../../components/BackArrowButton';
 import { useOwnProject } from '../../../components/OwnRecord/useOwnProject';
 import { Styles } from '../../../components/Styles';
 import { useSnackbarContext } from '../../../hooks/useSnackbarContext';
+import { useStayOnTabPress } from '../../../hooks/useStayOnTabPress';
 import { useT } from '../../../hooks/useT';
 import { headerWithoutBorderStyle } from '../../../navigation/constants';
 import { useAppDispatch } from '../../../reducers/store';
@@ -22,6 +23,7 @@ export function ChecklistAddItem({ route: { params } }: StaticScreenProps<{ prop
   const { project, isOwn, cover } = useOwnProject();
   const [description, setDescription] = useState('');
   const [isSaving, setIsSaving] = useState(false);
+  useStayOnTabPress();
 
   useLayoutEffect(() => {
     navigation.setOptions({

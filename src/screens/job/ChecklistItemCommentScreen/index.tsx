@@ -8,6 +8,7 @@ import { Loader } from '../../../components/Loader';
 import { useOwnProject } from '../../../components/OwnRecord/useOwnProject';
 import { Styles } from '../../../components/Styles';
 import { useSnackbarContext } from '../../../hooks/useSnackbarContext';
+import { useStayOnTabPress } from '../../../hooks/useStayOnTabPress';
 import { useT } from '../../../hooks/useT';
 import { headerWithoutBorderStyle } from '../../../navigation/constants';
 import { useAppDispatch } from '../../../reducers/store';
@@ -27,6 +28,7 @@ export function ChecklistItemNote({ route: { params } }: StaticScreenProps<Comme
   const { item, propertyAlias } = params;
   const [comment, setComment] = useState(item.comment ?? '');
   const [isSaving, setIsSaving] = useState(false);
+  useStayOnTabPress();
 
   const updateComment = async () => {
     if (!isOwn || !project.projectId) return;

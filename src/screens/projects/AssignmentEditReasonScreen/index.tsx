@@ -5,6 +5,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { HeaderLink } from '../../../components/HeaderLink';
 import { useOwnProject } from '../../../components/OwnRecord/useOwnProject';
 import { useSnackbarContext } from '../../../hooks/useSnackbarContext';
+import { useStayOnTabPress } from '../../../hooks/useStayOnTabPress';
 import { useT } from '../../../hooks/useT';
 import { headerWithoutBorderStyle } from '../../../navigation/constants';
 import { updateChangeReason } from '../../../reducers/project';
@@ -26,6 +27,7 @@ export function AssignmentEditReason() {
   const { project, isOwn, cover } = useOwnProject();
   const [reason, setReason] = useState(project.changeReason ?? '');
   const [triedToSave, setTriedToSave] = useState(false);
+  useStayOnTabPress();
 
   useLayoutEffect(() => {
     const leave = () => {

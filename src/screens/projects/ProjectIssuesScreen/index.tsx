@@ -6,6 +6,7 @@ import { updateAssignmentNotes } from '../../../actions/job';
 import { HeaderLink } from '../../../components/HeaderLink';
 import { useOwnProject } from '../../../components/OwnRecord/useOwnProject';
 import { useSnackbarContext } from '../../../hooks/useSnackbarContext';
+import { useStayOnTabPress } from '../../../hooks/useStayOnTabPress';
 import { useT } from '../../../hooks/useT';
 import { headerWithoutBorderStyle } from '../../../navigation/constants';
 import { useAppDispatch } from '../../../reducers/store';
@@ -24,6 +25,7 @@ export function ProjectIssues() {
   const { openSnackbar } = useSnackbarContext();
   const { project, isOwn, cover } = useOwnProject();
   const [notes, setNotes] = useState(project.notes ?? '');
+  useStayOnTabPress();
 
   const save = useEffectEvent(async () => {
     if (!isOwn || !project.assignmentId) return;

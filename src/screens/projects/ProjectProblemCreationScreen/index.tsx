@@ -6,6 +6,7 @@ import { HeaderLink } from '../../../components/HeaderLink';
 import { KeyboardAwareScreen } from '../../../components/KeyboardAwareScreen';
 import { Loader } from '../../../components/Loader';
 import { problemCreationScreenTestIds as ids, newDraft, ProjectProblemForm } from '../../../components/ProjectProblemForm';
+import { useStayOnTabPress } from '../../../hooks/useStayOnTabPress';
 import { useT } from '../../../hooks/useT';
 import { titleStyleWithin } from '../../../navigation/constants';
 import { showAlert } from '../../../platform/alert';
@@ -25,6 +26,7 @@ export function ProjectProblemCreation({ route: { params } }: ProjectProblemCrea
   const [shouldShowErrors, setShouldShowErrors] = useState(false);
   const [isSaving, setIsSaving] = useState(false);
   const [createdId, setCreatedId] = useState<number>();
+  useStayOnTabPress();
 
   const save = useEffectEvent(async () => {
     if (isSaving) return;

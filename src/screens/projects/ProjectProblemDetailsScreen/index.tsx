@@ -7,6 +7,7 @@ import { HeaderLink } from '../../../components/HeaderLink';
 import { KeyboardAwareScreen } from '../../../components/KeyboardAwareScreen';
 import { Loader } from '../../../components/Loader';
 import { draftOf, newDraft, ProjectProblemForm } from '../../../components/ProjectProblemForm';
+import { useStayOnTabPress } from '../../../hooks/useStayOnTabPress';
 import { useT } from '../../../hooks/useT';
 import { titleStyleWithin } from '../../../navigation/constants';
 import { showAlert } from '../../../platform/alert';
@@ -37,6 +38,7 @@ function Problem({ title, problemId }: ProblemParams) {
   const [isSaving, setIsSaving] = useState(false);
   const [shouldShowErrors, setShouldShowErrors] = useState(false);
   const [draft, setDraft] = useState(() => newDraft(0));
+  useStayOnTabPress(isEditing);
 
   const edit = useEffectEvent(() => {
     setDraft(draftOf(problem));
