@@ -1,9 +1,8 @@
 import type { MissingRequirement } from '../../services/contractor';
-import { joinNames } from '../../utils/requirements/cantBid';
+import { nameRequirements } from '../../utils/requirements/cantBid';
 import type { Translate } from '../../utils/translation';
 
 const group = 'marketplaceFlow.bidding.missingRequirements';
-const named = ['background_check', 'covid_course_quiz', 'photo_id', 'welcome_call'];
 
 export type RequirementTexts = {
   description: string;
@@ -13,12 +12,7 @@ export type RequirementTexts = {
 
 /** What there is to say of several missing requirements. */
 export const textsOfSeveral = (t: Translate, missing: readonly MissingRequirement[]): RequirementTexts => ({
-  description: t(`${group}.toBidOnOffers`, {
-    requirements: joinNames(
-      t,
-      missing.map(({ requirement, name }) => (named.includes(requirement) ? t(`${group}.${requirement}`) : (name ?? requirement))),
-    ),
-  }),
+  description: t(`${group}.toBidOnOffers`, { requirements: nameRequirements(t, missing) }),
   buttonLabel: t(`${group}.viewDetails`),
 });
 

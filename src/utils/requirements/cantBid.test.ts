@@ -1,5 +1,5 @@
 import { t } from '../translation';
-import { type CantBidType, joinNames, requirementPage } from './cantBid';
+import { type CantBidType, nameRequirements, requirementPage } from './cantBid';
 
 const cleaner = { firstName: 'Ana Maria', lastName: '', email: 'ana+work@example.com' };
 const missing = (...requirements: string[]) => requirements.map((requirement) => ({ requirement, status: 'pending', allow_to_bid: false }));
@@ -16,9 +16,9 @@ test.each<[string[], CantBidType | undefined, string]>([
 
 test.each([
   [[], ''],
-  [['Photo ID'], 'Photo ID'],
-  [['Photo ID', 'Welcome Call'], 'Photo ID and Welcome Call'],
-  [['Photo ID', 'Welcome Call', 'Background Check'], 'Photo ID, Welcome Call and Background Check'],
-])('%j are written as "%s"', (names, text) => {
-  expect(joinNames(t, names)).toBe(text);
+  [['photo_id'], 'Photo ID'],
+  [['photo_id', 'welcome_call'], 'Photo ID and Welcome Call'],
+  [['photo_id', 'a_new_one', 'background_check'], 'Photo ID, a_new_one and Background Check'],
+])('%j are written as "%s"', (requirements, text) => {
+  expect(nameRequirements(t, missing(...requirements))).toBe(text);
 });

@@ -39,8 +39,14 @@ export function requirementPage(missing: readonly MissingRequirement[], cleaner:
 
 const linkOf = (type = '') => (Object.hasOwn(LINKS, type) ? LINKS[type as keyof typeof LINKS] : undefined);
 
-/** "A", "A and B", "A, B and C". */
-export function joinNames(t: Translate, names: readonly string[]) {
+const texts = 'marketplaceFlow.bidding.missingRequirements';
+const named: readonly string[] = ['background_check', 'covid_course_quiz', 'photo_id', 'welcome_call'];
+
+/** All that is missing, in the app's words where it has them: "A", "A and B", "A, B and C". */
+export function nameRequirements(t: Translate, missing: readonly MissingRequirement[]) {
+  const names = missing.map(({ requirement, name }) =>
+    named.includes(requirement) ? t(`${texts}.${requirement}`) : (name ?? requirement),
+  );
   const last = names.at(-1) ?? '';
   return names.length > 1 ? `${names.slice(0, -1).join(', ')} ${t('and')} ${last}` : last;
 }

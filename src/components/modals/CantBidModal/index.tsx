@@ -10,7 +10,7 @@ import { openSignedIn } from '../../../services/magicLinks';
 import { logError } from '../../../utils/logError';
 import { navigate } from '../../../utils/navigation';
 import { STATUS } from '../../../utils/requirements/accountSetup';
-import { CANT_BID_TYPES, type CantBidType, joinNames, LINKS, requirementPage } from '../../../utils/requirements/cantBid';
+import { CANT_BID_TYPES, type CantBidType, LINKS, nameRequirements, requirementPage } from '../../../utils/requirements/cantBid';
 import type { Translate } from '../../../utils/translation';
 import { UnderlinedText } from '../../ParsedText';
 import { GenericModal } from '../GenericModal';
@@ -69,10 +69,7 @@ export function CantBidModal({
     [CANT_BID_TYPES.MISSING_REQUIREMENTS]: {
       title: t('marketplaceFlow.bidding.missingRequirements.mandatoryRequirementsPending'),
       description: t('marketplaceFlow.bidding.missingRequirements.toBidOnOffers', {
-        requirements: joinNames(
-          t,
-          requirements.map(({ name }) => name ?? ''),
-        ),
+        requirements: nameRequirements(t, requirements),
       }),
       buttons: [
         isCallAwaited
