@@ -95,7 +95,7 @@ const styles = StyleSheet.create({
   body: { minHeight: 50, paddingVertical: 10, paddingHorizontal: 30, alignItems: 'center', justifyContent: 'center' },
   thin: { minHeight: 40 },
   withHelperText: { paddingVertical: 5 },
-  fullwidth: { width: '100%' },
+  fullwidth: { width: '100%', paddingHorizontal: 12 },
   shadow: { elevation: 5, shadowColor: '#000', shadowOffset: { width: 0, height: 2 }, shadowOpacity: 0.3, shadowRadius: 2.84 },
   // So tight a line cuts off the tails of its letters without room of its own.
   label: { paddingVertical: 2 },

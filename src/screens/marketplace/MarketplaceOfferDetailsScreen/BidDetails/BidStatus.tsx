@@ -25,4 +25,4 @@ export function BidStatus({ offer }: { offer: SelectedMarketplaceRequest }) {
   return null;
 }
 
-const styles = StyleSheet.create({ row: { flexDirection: 'row', alignItems: 'center' } });
+const styles = StyleSheet.create({ row: { flexDirection: 'row', alignItems: 'center', gap: 2 } });

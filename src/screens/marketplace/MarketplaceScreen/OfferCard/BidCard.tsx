@@ -55,6 +55,6 @@ const styles = StyleSheet.create({
     backgroundColor: themeColors.blueCardOffer,
   },
   bid: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 8 },
-  status: { flexDirection: 'row', alignItems: 'center', flexShrink: 1 },
+  status: { flexDirection: 'row', alignItems: 'center', flexShrink: 1, gap: 2 },
   statusText: { flexShrink: 1 },
 });

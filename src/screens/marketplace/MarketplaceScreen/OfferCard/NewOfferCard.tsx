@@ -49,5 +49,5 @@ const styles = StyleSheet.create({
     borderTopWidth: 1,
     borderTopColor: themeColors.greyDark,
   },
-  button: { width: '48%', marginBottom: 8 },
+  button: { width: '48%', marginBottom: 8, paddingHorizontal: 8 },
 });
