@@ -2,16 +2,21 @@ import { Modal } from '@brcv/brindlecove-shared-react/Modal';
 import { Dimensions, StyleSheet, Text } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { congrats } from '../../images/congrats';
+import { setTestId } from '../../utils/testIds';
 import { themeColors } from '../../utils/themeColors';
 import { Picture } from '../Picture';
 
+type CongratsModalProps = { visible: boolean; title: string; description: string; descriptionTestId?: string };
+
 /** A celebration over the whole screen. It stays until its caller hides it. */
-export const CongratsModal = ({ visible, title, description }: { visible: boolean; title: string; description: string }) => (
+export const CongratsModal = ({ visible, title, description, descriptionTestId }: CongratsModalProps) => (
   <Modal isVisible={visible} hasBackdrop={false} edgeToEdge style={styles.screen}>
     <SafeAreaView style={styles.content}>
       <Picture source={congrats} />
       <Text style={styles.title}>{title}</Text>
-      <Text style={styles.description}>{description}</Text>
+      <Text style={styles.description} {...setTestId(descriptionTestId)}>
+        {description}
+      </Text>
     </SafeAreaView>
   </Modal>
 );

@@ -1,6 +1,7 @@
 import { BCLink, BCText } from '@brcv/brindlecove-shared-react';
 import { Icon } from '@brcv/brindlecove-shared-react/Icon';
 import { zodResolver } from '@hookform/resolvers/zod';
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useFieldArray, useForm } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
@@ -36,6 +37,7 @@ export function WorkReferences({ parentNextStep, isFromList = true, isApplicatio
   const { handleGetContractor } = useContractor();
   const { isSaving, save } = useStepSave();
   const [isFinished, setIsFinished] = useState(false);
+  const isInFront = useIsFocused();
   const [isExplained, setIsExplained] = useState(false);
 
   const empty = emptyReference(t('marketplaceApplication.addReferenceStep.defaultRequestMessage'));
@@ -101,7 +103,12 @@ export function WorkReferences({ parentNextStep, isFromList = true, isApplicatio
       )}
       <InfoText text={text('atLeastOneReference')} />
       <AskForReferencesModal show={isExplained} close={setIsExplained} />
-      <CongratsModal visible={isFinished} title={t('congratsExclamation')} description={text('finalModal.body')} />
+      <CongratsModal
+        visible={isFinished && isInFront}
+        title={t('congratsExclamation')}
+        description={text('finalModal.body')}
+        descriptionTestId={ids.CONGRATS_TEXT}
+      />
     </StepScreen>
   );
 }
