@@ -44,13 +44,15 @@ export function MarketplaceApplicationEdit({ route: { params = {} } }: Marketpla
     if (type === TYPES.PROFILE && !singlePage && profileStep > 1) setProfileStep(profileStep - 1);
     else navigation.goBack();
   };
+  /** Not when the cleaner has gone back while the step's pictures were being sent. */
+  const goOn = () => setProfileStep((shown) => (shown === profileStep ? shown + 1 : shown));
 
   return (
     <View style={styles.screen}>
       <ApplicationHeader title={name} goBack={isDenied ? undefined : goBack} />
       {type === TYPES.CLEANING_EXPERIENCE && <CleaningExperience parentNextStep={finish} />}
       {type === TYPES.SERVICE_AREA && <ServiceArea parentNextStep={finish} />}
-      {type === TYPES.PROFILE && <Profile step={profileStep} goOn={() => setProfileStep(profileStep + 1)} parentNextStep={finish} />}
+      {type === TYPES.PROFILE && <Profile step={profileStep} goOn={goOn} parentNextStep={finish} />}
       {type === TYPES.WORK_REFERENCES && <WorkReferences parentNextStep={finish} isApplicationDenied={isDenied} />}
       {type === TYPES.AFTER_WORK_REFERENCES && <AfterWorkReferences parentNextStep={finish} />}
       {type === TYPES.APPLICATION_REVIEW && <WorkReferences parentNextStep={finish} />}
