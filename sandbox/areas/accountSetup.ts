@@ -66,6 +66,8 @@ export function accountSetup(platform: FastifyInstance, sandbox: Sandbox) {
         account.accountSetup.welcome_call = isCancelled
           ? { status: 'canceled' }
           : { status: 'scheduled', expiration_date: monthDayOf(day, 'America/New_York'), time: '10:00 AM' };
+        const missing = account.contractor.missingRequirements.find(({ requirement }) => requirement === 'welcome_call');
+        if (missing) Object.assign(missing, account.accountSetup.welcome_call);
         // Nobody who tries the app out wants to wait a day for it.
         if (!isCancelled) sandbox.happenings.later(CALL, 60, { accountId: account.id });
       },
@@ -77,8 +79,9 @@ export function accountSetup(platform: FastifyInstance, sandbox: Sandbox) {
     fields: '<p><input type="file" accept="image/*"></p>',
     button: {
       label: 'Upload',
-      press: (account) => {
-        account.contractor.has_verified_id = true;
+      press: ({ contractor }) => {
+        contractor.has_verified_id = true;
+        contractor.missingRequirements = contractor.missingRequirements.filter(({ requirement }) => requirement !== 'photo_id');
       },
     },
   });
