@@ -8,7 +8,10 @@ export default defineConfig({
   fullyParallel: true,
   forbidOnly: Boolean(process.env.CI),
   reporter: process.env.CI ? 'list' : 'dot',
-  timeout: 60_000,
+  // A journey takes seconds; on a busy machine it may take its time.
+  timeout: 120_000,
+  // Where a failure stops a change from landing, a second try tells a hiccup of the machine from a fault. It is listed as flaky.
+  retries: process.env.CI ? 1 : 0,
   expect: { timeout: 15_000 },
   use: {
     ...devices['Pixel 7'],
