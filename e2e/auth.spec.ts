@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, tab, test } from './app';
+import { expect, inFront, tab, test } from './app';
 
 const maria = { email: 'cleaner@example.com', password: 'sandbox-demo' };
 const ana = { email: 'ana@example.com', password: 'sandbox-ana' };
@@ -91,7 +91,7 @@ test("an administrator logs in as a cleaner, and leaves the phone's own account 
   await logOut(page);
   await page.getByRole('img', { name: 'Zelmo' }).click({ clickCount: 10 });
   await page.getByLabel('Username').fill('admin');
-  await page.getByLabel('Password').last().fill('sandbox-admin');
+  await inFront(page.getByLabel('Password')).fill('sandbox-admin');
   await page.getByText('OK', { exact: true }).click();
   await page.getByText('Enable Admin session').click();
 

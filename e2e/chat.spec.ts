@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { longConversation, manyConversations, type Sandbox } from '../sandbox';
-import { expect, tab, test } from './app';
+import { expect, goBack, tab, test } from './app';
 
 const olivia = 2301;
 const noah = 2302;
@@ -13,7 +13,6 @@ const input = (page: Page) => page.getByTestId('message-input-box');
 const bubble = (page: Page, text: string) => page.getByTestId('message-bubble').filter({ hasText: text });
 /** The mark beside an own message. */
 const mark = (page: Page, text: string, status: string) => bubble(page, text).locator('..').getByTestId(`message-status-${status}`);
-const back = (page: Page) => page.getByLabel('button-arrow-back').last().click();
 
 async function openMessages(page: Page) {
   await page.goto('/');
@@ -142,7 +141,7 @@ test('photos, videos and files go out, each once it is uploaded', async ({ logge
   await page.getByTestId('upload-failed').click();
   await choose(fromLibrary, 'sofa.png', 'image/png');
   await choose(fromLibrary, 'tour.mp4', 'video/mp4');
-  await back(page);
+  await goBack(page);
   await row(page, 'Noah').click();
   await expect(page.getByTestId('upload-uploaded')).toHaveCount(3);
   await page.getByTestId('message-send-button').click();
@@ -173,10 +172,10 @@ test('a push message and a link lead to their conversation, and never leave anot
   await page.getByTestId('reload-button').click();
   await expect(partner(page)).toHaveText('Noah Fischer');
   await expect(input(page)).toHaveValue('');
-  await back(page);
+  await goBack(page);
   await row(page, 'Olivia').click();
   await expect(input(page)).toHaveValue('Half a sen');
-  await back(page);
+  await goBack(page);
 
   for (const [id, name] of [
     [olivia, 'Olivia Bennett'],
@@ -188,7 +187,7 @@ test('a push message and a link lead to their conversation, and never leave anot
       `zelmo-cleaner://messages?idToOpen=${id}`,
     );
     await expect(partner(page)).toHaveText(String(name));
-    await back(page);
+    await goBack(page);
     await expect(partner(page)).toHaveCount(0);
   }
 });
@@ -202,7 +201,7 @@ test('a refused key gives way to the second one, and a lost connection brings wh
   sandbox.chat({ does: 'write', user: noah, channel: 'noah', text: 'While you were away' });
   await expect(bubble(page, 'While you were away')).toBeVisible();
   await expect(input(page)).toHaveValue('Half a sen');
-  await back(page);
+  await goBack(page);
   await expect(row(page, 'While you were away')).toBeVisible();
 });
 

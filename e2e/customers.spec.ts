@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { Sandbox } from '../sandbox';
-import { expect, tab, test } from './app';
+import { expect, goBack, tab, test } from './app';
+import { answerReview } from './customerReview';
 
 async function openCustomers(page: Page) {
   await page.goto('/');
@@ -109,21 +110,6 @@ function makeReviewDue({ world }: Sandbox) {
   world.reviewsDue.push({ cleanerId: 7, projectId: project?.id ?? 0 });
 }
 
-/** The questions in their order, with an answer that asks nothing more. */
-async function answerAll(page: Page, isPriceFair: 'Yes' | 'No') {
-  const answers = [
-    ['Was the property as described?', 'Yes'],
-    ['Was the Cleaning price fair?', isPriceFair],
-    ['Did you feel safe while working for Olivia?', 'Yes'],
-    ['Would you work with Olivia again?', 'Yes'],
-    [/Did the customer ask you to violate/, 'No'],
-  ] as const;
-  for (const [question, answer] of answers) {
-    await expect(page.getByText(question)).toBeVisible();
-    await page.getByRole('radio', { name: answer, exact: true }).click();
-  }
-}
-
 test('an unfair price leads from the review to another one; the other way it stays due until it is sent', async ({
   loggedIn: page,
   sandbox,
@@ -132,7 +118,7 @@ test('an unfair price leads from the review to another one; the other way it sta
   await page.goto('/');
   await page.getByTestId('customer-review-star-4').click();
   await page.getByText('Next', { exact: true }).click();
-  await answerAll(page, 'Yes');
+  await answerReview(page, 'Olivia', 'Yes');
   sandbox.answer('POST', '/api/3.0/cleaner/review', { status: 500, times: 1 });
   await page.getByText('Send', { exact: true }).click();
   await page.getByLabel('customer-review-leave-button').click();
@@ -141,12 +127,12 @@ test('an unfair price leads from the review to another one; the other way it sta
   await page.getByTestId('my-customers-review-now-link-prefix-0').click();
   await page.getByTestId('customer-review-star-5').click();
   await page.getByText('Next', { exact: true }).click();
-  await answerAll(page, 'No');
+  await answerReview(page, 'Olivia', 'No');
   await page.getByText('Send', { exact: true }).click();
   await page.getByText('OK', { exact: true }).click();
   await expect(page.getByText('New Cleaning Price*')).toBeVisible();
   expect(sandbox.world.customerReviews).toMatchObject([{ customerId: 301, rating: 5 }]);
-  await page.getByLabel('button-arrow-back').last().click();
+  await goBack(page);
   await expect(page.getByText('You have 11 Customers')).toBeVisible();
   await expect(page.getByText('Review now')).toBeHidden();
 });

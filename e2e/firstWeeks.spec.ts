@@ -3,22 +3,20 @@ import type { Sandbox } from '../sandbox';
 import { CALL } from '../sandbox/areas/accountSetup';
 import { REVIEW } from '../sandbox/areas/application';
 import { ANSWER, SEARCH } from '../sandbox/areas/offers';
-import { expect, startAsCleaner, tab, test } from './app';
-import { chooseFromLibrary, photoFile } from './photos';
+import { PAY } from '../sandbox/areas/payments/customersPay';
+import { WRITE_REVIEW } from '../sandbox/areas/profile/reviews';
+import { expect, goBack, inFront, startAsCleaner, tab, test } from './app';
+import { answerReview } from './customerReview';
+import { camera, chooseFromLibrary, photoFile } from './photos';
 
-test.use({ permissions: ['geolocation'], geolocation: { latitude: 25.79, longitude: -80.13 } });
+test.use({ ...camera, permissions: ['geolocation'], geolocation: { latitude: 25.79, longitude: -80.13 } });
 
 const step = (page: Page, name: string) => page.getByTestId(`marketplace-list-card-${name}`);
 const application = (page: Page, part: string) => page.getByTestId(`marketplace-application-${part}`);
 const bidding = (page: Page, part: string) => page.getByTestId(`marketplace-offer-bidding-${part}`);
 const project = (page: Page, part: string) => page.getByTestId(`project-details-screen-${part}`);
-const next = (page: Page) => page.getByText(/^Next/).last().click();
+const next = (page: Page) => inFront(page.getByText(/^Next/)).click();
 const ok = (page: Page) => page.getByText('OK', { exact: true }).click();
-const back = (page: Page) =>
-  page
-    .getByLabel(/arrow-back|back-arrow/)
-    .last()
-    .click();
 
 async function signUp(page: Page) {
   await startAsCleaner(page);
@@ -36,14 +34,14 @@ async function signUp(page: Page) {
 
 async function confirmPhoneAndEmail(page: Page, { outbox }: Sandbox) {
   await step(page, 'cleaning_experience').click();
-  await page.getByText('Confirm my phone number').last().click();
+  await inFront(page.getByText('Confirm my phone number')).click();
   await page.getByTestId('confirm-phone-input').fill('3055550188');
   await page.getByTestId('confirm-phone-button-confirm').click();
   await page.getByTestId('input-code-number').waitFor();
   await page.getByTestId('input-code-number').fill(outbox.at(-1)?.code ?? '');
   await ok(page);
   await step(page, 'cleaning_experience').click();
-  await page.getByText('Confirm my email', { exact: true }).last().click();
+  await inFront(page.getByText('Confirm my email', { exact: true })).click();
   await expect(page.getByText('We just sent you an email')).toBeVisible();
   await page.request.get(outbox.at(-1)?.link ?? '');
   await ok(page);
@@ -147,17 +145,54 @@ async function talkToHost(page: Page, sandbox: Sandbox) {
   await page.getByTestId('message-input-box').fill('Thank you, I am on my way.');
   await page.getByTestId('message-send-button').click();
   await expect(page.getByTestId('message-status-received')).toBeVisible();
-  await back(page);
+  await goBack(page);
 }
 
-async function startTheJob(page: Page) {
+async function doTheJob(page: Page) {
   await tab(page, 'projects').click();
   await page.getByTestId('project-details-card').click();
   await project(page, 'ready-to-start-button').click();
   await expect(page.getByText('ABOUT THE PROJECT')).toBeVisible();
+
+  await project(page, 'complete-project').click();
+  await page.getByTestId('go-to-checklist').click();
+  for (const [i, task] of ['Change the bed linen', 'Take a photo of the clean bathroom', 'Mop the floors'].entries()) {
+    await expect(page.getByText(task)).toBeVisible();
+    await page.getByTestId(`checklist-details-item-${i}-checkbox`).click();
+    if (!task.includes('photo')) continue;
+    await page.getByTestId('proto-required-modal-button-take-photo').click();
+    await page.getByTestId('camera-shutter-button').click();
+    await expect(page.getByTestId(`checklist-details-item-${i}-image-0`)).toBeVisible();
+  }
+  await goBack(page);
+  await expect(page.getByText('3/3 done')).toBeVisible();
+  await project(page, 'complete-project').click();
+  await page.getByRole('button', { name: 'Yes' }).click();
+  await expect(page.getByTestId('reload-projects-button')).toBeVisible();
 }
 
-test('a cleaner’s first weeks lead from the sign-up to the first job', async ({ page, sandbox }) => {
+async function reviewTheHost(page: Page) {
+  await page.goto('/');
+  await page.getByTestId('customer-review-star-5').click();
+  await next(page);
+  await answerReview(page, 'Chloé', 'Yes');
+  await page.getByText('Send', { exact: true }).click();
+  await ok(page);
+}
+
+async function seePayoutAndReview(page: Page, sandbox: Sandbox) {
+  sandbox.letHappen(PAY);
+  sandbox.letHappen(WRITE_REVIEW);
+  await page.goto('/');
+  await tab(page, 'more-options').click();
+  await page.getByTestId('more-options-payments-button').click();
+  await expect(page.getByTestId('payout-amount-0')).toHaveText('$106.02');
+  await goBack(page);
+  await page.getByTestId('more-options-reviews-button').click();
+  await expect(page.getByText('Everything shone')).toBeVisible();
+}
+
+test('a cleaner’s first weeks lead from the sign-up to the first payout and review', async ({ page, sandbox }) => {
   test.slow();
   await signUp(page);
   await confirmPhoneAndEmail(page, sandbox);
@@ -166,5 +201,7 @@ test('a cleaner’s first weeks lead from the sign-up to the first job', async (
   await bid(page, sandbox);
   await acceptFirstProject(page);
   await talkToHost(page, sandbox);
-  await startTheJob(page);
+  await doTheJob(page);
+  await reviewTheHost(page);
+  await seePayoutAndReview(page, sandbox);
 });

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
-import { expect, tab, test } from './app';
+import { expect, inFront, tab, test } from './app';
 
-const screen = (page: Page, name: RegExp) => page.getByRole('heading', { name }).last();
+const screen = (page: Page, name: RegExp) => inFront(page.getByRole('heading', { name }));
 
 test('cleaners who do not see the marketplace find their payouts in its place', async ({ loggedIn: page, sandbox }) => {
   const [account] = sandbox.world.accounts;

@@ -1,5 +1,5 @@
 import { reminderOf } from '../sandbox/areas/home/reminders';
-import { expect, startAsCleaner, tab, test } from './app';
+import { expect, inFront, startAsCleaner, tab, test } from './app';
 
 test('an invited newcomer is asked, invites a customer, sees the tour and ends on the dashboard', async ({ page, sandbox }) => {
   await startAsCleaner(page);
@@ -18,10 +18,10 @@ test('an invited newcomer is asked, invites a customer, sees the tour and ends o
   await page.getByText('Send Invitation', { exact: true }).click();
   await expect(page.getByText('The field above is required')).toBeVisible();
   await page.getByText('SMS', { exact: true }).click();
-  await page.getByText('Email', { exact: true }).last().click();
+  await inFront(page.getByText('Email', { exact: true })).click();
   await page.getByLabel('Email', { exact: true }).fill('ruth@example.com');
   await page.getByText('Send Invitation', { exact: true }).click();
-  await page.getByText('Take a tour', { exact: true }).last().click();
+  await inFront(page.getByText('Take a tour', { exact: true })).click();
   for (const next of ['Invite Current Customers', 'Automate Your Schedule', 'Get Paid Automatically'])
     await page.getByText(`Next: ${next}`).click();
   await page.getByText('Go to my Dashboard').click();

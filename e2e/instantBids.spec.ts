@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, tab, test } from './app';
+import { expect, goBack, tab, test } from './app';
 
 const wizard = (page: Page, name: string) => page.getByTestId(`instant-bids-${name}`);
 const next = (page: Page) => wizard(page, 'settings-bottom-button').click();
@@ -38,7 +38,7 @@ test('a cleaner sets up the bids that are sent for them, and switches them off',
   expect(sandbox.world.accounts[0]?.contractor.areInstantBidsEnabled).toBe(true);
   await toggle(page).click();
   await expect(page.getByText('Disabled', { exact: true })).toBeVisible();
-  await page.getByLabel('button-arrow-back').last().click();
+  await goBack(page);
   await expect(page.getByText('Instant Bids: Disabled')).toBeVisible();
 });
 

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, tab, test } from './app';
+import { expect, goBack, inFront, tab, test } from './app';
 
 const openIntegrations = (page: Page) =>
   page.evaluate(() => {
@@ -20,7 +20,7 @@ test('a job leads to the scheduling app; once that is linked, to the crews', asy
   await page.getByText('Create and Sync Accounts').click();
   await expect(page.getByText('Password:')).toBeVisible();
 
-  await page.getByLabel('button-arrow-back').last().click();
+  await goBack(page);
   await page.getByText('Assign with Rotamint').click();
   await expect(page.getByRole('tab', { name: 'Crews' })).toBeVisible();
 });
@@ -29,8 +29,8 @@ test('a cleaner joins Ardenic at their own rate, and is asked no more', async ({
   await page.goto('/');
   await expect(tab(page, 'home')).toBeVisible();
   await openIntegrations(page);
-  await page.getByText('Join Ardenic', { exact: true }).last().click();
-  await page.getByText('Join Ardenic', { exact: true }).last().click();
+  await inFront(page.getByText('Join Ardenic', { exact: true })).click();
+  await inFront(page.getByText('Join Ardenic', { exact: true })).click();
   await page.getByText('Next: How it works').click();
   const next = page.getByText('Next: Sync your accounts');
   await next.click();

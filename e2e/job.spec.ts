@@ -1,14 +1,11 @@
 import type { Page } from '@playwright/test';
 import type { Sandbox } from '../sandbox';
-import { launchOptions } from '../scripts/chromium.mjs';
-import { expect, test } from './app';
-import { photoFile } from './photos';
+import { expect, goBack, inFront, test } from './app';
+import { camera, photoFile } from './photos';
 
-const { args, ...browser } = launchOptions();
-test.use({ launchOptions: { ...browser, args: [...args, '--use-fake-device-for-media-stream', '--use-fake-ui-for-media-stream'] } });
+test.use(camera);
 
 const details = (name: string) => `project-details-screen-${name}`;
-const back = (page: Page) => page.getByLabel(/arrow-back|back-arrow/).last();
 const snackbar = (page: Page) => page.getByTestId('snackbar-container');
 
 /** The job that the cleaner is at, with no more to do than the test needs. */
@@ -45,7 +42,7 @@ test('a job goes from its first photo to its end, while the photo is still on it
   await page.getByTestId('camera-shutter-button').click();
   await expect(page.getByTestId('checklist-details-item-0-image-0')).toBeVisible();
 
-  await back(page).click();
+  await goBack(page);
   await expect(page.getByText('1/2 done')).toBeVisible();
   release();
   await expect(page.getByText('2/2 done')).toBeVisible();
@@ -56,7 +53,7 @@ test('a job goes from its first photo to its end, while the photo is still on it
   await page.getByTestId(/^numeric-stepper-plus-button/).click();
   await page.getByTestId('inventory-save').click();
   await expect(snackbar(page)).toContainText('Updates successfully saved!');
-  await back(page).click();
+  await goBack(page);
   await page.getByTestId(details('complete-project')).click();
   await page.getByRole('button', { name: 'Yes' }).click();
   await expect(page.getByTestId('reload-projects-button')).toBeVisible();
@@ -76,18 +73,18 @@ test('push messages about this and another job leave what was counted for this o
       id: 1,
       raw,
     });
-    await expect(page.getByText(`Project #${project}`).last()).toBeVisible();
+    await expect(inFront(page.getByText(`Project #${project}`))).toBeVisible();
   };
   await openJob(page, job.id);
   await page.getByTestId(details('complete-project')).click();
   await page.getByTestId('go-to-checklist').click();
-  await page.getByText('Inventory', { exact: true }).last().click();
+  await inFront(page.getByText('Inventory', { exact: true })).click();
   await page.getByTestId(/^numeric-stepper-plus-button/).click();
 
   await openDetails(other);
-  await back(page).click();
+  await goBack(page);
   await openDetails(job);
-  await page.getByTestId(details('continue-button')).last().click();
+  await inFront(page.getByTestId(details('continue-button'))).click();
   await page.getByTestId('inventory-save').click();
   await expect(snackbar(page)).toContainText('Updates successfully saved!');
   expect(sandbox.world.inventories[job.id]?.[0]?.quantity).toBe(1);
@@ -119,7 +116,7 @@ test('photos of a job go on while the cleaner is elsewhere, and one that did not
   const { release } = sandbox.answer('POST', upload, { hold: true });
   await pick('sofa.jpg', 'shelf.jpg');
   await expect(tiles).toHaveCount(6);
-  await back(page).click();
+  await goBack(page);
   release();
   await expect.poll(() => sandbox.world.photos[job.assignmentId ?? 0]?.length).toBe(6);
   expect(sandbox.requests('POST', upload).map(({ body }) => body)).toContainEqual({ 'files[0][date]': '2024-03-05 14:07:09' });

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { Sandbox } from '../sandbox';
-import { expect, startAsCleaner, tab, test } from './app';
+import { expect, goBack, startAsCleaner, tab, test } from './app';
 
 const press = (page: Page, id: string) => page.getByTestId(id).click();
 
@@ -43,7 +43,7 @@ test('a language holds until another is chosen, through log-in, reload and log-o
   await page.getByRole('radio', { name: 'Français' }).click();
   await press(page, 'edit-account-screen-update-button');
   await expect(page.getByTestId('snackbar-container')).toBeVisible();
-  await page.getByLabel('button-arrow-back').last().click();
+  await goBack(page);
   await press(page, 'more-options-logout-button');
   const language = page.getByTestId('language-selection-container');
   await expect(language).toContainText('Français');

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, test } from './app';
+import { expect, goBack, inFront, test } from './app';
 
 const box = (page: Page, name: string) => page.getByLabel(`notification-settings-single-checkbox-${name}`, { exact: true });
 const update = (page: Page) => page.getByTestId('notification-settings-button-update').click();
@@ -59,9 +59,9 @@ test('a refused change is kept and asked about; with every channel off the home 
   sandbox.answer('POST', '/api/3.0/cleaner/settings/notifications', { status: 500, times: 1 });
   await update(page);
   await expect(page.getByText('We couldn’t update your Notifications Settings.')).toBeVisible();
-  await page.getByLabel('button-arrow-back').last().click();
+  await goBack(page);
   await expect(page.getByText('Your last changes have not been updated.')).toBeVisible();
-  await page.getByText('Update', { exact: true }).last().click();
+  await inFront(page.getByText('Update', { exact: true })).click();
 
   await page.getByText('User Feedback').click();
   await page.getByTestId('notification-link-toggle-selection-in-app').click();
@@ -69,8 +69,8 @@ test('a refused change is kept and asked about; with every channel off the home 
   await update(page);
   await expect(page.getByText('Set or change your notification preferences')).toBeVisible();
   expect(sandbox.world.accounts[0]?.contractor.all_notifications_disabled).toBe(true);
-  await page.getByLabel('button-arrow-back').last().click();
-  await page.getByLabel('button-arrow-back').last().click();
+  await goBack(page);
+  await goBack(page);
   await expect(page.getByText('You have disabled all notifications')).toBeVisible();
 });
 

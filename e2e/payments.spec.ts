@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { Sandbox } from '../sandbox';
-import { expect, tab, test } from './app';
+import { expect, goBack, inFront, tab, test } from './app';
 
 const history = '/api/3.0/contractors/paginated-payouts-history';
 
@@ -97,10 +97,10 @@ test('instant payouts are announced, switched off and on again, and the payments
   Object.assign(own?.instantPayouts ?? {}, { hasInstantPayoutsEnabled: true, openInstantPayoutEnabledDialog: true });
   await page.goto('/');
   await page.getByText('Edit payout settings', { exact: true }).click();
-  await page.getByText('Standard Payouts').last().click();
+  await inFront(page.getByText('Standard Payouts')).click();
   await page.getByText('Yes, Update Payment Settings').click();
   await expect(page.getByText('Standard payouts was enabled successfully.')).toBeVisible();
-  await page.getByLabel('button-arrow-back').last().click();
+  await goBack(page);
   await page.getByTestId('more-options-payments-button').click();
   await expect(page.getByText('Instant Payouts: Disabled')).toBeVisible();
 

@@ -1,4 +1,12 @@
 import type { Page } from '@playwright/test';
+import { launchOptions } from '../scripts/chromium.mjs';
+
+const { args, ...browser } = launchOptions();
+
+/** For `test.use`: the phone has a camera, which the app may use. */
+export const camera = {
+  launchOptions: { ...browser, args: [...args, '--use-fake-device-for-media-stream', '--use-fake-ui-for-media-stream'] },
+};
 
 /** A photo file for the browser's own dialog, which notes when it was taken. */
 export const photoFile = async (page: Page, name: string, taken = '2024:03:05 14:07:09') => ({

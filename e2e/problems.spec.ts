@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { Sandbox } from '../sandbox';
-import { expect, tab, test } from './app';
+import { expect, inFront, tab, test } from './app';
 import { photoFile } from './photos';
 
 const cards = (page: Page) => page.getByTestId('project-problems-screen-problem-card');
@@ -68,7 +68,7 @@ test('the problems come page after page; others’ can only be read, and one lea
 }) => {
   await openProblems(page, sandbox);
   await page.getByText('Item Dish soap is running out.').click();
-  await expect(page.getByText('Ocean View Loft').last()).toBeVisible();
+  await expect(inFront(page.getByText('Ocean View Loft'))).toBeVisible();
   await expect(page.getByTestId('project-problem-details-screen-edit-problem-button')).toHaveCount(0);
   await page.getByLabel('project-problem-details-screen-back-button').click();
 

@@ -1,14 +1,13 @@
 import type { Page } from '@playwright/test';
 import type { Sandbox } from '../sandbox';
 import type { Account } from '../sandbox/areas/accounts';
-import { expect, tab, test } from './app';
+import { expect, goBack, inFront, tab, test } from './app';
 import { chooseFromLibrary, squarePhoto } from './photos';
 
 const openMenu = async (page: Page) => {
   await page.goto('/');
   await tab(page, 'more-options').click();
 };
-const back = (page: Page) => page.getByLabel('button-arrow-back').last().click();
 const accountOf = ({ world }: Sandbox, id = 7) => world.accounts.find((account) => account.id === id) as Account;
 
 async function openProfile(page: Page) {
@@ -29,7 +28,7 @@ const leaveEditor = (page: Page) => page.getByLabel('edit-profile-screen-back-ar
 /** Presses the button at the foot, and again in the question that follows. */
 async function requestChanges(page: Page) {
   await field(page, 'save-button').click();
-  await page.getByText('Request Changes', { exact: true }).last().click();
+  await inFront(page.getByText('Request Changes', { exact: true })).click();
 }
 
 /** Opens what the app asks about, in the browser. */
@@ -40,7 +39,7 @@ const inBrowser = async (page: Page) => {
 
 test('the first visit leads through the tour and the tips; the second one straight to the profile', async ({ loggedIn: page, sandbox }) => {
   await openMenu(page);
-  const card = page.getByTestId('cleaner-profile-card-show-more-link').last();
+  const card = inFront(page.getByTestId('cleaner-profile-card-show-more-link'));
   await card.click();
   const next = page.getByTestId('marketplace-profile-tour-next-button');
   for (const title of ['Introducing the New Marketplace Profile', 'My Access Level', 'Improving My Performance']) {
@@ -60,13 +59,13 @@ test('the first visit leads through the tour and the tips; the second one straig
 
   await page.getByText('Keep cleaning for your current customers.').click();
   await expect(page.getByText('Stay on top of new project requests')).toBeVisible();
-  await back(page);
+  await goBack(page);
   await page.getByTestId('button-badge-license').click();
   await (await inBrowser(page)).getByText('Get my badge').click();
   await expect.poll(() => accountOf(sandbox).contractor.badges).toContain('LICENSE');
   await page.getByRole('alertdialog').getByText('OK').click();
 
-  await back(page);
+  await goBack(page);
   await card.click();
   await expect(page.getByText('Next update')).toBeVisible();
 });
@@ -74,7 +73,7 @@ test('the first visit leads through the tour and the tips; the second one straig
 test('a score that the home screen could not load is loaded here', async ({ loggedIn: page, sandbox }) => {
   sandbox.answer('GET', '/api/3.0/cleaners/*/score-metrics', { status: 500, times: 2 });
   await openProfile(page);
-  await page.getByLabel('reload-button').last().click();
+  await inFront(page.getByLabel('reload-button')).click();
   await expect(page.getByText('Next update')).toBeVisible();
 });
 
@@ -107,7 +106,7 @@ test('changes wait for the reviewers, and new photos with them', async ({ logged
 
   // The question on the way out sends them too.
   await leaveEditor(page);
-  await page.getByText('Request Changes', { exact: true }).last().click();
+  await inFront(page.getByText('Request Changes', { exact: true })).click();
   await expect(page.getByText('Your changes were submitted')).toBeVisible();
   expect(sandbox.requests('POST', '/api/3.0/cleaner/settings/profile')).toHaveLength(1);
   expect(accountOf(sandbox).workPhotos).toHaveLength(4);
@@ -129,12 +128,12 @@ test('offers around an area are lost only after the cleaner has agreed', async (
   await page.getByText('12 Main Street').click();
   await expect(field(page, 'address-input-0')).toContainText('Boston');
   await field(page, 'add-location-button').click();
-  await page.getByLabel('cant-find-my-address-checkbox').last().click();
+  await inFront(page.getByLabel('cant-find-my-address-checkbox')).click();
   for (const [name, text] of Object.entries({ street: '3 Oak Lane', city: 'Orlando', state: 'Florida', country: 'United States' }))
     await field(page, `${name}-input`).fill(text);
 
   await requestChanges(page);
-  await page.getByText('Keep Editing').last().click();
+  await inFront(page.getByText('Keep Editing')).click();
   expect(offers()).toBe(before);
   await requestChanges(page);
   await page.getByText('Save Changes').click();
@@ -166,7 +165,7 @@ test('a video bio is recorded elsewhere, submitted, approved and removed', async
     await seeProfile();
     await page.getByText('Go to Profile Settings').click();
     await requestChanges(page);
-    await expect(page.getByText('Your video is under review.').last()).toBeVisible();
+    await expect(inFront(page.getByText('Your video is under review.'))).toBeVisible();
     sandbox.letHappen('the reviewers watch a video');
     await seeProfile();
   };
@@ -174,7 +173,7 @@ test('a video bio is recorded elsewhere, submitted, approved and removed', async
   await openProfile(page);
   await page.getByText('Create Video').click();
   await page.getByText('I Agree').click();
-  await page.getByText('Cancel', { exact: true }).last().click();
+  await inFront(page.getByText('Cancel', { exact: true })).click();
   await expect(page.getByText('Create Video')).toBeVisible();
   const withLogo = await record();
   await expect(page.getByText('Your video is being processed')).toBeVisible();
@@ -213,10 +212,10 @@ test('reviews are read page by page, filtered, searched and replied to', async (
 
   await page.getByTestId('button-open-filters').click();
   for (const stars of ['5 stars', '4 stars', '1 star']) await page.getByLabel(stars, { exact: true }).click();
-  await page.getByText('Filter', { exact: true }).last().click();
+  await inFront(page.getByText('Filter', { exact: true })).click();
   await expect(page.getByText('3,2')).toBeVisible();
   await expect(comment('The flat shone')).toBeHidden();
-  await back(page);
+  await goBack(page);
   await page.getByTestId('more-options-reviews-button').click();
   await expect(page.getByText('3,2')).toBeVisible();
 

@@ -1,11 +1,11 @@
 import type { Page } from '@playwright/test';
 import type { Sandbox } from '../sandbox';
-import { expect, tab, test } from './app';
+import { expect, goBack, inFront, tab, test } from './app';
 
 type Project = Sandbox['world']['projects'][number];
 
 const id = (name: string) => `project-details-screen-${name}`;
-const title = (page: Page, { id }: Project) => page.getByText(`Project #${id}`).last();
+const title = (page: Page, { id }: Project) => inFront(page.getByText(`Project #${id}`));
 const projectsTab = (page: Page) => page.getByTestId('reload-projects-button');
 const snackbar = (page: Page) => page.getByTestId('snackbar-container');
 
@@ -19,8 +19,6 @@ function find({ world }: Sandbox, isWanted: (project: Project) => boolean): Proj
 const isOffer = ({ assignmentId, end }: Project) => !assignmentId && Date.parse(end) > Date.now();
 const canStart = ({ assignmentId, startedAt, start }: Project) =>
   Boolean(assignmentId) && !startedAt && Date.parse(start) < Date.now() + 3 * 3_600_000;
-
-const goBack = (page: Page) => page.getByLabel(/back/i).last().click();
 
 const follow = (page: Page, link: string) =>
   page.evaluate((url) => window.dispatchEvent(new CustomEvent('zelmo:link', { detail: { url } })), `zelmo-cleaner://${link}`);
@@ -157,7 +155,7 @@ test('a push message shows the way to the key once, and looking at it loads noth
     assignment_id: job.assignmentId,
     shouldOpenKeyNestScreen: true,
   });
-  await expect(page.getByText('KeyNest Pickup Details').last()).toBeVisible();
+  await expect(inFront(page.getByText('KeyNest Pickup Details'))).toBeVisible();
   await goBack(page);
   await expect(title(page, job)).toBeVisible();
   expect(sandbox.requests('GET', `/api/3.0/contractors/assignments/${job.assignmentId}`)).toHaveLength(1);

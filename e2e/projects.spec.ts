@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { Sandbox } from '../sandbox';
-import { expect, tab, test } from './app';
+import { expect, inFront, tab, test } from './app';
 
 const calendar = '/api/3.0/contractors/calendar';
 const listTab = (page: Page, name: 'schedule' | 'requests' | 'accepted') => page.getByLabel(`projects-screen-${name}-tab`);
@@ -42,7 +42,7 @@ test('the agenda opens at today, and months that arrive move nothing', async ({ 
 test('a day of the calendar leads the agenda there', async ({ loggedIn: page }) => {
   await page.goto('/projects');
   await expect(page.getByText(/^Today - /)).toBeInViewport();
-  await page.locator('[aria-expanded=false]').last().click();
+  await inFront(page.locator('[aria-expanded=false]')).click();
   await page.getByRole('button', { name: '17', exact: true }).first().click();
   await expect(page.getByText(/, \w{3} 17 \d{4}$/)).toBeInViewport();
 });

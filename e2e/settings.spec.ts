@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, tab, test } from './app';
+import { expect, goBack, inFront, tab, test } from './app';
 
 async function openAccount(page: Page) {
   await page.goto('/');
@@ -34,7 +34,7 @@ test('one save changes the account, and the projects’ calendar at once', async
   const [own] = sandbox.world.accounts;
   expect(own).toMatchObject({ email: 'maria@example.com', password: 'a-new-one' });
   expect(own?.contractor).toMatchObject({ phoneNumber: '+13055550199', usesMilitaryTime: 1, usesMondayFirstWeekday: 1, usesMiles: 0 });
-  await page.getByLabel('button-arrow-back').last().click();
+  await goBack(page);
   await tab(page, 'projects').click();
   await expect(page.getByText(/^(Mo|Di|Mi|Do|Fr|Sa|So)\.?$/).first()).toHaveText(/^Mo/);
 });
@@ -45,7 +45,7 @@ test('an account is deleted only with its password, and opens nothing any more',
   await page.getByPlaceholder('Write your message here').fill('I move to the mountains.');
   const remove = async (password: string) => {
     await page.getByPlaceholder('Enter your password').fill(password);
-    await page.getByText('Delete Account', { exact: true }).last().click();
+    await inFront(page.getByText('Delete Account', { exact: true })).click();
     await page.getByText('Yes, delete my account!').click();
   };
   await remove('wrong');

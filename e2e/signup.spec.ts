@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, startAsCleaner, tab, test } from './app';
+import { expect, inFront, startAsCleaner, tab, test } from './app';
 
 const rosa = { 'first-name': 'Rosa', 'last-name': 'O’Neill-Díaz', email: 'rosa.new@example.com', password: '  eight888  ' };
 
@@ -72,6 +72,6 @@ test('who has an account already can sign in, or take another address', async ({
   await page.getByText('Use a different email address', { exact: true }).click();
   await expect(email).toBeFocused();
   await leaveEmail();
-  await page.getByText('Sign In', { exact: true }).last().click();
+  await inFront(page.getByText('Sign In', { exact: true })).click();
   await expect(page.getByTestId('login-email-input')).toBeVisible();
 });

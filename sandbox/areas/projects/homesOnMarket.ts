@@ -33,5 +33,10 @@ export const homesOnMarket = () =>
       beds: Math.max(1, bedrooms + (i % 3)),
       bathrooms: Math.max(1, Math.ceil(bedrooms / 2)),
       size: 420 + 380 * bedrooms + 15 * i,
+      checklist: [
+        'Change the bed linen',
+        { description: 'Take a photo of the clean bathroom', image_required: 1 as const },
+        'Mop the floors',
+      ],
     };
   });
