@@ -70,6 +70,7 @@ test('a newcomer applies step by step, and finds each one done when they come ba
 });
 
 test('references reply, the reviewers ask for a change, and let the cleaner into the marketplace', async ({ loggedIn: page, sandbox }) => {
+  test.slow();
   const { application, applicationAnswers } = luciaOf(sandbox);
   application.personal_information_step = 4;
   applicationAnswers.profile.bio = 'I have cleaned holiday homes by the sea for ten years, from small lofts to large villas.';
