@@ -35,6 +35,8 @@ export function DownloadCSVModal({ isVisible, onClose }: { isVisible: boolean; o
             value={period.value}
             setChosen={period.onChange}
             shouldFormatValueLabel={false}
+            bg={themeColors.input}
+            titleBg="transparent"
             testId={ids.DOWNLOAD_PAYMENT_CSV_TIME_PERIOD}
           />
           {period.value?.value === 'custom' && (
