@@ -85,6 +85,6 @@ export function InviteFields({ control }: { control: Control<InviteForm> }) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 12 },
-  method: { flex: 3 },
+  method: { flex: 3, minWidth: 100 },
   name: { flex: 5 },
 });

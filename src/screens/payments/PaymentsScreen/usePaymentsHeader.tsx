@@ -5,7 +5,7 @@ import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { BackArrowButton } from '../../../components/BackArrowButton';
 import { SearchBadge } from '../../../components/SearchBadge';
 import { useT } from '../../../hooks/useT';
-import { headerWithoutBorderStyle } from '../../../navigation/constants';
+import { defaultScreenOptions, headerWithoutBorderStyle } from '../../../navigation/constants';
 import { paymentsScreenTestIds } from '../../../utils/paymentsTestIds';
 import { setTestId } from '../../../utils/testIds';
 import { themeColors } from '../../../utils/themeColors';
@@ -29,6 +29,7 @@ export function usePaymentsHeader({ isStripeAccountEnabled, isFiltersOpen, ...ac
     navigation.setOptions({
       title: t(isStripeAccountEnabled === false ? 'paymentScreen.payments' : 'payouts_menu'),
       headerStyle: headerWithoutBorderStyle,
+      headerTitleStyle: defaultScreenOptions.headerTitleStyle,
       headerLeft: () => <BackArrowButton onPress={navigation.goBack} />,
       headerRight: () =>
         isStripeAccountEnabled && (

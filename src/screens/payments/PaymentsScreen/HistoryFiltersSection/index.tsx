@@ -2,11 +2,12 @@ import { BCButton, BCCard, BCLink, BCSwitch, BCText } from '@brcv/brindlecove-sh
 import { useNavigation } from '@react-navigation/native';
 import { type ReactNode, useEffectEvent, useLayoutEffect, useRef } from 'react';
 import { useController, useForm, useWatch } from 'react-hook-form';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { BackArrowButton } from '../../../../components/BackArrowButton';
 import { CustomersFormController } from '../../../../components/CustomersFormController';
 import { ScreenFooter } from '../../../../components/ScreenFooter';
 import { useT } from '../../../../hooks/useT';
+import { titleStyleWithin } from '../../../../navigation/constants';
 import type { HistoryFilterParams } from '../../../../services/payments';
 import { paymentsScreenTestIds } from '../../../../utils/paymentsTestIds';
 import { setTestId } from '../../../../utils/testIds';
@@ -32,6 +33,7 @@ type HistoryFiltersSectionProps = {
 export function HistoryFiltersSection({ activeHistoryFilters, closeFiltersSection, addFilters }: HistoryFiltersSectionProps) {
   const t = useT();
   const navigation = useNavigation();
+  const { width } = useWindowDimensions();
   const { control, handleSubmit } = useForm({ defaultValues: activeHistoryFilters ?? noFilters() });
   const { field: hideAlreadyPaid } = useController({ control, name: 'hideAlreadyPaid' });
   const isRange = useWatch({ control, name: 'period' })?.value === 'custom';
@@ -53,6 +55,7 @@ export function HistoryFiltersSection({ activeHistoryFilters, closeFiltersSectio
   useLayoutEffect(() => {
     navigation.setOptions({
       title: t('screenTitlesUpdate.paymentHistory'),
+      headerTitleStyle: titleStyleWithin(width * 0.35),
       headerLeft: () => <BackArrowButton customIconName="xmark-regular" onPress={() => close()} />,
       headerRight: () => (
         <View style={styles.clear}>
@@ -64,7 +67,7 @@ export function HistoryFiltersSection({ activeHistoryFilters, closeFiltersSectio
         </View>
       ),
     });
-  }, [navigation, t]);
+  }, [navigation, t, width]);
 
   return (
     <View style={styles.screen}>
