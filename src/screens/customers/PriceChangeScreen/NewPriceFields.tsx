@@ -38,7 +38,7 @@ export function NewPriceFields({ property, projectTypeId, request }: NewPriceFie
         </View>
       </View>
       <View {...setTestId(testIds.ERROR_LABEL_PRICE, false)}>
-        <BCErrorMessage show={errorText !== undefined} message={errorText} />
+        <BCErrorMessage addPaddingOnTop show={errorText !== undefined} message={errorText} />
       </View>
     </View>
   );

@@ -55,7 +55,7 @@ export function InviteCard({ invite, index, resend, cancel }: InviteCardProps) {
 const styles = StyleSheet.create({
   card: { gap: 4, marginHorizontal: 12, marginBottom: 20 },
   row: { flexDirection: 'row', flexWrap: 'wrap' },
-  contact: { flexShrink: 1 },
+  contact: { flexShrink: 1, minWidth: 0 },
   buttons: { flexDirection: 'row', justifyContent: 'space-between', gap: 12 },
   button: { flexShrink: 1, minWidth: 120, paddingHorizontal: 12 },
 });
