@@ -102,6 +102,13 @@ test('a customer’s projects come without a question only once the platform say
   await page.getByText('Invites', { exact: true }).click();
   await page.getByText('Customers', { exact: true }).click();
   await expect(label).toHaveText('Enabled');
+
+  // A card that has half gone up opens where one sees it.
+  await label.hover();
+  await page.mouse.wheel(0, 230);
+  await expect(page.getByText('You have 11 Customers')).not.toBeInViewport();
+  await unfold(page);
+  await expect(requestPrice(page)).toBeInViewport();
 });
 
 /** The first job for Olivia has just been done. */

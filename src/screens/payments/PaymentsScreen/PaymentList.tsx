@@ -35,6 +35,7 @@ export function PaymentList<Row>({ rows, keyOf, renderRow, header, whenEmpty, is
       keyExtractor={keyOf}
       renderItem={(row, index) => <View style={styles.row}>{renderRow(row, index)}</View>}
       rowHeight={84}
+      unfolds
       header={<View style={styles.header}>{header}</View>}
       footer={<View style={styles.footer}>{end()}</View>}
       onRefresh={refresh}
