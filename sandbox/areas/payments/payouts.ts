@@ -45,13 +45,17 @@ export function detailsOf(world: World, cleanerId: number, payoutId: string): Pa
   });
 }
 
-/** The customers' payments that haven't reached the bank yet, as the home screen lists them: the newest first. */
+/** After every day. */
+const LATER = '9999';
+
+/** The customers' payments that haven't reached the bank yet, as the home screen lists them: those that arrive first, then the newest. */
 export const comingPayments = (world: World, cleanerId: number) =>
   world.ledger
     .filter((entry) => entry.cleanerId === cleanerId && (entry.status === 'pending' || entry.status === 'succeeded'))
     .map((entry) => ({ entry, payout: world.payouts.find(({ id }) => id === entry.payoutId) }))
     .filter(({ payout }) => !payout?.arrivesOn || payout.arrivesOn >= dayOf(Date.now(), 'UTC'))
     .reverse()
+    .sort((one, other) => (one.payout?.arrivesOn ?? LATER).localeCompare(other.payout?.arrivesOn ?? LATER))
     .map(({ entry, payout }) => {
       const customer = customerOf(world, entry.customerId);
       return {

@@ -85,6 +85,7 @@ export function InviteFields({ control }: { control: Control<InviteForm> }) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 12 },
-  method: { flex: 3, minWidth: 100 },
-  name: { flex: 5 },
+  // Wider where its title needs it.
+  method: { minWidth: '36%', maxWidth: '50%' },
+  name: { flex: 1 },
 });
