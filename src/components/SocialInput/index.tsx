@@ -33,7 +33,7 @@ export function SocialInput({
   const t = useT();
   const { glyph, label } = SocialNetworks[socialNetwork];
   return (
-    <BCContainer row justifyContent="space-between">
+    <BCContainer row px="0" justifyContent="space-between">
       <View style={styles.network}>
         <Icon name={glyph} size={20} color={themeColors.text} />
         <BCText color={themeColors.text} mx={2} textStyle="body2">

@@ -63,7 +63,8 @@ const check = { name: 'check', size: 18, color: themeColors.white } as const;
 
 const styles = StyleSheet.create({
   card: { marginTop: 16, marginBottom: 5 },
-  titleRow: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  // The status stands below a title that is one long word.
+  titleRow: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 8 },
   title: { flex: 1 },
   // The named text styles have a colour of their own.
   done: { color: themeColors.main },

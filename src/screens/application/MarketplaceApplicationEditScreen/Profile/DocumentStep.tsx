@@ -80,15 +80,15 @@ const styles = StyleSheet.create({
   box: {
     flexDirection: 'row',
     alignItems: 'center',
-    gap: 16,
-    padding: 16,
+    gap: 12,
+    padding: 12,
     borderWidth: 2,
     borderRadius: 8,
     borderColor: themeColors.main,
     backgroundColor: themeColors.main,
   },
   missing: { borderColor: themeColors.redError },
-  drawing: { width: 88, height: 58 },
+  drawing: { width: 82, height: 54 },
   label: { flex: 1, color: themeColors.white },
   plus: { width: 32, height: 32, alignItems: 'center', justifyContent: 'center', borderRadius: 16, backgroundColor: themeColors.white },
 });
