@@ -22,8 +22,8 @@ export function InstantBidsNew() {
 
   if (!record) return isRecordLoading ? <Loader /> : <LoadFailed reload={loadRecord} />;
 
-  const settings = record.settings ?? { is_enabled: false };
-  const bidsEnabled = Boolean(settings.is_enabled);
+  const { settings } = record;
+  const { instantBidsEnabled: bidsEnabled, instantBidsEligible: isEligible } = bids;
   const isBusy = isLoading || bids.bidsEnabledLoading;
   const look = { bidsEnabled, currency: record.currency ?? '' };
   const banner = (
@@ -31,7 +31,7 @@ export function InstantBidsNew() {
       isLoading={isLoading}
       enabled={bidsEnabled}
       handleSetBidsEnabled={bids.handleSetBidsEnabled}
-      isEligible={record.is_eligible_for_instant_bids ?? undefined}
+      isEligible={isEligible}
     />
   );
 
@@ -39,7 +39,7 @@ export function InstantBidsNew() {
     <View style={styles.screen}>
       <BCTab
         evenTabs
-        tabHeaderProps={{ bg: 'white' }}
+        tabHeaderProps={{ bg: 'white', px: '2' }}
         tabContentProps={{ flex: 1 }}
         items={[
           {
@@ -50,9 +50,9 @@ export function InstantBidsNew() {
                 {banner}
                 <BaseCleaningFeeCard
                   {...look}
-                  templates={settings.templates}
+                  templates={settings?.templates}
                   templateOptions={record.template_options}
-                  chargeType={settings.charge_type}
+                  chargeType={settings?.charge_type}
                 />
               </ScrollView>
             ),
@@ -63,12 +63,12 @@ export function InstantBidsNew() {
             render: () => (
               <ScrollView contentContainerStyle={styles.tab}>
                 {banner}
-                <CleanerMessageCard message={settings.bid_message} bidsEnabled={bidsEnabled} />
+                <CleanerMessageCard message={settings?.bid_message} bidsEnabled={bidsEnabled} />
                 <AdditionalFeesCard
                   {...look}
-                  feePerExtraBed={settings.fee_per_extra_bed}
-                  feePerExtraBathroom={settings.fee_per_extra_bathroom}
-                  feePerExtraDistanceUnit={settings.fee_per_extra_distance_unit}
+                  feePerExtraBed={settings?.fee_per_extra_bed}
+                  feePerExtraBathroom={settings?.fee_per_extra_bathroom}
+                  feePerExtraDistanceUnit={settings?.fee_per_extra_distance_unit}
                   distanceUnit={record.distance_unit}
                 />
               </ScrollView>

@@ -1,7 +1,7 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
-import { setInstantBidsSettings } from '../../../reducers/contractor';
+import { setInstantBidsSettings, updateAreInstantBidsEnabled } from '../../../reducers/contractor';
 import { createStore } from '../../../reducers/store';
 import { answerRequests } from '../../../services/answerRequests';
 import { useInstantBids } from './useInstantBids';
@@ -18,9 +18,13 @@ test('a record that only a switch has made is loaded like a missing one, again a
   expect(overview.current).toMatchObject({ record: undefined, isRecordLoading: true });
   await waitFor(() => expect(overview.current).toMatchObject({ isRecordLoading: false, isLoading: false }));
 
-  const record = { template_options: [], settings: { is_enabled: false } };
+  const record = { template_options: [] };
   const asked = answerRequests({ [read]: { data: { data: record } } });
   await act(() => overview.current.loadRecord());
   expect(overview.current.record).toEqual(record);
   expect(asked).toHaveLength(1);
+
+  // Who has set up only the older form bids all the same.
+  act(() => void store.dispatch(updateAreInstantBidsEnabled(true)));
+  expect(overview.current.instantBidsEnabled).toBe(true);
 });

@@ -5,6 +5,7 @@ import { useAppDispatch, useAppSelector } from '../../../reducers/store';
 import { track } from '../../../services/analytics';
 import { fetchInstantBidsStatus, fetchSizeBids, fetchSuggestedBids } from '../../../services/instantBids';
 import { ClickOnEditInstantBids, PageViewSettingsFinish, PageViewSettingsStart } from '../../../utils/instantBidEvents';
+import { instantBidsFlags } from '../../../utils/instantBids';
 import { logError } from '../../../utils/logError';
 import { navigate } from '../../../utils/navigation';
 import { useBidsSwitch } from '../useBidsSwitch';
@@ -12,7 +13,8 @@ import { useBidsSwitch } from '../useBidsSwitch';
 /** The stored settings of the automatic bids, and the ways on from them. */
 export function useInstantBids() {
   const dispatch = useAppDispatch();
-  const record = useAppSelector((state) => state.contractor.instantBidsSettings);
+  const contractor = useAppSelector((state) => state.contractor);
+  const record = contractor.instantBidsSettings;
   const [isLoading, setIsLoading] = useState(true);
   const [isRecordLoading, setIsRecordLoading] = useState(true);
 
@@ -43,6 +45,7 @@ export function useInstantBids() {
     isRecordLoading,
     loadRecord,
     isLoading,
+    ...instantBidsFlags(contractor),
     ...useBidsSwitch(),
     handleBackButtonPress: () => {
       track(PageViewSettingsFinish);
