@@ -24,6 +24,6 @@ export const InfoSection = ({ title, infoText, children }: InfoSectionProps) => 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', borderTopWidth: 1, borderTopColor: themeColors.greyLineDivider },
   cell: { width: '45%', gap: 4, justifyContent: 'center', padding: 12 },
-  grey: { width: '55%', paddingLeft: 24, backgroundColor: themeColors.lightGrey },
+  grey: { width: '55%', paddingLeft: 24, paddingRight: 4, backgroundColor: themeColors.lightGrey },
   centred: { alignItems: 'center' },
 });

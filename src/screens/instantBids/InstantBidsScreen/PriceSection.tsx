@@ -46,9 +46,10 @@ export function PriceSection({ bedroomCount, setBedroomCount, maxBedrooms, isBid
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingVertical: 16, paddingLeft: 24, paddingRight: 12 },
-  text: { flex: 1 },
-  sizes: { alignItems: 'center', gap: 4 },
+  // On a narrow phone the sizes stand below the text.
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8, paddingVertical: 16, paddingLeft: 24, paddingRight: 12 },
+  text: { flexGrow: 1, flexBasis: 130 },
+  sizes: { flexGrow: 1, alignItems: 'center', gap: 4 },
   stepper: { flexDirection: 'row', alignItems: 'center' },
   count: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 4, minWidth: 72 },
 });

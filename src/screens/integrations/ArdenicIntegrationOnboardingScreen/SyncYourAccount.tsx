@@ -22,11 +22,11 @@ export function SyncYourAccount({ rate: given }: { rate: ReturnType<typeof useRa
         <BCText textStyle="title2">{getToken('title')}</BCText>
         <View style={styles.rate}>
           <BCText textStyle="title4">{getToken('inputRateTitle')}</BCText>
-          <View style={styles.row}>
-            <View style={styles.half}>
+          <View style={[styles.row, styles.wrapped]}>
+            <View style={styles.atLeast}>
               <BCMoney price={rate} setDisplayPrice={typeRate} unit={unit} accessibilityLabel={getToken('inputRateTitle')} />
             </View>
-            <View style={styles.half}>
+            <View style={styles.atLeast}>
               <ErrorInputHourPerPerson {...message} />
             </View>
           </View>
@@ -83,6 +83,9 @@ const styles = StyleSheet.create({
   rate: { gap: 8, padding: 12, borderWidth: 1, borderRadius: 4, borderColor: themeColors.ardenic.pink },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   half: { flex: 1 },
+  // On a narrow phone the message stands below the rate.
+  wrapped: { flexWrap: 'wrap' },
+  atLeast: { flexGrow: 1, flexBasis: 130 },
   calculator: { gap: 12, padding: 12, borderRadius: 4, backgroundColor: themeColors.greyLightCards },
   label: { flex: 1 },
   message: { flexDirection: 'row', gap: 6 },

@@ -26,10 +26,12 @@ export function PreviewStep({ templates, ...settings }: PreviewStepProps) {
   return (
     <View style={styles.step}>
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
-        <BCText textStyle="title3" textAlign="center" {...setTestId(ids.PREVIEW_YOUR_BID_SETTINGS)}>
+        <BCText textStyle="title3" textAlign="center" px="3" {...setTestId(ids.PREVIEW_YOUR_BID_SETTINGS)}>
           {t('previewInstantBids.title')}
         </BCText>
-        <BCText textAlign="center">{t('previewInstantBids.subtitle')}</BCText>
+        <BCText textAlign="center" px="3">
+          {t('previewInstantBids.subtitle')}
+        </BCText>
         <BCCard>
           <BCCard.Content p="3" style={styles.card}>
             <InstantBidIcon size={25} />
