@@ -74,7 +74,7 @@ const fields = {
   videoBioEnabled: ['videoBioEnabled', false],
   allNotificationsDisabled: ['all_notifications_disabled', false],
   isAcceptingWelcomeCallFeedback: ['isAcceptingWelcomeCallFeedback', false],
-  serviceAreas: ['service_areas', []],
+  serviceAreas: ['service_areas', [], []],
   requiresTosAcceptance: ['requires_tos_acceptance', false],
 } satisfies ServerFields<ContractorAnswer>;
 

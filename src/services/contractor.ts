@@ -126,7 +126,7 @@ export type ContractorAnswer = {
   videoBioEnabled: boolean;
   all_notifications_disabled: boolean;
   isAcceptingWelcomeCallFeedback: boolean;
-  service_areas: ServiceArea[];
+  service_areas?: ServiceArea[] | null;
   survey_data?: {
     signup_days?: number;
     completed_marketplace_projects?: number;

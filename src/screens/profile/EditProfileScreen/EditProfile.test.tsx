@@ -52,7 +52,7 @@ test('what is typed outlives a reload of the cleaner, and gives way only to othe
   await press('Add Location');
   await act(async () => store.dispatch(setProfile(maria())));
   expect(screen.getByText('Location 2')).toBeOnTheScreen();
-  await act(async () => store.dispatch(setProfile({ ...maria(), service_areas: [] })));
+  await act(async () => store.dispatch(setProfile({ ...maria(), service_areas: null })));
   expect(screen.queryByText('Location 2')).toBeNull();
 });
 
