@@ -4,14 +4,21 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 import { Text } from 'react-native';
 import { Provider } from 'react-redux';
+import type { PhotoUploadProps } from '../../../components/PhotoUpload';
+import { appendFile } from '../../../platform/formFile';
 import { SnackbarProvider } from '../../../providers/SnackbarProvider';
 import { createStore } from '../../../reducers/store';
 import { answerRequests } from '../../../services/answerRequests';
 import { http } from '../../../services/http';
+import type { PreparedImage } from '../../../utils/media/processImage';
 import { isReadyRef, navigationRef } from '../../../utils/navigation';
 import { MarketplaceApplicationEdit } from '.';
 
 jest.mock('../../../platform/push', () => ({ push: {} }));
+jest.mock('../../../platform/formFile', () => ({ appendFile: jest.fn() }));
+jest.mock('../../../components/PhotoUpload', () => ({
+  PhotoUpload: ({ children, onAddImage }: PhotoUploadProps) => children(() => onAddImage({ uri: '/new.jpg' } as PreparedImage)),
+}));
 jest.spyOn(console, 'error').mockImplementation();
 jest.useFakeTimers();
 
@@ -96,6 +103,18 @@ test('a step that is saved while the cleaner is elsewhere leads on once they are
   expect(screen.getByText('Another screen')).toBeVisible();
   await act(async () => navigationRef.goBack());
   expect(isListShown()).toBe(true);
+});
+
+test('one side of a stored ID can be replaced also where the other may not be read again', async () => {
+  jest.mocked(appendFile).mockImplementation(async (_form, _field, { uri }) => {
+    if (uri === '/front.jpg') throw new TypeError('Failed to fetch');
+  });
+  const step3 = { data: { data: { frontId: '/front.jpg', backId: '/back.jpg' } } };
+  const asked = await open({ type: 'profile', step: 4 }, { [`GET ${M}/step3`]: step3, [`POST ${M}/upload-picture`]: { status: 204 } });
+  await act(async () => fireEvent.press(screen.getByTestId('marketplace-application-photo-id-upload-backId')));
+  await press(/^Next/);
+  expect(asked.filter(({ request }) => request.includes('upload-picture'))).toHaveLength(1);
+  expect(screen.getByText('Date of birth')).toBeVisible();
 });
 
 test('what is stored is loaded before anything of the profile can be sent', async () => {

@@ -7,6 +7,8 @@ import { useContractor } from '../../../../hooks/useContractor';
 import { useT } from '../../../../hooks/useT';
 import { track } from '../../../../services/analytics';
 import { type ApplicationPicture, type Revision, saveProfileStep, uploadApplicationPicture } from '../../../../services/application';
+import { logError } from '../../../../utils/logError';
+import { readRequestError } from '../../../../utils/requestError';
 import { ApplicationProfileSteps, revisionSteps } from '../../../../utils/requirements/application';
 import { ProfileIds } from '../../../../utils/testIds';
 import { StepScreen } from '../StepScreen';
@@ -51,7 +53,13 @@ export function ProfileForm({ step, goOn, parentNextStep, start, revisions }: Pr
     const pictures = picturesOf[step] ?? [];
     if (!pictures.some((picture) => chosen.includes(picture))) return;
     for (const picture of pictures) {
-      if (!(await uploadApplicationPicture(getValues(picture), picture))) throw new Error(`The platform didn't take the ${picture}`);
+      const isTaken = await uploadApplicationPicture(getValues(picture), picture).catch((error) => {
+        // The platform has a stored one already: where a browser may not read it again, the new one goes alone.
+        if (chosen.includes(picture) || readRequestError(error)) throw error;
+        logError(error);
+        return true;
+      });
+      if (!isTaken) throw new Error(`The platform didn't take the ${picture}`);
     }
   };
 
