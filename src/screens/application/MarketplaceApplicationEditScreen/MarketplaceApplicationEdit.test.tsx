@@ -76,6 +76,17 @@ test.each([
   expect(isListShown()).toBe(isList);
 });
 
+test('a reference that is being typed outlives a look at those asked before', async () => {
+  await open({ type: 'after_work_references' }, { 'GET /api/3.0/contractor-references': { data: {} } });
+  const name = () => screen.getByTestId('marketplace-application-work-references-contact-name-0');
+  fireEvent.changeText(name(), 'Olivia');
+  await press('Requests');
+  expect(screen.getByText("You haven't requested any references yet.")).toBeVisible();
+  await press('Add more');
+  expect(name()).toHaveDisplayValue('Olivia');
+  expect(name()).toBeVisible();
+});
+
 test('a step that could not be saved stays as it is, and is sent again', async () => {
   const asked = await open({ type: 'cleaning_experience' }, { [`POST ${M}/step1`]: { status: 422, data: { message: 'Too many years.' } } });
   fireEvent.changeText(screen.getByTestId('numeric-stepper-input-experience-years'), '0');
