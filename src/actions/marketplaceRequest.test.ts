@@ -3,6 +3,7 @@ import { answerRequests } from '../services/answerRequests';
 import type { OfferAnswer } from '../services/marketplace';
 import { offerSnackbar } from '../utils/snackbar';
 import { getDetailedRequest, makeBid, UNAVAILABLE_OFFER } from './marketplaceRequest';
+import { getOffers } from './offers';
 
 const one = 'GET /api/3.0/contractors/marketplace-requests';
 const offer = { id: 7, status: 'PENDING', offerType: 'pending' };
@@ -23,6 +24,17 @@ test.each<[Partial<OfferAnswer>, boolean, boolean]>([
   if (isAvailable) await opening;
   else await expect(opening).rejects.toThrow(UNAVAILABLE_OFFER);
   expect(store.getState().selectedMarketplaceRequest).toMatchObject({ id: isAvailable ? 7 : null, loading: false });
+});
+
+test('a list that still shows an offer which is gone is loaded anew', async () => {
+  const store = createStore();
+  const list = (...offers: object[]) => ({ [one]: { data: { offers, currentPage: 1, lastPage: 1 } } });
+  answerRequests(list(offer));
+  await store.dispatch(getOffers());
+  answerRequests({ ...list(), [`${one}/7`]: { data: { ...offer, status: 'REJECTED' } } });
+  await expect(store.dispatch(getDetailedRequest(7, true))).rejects.toThrow(UNAVAILABLE_OFFER);
+  await new Promise(process.nextTick);
+  expect(store.getState().offers.pending).toMatchObject({ list: [], loading: false });
 });
 
 test('an older load neither fills the store nor tells of its failure', async () => {

@@ -13,6 +13,7 @@ import { failureMessage } from '../services/requestErrors';
 import { newestWins } from '../utils/latest';
 import { logError } from '../utils/logError';
 import { showSnackbar } from '../utils/snackbar';
+import { getOffers } from './offers';
 
 /** The message of the error for an offer that can't be shown any more. */
 export const UNAVAILABLE_OFFER = 'UNAVAILABLE_OFFER';
@@ -25,14 +26,18 @@ const startLoad = newestWins();
  */
 export const getDetailedRequest =
   (requestId: number | string, isFromListScreen = false): AppThunk =>
-  async (dispatch) => {
+  async (dispatch, getState) => {
     const isNewest = startLoad();
     dispatch(cleanSelectedMarketplaceRequest());
     dispatch(updateLoading(true));
     try {
       const request = await fetchOffer(requestId);
       if (!isNewest()) return;
-      if (!isAvailable(request, isFromListScreen)) throw new Error(UNAVAILABLE_OFFER);
+      if (!isAvailable(request, isFromListScreen)) {
+        // Where the list still shows it, the list is out of date.
+        if (getState().offers.pending.list.some(({ id }) => id === request.id)) dispatch(getOffers());
+        throw new Error(UNAVAILABLE_OFFER);
+      }
       if (request.status === 'PENDING') dispatch(markOfferAsRead(request));
       dispatch(setSelectedRequest(request));
     } catch (error) {
