@@ -22,24 +22,37 @@ export function SideIconCard({
   cardProps: { shadow, ...card } = {},
   children,
   onPress,
-  ...touchable
+  disabled,
+  style,
+  ...frame
 }: SideIconCardProps) {
   const hasNumber = textOrderProps !== undefined && textOrderProps !== null;
+  const content = (
+    <View accessible={false} style={[styles.card, card, shadow]}>
+      {(hasNumber || iconProps) && (
+        <View style={[styles.badge, hasNumber && styles.numberBadge, iconContainerProps]}>
+          {hasNumber ? (
+            <Text style={[styles.number, { color: iconContainerProps.borderColor ?? themeColors.main }]}>{textOrderProps}</Text>
+          ) : (
+            iconProps && <Icon {...iconProps} />
+          )}
+        </View>
+      )}
+      {children}
+    </View>
+  );
+  if (onPress && !disabled) {
+    return (
+      <TouchableOpacity {...frame} onPress={onPress} style={[styles.frame, style]}>
+        {content}
+      </TouchableOpacity>
+    );
+  }
+  // The links inside stay open to everybody, also with a screen reader.
   return (
-    <TouchableOpacity disabled={!onPress} onPress={onPress} {...touchable} style={[styles.frame, touchable.style]}>
-      <View accessible={false} style={[styles.card, card, shadow]}>
-        {(hasNumber || iconProps) && (
-          <View style={[styles.badge, hasNumber && styles.numberBadge, iconContainerProps]}>
-            {hasNumber ? (
-              <Text style={[styles.number, { color: iconContainerProps.borderColor ?? themeColors.main }]}>{textOrderProps}</Text>
-            ) : (
-              iconProps && <Icon {...iconProps} />
-            )}
-          </View>
-        )}
-        {children}
-      </View>
-    </TouchableOpacity>
+    <View {...frame} accessible={false} style={[styles.frame, style]}>
+      {content}
+    </View>
   );
 }
 
