@@ -166,7 +166,7 @@ test('a push message shows the way to the key once, and looking at it loads noth
   await expect(title(page, job)).toBeVisible();
 });
 
-test('push messages about this and another project leave what is being typed for this one', async ({ loggedIn: page, sandbox }) => {
+test('push messages about this, another and new projects leave what is being typed for this one', async ({ loggedIn: page, sandbox }) => {
   const job = find(sandbox, canStart);
   const other = find(sandbox, (project) => Boolean(project.assignmentId) && project !== job);
   await page.goto(`/projectdetails?projectId=${job.id}`);
@@ -183,6 +183,10 @@ test('push messages about this and another project leave what is being typed for
     await expect(title(page, changed)).toBeHidden();
     await expect(note).toHaveValue('The shower drips.');
   }
+  await tapPush(page, { notificationType: 'NewProjectsNotification', offers: [] });
+  await expect(projectsTab(page).last()).toBeVisible();
+  await page.goBack();
+  await expect(note).toHaveValue('The shower drips.');
   await page.getByTestId(id('leave-customer-a-note-save')).click();
   await expect
     .poll(() => sandbox.requests('POST', '/api/3.0/contractors/assignments/*/notes').map(({ path }) => path))

@@ -21,6 +21,18 @@ const Tabs = () => (
   </Stack.Navigator>
 );
 
+const LoggedStack = () => (
+  <Stack.Navigator>
+    <Stack.Screen name="Tabs" component={Nothing} />
+    <Stack.Screen
+      name="MarketplaceOfferDetailsScreen"
+      component={Nothing}
+      getId={({ params }) => String((params as { requestId: number }).requestId)}
+    />
+    <Stack.Screen name="MarketplaceOfferBiddingScreen" component={Nothing} />
+  </Stack.Navigator>
+);
+
 const go = (...args: Parameters<typeof navigate>) => act(() => navigate(...args));
 
 /** The screen in front of each navigator with its parameters, and how many screens the innermost one holds. */
@@ -42,6 +54,7 @@ beforeEach(() => {
       <Stack.Navigator>
         <Stack.Screen name="MainTabNavigator" component={Tabs} />
         <Stack.Screen name="ConversationScreen" component={Nothing} />
+        <Stack.Screen name="LoggedStack" component={LoggedStack} />
       </Stack.Navigator>
     </NavigationContainer>,
   );
@@ -84,12 +97,26 @@ describe('details of a project, opened while one is being worked at,', () => {
     expect(inFront()).toEqual(['CalendarScreen', undefined, 1]);
   });
 
-  test('lead back to them when it is the same one', () => {
+  test('lead back to them when it is the same one, also from the projects tab', () => {
+    go({ stack: 'ProjectsStack', screen: 'CalendarScreen' }, { tabToShow: 'REQUESTS' });
+    expect(inFront()).toEqual(['CalendarScreen', { tabToShow: 'REQUESTS' }, 5]);
     openDetails('1');
-    expect(inFront()).toEqual(['ProjectDetailsScreen', { projectId: '1' }, 5]);
+    expect(inFront()).toEqual(['ProjectDetailsScreen', { projectId: '1' }, 6]);
     go('EditProjectScreen', { projectId: 1 });
     expect(inFront()).toEqual(['PaymentRequestScreen', undefined, 4]);
+    go({ stack: 'ProjectsStack', screen: 'CalendarScreen' });
+    expect(inFront()).toEqual(['CalendarScreen', undefined, 1]);
   });
+});
+
+test('an offer that a push message names opens over the bid for it', () => {
+  const openOffer = () => go({ stack: 'LoggedStack', screen: 'MarketplaceOfferDetailsScreen' }, { requestId: 5 });
+  openOffer();
+  go('MarketplaceOfferBiddingScreen', { offerId: 5 });
+  openOffer();
+  expect(places()).toEqual(['LoggedStack', 'MarketplaceOfferDetailsScreen', { requestId: 5 }, 3]);
+  act(() => void goBack());
+  expect(places()).toEqual(['LoggedStack', 'MarketplaceOfferBiddingScreen', { offerId: 5 }, 2]);
 });
 
 test('what leads to a tab that is missing ends on the tabs, as they were', () => {

@@ -23,36 +23,42 @@ export const isReadyRef = { current: false };
 export let currentScreen: string | undefined;
 export let prevScreen: string | undefined;
 
+/** Nothing is typed in them. */
+const overviews = ['CalendarScreen', 'ProjectDetailsScreen'];
+
 /**
  * Leads to a screen, for code in and outside screens: back to it where its stack holds it already, else to a new one.
  * Its name is enough within the same tab and for the screens that cover the tabs. With its stack it opens from anywhere,
- * over that stack's first screen; a project's details also over whatever is being typed there.
+ * over that stack's first screen; what it names also over the job or bid that the cleaner is at.
  */
 export function navigate(to: RouteName | ScreenRoute, params?: ScreenParams, { keepParams = false } = {}) {
   if (!isReadyRef.current) return;
   const merge = keepParams;
   if (typeof to !== 'string') {
-    const pop = to.screen !== 'ProjectDetailsScreen';
+    const isAtJob = overviews.includes(to.screen) && routesOf(to.stack).some(({ name }) => !overviews.includes(name));
+    const pop = !(params && (isAtJob || to.screen === 'MarketplaceOfferDetailsScreen'));
     navigationRef.current?.dispatch(CommonActions.navigate(to.stack, { screen: to.screen, params, initial: false, pop, merge }));
     return;
   }
-  const covered = findBeneathDetails(to);
+  const covered = findCovered(to);
   const action = covered?.isSameProject ? StackActions.pop(covered.depth) : CommonActions.navigate(to, params, { pop: !covered, merge });
   navigationRef.current?.dispatch(action);
 }
 
 /**
- * Looks for a screen that a project's details have been opened over. Those of the same project are gone back to as they
- * were left, with what lies above them; another project gets screens of its own.
+ * Looks for a screen that other projects, or the same one again, have been opened over. Those of the same project are
+ * gone back to as they were left, with what lies above them; another project gets screens of its own.
  */
-function findBeneathDetails(name: RouteName) {
-  const routes = routesInFront(navigationRef.current?.getRootState() ?? { routes: [] });
+function findCovered(name: RouteName) {
+  const routes = routesInFront(rootState());
   const names = routes.map((route) => route.name);
-  const [place, details] = [names.lastIndexOf(name), names.lastIndexOf('ProjectDetailsScreen')];
+  const place = names.lastIndexOf(name);
+  const cover = names.findIndex((other, index) => index > place && overviews.includes(other));
   // The stack's first screen belongs to no project.
-  if (place <= 0 || place >= details) return undefined;
-  const before = names.lastIndexOf('ProjectDetailsScreen', details - 1);
-  return { isSameProject: isSameProject(routes[before], routes[details]), depth: routes.length - details };
+  if (place <= 0 || cover < 0) return undefined;
+  const [own, open] = [names.lastIndexOf('ProjectDetailsScreen', place), names.lastIndexOf('ProjectDetailsScreen')];
+  const isLeftBehind = names.slice(cover).every((other) => overviews.includes(other));
+  return { isSameProject: isLeftBehind && isSameProject(routes[own], routes[open]), depth: routes.length - cover };
 }
 
 /** Some ways to the details name the project, others only the cleaner's part in it. */
@@ -61,6 +67,11 @@ function isSameProject(...details: (State['routes'][number] | undefined)[]): boo
   const name = one.projectId && other.projectId ? 'projectId' : 'itemId';
   return Boolean(one[name]) && String(one[name]) === String(other[name]);
 }
+
+const rootState = (): State => navigationRef.current?.getRootState() ?? { routes: [] };
+
+const routesOf = (stack: string, { routes }: State = rootState()): State['routes'][number][] =>
+  routes.flatMap(({ name, state }) => (state ? (name === stack ? state.routes : routesOf(stack, state)) : []));
 
 function routesInFront(state: State): State['routes'] {
   const route = state.routes[state.index ?? state.routes.length - 1];

@@ -27,7 +27,7 @@ export function Projects() {
   }, [navigation, title]);
 
   const navigateToProjectDetails = (itemId: number, projectId: number, isAssignment: boolean) =>
-    navigate('ProjectDetailsScreen', { itemId, projectId, isAssignment });
+    navigate({ stack: 'ProjectsStack', screen: 'ProjectDetailsScreen' }, { itemId, projectId, isAssignment });
 
   const items = [
     { name: t('projectsScreen.schedule'), testId: projectsScreenTestIds.SCHEDULE_TAB, Content: Schedule },
