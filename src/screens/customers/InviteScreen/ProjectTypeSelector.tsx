@@ -1,14 +1,11 @@
-import { BCChip, BCErrorMessage, BCText } from '@brcv/brindlecove-shared-react';
-import { Icon } from '@brcv/brindlecove-shared-react/Icon';
+import { BCChip, BCText } from '@brcv/brindlecove-shared-react';
 import { useState } from 'react';
 import { type Control, useController } from 'react-hook-form';
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { getAllProjectTypes } from '../../../actions/projectTypes';
+import { ChoiceField } from '../../../components/ChoiceField';
 import { SelectionSheet } from '../../../components/SelectionPicker/SelectionSheet';
 import { useT } from '../../../hooks/useT';
 import { useAppDispatch, useAppSelector } from '../../../reducers/store';
-import { setTestId } from '../../../utils/testIds';
-import { themeColors } from '../../../utils/themeColors';
 import { inviteFormTestIds } from './channels';
 import type { InvitationForm } from './invitationForm';
 
@@ -41,23 +38,16 @@ export function ProjectTypeSelector({ control }: { control: Control<InvitationFo
   const close = () => setIsOpen(false);
 
   return (
-    <View style={styles.control}>
-      <BCText textStyle="headline1" color={message ? 'error' : 'text'}>
-        {t('inviteScreen.selectYourRole')}
-      </BCText>
-      <TouchableOpacity
-        role="button"
-        style={[styles.field, message && styles.wrong]}
+    <>
+      <ChoiceField
+        label={t('inviteScreen.selectYourRole')}
+        message={message && t(message)}
         onPress={open}
-        {...setTestId(inviteFormTestIds.ROLE_INPUT)}
+        testId={inviteFormTestIds.ROLE_INPUT}
       >
-        <View style={styles.chosen}>
-          {first && <BCChip mx={0}>{first.label}</BCChip>}
-          {others.length > 0 && <BCText textStyle="body2">{t('andMore', { count: others.length })}</BCText>}
-        </View>
-        <Icon name="chevron-down" size={16} color={themeColors.gray} />
-      </TouchableOpacity>
-      <BCErrorMessage mt={0} show={Boolean(message)} message={message && t(message)} />
+        {first && <BCChip mx={0}>{first.label}</BCChip>}
+        {others.length > 0 && <BCText textStyle="body2">{t('andMore', { count: others.length })}</BCText>}
+      </ChoiceField>
       <SelectionSheet
         isVisible={isOpen}
         title={t('inviteScreen.selectRole')}
@@ -70,21 +60,6 @@ export function ProjectTypeSelector({ control }: { control: Control<InvitationFo
         isLoading={isLoading}
         reload={types.length === 0 ? open : undefined}
       />
-    </View>
+    </>
   );
 }
-
-const styles = StyleSheet.create({
-  control: { gap: 8, paddingVertical: 8 },
-  field: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 8,
-    minHeight: 44,
-    paddingHorizontal: 8,
-    borderRadius: 4,
-    backgroundColor: themeColors.input,
-  },
-  wrong: { borderWidth: 1, borderColor: themeColors.redError },
-  chosen: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 8 },
-});

@@ -1,15 +1,14 @@
-import { BCErrorMessage, BCText } from '@brcv/brindlecove-shared-react';
-import { Icon } from '@brcv/brindlecove-shared-react/Icon';
+import { BCText } from '@brcv/brindlecove-shared-react';
 import { useState } from 'react';
 import { type Control, useController } from 'react-hook-form';
-import { ActivityIndicator, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { ChoiceField } from '../../../../components/ChoiceField';
 import { SingleChoiceModal } from '../../../../components/modals/SingleChoiceModal';
 import { useFetch } from '../../../../hooks/useFetch';
 import { useT } from '../../../../hooks/useT';
 import { track } from '../../../../services/analytics';
 import type { AboutUsAnswer } from '../../../../services/onboarding';
 import { signUpTestIds } from '../../../../utils/signUp';
-import { setTestId } from '../../../../utils/testIds';
 import { themeColors } from '../../../../utils/themeColors';
 import type { CleanerInfoForm } from './cleanerInfoForm';
 import { OnboardingCleanerInfoEvents } from './events';
@@ -31,22 +30,18 @@ export function HearAboutUsSelector({ control }: { control: Control<CleanerInfoF
   };
   return (
     <View style={styles.control}>
-      <BCText textStyle="headline1" color={message ? 'error' : 'text'}>
-        {t('cleanerInitialAwareness.title')}
-      </BCText>
-      <TouchableOpacity
-        role="combobox"
-        disabled={loading}
-        style={[styles.field, loading && styles.loading, message && styles.wrong]}
+      <ChoiceField
+        label={t('cleanerInitialAwareness.title')}
+        message={message && t(message)}
+        isLoading={loading}
         onPress={openModal}
-        {...setTestId(signUpTestIds.HEAR_ABOUT_US_PROMPT)}
+        testId={signUpTestIds.HEAR_ABOUT_US_PROMPT}
+        style={styles.field}
       >
         <BCText numberOfLines={1} style={styles.text}>
           {field.value?.title ?? t('fieldPlaceholders.selectOptionDropdown')}
         </BCText>
-        {loading ? <ActivityIndicator color={themeColors.main} /> : <Icon name="chevron-down" size={16} color={themeColors.secondary} />}
-      </TouchableOpacity>
-      <BCErrorMessage show={Boolean(message)} message={message && t(message)} />
+      </ChoiceField>
       <SingleChoiceModal
         isVisible={isOpen && Boolean(reasons)}
         closeModal={() => setIsOpen(false)}
@@ -61,18 +56,7 @@ export function HearAboutUsSelector({ control }: { control: Control<CleanerInfoF
 }
 
 const styles = StyleSheet.create({
-  control: { gap: 8, marginTop: 24 },
-  field: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 8,
-    minHeight: 44,
-    paddingHorizontal: 12,
-    borderWidth: 1,
-    borderRadius: 4,
-    borderColor: themeColors.greenBorderInput,
-  },
-  loading: { backgroundColor: themeColors.disabledInputText },
-  wrong: { borderColor: themeColors.redError },
-  text: { flex: 1 },
+  control: { marginTop: 16 },
+  field: { borderWidth: 1, borderColor: themeColors.greenBorderInput, backgroundColor: themeColors.white },
+  text: { flexShrink: 1 },
 });
