@@ -33,7 +33,7 @@ export function Prices({ bidType, pricesList, suggestedBids, minBidValue, firstS
   const chargeWord = t(isPerProject ? 'chargeType.perProject' : 'chargeType.perHour');
   const isWrong = isTooLow(price, minBidValue);
   const suggestedBid = isPerProject ? suggestedBids[bedroomCount] : undefined;
-  const range = suggestedBid === undefined ? undefined : rangeOf(suggestedBid);
+  const range = suggestedBid ? rangeOf(suggestedBid) : undefined;
 
   return (
     <NumberedCard sectionNumber={2} disabled={disabled}>
