@@ -17,10 +17,11 @@ import { OfferList } from '../OfferList';
 export function AcceptedBids() {
   const t = useT();
   const isEmpty = useAppSelector((state) => state.offers.accepted.list.length === 0);
+  const isSuspended = useAppSelector((state) => Boolean(state.contractor.suspensionInfo.suspensionId));
   const [isExplaining, setIsExplaining] = useState(false);
 
   const header = (
-    <View style={styles.header}>
+    <View style={(isEmpty || isSuspended) && styles.header}>
       <BannerAccountSuspension />
       {isEmpty && (
         <InformationPrompt
