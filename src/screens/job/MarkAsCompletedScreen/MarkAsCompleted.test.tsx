@@ -1,4 +1,4 @@
-import { act, render } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { GenericModalProvider } from '../../../providers/GenericModalProvider';
 import { SnackbarProvider } from '../../../providers/SnackbarProvider';
@@ -6,16 +6,19 @@ import { setProject, updateChangeReason, updateStartedAt } from '../../../reduce
 import { createStore } from '../../../reducers/store';
 import type { ProjectAnswer } from '../../../services/projects';
 import { dayjs } from '../../../utils/date';
+import { navigate } from '../../../utils/navigation';
 import { MarkAsCompleted } from '.';
 
 jest.mock('@react-navigation/native', () => ({ useNavigation: () => ({ setOptions: () => {} }), useIsFocused: () => false }));
 jest.mock('../../../platform/permissions', () => ({}));
 jest.mock('../../../utils/navigation', () => ({ navigate: jest.fn() }));
 
-test('changed times and their reason outlast a look at the details, which read the job anew', () => {
-  const job = { id: 1, projectId: 3, isAssignment: true, startedAt: '2024-05-01T10:00:00Z' } as unknown as ProjectAnswer;
+const job = { id: 1, projectId: 3, isAssignment: true, startedAt: '2024-05-01T10:00:00Z' } as unknown as ProjectAnswer;
+const picked = dayjs('2024-05-01T09:30:00Z');
+
+function open(...before: Parameters<ReturnType<typeof createStore>['dispatch']>[0][]) {
   const store = createStore();
-  store.dispatch(setProject(job));
+  for (const action of [setProject(job), ...before]) store.dispatch(action);
   render(
     <Provider store={store}>
       <GenericModalProvider>
@@ -25,7 +28,11 @@ test('changed times and their reason outlast a look at the details, which read t
       </GenericModalProvider>
     </Provider>,
   );
-  const picked = dayjs('2024-05-01T09:30:00Z');
+  return store;
+}
+
+test('changed times and their reason outlast a look at the details, which read the job anew', () => {
+  const store = open();
   act(() => {
     store.dispatch(updateStartedAt(picked));
     store.dispatch(updateChangeReason('The key was late'));
@@ -33,4 +40,10 @@ test('changed times and their reason outlast a look at the details, which read t
   const { finishedAt } = store.getState().project;
   act(() => void store.dispatch(setProject(job)));
   expect(store.getState().project).toMatchObject({ startedAt: picked, finishedAt, changeReason: 'The key was late' });
+});
+
+test('a start that was changed on an earlier visit still needs its reason', () => {
+  open(updateStartedAt(picked));
+  fireEvent.press(screen.getByTestId('mark-as-completed'));
+  expect(navigate).toHaveBeenCalledWith('AssignmentEditReasonScreen');
 });

@@ -28,7 +28,11 @@ export function MarkAsCompleted() {
   const { project, isOwn, cover } = useOwnProject();
   const timezone = getTimezone(project.propertyTimezone);
 
-  const [opened] = useState(() => ({ start: project.startedAt, finish: dayjs().tz(timezone) }));
+  const [opened] = useState(() => ({
+    // A time that was picked here before is still another than the job's own.
+    start: dayjs.isDayjs(project.startedAt) ? null : project.startedAt,
+    finish: dayjs().tz(timezone),
+  }));
   const { isSending, errors, dispatchMarkAsCompleted } = useCompletion(project, opened.finish, opened.start);
 
   useMountEffect(() => {
