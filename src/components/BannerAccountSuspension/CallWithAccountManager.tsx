@@ -19,10 +19,10 @@ export function CallWithAccountManager({ showHideMessageAsk = false, hidePromptI
       renderDescription={() => (
         <>
           <CallTitle>{t('welcomeCallModal.suspension.callWithManager')}</CallTitle>
-          {callInfo && (
+          {callInfo?.scheduledDate && (
             <BCText color="white">
               {t('welcomeCallModal.suspension.scheduled', {
-                date: callInfo.scheduledDate || '',
+                date: callInfo.scheduledDate,
                 time: callInfo.scheduledTime || '',
                 phone_number: parseNumber(phone)?.formatInternational() ?? phone,
               })}
