@@ -45,6 +45,15 @@ export const pageTools = (browser, sandbox) => ({
   /** How long a row takes to show after a press, and after the answer that brings it; all three by their selectors and a part of the address. */
   rowAfterPress: (page, places) => page.evaluate(pressAndWait, places),
 
+  /** A photo of the size that lists show, for `sandbox.uploads`: a drawing would take a phone longer than any photo. */
+  async takePhoto() {
+    const page = await browser.newPage({ viewport: { width: 400, height: 400 } });
+    await page.setContent('<body style="background: repeating-conic-gradient(#29c2af, #f57846 10%)">');
+    const content = await page.screenshot({ type: 'jpeg' });
+    await page.close();
+    return { name: 'photo.jpg', type: 'image/jpeg', content };
+  },
+
   /** The longest time between two pictures while something is done, such as `scroll` or typing. */
   async longestFrame(page, act) {
     await page.evaluate(watchFrames);

@@ -4,11 +4,11 @@ const checklist = { press: button('checklist-button'), row: '[data-testid="check
 const gallery = { press: button('project-type-images'), row: '[data-testid="cleaning-image-0"]', answer: '/medias' };
 const inventory = { press: '[aria-label="inventory-tab"]', row: '[data-testid^="inventory-item"]', answer: '/inventories/reports' };
 
-const picture = (id) => ({ id, type: 'image', url: `/pictures/Room-${id}.svg`, thumbnail: `/pictures/Room-${id}.svg` });
-
 /** How soon a job's long checklist, gallery and inventory show, how smoothly they scroll, and how one types a quantity. */
-export default async function job({ sandbox, medians, openLoggedIn, rowAfterPress, longestFrame, scroll }) {
+export default async function job({ sandbox, medians, openLoggedIn, rowAfterPress, longestFrame, scroll, takePhoto }) {
   const { world } = sandbox;
+  const photo = sandbox.uploads.keep(await takePhoto());
+  const picture = (id) => ({ id, type: 'image', url: `${photo}?${id}`, thumbnail: `${photo}?${id}` });
   const project = world.projects.find(({ startedAt, completedAt, teammate }) => startedAt && !completedAt && !teammate);
   const property = world.properties.find(({ id }) => id === project.propertyId);
   property.wifi = null;

@@ -1,11 +1,8 @@
-import { useNavigation } from '@react-navigation/native';
-import { useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { BackArrowButton } from '../../../components/BackArrowButton';
+import { useBackArrowHeader } from '../../../components/BackArrowHeader';
 import { KeyboardAwareScreen } from '../../../components/KeyboardAwareScreen';
 import { PROGRESS_BAR_HEIGHT, ProgressBar } from '../../../components/ProgressBar';
 import { useT } from '../../../hooks/useT';
-import { headerWithoutBorderStyle } from '../../../navigation/constants';
 import { themeColors } from '../../../utils/themeColors';
 import { BottomButton } from './BottomButton';
 import { CongratsIntegrated, CongratsNonIntegrated, HowItWorks, Introduction, NewMarketplace } from './pages';
@@ -18,16 +15,9 @@ const { lightPink, lightPurple } = themeColors.ardenic;
 export function ArdenicIntegrationOnboarding() {
   const t = useT();
   const getToken = (key: string) => t(`ardenic.integration.${key}`);
-  const navigation = useNavigation();
   const { step, totalSteps, isLoading, rate, account, goOn, leave } = useArdenicWizard();
 
-  useLayoutEffect(() => {
-    navigation.setOptions({
-      title: t('integrations'),
-      headerStyle: headerWithoutBorderStyle,
-      headerLeft: () => <BackArrowButton onPress={navigation.goBack} />,
-    });
-  }, [navigation, t]);
+  useBackArrowHeader({ title: t('integrations') });
 
   const next = (key: string) => `${t('next')}: ${getToken(key)}`;
   const isNewAccount = account && !account.alreadyHadRotamint;

@@ -1,14 +1,12 @@
 import { BCCard, BCText } from '@brcv/brindlecove-shared-react';
-import { type StaticScreenProps, useNavigation } from '@react-navigation/native';
-import { useLayoutEffect } from 'react';
+import type { StaticScreenProps } from '@react-navigation/native';
 import { ScrollView, StyleSheet } from 'react-native';
-import { BackArrowButton } from '../../../components/BackArrowButton';
+import { useBackArrowHeader } from '../../../components/BackArrowHeader';
 import { InfoText } from '../../../components/InfoText';
 import { Loader } from '../../../components/Loader';
 import { LoadFailed } from '../../../components/LoadFailed';
 import { ParsedText } from '../../../components/ParsedText';
 import { useT } from '../../../hooks/useT';
-import { headerWithoutBorderStyle } from '../../../navigation/constants';
 import { redirectToLink } from '../../../services/magicLinks';
 import { themeColors } from '../../../utils/themeColors';
 import { webPages } from '../../../utils/webPages';
@@ -20,16 +18,9 @@ import { type InstantPayoutsSettingsParams, useInstantPayoutsSettings } from './
 export function InstantPayoutsSettings({ route }: StaticScreenProps<InstantPayoutsSettingsParams | undefined>) {
   const t = useT();
   const getToken = (key: string) => t(`instantPayoutsPage.${key}`);
-  const navigation = useNavigation();
   const { choice, isSaving, load, chooseInstant, chooseStandard } = useInstantPayoutsSettings(route.params);
 
-  useLayoutEffect(() => {
-    navigation.setOptions({
-      title: t('instantPayouts'),
-      headerStyle: headerWithoutBorderStyle,
-      headerLeft: () => <BackArrowButton onPress={navigation.goBack} />,
-    });
-  }, [navigation, t]);
+  useBackArrowHeader({ title: t('instantPayouts') });
 
   if (choice === 'loading') return <Loader />;
   if (choice === 'failed') return <LoadFailed reload={load} />;

@@ -1,13 +1,10 @@
 import { BCButton, BCTab } from '@brcv/brindlecove-shared-react';
-import { useNavigation } from '@react-navigation/native';
-import { useLayoutEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { BackArrowButton } from '../../../components/BackArrowButton';
+import { useBackArrowHeader } from '../../../components/BackArrowHeader';
 import { EmptyScreen } from '../../../components/EmptyScreen';
 import { LoadFailed } from '../../../components/LoadFailed';
 import { useT } from '../../../hooks/useT';
 import { customers as customersPicture } from '../../../images/customers';
-import { headerWithoutBorderStyle } from '../../../navigation/constants';
 import { navigate } from '../../../utils/navigation';
 import { themeColors } from '../../../utils/themeColors';
 import { AutoPaymentsInfoCard } from './AutoPaymentsInfoCard';
@@ -19,18 +16,11 @@ import { useInviteCustomerToPay } from './useInviteCustomerToPay';
 /** Brings the cleaner's own customers to pay through the platform, and shows who has been asked. */
 export function InviteCustomerToPay() {
   const t = useT();
-  const navigation = useNavigation();
   const info = useAutoPaymentsInfo();
   const { currentTab, setCurrentTab, sent, customers, load, handleCancelInvitation, handleResendInvitation, ...form } =
     useInviteCustomerToPay();
 
-  useLayoutEffect(() => {
-    navigation.setOptions({
-      title: t('stripeDashboard.inviteToPay.button'),
-      headerStyle: headerWithoutBorderStyle,
-      headerLeft: () => <BackArrowButton onPress={navigation.goBack} />,
-    });
-  }, [navigation, t]);
+  useBackArrowHeader({ title: t('stripeDashboard.inviteToPay.button') });
 
   const infoCard = info.isShown && <AutoPaymentsInfoCard checkValue={info.isTicked} ToggleCheck={info.toggle} />;
   const lists = [sent, customers];

@@ -1,13 +1,11 @@
-import { type StaticScreenProps, useNavigation } from '@react-navigation/native';
-import { useLayoutEffect } from 'react';
+import type { StaticScreenProps } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { fetchProjectData } from '../../../actions/projects';
-import { BackArrowButton } from '../../../components/BackArrowButton';
+import { useBackArrowHeader } from '../../../components/BackArrowHeader';
 import { Loader } from '../../../components/Loader';
 import { LoadFailed } from '../../../components/LoadFailed';
 import { useOwnProject } from '../../../components/OwnRecord/useOwnProject';
 import { useT } from '../../../hooks/useT';
-import { headerWithoutBorderStyle } from '../../../navigation/constants';
 import { useAppDispatch } from '../../../reducers/store';
 import { logError } from '../../../utils/logError';
 import { RequestDetails } from './RequestDetails';
@@ -16,16 +14,9 @@ import { type RequestDetailsParams, useNotifiedAssignment } from './useNotifiedA
 /** The request to be paid back that a job's customer has got. */
 export function PaymentRequestDetails({ route: { params } }: StaticScreenProps<RequestDetailsParams | undefined>) {
   const t = useT();
-  const navigation = useNavigation();
   const { status, reload } = useNotifiedAssignment(params);
 
-  useLayoutEffect(() => {
-    navigation.setOptions({
-      title: t('reimbursementStatus.reimbursement'),
-      headerStyle: headerWithoutBorderStyle,
-      headerLeft: () => <BackArrowButton onPress={navigation.goBack} />,
-    });
-  }, [navigation, t]);
+  useBackArrowHeader({ title: t('reimbursementStatus.reimbursement') });
 
   if (status === 'loading') return <Loader />;
   if (status === 'failed') return <LoadFailed reload={reload} />;

@@ -1,14 +1,12 @@
 import { BCButton, BCCard, BCDivider, BCLink, BCText } from '@brcv/brindlecove-shared-react';
-import { useNavigation } from '@react-navigation/native';
-import { useLayoutEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { BackArrowButton } from '../../../components/BackArrowButton';
+import { useBackArrowHeader } from '../../../components/BackArrowHeader';
 import { InformationPrompt } from '../../../components/InformationPrompt';
 import { InfoText } from '../../../components/InfoText';
 import { PaymentRequestItemList } from '../../../components/PaymentRequestItemList';
 import { ScreenFooter } from '../../../components/ScreenFooter';
 import { useT } from '../../../hooks/useT';
-import { headerWithoutBorderStyle } from '../../../navigation/constants';
 import { PROMPTS } from '../../../utils/prompts';
 import { FileUploadModal } from './FileUploadModal';
 import { HowReimbursementWorkModal } from './HowReimbursementWorkModal';
@@ -19,18 +17,11 @@ import { usePaymentRequest } from './usePaymentRequest';
 /** Where the cleaner asks to be paid back what the job has cost. */
 export function PaymentRequest() {
   const t = useT();
-  const navigation = useNavigation();
   const { project, cover, request, items, files, itemForm, ...draft } = usePaymentRequest();
   const [isPromptModalVisible, setIsPromptModalVisible] = useState(false);
   const content = useRef<ScrollView>(null);
 
-  useLayoutEffect(() => {
-    navigation.setOptions({
-      title: t('reimbursementStatus.reimbursement'),
-      headerStyle: headerWithoutBorderStyle,
-      headerLeft: () => <BackArrowButton onPress={navigation.goBack} />,
-    });
-  }, [navigation, t]);
+  useBackArrowHeader({ title: t('reimbursementStatus.reimbursement') });
 
   const send = () => {
     draft.openConfirmSaveModal();
