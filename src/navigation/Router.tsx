@@ -1,4 +1,4 @@
-import { NavigationContainer } from '@react-navigation/native';
+import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { useEffect, useState } from 'react';
 import { backButton } from '../platform/backButton';
@@ -6,12 +6,16 @@ import { links } from '../platform/links';
 import { useAppSelector } from '../reducers/store';
 import { deviceEvents } from '../utils/deviceEvents';
 import { endOnTabs, goBack, isReadyRef, navigationRef, replace, setCurrentNavigationState } from '../utils/navigation';
+import { themeColors } from '../utils/themeColors';
 import { defaultScreenOptions } from './constants';
 import { handleDeepLink } from './deepLinks';
 import { LoginStackNavigator } from './LoginStackNavigator';
 import { loggedStack } from './loggedStack';
 
 const Root = createStackNavigator();
+
+/** A screen that has nothing to show yet stands on the same ground as the others. */
+const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: themeColors.screen } };
 
 /** Shows the log-in or the logged-in app, and sends links to their screens. */
 export function Router() {
@@ -33,6 +37,7 @@ export function Router() {
   return (
     <NavigationContainer
       ref={navigationRef}
+      theme={theme}
       navigationInChildEnabled
       // The page keeps the app's name.
       documentTitle={{ enabled: false }}
