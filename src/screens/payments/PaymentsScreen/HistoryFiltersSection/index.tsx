@@ -55,7 +55,7 @@ export function HistoryFiltersSection({ activeHistoryFilters, closeFiltersSectio
   useLayoutEffect(() => {
     navigation.setOptions({
       title: t('screenTitlesUpdate.paymentHistory'),
-      headerTitleStyle: titleStyleWithin(width * 0.42),
+      headerTitleStyle: titleStyleWithin(width * 0.4),
       headerLeft: () => <BackArrowButton customIconName="xmark-regular" onPress={() => close()} />,
       headerRight: () => (
         <View style={styles.clear}>
