@@ -84,17 +84,14 @@ test('a completion whose answer got lost counts as one when the platform says so
     capturedFinishedAt: finished,
   };
   const complete = () => createStore().dispatch(markAssignmentAsCompleted({ ...completion, checklistCompletedOnApp: true } as never));
-  const post = jest.spyOn(http, 'post').mockRejectedValue(new AxiosError('Network Error'));
-  jest
-    .spyOn(http, 'get')
-    .mockReset()
-    .mockResolvedValueOnce({ data: { completed: true } })
-    .mockResolvedValue({ data: { completed: false } });
+  const refused = new AxiosError('Refused', '', undefined, undefined, { status: 422 } as AxiosResponse);
+  const post = jest.spyOn(http, 'post').mockRejectedValue(refused);
+  const get = jest.spyOn(http, 'get').mockReset();
+  await expect(complete()).rejects.toThrow('Refused');
+  expect(get).not.toHaveBeenCalled();
+
+  post.mockRejectedValue(new AxiosError('Network Error'));
+  get.mockResolvedValueOnce({ data: { completed: true } }).mockResolvedValue({ data: { completed: false } });
   await expect(complete()).resolves.toBeUndefined();
   await expect(complete()).rejects.toThrow('Network Error');
-
-  post.mockRejectedValue(new AxiosError('Refused', '', undefined, undefined, { status: 422 } as AxiosResponse));
-  jest.mocked(http.get).mockClear();
-  await expect(complete()).rejects.toThrow('Refused');
-  expect(http.get).not.toHaveBeenCalled();
 });

@@ -2,12 +2,12 @@ import { currentPosition } from '../platform/location';
 import { permissions } from '../platform/permissions';
 import { type ProjectState, updateNotes } from '../reducers/project';
 import type { AppThunk } from '../reducers/store';
-import { type Completion, completeAssignment, saveNotes, updateProjectLocationCompleted } from '../services/job';
+import { completeAssignment, saveNotes, updateProjectLocationCompleted } from '../services/job';
 import { fetchProjectData } from '../services/projects';
 import { type Dayjs, dayjs } from '../utils/date';
 import { deviceEvents } from '../utils/deviceEvents';
 import { logError } from '../utils/logError';
-import { readRequestError } from '../utils/requestError';
+import { sendOnce } from '../utils/sendOnce';
 import { isOpenAssignment, whileProjectLoads } from './openProject';
 
 export const updateAssignmentNotes =
@@ -28,33 +28,19 @@ export const markAssignmentAsCompleted = ({ project, capturedFinishedAt, checkli
   whileProjectLoads(async () => {
     const { assignmentId, startedAt, finishedAt, changeReason } = project;
     if (!assignmentId) throw new Error('Only an assignment can be completed.');
-    await complete(assignmentId, {
+    const completion = {
       startTime: inUtc(startedAt),
       endTime: inUtc(finishedAt ?? capturedFinishedAt),
       capturedEndTime: inUtc(capturedFinishedAt),
       changeReason,
       checklistCompletedOnMobileApp: checklistCompletedOnApp,
-    });
+    };
+    const isCompleted = async () => (await fetchProjectData(assignmentId, true)).completed;
+    await sendOnce(`completion of ${assignmentId}`, () => completeAssignment(assignmentId, completion), isCompleted);
     deviceEvents.emit('RefreshHomeInfo');
     deviceEvents.emit('ReloadList');
     sendCompletedLocation(assignmentId).catch(logError);
   });
-
-/** Without an answer the job may be completed all the same: then the platform's own record tells. */
-async function complete(assignmentId: number, completion: Completion) {
-  try {
-    await completeAssignment(assignmentId, completion);
-  } catch (error) {
-    const isAnswered = readRequestError(error)?.status !== undefined;
-    if (isAnswered || !(await isCompleted(assignmentId))) throw error;
-  }
-}
-
-const isCompleted = (assignmentId: number) =>
-  fetchProjectData(assignmentId, true).then(
-    ({ completed }) => completed,
-    () => false,
-  );
 
 const inUtc = (time: ProjectState['startedAt']) => dayjs(time).utc().format('YYYY-MM-DDTHH:mm:ss[Z]');
 

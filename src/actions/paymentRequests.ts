@@ -14,7 +14,7 @@ import { logError } from '../utils/logError';
 import { navigate } from '../utils/navigation';
 import { REIMBURSEMENT_STATUS } from '../utils/payments';
 import { PROJECT_STATUS } from '../utils/projectStatus';
-import { isRefusal } from '../utils/requestError';
+import { sendOnce } from '../utils/sendOnce';
 import { isOpenAssignment } from './openProject';
 import { countDraftSave, refreshAssignment } from './projects';
 
@@ -57,9 +57,6 @@ export const savePaymentDraft = (
     });
 };
 
-/** The assignments whose request was sent without an answer: the customer may have it already. */
-const unanswered = new Set<number>();
-
 const wasSent = async (assignmentId: number) => {
   const request = (await fetchRecord(assignmentId, true)).paymentRequests?.at(-1);
   return request !== undefined && !isDraft(request);
@@ -70,17 +67,11 @@ export const sendPaymentRequest =
   (assignmentId: number): AppThunk =>
   (dispatch) =>
     inTurn(async () => {
-      if (!unanswered.has(assignmentId) || !(await wasSent(assignmentId))) {
+      const sendDraft = async () => {
         const { items = [], files = [] } = (await dispatch(currentRequest(assignmentId)))?.draft ?? {};
-        try {
-          await send(assignmentId, { items, files });
-        } catch (error) {
-          if (isRefusal(error)) throw error;
-          unanswered.add(assignmentId);
-          if (!(await wasSent(assignmentId).catch(() => false))) throw error;
-        }
-      }
-      unanswered.delete(assignmentId);
+        await send(assignmentId, { items, files });
+      };
+      await sendOnce(`payment request of ${assignmentId}`, sendDraft, () => wasSent(assignmentId));
       await dispatch(reload(assignmentId));
     });
 

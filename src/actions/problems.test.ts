@@ -1,6 +1,7 @@
+import { AxiosError } from 'axios';
 import { createStore } from '../reducers/store';
 import { http } from '../services/http';
-import { getProblems, getSelectedProblem, updateProblem } from './problems';
+import { createProblem, getProblems, getSelectedProblem, updateProblem } from './problems';
 
 const get = jest.spyOn(http, 'get');
 
@@ -49,4 +50,33 @@ test('of overlapping requests the newest fills the selected problem, and the lis
   answerNewest(record(2, 'Door'));
   await look;
   expect(store.getState().selectedProblem).toMatchObject({ id: 2, title: 'Door', loadingSelectedProblem: false });
+});
+
+test('a report whose answer got lost is not made again, one that never arrived is', async () => {
+  const store = createStore();
+  const draft = { title: 'Tap drips', description: '', project: { id: 5 }, images: [], tags: [] };
+  const report = {
+    id: 9,
+    title: 'Tap drips',
+    description: null,
+    project: { id: 5 },
+    tags: null,
+    reporter: { id: store.getState().contractor.id },
+  };
+  const listed = (...data: object[]) => ({ data: { ...page(1).data, data } });
+  const post = jest.spyOn(http, 'postForm').mockReset().mockRejectedValue(new AxiosError('Network Error'));
+
+  get.mockRejectedValueOnce(new AxiosError('Network Error'));
+  await expect(store.dispatch(createProblem(606, draft))).rejects.toThrow();
+  get.mockResolvedValueOnce(listed({ ...report, id: 8, reporter }, report));
+  await store.dispatch(createProblem(606, draft));
+  expect(post).toHaveBeenCalledTimes(1);
+  expect(store.getState().selectedProblem.id).toBe(9);
+
+  get.mockResolvedValue(listed({ ...report, reporter }, { ...report, tags: [{ value: 'a.jpg' }] }));
+  await expect(store.dispatch(createProblem(606, draft))).rejects.toThrow();
+  post.mockResolvedValue({ data: { ...report, id: 10 } });
+  await store.dispatch(createProblem(606, draft));
+  expect(post).toHaveBeenCalledTimes(3);
+  expect(store.getState().selectedProblem.id).toBe(10);
 });

@@ -3,6 +3,7 @@ import { setSelectedProblem, updateLoading as updateLoadingProblem } from '../re
 import type { AppThunk } from '../reducers/store';
 import { changeProblem, fetchProblem, fetchProblems, type ProblemApiModel, type ProblemDraft, reportProblem } from '../services/problems';
 import { newestWins } from '../utils/latest';
+import { sendOnce } from '../utils/sendOnce';
 
 /** Loads a page of a property's open problems. Those of a property that has been left are dropped, also when they come late. */
 export const getProblems =
@@ -49,7 +50,23 @@ const select =
 
 export const getSelectedProblem = (id: number) => select(() => fetchProblem(id));
 
-export const createProblem = (draft: ProblemDraft) => select(() => reportProblem(draft));
+/** Reports a problem of the property, once. */
+export const createProblem =
+  (propertyId: number, draft: ProblemDraft): AppThunk<ProblemApiModel> =>
+  (dispatch, getState) => {
+    const { id } = getState().contractor;
+    const findReport = async () => {
+      const { data } = await fetchProblems(propertyId, 'unresolved,assigned', 1);
+      return data.find((problem) => problem.reporter.id === id && isReportOf(problem, draft));
+    };
+    return dispatch(select(() => sendOnce(`problem of ${draft.project?.id}`, () => reportProblem(draft), findReport)));
+  };
+
+const isReportOf = ({ title, description, project, tags }: ProblemApiModel, draft: ProblemDraft) =>
+  title.trim() === draft.title.trim() &&
+  (description ?? '').trim() === draft.description.trim() &&
+  project?.id === draft.project?.id &&
+  (tags?.length ?? 0) === draft.images.length;
 
 export const updateProblem =
   (id: number, draft: ProblemDraft): AppThunk =>

@@ -33,7 +33,7 @@ export function ProjectProblemCreation({ route: { params } }: ProjectProblemCrea
     setShouldShowErrors(true);
     if (!draft.title) return;
     setIsSaving(true);
-    const created = await dispatch(createProblem(draft)).catch(logError);
+    const created = await dispatch(createProblem(params.propertyId, draft)).catch(logError);
     if (!created) return setIsSaving(false);
     setCreatedId(created.id);
     showAlert({
