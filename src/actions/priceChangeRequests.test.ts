@@ -25,3 +25,18 @@ test.each([
   const sent = await createStore().dispatch(sendPriceChangeRequest(601, {} as NewPrice));
   expect(sent?.status).toBe(status);
 });
+
+test.each([
+  [{ status: 'pending', price_to: '90.00', charge_type_to: 'FLAT' }, 200],
+  [{ status: 'rejected', price_to: '90.00', charge_type_to: 'FLAT' }, undefined],
+  [{ status: 'pending', price_to: '80.00', charge_type_to: 'FLAT' }, undefined],
+  [{ status: 'pending', price_to: '90.00', charge_type_to: 'HOURLY' }, undefined],
+])('after a lost answer the property tells whether 90 per project was asked: %j', async (latest, status) => {
+  const property = { id: 602, project_types_with_price_change_requests: [{ id: 1, key: 'cleaning', price_change_request: latest }] };
+  answerRequests({
+    'POST /api/3.0/properties/602/price-change-requests': 'no connection',
+    'GET /api/3.0/contractors/customers': { data: { data: { items: [{ properties: [{ id: 601 }, property] }] } } },
+  });
+  const newPrice = { price: 90, charge_type: 'FLAT', project_type_id: 1 } as NewPrice;
+  expect((await createStore().dispatch(sendPriceChangeRequest(602, newPrice)))?.status).toBe(status);
+});

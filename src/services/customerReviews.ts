@@ -1,3 +1,4 @@
+import type { PendingReview } from './customers';
 import { http } from './http';
 
 type ReviewOption = {
@@ -13,6 +14,16 @@ export type ReviewQuestion = { question_token: string; options: ReviewOption[] }
 export const reviewQuestionsAddress = '/api/3.0/customer-reference-questions';
 
 export type ReviewQuestionsAnswer = { data?: { items?: ReviewQuestion[] } };
+
+export const pendingReviewAddress = '/api/3.0/cleaner/get-customer-with-pending-review';
+
+export type PendingReviewAnswer = { data?: PendingReview | null };
+
+/** Whether the platform still waits for what the cleaner thinks of this customer. */
+export async function isReviewPending(customerId: number): Promise<boolean> {
+  const { data } = await http.get<PendingReviewAnswer>(pendingReviewAddress, { answer: 'record' });
+  return data.data?.id === customerId;
+}
 
 type CustomerReview = {
   customer_id: number;

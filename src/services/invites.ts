@@ -1,3 +1,4 @@
+import { sendOnce } from '../utils/sendOnce';
 import { http, path } from './http';
 import type { ProjectType } from './projects';
 
@@ -24,13 +25,26 @@ type Invitation = {
   project_types?: number[];
 };
 
-/** Asks a customer of the cleaner to join the platform. */
-export async function inviteCustomer(channel: InviteChannel, invitation: Invitation, config?: { errorHandle: boolean }): Promise<void> {
-  await http.post(path`/api/3.0/invites/${channel}/new/customer`, invitation, config);
+type Config = { errorHandle: boolean };
+
+/** Asks a customer of the cleaner to join the platform, once. */
+export async function inviteCustomer(channel: InviteChannel, invitation: Invitation, config?: Config): Promise<void> {
+  const { email, phone_number = '' } = invitation;
+  const send = () => http.post(path`/api/3.0/invites/${channel}/new/customer`, invitation, config);
+  const isInvited = async () =>
+    (await fetchInvites(config)).some((invite) =>
+      email ? invite.email?.toLowerCase() === email.toLowerCase() : isSameNumber(invite.phone_number, phone_number),
+    );
+  await sendOnce(`invitation of ${email || phone_number}`, send, isInvited);
 }
 
-export async function fetchInvites(): Promise<Invite[]> {
-  const { data } = await http.get<{ data: { items: Invite[] } }>('/api/3.0/contractors/invites', { answer: 'record' });
+/** The platform keeps the number with its country, also where it was sent without. */
+const isSameNumber = (stored: Invite['phone_number'], sent: string) => digitsOf(stored ?? '').endsWith(digitsOf(sent));
+
+const digitsOf = (phone: string) => phone.replace(/\D/g, '');
+
+export async function fetchInvites(config?: Config): Promise<Invite[]> {
+  const { data } = await http.get<{ data: { items: Invite[] } }>('/api/3.0/contractors/invites', { answer: 'record', ...config });
   return data.data.items;
 }
 

@@ -83,3 +83,19 @@ test('without its five questions the cleaner is let go', async () => {
   expect(screen.getByTestId('reload-button')).toBeOnTheScreen();
   expect(screen.getByLabelText('customer-review-leave-button')).toBeOnTheScreen();
 });
+
+test('a review whose answer got lost counts as sent once the platform no longer waits for it', async () => {
+  await openReview(questions);
+  fireEvent.press(screen.getByTestId('customer-review-star-5'));
+  await press('Next');
+  for (const answer of ['Yes', 'Yes', 'Yes', 'Yes', 'Yes']) await press(answer);
+  const SEND = 'POST /api/3.0/cleaner/review';
+  const pending = 'GET /api/3.0/cleaner/get-customer-with-pending-review';
+  answerRequests({ [SEND]: 'no connection', [pending]: { data: { data: { id: 301 } } } });
+  await press('Send');
+  expect(screen.getByText('Send')).toBeOnTheScreen();
+  const asked = answerRequests({ [pending]: { data: { data: null } } });
+  await press('Send');
+  await press('OK');
+  expect(asked.map(({ request }) => request)).not.toContain(SEND);
+});

@@ -1,9 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { usePendingReview } from '../../../hooks/usePendingReview';
-import { sendCustomerReview } from '../../../services/customerReviews';
+import { isReviewPending, sendCustomerReview } from '../../../services/customerReviews';
 import { logError } from '../../../utils/logError';
 import { PROJECT_TYPE_ID } from '../../../utils/projectTypes';
+import { sendOnce } from '../../../utils/sendOnce';
 import { type Answer, findsPriceUnfair, type ReviewRoute } from './reviewForm';
 
 /** Sends the review, and leads on: to another price where this one wasn't fair, else to the customers. */
@@ -20,14 +21,16 @@ export function useSendReview({ customer, property, project }: ReviewRoute) {
     isUnderWay.current = true;
     setState('sending');
     try {
-      await sendCustomerReview({
+      const review = {
         customer_id: customer.id,
         review_rating,
         answers: answers.map(({ selectedOptionId, additionalAnswer }) => ({
           selected_option_id: selectedOptionId,
           additional_answer: additionalAnswer || null,
         })),
-      });
+      };
+      const isTaken = async () => !(await isReviewPending(customer.id));
+      await sendOnce(`review of ${customer.id}`, () => sendCustomerReview(review), isTaken);
       forgetPendingReview();
       setIsPriceUnfair(findsPriceUnfair(answers, projectTypeId));
       setState('sent');

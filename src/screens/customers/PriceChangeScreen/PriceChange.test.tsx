@@ -61,8 +61,8 @@ test.each([
 
 test.each([
   [{ status: 201 }, true, []],
-  ['no connection', false, []],
   [{ status: 422, data: { errors: { price: ['Too much.'] } } }, false, [{ type: 'error', message: 'Too much.' }]],
+  ['no connection', false, []],
 ])('a request answered with %j is confirmed: %s', async (answer, isConfirmed, messages) => {
   const { sent, openSnackbar } = await openPriceChange({ answer });
   expect(screen.getByText('1500 Ocean Drive, Apt ...')).toBeOnTheScreen();

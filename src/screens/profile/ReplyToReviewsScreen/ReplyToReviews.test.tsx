@@ -85,3 +85,17 @@ test('a link can name a review, not write one', async () => {
   await open({ review: 'x', reviewId: '2', deeplink: true }, { 'GET /api/3.0/contractors/reviews': answer });
   expect(await screen.findByText('Comment 2')).toBeOnTheScreen();
 });
+
+test('a reply whose answer got lost counts as sent once the review shows it', async () => {
+  const reviewed = (one: object) => ({ data: { reviews: [one], pagination: {}, cleanerLocation: null } });
+  await open({ review: review(3) }, { [REPLY]: 'no connection', 'GET /api/3.0/contractors/reviews': reviewed(review(3)) });
+  navigate.mockClear();
+  await reply();
+  expect(navigate).not.toHaveBeenCalled();
+
+  const replied = { ...review(3), reply: { reply_text: 'Thanks', approved: false } };
+  const asked = answerRequests({ 'GET /api/3.0/contractors/reviews': reviewed(replied) });
+  await reply();
+  expect(navigate).toHaveBeenCalledWith('ReviewsScreen');
+  expect(asked.map(({ request }) => request)).not.toContain(REPLY);
+});

@@ -4,9 +4,10 @@ import { reloadReviews } from '../../../actions/reviews';
 import { useSnackbarContext } from '../../../hooks/useSnackbarContext';
 import { useT } from '../../../hooks/useT';
 import { useAppDispatch } from '../../../reducers/store';
-import { replyToReview } from '../../../services/profile';
+import { loadReview, replyToReview } from '../../../services/profile';
 import { logError } from '../../../utils/logError';
 import { navigate } from '../../../utils/navigation';
+import { sendOnce } from '../../../utils/sendOnce';
 
 /** Sends a reply, one at a time, and leads back to the reviews unless the cleaner has gone elsewhere. */
 export function useSendReply(reviewId: number) {
@@ -22,7 +23,8 @@ export function useSendReply(reviewId: number) {
     if (isUnderWay.current) return;
     isUnderWay.current = true;
     setIsSending(true);
-    const isSent = await replyToReview(reviewId, replyText).then(
+    const hasReply = async () => Boolean((await loadReview(reviewId)).review?.reply);
+    const isSent = await sendOnce(`reply to ${reviewId}`, () => replyToReview(reviewId, replyText), hasReply).then(
       () => true,
       (error) => logError(error) ?? false,
     );
