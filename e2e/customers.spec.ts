@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { Sandbox } from '../sandbox';
-import { expect, goBack, tab, test } from './app';
+import { expect, goBack, inFront, tab, test } from './app';
 import { answerReview } from './customerReview';
 
 async function openCustomers(page: Page) {
@@ -55,7 +55,7 @@ test('a new price is asked for, taken back, refused and accepted', async ({ logg
   await page.getByText('OK', { exact: true }).click();
   await expect(page.getByText('You have 11 Customers')).toBeVisible();
   await openAnswer(page, sandbox);
-  await expect(page.getByText('Pelican Cottage')).toBeVisible();
+  await expect(inFront(page.getByText('Pelican Cottage'))).toBeVisible();
   await askFor(page, '125.50');
   await page.getByText('OK', { exact: true }).click();
   await openAnswer(page, sandbox);

@@ -135,3 +135,13 @@ test('what is stored is loaded before anything of the profile can be sent', asyn
   await act(async () => fireEvent.press(screen.getByTestId('reload-button')));
   expect(screen.getByText(/^Next/)).toBeVisible();
 });
+
+test('a double tap on Next leads on by one step only', async () => {
+  await open({ type: 'profile', step: 2 });
+  await press(/^Next/);
+  await press(/^Next/);
+  expect(screen.getByText('Business Information')).toBeVisible();
+  await act(async () => jest.advanceTimersByTime(300));
+  await press(/^Next/);
+  expect(screen.queryByText('Business Information')).toBeNull();
+});

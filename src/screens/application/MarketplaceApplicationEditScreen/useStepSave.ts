@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { useSnackbarContext } from '../../../hooks/useSnackbarContext';
 import { useT } from '../../../hooks/useT';
 import { logError } from '../../../utils/logError';
@@ -9,8 +9,12 @@ export function useStepSave() {
   const t = useT();
   const { openSnackbar } = useSnackbarContext();
   const [isSaving, setIsSaving] = useState(false);
+  // The second tap of two quick ones comes before anything is drawn.
+  const isUnderWay = useRef(false);
 
   const save = async (send: () => Promise<string | undefined>): Promise<boolean> => {
+    if (isUnderWay.current) return false;
+    isUnderWay.current = true;
     setIsSaving(true);
     try {
       const message = await send();
@@ -21,6 +25,7 @@ export function useStepSave() {
       openSnackbar({ message: readRequestError(error)?.message ?? t('generalError') });
       return false;
     } finally {
+      isUnderWay.current = false;
       setIsSaving(false);
     }
   };

@@ -49,7 +49,12 @@ async function openReview(items: unknown[]) {
 
 const press = async (text: string) => {
   fireEvent.press(screen.getByText(text));
-  await act(() => jest.advanceTimersByTimeAsync(1000));
+  await settle();
+};
+
+/** The next step comes, and after a moment takes presses. */
+const settle = async () => {
+  for (const _ of ['comes', 'takes presses']) await act(() => jest.advanceTimersByTimeAsync(1000));
 };
 
 test('an answer that is corrected counts as it was sent; a follow-up goes out in one line', async () => {
@@ -65,6 +70,7 @@ test('an answer that is corrected counts as it was sent; a follow-up goes out in
   await press('Next');
   await press('No');
   fireEvent.press(screen.getByLabelText('button-arrow-back'));
+  await settle();
   await press('Yes');
   for (const answer of ['Yes', 'Yes', 'No', 'Send', 'OK']) await press(answer);
   expect(asked.find(({ request }) => request.startsWith('POST'))?.body).toEqual({

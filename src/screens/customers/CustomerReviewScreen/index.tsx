@@ -1,7 +1,7 @@
 import { BCCard, BCText } from '@brcv/brindlecove-shared-react';
 import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
 import { useLayoutEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { BackArrowButton } from '../../../components/BackArrowButton';
 import { BottomButtonNext } from '../../../components/BottomButtonNext';
 import { InfoText } from '../../../components/InfoText';
@@ -11,6 +11,7 @@ import { LoadFailed } from '../../../components/LoadFailed';
 import { GenericModal } from '../../../components/modals/GenericModal';
 import { PROGRESS_BAR_HEIGHT, ProgressBar } from '../../../components/ProgressBar';
 import { ScreenFooter } from '../../../components/ScreenFooter';
+import { StepGuard } from '../../../components/StepGuard';
 import { useBackHandler } from '../../../hooks/useBackHandler';
 import { useT } from '../../../hooks/useT';
 import { headerWithoutBorderStyle } from '../../../navigation/constants';
@@ -58,7 +59,7 @@ export function CustomerReview() {
   if (!questions) return isLoading ? <Loader /> : <LoadFailed reload={reload} />;
   const question = questions[step - 1];
   return (
-    <View style={styles.screen}>
+    <StepGuard step={step} style={styles.screen}>
       <ProgressBar currentStep={step + 1} totalSteps={QUESTIONS + 1} />
       {isSending ? (
         <Loader />
@@ -91,7 +92,7 @@ export function CustomerReview() {
         </KeyboardAwareScreen>
       )}
       <GenericModal show={isSent} close={leave} icon="success" description={text('thankYouForYourReview')} />
-    </View>
+    </StepGuard>
   );
 }
 

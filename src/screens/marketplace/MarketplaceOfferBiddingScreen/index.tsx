@@ -9,6 +9,7 @@ import { LoadingVeil } from '../../../components/LoadingVeil';
 import { GenericModal } from '../../../components/modals/GenericModal';
 import { useOwnOffer } from '../../../components/OwnRecord/useOwnOffer';
 import { ScreenFooter } from '../../../components/ScreenFooter';
+import { StepGuard } from '../../../components/StepGuard';
 import { TipBubble } from '../../../components/TipBubble';
 import { useBackHandler } from '../../../hooks/useBackHandler';
 import { useT } from '../../../hooks/useT';
@@ -64,7 +65,7 @@ export function MarketplaceOfferBidding() {
           {t('marketplaceFlow.details.myBid')}
         </BCText>
       </View>
-      <View style={styles.body}>
+      <StepGuard step={step} style={styles.body}>
         {offer && (
           <KeyboardAwareScreen contentContainerStyle={styles.content} footer={footer}>
             <View style={styles.card}>
@@ -73,7 +74,7 @@ export function MarketplaceOfferBidding() {
           </KeyboardAwareScreen>
         )}
         {cover}
-      </View>
+      </StepGuard>
       {offer && !offer.expired && <TipBubble tipScreen={step === 0 ? 'myBidTipStep1' : 'myBidTipStep2'} positionPadding={120} />}
       <LoadingVeil isShown={offer?.sendingBid ?? false} />
       <GenericModal

@@ -3,6 +3,7 @@ import { useForm } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 import { BottomButtonNext } from '../../../../components/BottomButtonNext';
 import { PROGRESS_BAR_HEIGHT, ProgressBar } from '../../../../components/ProgressBar';
+import { StepGuard } from '../../../../components/StepGuard';
 import { useContractor } from '../../../../hooks/useContractor';
 import { useT } from '../../../../hooks/useT';
 import { track } from '../../../../services/analytics';
@@ -82,7 +83,7 @@ export function ProfileForm({ step, goOn, parentNextStep, start, revisions }: Pr
 
   const title = isReviewing ? 'buttons.sendForRevision' : next;
   return (
-    <View style={styles.screen}>
+    <StepGuard step={step} style={styles.screen}>
       <View style={styles.bar}>
         <ProgressBar currentStep={step} totalSteps={Object.keys(steps).length} />
       </View>
@@ -109,7 +110,7 @@ export function ProfileForm({ step, goOn, parentNextStep, start, revisions }: Pr
           setIsAnalyzing={setIsAnalyzing}
         />
       </StepScreen>
-    </View>
+    </StepGuard>
   );
 }
 

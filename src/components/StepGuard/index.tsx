@@ -1,0 +1,21 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+
+/** The second tap of a double one comes within so long. */
+const DOUBLE_TAP = 300;
+
+type StepGuardProps = { step: number; style?: StyleProp<ViewStyle>; children: ReactNode };
+
+/** Around steps that take one another's place: a double tap on one doesn't also press what the next one shows there. */
+export function StepGuard({ step, style, children }: StepGuardProps) {
+  const [openStep, setOpenStep] = useState(step);
+  useEffect(() => {
+    const timer = setTimeout(() => setOpenStep(step), DOUBLE_TAP);
+    return () => clearTimeout(timer);
+  }, [step]);
+  return (
+    <View pointerEvents={step === openStep ? 'auto' : 'none'} style={style}>
+      {children}
+    </View>
+  );
+}
