@@ -1,35 +1,29 @@
 import { BCChip, BCText } from '@brcv/brindlecove-shared-react';
 import { useState } from 'react';
 import { type Control, useController } from 'react-hook-form';
-import { getAllProjectTypes } from '../../../actions/projectTypes';
 import { ChoiceField } from '../../../components/ChoiceField';
 import { SelectionSheet } from '../../../components/SelectionPicker/SelectionSheet';
+import { useProjectTypes } from '../../../hooks/useProjectTypes';
 import { useT } from '../../../hooks/useT';
-import { useAppDispatch, useAppSelector } from '../../../reducers/store';
 import { inviteFormTestIds } from './channels';
 import type { InvitationForm } from './invitationForm';
 
 /** What the cleaner will do for the customer: the first role, and how many others. Each tick in the sheet counts at once. */
 export function ProjectTypeSelector({ control }: { control: Control<InvitationForm> }) {
   const t = useT();
-  const dispatch = useAppDispatch();
-  const types = useAppSelector((state) => state.projectTypes.projectTypes);
+  const { projectTypes, isLoading, reload } = useProjectTypes();
   const { field, fieldState } = useController({ control, name: 'projectTypes' });
   const [isOpen, setIsOpen] = useState(false);
-  const [isLoading, setIsLoading] = useState(false);
   const message = fieldState.error?.message;
 
-  const options = types.map(({ id, translated_key }) => ({ value: Number(id), label: translated_key }));
+  const options = projectTypes.map(({ id, translated_key }) => ({ value: Number(id), label: translated_key }));
   const nameOf = (id: number) => options.find(({ value }) => value === id)?.label ?? t<string>('projectTypes.cleaning');
   const ticked = field.value.map((value) => ({ value, label: nameOf(value) }));
   const [first, ...others] = ticked;
 
-  const open = async () => {
+  const open = () => {
     setIsOpen(true);
-    if (types.length > 0) return;
-    setIsLoading(true);
-    await dispatch(getAllProjectTypes());
-    setIsLoading(false);
+    reload?.();
   };
   const toggle = ({ value }: { value: number }) => {
     const rest = field.value.filter((id) => id !== value);
@@ -58,7 +52,7 @@ export function ProjectTypeSelector({ control }: { control: Control<InvitationFo
         onSave={close}
         onClose={close}
         isLoading={isLoading}
-        reload={types.length === 0 ? open : undefined}
+        reload={reload}
       />
     </>
   );

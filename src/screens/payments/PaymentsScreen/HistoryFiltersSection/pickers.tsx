@@ -6,8 +6,8 @@ import { InputItemPill } from '../../../../components/InputItemPill';
 import { SelectionPicker } from '../../../../components/SelectionPicker';
 import { useDebounce } from '../../../../hooks/useDebounce';
 import { useFetch } from '../../../../hooks/useFetch';
+import { useProjectTypes } from '../../../../hooks/useProjectTypes';
 import { useT } from '../../../../hooks/useT';
-import { useAppSelector } from '../../../../reducers/store';
 import { fetchProperties } from '../../../../services/payments';
 import { getTimezone } from '../../../../utils/date';
 import { paymentsScreenTestIds as ids } from '../../../../utils/paymentsTestIds';
@@ -45,7 +45,7 @@ export function PropertiesFormController({ control }: ControllerProps) {
 export function ProjectTypesFormController({ control }: ControllerProps) {
   const t = useT();
   const { field } = useController({ control, name: 'projectTypes' });
-  const { projectTypes } = useAppSelector((state) => state.projectTypes);
+  const { projectTypes, isLoading, reload } = useProjectTypes();
   return (
     <SelectionPicker
       multiple
@@ -54,6 +54,8 @@ export function ProjectTypesFormController({ control }: ControllerProps) {
       options={projectTypes.map(({ id, translated_key }) => ({ label: translated_key, value: id }))}
       selected={field.value}
       onChange={field.onChange}
+      isLoading={isLoading}
+      reload={reload}
       testId={ids.PAYMENT_HISTORY_FILTER_PROJECT_TYPE}
     />
   );
