@@ -92,6 +92,17 @@ test('new photos go out once', async () => {
   expect(fieldNames(saved()[1]?.body)).not.toContain('images[0][single]');
 });
 
+test('stored photos that could not be loaded can be asked for again', async () => {
+  const photos = 'GET /api/3.0/cleaner/settings/7/work-photos';
+  open({ [photos]: 'no connection' });
+  await act(async () => {});
+  const stored = { single: { id: 1, full_image_url: '1.jpg', small_image_url: '1-small.jpg', status_id: 2 } };
+  answerRequests({ [photos]: { data: { data: { items: [stored] } } } });
+  await act(async () => fireEvent.press(screen.getByLabelText('reload-button')));
+  expect(screen.getByText('Approved Photos')).toBeOnTheScreen();
+  expect(screen.queryByLabelText('reload-button')).toBeNull();
+});
+
 test('a form that waits for its review says so', () => {
   render(<ChangesPendingReview />);
   expect(screen.getByText('Profile Revision Pending')).toBeOnTheScreen();

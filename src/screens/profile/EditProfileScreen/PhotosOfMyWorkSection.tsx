@@ -3,6 +3,7 @@ import { useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { InfoText } from '../../../components/InfoText';
+import { LoadFailed } from '../../../components/LoadFailed';
 import { GenericModal } from '../../../components/modals/GenericModal';
 import { PhotosOfMyWorkGuidelinesModal } from '../../../components/modals/PhotosOfMyWorkGuidelinesModal';
 import { ParsedText } from '../../../components/ParsedText';
@@ -23,7 +24,7 @@ export function PhotosOfMyWorkSection() {
   const t = useT();
   const text = (key: string) => t(`cleanerPortfolioSection.${key}`);
   const { name, key } = useRoute();
-  const { approved, pending, errors, addPhoto, removePhoto, ...guidelines } = usePhotosOfMyWork();
+  const { approved, pending, errors, reload, addPhoto, removePhoto, ...guidelines } = usePhotosOfMyWork();
   const [selected, setSelected] = useState<WorkPhoto>();
   const isFull = approved.length + pending.length >= MAX_WORK_PHOTOS;
 
@@ -69,6 +70,7 @@ export function PhotosOfMyWorkSection() {
       {errors.isTooHeavy && <InfoText mt="2" icon="circle-xmark" generalColor={themeColors.red} text={t('errors.aboveMaxSize')} />}
       {errors.isTooSmall && <InfoText mt="2" icon="circle-xmark" generalColor={themeColors.red} text={t('errors.belowMinWidth')} />}
 
+      {reload && <LoadFailed reload={reload} />}
       {approved.length > 0 && (
         <View style={styles.list}>
           <BCText textStyle="headline1">{text('approvedPhotos.title')}</BCText>

@@ -1,7 +1,7 @@
 import { useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { loadMarketplaceApplication } from '../../../actions/application';
-import { addPhotoOfMyWork, deletePhotoOfMyWork } from '../../../actions/profile';
+import { addPhotoOfMyWork, deletePhotoOfMyWork, fetchPhotosOfMyWork } from '../../../actions/profile';
 import { useMountEffect } from '../../../hooks/useMountEffect';
 import { useAppDispatch, useAppSelector } from '../../../reducers/store';
 import type { WorkPhoto } from '../../../services/contractor';
@@ -17,9 +17,22 @@ export function usePhotosOfMyWork() {
   const { photosOfMyWork, marketplaceApplicationId, aggredToPhotosOfMyWorkTerms: hasAgreed } = useAppSelector((state) => state.contractor);
   const { beforeAfterPhoto } = (useRoute().params ?? {}) as { beforeAfterPhoto?: BeforeAfterPhoto };
   const [errors, setErrors] = useState({ isTooHeavy: false, isTooSmall: false });
+  const [hasFailed, setHasFailed] = useState(false);
   const [isReadingGuidelines, setIsReadingGuidelines] = useState(false);
   /** What the cleaner wanted to do when the guidelines came first. */
   const [wanted, setWanted] = useState<{ run: () => void }>();
+
+  const load = async () => {
+    setHasFailed(false);
+    await dispatch(fetchPhotosOfMyWork()).catch((error) => {
+      logError(error);
+      setHasFailed(true);
+    });
+  };
+  // The profile beneath has loaded them, unless that failed or there are none.
+  useMountEffect(() => {
+    if (!photosOfMyWork.some(({ id }) => id)) load();
+  });
 
   // Only the application tells whether the cleaner has agreed to the guidelines.
   useMountEffect(() => {
@@ -46,6 +59,7 @@ export function usePhotosOfMyWork() {
     errors,
     approved: photosOfMyWork.filter(({ statusId }) => statusId === WORK_PHOTOS_STATUSES.APPROVED),
     pending: photosOfMyWork.filter(({ statusId }) => statusId === WORK_PHOTOS_STATUSES.PENDING),
+    reload: hasFailed ? load : undefined,
     addPhoto,
     removePhoto: (photo: WorkPhoto) => dispatch(deletePhotoOfMyWork(photo)).catch(logError),
     isReadingGuidelines,
