@@ -2,6 +2,7 @@ import { createStore } from '../../reducers/store';
 import { answerRequests } from '../../services/answerRequests';
 import { redirectToLink } from '../../services/magicLinks';
 import { navigate } from '../../utils/navigation';
+import { onWebSite } from '../../utils/webPages';
 import { onNotificationPress } from './onNotificationPress';
 
 jest.mock('../../platform/push', () => ({}));
@@ -11,6 +12,8 @@ jest.mock('../../utils/navigation', () => ({ ...jest.requireActual('../../utils/
 const inbox = { stack: 'LoggedStack', screen: 'NotificationsScreen' };
 const customers = { stack: 'MoreOptionsStack', screen: 'MyCustomersScreen' };
 
+const disguised = onWebSite('/').replace(/\/$/, '@example.com/');
+
 beforeEach(jest.clearAllMocks);
 
 test.each([
@@ -18,8 +21,11 @@ test.each([
   ['an older one', { raw: { notificationType: 'ContractorConnectedToNewCustomer' } }, customers, undefined],
   ['a kind without a screen', { notificationType: 'News' }, inbox, undefined],
   ['such a kind with a page', { notificationType: 'News', link: '/news' }, undefined, ['/news']],
+  ['its whole address', { link: onWebSite('/news?id=1#top') }, undefined, ['/news?id=1#top']],
   ['a page elsewhere', { link: 'https://example.com' }, undefined, ['https://example.com', true]],
+  ['one that only begins like the platform’s', { link: disguised }, undefined, [disguised, true]],
   ['a path that leads to another host', { link: '//example.com' }, undefined, undefined],
+  ['another that does', { link: '/\t/example.com' }, undefined, undefined],
   ['a link to run', { link: 'javascript:alert(1)' }, undefined, undefined],
 ])('%s', async (_, data, route, page) => {
   const asked = answerRequests({});

@@ -3,7 +3,7 @@ import type { AppThunk } from '../../reducers/store';
 import { redirectToLink } from '../../services/magicLinks';
 import type { NotificationRecord } from '../../services/notifications';
 import { navigate } from '../../utils/navigation';
-import { linkKind } from '../../utils/notifications/linkKind';
+import { linkedPage } from '../../utils/notifications/linkedPage';
 import { isFields, NotificationParserFactory } from '../../utils/notifications/parsers';
 
 /** Leads to what the notification is about: a screen, or a page of the web. */
@@ -26,6 +26,6 @@ export const onNotificationPress =
   };
 
 async function openLink(link: string) {
-  const kind = linkKind(link);
-  if (kind) await redirectToLink(link, ...(kind === 'address' ? [true] : []));
+  const page = linkedPage(link);
+  if (page) await ('address' in page ? redirectToLink(page.address, true) : redirectToLink(page.path));
 }

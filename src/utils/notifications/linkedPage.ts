@@ -1,5 +1,13 @@
-/** What a notification's link is: a web address, or a path of the platform's site, where whoever follows it is signed in. Nothing else opens. */
-export function linkKind(link: string): 'address' | 'path' | undefined {
-  if (/^https?:\/\//i.test(link)) return 'address';
-  return /^\/(?![/\\])/.test(link) ? 'path' : undefined;
+import { apiUrl } from '../config';
+
+/** What a notification's link leads to: a path of the platform's site, where whoever follows it is signed in, or an address elsewhere. */
+export type LinkedPage = { path: string } | { address: string };
+
+/** Nothing for what is no web page, and for a path that leads away from the platform. */
+export function linkedPage(link: string): LinkedPage | undefined {
+  const isPath = link.startsWith('/');
+  if (!(isPath || /^https?:\/\//i.test(link)) || !URL.canParse(link, apiUrl)) return undefined;
+  const { origin, pathname, search, hash } = new URL(link, apiUrl);
+  if (origin === new URL(apiUrl).origin) return { path: pathname + search + hash };
+  return isPath ? undefined : { address: link };
 }

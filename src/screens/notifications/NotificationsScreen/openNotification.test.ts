@@ -2,6 +2,7 @@ import { showAlert } from '../../../platform/alert';
 import { links } from '../../../platform/links';
 import { answerRequests } from '../../../services/answerRequests';
 import { navigate } from '../../../utils/navigation';
+import { onWebSite } from '../../../utils/webPages';
 import { openNotification } from './openNotification';
 
 jest.mock('../../../platform/alert', () => ({ showAlert: jest.fn(async () => 'open') }));
@@ -18,6 +19,7 @@ test.each([
   ['a kind with a screen', { notificationType: 'NewPayoutNotification', link: '/payouts' }, 'PaymentsScreen', []],
   ['one without anything', {}, undefined, []],
   ['a page of the platform', { notificationType: 'News', link: '/news' }, undefined, ['Open in browser?', 'Redirecting']],
+  ['its whole address', { link: onWebSite('/news') }, undefined, ['Open in browser?', 'Redirecting']],
   ['a page elsewhere', { link: 'https://example.com' }, undefined, ['Open in browser?']],
   ['a link to run', { link: 'javascript:alert(1)' }, undefined, []],
 ])('%s', async (_, data, screen, alerts) => {
