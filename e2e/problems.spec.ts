@@ -92,6 +92,8 @@ test('the note to the customer is written, and emptied again', async ({ loggedIn
   sandbox.answer('POST', '*/notes', { status: 500, times: 1 });
   for (const note of ['The key is under the mat.', '']) {
     await page.getByTestId(id('leave-customer-a-note-input')).fill(note);
+    await page.goBack();
+    await page.getByText('Keep Editing').click();
     await page.getByTestId(id('leave-customer-a-note-save')).click();
     if (note) {
       await expect(page.getByText('Error while saving report.')).toBeVisible();

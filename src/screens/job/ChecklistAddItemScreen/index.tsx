@@ -6,6 +6,7 @@ import { addChecklistItem } from '../../../actions/checklist';
 import { useBackArrowHeader } from '../../../components/BackArrowHeader';
 import { useOwnProject } from '../../../components/OwnRecord/useOwnProject';
 import { Styles } from '../../../components/Styles';
+import { useLeaveForm } from '../../../hooks/useLeaveForm';
 import { useSnackbarContext } from '../../../hooks/useSnackbarContext';
 import { useStayOnTabPress } from '../../../hooks/useStayOnTabPress';
 import { useT } from '../../../hooks/useT';
@@ -23,8 +24,8 @@ export function ChecklistAddItem({ route: { params } }: StaticScreenProps<{ prop
   const [description, setDescription] = useState('');
   const [isSaving, setIsSaving] = useState(false);
   useStayOnTabPress();
-
-  useBackArrowHeader({ title: t('editProjectScreen.checklist.addItem') });
+  const goBack = useLeaveForm(description.trim() !== '');
+  useBackArrowHeader({ title: t('editProjectScreen.checklist.addItem'), goBack });
 
   const save = async () => {
     if (!isOwn || !project.projectId) return;

@@ -9,6 +9,7 @@ import { ParsedText } from '../../../components/ParsedText';
 import { ReviewTags } from '../../../components/ReviewTags';
 import { ScreenFooter } from '../../../components/ScreenFooter';
 import { useFormatDate } from '../../../hooks/useFormatDate';
+import { useLeaveForm } from '../../../hooks/useLeaveForm';
 import { useT } from '../../../hooks/useT';
 import type { Place, Review } from '../../../services/profile';
 import { hostLine } from '../../../utils/reviews';
@@ -24,6 +25,7 @@ export function ReplyForm({ review, cleanerLocation }: { review: Review; cleaner
   const [inputError, setInputError] = useState(false);
   const [isAsking, setIsAsking] = useState(false);
   const { isSending, send } = useSendReply(review.id);
+  useLeaveForm(replyText !== '');
 
   const { rating, location, reviewDate, reviewTags, text } = review;
   const about = [hostLine(t, location, cleanerLocation), reviewDate && formatDate(reviewDate, 'MMM YYYY')].filter(Boolean).join(' - ');

@@ -4,6 +4,7 @@ import { useLayoutEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { HeaderLink } from '../../../components/HeaderLink';
 import { useOwnProject } from '../../../components/OwnRecord/useOwnProject';
+import { useLeaveForm } from '../../../hooks/useLeaveForm';
 import { useSnackbarContext } from '../../../hooks/useSnackbarContext';
 import { useStayOnTabPress } from '../../../hooks/useStayOnTabPress';
 import { useT } from '../../../hooks/useT';
@@ -28,6 +29,7 @@ export function AssignmentEditReason() {
   const [reason, setReason] = useState(project.changeReason ?? '');
   const [triedToSave, setTriedToSave] = useState(false);
   useStayOnTabPress();
+  useLeaveForm(reason !== (project.changeReason ?? ''));
 
   useLayoutEffect(() => {
     const leave = () => {

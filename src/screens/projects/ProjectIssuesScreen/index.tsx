@@ -5,6 +5,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { updateAssignmentNotes } from '../../../actions/job';
 import { HeaderLink } from '../../../components/HeaderLink';
 import { useOwnProject } from '../../../components/OwnRecord/useOwnProject';
+import { useLeaveForm } from '../../../hooks/useLeaveForm';
 import { useSnackbarContext } from '../../../hooks/useSnackbarContext';
 import { useStayOnTabPress } from '../../../hooks/useStayOnTabPress';
 import { useT } from '../../../hooks/useT';
@@ -26,6 +27,7 @@ export function ProjectIssues() {
   const { project, isOwn, cover } = useOwnProject();
   const [notes, setNotes] = useState(project.notes ?? '');
   useStayOnTabPress();
+  useLeaveForm(notes !== (project.notes ?? ''));
 
   const save = useEffectEvent(async () => {
     if (!isOwn || !project.assignmentId) return;

@@ -6,6 +6,7 @@ import { HeaderLink } from '../../../components/HeaderLink';
 import { KeyboardAwareScreen } from '../../../components/KeyboardAwareScreen';
 import { Loader } from '../../../components/Loader';
 import { problemCreationScreenTestIds as ids, newDraft, ProjectProblemForm } from '../../../components/ProjectProblemForm';
+import { useLeaveForm } from '../../../hooks/useLeaveForm';
 import { useStayOnTabPress } from '../../../hooks/useStayOnTabPress';
 import { useT } from '../../../hooks/useT';
 import { titleStyleWithin } from '../../../navigation/constants';
@@ -27,6 +28,7 @@ export function ProjectProblemCreation({ route: { params } }: ProjectProblemCrea
   const [isSaving, setIsSaving] = useState(false);
   const [createdId, setCreatedId] = useState<number>();
   useStayOnTabPress();
+  useLeaveForm(Boolean(draft.title || draft.description || draft.images.length > 0));
 
   const save = useEffectEvent(async () => {
     if (isSaving) return;

@@ -7,6 +7,7 @@ import { HeaderLink } from '../../../components/HeaderLink';
 import { KeyboardAwareScreen } from '../../../components/KeyboardAwareScreen';
 import { Loader } from '../../../components/Loader';
 import { draftOf, newDraft, ProjectProblemForm } from '../../../components/ProjectProblemForm';
+import { useLeaveForm } from '../../../hooks/useLeaveForm';
 import { useStayOnTabPress } from '../../../hooks/useStayOnTabPress';
 import { useT } from '../../../hooks/useT';
 import { titleStyleWithin } from '../../../navigation/constants';
@@ -39,6 +40,7 @@ function Problem({ title, problemId }: ProblemParams) {
   const [shouldShowErrors, setShouldShowErrors] = useState(false);
   const [draft, setDraft] = useState(() => newDraft(0));
   useStayOnTabPress(isEditing);
+  useLeaveForm(isEditing && JSON.stringify(draft) !== JSON.stringify(draftOf(problem)));
 
   const edit = useEffectEvent(() => {
     setDraft(draftOf(problem));
