@@ -28,3 +28,4 @@ export { BCTab, type BCTabProps, type TabItem } from './BCTab';
 export { BCText, type BCTextProps } from './BCText';
 export { BCTextInput, type BCTextInputProps } from './BCTextInput';
 export { Fade } from './Fade';
+export { Photo, type PhotoProps } from './Photo';

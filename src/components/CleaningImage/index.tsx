@@ -1,5 +1,6 @@
 import { Icon } from '@brcv/brindlecove-shared-react/Icon';
-import { ActivityIndicator, Image, StyleSheet, Text, TouchableOpacity, useWindowDimensions, View } from 'react-native';
+import { Photo } from '@brcv/brindlecove-shared-react/Photo';
+import { ActivityIndicator, StyleSheet, Text, TouchableOpacity, useWindowDimensions, View } from 'react-native';
 import type { Media } from '../../services/job';
 import { clock } from '../../utils/media/clock';
 import { setTestId } from '../../utils/testIds';
@@ -41,7 +42,7 @@ export function CleaningImage({ image, index, toggleImageModal, selectMode = fal
       style={[styles.frame, { width: side, height: side, margin }, !isUploaded && styles.pale]}
       onPress={handleImagePressed}
     >
-      {picture && <Image source={{ uri: picture }} style={styles.picture} />}
+      {picture && <Photo uri={picture} style={styles.picture} />}
       {!isUploaded && <ActivityIndicator size="large" color={themeColors.white} style={StyleSheet.absoluteFill} />}
       {isVideo(image) && (
         <View style={styles.video}>

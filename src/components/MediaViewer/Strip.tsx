@@ -1,6 +1,7 @@
 import { Icon } from '@brcv/brindlecove-shared-react/Icon';
+import { Photo } from '@brcv/brindlecove-shared-react/Photo';
 import { useEffect, useRef } from 'react';
-import { FlatList, Image, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { FlatList, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { setTestId } from '../../utils/testIds';
 import { themeColors } from '../../utils/themeColors';
 import { isVideo, type Media, stillPictureOf } from './media';
@@ -40,7 +41,7 @@ export function Strip({ imagesAndVideos, selectedIndex, setSelectedIndex }: Stri
           style={[styles.frame, index === selectedIndex && styles.selected]}
           onPress={() => setSelectedIndex(index)}
         >
-          <Image source={{ uri: stillPictureOf(item) }} style={styles.picture} />
+          <Photo uri={stillPictureOf(item)} style={styles.picture} />
           {isVideo(item) && (
             <View style={styles.video}>
               <Icon name="video" size={25} color={themeColors.white} />

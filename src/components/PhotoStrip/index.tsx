@@ -1,6 +1,7 @@
 import { Icon } from '@brcv/brindlecove-shared-react/Icon';
+import { Photo } from '@brcv/brindlecove-shared-react/Photo';
 import { useEffect, useRef, useState } from 'react';
-import { Image, Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { useT } from '../../hooks/useT';
 import { setTestId } from '../../utils/testIds';
 import { themeColors } from '../../utils/themeColors';
@@ -8,10 +9,10 @@ import { ImageModal } from '../ImageModal';
 
 export type StripPhoto = { key: string; uri: string };
 
-type PhotoStripProps<Photo> = {
-  photos: readonly Photo[];
+type PhotoStripProps<Item> = {
+  photos: readonly Item[];
   /** Without it the photos can only be looked at. */
-  onRemove?: (photo: Photo) => void;
+  onRemove?: (photo: Item) => void;
   photoTestId?: string;
 };
 
@@ -20,7 +21,7 @@ const SIZE = 100;
 const SCROLL_DELAY = 450;
 
 /** Photos in a row, each of which opens large. The row moves to the newest one. */
-export function PhotoStrip<Photo extends StripPhoto>({ photos, onRemove, photoTestId }: PhotoStripProps<Photo>) {
+export function PhotoStrip<Item extends StripPhoto>({ photos, onRemove, photoTestId }: PhotoStripProps<Item>) {
   const t = useT();
   const row = useRef<ScrollView>(null);
   const [shown, setShown] = useState({ uri: '', isOpen: false });
@@ -41,7 +42,7 @@ export function PhotoStrip<Photo extends StripPhoto>({ photos, onRemove, photoTe
         {photos.map((photo) => (
           <View key={photo.key} accessible={false}>
             <Pressable {...setTestId(photoTestId)} role="button" onPress={() => setShown({ uri: photo.uri, isOpen: true })}>
-              <Image source={{ uri: photo.uri }} resizeMethod="resize" style={styles.photo} />
+              <Photo uri={photo.uri} style={styles.photo} />
             </Pressable>
             {onRemove && (
               <Pressable role="button" aria-label={t('delete')} hitSlop={8} style={styles.remove} onPress={() => onRemove(photo)}>

@@ -1,5 +1,6 @@
 import { BCText } from '@brcv/brindlecove-shared-react';
 import { type GlyphName, Icon } from '@brcv/brindlecove-shared-react/Icon';
+import { Photo } from '@brcv/brindlecove-shared-react/Photo';
 import { StyleSheet, View } from 'react-native';
 import { useT } from '../../hooks/useT';
 import type { CalendarEvent } from '../../services/projects';
@@ -8,7 +9,6 @@ import { themeColors } from '../../utils/themeColors';
 import { capitalize } from '../../utils/wording';
 import { PulsatingItem } from '../PulsatingItem';
 import { Badges } from './Badges';
-import { PropertyPicture } from './PropertyPicture';
 import { endOf, hasStarted, startOf } from './times';
 
 type ProjectCardDetailsProps = { event: CalendarEvent; usesMilitaryTime?: boolean };
@@ -25,7 +25,7 @@ export function ProjectCardDetails({ event, usesMilitaryTime }: ProjectCardDetai
   return (
     <>
       <View style={styles.property}>
-        <PropertyPicture url={propertyImageUrl} />
+        <Photo uri={propertyImageUrl} style={styles.picture} />
         <View style={styles.name}>
           <BCText textStyle="headline1">{propertyAlias}</BCText>
           {priceLocalized ? <Fact icon="credit-card" text={priceLocalized} /> : null}
@@ -63,6 +63,7 @@ const Fact = ({ icon, text }: { icon: GlyphName; text?: string | number | null }
 );
 
 const styles = StyleSheet.create({
+  picture: { width: 50, height: 50, borderRadius: 6, backgroundColor: themeColors.grey },
   property: { flexDirection: 'row', alignItems: 'center', gap: 10, marginBottom: 8 },
   name: { flex: 1 },
   running: { flexDirection: 'row', alignItems: 'center', gap: 4 },

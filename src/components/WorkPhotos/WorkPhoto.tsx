@@ -1,5 +1,6 @@
 import { Icon } from '@brcv/brindlecove-shared-react/Icon';
-import { Image, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Photo } from '@brcv/brindlecove-shared-react/Photo';
+import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useT } from '../../hooks/useT';
 import type { WorkPhoto as WorkPhotoItem } from '../../services/contractor';
 import { setTestId } from '../../utils/testIds';
@@ -23,8 +24,8 @@ export function WorkPhoto({ item, size, onPress, handleIconPress, allowHandlePre
   return (
     <View accessible={false} style={[styles.square, { width: size, height: size }, style]}>
       <Pressable {...setTestId(testID)} role="button" style={styles.pictures} onPress={onPress}>
-        <Image source={{ uri: item.photoSmallUrl ?? item.photoUrl }} style={styles.picture} />
-        {beforeUri && <Image source={{ uri: beforeUri }} style={styles.picture} />}
+        <Photo uri={item.photoSmallUrl ?? item.photoUrl} style={styles.picture} />
+        {beforeUri && <Photo uri={beforeUri} style={styles.picture} />}
       </Pressable>
       {allowHandlePress && handleIconPress && (
         <Pressable role="button" aria-label={t('delete')} hitSlop={9} style={styles.badge} onPress={() => handleIconPress(item)}>

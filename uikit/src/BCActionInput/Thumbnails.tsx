@@ -1,4 +1,5 @@
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Photo } from '../Photo';
 import { imageSize } from './size';
 
 const diameter = 28;
@@ -8,7 +9,7 @@ const height = (imageSize - 10) / 2;
 export const Thumbnails = ({ uris }: { uris: string[] }) => (
   <View style={[styles.container, { marginRight: 12 * uris.length }]}>
     {uris.map((uri, index) => (
-      <Image key={uri} source={{ uri }} style={[styles.thumbnail, { left: ((imageSize - 10) / 4) * index, zIndex: 4 - index }]} />
+      <Photo key={uri} uri={uri} style={[styles.thumbnail, { left: ((imageSize - 10) / 4) * index, zIndex: 4 - index }]} />
     ))}
   </View>
 );

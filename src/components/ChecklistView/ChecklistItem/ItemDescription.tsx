@@ -1,6 +1,7 @@
 import { BCDivider, BCText } from '@brcv/brindlecove-shared-react';
 import { Icon } from '@brcv/brindlecove-shared-react/Icon';
-import { Image, StyleSheet, TouchableOpacity, useWindowDimensions, View } from 'react-native';
+import { Photo } from '@brcv/brindlecove-shared-react/Photo';
+import { StyleSheet, TouchableOpacity, useWindowDimensions, View } from 'react-native';
 import { useT } from '../../../hooks/useT';
 import type { ChecklistItemRecord } from '../../../services/job';
 import { isItemDone } from '../../../utils/checklist';
@@ -50,7 +51,7 @@ function GuidancePhoto({ url, onPress }: { url: string; onPress: () => void }) {
   const side = Math.min(Math.floor(width / 10) - 6, 32);
   return (
     <TouchableOpacity {...setTestId('checklist-guidance-photo')} role="button" hitSlop={6} onPress={onPress}>
-      <Image source={{ uri: url }} style={[styles.photo, { width: side, height: side }]} />
+      <Photo uri={url} style={[styles.photo, { width: side, height: side }]} />
     </TouchableOpacity>
   );
 }

@@ -1,6 +1,7 @@
 import { BCCheckbox } from '@brcv/brindlecove-shared-react';
 import { Icon } from '@brcv/brindlecove-shared-react/Icon';
-import { ActivityIndicator, FlatList, Image, StyleSheet, TouchableOpacity, useWindowDimensions, View } from 'react-native';
+import { Photo } from '@brcv/brindlecove-shared-react/Photo';
+import { ActivityIndicator, FlatList, StyleSheet, TouchableOpacity, useWindowDimensions, View } from 'react-native';
 import { isVideo, stillPictureOf } from '../../../components/MediaViewer';
 import { setTestId } from '../../../utils/testIds';
 import { themeColors } from '../../../utils/themeColors';
@@ -30,8 +31,8 @@ export function PhotoStrip({ photos, selectedImageIndex, setSelectedImageIndex, 
       contentContainerStyle={styles.row}
       renderItem={({ item, index }) => (
         <TouchableOpacity {...setTestId(`${ids.PHOTO}-${index}`)} role="button" onPress={() => setSelectedImageIndex(index)}>
-          <Image
-            source={{ uri: item.uri ?? stillPictureOf(item) }}
+          <Photo
+            uri={item.uri ?? stillPictureOf(item)}
             style={[styles.picture, { width: side, height: side }, index === selectedImageIndex && styles.current]}
           />
           {isVideo(item) && (

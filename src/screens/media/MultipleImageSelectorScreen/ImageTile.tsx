@@ -1,6 +1,7 @@
 import { BCText } from '@brcv/brindlecove-shared-react';
 import { Icon } from '@brcv/brindlecove-shared-react/Icon';
-import { Image, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { Photo } from '@brcv/brindlecove-shared-react/Photo';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { setTestId } from '../../../utils/testIds';
 import { PercentageToHexOpacity, themeColors } from '../../../utils/themeColors';
 
@@ -16,7 +17,7 @@ type ImageTileProps = {
 
 export const ImageTile = ({ uri, size, number, isSingleChoice, testId, onPress }: ImageTileProps) => (
   <TouchableOpacity {...setTestId(testId)} role="button" aria-selected={number > 0} style={{ width: size, height: size }} onPress={onPress}>
-    <Image source={{ uri }} style={[styles.picture, number > 0 && styles.chosen]} />
+    <Photo uri={uri} style={[styles.picture, number > 0 && styles.chosen]} />
     {number > 0 && (
       <View style={styles.tint}>
         <View style={styles.mark}>

@@ -1,5 +1,6 @@
 import { BCText } from '@brcv/brindlecove-shared-react';
-import { Dimensions, Image, StyleSheet, View } from 'react-native';
+import { Photo } from '@brcv/brindlecove-shared-react/Photo';
+import { Dimensions, StyleSheet, View } from 'react-native';
 import type { ProblemPhoto } from '../../../services/problems';
 import { themeColors } from '../../../utils/themeColors';
 
@@ -12,11 +13,10 @@ const STEP = (Math.round(Dimensions.get('window').width / 6) - 12) / 4;
 export const ProblemThumbnails = ({ thumbnails }: { thumbnails: readonly ProblemPhoto[] }) => (
   <View style={styles.row}>
     {thumbnails.slice(0, SHOWN).map(({ value }, i) => (
-      <Image
+      <Photo
         // biome-ignore lint/suspicious/noArrayIndexKey: a photo may have been stored twice
         key={i}
-        source={{ uri: value }}
-        resizeMethod="resize"
+        uri={value}
         style={[styles.photo, i > 0 && styles.overlapping, { zIndex: SHOWN - i }]}
       />
     ))}

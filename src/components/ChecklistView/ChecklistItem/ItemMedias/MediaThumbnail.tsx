@@ -1,5 +1,6 @@
 import { Icon } from '@brcv/brindlecove-shared-react/Icon';
-import { ActivityIndicator, Image, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Photo } from '@brcv/brindlecove-shared-react/Photo';
+import { ActivityIndicator, StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { Media } from '../../../../services/job';
 import { themeColors } from '../../../../utils/themeColors';
 import { isVideo, stillPictureOf } from '../../../MediaViewer';
@@ -12,7 +13,7 @@ export function useThumbnailSize() {
 
 export const MediaThumbnail = ({ media }: { media: Media }) => (
   <View style={[styles.frame, useThumbnailSize()]}>
-    <Image source={{ uri: media.uri ?? stillPictureOf(media) }} style={styles.picture} />
+    <Photo uri={media.uri ?? stillPictureOf(media)} style={styles.picture} />
     {isVideo(media) && (
       <View style={styles.video}>
         <Icon name="video" size={16} color={themeColors.white} />

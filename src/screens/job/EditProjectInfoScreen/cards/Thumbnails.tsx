@@ -1,5 +1,6 @@
 import { BCText } from '@brcv/brindlecove-shared-react';
-import { Image, StyleSheet, View } from 'react-native';
+import { Photo } from '@brcv/brindlecove-shared-react/Photo';
+import { StyleSheet, View } from 'react-native';
 import { useT } from '../../../../hooks/useT';
 import { themeColors } from '../../../../utils/themeColors';
 
@@ -12,7 +13,7 @@ export function Thumbnails({ thumbnails, imagesAmount }: { thumbnails: readonly 
     <>
       <View style={styles.row}>
         {thumbnails.slice(0, SHOWN).map((uri, place) => (
-          <Image key={uri} source={{ uri }} style={[styles.picture, { zIndex: SHOWN - place }, place > 0 && styles.under]} />
+          <Photo key={uri} uri={uri} style={[styles.picture, { zIndex: SHOWN - place }, place > 0 && styles.under]} />
         ))}
       </View>
       {imagesAmount > SHOWN && (

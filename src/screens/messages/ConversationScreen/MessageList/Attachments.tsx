@@ -1,6 +1,7 @@
 import { BCText } from '@brcv/brindlecove-shared-react';
 import { Icon } from '@brcv/brindlecove-shared-react/Icon';
-import { Image, Pressable, StyleSheet, View } from 'react-native';
+import { Photo } from '@brcv/brindlecove-shared-react/Photo';
+import { Pressable, StyleSheet, View } from 'react-native';
 import type { Attachment } from 'stream-chat';
 import { VideoPlayer } from '../../../../components/VideoPlayer';
 import { useT } from '../../../../hooks/useT';
@@ -16,7 +17,7 @@ export const Attachments = ({ attachments, color, onPressPicture }: AttachmentsP
     const { type, image_url, thumb_url, asset_url = '' } = attachment;
     const key = `${index}`;
     const picture = image_url ?? thumb_url ?? '';
-    if (type === 'image') return isOnWeb(picture) && <Photo key={key} url={picture} onPress={() => onPressPicture(picture)} />;
+    if (type === 'image') return isOnWeb(picture) && <PhotoButton key={key} url={picture} onPress={() => onPressPicture(picture)} />;
     if (!isOnWeb(asset_url)) return null;
     const isVideo = type === 'video' || (type === 'file' && asset_url.toLowerCase().includes('.mp4'));
     return isVideo ? <Video key={key} url={asset_url} /> : <File key={key} attachment={attachment} url={asset_url} color={color} />;
@@ -24,9 +25,9 @@ export const Attachments = ({ attachments, color, onPressPicture }: AttachmentsP
 
 const isOnWeb = (url: string) => /^https?:\/\//i.test(url);
 
-const Photo = ({ url, onPress }: { url: string; onPress: () => void }) => (
+const PhotoButton = ({ url, onPress }: { url: string; onPress: () => void }) => (
   <Pressable role="button" testID="message-picture" onPress={onPress}>
-    <Image source={{ uri: url }} style={styles.media} />
+    <Photo uri={url} style={styles.media} />
   </Pressable>
 );
 
