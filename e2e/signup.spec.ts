@@ -73,5 +73,5 @@ test('who has an account already can sign in, or take another address', async ({
   await expect(email).toBeFocused();
   await leaveEmail();
   await inFront(page.getByText('Sign In', { exact: true })).click();
-  await expect(page.getByTestId('login-email-input')).toBeVisible();
+  await expect(page.getByTestId('login-email-input')).toHaveValue('cleaner@example.com');
 });

@@ -43,6 +43,7 @@ const styles = StyleSheet.create({
     columnGap: 6,
     minHeight: 44,
     paddingHorizontal: 12,
+    paddingVertical: 6,
     borderWidth: 1,
     borderRadius: 4,
     borderColor: themeColors.main,

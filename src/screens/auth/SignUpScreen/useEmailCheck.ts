@@ -17,7 +17,7 @@ export function useEmailCheck({ readEmail, focusEmail, isOwnAccount }: EmailChec
   const navigation = useNavigation();
   const { openModal, closeModal } = useGenericModal();
 
-  const tellThatEmailIsTaken = () => {
+  const tellThatEmailIsTaken = (email: string) => {
     const button = (label: string, action: () => void) => ({
       label,
       textProps: { color: 'main' },
@@ -31,7 +31,7 @@ export function useEmailCheck({ readEmail, focusEmail, isOwnAccount }: EmailChec
       description: t('loginScreen.useDifferentEmailBody'),
       vertical: true,
       buttons: [
-        button(t('loginScreen.signIn'), () => navigation.dispatch(StackActions.popTo('LoginScreen', { initialState: 'SIGN_IN' }))),
+        button(t('loginScreen.signIn'), () => navigation.dispatch(StackActions.popTo('LoginScreen', { initialState: 'SIGN_IN', email }))),
         // Once the dialog has gone: while it shows, the focus is its own.
         button(t('buttons.useDifferentAddress'), () => setTimeout(focusEmail, 500)),
       ],
@@ -43,6 +43,6 @@ export function useEmailCheck({ readEmail, focusEmail, isOwnAccount }: EmailChec
     if (!email || isOwnAccount(email) || (await checkEmailAvailability(email))) return;
     // Meanwhile the cleaner may have typed another address, signed up with this one, or left.
     const isStillAsked = readEmail().trim() === email && !isOwnAccount(email) && navigation.isFocused();
-    if (isStillAsked) tellThatEmailIsTaken();
+    if (isStillAsked) tellThatEmailIsTaken(email);
   };
 }
