@@ -50,7 +50,7 @@ function People({ project }: { project: ProjectAnswer }) {
         testId={ids.CUSTOMER_CHAT_BUTTON}
       />
       <PersonLine
-        label={`${t('teammateSectionWithColon')} `}
+        label={t('teammateSectionWithColon')}
         name={isAssignment ? contractorName : t('inspectionProjectDetails.unassigned')}
         userId={isAssignment ? contractorUserId : null}
         testId={ids.CONTRACTOR_CHAT_BUTTON}

@@ -41,7 +41,7 @@ function TimeLine({ label, moment: [date, time], isRunning = false }: TimeLinePr
   const t = useT();
   return (
     <InfoLine icon="clock" size={15}>
-      <BCText>{label}</BCText>
+      <BCText>{label.trim()}</BCText>
       {isRunning ? (
         <>
           <PulsatingItem min={5} max={10} />

@@ -13,8 +13,7 @@ export function PersonLine({ label, name, userId, testId }: PersonLineProps) {
   return (
     <View style={styles.line}>
       <BCText style={styles.text}>
-        {label}
-        {getPropertyOwnerShortnedName(name)}
+        {label.trim()} {getPropertyOwnerShortnedName(name)}
       </BCText>
       {userId ? (
         <TouchableOpacity

@@ -28,7 +28,7 @@ export function ElementProjectDetailScreen({ showCode, accessCode, shouldShowKey
   if (!showCode || !accessCode) return null;
   return (
     <BoxElementList>
-      <Line icon={icon} text={<LabelAndValue label={t('projectDetailsScreen.access').trim()}>{accessCode}</LabelAndValue>} />
+      <Line icon={icon} text={<LabelAndValue label={t('projectDetailsScreen.access')}>{accessCode}</LabelAndValue>} />
     </BoxElementList>
   );
 }

@@ -4,10 +4,10 @@ import { setTestId } from '../../../../../utils/testIds';
 
 type LabelAndValueProps = Pick<BCTextProps, 'textStyle'> & { label: ReactNode; children: ReactNode; testId?: string };
 
-/** What something is, and in bold how much or which. The test id is the value's. */
+/** What something is, and in bold how much or which. Some translated labels end with a space. The test id is the value's. */
 export const LabelAndValue = ({ label, children, textStyle = 'headline1', testId }: LabelAndValueProps) => (
   <BCText>
-    {label}{' '}
+    {typeof label === 'string' ? label.trim() : label}{' '}
     <BCText {...setTestId(testId)} textStyle={textStyle}>
       {children}
     </BCText>
