@@ -9,5 +9,3 @@ export function reviewParams<Customer extends PendingReview>({ first_completed_a
     project: { project_type_id: project.project_type_id },
   };
 }
-
-export type ReviewParams = ReturnType<typeof reviewParams<PendingReview>>;

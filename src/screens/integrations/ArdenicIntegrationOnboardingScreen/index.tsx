@@ -1,7 +1,8 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useBackArrowHeader } from '../../../components/BackArrowHeader';
 import { KeyboardAwareScreen } from '../../../components/KeyboardAwareScreen';
 import { PROGRESS_BAR_HEIGHT, ProgressBar } from '../../../components/ProgressBar';
+import { StepGuard } from '../../../components/StepGuard';
 import { useT } from '../../../hooks/useT';
 import { themeColors } from '../../../utils/themeColors';
 import { BottomButton } from './BottomButton';
@@ -33,7 +34,7 @@ export function ArdenicIntegrationOnboarding() {
   const current = pages[step - 1];
 
   return (
-    <View style={styles.screen}>
+    <StepGuard step={step} style={styles.screen}>
       <ProgressBar totalSteps={totalSteps} currentStep={step} colors={[lightPink, lightPurple]} />
       <KeyboardAwareScreen
         key={step}
@@ -51,7 +52,7 @@ export function ArdenicIntegrationOnboarding() {
       >
         {current?.page}
       </KeyboardAwareScreen>
-    </View>
+    </StepGuard>
   );
 }
 

@@ -5,6 +5,7 @@ import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
 import { BackArrowButton } from '../../../components/BackArrowButton';
 import { PROGRESS_BAR_HEIGHT, ProgressBar } from '../../../components/ProgressBar';
 import { ScreenFooter } from '../../../components/ScreenFooter';
+import { StepGuard } from '../../../components/StepGuard';
 import { useT } from '../../../hooks/useT';
 import { headerWithoutBorderStyle } from '../../../navigation/constants';
 import { useAppSelector } from '../../../reducers/store';
@@ -76,7 +77,7 @@ export function RotamintIntegrationWizard() {
   const current = steps[step - 1];
 
   return (
-    <View style={styles.screen}>
+    <StepGuard step={step} style={styles.screen}>
       <ProgressBar totalSteps={steps.length} currentStep={step} colors={[themeColors.rotamintMain, themeColors.rotamintLight]} />
       <ScrollView key={step} contentContainerStyle={styles.content}>
         {current?.content}
@@ -86,7 +87,7 @@ export function RotamintIntegrationWizard() {
           <View style={styles.buttons}>{current.buttons}</View>
         </ScreenFooter>
       )}
-    </View>
+    </StepGuard>
   );
 }
 
