@@ -39,6 +39,15 @@ test('the agenda opens at today, and months that arrive move nothing', async ({ 
   }
 });
 
+test('free days fill the agenda, also at the end of a month', async ({ loggedIn: page, sandbox }) => {
+  sandbox.world.projects = [];
+  await page.goto('/projects');
+  const later = new Date();
+  later.setDate(later.getDate() + 12);
+  const [weekday, month, day, year] = later.toDateString().split(' ');
+  await expect(page.getByText(`${weekday}, ${month} ${Number(day)} ${year}`)).toBeInViewport();
+});
+
 test('a day of the calendar leads the agenda there', async ({ loggedIn: page }) => {
   await page.goto('/projects');
   await expect(page.getByText(/^Today - /)).toBeInViewport();

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Loader } from '../../../../components/Loader';
 import { LoadFailed } from '../../../../components/LoadFailed';
 import type { NavigateToProject } from '../../../../components/ProjectCard';
@@ -15,6 +15,8 @@ export function Agenda({ navigateToProjectDetails }: { navigateToProjectDetails:
   const [selectedDay, setSelectedDay] = useState(today);
   const [start, setStart] = useState({ day: selectedDay, visit: 0 });
   const rows = agendaRows(calendarItems, start.day);
+  const window = useWindowDimensions();
+  const [listHeight, setListHeight] = useState(0);
 
   const followList = (day: string) => {
     setSelectedDay(day);
@@ -29,13 +31,14 @@ export function Agenda({ navigateToProjectDetails }: { navigateToProjectDetails:
 
   return (
     <>
-      <View style={styles.list}>
+      <View style={styles.list} onLayout={({ nativeEvent }) => setListHeight(nativeEvent.layout.height)}>
         {rows.length > 0 ? (
           <AgendaList
             key={start.visit}
             rows={rows}
             startDay={start.day}
             hasFailed={hasFailed}
+            height={listHeight || window.height}
             getMonthItems={getMonthItems}
             onReachDay={followList}
             navigateToProjectDetails={navigateToProjectDetails}

@@ -1,4 +1,4 @@
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { LongList } from '../../../../components/LongList';
 import { type NavigateToProject, ProjectCard } from '../../../../components/ProjectCard';
 import { useAppSelector } from '../../../../reducers/store';
@@ -11,6 +11,8 @@ type AgendaListProps = {
   /** The day at the top when the list opens. */
   startDay: string;
   hasFailed: boolean;
+  /** The list's own. */
+  height: number;
   getMonthItems: (month: string) => void;
   /** Hears of each day that comes to the top. */
   onReachDay: (day: string) => void;
@@ -18,8 +20,7 @@ type AgendaListProps = {
 };
 
 /** The days with their projects. What lies before and after the loaded ones is asked for as one scrolls there. */
-export function AgendaList({ rows, startDay, hasFailed, getMonthItems, onReachDay, navigateToProjectDetails }: AgendaListProps) {
-  const { height } = useWindowDimensions();
+export function AgendaList({ rows, startDay, hasFailed, height, getMonthItems, onReachDay, navigateToProjectDetails }: AgendaListProps) {
   const usesMilitaryTime = useAppSelector(({ contractor }) => Boolean(contractor.usesMilitaryTime));
 
   const askBefore = () => getMonthItems(monthOf(addDays(rows[0]?.day ?? startDay, -1)));
@@ -46,7 +47,6 @@ export function AgendaList({ rows, startDay, hasFailed, getMonthItems, onReachDa
         )
       }
       moreBefore={{ load: askBefore, hasFailed }}
-      // So high that any day can stand at the top.
       moreAfter={{ load: askAfter, hasFailed, height }}
       onTopIndex={reportTopDay}
     />
