@@ -25,6 +25,10 @@ test('a cleaner signs up once the form is right, and stays logged in', async ({ 
   }
   expect(sandbox.requests('POST', '/api/1.0/contractors/new')).toHaveLength(0);
 
+  // The phone's back button doesn't take away what was typed.
+  await page.goBack();
+  await page.getByText('Keep Editing', { exact: true }).click();
+  await expect(page.getByTestId('signup-first-name')).toHaveValue('Rosa 2');
   await fillIn(page);
   await signUp(page);
   await expect(tab(page, 'home')).toBeAttached();

@@ -9,6 +9,7 @@ import { BiometricLoginSwitch } from '../../../components/BiometricLoginSwitch';
 import { CongratsModal } from '../../../components/CongratsModal';
 import { KeyboardAwareScreen } from '../../../components/KeyboardAwareScreen';
 import { ScreenFooter } from '../../../components/ScreenFooter';
+import { useLeaveForm } from '../../../hooks/useLeaveForm';
 import { useMountEffect } from '../../../hooks/useMountEffect';
 import { useT } from '../../../hooks/useT';
 import { headerWithoutBorderStyle } from '../../../navigation/constants';
@@ -36,7 +37,8 @@ export function SignUp({ route: { params } }: SignUpProps) {
     resolver: zodResolver(signUpRules),
     defaultValues: startValues(invitation),
   });
-  const { isSubmitting } = formState;
+  const { isSubmitting, isDirty } = formState;
+  useLeaveForm(isDirty);
   useMountEffect(() => track(events.PageViewStart));
 
   const title = t('signUpScreen.signUp');
