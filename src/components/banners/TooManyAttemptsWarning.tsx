@@ -39,7 +39,7 @@ export function TooManyAttemptsWarning({ type, close }: TooManyAttemptsWarningPr
 const styles = StyleSheet.create({
   card: { marginTop: 30, padding: 16, paddingTop: 6, borderRadius: 5, backgroundColor: themeColors.orange },
   row: { flexDirection: 'row', alignItems: 'center' },
-  title: { flex: 1, marginLeft: 8 },
+  title: { flex: 1, marginLeft: 8, paddingVertical: 8 },
   cross: { width: 44, height: 44, marginRight: -14, alignItems: 'center', justifyContent: 'center' },
   button: { marginTop: 10, borderColor: 'transparent', backgroundColor: themeColors.white + PercentageToHexOpacity[30] },
 });
