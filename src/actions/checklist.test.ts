@@ -14,6 +14,7 @@ import {
   deleteChecklistItemImagesInBulk,
   fetchChecklistItems,
   toggleChecklistItem,
+  updateChecklistItemComment,
 } from './checklist';
 
 jest.mock('../platform/mediaLibrary', () => ({ saveToAlbum: jest.fn() }));
@@ -113,6 +114,20 @@ test('a refused tick changes nothing, and what arrives for a project that has be
   await store.dispatch(fetchChecklistItems(3));
   expect(store.getState().checklist.items).toHaveLength(2);
   expect(store.getState().project.checklistItemsTotal).toBe(5);
+});
+
+test('what arrives late for one job leaves the same item of the next one as it is', async () => {
+  const { store, item, shown } = await open({ image_required: 0 });
+  store.dispatch(setProject({ id: 2, projectId: 4, isAssignment: true } as ProjectAnswer));
+  answerRequests({ 'GET /api/3.0/contractors/assignments/project/4/checklist?new=true': { data: { checklistItems: [item] } } });
+  await store.dispatch(fetchChecklistItems(4));
+  const before = shown();
+
+  jest.mocked(upload).mockResolvedValueOnce(answer({ data: { storedMediasUrl: [stored] } }));
+  await store.dispatch(toggleChecklistItem(3, 7, false));
+  await store.dispatch(updateChecklistItemComment(3, 7, 'Broken lamp'));
+  await store.dispatch(addImageToChecklistItem(3, { ...item, image_required: 1 }, image));
+  expect(shown()).toEqual(before);
 });
 
 test('several photos are deleted at once, and the item waits for a new one', async () => {

@@ -48,16 +48,17 @@ export const fetchChecklistItems =
 /** The item changes once the platform has agreed. */
 export const toggleChecklistItem =
   (projectId: number, itemId: number, isChecked: boolean): AppThunk =>
-  async (dispatch) => {
+  async (dispatch, getState) => {
     await updateItemStatus(projectId, itemId, !isChecked);
-    dispatch(updateChecklistItemCheckedStatus(itemId, !isChecked));
+    // Another job of the same home has the same items.
+    if (isOpenProject(getState(), projectId)) dispatch(updateChecklistItemCheckedStatus(itemId, !isChecked));
   };
 
 export const updateChecklistItemComment =
   (projectId: number, itemId: number, comment: string): AppThunk =>
-  async (dispatch) => {
+  async (dispatch, getState) => {
     await saveItemComment(projectId, itemId, comment);
-    dispatch(updateCommentOnChecklistItem(itemId, comment));
+    if (isOpenProject(getState(), projectId)) dispatch(updateCommentOnChecklistItem(itemId, comment));
   };
 
 export const addChecklistItem =
@@ -74,11 +75,11 @@ type Item = Pick<ChecklistItemRecord, 'id' | 'image_required'>;
 /** Shows a photo or video on its item at once, and sends it meanwhile. */
 const addMedium =
   (projectId: number, item: Item, shown: LocalMedia, file: VideoRecord, mimeType: 'image/jpg' | 'video/mp4'): AppThunk =>
-  async (dispatch) => {
+  async (dispatch, getState) => {
     dispatch(addNewImageToChecklistItem(item.id, shown, projectId));
     try {
       const stored = await uploadItemMedia(projectId, item.id, file, mimeType);
-      if (item.image_required) dispatch(updateChecklistItemCheckedStatus(item.id, true));
+      if (item.image_required && isOpenProject(getState(), projectId)) dispatch(updateChecklistItemCheckedStatus(item.id, true));
       dispatch(replaceChecklistItemImage(item.id, stored, shown, projectId));
     } catch (error) {
       await keepLocalCopy(file);

@@ -81,6 +81,12 @@ test.each<[string, UnknownAction[], Partial<ChecklistItemRecord>, number]>([
     { cleanerImages: [stored, local] },
     1,
   ],
+  [
+    "a photo for another job of the same home doesn't show on this one",
+    [load({ cleanerImages: [stored] }), addNewImageToChecklistItem(7, local, 4)],
+    { cleanerImages: [stored] },
+    1,
+  ],
   ['an id from a link is text', [load(), updateChecklistItemCheckedStatus('7', false)], { checked: 0 }, 0],
   ['an unknown item changes nothing', [load({ comment: 'a' }), updateCommentOnChecklistItem(8, 'b')], { comment: 'a' }, 0],
 ])('%s', (_, actions, expected, checked) => {

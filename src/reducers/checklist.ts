@@ -65,7 +65,8 @@ export const checklist = createReducer(initialState, (on) => {
     state.loading = payload.loading;
   });
   on.addCase(addNewImageToChecklistItem, (state, { payload: { itemId, image, projectId } }) => {
-    findItem(state, itemId)?.cleanerImages.push(image);
+    // Another job of the same home has the same items.
+    if (state.projectId === null || String(state.projectId) === String(projectId)) findItem(state, itemId)?.cleanerImages.push(image);
     state.imagesStillUploading[projectId] ??= {};
     const uploading = state.imagesStillUploading[projectId];
     uploading[itemId] = [...(uploading[itemId] ?? []), image];
