@@ -22,8 +22,14 @@ export type TypedPhone = {
 
 export const noPhone: TypedPhone = { digits: '', country: 'US', callingCode: '1' };
 
+/** The digits that follow the calling code. At home many write a zero before them, with which no message would arrive. */
+export function nationalDigits({ digits, callingCode }: TypedPhone): string {
+  const number = parseNumber(`+${callingCode}${digits}`);
+  return number?.isValid() ? number.nationalNumber : digits;
+}
+
 /** The international form; the empty text as long as nothing is typed. */
-export const internationalNumber = ({ digits, callingCode }: TypedPhone) => digits && `+${callingCode}${digits}`;
+export const internationalNumber = (phone: TypedPhone) => phone.digits && `+${phone.callingCode}${nationalDigits(phone)}`;
 
 /** Takes a stored number apart, to be changed in a phone input. */
 export function typedPhone(stored: string | null | undefined): TypedPhone {

@@ -1,6 +1,6 @@
 import { z } from 'zod';
 import type { ReferenceEntry } from '../../../../services/application';
-import { noPhone, type TypedPhone } from '../../../../utils/phone';
+import { nationalDigits, noPhone, type TypedPhone } from '../../../../utils/phone';
 import { referencesTestIds } from './testIds';
 
 /** One box of the form: a former customer, and how to reach them. What is typed for the other way stays, but counts for nothing. */
@@ -48,7 +48,7 @@ function entryOf(reference: Reference): ReferenceEntry {
   const { way, contactName, phone, reviewText } = reference;
   const isEmail = way === 'email';
   const customerEmail = isEmail ? contactOf(reference) : '';
-  const customerPhoneNumber = isEmail ? '' : `+${phone.callingCode} ${phone.digits}`;
+  const customerPhoneNumber = isEmail ? '' : `+${phone.callingCode} ${nationalDigits(phone)}`;
   return {
     contactName: contactName.trim(),
     contactInformation: customerEmail || customerPhoneNumber,
