@@ -2,7 +2,7 @@ import { createStore } from '../reducers/store';
 import { answerRequests } from '../services/answerRequests';
 import type { OfferAnswer } from '../services/marketplace';
 import { offerSnackbar } from '../utils/snackbar';
-import { getDetailedRequest, makeBid, UNAVAILABLE_OFFER } from './marketplaceRequest';
+import { getDetailedRequest, makeBid, rejectRequest, UNAVAILABLE_OFFER } from './marketplaceRequest';
 import { getOffers } from './offers';
 
 const one = 'GET /api/3.0/contractors/marketplace-requests';
@@ -35,6 +35,22 @@ test('a list that still shows an offer which is gone is loaded anew', async () =
   await expect(store.dispatch(getDetailedRequest(7, true))).rejects.toThrow(UNAVAILABLE_OFFER);
   await new Promise(process.nextTick);
   expect(store.getState().offers.pending).toMatchObject({ list: [], loading: false });
+});
+
+test.each([1, 2])('after a rejection the offer that has moved up to page %d shows too', async (page) => {
+  const store = createStore();
+  const load = (...ids: number[]) => {
+    answerRequests({
+      [one]: { data: { offers: ids.map((id) => ({ ...offer, id })), currentPage: page, lastPage: 3 } },
+      'POST /api/3.0/contractors/marketplace-requests/7/reject': {},
+    });
+  };
+  load(7, 8);
+  await store.dispatch(getOffers('pending', page));
+  load(8, 9);
+  await store.dispatch(rejectRequest({ id: 7, offerType: 'pending' }));
+  await new Promise(process.nextTick);
+  expect(store.getState().offers.pending).toMatchObject({ page, list: [{ id: 8 }, { id: 9 }] });
 });
 
 test('an older load neither fills the store nor tells of its failure', async () => {

@@ -89,7 +89,10 @@ export const calculateTaxes =
 /** Rejects an offer, or cancels the bid on it. Fails with the request, of which the cleaner has been told. */
 export const rejectRequest =
   (request: Pick<OfferAnswer, 'id' | 'offerType'>, reason: string | null = null): AppThunk =>
-  async (dispatch) => {
+  async (dispatch, getState) => {
     await postRejection(request.id, reason);
     dispatch(removeFromOfferList(request));
+    // The offers behind it have moved up: without them the next page would begin one too late.
+    const { page, lastPage } = getState().offers.pending;
+    if (page < lastPage) dispatch(getOffers('pending', page));
   };
