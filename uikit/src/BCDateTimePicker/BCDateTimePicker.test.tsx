@@ -46,6 +46,19 @@ test('a day of the calendar is chosen at once, at the time of day that was set',
   expect(screen.getByText('Jun 20, 2025')).toBeOnTheScreen();
 });
 
+test('the last of the month, chosen again after a look at a shorter one, keeps its day when the time is set', () => {
+  render(<Field value={new Date(2025, 0, 31, 8, 5)} />);
+  press('Jan 31, 2025');
+  for (const month of ['February', 'January']) {
+    fireEvent.press(screen.getByRole('button', { name: month }));
+    settle();
+  }
+  press('31');
+  press('8:05 AM');
+  press('OK');
+  expect(onChange).toHaveBeenLastCalledWith(new Date(2025, 0, 31, 8, 5));
+});
+
 test('the wheels report nothing until OK', () => {
   render(<Field inputMode="simple" />);
   press('Start');

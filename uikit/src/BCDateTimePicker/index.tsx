@@ -73,6 +73,8 @@ export function BCDateTimePicker({
   const choose = (date: Date) => {
     setIsVisible(false);
     if (!onChange) return;
+    // A look at a shorter month may have moved the day that the wheels go on from.
+    picker.selectDate(date);
     setShownValue(date);
     onChange(fixDateTimeWithTimezone(date, timezone));
   };
