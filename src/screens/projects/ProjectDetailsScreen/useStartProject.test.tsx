@@ -13,6 +13,7 @@ jest.mock('../../../platform/location', () => ({ currentPosition: async () => ({
 
 const key = 'brindlecove:do_not_ask_for_location_permission_on_project_details';
 const start = 'POST /api/3.0/contractors/assignments/7/update-start/?2';
+const job = 'GET /api/3.0/contractors/assignments/7';
 const position = 'POST /api/3.0/contractors/assignments/7/update-start-location';
 
 const wrapper = ({ children }: { children: ReactNode }) => <Provider store={createStore()}>{children}</Provider>;
@@ -49,12 +50,23 @@ test('a phone that can not tell its permissions starts the job all the same', as
   expect(openStartedProject).toHaveBeenCalledTimes(1);
 });
 
+test('a start whose receipt got lost is not sent again', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  mockStatus.mockResolvedValue('denied');
+  answerRequests({ [start]: 'no connection', [job]: 'no connection' });
+  expect((await pressStart()).openStartedProject).not.toHaveBeenCalled();
+
+  const asked = answerRequests({ [job]: { data: { id: 7, isAssignment: true, startedAt: '2026-03-05T09:00:00Z' } } });
+  expect((await pressStart()).openStartedProject).toHaveBeenCalledTimes(1);
+  expect(asked.map(({ request }) => request)).toEqual([job]);
+});
+
 test('a start that failed opens nothing', async () => {
   jest.spyOn(console, 'error').mockImplementation();
   const asked = answerRequests({ [start]: { status: 500 } });
   mockStatus.mockResolvedValue('granted');
   const { updatingProject, openStartedProject } = await pressStart();
-  expect(asked).toHaveLength(1);
+  expect(asked.map(({ request }) => request)).toEqual([start, job]);
   expect(openStartedProject).not.toHaveBeenCalled();
   expect(updatingProject).toBe(false);
 });

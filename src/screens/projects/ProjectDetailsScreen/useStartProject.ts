@@ -9,8 +9,10 @@ import { storage } from '../../../platform/storage';
 import { setProject } from '../../../reducers/project';
 import { type AppThunk, useAppDispatch } from '../../../reducers/store';
 import { updateProjectLocationStart, updateProjectStart } from '../../../services/job';
+import { fetchProjectData } from '../../../services/projects';
 import { deviceEvents } from '../../../utils/deviceEvents';
 import { logError } from '../../../utils/logError';
+import { sendOnce } from '../../../utils/sendOnce';
 
 const ASYNC_STORAGE_PERMISSION_KEY = 'brindlecove:do_not_ask_for_location_permission_on_project_details';
 const LOCALIZATION_UNDETERMINED = 'undetermined';
@@ -67,7 +69,12 @@ const wantedPermission = async () =>
 const startAssignment =
   (assignmentId: number): AppThunk =>
   async (dispatch, getState) => {
-    const project = await updateProjectStart(assignmentId);
+    const findStarted = async () => {
+      const project = await fetchProjectData(assignmentId, true);
+      return project.startedAt ? project : undefined;
+    };
+    // A second start would take away the time worked since the first.
+    const project = await sendOnce(`start of ${assignmentId}`, () => updateProjectStart(assignmentId), findStarted);
     if (isOpenAssignment(getState(), assignmentId)) dispatch(setProject(project));
   };
 
