@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { AxiosError } from 'axios';
+import { AxiosError, type AxiosResponse } from 'axios';
 import { componentTestIds } from '../../utils/testIds';
 import { CodeInput } from '.';
 
@@ -11,13 +11,16 @@ function openCode(deeplinkCode?: string) {
   render(<CodeInput deeplinkCode={deeplinkCode} submitCode={submitCode} onSuccess={onSuccess} onFailure={onFailure} />);
   return {
     submitCode,
-    loseConnection: () => act(async () => answers.at(-1)?.refuse(new AxiosError('Network Error'))),
+    fail: (status?: number) => act(async () => answers.at(-1)?.refuse(failure(status))),
     onSuccess,
     onFailure,
     accept: () => act(async () => answers.at(-1)?.accept('ticket')),
     refuse: () => act(async () => answers.at(-1)?.refuse(new Error('wrong'))),
   };
 }
+
+const failure = (status?: number) =>
+  new AxiosError('failed', undefined, undefined, undefined, status ? ({ status } as AxiosResponse) : undefined);
 
 const enter = (...texts: string[]) => {
   for (const text of texts) fireEvent.changeText(screen.getByTestId(componentTestIds.CODE_INPUT), text);
@@ -69,11 +72,15 @@ test('the code of a link is verified at once, and a refusal is told until the ne
   expect(error()).toBeNull();
 });
 
-test('a code that got no answer is not called wrong, and is verified when it is entered again', async () => {
-  const { submitCode, loseConnection } = openCode();
+test.each([
+  ['that got no answer', undefined, /^Something went wrong/, 2],
+  ['that came after too many others', 429, /^Something went wrong/, 2],
+  ['that the platform refuses', 422, /incorrect/, 1],
+])('a code %s: %s shows %s, and the same one is sent %d times', async (_, status, message, times) => {
+  const { submitCode, fail } = openCode();
   enter('123456');
-  await loseConnection();
-  expect(error()).toHaveTextContent(/^Something went wrong/);
+  await fail(status);
+  expect(error()).toHaveTextContent(message);
   enter('123456');
-  expect(submitCode.mock.calls).toEqual([['123456'], ['123456']]);
+  expect(submitCode).toHaveBeenCalledTimes(times);
 });

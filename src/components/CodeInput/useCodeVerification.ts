@@ -21,7 +21,7 @@ type Held = {
   lastText: string;
   /** Counts the codes that were held, so that the same one can be verified again. */
   entries: number;
-  /** The last code failed without an answer to it: it may be right. */
+  /** The last code failed, but the platform hasn't judged it: it may be right. */
   isUnanswered?: boolean;
 };
 
@@ -39,7 +39,7 @@ export function useCodeVerification<Response>({ submitCode, onSuccess, onFailure
       response = await submitCode(code);
     } catch (error) {
       onFailure?.({ error });
-      reach('FAILED', readRequestError(error) !== undefined && !isRefusal(error));
+      reach('FAILED', isNoJudgement(error));
       return;
     }
     reach('PASSED');
@@ -61,6 +61,13 @@ export function useCodeVerification<Response>({ submitCode, onSuccess, onFailure
     clear: () => setHeld((current) => hold(current, '')),
   };
 }
+
+const TOO_MANY_REQUESTS = 429;
+
+const isNoJudgement = (error: unknown) => {
+  const failure = readRequestError(error);
+  return failure !== undefined && (failure.status === TOO_MANY_REQUESTS || !isRefusal(error));
+};
 
 /** A slow phone hands over the next digit before the field has been emptied of the last one. */
 const newPartOf = (text: string, lastText: string) =>
