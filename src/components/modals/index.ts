@@ -2,6 +2,7 @@
 
 export { AddressAutocompleteModal } from './AddressAutocompleteModal';
 export { AskForReferencesModal } from './AskForReferencesModal';
+export { BackgroundCheckModal as WhyWeNeedBackgroundCheckModal } from './BackgroundCheckModal';
 export { BenefitsNewPaymentSystemModal } from './BenefitsNewPaymentSystemModal';
 export { BidGateModals } from './BidGateModals';
 export { BottomHalfModal } from './BottomHalfModal';
@@ -19,4 +20,10 @@ export { ModalWithImage } from './ModalWithImage';
 export { PhoneConfirmationModal } from './PhoneConfirmationModal';
 export { PhotosOfMyWorkGuidelinesModal } from './PhotosOfMyWorkGuidelinesModal';
 export { PropertyInspectorModal } from './PropertyInspectorModal';
+export { RejectOfferModal } from './RejectOfferModal';
 export { RotamintIntegrationModal } from './RotamintIntegrationModal';
+export { RulesToCreateGreatBioModal } from './RulesToCreateGreatBioModal';
+export { RulesToGetPhotoApprovedModal } from './RulesToGetPhotoApprovedModal';
+export { SingleChoiceModal } from './SingleChoiceModal';
+export { WelcomeCallModal } from './WelcomeCallModal';
+export { WhyWeNeedYourIDModal } from './WhyWeNeedYourIDModal';
