@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { ProjectTypesImage } from '../../../components/ProjectTypesImage';
 import { useT } from '../../../hooks/useT';
 import type { Channel, ProjectTypeSetting } from '../../../services/notificationSettings';
+import { getProjectTypeName } from '../../../utils/projectTypes';
 import { themeColors } from '../../../utils/themeColors';
 import { ChannelBox } from './ChannelBox';
 
@@ -17,7 +18,7 @@ export function CheckboxSubProjectType({ projectType, change }: CheckboxSubProje
         <View style={styles.disc}>
           <ProjectTypesImage type={projectType.key} size={10} />
         </View>
-        <BCText>{t(`projectTypes.${projectType.key}`)}</BCText>
+        <BCText>{getProjectTypeName(projectType.key, t) ?? t(`projectTypes.${projectType.key}`)}</BCText>
       </View>
       <View style={styles.row}>
         {(['in_app', 'email', 'mobile'] as const).map((channel) => (

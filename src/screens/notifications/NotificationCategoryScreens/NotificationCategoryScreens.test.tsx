@@ -5,6 +5,7 @@ import { createStore } from '../../../reducers/store';
 import { answerRequests } from '../../../services/answerRequests';
 import type { SettingItem } from '../../../services/notificationSettings';
 import { Messages, Projects, TeammatesAndBids, UserFeedback } from '.';
+import { CheckboxSubProjectType } from './CheckboxSubProjectType';
 
 let mockOptions: { title?: string };
 const mockNavigation = {
@@ -105,4 +106,12 @@ test('every control changes its own part; what no control shows is saved as it c
       { notification_type: 'kind_5', mobile: false },
     ],
   });
+});
+
+test.each([
+  ['pool_cleaning', 'Pool Cleaning'],
+  ['checkout', 'Checkout / Departure'],
+])('the type "%s" is called "%s"', (key, name) => {
+  render(<CheckboxSubProjectType projectType={{ key, in_app: true, email: true, mobile: null }} change={jest.fn()} />);
+  screen.getByText(name);
 });
