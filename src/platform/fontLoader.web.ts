@@ -1,6 +1,10 @@
 import { Asset } from 'expo-asset';
 
+/** A stalled download must not keep the app covered: whatever comes later takes its place by itself. */
+const PATIENCE = 5000;
+
 export async function loadFonts(files: Readonly<Record<string, number>>): Promise<void> {
   const faces = Object.entries(files).map(([family, file]) => new FontFace(family, `url("${Asset.fromModule(file).uri}")`));
-  await Promise.all(faces.map(async (face) => document.fonts.add(await face.load())));
+  const loaded = Promise.all(faces.map(async (face) => document.fonts.add(await face.load())));
+  await Promise.race([loaded, new Promise((resolve) => setTimeout(resolve, PATIENCE))]);
 }
