@@ -34,9 +34,12 @@ test('the action that follows runs only when the cleaner closes the message', ()
 test('what has been done after all takes away only the message of its failure', () => {
   render(<SnackbarProvider>{null}</SnackbarProvider>);
   act(() => showSnackbar({ message: 'Saved', type: 'success' }));
-  act(takeFailureAway);
+  act(() => takeFailureAway());
   screen.getByText('Saved');
   act(() => showSnackbar({ message: 'Not saved' }));
-  act(takeFailureAway);
+  // A request that nobody tells of has failed after it, and worked again.
+  act(() => takeFailureAway(Date.now() + 1));
+  screen.getByText('Not saved');
+  act(() => takeFailureAway(Date.now()));
   expect(screen.queryByText('Not saved')).toBeNull();
 });

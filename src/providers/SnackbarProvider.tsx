@@ -16,6 +16,7 @@ const colors: Record<SnackbarType, string> = {
 export function SnackbarProvider({ children }: { children: ReactNode }) {
   const [state, setState] = useState<SnackbarState>({ visible: false, message: '' });
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const openedAt = useRef(0);
   const isModalOpen = useIsModalOpen();
 
   const closeSnackbar = () => {
@@ -25,6 +26,7 @@ export function SnackbarProvider({ children }: { children: ReactNode }) {
 
   const openSnackbar = ({ type = 'error', timeout = 4000, message = '', textButtonClose = 'X ', ...options }: SnackbarOptions = {}) => {
     clearTimeout(timer.current);
+    openedAt.current = Date.now();
     setState({
       ...options,
       type,
@@ -39,7 +41,9 @@ export function SnackbarProvider({ children }: { children: ReactNode }) {
   const openFromOutside = useEffectEvent(openSnackbar);
   // Before the effects of the screens, whose first requests may fail at once.
   useLayoutEffect(() => {
-    const takeFailureAway = () => setState((current) => (current.type === 'error' ? { ...current, visible: false } : current));
+    const takeFailureAway = (since: number) => {
+      if (openedAt.current >= since) setState((current) => (current.type === 'error' ? { ...current, visible: false } : current));
+    };
     return offerSnackbar((options) => openFromOutside(options), takeFailureAway);
   }, []);
   useEffect(() => () => clearTimeout(timer.current), []);

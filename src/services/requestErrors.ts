@@ -15,16 +15,16 @@ const messages: Readonly<Record<number, string>> = {
  * As soon as the same request succeeds, the message goes.
  */
 export function reportFailedRequests() {
-  let lastFailed: string | undefined;
+  let lastFailed: { name: string; at: number } | undefined;
   const forgetFailure = (response: AxiosResponse) => {
-    if (nameOf(response.config) === lastFailed) {
+    if (lastFailed && nameOf(response.config) === lastFailed.name) {
+      takeFailureAway(lastFailed.at);
       lastFailed = undefined;
-      takeFailureAway();
     }
     return response;
   };
   http.interceptors.response.use(forgetFailure, (error: unknown) => {
-    if (isAxiosError(error) && !isCancel(error)) lastFailed = nameOf(error.config);
+    if (isAxiosError(error) && !isCancel(error)) lastFailed = { name: nameOf(error.config), at: Date.now() };
     const isLeftToCaller = isAxiosError(error) && error.config?.errorHandle === false;
     // What the app itself has called off has not failed.
     if (!isLeftToCaller && !isCancel(error)) showSnackbar({ message: failureMessage(error) });

@@ -19,12 +19,14 @@ export type SnackbarOptions = {
 
 type Opener = (options: SnackbarOptions) => void;
 
+type FailureRemover = (since: number) => void;
+
 const nothing = () => {};
 let open: Opener = nothing;
-let removeFailure = nothing;
+let removeFailure: FailureRemover = nothing;
 
 /** The provider offers its snackbar here; gives the way to take it back. */
-export function offerSnackbar(opener: Opener, failureRemover = nothing) {
+export function offerSnackbar(opener: Opener, failureRemover: FailureRemover = nothing) {
   open = opener;
   removeFailure = failureRemover;
   return () => {
@@ -35,5 +37,5 @@ export function offerSnackbar(opener: Opener, failureRemover = nothing) {
 /** A short message over every screen, for code outside the components. */
 export const showSnackbar = (options: SnackbarOptions) => open(options);
 
-/** What went wrong has been done meanwhile: the message about it goes, if it still shows. */
-export const takeFailureAway = () => removeFailure();
+/** What went wrong at that moment has been done meanwhile: the message about it goes, if it still shows. An older one is about something else. */
+export const takeFailureAway = (since = 0) => removeFailure(since);
