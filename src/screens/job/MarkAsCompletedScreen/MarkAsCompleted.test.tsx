@@ -7,6 +7,7 @@ import { createStore } from '../../../reducers/store';
 import type { ProjectAnswer } from '../../../services/projects';
 import { dayjs } from '../../../utils/date';
 import { navigate } from '../../../utils/navigation';
+import { setCurrentLocale } from '../../../utils/translation';
 import { MarkAsCompleted } from '.';
 
 jest.mock('@react-navigation/native', () => ({ useNavigation: () => ({ setOptions: () => {} }), useIsFocused: () => false }));
@@ -46,4 +47,12 @@ test('a start that was changed on an earlier visit still needs its reason', () =
   open(updateStartedAt(picked));
   fireEvent.press(screen.getByTestId('mark-as-completed'));
   expect(navigate).toHaveBeenCalledWith('AssignmentEditReasonScreen');
+});
+
+test('the times are written as the cleaner writes them, also in Brazil', () => {
+  setCurrentLocale('xbr');
+  open();
+  expect(screen.getByText('01 de mai de 2024')).toBeOnTheScreen();
+  expect(screen.getByText('06h00')).toBeOnTheScreen();
+  act(() => setCurrentLocale('en'));
 });
