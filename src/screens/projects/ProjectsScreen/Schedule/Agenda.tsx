@@ -43,7 +43,7 @@ export function Agenda({ navigateToProjectDetails }: { navigateToProjectDetails:
             onReachDay={followList}
             navigateToProjectDetails={navigateToProjectDetails}
           />
-        ) : hasFailed ? (
+        ) : hasFailed(start.day) ? (
           <LoadFailed reload={() => getMonthItems(monthOf(start.day))} />
         ) : (
           <Loader />

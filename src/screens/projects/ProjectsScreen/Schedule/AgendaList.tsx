@@ -10,7 +10,7 @@ type AgendaListProps = {
   rows: AgendaRow[];
   /** The day at the top when the list opens. */
   startDay: string;
-  hasFailed: boolean;
+  hasFailed: (day: string) => boolean;
   /** The list's own. */
   height: number;
   getMonthItems: (month: string) => void;
@@ -23,8 +23,8 @@ type AgendaListProps = {
 export function AgendaList({ rows, startDay, hasFailed, height, getMonthItems, onReachDay, navigateToProjectDetails }: AgendaListProps) {
   const usesMilitaryTime = useAppSelector(({ contractor }) => Boolean(contractor.usesMilitaryTime));
 
-  const askBefore = () => getMonthItems(monthOf(addDays(rows[0]?.day ?? startDay, -1)));
-  const askAfter = () => getMonthItems(monthOf(addDays(rows.at(-1)?.day ?? startDay, 1)));
+  const dayBefore = addDays(rows[0]?.day ?? startDay, -1);
+  const dayAfter = addDays(rows.at(-1)?.day ?? startDay, 1);
   const reportTopDay = (index: number) => {
     const day = rows[index]?.day;
     if (day) onReachDay(day);
@@ -46,8 +46,8 @@ export function AgendaList({ rows, startDay, hasFailed, height, getMonthItems, o
           <AgendaDay day={day} isEmpty={isEmptyDay} />
         )
       }
-      moreBefore={{ load: askBefore, hasFailed }}
-      moreAfter={{ load: askAfter, hasFailed, height }}
+      moreBefore={{ load: () => getMonthItems(monthOf(dayBefore)), hasFailed: hasFailed(dayBefore) }}
+      moreAfter={{ load: () => getMonthItems(monthOf(dayAfter)), hasFailed: hasFailed(dayAfter), height }}
       onTopIndex={reportTopDay}
     />
   );

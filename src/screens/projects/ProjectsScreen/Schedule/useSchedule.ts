@@ -7,23 +7,26 @@ import { monthOf, today } from './days';
 /** The cleaner's days: the current month at first, and every other one that is asked for. */
 export function useSchedule() {
   const [calendarItems, setCalendarItems] = useState<CalendarDays>({});
-  const [hasFailed, setHasFailed] = useState(false);
+  const [failedMonths, setFailedMonths] = useState<string[]>([]);
   const lastMonth = useRef('');
 
   /** A month is loaded again when one comes back to it from another. */
   const getMonthItems = async (month: string) => {
     if (month === lastMonth.current) return;
     lastMonth.current = month;
-    setHasFailed(false);
+    setFailedMonths((months) => months.filter((failed) => failed !== month));
     const answer = await getCalendarEvents(Number(month.slice(5)), Number(month.slice(0, 4)), EXTRA_DAYS);
-    if (answer) setCalendarItems((items) => addMonth(items, month, answer));
-    else lastMonth.current = '';
-    setHasFailed(!answer);
+    if (answer) return setCalendarItems((items) => addMonth(items, month, answer));
+    if (lastMonth.current === month) lastMonth.current = '';
+    setFailedMonths((months) => [...months, month]);
   };
 
   useMountEffect(() => {
     getMonthItems(monthOf(today()));
   });
+
+  /** Whether the month of a day didn't come. Another one may have come since. */
+  const hasFailed = (day: string) => failedMonths.includes(monthOf(day));
 
   return { calendarItems, hasFailed, getMonthItems };
 }

@@ -1,0 +1,23 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { type CalendarDays, getCalendarEvents } from '../../../../services/projectCalendar';
+import { addDays, addMonths, monthOf, today } from './days';
+import { useSchedule } from './useSchedule';
+
+jest.mock('../../../../services/projectCalendar', () => ({ getCalendarEvents: jest.fn() }));
+
+test('a month that did not come can be asked for again, also when another one has come since', async () => {
+  const answers: ((days?: CalendarDays) => void)[] = [];
+  jest.mocked(getCalendarEvents).mockImplementation(() => new Promise((resolve) => answers.push(resolve)));
+  const { result } = renderHook(() => useSchedule());
+  const later = addMonths(monthOf(today()), 3);
+  await act(async () => void result.current.getMonthItems(later));
+  await act(async () => answers[0]?.());
+  await act(async () => answers[1]?.({}));
+  expect(result.current.hasFailed(today())).toBe(true);
+  expect(result.current.hasFailed(addDays(`${later}-01`, 3))).toBe(false);
+
+  await act(async () => void result.current.getMonthItems(monthOf(today())));
+  expect(result.current.hasFailed(today())).toBe(false);
+  await act(async () => answers[2]?.({}));
+  expect(result.current.calendarItems[today()]).toEqual([]);
+});
