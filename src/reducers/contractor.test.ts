@@ -72,6 +72,11 @@ test.each<[string, UnknownAction[], object]>([
     { abTestGroups: { a: 'x', b: 'y' } },
   ],
   [
+    'the first A/B test of a cleaner without any is kept',
+    [setProfile({ ...answer, abTestGroups: [] as never }), updateABTestGroup({ abTestName: 'a', abTestGroup: 'x' })],
+    { abTestGroups: { a: 'x' } },
+  ],
+  [
     'a confirmed e-mail replaces the old one',
     [updateEmailConfirmed('new@example.com')],
     { email: 'new@example.com', emailConfirmed: true },

@@ -111,7 +111,8 @@ export const contractor = createReducer(initialContractor, (on) => {
   });
   on.addCase(updateAddress, (state, { payload }) => replaceFields(state, addressOf(payload.address)));
   on.addCase(updateABTestGroup, (state, { payload }) => {
-    state.abTestGroups[payload.abTestName] = payload.abTestGroup;
+    // The platform writes an empty record as [], which takes no names.
+    state.abTestGroups = { ...state.abTestGroups, [payload.abTestName]: payload.abTestGroup };
   });
   on.addCase(updateCompletedCovidCourseSection, (state) => {
     state.completedCovidCourseSection = true;
