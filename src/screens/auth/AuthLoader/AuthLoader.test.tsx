@@ -13,7 +13,7 @@ import { updateAccountDeleted, updateIsLoggedIn } from '../../../reducers/naviga
 import { type AppStore, createStore } from '../../../reducers/store';
 import { answerRequests } from '../../../services/answerRequests';
 import { http } from '../../../services/http';
-import { isReadyRef, navigationRef } from '../../../utils/navigation';
+import { isReadyRef, navigate, navigationRef } from '../../../utils/navigation';
 import { unfinishedLogout } from '../../../utils/unfinishedLogout';
 import { AuthLoader } from '.';
 import type { AuthLoaderParams } from './steps';
@@ -213,10 +213,15 @@ test("after a recovery by link the phone names no address: it may still keep ano
   expect(asked[1]?.body).toMatchObject({ credential_type: 'email', credential_value: null });
 });
 
-test('who has signed up, and sees the app not open, finds the form with the new address', async () => {
+test('who has signed up, and sees the app not open, finds the form with the new address, also after another try', async () => {
   answerRequests({ ...answers, [data]: 'no connection' });
   await start({ params: { accessToken: 'Bearer typed', onboarding, email: 'rosa@example.com' } });
-  expect(navigationRef.getCurrentRoute()?.params).toEqual({ initialState: 'SIGN_IN', email: 'rosa@example.com' });
+  const form = navigationRef.getCurrentRoute();
+  expect(form?.params).toEqual({ initialState: 'SIGN_IN', email: 'rosa@example.com' });
+
+  await act(async () => navigate('AuthLoader', { accessToken: 'Bearer typed', email: undefined }));
+  await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('LoginScreen'));
+  expect(navigationRef.getCurrentRoute()).toEqual(form);
 });
 
 test('an app that is too old only asks for its update', async () => {

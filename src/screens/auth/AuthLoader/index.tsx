@@ -13,8 +13,8 @@ export function AuthLoader({ route }: StaticScreenProps<AuthLoaderParams | undef
   const { params = {} } = route;
   const navigation = useNavigation();
   const isLoggedIn = useAppSelector((state) => state.navigation.isLoggedIn);
-  // Back to the one that opened the loader, with what was typed there, or to a new one.
-  const showLogin = (asked?: object) => navigation.dispatch(StackActions.popTo('LoginScreen', asked));
+  // Back to the one that opened the loader, with what was typed there, or to a new one. With other parameters its form would begin anew.
+  const showLogin = (asked?: object) => navigation.dispatch(StackActions.popTo('LoginScreen', asked, { merge: !asked }));
   const logIn = useLogIn(params);
   const handleFailure = useFailure(params, showLogin);
   const logOut = useLogOut(showLogin);
