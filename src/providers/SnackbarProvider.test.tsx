@@ -37,8 +37,8 @@ test('what has been done after all takes away only the message of its failure', 
   act(() => takeFailureAway());
   screen.getByText('Saved');
   act(() => showSnackbar({ message: 'Not saved' }));
-  // A request that nobody tells of has failed after it, and worked again.
-  act(() => takeFailureAway(Date.now() + 1));
+  // Requests that nobody tells of have failed before or after it, and worked again.
+  for (const moment of [-5000, 1]) act(() => takeFailureAway(Date.now() + moment));
   screen.getByText('Not saved');
   act(() => takeFailureAway(Date.now()));
   expect(screen.queryByText('Not saved')).toBeNull();

@@ -41,8 +41,10 @@ export function SnackbarProvider({ children }: { children: ReactNode }) {
   const openFromOutside = useEffectEvent(openSnackbar);
   // Before the effects of the screens, whose first requests may fail at once.
   useLayoutEffect(() => {
-    const takeFailureAway = (since: number) => {
-      if (openedAt.current >= since) setState((current) => (current.type === 'error' ? { ...current, visible: false } : current));
+    const takeFailureAway = (failedAt = openedAt.current) => {
+      const delay = openedAt.current - failedAt;
+      // Of many a failed request nobody tells: what was said before it or later is about something else.
+      if (delay >= 0 && delay < 1000) setState((current) => (current.type === 'error' ? { ...current, visible: false } : current));
     };
     return offerSnackbar((options) => openFromOutside(options), takeFailureAway);
   }, []);

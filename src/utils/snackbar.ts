@@ -19,7 +19,7 @@ export type SnackbarOptions = {
 
 type Opener = (options: SnackbarOptions) => void;
 
-type FailureRemover = (since: number) => void;
+type FailureRemover = (failedAt?: number) => void;
 
 const nothing = () => {};
 let open: Opener = nothing;
@@ -37,5 +37,5 @@ export function offerSnackbar(opener: Opener, failureRemover: FailureRemover = n
 /** A short message over every screen, for code outside the components. */
 export const showSnackbar = (options: SnackbarOptions) => open(options);
 
-/** What went wrong at that moment has been done meanwhile: the message about it goes, if it still shows. An older one is about something else. */
-export const takeFailureAway = (since = 0) => removeFailure(since);
+/** What went wrong has been done meanwhile: the message about it goes, if it still shows. With `failedAt` only one that came right then. */
+export const takeFailureAway: FailureRemover = (failedAt) => removeFailure(failedAt);
