@@ -64,6 +64,14 @@ test('a cleaning that nobody has is an offer', async () => {
   expect(screen.queryByTestId(ids.CONTRACTOR_CHAT_BUTTON)).toBeNull();
 });
 
+test('a cleaning without a checklist shows an empty one', async () => {
+  answerRequests({ ...answers, [checklist]: { data: [] } });
+  await open({ assignmentId: 7 });
+  fireEvent.press(screen.getByTestId(ids.CHECKLIST_BUTTON));
+  const report = expect.objectContaining({ cleaningInspectionChecklist: { items: [] } });
+  expect(navigate).toHaveBeenCalledWith('ChecklistAndInventoryScreen', report);
+});
+
 test('a report that did not load leaves out its row; without the cleaning itself there is only the way to try again', async () => {
   answerRequests({ ...answers, [inventory]: { status: 500 } });
   await open({ assignmentId: 7 });

@@ -27,7 +27,7 @@ export function useAssociatedCleaning({ assignmentId, offerId }: Pick<CalendarEv
   const getProjectData = async () => {
     const project = await fetchProjectData(assignmentId || offerId || '', Boolean(assignmentId), false);
     add({ project });
-    const { checklistItems, ...checklist } = await fetchProjectChecklist(project.projectId);
+    const { checklistItems = [], ...checklist } = await fetchProjectChecklist(project.projectId);
     add({ checklist: { ...checklist, items: checklistItems } });
     add({ inventory: await fetchProjectInventory(project.projectId) });
     add({ problemCount: (await fetchProblems(project.propertyId, 'unresolved', 1)).total });
