@@ -1,7 +1,7 @@
 import type { VideoRecord } from '../utils/media/compressVideo';
 import { http, path } from './http';
 import type { ChecklistItemRecord, StoredMedia } from './job';
-import { uploadMediaInBackground } from './uploadMedia';
+import { readStored, uploadMediaInBackground } from './uploadMedia';
 
 export async function updateItemStatus(projectId: number, itemId: number, check: boolean): Promise<void> {
   await http.post(path`/api/3.0/contractors/assignments/project/${projectId}/checklistItem/${itemId}/update-status`, { check });
@@ -32,9 +32,7 @@ export async function uploadItemMedia(
     uri,
     parameters: { 'files[0][date]': date ?? '' },
   });
-  const [stored] = (JSON.parse(body) as ItemMediaAnswer).data?.storedMediasUrl ?? [];
-  if (!stored) throw new Error('Invalid server response format');
-  return stored;
+  return readStored<ItemMediaAnswer>(body, ({ data }) => data?.storedMediasUrl);
 }
 
 export async function deleteItemMedium(mediaId: number): Promise<void> {

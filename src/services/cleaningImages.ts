@@ -1,7 +1,7 @@
 import type { VideoRecord } from '../utils/media/compressVideo';
 import { http, path } from './http';
 import type { StoredMedia } from './job';
-import { uploadMediaInBackground } from './uploadMedia';
+import { readStored, uploadMediaInBackground } from './uploadMedia';
 
 export async function fetchCleaningImages(assignmentId: number): Promise<StoredMedia[]> {
   const { data } = await http.get<StoredMedia[]>(path`/api/3.0/contractors/assignments/${assignmentId}/medias`, { answer: 'list' });
@@ -22,9 +22,7 @@ export async function uploadCleaningMedia(
     uri,
     parameters: { 'files[0][date]': date ?? '' },
   });
-  const [stored] = (JSON.parse(body) as NewMediaAnswer).data?.items ?? [];
-  if (!stored) throw new Error('Invalid server response format');
-  return stored;
+  return readStored<NewMediaAnswer>(body, ({ data }) => data?.items);
 }
 
 export async function deleteCleaningImage(id: number): Promise<void> {

@@ -2,7 +2,7 @@ import { noAnswer } from '../platform/noAnswer';
 import { upload } from '../platform/upload';
 import { offerSnackbar } from '../utils/snackbar';
 import { http } from './http';
-import { uploadMediaInBackground } from './uploadMedia';
+import { readStored, uploadMediaInBackground } from './uploadMedia';
 
 jest.mock('../platform/upload', () => ({ upload: jest.fn() }));
 
@@ -55,4 +55,9 @@ test.each([
   jest.mocked(upload).mockRejectedValueOnce(new Error(cause));
   await expect(send()).rejects.toThrow(cause);
   expect(showSnackbar).toHaveBeenCalledWith(expect.objectContaining({ message }));
+});
+
+test.each(['{"data":[]}', 'null', '<html>'])('an upload that is answered with %s has failed, and the cleaner hears of it', (body) => {
+  expect(() => readStored<{ data: [] }>(body, ({ data }) => data)).toThrow();
+  expect(showSnackbar).toHaveBeenCalledWith(expect.objectContaining({ message: general, type: 'error' }));
 });

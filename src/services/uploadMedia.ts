@@ -5,6 +5,7 @@ import { logError } from '../utils/logError';
 import { PHOTO_FAILED } from '../utils/media/processImage';
 import { parseObjectValuesToString } from '../utils/splitData';
 import { http } from './http';
+import type { StoredMedia } from './job';
 
 export type MediaUpload = {
   /** The path below the platform's address. */
@@ -27,6 +28,18 @@ export async function uploadMediaInBackground({ endpoint, parameters = {}, ...fi
     return answer;
   } catch (error) {
     report(error, endpoint, file.uri);
+    throw error;
+  }
+}
+
+/** The first of the media that an answer lists. An answer without any is a failure, which is told here like the others. */
+export function readStored<Answer>(body: string, listOf: (answer: Answer) => StoredMedia[] | undefined): StoredMedia {
+  try {
+    const [stored] = listOf(JSON.parse(body)) ?? [];
+    if (!stored) throw new Error('Invalid server response format');
+    return stored;
+  } catch (error) {
+    logError(error, { userMessage: PHOTO_FAILED });
     throw error;
   }
 }
