@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { setProject } from '../../../reducers/project';
 import { createStore } from '../../../reducers/store';
+import { answerRequests } from '../../../services/answerRequests';
 import type { ProjectAnswer } from '../../../services/projects';
 import { assignEmployees, fetchEmployees } from '../../../services/rotamint';
 import { showSnackbar } from '../../../utils/snackbar';
@@ -25,9 +26,11 @@ const company = {
 const sent = () => jest.mocked(assignEmployees).mock.calls.map(([, ids]) => ids);
 const press = (text: string) => fireEvent.press(screen.getByText(text));
 
+const job = { id: 7, isAssignment: true, rotamintIntegration: { user_id: 5, access_token: 'crew' } } as ProjectAnswer;
+
 async function open() {
   const store = createStore();
-  store.dispatch(setProject({ id: 7, isAssignment: true, rotamintIntegration: { user_id: 5, access_token: 'crew' } } as ProjectAnswer));
+  store.dispatch(setProject(job));
   const params = { rotamint_assignees: [person(1, 'Ana'), person(2, 'Ben')] };
   render(
     <Provider store={store}>
@@ -35,6 +38,7 @@ async function open() {
     </Provider>,
   );
   await act(async () => {});
+  return store;
 }
 
 beforeEach(() => {
@@ -82,5 +86,17 @@ test('people who did not load can be asked for again', async () => {
   await open();
   fireEvent.press(screen.getByTestId('reload-button'));
   await act(async () => {});
+  expect(screen.getByText('Ana Li')).toBeTruthy();
+});
+
+test('people whose answer came while another job was open are asked for again', async () => {
+  let answer = (_: typeof company) => {};
+  jest.mocked(fetchEmployees).mockReturnValueOnce(new Promise((resolve) => (answer = resolve)));
+  const store = await open();
+  answerRequests({ 'GET /api/3.0/contractors/assignments/7': { data: job } });
+  await act(async () => {
+    store.dispatch(setProject({ ...job, id: 8 }));
+    answer(company);
+  });
   expect(screen.getByText('Ana Li')).toBeTruthy();
 });

@@ -1,8 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { assignRotamintEmployeesToProject, fetchRotamintEmployees } from '../../../actions/crew';
 import { useOwnProject } from '../../../components/OwnRecord/useOwnProject';
-import { useMountEffect } from '../../../hooks/useMountEffect';
 import { useT } from '../../../hooks/useT';
 import { useAppDispatch } from '../../../reducers/store';
 import type { RotamintAssignee } from '../../../services/rotamint';
@@ -15,7 +14,7 @@ export function useAssignment(assignees: RotamintAssignee[]) {
   const t = useT();
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
-  const { project, cover } = useOwnProject();
+  const { project, isOwn, cover } = useOwnProject();
   const { assignmentId, rotamintIntegration, rotamint_employees } = project;
   const { employees, crews = [], company_name: companyName = '' } = rotamint_employees;
   const [hasFailed, setHasFailed] = useState(false);
@@ -31,7 +30,11 @@ export function useAssignment(assignees: RotamintAssignee[]) {
       setHasFailed(true);
     });
   };
-  useMountEffect(load);
+  // Again after another project was open: an answer that came meanwhile was dropped.
+  const loadOwn = useEffectEvent(load);
+  useEffect(() => {
+    if (isOwn) loadOwn();
+  }, [isOwn]);
 
   /** Each tab has a choice of its own; the first begins with those who have the job now. */
   const startSelection = (index: number) => {
