@@ -1,4 +1,4 @@
-import { isReadyRef, navigationRef } from '../utils/navigation';
+import { isReadyRef, navigationRef, setCurrentNavigationState } from '../utils/navigation';
 import { followLaunchLink, handleDeepLink } from './deepLinks';
 
 jest.mock('../platform/links', () => ({ links: { launchLink: async () => 'zelmo-cleaner://mycustomers', forgetLaunchLink: jest.fn() } }));
@@ -59,4 +59,13 @@ test('the link that launched the app waits for the first log-in, and leads nobod
   await followLaunchLink(true);
   await followLaunchLink(true);
   expect(dispatch).toHaveBeenCalledTimes(1);
+});
+
+test('no link takes a half-filled sign-up away, except that of another invitation', () => {
+  const [first, other] = ['zelmo-cleaner://signup?inviteCode=123456', 'zelmo-cleaner://signup?inviteCode=654321'];
+  opened(first, false);
+  setCurrentNavigationState({ routes: [{ name: 'SignUpScreen' }] });
+  for (const link of [first, 'zelmo-cleaner://signup', 'zelmo-cleaner://mycustomers'])
+    expect(opened(link, false)).toEqual([undefined, undefined]);
+  expect(opened(other, false)).toEqual(['LoginScreen', expect.objectContaining({ inviteCode: '654321' })]);
 });

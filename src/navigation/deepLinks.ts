@@ -1,5 +1,5 @@
 import { launchLink } from '../utils/launchLink';
-import { navigate, type RouteName, type ScreenParams } from '../utils/navigation';
+import { currentScreen, navigate, type RouteName, type ScreenParams } from '../utils/navigation';
 
 type Target = { stack: string; screen: RouteName; flags: ScreenParams };
 
@@ -27,12 +27,19 @@ const targets: Readonly<Record<string, Target>> = {
 /** Ids of a link go into the paths of signed-in requests: one that isn't made of digits is dropped. */
 const ids = ['projectId', 'itemId', 'reviewId', 'idToOpen'];
 
+/** The invitation whose link was followed last. */
+let lastInvitation: string | undefined;
+
+/** The sign-up may be half-filled: only another invitation leads away from it. */
+const staysAtSignUp = (inviteCode?: string) => currentScreen === 'SignUpScreen' && (!inviteCode || inviteCode === lastInvitation);
+
 /** Opens the place that a link names, or the log-in for somebody who isn't logged in. Gives whether the link has led somewhere. */
 export function handleDeepLink(url: string | null | undefined, isLoggedIn = false, isLaunchLink = false): boolean {
   const { path, query } = parseLink(url ?? '');
   const target = Object.hasOwn(targets, path) ? targets[path] : undefined;
   if (!target) return false;
   const { stack, screen, flags } = target;
+  if (!isLoggedIn && screen !== 'RecoverPasswordScreen' && staysAtSignUp(query.inviteCode)) return true;
 
   if (stack !== 'LoginStack') {
     if (isLoggedIn) navigate({ stack, screen }, { ...query, ...flags });
@@ -41,6 +48,7 @@ export function handleDeepLink(url: string | null | undefined, isLoggedIn = fals
   } else if (isLoggedIn) {
     navigate({ stack: 'HomeStack', screen: 'HomeScreen' });
   } else {
+    lastInvitation = query.inviteCode ?? lastInvitation;
     navigate(screen, { ...query, ...(query.inviteCode && { initialState: 'INVITATION_CODE' }), ...flags });
   }
   return true;

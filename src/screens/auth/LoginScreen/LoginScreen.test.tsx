@@ -1,20 +1,24 @@
-import { NavigationContainer } from '@react-navigation/native';
+import { CommonActions, NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider as StoreProvider } from 'react-redux';
 import { HardwareAuthProvider } from '../../../providers/HardwareAuthProvider';
 import { SnackbarProvider } from '../../../providers/SnackbarProvider';
 import { createStore } from '../../../reducers/store';
+import { navigationRef } from '../../../utils/navigation';
+import { wait } from '../../../utils/timing';
 import { Login } from '.';
 
 jest.mock('../../../services/analytics', () => ({ track: jest.fn() }));
 jest.mock('../../../services/auth', () => ({ requestPasswordToken: jest.fn() }));
+jest.mock('../../../services/signUp', () => ({ verifyCode: jest.fn(async () => ({ id: 61 })) }));
 jest.mock('../../../platform/permissions', () => ({}));
 jest.mock('../../../platform/secureStorage', () => ({ secureStorage: { getItem: jest.fn() } }));
 jest.mock('../../../platform/biometrics', () => ({
   biometrics: { isEnrolled: async () => true, methods: async () => ['fingerprint'], authenticate: jest.fn() },
 }));
 const { requestPasswordToken } = jest.requireMock('../../../services/auth');
+const { verifyCode } = jest.requireMock('../../../services/signUp');
 const { secureStorage } = jest.requireMock('../../../platform/secureStorage');
 const { biometrics } = jest.requireMock('../../../platform/biometrics');
 
@@ -27,7 +31,7 @@ async function openLogin(stored: Record<string, string>) {
     <StoreProvider store={createStore()}>
       <SnackbarProvider>
         <HardwareAuthProvider>
-          <NavigationContainer>
+          <NavigationContainer ref={navigationRef}>
             <Stack.Navigator>
               <Stack.Screen name="LoginScreen" component={Login} />
             </Stack.Navigator>
@@ -112,4 +116,18 @@ test('the return key sends nothing while a log-in is under way', async () => {
   await settled(onSubmitEditing);
   await settled(() => screen.getByTestId('login-password-input').props.onSubmitEditing());
   expect(requestPasswordToken).toHaveBeenCalledTimes(1);
+});
+
+test('the link of an invitation is followed again when the cleaner has come back from the sign-up', async () => {
+  await openLogin({});
+  const tapLink = () =>
+    act(async () => {
+      navigationRef.dispatch(CommonActions.navigate('LoginScreen', { initialState: 'INVITATION_CODE', inviteCode: '246810' }));
+      // Until the sign-up opens.
+      await wait(1100);
+    });
+  await tapLink();
+  expect(verifyCode).toHaveBeenCalledTimes(1);
+  await tapLink();
+  expect(verifyCode).toHaveBeenCalledTimes(2);
 });

@@ -40,7 +40,10 @@ function LoginSteps({ route: { params } }: LoginProps) {
   const [contentTop, setContentTop] = useState(0);
   useDarkStatusBar();
 
+  // The same link may be tapped again, and is followed again.
+  const [linksFollowed, setLinksFollowed] = useState(0);
   const openAskedStep = useEffectEvent((initialState?: string) => {
+    setLinksFollowed(linksFollowed + 1);
     if (initialState === 'INVITATION_CODE' || initialState === 'SIGN_IN') setLoginState(initialState);
   });
   useLayoutEffect(() => openAskedStep(params?.initialState), [params]);
@@ -66,7 +69,7 @@ function LoginSteps({ route: { params } }: LoginProps) {
             {isSelectingLanguage && <LanguageSelection {...selection} setSelectedLocale={setSelectedLocale} />}
             {loginState === 'CORRECT_APP' && <WhichDescribesYouBest setLoginState={setLoginState} />}
             {loginState === 'INVITATION_CODE' && (
-              <InvitationCodeStep key={params?.inviteCode} setLoginState={setLoginState} inviteCode={params?.inviteCode} />
+              <InvitationCodeStep key={linksFollowed} setLoginState={setLoginState} inviteCode={params?.inviteCode} />
             )}
             {loginState === 'WELCOME' && <Welcome setLoginState={setLoginState} />}
             {loginState === 'SIGN_IN' && (
