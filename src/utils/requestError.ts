@@ -26,6 +26,9 @@ export function isRefusal(error: unknown): boolean {
   return status >= 400 && status < 500;
 }
 
+/** Whether the platform has looked at what was sent, and finds it wrong. After too many attempts it doesn't look. */
+export const isFoundWrong = (error: unknown) => isRefusal(error) && readRequestError(error)?.status !== 429;
+
 /** The platform's reason for a refusal: the first of the fields that it names, else its message. */
 export function refusalText(body: unknown): string | undefined {
   const { errors, message } = (body ?? {}) as { errors?: unknown; message?: unknown };

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { isRefusal, readRequestError } from '../../utils/requestError';
+import { isFoundWrong, readRequestError } from '../../utils/requestError';
 
 export const CODE_LENGTH = 6;
 
@@ -39,7 +39,7 @@ export function useCodeVerification<Response>({ submitCode, onSuccess, onFailure
       response = await submitCode(code);
     } catch (error) {
       onFailure?.({ error });
-      reach('FAILED', isNoJudgement(error));
+      reach('FAILED', readRequestError(error) !== undefined && !isFoundWrong(error));
       return;
     }
     reach('PASSED');
@@ -61,13 +61,6 @@ export function useCodeVerification<Response>({ submitCode, onSuccess, onFailure
     clear: () => setHeld((current) => hold(current, '')),
   };
 }
-
-const TOO_MANY_REQUESTS = 429;
-
-const isNoJudgement = (error: unknown) => {
-  const failure = readRequestError(error);
-  return failure !== undefined && (failure.status === TOO_MANY_REQUESTS || !isRefusal(error));
-};
 
 /** A slow phone hands over the next digit before the field has been emptied of the last one. */
 const newPartOf = (text: string, lastText: string) =>

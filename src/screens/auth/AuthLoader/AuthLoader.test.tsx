@@ -248,6 +248,7 @@ test.each([
     { isHost: false, isTold: true },
   ],
   ["the account is a host's", { [data]: { status: 403 } }, {}, { isHost: true, isTold: false }],
+  ['the platform has had too many requests', { [data]: { status: 429 } }, {}, { isHost: false, isTold: false }],
   ['the connection is lost on the way', { [data]: 'no connection' }, {}, { isHost: false, isTold: false }],
 ] as const)('back to the login screen when %s', async (_, failure, params, { isHost, isTold }) => {
   answerRequests({ ...answers, ...failure });

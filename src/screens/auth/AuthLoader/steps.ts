@@ -3,7 +3,7 @@ import { secureStorage } from '../../../platform/secureStorage';
 import { type CredentialType, fetchMinimumAppVersion, sessionLogin as requestSession } from '../../../services/auth';
 import { type ContractorAnswer, fetchContractorData } from '../../../services/contractor';
 import type { Onboarding } from '../../../utils/onboarding';
-import { isRefusal } from '../../../utils/requestError';
+import { isFoundWrong } from '../../../utils/requestError';
 import { unfinishedLogout } from '../../../utils/unfinishedLogout';
 import { MinimumVersionCheckError, NotACleanerError, SessionLoginError } from './failures';
 
@@ -52,6 +52,6 @@ export async function loadContractor({ localeId }: AuthLoaderParams): Promise<Co
   try {
     return await fetchContractorData(localeId);
   } catch (error) {
-    throw isRefusal(error) ? new NotACleanerError() : error;
+    throw isFoundWrong(error) ? new NotACleanerError() : error;
   }
 }

@@ -73,6 +73,7 @@ test("an administrator's phone stays unknown to the cleaner's account", async ()
 
 test.each([
   ['a refusal', { status: 401 }, [[{ message: 'Wrong Credentials', type: 'error' }]]],
+  ['too many attempts', { status: 429 }, []],
   ['a server that fails', { status: 500 }, []],
   ['a lost connection', 'no connection', []],
 ] as const)('%s: only the first speaks of wrong credentials', async (_, answer, messages) => {

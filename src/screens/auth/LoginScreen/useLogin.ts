@@ -9,7 +9,7 @@ import { HardwareAuthHelper } from '../../../utils/hardwareAuth';
 import { getLocaleId } from '../../../utils/locale';
 import { logError } from '../../../utils/logError';
 import { navigate } from '../../../utils/navigation';
-import { isRefusal, readRequestError } from '../../../utils/requestError';
+import { isFoundWrong, readRequestError } from '../../../utils/requestError';
 import { currentLocale } from '../../../utils/translation';
 import { getInitialLoginState, getInitialSignInState, type LoginStates } from './loginStates';
 
@@ -48,8 +48,8 @@ export function useLogin() {
       navigate('AuthLoader', { accessToken: `Bearer ${token}`, localeId, password });
     } catch (error) {
       if (!readRequestError(error)) throw error;
-      // Of a lost connection or a failing server the cleaner has already read.
-      if (isRefusal(error)) openSnackbar({ message: 'Wrong Credentials', type: 'error' });
+      // Of a lost connection, a failing server or too many attempts the cleaner has already read.
+      if (isFoundWrong(error)) openSnackbar({ message: 'Wrong Credentials', type: 'error' });
     } finally {
       setLoading(false);
     }

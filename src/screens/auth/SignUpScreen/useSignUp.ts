@@ -11,7 +11,7 @@ import { HardwareAuthHelper } from '../../../utils/hardwareAuth';
 import { getLocaleId } from '../../../utils/locale';
 import { logError } from '../../../utils/logError';
 import { navigate } from '../../../utils/navigation';
-import { isRefusal, readRequestError } from '../../../utils/requestError';
+import { isFoundWrong, isRefusal, readRequestError } from '../../../utils/requestError';
 import { SignUpEvents, SignUpEventsInvited } from '../../../utils/signUp';
 import { wait } from '../../../utils/timing';
 import { currentLocale } from '../../../utils/translation';
@@ -61,7 +61,7 @@ export function useSignUp(joinToMarketplace?: boolean) {
   /** Nothing when the platform doesn't know the account after all. */
   const logInAfterLostAnswer = (account: Account) =>
     requestNewAccountToken(account, { errorHandle: false }).catch((error) => {
-      if (!isRefusal(error)) throw error;
+      if (!isFoundWrong(error)) throw error;
     });
 
   const goToOnboarding = async (accessToken: string, email: string) => {
