@@ -1,6 +1,6 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { contractorRecord } from '../../../../sandbox/areas/contractor';
 import { GenericModal } from '../../../components/modals/GenericModal';
@@ -10,12 +10,15 @@ import { SnackbarProvider } from '../../../providers/SnackbarProvider';
 import { setPhotosOfMyWork, setProfile, updateAgreedToPhotosOfMyWorkTerms } from '../../../reducers/contractor';
 import { createStore } from '../../../reducers/store';
 import { answerRequests, fieldNames } from '../../../services/answerRequests';
+import { editProfileTestIds as ids } from '../../../utils/editProfileTestIds';
+import { navigate } from '../../../utils/navigation';
 import { EditProfile } from '.';
 import { ChangesPendingReview } from './ChangesPendingReview';
 
 jest.spyOn(console, 'error').mockImplementation();
 jest.mock('../../../platform/formFile', () => ({ appendFile: async (form: FormData, field: string) => form.append(field, 'file') }));
 jest.mock('../../../platform/permissions', () => ({ permissions: {} }));
+jest.mock('../../../utils/navigation', () => ({ ...jest.requireActual('../../../utils/navigation'), navigate: jest.fn() }));
 const { Navigator, Screen } = createStackNavigator();
 const SAVE = 'POST /api/3.0/cleaner/settings/profile';
 const maria = () => contractorRecord(7, { firstName: 'Maria', lastName: 'Santos', email: 'm@example.com', phone: '' });
@@ -86,6 +89,8 @@ test('new photos go out once', async () => {
   await act(async () => {});
   expect(saved()).toHaveLength(1);
   expect(fieldNames(saved()[0]?.body)).toContain('images[0][single]');
+  // The dialog has a button of the same name until it has left.
+  await waitFor(() => expect(screen.getAllByText('Request Changes')).toHaveLength(1));
   await press('Request Changes');
   await press('Request Changes');
   expect(saved()).toHaveLength(2);
@@ -101,6 +106,26 @@ test('stored photos that could not be loaded can be asked for again', async () =
   await act(async () => fireEvent.press(screen.getByLabelText('reload-button')));
   expect(screen.getByText('Approved Photos')).toBeOnTheScreen();
   expect(screen.queryByLabelText('reload-button')).toBeNull();
+});
+
+test('an upload that was given up does not begin when the rules are agreed to later', async () => {
+  jest.useFakeTimers();
+  const { store } = open();
+  await act(async () => store.dispatch(updateAgreedToPhotosOfMyWorkTerms({ marketplaceApplicationId: 1, agreedToTerms: false })));
+  const settle = () => act(() => jest.advanceTimersByTimeAsync(1500));
+  const pressId = async (id: string) => {
+    fireEvent.press(screen.getByTestId(id));
+    await settle();
+  };
+  await pressId(ids.BEFORE_AFTER_PHOTOS_BUTTON);
+  await press('Cancel');
+  await settle();
+  await press('with our guidelines');
+  await settle();
+  await pressId(ids.BUTTON_AGREE_GUIDELINES_MODAL);
+  expect(store.getState().contractor.aggredToPhotosOfMyWorkTerms).toBe(true);
+  expect(navigate).not.toHaveBeenCalled();
+  jest.useRealTimers();
 });
 
 test('a form that waits for its review says so', () => {

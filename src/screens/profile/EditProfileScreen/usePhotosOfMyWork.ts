@@ -64,7 +64,10 @@ export function usePhotosOfMyWork() {
     removePhoto: (photo: WorkPhoto) => dispatch(deletePhotoOfMyWork(photo)).catch(logError),
     isReadingGuidelines,
     closeGuidelines: () => setIsReadingGuidelines(false),
-    openGuidelines: () => setIsReadingGuidelines(!hasAgreed),
+    openGuidelines: () => {
+      setWanted(undefined);
+      setIsReadingGuidelines(!hasAgreed);
+    },
     goOn: () => wanted?.run(),
     /** Does it at once, or after the cleaner has agreed to the guidelines. */
     afterAgreement: (run: () => void) => {
