@@ -1,7 +1,7 @@
 import { createStore } from '../reducers/store';
 import { answerRequests } from '../services/answerRequests';
 import { deviceEvents } from '../utils/deviceEvents';
-import { loadMarketplaceApplication } from './application';
+import { agreeToPhotosOfMyWorkTerms, loadMarketplaceApplication } from './application';
 
 const revision = { name: 'UPDATE_SHORT_BIO', revision: 'Tell more' };
 
@@ -20,5 +20,15 @@ test.each([
   await store.dispatch(loadMarketplaceApplication());
   stop();
   expect(listener.mock.calls).toEqual([[isMarked]]);
+  expect(store.getState().contractor).toMatchObject({ marketplaceApplicationId: 31, aggredToPhotosOfMyWorkTerms: true });
+});
+
+test('the rules for work photos are agreed to for an application that has yet to be loaded', async () => {
+  const store = createStore();
+  const asked = answerRequests({
+    'GET /api/3.0/contractor/marketplace-application': { data: { id: 31, agree_to_work_photos_guideline: false } },
+  });
+  await store.dispatch(agreeToPhotosOfMyWorkTerms());
+  expect(asked.at(-1)?.body).toEqual({ marketplace_application_id: 31, agree_to_guideline: true });
   expect(store.getState().contractor).toMatchObject({ marketplaceApplicationId: 31, aggredToPhotosOfMyWorkTerms: true });
 });

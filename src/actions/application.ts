@@ -4,7 +4,8 @@ import { agreeToWorkPhotoRules, fetchMarketplaceApplication, type MarketplaceApp
 import { deviceEvents } from '../utils/deviceEvents';
 
 export const agreeToPhotosOfMyWorkTerms = (): AppThunk => async (dispatch, getState) => {
-  const { marketplaceApplicationId } = getState().contractor;
+  // After a failed loading nobody knows the application yet.
+  const marketplaceApplicationId = getState().contractor.marketplaceApplicationId ?? (await dispatch(loadMarketplaceApplication())).id;
   await agreeToWorkPhotoRules(marketplaceApplicationId);
   dispatch(updateAgreedToPhotosOfMyWorkTerms({ marketplaceApplicationId, agreedToTerms: true }));
 };
