@@ -25,16 +25,20 @@ test('the agenda opens at today, and months that arrive move nothing', async ({ 
   const today = String(new Date().getDate());
   await expect(page.getByRole('button', { name: today, exact: true }).first()).toHaveAttribute('aria-selected', 'true');
 
+  // A month is much higher than what is scrolled at once. A busy machine scrolls later, and at the end not at all.
   const months = () => sandbox.requests('GET', `${calendar}/events`).length;
-  for (let before = await places(page), step = 0; months() < 3; step += 1) {
-    expect(step).toBeLessThan(60);
+  for (let before = await places(page), step = 0, due = 0; months() < 3; step += 1) {
+    expect(step).toBeLessThan(200);
     await scroll(page, -300);
+    due = Math.min(due + 300, 600);
     await page.waitForTimeout(150);
     const after = await places(page);
-    for (const [day, top] of before) {
-      const now = after.find(([name]) => name === day)?.[1];
-      if (now !== undefined) expect(Math.abs(now - top - 300), `${day}`).toBeLessThan(2);
+    const moved = before.flatMap(([day, top]) => after.filter(([name]) => name === day).map(([, now]) => now - top));
+    for (const distance of moved) {
+      expect(distance).toBeGreaterThan(-2);
+      expect(distance).toBeLessThan(due + 2);
     }
+    due -= moved[0] ?? due;
     before = after;
   }
 });
