@@ -1,3 +1,4 @@
+import { inParts } from '../inParts';
 import type { Texts } from '../texts';
 import { applicationAndProfile } from './applicationAndProfile';
 import { chat } from './chat';
@@ -21,26 +22,27 @@ import { settings } from './settings';
 import { signIn } from './signIn';
 import { support } from './support';
 
-export const de: Texts = {
-  ...chat,
-  ...home,
-  ...covidCourse,
-  ...common,
-  ...languagesDatesUnits,
-  ...support,
-  ...applicationAndProfile,
-  ...interactiveTutorial,
-  ...reviewsVideoBioHandyman,
-  ...marketplaceFlow,
-  ...offersAndInstantBids,
-  ...customers,
-  ...notifications,
-  ...payments,
-  ...projects,
-  ...job,
-  ...signIn,
-  ...settings,
-  ...integrations,
-  ...marketplaceTerms,
-  ...customServers,
-};
+/** What the first screens say comes first. */
+export const de: Texts = inParts(
+  () => signIn,
+  () => common,
+  () => languagesDatesUnits,
+  () => home,
+  () => chat,
+  () => covidCourse,
+  () => support,
+  () => applicationAndProfile,
+  () => interactiveTutorial,
+  () => reviewsVideoBioHandyman,
+  () => marketplaceFlow,
+  () => offersAndInstantBids,
+  () => customers,
+  () => notifications,
+  () => payments,
+  () => projects,
+  () => job,
+  () => settings,
+  () => integrations,
+  () => marketplaceTerms,
+  () => customServers,
+);

@@ -1,3 +1,4 @@
+import { inParts } from '../inParts';
 import type { Texts } from '../texts';
 import { applicationAndProfile } from './applicationAndProfile';
 import { chat } from './chat';
@@ -20,25 +21,26 @@ import { settings } from './settings';
 import { signIn } from './signIn';
 import { support } from './support';
 
-export const fr: Texts = {
-  ...chat,
-  ...home,
-  ...covidCourse,
-  ...common,
-  ...languagesDatesUnits,
-  ...support,
-  ...applicationAndProfile,
-  ...interactiveTutorial,
-  ...reviewsVideoBioHandyman,
-  ...marketplaceFlow,
-  ...offersAndInstantBids,
-  ...customers,
-  ...notifications,
-  ...payments,
-  ...projects,
-  ...job,
-  ...signIn,
-  ...settings,
-  ...integrations,
-  ...marketplaceTerms,
-};
+/** What the first screens say comes first. */
+export const fr: Texts = inParts(
+  () => signIn,
+  () => common,
+  () => languagesDatesUnits,
+  () => home,
+  () => chat,
+  () => covidCourse,
+  () => support,
+  () => applicationAndProfile,
+  () => interactiveTutorial,
+  () => reviewsVideoBioHandyman,
+  () => marketplaceFlow,
+  () => offersAndInstantBids,
+  () => customers,
+  () => notifications,
+  () => payments,
+  () => projects,
+  () => job,
+  () => settings,
+  () => integrations,
+  () => marketplaceTerms,
+);
