@@ -5,7 +5,7 @@ import { REVIEW } from '../sandbox/areas/application';
 import { ANSWER, SEARCH } from '../sandbox/areas/offers';
 import { PAY } from '../sandbox/areas/payments/customersPay';
 import { WRITE_REVIEW } from '../sandbox/areas/profile/reviews';
-import { expect, goBack, inFront, startAsCleaner, tab, test } from './app';
+import { answerFirstQuestions, expect, goBack, inFront, startAsCleaner, tab, test } from './app';
 import { answerReview } from './customerReview';
 import { camera, chooseFromLibrary, photoFile } from './photos';
 
@@ -26,10 +26,7 @@ async function signUp(page: Page) {
   for (const [field, value] of Object.entries(rosa)) await page.getByTestId(`signup-${field}`).fill(value);
   await page.getByTestId('privacy-policy').click();
   await page.getByTestId('signup-button').click();
-  await page.getByTestId('cleaner-info-option-0').click();
-  await page.getByTestId('how-did-you-hear-about-us-prompt').click();
-  await page.getByTestId('how-did-you-hear-about-us-option-2').click();
-  await page.getByTestId('button-how-would-you-like-to-continue').click();
+  await answerFirstQuestions(page, 0, 2);
 }
 
 async function confirmPhoneAndEmail(page: Page, { outbox }: Sandbox) {

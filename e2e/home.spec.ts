@@ -1,5 +1,5 @@
 import { reminderOf } from '../sandbox/areas/home/reminders';
-import { expect, inFront, startAsCleaner, tab, test } from './app';
+import { answerFirstQuestions, expect, inFront, startAsCleaner, tab, test } from './app';
 
 test('an invited newcomer is asked, invites a customer, sees the tour and ends on the dashboard', async ({ page, sandbox }) => {
   await startAsCleaner(page);
@@ -8,10 +8,7 @@ test('an invited newcomer is asked, invites a customer, sees the tour and ends o
   await page.getByTestId('privacy-policy').click();
   await page.getByTestId('signup-button').click();
 
-  await page.getByTestId('cleaner-info-option-1').click();
-  await page.getByTestId('how-did-you-hear-about-us-prompt').click();
-  await page.getByTestId('how-did-you-hear-about-us-option-1').click();
-  await page.getByTestId('button-how-would-you-like-to-continue').click();
+  await answerFirstQuestions(page, 1, 1);
 
   await page.getByTestId('onboarding-invite-customers').click();
   await page.getByLabel('Name').fill('Ruth');
@@ -46,10 +43,7 @@ test('who looks for new customers goes from the first questions to the applicati
     await page.getByTestId(`signup-${field}`).fill(value);
   await page.getByTestId('privacy-policy').click();
   await page.getByTestId('signup-button').click();
-  await page.getByTestId('cleaner-info-option-0').click();
-  await page.getByTestId('how-did-you-hear-about-us-prompt').click();
-  await page.getByTestId('how-did-you-hear-about-us-option-2').click();
-  await page.getByTestId('button-how-would-you-like-to-continue').click();
+  await answerFirstQuestions(page, 0, 2);
   await page.getByTestId('marketplace-application-list-later-button').click();
   await page.getByText('Continue later').click();
   await tab(page, 'home').click();

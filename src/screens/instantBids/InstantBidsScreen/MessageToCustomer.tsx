@@ -1,10 +1,9 @@
-import { BCCard, BCText, BCTextInput } from '@brcv/brindlecove-shared-react';
+import { BCCard, BCText } from '@brcv/brindlecove-shared-react';
+import { BidMessageInput } from '../../../components/BidMessageInput';
 import { BoxInfo } from '../../../components/BoxInfo';
 import { Picture } from '../../../components/Picture';
 import { useT } from '../../../hooks/useT';
 import { pointingFinger } from '../../../images/marketplaceOffers/pointingFinger';
-import { track } from '../../../services/analytics';
-import { ClickOnMessageToCustomer } from '../../../utils/instantBidEvents';
 import { themeColors } from '../../../utils/themeColors';
 import { NumberedCard } from './NumberedCard';
 
@@ -25,19 +24,7 @@ export function MessageToCustomer({ message, setMessage, disabled }: MessageToCu
           icon={<Picture source={pointingFinger} style={{ width: 25, height: 25 }} />}
           text={t('marketplaceFlow.bidding.doNotIncludePhone')}
         />
-        <BCTextInput
-          doNotRenderLabel
-          multiline
-          height={95}
-          maxLength={500}
-          showCounter
-          accessibilityLabel={t('instantBidsSettings.card3.title')}
-          placeholder={t('editProjectScreen.projectIssues.leaveTheHostANote')}
-          value={message}
-          onChangeText={setMessage}
-          onFocus={() => track(ClickOnMessageToCustomer)}
-          containerProps={{ pt: 4 }}
-        />
+        <BidMessageInput placeholder={t('editProjectScreen.projectIssues.leaveTheHostANote')} message={message} setMessage={setMessage} />
       </BCCard.Content>
     </NumberedCard>
   );

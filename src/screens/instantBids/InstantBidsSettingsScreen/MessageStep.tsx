@@ -1,8 +1,7 @@
-import { BCText, BCTextInput } from '@brcv/brindlecove-shared-react';
+import { BCText } from '@brcv/brindlecove-shared-react';
 import { ScrollView, StyleSheet } from 'react-native';
+import { BidMessageInput } from '../../../components/BidMessageInput';
 import { useT } from '../../../hooks/useT';
-import { track } from '../../../services/analytics';
-import { ClickOnMessageToCustomer } from '../../../utils/instantBidEvents';
 import { setTestId } from '../../../utils/testIds';
 import { SuggestionBox } from './SuggestionBox';
 import { instantBidsTestIds as ids } from './testIds';
@@ -18,19 +17,11 @@ export function MessageStep({ message, setMessage }: { message: string; setMessa
         {t('instantBidsSettings.card3.title')}
       </BCText>
       <BCText>{t('instantBidsTips.step2.body')}</BCText>
-      <BCTextInput
-        doNotRenderLabel
-        multiline
-        height={95}
-        maxLength={500}
-        showCounter
-        accessibilityLabel={t('instantBidsSettings.card3.title')}
-        placeholder={t('fieldPlaceholders.leaveMessage')}
-        value={message}
-        onChangeText={setMessage}
-        onFocus={() => track(ClickOnMessageToCustomer)}
-        containerProps={{ pt: 4 }}
+      <BidMessageInput
         {...setTestId(ids.MESSAGE_TO_CUSTOMER_INPUT)}
+        placeholder={t('fieldPlaceholders.leaveMessage')}
+        message={message}
+        setMessage={setMessage}
       />
       <SuggestionBox>{t('marketplaceFlow.bidding.doNotIncludePhone')}</SuggestionBox>
     </ScrollView>
