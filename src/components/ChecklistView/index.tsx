@@ -91,6 +91,7 @@ export function ChecklistView({ checklist, project, isStatic = false, propertyAl
   if (checklist.loading) return <Loader />;
   const { items } = checklist;
   const firstUncompleted = items.findIndex(isUncompleted);
+  const withPhotos = items.filter(({ cleanerImages }) => cleanerImages?.length);
   return (
     <View style={Styles.flexGrow}>
       <LongList
@@ -99,7 +100,7 @@ export function ChecklistView({ checklist, project, isStatic = false, propertyAl
         data={items}
         keyExtractor={({ id }) => String(id)}
         typeOf={({ is_subtitle, cleanerImages }) => (is_subtitle ? 'heading' : cleanerImages?.length ? 'with photos' : 'item')}
-        rowHeight={56}
+        rowHeight={56 + (77 * withPhotos.length) / Math.max(items.length, 1)}
         header={
           <ListHeader
             title={project.checklistTitle}
