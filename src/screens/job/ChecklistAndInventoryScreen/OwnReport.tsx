@@ -1,14 +1,13 @@
 import { BCTab } from '@brcv/brindlecove-shared-react';
 import { useNavigation } from '@react-navigation/native';
 import { useLayoutEffect, useState } from 'react';
-import { View } from 'react-native';
+import { AboveKeyboard } from '../../../components/AboveKeyboard';
 import { BackArrowButton } from '../../../components/BackArrowButton';
 import { ChecklistDetailsTestIDs, ChecklistView } from '../../../components/ChecklistView';
 import { HeaderLink } from '../../../components/HeaderLink';
 import { Loader } from '../../../components/Loader';
 import { LoadFailed } from '../../../components/LoadFailed';
 import { useOwnProject } from '../../../components/OwnRecord/useOwnProject';
-import { Styles } from '../../../components/Styles';
 import { useChecklist } from '../../../hooks/useChecklist';
 import { useT } from '../../../hooks/useT';
 import { headerWithoutBorderStyle } from '../../../navigation/constants';
@@ -93,7 +92,7 @@ export function OwnReport({ isInventoryTab = false, isStatic = false, isCompleti
     );
 
   return (
-    <View style={Styles.flexGrow}>
+    <AboveKeyboard>
       {hasTabs ? (
         <BCTab
           hideHeaderBorder
@@ -112,7 +111,7 @@ export function OwnReport({ isInventoryTab = false, isStatic = false, isCompleti
       <AskToAddItemsModal project={project} show={dialog === 'ask to add items'} close={() => setDialog(undefined)} />
       <UnsavedWorkModal report={inventory} show={dialog === 'unsaved work'} close={() => setDialog(undefined)} />
       {cover}
-    </View>
+    </AboveKeyboard>
   );
 }
 

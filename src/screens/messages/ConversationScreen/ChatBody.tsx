@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { KeyboardAvoidingView, Platform, StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { Channel } from 'stream-chat';
 import { CustomerNeedsPaymentBanner } from './CustomerNeedsPaymentBanner';
 import { CustomInput } from './CustomInput';
@@ -13,12 +13,12 @@ export function ChatBody({ channel }: { channel: Channel }) {
   const [answered, setAnswered] = useState<ShownMessage>();
   useMarkRead(channel);
   return (
-    <KeyboardAvoidingView behavior={Platform.OS === 'ios' ? 'padding' : undefined} style={styles.body}>
+    <View style={styles.body}>
       <MessageList channel={channel} onReply={setAnswered} />
       <CustomerNeedsPaymentBanner channel={channel} />
       <MessageBlockedBanner />
       <CustomInput channel={channel} answered={answered} endReply={() => setAnswered(undefined)} />
-    </KeyboardAvoidingView>
+    </View>
   );
 }
 

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import type { Channel } from 'stream-chat';
+import { AboveKeyboard } from '../../../components/AboveKeyboard';
 import { PropertyInspectorModal } from '../../../components/modals/PropertyInspectorModal';
 import { useChannelState } from '../../../hooks/useChannelState';
 import { useChat } from '../../../hooks/useChat';
@@ -30,8 +31,10 @@ export function CustomChannel({ channel }: { channel: Channel }) {
   const mustAgree = isPreConnection(data, userId) && !notesOf(data, userId).terms;
   return (
     <SafeAreaView style={styles.screen}>
-      <ConversationHeader channel={channel} openInspectorModal={() => setIsInspectorOpen(true)} />
-      <View style={styles.body}>{mustAgree ? <ChatRules cid={channel.cid} refresh={refresh} /> : <ChatBody channel={channel} />}</View>
+      <AboveKeyboard>
+        <ConversationHeader channel={channel} openInspectorModal={() => setIsInspectorOpen(true)} />
+        <View style={styles.body}>{mustAgree ? <ChatRules cid={channel.cid} refresh={refresh} /> : <ChatBody channel={channel} />}</View>
+      </AboveKeyboard>
       <PropertyInspectorModal
         isVisible={isInspectorOpen}
         onClose={() => setIsInspectorOpen(false)}
