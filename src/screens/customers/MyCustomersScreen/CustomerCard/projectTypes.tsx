@@ -20,7 +20,7 @@ export type ProjectTypeProps = {
 /** What the cleaner does at a home besides cleaning. */
 export function ProjectTypeList({ projectTypes, ...element }: ProjectTypeProps & { projectTypes?: ProjectType[] | null }) {
   const others = projectTypes?.filter(({ id }) => id !== PROJECT_TYPE_ID.cleaning) ?? [];
-  const sorted = others.toSorted((a, b) => a.translated_key.localeCompare(b.translated_key));
+  const sorted = [...others].sort((a, b) => a.translated_key.localeCompare(b.translated_key));
   return sorted.map((projectType, i) => (
     <ProjectTypeElement key={projectType.id} {...element} projectType={projectType} noDivider={i === sorted.length - 1} />
   ));
