@@ -11,7 +11,7 @@ jest.mock('@react-navigation/native', () => ({ ...jest.requireActual('@react-nav
 test.each([
   ['refused', { status: 422 }, 4],
   ['accepted without a word of the account', { data: {} }, 5],
-])('a rate that is %s', async (_, answer, step) => {
+])('a rate that is %s, sent by a double tap', async (_, answer, step) => {
   jest.spyOn(console, 'error').mockImplementation();
   const join = 'POST /api/3.0/cleaner/settings/integrations/opt-in-ardenic';
   const asked = answerRequests({ [join]: answer });
@@ -20,7 +20,7 @@ test.each([
   await act(async () => {});
   for (const _step of [1, 2, 3]) await act(() => wizard.current.goOn());
   act(() => wizard.current.rate.typeRate('35.50'));
-  await act(() => wizard.current.goOn());
+  await act(() => Promise.all([wizard.current.goOn(), wizard.current.goOn()]));
   expect(wizard.current).toMatchObject({ step, account: undefined, isLoading: false });
-  expect(asked.find(({ request }) => request === join)?.body).toEqual({ hourlyPricePerPerson: 35.5 });
+  expect(asked.filter(({ request }) => request === join).map(({ body }) => body)).toEqual([{ hourlyPricePerPerson: 35.5 }]);
 });

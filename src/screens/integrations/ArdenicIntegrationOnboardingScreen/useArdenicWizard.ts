@@ -1,5 +1,5 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { useMountEffect } from '../../../hooks/useMountEffect';
 import { updateCanOptInArdenic } from '../../../reducers/contractor';
 import { updateShouldHideTabBar } from '../../../reducers/navigation';
@@ -24,6 +24,8 @@ export function useArdenicWizard() {
   const [averages, setAverages] = useState<ArdenicPriceRange>();
   const [account, setAccount] = useState<ArdenicAccount>();
   const rate = useRate(averages);
+  // The second tap of two quick ones would find the account that the first has made, and hide its password.
+  const isJoining = useRef(false);
 
   useMountEffect(() => {
     tell(1, 'Started');
@@ -38,12 +40,14 @@ export function useArdenicWizard() {
 
   /** Gives whether the cleaner has joined; of a failure they have been told, and can try again. */
   const join = async (): Promise<boolean> => {
-    if (!rate.isAccepted()) return false;
+    if (isJoining.current || !rate.isAccepted()) return false;
+    isJoining.current = true;
     setIsLoading(true);
     const hasJoined = await joinArdenic(rate.rate).then((joined) => {
       setAccount(joined);
       return true;
     }, logError);
+    isJoining.current = false;
     setIsLoading(false);
     if (!hasJoined) return false;
     dispatch(updateCanOptInArdenic(false));

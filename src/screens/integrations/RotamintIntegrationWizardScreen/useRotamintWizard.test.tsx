@@ -36,10 +36,11 @@ beforeEach(() => {
   jest.spyOn(console, 'error').mockImplementation(() => {});
 });
 
-test('a new account brings its password, whatever the check says afterwards', async () => {
+test('a new account brings its password, whatever the check says afterwards, also after a double tap', async () => {
   post.mockResolvedValue({ data: { data: { email: 'a@example.com', password: 'secret' } } });
   const result = await open();
-  await act(() => result.current.create());
+  await act(() => Promise.all([result.current.create(), result.current.create()]));
+  expect(post).toHaveBeenCalledTimes(1);
   await act(async () => answerCheck(true));
   expect(result.current).toMatchObject({ step: 4, hasAccount: false, outcome: { isRefused: false, password: 'secret' } });
 });

@@ -20,6 +20,8 @@ export function useRotamintWizard() {
   const [isCreating, setIsCreating] = useState(false);
   const [outcome, setOutcome] = useState<Outcome>();
   const isAskedFor = useRef(false);
+  // The second tap of two quick ones would find the account that the first has made, and hide its password.
+  const isUnderWay = useRef(false);
 
   useMountEffect(() => {
     hasRotamintAccount().then((has) => {
@@ -29,6 +31,8 @@ export function useRotamintWizard() {
   });
 
   const create = async () => {
+    if (isUnderWay.current) return;
+    isUnderWay.current = true;
     isAskedFor.current = true;
     setIsCreating(true);
     try {
@@ -41,6 +45,7 @@ export function useRotamintWizard() {
       logError(error);
       openSnackbar({ message: t('rotamint.unexpectedErrorIntegrating') });
     }
+    isUnderWay.current = false;
     setIsCreating(false);
   };
 
