@@ -1,11 +1,10 @@
-import { BCButton, BCCard, BCText, BCTextInput } from '@brcv/brindlecove-shared-react';
+import { BCCard, BCText, BCTextInput } from '@brcv/brindlecove-shared-react';
 import { useState } from 'react';
-import { ActivityIndicator, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { GenericModal } from '../../../components/modals/GenericModal';
+import { SubmitButton } from '../../../components/SubmitButton';
 import { useT } from '../../../hooks/useT';
 import { suggestPlatform } from '../../../services/integrations';
-import { logError } from '../../../utils/logError';
-import { themeColors } from '../../../utils/themeColors';
 import { capitalize } from '../../../utils/wording';
 
 /** Lets the cleaner name another platform that they work with. */
@@ -14,24 +13,17 @@ export function RequestNewPlatform() {
   const getToken = (key: string) => t(`integrationsScreen.${key}`);
   const [message, setMessage] = useState('');
   const [isTouched, setIsTouched] = useState(false);
-  const [isSending, setIsSending] = useState(false);
   const [isThanked, setIsThanked] = useState(false);
   const isEmpty = message.trim() === '';
 
   const send = async () => {
     setIsTouched(true);
     if (isEmpty) return;
-    setIsSending(true);
-    try {
-      await suggestPlatform(message);
-      setMessage('');
-      setIsTouched(false);
-      setIsThanked(true);
-    } catch (error) {
-      // The cleaner has been told, and can send the same words again.
-      logError(error);
-    }
-    setIsSending(false);
+    // After a failure the same words can be sent again.
+    await suggestPlatform(message);
+    setMessage((typed) => (typed === message ? '' : typed));
+    setIsTouched(false);
+    setIsThanked(true);
   };
 
   const closeThanks = () => setIsThanked(false);
@@ -49,9 +41,9 @@ export function RequestNewPlatform() {
           error={isTouched && isEmpty}
           errorMessage={`${t('yupErrors.required')} `}
         />
-        <BCButton thin fullwidth disabled={isSending} onPress={send}>
-          {isSending ? <ActivityIndicator size="small" color={themeColors.white} /> : getToken('sendRequest')}
-        </BCButton>
+        <SubmitButton thin fullwidth onPress={send}>
+          {getToken('sendRequest')}
+        </SubmitButton>
         <GenericModal
           show={isThanked}
           close={closeThanks}
