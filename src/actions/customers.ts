@@ -1,7 +1,6 @@
 import { setCustomers, updateForceAssign, updateLoadingCustomers } from '../reducers/customers';
 import type { AppThunk } from '../reducers/store';
 import { fetchCustomers, saveForceAssign } from '../services/customers';
-import { oneAtATime } from '../utils/inTurn';
 import { newestWins } from '../utils/latest';
 import { logError } from '../utils/logError';
 
@@ -19,7 +18,8 @@ export const getCustomers =
     dispatch(updateLoadingCustomers(false));
   };
 
-const inTurn = oneAtATime();
+/** What the platform will have for a customer once it has answered all changes. */
+const agreed = new Map<number, Promise<boolean>>();
 
 /** Lets a customer give the cleaner projects without asking, or no longer. What the platform doesn't take is taken back. */
 export const enableAutoAssign =
@@ -27,11 +27,23 @@ export const enableAutoAssign =
   async (dispatch) => {
     const show = (isShown: boolean) => dispatch(updateForceAssign({ customerId, isEnabled: isShown }));
     show(isEnabled);
-    try {
-      await inTurn(() => saveForceAssign(customerId, isEnabled));
-      show(isEnabled);
-    } catch (error) {
-      logError(error);
-      show(!isEnabled);
-    }
+    const change = save(customerId, isEnabled, agreed.get(customerId) ?? Promise.resolve(!isEnabled));
+    agreed.set(customerId, change);
+    const isTaken = await change;
+    // The switch may have been turned again meanwhile.
+    if (agreed.get(customerId) !== change) return;
+    agreed.delete(customerId);
+    show(isTaken);
   };
+
+/** Gives what holds afterwards: after a failure the former state. */
+async function save(customerId: number, isEnabled: boolean, former: Promise<boolean>): Promise<boolean> {
+  const wasEnabled = await former;
+  try {
+    await saveForceAssign(customerId, isEnabled);
+    return isEnabled;
+  } catch (error) {
+    logError(error);
+    return wasEnabled;
+  }
+}
