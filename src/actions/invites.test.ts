@@ -15,10 +15,15 @@ async function loadedStore() {
 
 const settle = () => new Promise(setImmediate);
 
-test.each([
+test.each<[string, Parameters<typeof answerRequests>[0], unknown[]]>([
   ['leaves the list', { 'DELETE /api/3.0/contractors/invites/4': {}, [list]: invitesWith() }, []],
   ['leaves the list also when the reload fails', { 'DELETE /api/3.0/contractors/invites/4': {}, [list]: { status: 500 } }, []],
-  ['stays when it can’t be cancelled', { 'DELETE /api/3.0/contractors/invites/4': { status: 500 } }, [ruth]],
+  ['stays when it can’t be cancelled', { 'DELETE /api/3.0/contractors/invites/4': { status: 500 }, [list]: invitesWith(ruth) }, [ruth]],
+  [
+    'leaves the list when only the answer got lost',
+    { 'DELETE /api/3.0/contractors/invites/4': 'no connection', [list]: invitesWith() },
+    [],
+  ],
 ])('a cancelled invitation %s', async (_, answers, invites) => {
   const store = await loadedStore();
   answerRequests(answers);

@@ -26,15 +26,17 @@ export const resendInvite =
     return isSent;
   };
 
-/** The invitation leaves the list as soon as the platform has forgotten it; a reload follows. */
+/**
+ * The invitation leaves the list as soon as the platform has forgotten it. A reload follows, also after a failure:
+ * only the answer may have got lost, or the customer has come meanwhile.
+ */
 export const cancelInvite =
   (id: number): AppThunk =>
   async (dispatch, getState) => {
     dispatch(updateLoadingInvites(true));
-    if (await deleteInvite(id).then(() => true, failed)) {
+    if (await deleteInvite(id).then(() => true, failed))
       dispatch(setInvites(getState().invites.invites.filter((invite) => invite.id !== id)));
-      dispatch(getInvites());
-    }
+    dispatch(getInvites());
     dispatch(updateLoadingInvites(false));
   };
 
