@@ -3,7 +3,10 @@ import { Keyboard, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { CodeInput } from '../../../../components/CodeInput';
 import { BottomHalfModal } from '../../../../components/modals/BottomHalfModal';
 import { useT } from '../../../../hooks/useT';
+import { useAppSelector } from '../../../../reducers/store';
+import { fetchCustomers } from '../../../../services/customers';
 import { takeInvite } from '../../../../services/invites';
+import { sendOnce } from '../../../../utils/sendOnce';
 import { themeColors } from '../../../../utils/themeColors';
 import { invitationCodeInputTestIds as ids } from '../testIds';
 
@@ -17,9 +20,12 @@ export function InvitationCodeSheet({ isVisible, close, onAccepted }: Invitation
   const t = useT();
   const { height } = useWindowDimensions();
   const text = (key: string) => t(`myCustomersScreen.invitesFlow.${key}`);
+  const { customers, query } = useAppSelector((state) => state.customers);
   const accept = (code: string) => {
     Keyboard.dismiss();
-    return takeInvite(code);
+    // Whoever has sent the code is there now when only the answer got lost. Beside what a search has found nobody can tell.
+    const hasCome = async () => query === '' && (await fetchCustomers()).length > customers.length;
+    return sendOnce(`invitation code ${code}`, () => takeInvite(code), hasCome);
   };
   const end = () =>
     setTimeout(() => {

@@ -1,0 +1,34 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { setCustomers } from '../../../../reducers/customers';
+import { createStore } from '../../../../reducers/store';
+import { answerRequests } from '../../../../services/answerRequests';
+import type { Customer } from '../../../../services/customers';
+import { componentTestIds } from '../../../../utils/testIds';
+import { InvitationCodeSheet } from './InvitationCodeSheet';
+
+jest.spyOn(console, 'error').mockImplementation();
+jest.useFakeTimers();
+const olivia = { id: 301 } as Customer;
+const noah = { id: 302 } as Customer;
+
+test.each([
+  ['counts as accepted when the customer is there', [olivia, noah], 1],
+  ['does not when nobody has come', [olivia], 0],
+])('a code whose answer got lost %s', async (_, items, accepted) => {
+  answerRequests({
+    'POST /api/3.0/contractors/invites/accept-invite': 'no connection',
+    'GET /api/3.0/contractors/customers': { data: { data: { items } } },
+  });
+  const store = createStore();
+  store.dispatch(setCustomers([olivia]));
+  const onAccepted = jest.fn();
+  render(
+    <Provider store={store}>
+      <InvitationCodeSheet isVisible close={() => {}} onAccepted={onAccepted} />
+    </Provider>,
+  );
+  fireEvent.changeText(screen.getByTestId(componentTestIds.CODE_INPUT), `13579${accepted}`);
+  await act(() => jest.advanceTimersByTimeAsync(2000));
+  expect(onAccepted).toHaveBeenCalledTimes(accepted);
+});
