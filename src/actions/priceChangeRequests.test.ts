@@ -1,7 +1,7 @@
 import { createStore } from '../reducers/store';
 import { answerRequests } from '../services/answerRequests';
 import type { NewPrice } from '../services/priceChangeRequests';
-import { getPriceChangeRequest, sendPriceChangeRequest } from './priceChangeRequests';
+import { deletePriceChangeRequest, getPriceChangeRequest, sendPriceChangeRequest } from './priceChangeRequests';
 
 jest.spyOn(console, 'error').mockImplementation();
 const pending = 'GET /api/3.0/pending-price-change-requests';
@@ -39,4 +39,22 @@ test.each([
   });
   const newPrice = { price: 90, charge_type: 'FLAT', project_type_id: 1 } as NewPrice;
   expect((await createStore().dispatch(sendPriceChangeRequest(602, newPrice)))?.status).toBe(status);
+});
+
+test.each([
+  [null, 'taken back'],
+  [request, 'still open'],
+])('after a lost answer the property tells whether a request was taken back: %j', async (latest, outcome) => {
+  const property = { id: 603, project_types_with_price_change_requests: [{ id: 1, key: 'cleaning', price_change_request: latest }] };
+  answerRequests({
+    'DELETE /api/3.0/properties/603/price-change-requests/4': 'no connection',
+    'GET /api/3.0/contractors/customers': { data: { data: { items: [{ properties: [property] }] } } },
+  });
+  const withdrawal = createStore().dispatch(deletePriceChangeRequest(603, 4));
+  await expect(
+    withdrawal.then(
+      () => 'taken back',
+      () => 'still open',
+    ),
+  ).resolves.toBe(outcome);
 });

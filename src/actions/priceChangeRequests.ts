@@ -29,9 +29,12 @@ export const sendPriceChangeRequest =
     return answer;
   };
 
+const fetchProperty = async (propertyId: number) =>
+  (await fetchCustomers()).flatMap(({ properties }) => properties).find(({ id }) => id === propertyId);
+
 /** Whether the customer has this wish already. */
 async function isAsked(propertyId: number, { project_type_id = 0, price, charge_type }: NewPrice) {
-  const property = (await fetchCustomers()).flatMap(({ properties }) => properties).find(({ id }) => id === propertyId);
+  const property = await fetchProperty(propertyId);
   const asked = property && priceEntryOf(property, PROJECT_TYPE_ID_TO_KEY[project_type_id])?.price_change_request;
   if (!asked || asked.status === 'rejected') return false;
   return Number(asked.price_to) === price && (asked.charge_type_to === 'FLAT') === (charge_type === 'FLAT');
@@ -41,8 +44,12 @@ async function isAsked(propertyId: number, { project_type_id = 0, price, charge_
 export const deletePriceChangeRequest =
   (propertyId: number, requestId: number): AppThunk =>
   async () => {
+    const isWithdrawn = async () => {
+      const prices = (await fetchProperty(propertyId))?.project_types_with_price_change_requests;
+      return prices?.every(({ price_change_request }) => price_change_request?.id !== requestId);
+    };
     try {
-      await withdrawPriceChangeRequest(propertyId, requestId);
+      await sendOnce(`end of price request ${requestId}`, () => withdrawPriceChangeRequest(propertyId, requestId), isWithdrawn);
     } catch (error) {
       logError(error);
       throw error;
