@@ -63,6 +63,8 @@ test('an answer that is corrected counts as it was sent; a follow-up goes out in
   expect(screen.getByText('Please enter a rating')).toBeOnTheScreen();
   fireEvent.press(screen.getByTestId('customer-review-star-4'));
   await press('Next');
+  // A slip of the finger: the question stays for the answer that was meant.
+  fireEvent.press(screen.getByText('Yes'));
   await press('No');
   await press('Next');
   expect(screen.getByText('The field above is required')).toBeOnTheScreen();

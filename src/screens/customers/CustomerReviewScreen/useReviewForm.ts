@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import type { ReviewQuestion } from '../../../services/customerReviews';
 import { type Answer, noAnswers, QUESTIONS } from './reviewForm';
 
@@ -17,18 +17,21 @@ export function useReviewForm(
   const [answers, setAnswers] = useState(noAnswers);
   /** What keeps the cleaner from going on, until something changes. */
   const [problem, setProblem] = useState<Problem>();
+  /** The next question is about to come; whoever taps once more wants something else. */
+  const glance = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   const answer = answers[step - 1];
   const option = questions?.[step - 1]?.options.find(({ id }) => id === answer?.selectedOptionId);
 
   const change = (changed: Partial<Answer>) => {
+    clearTimeout(glance.current);
     setProblem(undefined);
     setAnswers((current) => current.map((one, i) => (i === step - 1 ? { ...one, ...changed } : one)));
   };
 
   const selectQuestionOption = ({ id, additional_question }: ReviewQuestion['options'][number]) => {
     change({ selectedOptionId: id, ...(!additional_question && { additionalAnswer: null }) });
-    if (!additional_question && step < QUESTIONS) setTimeout(() => setStep(step + 1), GLANCE);
+    if (!additional_question && step < QUESTIONS) glance.current = setTimeout(() => setStep(step + 1), GLANCE);
   };
 
   const findProblem = (): Problem | undefined => {
@@ -49,6 +52,7 @@ export function useReviewForm(
   return {
     step,
     goBack: () => {
+      clearTimeout(glance.current);
       setProblem(undefined);
       setStep(step - 1);
     },
