@@ -1,5 +1,6 @@
 import { appendFile } from '../platform/formFile';
 import type { ServiceAreaData } from '../reducers/serviceAreaMKTApplication';
+import { sendOnce } from '../utils/sendOnce';
 import { toSnakeCase } from '../utils/wording';
 import { http, path } from './http';
 
@@ -100,9 +101,15 @@ export type ReferenceEntry = {
   ddd: { countryCode: string; countryCallingCode: string[] };
 };
 
-/** Asks former customers about the cleaner. The platform wants the entries by their positions. */
+/** Asks former customers about the cleaner, each once. The platform wants the entries by their positions. */
 export async function requestReferences(references: Readonly<Record<string, ReferenceEntry>>): Promise<void> {
-  await http.post('/api/3.0/marketplace-application/references', { references: inSnakeCase(references) }, quietly);
+  const contacts = Object.values(references).map(({ contactInformation }) => contactInformation);
+  const send = () => http.post('/api/3.0/marketplace-application/references', { references: inSnakeCase(references) }, quietly);
+  const areAsked = async () => {
+    const asked = (await fetchReferenceRequests(quietly)).map(({ contactInformation }) => contactInformation);
+    return contacts.every((contact) => asked.includes(contact));
+  };
+  await sendOnce(`references of ${contacts.join()}`, send, areAsked);
 }
 
 const inSnakeCase = (value: unknown): unknown =>
@@ -114,9 +121,10 @@ export type ReferenceRequest = { id: number; contactName: string; contactInforma
 
 type ReferenceRequestAnswer = { id: number; contact_name: string; contact_information: string; completed: 0 | 1 };
 
-export async function fetchReferenceRequests(): Promise<ReferenceRequest[]> {
+export async function fetchReferenceRequests(config?: { errorHandle: boolean }): Promise<ReferenceRequest[]> {
   const { data } = await http.get<{ data?: { items?: ReferenceRequestAnswer[] | null } }>('/api/3.0/contractor-references', {
     answer: 'record',
+    ...config,
   });
   return (data.data?.items ?? []).map(({ id, contact_name, contact_information, completed }) => ({
     id,
