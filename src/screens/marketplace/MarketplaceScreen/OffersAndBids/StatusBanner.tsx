@@ -21,10 +21,11 @@ type StatusBannerProps = {
 /** How the cleaner stands with the marketplace: the most pressing thing alone. */
 export function StatusBanner({ openCarousel, showConfirmation, setLoading }: StatusBannerProps) {
   const t = useT();
-  const { isMarketplaceCleaner, emailConfirmed, phoneConfirmed, missingRequirements, isStripeAccountEnabled } = useAppSelector(
-    (state) => state.contractor,
-  );
-  const [showSuspensionBanner, setShowSuspensionBanner] = useState(true);
+  const { isMarketplaceCleaner, emailConfirmed, phoneConfirmed, missingRequirements, isStripeAccountEnabled, suspensionInfo } =
+    useAppSelector((state) => state.contractor);
+  const suspensionId = suspensionInfo.suspensionId ?? null;
+  /** The suspension of which there is nothing to say any more; null when there was none. */
+  const [settledSuspension, setSettledSuspension] = useState<number | null>();
 
   if (!isMarketplaceCleaner) {
     return (
@@ -38,7 +39,9 @@ export function StatusBanner({ openCarousel, showConfirmation, setLoading }: Sta
     );
   }
   if (!emailConfirmed || !phoneConfirmed) return <EmailAndPhoneConfirmationPrompt modalHandler={showConfirmation} />;
-  if (showSuspensionBanner) return <BannerAccountSuspension setShowSuspensionBanner={setShowSuspensionBanner} />;
+  if (settledSuspension !== suspensionId) {
+    return <BannerAccountSuspension setShowSuspensionBanner={() => setSettledSuspension(suspensionId)} />;
+  }
 
   const [missing] = missingRequirements;
   if (missing?.requirement === CANT_BID_TYPES.PAYMENT_ACCOUNT)
