@@ -12,6 +12,7 @@ type DeviceEvents = {
   RefreshHomeInfo: undefined;
   RefreshProfileData: undefined;
   ReloadRequirements: undefined;
+  ApplicationStepSaved: undefined;
   CallScheduled: undefined;
   marketplaceSuspensionCallScheduled: undefined;
   /** The cleaner has agreed to the rules for one new customer: these are left. */

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { useSnackbarContext } from '../../../hooks/useSnackbarContext';
 import { useT } from '../../../hooks/useT';
+import { deviceEvents } from '../../../utils/deviceEvents';
 import { logError } from '../../../utils/logError';
 import { readRequestError } from '../../../utils/requestError';
 
@@ -18,6 +19,7 @@ export function useStepSave() {
     setIsSaving(true);
     try {
       const message = await send();
+      deviceEvents.emit('ApplicationStepSaved');
       if (message) openSnackbar({ type: 'success', message });
       return true;
     } catch (error) {

@@ -1,9 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useList } from '../../../hooks/application/useList';
 import { useStep5 } from '../../../hooks/application/useStep5';
 import { useContractor } from '../../../hooks/useContractor';
 import { useOnFocus } from '../../../hooks/useOnFocus';
+import { deviceEvents } from '../../../utils/deviceEvents';
 import { navigate } from '../../../utils/navigation';
 import { LAST_STEP, stepOf } from './rows';
 
@@ -22,6 +23,7 @@ export function useApplicationList() {
     if (application.references_approved_by_admin === 1) {
       // With the old record the marketplace would ask an approved cleaner to apply.
       const contractor = await handleGetContractor();
+      if (!navigation.isFocused()) return;
       if (contractor) navigate({ stack: 'MarketplaceStack', screen: 'MarketplaceScreen' });
       else setIsStuck(true);
     } else if (application.application_denied) {
@@ -30,6 +32,10 @@ export function useApplicationList() {
   };
   const load = () => Promise.all([handleGetAll(), loadApplication()]);
   useOnFocus(load);
+
+  // The cleaner may have gone back here while the step was being saved.
+  const loadInFront = useEffectEvent(() => navigation.isFocused() && load());
+  useEffect(() => deviceEvents.on('ApplicationStepSaved', () => void loadInFront()), []);
 
   const refresh = async () => {
     if (current && stepOf(current) === LAST_STEP) await handleGetAll();
