@@ -3,8 +3,8 @@ import { useBackHandler } from './useBackHandler';
 import { useGenericModal } from './useGenericModal';
 import { useT } from './useT';
 
-/** The way back out of a form, also by the phone's own button: what was typed goes only after a question. */
-export function useLeaveForm(hasChanges: boolean) {
+/** The way back out of a form: what was typed goes only after a question. */
+export function useWayOut(hasChanges: boolean) {
   const t = useT();
   const navigation = useNavigation();
   const { openModal, closeModal } = useGenericModal();
@@ -13,7 +13,7 @@ export function useLeaveForm(hasChanges: boolean) {
     closeModal();
     navigation.goBack();
   };
-  const goBack = () => {
+  return () => {
     if (!hasChanges) return navigation.goBack();
     openModal({
       title: t('confirmLeaveAlert.title'),
@@ -24,6 +24,11 @@ export function useLeaveForm(hasChanges: boolean) {
       ],
     });
   };
+}
+
+/** The same for the phone's own button. */
+export function useLeaveForm(hasChanges: boolean) {
+  const goBack = useWayOut(hasChanges);
   useBackHandler(goBack);
   return goBack;
 }

@@ -5,7 +5,9 @@ import type { ComponentType } from 'react';
 import { Text } from 'react-native';
 import { Provider } from 'react-redux';
 import type { PhotoUploadProps } from '../../../components/PhotoUpload';
+import { UIWrapper } from '../../../components/UIWrapper';
 import { appendFile } from '../../../platform/formFile';
+import { GenericModalProvider } from '../../../providers/GenericModalProvider';
 import { SnackbarProvider } from '../../../providers/SnackbarProvider';
 import { createStore } from '../../../reducers/store';
 import { answerRequests } from '../../../services/answerRequests';
@@ -34,13 +36,17 @@ async function open(params: object, answers: Parameters<typeof answerRequests>[0
   render(
     <Provider store={createStore()}>
       <SnackbarProvider>
-        <NavigationContainer ref={navigationRef} onReady={() => Object.assign(isReadyRef, { current: true })}>
-          <Stack.Navigator screenOptions={{ animation: 'none' }}>
-            <Stack.Screen name="MarketplaceApplicationListScreen">{() => <Text>The list</Text>}</Stack.Screen>
-            <Stack.Screen name="Edit" component={MarketplaceApplicationEdit as ComponentType} />
-            <Stack.Screen name="Elsewhere">{() => <Text>Another screen</Text>}</Stack.Screen>
-          </Stack.Navigator>
-        </NavigationContainer>
+        <GenericModalProvider>
+          <UIWrapper>
+            <NavigationContainer ref={navigationRef} onReady={() => Object.assign(isReadyRef, { current: true })}>
+              <Stack.Navigator screenOptions={{ animation: 'none' }}>
+                <Stack.Screen name="MarketplaceApplicationListScreen">{() => <Text>The list</Text>}</Stack.Screen>
+                <Stack.Screen name="Edit" component={MarketplaceApplicationEdit as ComponentType} />
+                <Stack.Screen name="Elsewhere">{() => <Text>Another screen</Text>}</Stack.Screen>
+              </Stack.Navigator>
+            </NavigationContainer>
+          </UIWrapper>
+        </GenericModalProvider>
       </SnackbarProvider>
     </Provider>,
   );
@@ -85,6 +91,37 @@ test('a reference that is being typed outlives a look at those asked before', as
   await press('Add more');
   expect(name()).toHaveDisplayValue('Olivia');
   expect(name()).toBeVisible();
+});
+
+test.each([
+  ['work_references', 'marketplace-application-work-references-contact-name-0'],
+  ['profile', 'marketplace-application-bio-input'],
+])('what was typed for the step "%s" goes only after a question', async (type, field) => {
+  await open({ type, step: 2, singlePage: true });
+  fireEvent.changeText(screen.getByTestId(field), 'Olivia');
+  await pressBack();
+  await press('Keep Editing');
+  expect(screen.getByTestId(field)).toHaveDisplayValue('Olivia');
+  await pressBack();
+  await press('Yes, leave');
+  expect(isListShown()).toBe(true);
+});
+
+test('former customers are not asked twice when only the answer got lost', async () => {
+  const asked = await open(
+    { type: 'work_references' },
+    {
+      'POST /api/3.0/marketplace-application/references': 'no connection',
+      'GET /api/3.0/contractor-references': {
+        data: { data: { items: [{ id: 1, contact_name: 'Olivia', contact_information: '+1 3055550101', completed: 0 }] } },
+      },
+    },
+  );
+  fireEvent.changeText(screen.getByTestId('marketplace-application-work-references-contact-name-0'), 'Olivia');
+  fireEvent.changeText(screen.getByTestId('marketplace-application-work-references-contact-phone-0'), '3055550101');
+  await press('Request References');
+  expect(screen.getByText('Request reference was successfully sent.')).toBeVisible();
+  expect(asked.filter(({ request }) => request.startsWith('POST'))).toHaveLength(1);
 });
 
 test('a step that could not be saved stays as it is, and is sent again', async () => {

@@ -13,7 +13,7 @@ import { RequestList } from './RequestList';
 const ADD = 0;
 
 /** After the first requests: who has been asked, and more whom one could ask. */
-export function AfterWorkReferences({ parentNextStep }: { parentNextStep: () => void }) {
+export function AfterWorkReferences(props: { parentNextStep: () => void; setHasChanges: (hasChanges: boolean) => void }) {
   const t = useT();
   const { handleShowCardReferences } = useStep5();
   const [tab, setTab] = useState(ADD);
@@ -36,7 +36,7 @@ export function AfterWorkReferences({ parentNextStep }: { parentNextStep: () => 
       {!isHidden && <HowReferencesWork hide={hide} />}
       {/* What is typed there outlives a look at the requests. */}
       <View style={tab === ADD ? styles.tab : styles.hidden}>
-        <WorkReferences isFromList={false} parentNextStep={parentNextStep} />
+        <WorkReferences isFromList={false} {...props} />
       </View>
       {tab !== ADD && <RequestList openAddReference={() => setTab(ADD)} />}
     </View>

@@ -1,4 +1,4 @@
-import { type ComponentType, useState } from 'react';
+import { type ComponentType, useEffect, useState } from 'react';
 import { useForm } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 import { BottomButtonNext } from '../../../../components/BottomButtonNext';
@@ -27,17 +27,21 @@ type ProfileFormProps = {
   step: ApplicationProfileSteps;
   goOn: () => void;
   parentNextStep: () => void;
+  /** Hears whether something would be lost by leaving. */
+  setHasChanges: (hasChanges: boolean) => void;
   /** What is stored already. */
   start: ProfileValues;
   revisions: readonly Revision[];
 };
 
 /** The profile's steps around what they collect together. Its pictures are sent with their step, all else at the end. */
-export function ProfileForm({ step, goOn, parentNextStep, start, revisions }: ProfileFormProps) {
+export function ProfileForm({ step, goOn, parentNextStep, setHasChanges, start, revisions }: ProfileFormProps) {
   const t = useT();
   const { handleGetContractor } = useContractor();
   const { isSaving, save } = useStepSave();
-  const { control, getValues, setValue } = useForm({ defaultValues: start });
+  const { control, getValues, setValue, formState } = useForm({ defaultValues: start });
+  const { isDirty } = formState;
+  useEffect(() => setHasChanges(isDirty), [isDirty, setHasChanges]);
   const [chosen, setChosen] = useState<ApplicationPicture[]>([]);
   const [isAnalyzing, setIsAnalyzing] = useState(false);
   const [triedStep, setTriedStep] = useState<ApplicationProfileSteps>();
@@ -47,7 +51,7 @@ export function ProfileForm({ step, goOn, parentNextStep, start, revisions }: Pr
   const isLast = isReviewing || step === ApplicationProfileSteps.PERSONAL_INFORMATION;
 
   const change = (changes: Partial<ProfileValues>) => {
-    for (const [name, value] of Object.entries(changes)) setValue(name as keyof ProfileValues, value);
+    for (const [name, value] of Object.entries(changes)) setValue(name as keyof ProfileValues, value, { shouldDirty: true });
   };
 
   const sendPictures = async () => {

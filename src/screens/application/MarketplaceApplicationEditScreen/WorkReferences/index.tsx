@@ -23,6 +23,8 @@ import { referencesTestIds as ids } from './testIds';
 
 type WorkReferencesProps = {
   parentNextStep: () => void;
+  /** Hears whether something would be lost by leaving. */
+  setHasChanges: (hasChanges: boolean) => void;
   /** The step of the application; otherwise more references are added to the first ones, which the host explains. */
   isFromList?: boolean;
   isApplicationDenied?: boolean;
@@ -31,7 +33,7 @@ type WorkReferencesProps = {
 const CONGRATULATIONS = 6000;
 
 /** Asks former customers to recommend the cleaner, by SMS or e-mail. */
-export function WorkReferences({ parentNextStep, isFromList = true, isApplicationDenied = false }: WorkReferencesProps) {
+export function WorkReferences({ parentNextStep, setHasChanges, isFromList = true, isApplicationDenied = false }: WorkReferencesProps) {
   const t = useT();
   const text = (key: string) => t(`marketplaceApplicationSetup.workReferences.${key}`);
   const { handleGetContractor } = useContractor();
@@ -41,11 +43,13 @@ export function WorkReferences({ parentNextStep, isFromList = true, isApplicatio
   const [isExplained, setIsExplained] = useState(false);
 
   const empty = emptyReference(t('marketplaceApplication.addReferenceStep.defaultRequestMessage'));
-  const { control, handleSubmit } = useForm({
+  const { control, handleSubmit, formState } = useForm({
     resolver: zodResolver(referencesRules),
     defaultValues: { references: isFromList ? [empty, empty] : [empty] },
   });
   const { fields, append } = useFieldArray({ control, name: 'references' });
+  const { isDirty } = formState;
+  useEffect(() => setHasChanges(isDirty), [isDirty, setHasChanges]);
 
   const onSubmit = handleSubmit(async ({ references }) => {
     const isSent = await save(async () => {
