@@ -110,11 +110,22 @@ test('the first required photo is explained, the next one is taken at once, and 
   jest.useRealTimers();
 });
 
-test('after a refused permission the camera can be asked for again', async () => {
-  jest.mocked(permissions.microphone.request).mockResolvedValue('denied');
+test.each<[string, () => void]>([
+  ['a refused permission', () => jest.mocked(permissions.microphone.request).mockResolvedValue('denied')],
+  [
+    'a look elsewhere while the browser asks',
+    () =>
+      jest.mocked(permissions.camera.request).mockImplementationOnce(async () => {
+        isInFront = false;
+        return 'granted';
+      }),
+  ],
+])('after %s the camera can be asked for again', async (_, meet) => {
+  meet();
   show();
   await press('checklist-details-item-3-camera');
   expect(navigate).not.toHaveBeenCalled();
+  isInFront = true;
   jest.mocked(permissions.microphone.request).mockResolvedValue('granted');
   await press('checklist-details-item-3-camera');
   expect(navigate).toHaveBeenCalledTimes(1);

@@ -27,26 +27,28 @@ export function useChecklistCamera(projectId: number) {
   const [showZelmoCamera, setShowZelmoCamera] = useState(false);
   const [photoRequiredDialogAppearedOnce, setPhotoRequiredDialogAppearedOnce] = useState(false);
 
+  /** Gives whether the camera has opened. */
   const launch = async (item: ChecklistItemRecord) => {
     // An item may get a video too, whose sound needs the microphone.
     const access = [await permissions.camera.request(), await permissions.microphone.request()];
-    if (access.includes('denied')) return openCameraPermissionsModal();
+    if (access.includes('denied')) await openCameraPermissionsModal();
     // The cleaner may have left meanwhile.
-    if (access.includes('undetermined') || !navigation.isFocused()) return;
+    if (access.some((status) => status !== 'granted') || !navigation.isFocused()) return false;
     setPhotoRequiredDialogAppearedOnce(true);
     navigate('CameraFullscreenScreen', {
       setShowZelmoCamera,
       postProcessImage: (image: PreparedImage) => dispatch(addImageToChecklistItem(projectId, item, image)).catch(logError),
       postProcessVideo: (video: VideoRecord) => dispatch(addVideoToChecklistItem(projectId, item, video)).catch(logError),
     });
+    return true;
   };
 
   /** One press opens one camera: its buttons rest from here on until it has gone, or didn't open. */
   const launchCamera = async (item: ChecklistItemRecord) => {
     if (showZelmoCamera) return;
     setShowZelmoCamera(true);
-    await launch(item).catch(logError);
-    if (navigation.isFocused()) setShowZelmoCamera(false);
+    const isOpen = await launch(item).catch(logError);
+    if (!isOpen) setShowZelmoCamera(false);
   };
 
   const launchCameraAfterModal = async (item: ChecklistItemRecord) => {
