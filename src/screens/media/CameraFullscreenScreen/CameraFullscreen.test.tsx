@@ -125,7 +125,9 @@ test('a recording shows its time, and is handed over when it ends', async () => 
   });
   expect(screen.getByTestId('camera-recording-time')).toHaveTextContent('01:04');
   await press('shutter');
-  expect(mockCamera.stopRecording).toHaveBeenCalled();
+  await press('shutter');
+  expect(mockCamera.stopRecording).toHaveBeenCalledTimes(2);
+  expect(mockCamera.record).toHaveBeenCalledTimes(1);
   jest.useRealTimers();
   await act(async () => end({ uri: 'large' }));
   expect(caller.postProcessVideo).toHaveBeenCalledWith({ uri: 'small', isFromCamera: true });

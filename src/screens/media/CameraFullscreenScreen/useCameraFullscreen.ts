@@ -71,25 +71,20 @@ export function useCameraFullscreen({ postProcessImage, postProcessVideo, ...cal
     startInterval(() => setSeconds((current) => current + 1), 1000);
     try {
       const recorded = await takenBy(camera.current).record(MAX_VIDEO_SIZE);
-      stopClock();
+      endRecording();
       setLoading(true);
       const video = await compressVideo(recorded);
       handOver(() => postProcessVideo?.({ ...video, isFromCamera: true }));
     } catch (error) {
       tell(error, t('generalError'));
-      stopClock();
+      endRecording();
     }
-    setIsRecordingVideo(false);
     setLoading(false);
   };
 
-  const stopClock = () => {
+  const endRecording = () => {
     stopInterval();
     setSeconds(-1);
-  };
-
-  const handleStopRecording = () => {
-    camera.current?.stopRecording();
     setIsRecordingVideo(false);
   };
 
@@ -106,7 +101,8 @@ export function useCameraFullscreen({ postProcessImage, postProcessVideo, ...cal
     recordingTime: clock(seconds),
     handleTakePhoto,
     handleRecordVideo,
-    handleStopRecording,
+    /** The camera needs a moment to end: until then a second press must not begin another video. */
+    handleStopRecording: () => camera.current?.stopRecording(),
     handleChooseCameraMode: (mode: typeof cameraMode) => () => setCameraMode(mode),
     handleToggleFlash: () => setFlashIsActive(!flashIsActive),
     handleToggleCamera: () => setCameraType(cameraType === 'back' ? 'front' : 'back'),
