@@ -1,19 +1,21 @@
 import type { SharedFile } from './share';
 
-/** Where a browser knows no other apps, the files go to its downloads. */
+/** Where a browser knows no other apps, or doesn't hand on, the files go to its downloads. */
 export async function shareFiles(title: string, files: readonly SharedFile[]): Promise<boolean> {
   const content = await Promise.all(files.map(read));
-  if (!navigator.canShare?.({ files: content })) {
-    for (const { uri, name } of files) Object.assign(document.createElement('a'), { href: uri, download: name }).click();
-    return true;
+  if (navigator.canShare?.({ files: content })) {
+    try {
+      await navigator.share({ title, files: content });
+      return true;
+    } catch (error) {
+      const reason = error instanceof DOMException && error.name;
+      if (reason === 'AbortError') return false;
+      // It has forgotten the cleaner's press while the files were on their way.
+      if (reason !== 'NotAllowedError') throw error;
+    }
   }
-  try {
-    await navigator.share({ title, files: content });
-    return true;
-  } catch (error) {
-    if (error instanceof DOMException && error.name === 'AbortError') return false;
-    throw error;
-  }
+  for (const { uri, name } of files) Object.assign(document.createElement('a'), { href: uri, download: name }).click();
+  return true;
 }
 
 async function read({ uri, name }: SharedFile) {
