@@ -10,6 +10,8 @@ export async function videoThumbnail(uri: string): Promise<PhotoSize & { uri: st
   await new Promise((resolve, reject) => {
     video.onloadeddata = resolve;
     video.onerror = () => reject(new Error('The video can not be read.'));
+    // Some browsers read none of it before it plays.
+    setTimeout(() => reject(new Error('The video is not read.')), 5000);
   });
   const canvas = document.createElement('canvas');
   const [width, height] = [video.videoWidth, video.videoHeight];
