@@ -2,15 +2,21 @@ import { appendFile } from './formFile';
 import { noAnswer } from './noAnswer';
 import type { Upload, UploadAnswer } from './upload';
 
-/** Goes on as long as the page is open. */
+/** Goes on as long as the page is open; the browser asks before it closes. */
 export async function upload(url: string, { uri, fieldName, mimeType, headers, parameters }: Upload): Promise<UploadAnswer> {
   const form = new FormData();
   for (const [name, value] of Object.entries(parameters)) form.append(name, value);
   await appendFile(form, fieldName, { uri, type: mimeType, name: nameOf(uri, mimeType) });
-  const answer = await fetch(url, { method: 'POST', headers, body: form }).catch((cause) => {
-    throw new Error(noAnswer, { cause });
-  });
-  return { status: answer.status, headers: Object.fromEntries(answer.headers), body: await answer.text() };
+  const askToStay = (event: BeforeUnloadEvent) => event.preventDefault();
+  window.addEventListener('beforeunload', askToStay);
+  try {
+    const answer = await fetch(url, { method: 'POST', headers, body: form }).catch((cause) => {
+      throw new Error(noAnswer, { cause });
+    });
+    return { status: answer.status, headers: Object.fromEntries(answer.headers), body: await answer.text() };
+  } finally {
+    window.removeEventListener('beforeunload', askToStay);
+  }
 }
 
 /** The address of a file that the browser holds has no ending. */
