@@ -116,6 +116,19 @@ test('a refused tick changes nothing, and what arrives for a project that has be
   expect(store.getState().project.checklistItemsTotal).toBe(5);
 });
 
+test('an item whose receipt got lost is not added twice', async () => {
+  const { store, item } = await open();
+  const add = 'POST /api/3.0/contractors/project/3/checklist/addItem?new=true';
+  answerRequests({ [add]: 'no connection', [list]: 'no connection' });
+  await expect(store.dispatch(addChecklistItem(3, 'Water the plants'))).rejects.toThrow();
+
+  const added = { id: 8, description: 'Water the plants' };
+  const asked = answerRequests({ [list]: { data: { checklistItems: [item, added] } } });
+  await store.dispatch(addChecklistItem(3, 'Water the plants'));
+  expect(asked.map(({ request }) => request)).toEqual([list]);
+  expect(store.getState().checklist.items).toEqual([item, { ...added, cleanerImages: [] }]);
+});
+
 test('what arrives late for one job leaves the same item of the next one as it is', async () => {
   const { store, item, shown } = await open({ image_required: 0 });
   store.dispatch(setProject({ id: 2, projectId: 4, isAssignment: true } as ProjectAnswer));

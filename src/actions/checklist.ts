@@ -14,13 +14,14 @@ import { increaseChecklistItemsTotal } from '../reducers/project';
 import type { AppThunk } from '../reducers/store';
 import { addItem, deleteItemMedia, deleteItemMedium, saveItemComment, updateItemStatus, uploadItemMedia } from '../services/checklist';
 import type { ChecklistItemRecord, StoredMedia } from '../services/job';
-import { fetchProjectChecklist } from '../services/projects';
+import { fetchProjectChecklist, type ProjectChecklist } from '../services/projects';
 import { UploadError } from '../services/uploadMedia';
 import { needsMedia } from '../utils/checklist';
 import { newestWins } from '../utils/latest';
 import { logError } from '../utils/logError';
 import type { VideoRecord } from '../utils/media/compressVideo';
 import { PHOTO_FAILED, type PreparedImage } from '../utils/media/processImage';
+import { sendOnce } from '../utils/sendOnce';
 import { keepLocalCopy } from './keepLocalCopy';
 import { isOpenProject } from './openProject';
 import { stillPicture } from './stillPicture';
@@ -34,11 +35,14 @@ export const fetchChecklistItems =
     const isNewest = startLoad();
     dispatch(updateLoading(true));
     const uploads = () => getState().checklist.imagesStillUploading[projectId];
-    const before = uploads();
-    try {
-      let answer = await fetchProjectChecklist(projectId);
+    const read = async (): Promise<ProjectChecklist> => {
+      const before = uploads();
+      const answer = await fetchProjectChecklist(projectId);
       // A photo that has arrived meanwhile may not be in it yet.
-      if (uploads() !== before) answer = await fetchProjectChecklist(projectId);
+      return uploads() === before ? answer : read();
+    };
+    try {
+      const answer = await read();
       if (isOpenProject(getState(), projectId)) dispatch(setChecklistItems(answer.checklistItems ?? [], projectId));
     } finally {
       if (isNewest()) dispatch(updateLoading(false));
@@ -64,7 +68,12 @@ export const updateChecklistItemComment =
 export const addChecklistItem =
   (projectId: number, description: string): AppThunk =>
   async (dispatch, getState) => {
-    const item = await addItem(projectId, description);
+    const known = new Set(getState().checklist.items.map(({ id }) => id));
+    const findAdded = async () => {
+      const { checklistItems = [] } = await fetchProjectChecklist(projectId);
+      return checklistItems.find((item) => item.description === description && !known.has(item.id));
+    };
+    const item = await sendOnce(`item of ${projectId}: ${description}`, () => addItem(projectId, description), findAdded);
     if (!isOpenProject(getState(), projectId)) return;
     dispatch(addChecklistItemToList({ ...item, cleanerImages: [] }));
     dispatch(increaseChecklistItemsTotal());
