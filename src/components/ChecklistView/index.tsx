@@ -79,6 +79,7 @@ export function ChecklistView({ checklist, project, isStatic = false, propertyAl
     },
     openPhotos: (checklistItem, selectedImageIndex) =>
       navigate('ChecklistAndInventoryPhotosScreen', {
+        projectId,
         checklistItem,
         selectedImageIndex,
         imagesMaxCounter: checklistItem.cleanerImages?.length,

@@ -27,14 +27,12 @@ const item = {
   cleanerImages: [{ id: 70, url: '/a/photo.jpg' }, { id: 71, url: '/b/photo.jpg', type: 'video' }, { uri: 'local' }],
 } as unknown as ChecklistItemRecord;
 
-function open(params: object = {}, isOwn = true) {
+function open(params: object = {}) {
   const store = createStore();
   store.dispatch(setProject({ id: 1, projectId: 3, isAssignment: true } as ProjectAnswer));
-  if (isOwn) {
-    store.dispatch(setChecklistItems([item], 3));
-    store.dispatch(addNewImageToChecklistItem(7, { uri: 'local' }, 3));
-  }
-  const photos = { name: 'Photos', params: { checklistItem: item, selectedImageIndex: 0, propertyAlias: 'Loft', ...params } };
+  store.dispatch(setChecklistItems([item], 3));
+  store.dispatch(addNewImageToChecklistItem(7, { uri: 'local' }, 3));
+  const photos = { name: 'Photos', params: { projectId: 3, checklistItem: item, selectedImageIndex: 0, propertyAlias: 'Loft', ...params } };
   render(
     <Provider store={store}>
       <SnackbarProvider>
@@ -115,10 +113,10 @@ test('what is still on its way is not deleted', async () => {
 });
 
 test.each([
-  ['over a linked cleaning', {}, false],
-  ['over entries that are not saved', { isScreenKept: true }, true],
-])('%s only the photos close', async (_, params, isOwn) => {
-  open(params, isOwn);
+  ['over a linked cleaning with the same items', { projectId: 4 }],
+  ['over entries that are not saved', { isScreenKept: true }],
+])('%s only the photos close', async (_, params) => {
+  open(params);
   await mark(0);
   await press(ids.SHARE_IMAGES_BUTTON);
   expect(place()[1]?.name).toBe('Report');

@@ -25,6 +25,8 @@ import { useItemPhotos } from './useItemPhotos';
 import { useShareSelectedImages } from './useShareSelectedImages';
 
 type PhotosParams = {
+  /** Whose checklist it is: the cleaner's own job, or the cleaning that is inspected. */
+  projectId: number;
   checklistItem: ChecklistItemRecord;
   selectedImageIndex: number;
   propertyAlias?: string;
@@ -44,12 +46,12 @@ export function ChecklistAndInventoryPhotos({ route: { params } }: StaticScreenP
   const { checklistItem, propertyAlias, isStatic = false, isScreenKept = false } = params;
   const { project, isOwn: isJobOpen, cover } = useOwnProject();
   const isLoading = useAppSelector((state) => state.checklist.loading);
-  const photos = useItemPhotos(checklistItem);
+  const photos = useItemPhotos(params);
   const { marked, markedAndStored, counted } = photos;
   const [selectedImageIndex, setSelectedImageIndex] = useState(params.selectedImageIndex);
   const [isDeleting, setIsDeleting] = useState(false);
   const [triedWithoutMark, setTriedWithoutMark] = useState(false);
-  const noImageSelectedError = triedWithoutMark && marked.length === 0;
+  if (triedWithoutMark && marked.length > 0) setTriedWithoutMark(false);
 
   /** A fresh checklist confirms what was done, unless the one beneath has to stay. */
   const returnToProjectDetails = (modalProp: keyof typeof successTexts) => {
@@ -102,10 +104,10 @@ export function ChecklistAndInventoryPhotos({ route: { params } }: StaticScreenP
           {...place}
           images={photos.images}
           counter={counted('countImagesSelected', marked.length)}
-          counterColor={marked.length > 0 ? themeColors.main : noImageSelectedError ? themeColors.red : themeColors.gray}
+          counterColor={marked.length > 0 ? themeColors.main : triedWithoutMark ? themeColors.red : themeColors.gray}
           selectAllImages={photos.selectAll}
         />
-        <PhotoStrip {...place} photos={photos} noImageSelectedError={noImageSelectedError} />
+        <PhotoStrip {...place} photos={photos} noImageSelectedError={triedWithoutMark} />
         <BCButton
           {...setTestId(ids.SHARE_IMAGES_BUTTON)}
           mx="20px"

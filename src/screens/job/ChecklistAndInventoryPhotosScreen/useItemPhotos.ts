@@ -8,11 +8,13 @@ const keyOf = ({ id, uri }: Media) => id ?? uri;
 export type ItemPhotos = ReturnType<typeof useItemPhotos>;
 
 /** The photos and videos of an item, and those that the cleaner has marked. */
-export function useItemPhotos(opened: ChecklistItemRecord) {
+export function useItemPhotos({ checklistItem, projectId }: { checklistItem: ChecklistItemRecord; projectId: number }) {
   const t = useT();
-  // The store knows only the cleaner's own job.
-  const own = useAppSelector(({ checklist }) => checklist.items.find(({ id }) => id === opened.id));
-  const images = (own ?? opened).cleanerImages ?? [];
+  // The store knows only the cleaner's own job, and the one that is inspected may have the same items.
+  const own = useAppSelector(
+    ({ checklist }) => checklist.projectId === projectId && checklist.items.find(({ id }) => id === checklistItem.id),
+  );
+  const images = (own || checklistItem).cleanerImages ?? [];
   const [marks, setMarks] = useState<readonly (number | string | undefined)[]>([]);
   const isMarked = (media: Media) => marks.includes(keyOf(media));
   const marked = images.filter(isMarked);
