@@ -1,7 +1,7 @@
 import { markAssignmentAsCompleted } from '../actions/job';
 import type { ProjectState } from '../reducers/project';
 import { useAppDispatch } from '../reducers/store';
-import { dayjs, getTimezone } from '../utils/date';
+import { dayjs } from '../utils/date';
 import { logError } from '../utils/logError';
 import { navigate } from '../utils/navigation';
 import { readRequestError } from '../utils/requestError';
@@ -25,8 +25,7 @@ export function useCompleteProject(generalTimeout?: number) {
 
   return async (project: ProjectState, checklistCompletedOnApp: boolean) => {
     try {
-      const capturedFinishedAt = dayjs().tz(getTimezone(project.propertyTimezone));
-      await dispatch(markAssignmentAsCompleted({ project, capturedFinishedAt, checklistCompletedOnApp }));
+      await dispatch(markAssignmentAsCompleted({ project, capturedFinishedAt: dayjs(), checklistCompletedOnApp }));
       openSnackbar({ type: 'success', message: t('markAsCompletedScreen.markedAsCompleted') });
       navigate({ stack: 'ProjectsStack', screen: 'CalendarScreen' });
       return true;

@@ -5,7 +5,7 @@ import { Animated, ScrollView, StyleSheet, TouchableOpacity, useWindowDimensions
 import { useFormatDate } from '../../../hooks/useFormatDate';
 import { useT } from '../../../hooks/useT';
 import type { ProjectState } from '../../../reducers/project';
-import { dayjs, getTimezone } from '../../../utils/date';
+import { inZone } from '../../../utils/date';
 import { setTestId } from '../../../utils/testIds';
 import { themeColors } from '../../../utils/themeColors';
 
@@ -103,10 +103,7 @@ function Details({ project }: { project: ProjectState }) {
 function useNextBookingDate({ formattedNextBookingStart, nextBookingStart, propertyTimezone }: ProjectState) {
   const t = useT();
   const formatDate = useFormatDate();
-  return (
-    formattedNextBookingStart ||
-    formatDate(dayjs(nextBookingStart).tz(getTimezone(propertyTimezone)), t('projectDetailsScreen.nextGuestDateFormat'))
-  );
+  return formattedNextBookingStart || formatDate(inZone(nextBookingStart, propertyTimezone), t('projectDetailsScreen.nextGuestDateFormat'));
 }
 
 const Moment = ({ label, time, date }: { label: string; time: string | null; date: string | null }) => (

@@ -10,7 +10,10 @@ import { navigate } from '../../../utils/navigation';
 import { setCurrentLocale } from '../../../utils/translation';
 import { MarkAsCompleted } from '.';
 
-jest.mock('@react-navigation/native', () => ({ useNavigation: () => ({ setOptions: () => {} }), useIsFocused: () => false }));
+jest.mock('@react-navigation/native', () => ({
+  useNavigation: () => ({ setOptions: () => {}, getParent: () => undefined }),
+  useIsFocused: () => false,
+}));
 jest.mock('../../../platform/permissions', () => ({}));
 jest.mock('../../../utils/navigation', () => ({ navigate: jest.fn() }));
 

@@ -9,6 +9,7 @@ import { Styles } from '../../../components/Styles';
 import { useCurrentLocale } from '../../../hooks/useCurrentLocale';
 import { useMountEffect } from '../../../hooks/useMountEffect';
 import { usePrevious } from '../../../hooks/usePrevious';
+import { useStayOnTabPress } from '../../../hooks/useStayOnTabPress';
 import { useT } from '../../../hooks/useT';
 import { updateFinishedAt, updateStartedAt } from '../../../reducers/project';
 import { useAppDispatch, useAppSelector } from '../../../reducers/store';
@@ -28,7 +29,7 @@ export function MarkAsCompleted() {
   const [opened] = useState(() => ({
     // A time that was picked here before is still another than the job's own.
     start: dayjs.isDayjs(project.startedAt) ? null : project.startedAt,
-    finish: dayjs().tz(timezone),
+    finish: dayjs(),
   }));
   const { isSending, errors, dispatchMarkAsCompleted } = useCompletion(project, opened.finish, opened.start);
 
@@ -44,6 +45,7 @@ export function MarkAsCompleted() {
   // biome-ignore lint/correctness/useExhaustiveDependencies: as often as the time is gone
   useEffect(() => keepChanges(), [project.finishedAt]);
   useBackArrowHeader({ title: t('markAsCompletedScreen.projectReport') });
+  useStayOnTabPress();
 
   const clock = { timezone, currentLocale, usesMilitaryTime: Boolean(usesMilitaryTime) };
   return (

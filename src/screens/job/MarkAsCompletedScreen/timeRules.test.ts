@@ -25,6 +25,7 @@ test.each([
   ['2024-05-02T05:00:00Z', 'Please select a date in the past.'],
 ])('the time %s is told "%s"', (time, message) => {
   jest.useFakeTimers({ now: new Date('2024-05-01T23:30:20Z') });
-  expect(futureTimeError(time, 'America/New_York', t)).toBe(message);
+  // The property's, and the device's own in place of one that it doesn't know.
+  for (const zone of ['America/New_York', 'Nowhere/Land']) expect(futureTimeError(time, zone, t)).toBe(message);
   jest.useRealTimers();
 });

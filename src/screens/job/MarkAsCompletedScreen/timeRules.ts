@@ -1,13 +1,12 @@
 import type { ProjectState } from '../../../reducers/project';
-import { type Dayjs, dayjs, getTimezone } from '../../../utils/date';
+import { type Dayjs, dayjs, inZone } from '../../../utils/date';
 import type { Translate } from '../../../utils/translation';
 
 /** Why a time can't be right yet, or nothing. Days and hours are those of the property. */
 export function futureTimeError(time: ProjectState['startedAt'], timezone: string | null | undefined, t: Translate) {
-  const zone = getTimezone(timezone);
-  const [picked, now] = [dayjs(time).tz(zone), dayjs().tz(zone)];
-  if (picked.isAfter(now, 'day')) return t('errors.selectDateInThePast');
-  return picked.isAfter(now, 'minute') ? t('errors.selectTimeInThePast') : '';
+  const dayOf = (moment: typeof time) => inZone(moment, timezone).format('YYYY-MM-DD');
+  if (dayOf(time) > dayOf(dayjs())) return t('errors.selectDateInThePast');
+  return dayjs(time).isAfter(dayjs(), 'minute') ? t('errors.selectTimeInThePast') : '';
 }
 
 export type BrokenRule = { title?: string; message: string };
