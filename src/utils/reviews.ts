@@ -1,4 +1,4 @@
-import type { Place } from '../services/profile';
+import type { Place, Review } from '../services/profile';
 import type { Translate } from './translation';
 
 const PREFIX = 'projects_cleaner.cleaner_reviews.rating_tags.';
@@ -23,3 +23,6 @@ export function hostLine(t: Translate, location: Place | null | undefined, clean
   const { city, complement } = getReviewLocation(location, cleanerLocation) ?? {};
   return city && complement ? t('marketplaceReviews.byAHost', { city, state: complement }) : '';
 }
+
+/** Whether there is a reply that shows or waits. One that was refused makes room for another. */
+export const isReplied = (reply: Review['reply'] | undefined) => Boolean(reply && (reply.approved || !reply.rejected_at));

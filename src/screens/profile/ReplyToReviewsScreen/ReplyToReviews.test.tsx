@@ -86,9 +86,10 @@ test('a link can name a review, not write one', async () => {
   expect(await screen.findByText('Comment 2')).toBeOnTheScreen();
 });
 
-test('a reply whose answer got lost counts as sent once the review shows it', async () => {
+test('a reply whose answer got lost counts as sent once the review shows it, not for an earlier one that was refused', async () => {
   const reviewed = (one: object) => ({ data: { reviews: [one], pagination: {}, cleanerLocation: null } });
-  await open({ review: review(3) }, { [REPLY]: 'no connection', 'GET /api/3.0/contractors/reviews': reviewed(review(3)) });
+  const refused = { ...review(3), reply: { reply_text: 'Call me', approved: false, rejected_at: '2026-12-01' } };
+  await open({ review: refused }, { [REPLY]: 'no connection', 'GET /api/3.0/contractors/reviews': reviewed(refused) });
   navigate.mockClear();
   await reply();
   expect(navigate).not.toHaveBeenCalled();

@@ -7,6 +7,7 @@ import { useAppDispatch } from '../../../reducers/store';
 import { loadReview, replyToReview } from '../../../services/profile';
 import { logError } from '../../../utils/logError';
 import { navigate } from '../../../utils/navigation';
+import { isReplied } from '../../../utils/reviews';
 import { sendOnce } from '../../../utils/sendOnce';
 
 /** Sends a reply, one at a time, and leads back to the reviews unless the cleaner has gone elsewhere. */
@@ -23,7 +24,7 @@ export function useSendReply(reviewId: number) {
     if (isUnderWay.current) return;
     isUnderWay.current = true;
     setIsSending(true);
-    const hasReply = async () => Boolean((await loadReview(reviewId)).review?.reply);
+    const hasReply = async () => isReplied((await loadReview(reviewId)).review?.reply);
     const isSent = await sendOnce(`reply to ${reviewId}`, () => replyToReview(reviewId, replyText), hasReply).then(
       () => true,
       (error) => logError(error) ?? false,
