@@ -1,5 +1,5 @@
 import { zodResolver } from '@hookform/resolvers/zod';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { useForm } from 'react-hook-form';
 import { savePaymentDraft } from '../../../../actions/paymentRequests';
 import { useSnackbarContext } from '../../../../hooks/useSnackbarContext';
@@ -25,13 +25,16 @@ export function useItemForm(assignmentId: number | null, itemToEdit: ListedItem 
   const dispatch = useAppDispatch();
   const { openSnackbar } = useSnackbarContext();
   const [disabled, setDisabled] = useState(false);
+  // The second tap of two quick ones comes before anything is drawn. It would add the item again, or delete the next one.
+  const isUnderWay = useRef(false);
   const { control, handleSubmit } = useForm<ItemValues>({
     defaultValues: itemToEdit ?? defaultValues,
     resolver: zodResolver(PaymentRequestItemFormSchema) as never,
   });
 
   const updateItems = async (change: (items: PaymentRequestItem[]) => PaymentRequestItem[]) => {
-    if (!assignmentId || disabled) return false;
+    if (!assignmentId || isUnderWay.current) return false;
+    isUnderWay.current = true;
     setDisabled(true);
     try {
       await dispatch(savePaymentDraft(assignmentId, (draft) => ({ ...draft, items: change(draft.items ?? []) })));
@@ -41,6 +44,7 @@ export function useItemForm(assignmentId: number | null, itemToEdit: ListedItem 
       openSnackbar({ message: readRequestError(error)?.message ?? t('generalError') });
       return false;
     } finally {
+      isUnderWay.current = false;
       setDisabled(false);
     }
   };
