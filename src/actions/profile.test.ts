@@ -77,6 +77,18 @@ test('a refused profile reaches the caller and changes nothing', async () => {
   expect(store.getState()).toEqual(before);
 });
 
+test('a request for changes whose answer got lost counts as sent once the platform has some to review', async () => {
+  const store = createStore();
+  const record = (has_pending_profile_changes: boolean) => ({ data: { has_pending_profile_changes, service_areas: [{ ...area, id: 5 }] } });
+  const request = () => store.dispatch(requestProfileUpdate({ ...values, isMarketplaceContractor: true }));
+  const contractor = 'GET /api/3.0/contractors/contractor-data';
+  answerRequests({ [save]: 'no connection', [contractor]: record(false) });
+  await expect(request()).rejects.toThrow('Network Error');
+  answerRequests({ [save]: 'no connection', [contractor]: record(true) });
+  await request();
+  expect(store.getState().contractor).toMatchObject({ hasPendingProfileChanges: true, serviceAreas: [{ id: 5 }] });
+});
+
 const picture = (id: number) => ({ id, full_image_url: `${id}.jpg`, small_image_url: `${id}-small.jpg`, status_id: 2 });
 const items = [{ single: picture(1) }, { before: picture(2), after: picture(3) }];
 
@@ -105,6 +117,15 @@ test.each([
   dispatch(setPhotosOfMyWork([known, added]));
   await loaded;
   expect(getState().contractor.photosOfMyWork.map(({ photoUrl }) => photoUrl)).toEqual(['1.jpg', '3.jpg', added.photoUrl]);
+});
+
+test('a photo that did not go out with the profile waits for the next request', async () => {
+  const { dispatch, getState } = createStore();
+  const late = { photoUrl: 'file:///late.jpg' };
+  answerRequests({ [save]: { data: {} }, [photos]: { data: { data: { items: [] } } } });
+  dispatch(setPhotosOfMyWork([late]));
+  await dispatch(requestProfileUpdate(values));
+  expect(getState().contractor.photosOfMyWork).toEqual([late]);
 });
 
 test('a photo that was never uploaded is deleted without a request', async () => {

@@ -1,11 +1,12 @@
 import { setScoreMetrics, updateScoreStatus } from '../reducers/cleanerProfile';
 import { setPhotosOfMyWork, updatePendingProfileChanges, updateProfile, updateServiceAreas } from '../reducers/contractor';
 import type { AppThunk } from '../reducers/store';
-import type { WorkPhoto } from '../services/contractor';
+import { fetchContractorData, type WorkPhoto } from '../services/contractor';
 import { fetchScoreMetrics } from '../services/profile';
 import { type ProfileUpdateAnswer, type ProfileValues, saveProfile } from '../services/profileUpdate';
 import { deleteWorkPhoto, fetchWorkPhotos } from '../services/workPhotos';
 import { logError } from '../utils/logError';
+import { sendOnce } from '../utils/sendOnce';
 import { countWorkPhotos, MAX_WORK_PHOTOS, WORK_PHOTOS_STATUSES } from '../utils/workPhotos';
 
 /** Loads how well the cleaner does on the marketplace. After a failure the former figures stay. */
@@ -19,16 +20,22 @@ export const setCleanerProfile = (): AppThunk => async (dispatch, getState) => {
   }
 };
 
-/** Changes of a marketplace profile show only after their review. */
+/** Changes of a marketplace profile show only after their review. Its new photos may not arrive twice. */
 export const requestProfileUpdate =
   (values: ProfileValues, force = false): AppThunk<ProfileUpdateAnswer> =>
   async (dispatch, getState) => {
-    const { photosOfMyWork } = getState().contractor;
-    const answer = await saveProfile(values, force);
-    await dispatch(fetchPhotosOfMyWork(photosOfMyWork)).catch((error) => {
+    const { photosOfMyWork: sent = [] } = values;
+    const { hasPendingProfileChanges } = getState().contractor;
+    const findRequest = async (): Promise<ProfileUpdateAnswer | false> => {
+      if (hasPendingProfileChanges) return false;
+      const { has_pending_profile_changes: isTaken, service_areas } = await fetchContractorData();
+      return isTaken && { service_areas: service_areas ?? undefined };
+    };
+    const answer = await sendOnce(`profile ${JSON.stringify(values)}`, () => saveProfile(values, force), findRequest);
+    await dispatch(fetchPhotosOfMyWork(sent)).catch((error) => {
       logError(error);
       // They are saved: left in the list they would be sent again.
-      dispatch(setPhotosOfMyWork(without(getState().contractor.photosOfMyWork, values.photosOfMyWork ?? [])));
+      dispatch(setPhotosOfMyWork(without(getState().contractor.photosOfMyWork, sent)));
     });
     if (values.isMarketplaceContractor) dispatch(updatePendingProfileChanges(true));
     else {

@@ -79,8 +79,11 @@ test('an area without an address is told of, wherever the cleaner looks', async 
 
 test('new photos go out once', async () => {
   const { store, saved } = open({ 'GET /api/3.0/cleaner/settings/7/work-photos': { status: 500 } });
-  await act(async () => store.dispatch(setPhotosOfMyWork([{ photoUrl: 'file:///new.jpg', statusId: 1 }])));
+  const photos = [1, 2].map((id) => ({ photoUrl: `file:///new${id}.jpg`, statusId: 1 }));
+  await act(async () => store.dispatch(setPhotosOfMyWork(photos.slice(0, 1))));
   await leave();
+  // The second one has only now passed its checks.
+  await act(async () => store.dispatch(setPhotosOfMyWork(photos)));
   const button = screen.getAllByText('Request Changes').at(-1) ?? screen.getByText('Request Changes');
   await act(async () => {
     fireEvent.press(button);
@@ -88,7 +91,7 @@ test('new photos go out once', async () => {
   });
   await act(async () => {});
   expect(saved()).toHaveLength(1);
-  expect(fieldNames(saved()[0]?.body)).toContain('images[0][single]');
+  expect(fieldNames(saved()[0]?.body)).toEqual(expect.arrayContaining(['images[0][single]', 'images[1][single]']));
   // The dialog has a button of the same name until it has left.
   await waitFor(() => expect(screen.getAllByText('Request Changes')).toHaveLength(1));
   await press('Request Changes');
@@ -99,12 +102,13 @@ test('new photos go out once', async () => {
 
 test('stored photos that could not be loaded can be asked for again', async () => {
   const photos = 'GET /api/3.0/cleaner/settings/7/work-photos';
-  open({ [photos]: 'no connection' });
-  await act(async () => {});
+  const { store } = open({ [photos]: 'no connection' });
+  await act(async () => store.dispatch(setPhotosOfMyWork([{ photoUrl: 'file:///new.jpg', statusId: 1 }])));
   const stored = { single: { id: 1, full_image_url: '1.jpg', small_image_url: '1-small.jpg', status_id: 2 } };
   answerRequests({ [photos]: { data: { data: { items: [stored] } } } });
   await act(async () => fireEvent.press(screen.getByLabelText('reload-button')));
   expect(screen.getByText('Approved Photos')).toBeOnTheScreen();
+  expect(screen.getByText('Photos to be reviewed')).toBeOnTheScreen();
   expect(screen.queryByLabelText('reload-button')).toBeNull();
 });
 

@@ -24,7 +24,8 @@ export function usePhotosOfMyWork() {
 
   const load = async () => {
     setHasFailed(false);
-    await dispatch(fetchPhotosOfMyWork()).catch((error) => {
+    // The new ones stay.
+    await dispatch(fetchPhotosOfMyWork([])).catch((error) => {
       logError(error);
       setHasFailed(true);
     });

@@ -28,16 +28,18 @@ export function useProfileUpdate({ getValues, setValue, setError }: UseFormRetur
   const [isSubmitted, setIsSubmitted] = useState(false);
   // The second tap of two quick ones comes before anything is drawn.
   const isUnderWay = useRef(false);
-  const { isMarketplaceCleaner, imageUrl, photosOfMyWork, videoBioStatus } = contractor;
+  const { isMarketplaceCleaner, imageUrl, videoBioStatus } = contractor;
 
   const collect = async (): Promise<ProfileValues> => {
     const { photoUrl, serviceAreas, ...texts } = getValues();
-    const newPhotos = photosOfMyWork.filter(({ id }) => !id);
     const unit = unitOf(contractor);
+    const sentAreas = await Promise.all(serviceAreas.map(async (area) => sentArea(area, unit, await locate(area))));
+    // One may have passed its checks while the cleaner was asked.
+    const newPhotos = await dispatch(async (_, getState) => getState().contractor.photosOfMyWork.filter(({ id }) => !id));
     return {
       ...texts,
       isMarketplaceContractor: isMarketplaceCleaner,
-      serviceAreas: await Promise.all(serviceAreas.map(async (area) => sentArea(area, unit, await locate(area)))),
+      serviceAreas: sentAreas,
       ...(photoUrl !== imageUrl && { photoUrl }),
       ...(newPhotos.length > 0 && { photosOfMyWork: newPhotos }),
     };
