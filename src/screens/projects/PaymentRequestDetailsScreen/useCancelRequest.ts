@@ -1,5 +1,6 @@
+import { useNavigation } from '@react-navigation/native';
 import { cancelPaymentRequest, navigateToProjectCard } from '../../../actions/paymentRequests';
-import { useGenericModal } from '../../../hooks/useGenericModal';
+import { type GenericModalProps, useGenericModal } from '../../../hooks/useGenericModal';
 import { useT } from '../../../hooks/useT';
 import type { ProjectState } from '../../../reducers/project';
 import { useAppDispatch } from '../../../reducers/store';
@@ -10,29 +11,33 @@ import { logError } from '../../../utils/logError';
 export function useCancelRequest(project: ProjectState, request?: PaymentRequest) {
   const t = useT();
   const dispatch = useAppDispatch();
+  const navigation = useNavigation();
   const { openModal, closeModal } = useGenericModal();
 
-  const handleCancelRequest = async () => {
-    closeModal();
-    if (!project.assignmentId || !request) return;
+  const question = (isCanceling: boolean): GenericModalProps => ({
+    title: t('myCustomersScreen.areYouSure'),
+    description: t('expenseRequestCancelModal.footer'),
+    vertical: true,
+    loading: isCanceling,
+    buttons: [
+      { label: t('expenseRequestCancelModal.confirmCta'), textProps: { color: 'main' }, action: handleCancelRequest },
+      { label: t('back'), action: closeModal },
+    ],
+  });
+
+  async function handleCancelRequest() {
+    if (!project.assignmentId || !request) return closeModal();
+    openModal(question(true));
     const isCanceled = await dispatch(cancelPaymentRequest(project.assignmentId, request.id)).then(() => true, logError);
-    if (!isCanceled) return;
+    if (!isCanceled) return closeModal();
     openModal({
       description: t('expenseRequestCancelModal.successMessage'),
       icon: 'success',
       buttons: [{ label: t('ok'), textProps: { color: 'main' }, action: closeModal }],
     });
-    navigateToProjectCard(project);
-  };
+    // A push message may have led elsewhere.
+    if (navigation.isFocused()) navigateToProjectCard(project);
+  }
 
-  return () =>
-    openModal({
-      title: t('myCustomersScreen.areYouSure'),
-      description: t('expenseRequestCancelModal.footer'),
-      vertical: true,
-      buttons: [
-        { label: t('expenseRequestCancelModal.confirmCta'), textProps: { color: 'main' }, action: handleCancelRequest },
-        { label: t('back'), action: closeModal },
-      ],
-    });
+  return () => openModal(question(false));
 }

@@ -4,6 +4,7 @@ import { keepLocalCopy } from '../../../actions/keepLocalCopy';
 import { navigateToProjectCard, savePaymentDraft, sendPaymentRequest } from '../../../actions/paymentRequests';
 import { useOwnProject } from '../../../components/OwnRecord/useOwnProject';
 import { type GenericModalProps, useGenericModal } from '../../../hooks/useGenericModal';
+import { useOnceInFront } from '../../../hooks/useOnceInFront';
 import { useT } from '../../../hooks/useT';
 import { useAppDispatch } from '../../../reducers/store';
 import { track } from '../../../services/analytics';
@@ -44,6 +45,10 @@ export function usePaymentRequest() {
     opening: 0,
     isVisible: request?.status?.label !== REIMBURSEMENT_STATUS.DRAFT,
   });
+
+  const [sent, setSent] = useState<object>();
+  // A push message may have led elsewhere meanwhile.
+  useOnceInFront(sent, () => navigateToProjectCard(project));
 
   const openItemForm = (item?: ListedItem) => {
     setItemForm(({ opening }) => ({ opening: opening + 1, isVisible: true, item }));
@@ -97,7 +102,7 @@ export function usePaymentRequest() {
         buttons: [{ label: t('ok'), textProps: { color: 'main' }, action: closeModal }],
       });
       trackEvent('sendRequest');
-      navigateToProjectCard(project);
+      setSent({});
     } catch (error) {
       logError(error);
       showSnackbar({ message: failureMessage(error) });
