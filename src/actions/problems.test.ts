@@ -80,3 +80,18 @@ test('a report whose answer got lost is not made again, one that never arrived i
   expect(post).toHaveBeenCalledTimes(3);
   expect(store.getState().selectedProblem.id).toBe(10);
 });
+
+test('an edit whose answer got lost counts as saved once the new photo is there, and the old one gone', async () => {
+  const store = createStore();
+  const images = [{ key: 'c', value: 'c', date: null }];
+  const draft = { title: 'Tap', description: 'It drips.', project: null, images, tags: [{ value: 'a' }, { value: 'b', deleted: true }] };
+  const withPhotos = (...photos: string[]) => ({
+    data: { ...record(1, 'Tap').data, description: 'It drips.', tags: photos.map((value) => ({ value })) },
+  });
+  jest.spyOn(http, 'postForm').mockReset().mockRejectedValue(new AxiosError('Network Error'));
+  get.mockResolvedValue(withPhotos('a', 'b'));
+  await expect(store.dispatch(updateProblem(1, draft))).rejects.toThrow();
+  get.mockResolvedValue(withPhotos('a', 'stored'));
+  await store.dispatch(updateProblem(1, draft));
+  expect(store.getState().selectedProblem.tags).toHaveLength(2);
+});

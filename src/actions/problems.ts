@@ -62,14 +62,27 @@ export const createProblem =
     return dispatch(select(() => sendOnce(`problem of ${draft.project?.id}`, () => reportProblem(draft), findReport)));
   };
 
-const isReportOf = ({ title, description, project, tags }: ProblemApiModel, draft: ProblemDraft) =>
-  title.trim() === draft.title.trim() &&
-  (description ?? '').trim() === draft.description.trim() &&
-  project?.id === draft.project?.id &&
-  (tags?.length ?? 0) === draft.images.length;
+/** Whether the platform has the draft, with its new photos and without those that were to go. */
+function isReportOf({ title, description, project, tags }: ProblemApiModel, draft: ProblemDraft) {
+  const photos = tags ?? [];
+  const added = photos.filter(({ value }) => !draft.tags.some((known) => known.value === value));
+  return (
+    title.trim() === draft.title.trim() &&
+    (description ?? '').trim() === draft.description.trim() &&
+    project?.id === draft.project?.id &&
+    added.length === draft.images.length &&
+    photos.length === added.length + draft.tags.filter(({ deleted }) => !deleted).length
+  );
+}
 
+/** Changes a problem; new photos arrive once. */
 export const updateProblem =
   (id: number, draft: ProblemDraft): AppThunk =>
   async (dispatch) => {
-    dispatch(updateSelectedProblemOnList(await dispatch(select(() => changeProblem(id, draft)))));
+    const findChange = async () => {
+      const problem = await fetchProblem(id);
+      return isReportOf(problem, draft) && problem;
+    };
+    const problem = await dispatch(select(() => sendOnce(`change of problem ${id}`, () => changeProblem(id, draft), findChange)));
+    dispatch(updateSelectedProblemOnList(problem));
   };
