@@ -1,4 +1,4 @@
-import { BCTextInput } from '@brcv/brindlecove-shared-react';
+import { BCTextInput, type BCTextInputProps } from '@brcv/brindlecove-shared-react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { setTestId } from '../../utils/testIds';
 import { themeColors } from '../../utils/themeColors';
@@ -12,7 +12,7 @@ export type StepperLimits = {
   isMinimal?: boolean;
 };
 
-type NumericStepperProps = {
+type NumericStepperProps = Pick<BCTextInputProps, 'forwardRef'> & {
   /** Typed values are texts, those of the buttons numbers; null shows an empty field. */
   value: number | string | null;
   onValueChange: (value: number | string) => void;
@@ -39,6 +39,7 @@ export function NumericStepper({
   bgInput = themeColors.input,
   noKeyboard = false,
   testIDPostfix = null,
+  forwardRef,
 }: NumericStepperProps) {
   const testId = (id: string) => `${id}-${testIDPostfix}`;
   const isEmpty = value === null || value === '';
@@ -66,6 +67,7 @@ export function NumericStepper({
       />
       <BCTextInput
         renderInputOnly
+        forwardRef={forwardRef}
         value={String(value ?? '')}
         onChangeText={(text) => onValueChange(numbersOnly ? text.replace(/\D/g, '') : text)}
         onFocus={noKeyboard ? () => Keyboard.dismiss() : undefined}

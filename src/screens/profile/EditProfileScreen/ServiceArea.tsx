@@ -108,6 +108,7 @@ function Distance({ control, index, unit }: AreaProps) {
           step={travelLimits[unit].step}
           hasMinMaxValue={travelLimits[unit]}
           highlightError={fieldState.invalid}
+          forwardRef={field.ref}
           value={field.value}
           onValueChange={(value) => field.onChange(value === '' ? '' : Number(value))}
           testIDPostfix={`service-area-${index}`}
