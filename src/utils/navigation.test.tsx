@@ -12,6 +12,7 @@ const ProjectsStack = () => (
     <Stack.Screen name="ProjectDetailsScreen" component={Nothing} />
     <Stack.Screen name="EditProjectScreen" component={Nothing} />
     <Stack.Screen name="PaymentRequestScreen" component={Nothing} />
+    <Stack.Screen name="PaymentRequestDetailsScreen" component={Nothing} />
   </Stack.Navigator>
 );
 const Tabs = () => (
@@ -107,6 +108,16 @@ describe('details of a project, opened while one is being worked at,', () => {
     go({ stack: 'ProjectsStack', screen: 'CalendarScreen' });
     expect(inFront()).toEqual(['CalendarScreen', undefined, 1]);
   });
+});
+
+test('a form keeps its place when a push message is about the screen beneath it', () => {
+  const openRequest = (assignmentId: number) => go({ stack: 'ProjectsStack', screen: 'PaymentRequestDetailsScreen' }, { assignmentId });
+  openRequest(1);
+  go('PaymentRequestScreen');
+  openRequest(2);
+  expect(places().slice(2)).toEqual(['PaymentRequestDetailsScreen', { assignmentId: 2 }, 4]);
+  act(() => void goBack());
+  expect(places().slice(2)).toEqual(['PaymentRequestScreen', undefined, 3]);
 });
 
 test('an offer that a push message names opens over the bid for it', () => {

@@ -26,17 +26,25 @@ export let prevScreen: string | undefined;
 /** Nothing is typed in them. */
 const overviews = ['CalendarScreen', 'ProjectDetailsScreen'];
 
+/** By the screen from which it is opened, a form that would go with all that was typed if one were led back there. */
+const formsOver: Readonly<Record<string, string>> = {
+  MarketplaceProfileScreen: 'EditProfileScreen',
+  PaymentRequestDetailsScreen: 'PaymentRequestScreen',
+  ReviewsScreen: 'ReplyToReviewsScreen',
+};
+
 /**
  * Leads to a screen, for code in and outside screens: back to it where its stack holds it already, else to a new one.
  * Its name is enough within the same tab and for the screens that cover the tabs. With its stack it opens from anywhere,
- * over that stack's first screen; what it names also over the job or bid that the cleaner is at.
+ * over that stack's first screen; what it names also over the job, bid or form that the cleaner is at.
  */
 export function navigate(to: RouteName | ScreenRoute, params?: ScreenParams, { keepParams = false } = {}) {
   if (!isReadyRef.current) return;
   const merge = keepParams;
   if (typeof to !== 'string') {
     const isAtJob = overviews.includes(to.screen) && routesOf(to.stack).some(({ name }) => !overviews.includes(name));
-    const pop = !(params && (isAtJob || to.screen === 'MarketplaceOfferDetailsScreen'));
+    const isAtForm = routesOf(to.stack).some(({ name }) => name === formsOver[to.screen]);
+    const pop = !isAtForm && !(params && (isAtJob || to.screen === 'MarketplaceOfferDetailsScreen'));
     navigationRef.current?.dispatch(CommonActions.navigate(to.stack, { screen: to.screen, params, initial: false, pop, merge }));
     return;
   }

@@ -55,11 +55,14 @@ export function Profile() {
   });
 
   useLayoutEffect(() => {
+    // A push message opens the profile over its editor, which may hold changes.
+    const goBack = () =>
+      navigation.getState()?.routes.at(-2)?.name === 'EditProfileScreen' ? navigation.goBack() : navigate('MoreOptionsScreen');
     navigation.setOptions({
       title: t('marketplaceProfile.headerTitle'),
       headerStyle: { ...headerWithoutBorderStyle, backgroundColor: themeColors.main },
       headerTitleStyle: titleStyle,
-      headerLeft: () => <BackArrowButton inverted customIconSize={20} onPress={() => navigate('MoreOptionsScreen')} />,
+      headerLeft: () => <BackArrowButton inverted customIconSize={20} onPress={goBack} />,
       headerRight: () => (
         <TouchableOpacity
           {...setTestId('button-icon-eye')}

@@ -1,5 +1,6 @@
 import { BCButton, BCCard, BCDivider, BCText } from '@brcv/brindlecove-shared-react';
 import { type GlyphName, Icon } from '@brcv/brindlecove-shared-react/Icon';
+import { StackActions, useNavigation } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { MediaViewer } from '../../../components/MediaViewer';
@@ -8,7 +9,6 @@ import { ScreenFooter } from '../../../components/ScreenFooter';
 import { useT } from '../../../hooks/useT';
 import type { ProjectState } from '../../../reducers/project';
 import type { PaymentRequest } from '../../../services/projects';
-import { navigate } from '../../../utils/navigation';
 import { REIMBURSEMENT_STATUS } from '../../../utils/payments';
 import { themeColors } from '../../../utils/themeColors';
 import { getPropertyOwnerShortnedName } from '../../../utils/wording';
@@ -21,11 +21,17 @@ type RequestDetailsProps = { project: ProjectState; request: PaymentRequest };
 /** What the cleaner has asked for, and what has become of it. */
 export function RequestDetails({ project, request }: RequestDetailsProps) {
   const t = useT();
+  const navigation = useNavigation();
   const openConfirmCancelModal = useCancelRequest(project, request);
   const receipts = useReceipts(request.files ?? []);
   const { images, selectedImageIndex } = receipts;
   const { label, token } = request.status;
   const canAskAnew = label === REIMBURSEMENT_STATUS.REJECTED || label === REIMBURSEMENT_STATUS.CANCELED;
+
+  /** In a screen of its own: where a push message has led here, another job's request may lie beneath. */
+  const askAnew = () => {
+    if (navigation.isFocused()) navigation.dispatch(StackActions.push('PaymentRequestScreen'));
+  };
 
   return (
     <>
@@ -78,7 +84,7 @@ export function RequestDetails({ project, request }: RequestDetailsProps) {
       </ScrollView>
       {canAskAnew && (
         <ScreenFooter>
-          <BCButton fullwidth onPress={() => navigate('PaymentRequestScreen')}>
+          <BCButton fullwidth onPress={askAnew}>
             {t('requestDetails.sendNewRequest')}
           </BCButton>
         </ScreenFooter>
