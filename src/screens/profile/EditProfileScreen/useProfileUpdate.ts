@@ -10,12 +10,16 @@ import { setVideoBioData } from '../../../reducers/contractor';
 import { useAppDispatch, useAppSelector } from '../../../reducers/store';
 import { fetchAddressCoordinates } from '../../../services/account';
 import type { ProfileValues } from '../../../services/profileUpdate';
+import { oneAtATime } from '../../../utils/inTurn';
 import { logError } from '../../../utils/logError';
 import { readRequestError } from '../../../utils/requestError';
 import { type AreaValues, type EditorValues, hasSpecialCharacter, sentArea, unitOf } from './values';
 
 /** The platform wants the cleaner to agree to what becomes of the offers there. */
 const questions = ['SERVICE_AREA_UPDATE_CONFIRMATION', 'SERVICE_AREA_DELETE_CONFIRMATION'];
+
+/** An editor that was left meanwhile may still be sending: what it takes along must not go out again. */
+const inTurn = oneAtATime();
 
 /** Sends what the form holds: as a request for changes, or at once where nobody reviews them. */
 export function useProfileUpdate({ getValues, setValue, setError }: UseFormReturn<EditorValues>) {
@@ -84,7 +88,7 @@ export function useProfileUpdate({ getValues, setValue, setError }: UseFormRetur
     if (isUnderWay.current) return;
     isUnderWay.current = true;
     setIsSending(true);
-    await run().catch(logError);
+    await inTurn(run).catch(logError);
     isUnderWay.current = false;
     setIsSending(false);
   };
