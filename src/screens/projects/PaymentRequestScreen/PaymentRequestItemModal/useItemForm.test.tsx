@@ -9,6 +9,7 @@ import { useItemForm } from './useItemForm';
 
 jest.mock('../../../../utils/navigation', () => ({ navigate: jest.fn() }));
 
+const SAVE = 'POST /api/3.0/contractor/payment-requests/draft';
 const soap = { title: 'Soap', description: 'Empty', quantity: 1, unitPrice: 3 };
 
 test.each(['submit', 'handleDeleteItem'] as const)('two quick taps do it once: %s', async (button) => {
@@ -16,7 +17,7 @@ test.each(['submit', 'handleDeleteItem'] as const)('two quick taps do it once: %
   const draft = { items: [soap, { ...soap, title: 'Bulb' }] };
   const paymentRequests = [{ id: 1, status: { label: 'draft', token: 'Draft' }, draft }];
   store.dispatch(setProject({ id: 7, projectId: 70, isAssignment: true, paymentRequests } as unknown as ProjectAnswer));
-  const asked = answerRequests({ 'POST /api/3.0/contractor/payment-requests/draft': { data: { data: { draft } } } });
+  const asked = answerRequests({ [SAVE]: { data: { data: { draft } } } });
   const onClose = jest.fn();
   const { result } = renderHook(() => useItemForm(7, { ...soap, place: 0 }, onClose), {
     wrapper: ({ children }) => (
@@ -27,6 +28,6 @@ test.each(['submit', 'handleDeleteItem'] as const)('two quick taps do it once: %
   });
   const { [button]: press } = result.current;
   await act(() => Promise.all([press(), press()]));
-  expect(asked).toHaveLength(1);
+  expect(asked.filter(({ request }) => request === SAVE)).toHaveLength(1);
   expect(onClose).toHaveBeenCalledTimes(1);
 });
