@@ -1,5 +1,6 @@
 import { createStore } from '../reducers/store';
 import { answerRequests } from '../services/answerRequests';
+import { http } from '../services/http';
 import type { OfferAnswer } from '../services/marketplace';
 import { offerSnackbar } from '../utils/snackbar';
 import { getDetailedRequest, makeBid, rejectRequest, UNAVAILABLE_OFFER } from './marketplaceRequest';
@@ -51,6 +52,31 @@ test.each([1, 2])('after a rejection the offer that has moved up to page %d show
   await store.dispatch(rejectRequest({ id: 7, offerType: 'pending' }));
   await new Promise(process.nextTick);
   expect(store.getState().offers.pending).toMatchObject({ page, list: [{ id: 8 }, { id: 9 }] });
+});
+
+test('an offer that is rejected while the list is being loaded does not come back with it', async () => {
+  const store = createStore();
+  const load = (page: number, ...ids: number[]) =>
+    answerRequests({
+      [one]: { data: { offers: ids.map((id) => ({ ...offer, id })), currentPage: page, lastPage: 3 } },
+      'POST /api/3.0/contractors/marketplace-requests/7/reject': {},
+    });
+  load(2, 7, 8);
+  await store.dispatch(getOffers('pending', 2));
+  let release = () => {};
+  const answer = http.defaults.adapter as (config: object) => Promise<never>;
+  http.defaults.adapter = async (config) => {
+    const earlier = await answer(config);
+    await new Promise<void>((resolve) => (release = resolve));
+    return earlier;
+  };
+  const reload = store.dispatch(getOffers());
+  await new Promise(process.nextTick);
+  load(1, 8, 9);
+  await store.dispatch(rejectRequest({ id: 7, offerType: 'pending' }));
+  release();
+  await reload;
+  expect(store.getState().offers.pending).toMatchObject({ page: 1, loading: false, list: [{ id: 8 }, { id: 9 }] });
 });
 
 test('an older load neither fills the store nor tells of its failure', async () => {

@@ -71,6 +71,8 @@ export const makeBid =
       // Meanwhile a push message may have opened another.
       if (getState().selectedMarketplaceRequest.id === id) dispatch(updateBiddingInfo(bid.price, bid.message, bid.chargeType));
       dispatch(updateOfferOnList({ id, status, offerType }, bid.price, bid.message, bid.chargeType));
+      // A list that is on its way doesn't know of it yet.
+      if (getState().offers.pending.loading) dispatch(getOffers());
       return answer;
     } finally {
       dispatch(updateSendingBid(false));
@@ -92,7 +94,7 @@ export const rejectRequest =
   async (dispatch, getState) => {
     await postRejection(request.id, reason);
     dispatch(removeFromOfferList(request));
-    // The offers behind it have moved up: without them the next page would begin one too late.
-    const { page, lastPage } = getState().offers.pending;
-    if (page < lastPage) dispatch(getOffers('pending', page));
+    // The offers behind it have moved up: without them the next page would begin one too late. A list that is on its way still holds it.
+    const { page, lastPage, loading } = getState().offers.pending;
+    if (loading || page < lastPage) dispatch(getOffers('pending', loading ? 1 : page));
   };
