@@ -107,3 +107,19 @@ test('a refused bid changes nothing, and the next one can be sent', async () => 
   expect(asked[0]?.body).toEqual({ ...bid, runFilter: true });
   expect(store.getState().selectedMarketplaceRequest).toMatchObject({ bidValue: '80.00', message: 'Hello', sendingBid: false });
 });
+
+test('a bid or a rejection whose answer gets lost counts once the platform has it', async () => {
+  const store = createStore();
+  const bid = { price: '80.00', message: 'Hello', chargeType: 'FLAT', stateTaxFee: 5.32, saveMessageFutureBids: true } as const;
+  const send = () => store.dispatch(makeBid({ id: 8, status: 'PENDING', offerType: 'pending' }, bid));
+  const lost = (name: string, data: object) =>
+    answerRequests({ [`POST /api/3.0/contractors/marketplace-requests/8/${name}`]: 'no connection', [`${one}/8`]: { data } });
+  lost('bid', { ...offer, bidValue: null });
+  await expect(send()).rejects.toThrow('Network Error');
+  const taken = { ...offer, status: 'BID', bidValue: 80, chargeType: 'FLAT', message: 'Hello' };
+  lost('bid', taken);
+  await expect(send()).resolves.toEqual({});
+
+  lost('reject', { ...taken, status: 'CANCELED' });
+  await expect(store.dispatch(rejectRequest({ id: 8, offerType: 'bid_sent' }))).resolves.toBeUndefined();
+});

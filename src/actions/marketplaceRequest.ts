@@ -12,6 +12,7 @@ import { type BidAnswer, fetchOffer, fetchSalesTax, type NewBid, type OfferAnswe
 import { failureMessage } from '../services/requestErrors';
 import { newestWins } from '../utils/latest';
 import { logError } from '../utils/logError';
+import { sendOnce } from '../utils/sendOnce';
 import { showSnackbar } from '../utils/snackbar';
 import { getOffers } from './offers';
 
@@ -50,8 +51,11 @@ export const getDetailedRequest =
 
 export const isUnavailable = (error: unknown) => error instanceof Error && error.message === UNAVAILABLE_OFFER;
 
-function isAvailable({ status, offerType, bidValue, marketplaceSearchRequestStatus }: OfferAnswer, isFromListScreen: boolean) {
-  if (status === 'REJECTED' || status === 'CANCELED') return false;
+const isRejected = ({ status }: OfferAnswer) => status === 'REJECTED' || status === 'CANCELED';
+
+function isAvailable(request: OfferAnswer, isFromListScreen: boolean) {
+  const { offerType, bidValue, marketplaceSearchRequestStatus } = request;
+  if (isRejected(request)) return false;
   const isOwnBid = offerType === 'accepted' || ((offerType === 'lost' || offerType === 'expired') && Boolean(bidValue));
   const isOver = marketplaceSearchRequestStatus === 'COMPLETED' || marketplaceSearchRequestStatus === 'EXPIRED';
   return isOwnBid || isFromListScreen || !isOver;
@@ -67,7 +71,11 @@ export const makeBid =
     if (id === null || status === null) throw new Error('There is no offer to bid on');
     dispatch(updateSendingBid(true));
     try {
-      const answer = await postBid(id, bid);
+      const answer = await sendOnce(
+        `bid on ${id}`,
+        () => postBid(id, bid),
+        async () => isBid(await fetchOffer(id), bid) && {},
+      );
       // Meanwhile a push message may have opened another.
       if (getState().selectedMarketplaceRequest.id === id) dispatch(updateBiddingInfo(bid.price, bid.message, bid.chargeType));
       dispatch(updateOfferOnList({ id, status, offerType }, bid.price, bid.message, bid.chargeType));
@@ -78,6 +86,10 @@ export const makeBid =
       dispatch(updateSendingBid(false));
     }
   };
+
+/** Whether the offer has the very bid that was sent. */
+const isBid = (offer: OfferAnswer, { price, chargeType, message }: NewBid) =>
+  Number(offer.bidValue) === Number(price) && offer.chargeType === chargeType && (offer.message ?? '') === message;
 
 /** The sales tax on what the cleaner receives; -1 when it can't be worked out. */
 export const calculateTaxes =
@@ -92,7 +104,11 @@ export const calculateTaxes =
 export const rejectRequest =
   (request: Pick<OfferAnswer, 'id' | 'offerType'>, reason: string | null = null): AppThunk =>
   async (dispatch, getState) => {
-    await postRejection(request.id, reason);
+    await sendOnce(
+      `rejection of ${request.id}`,
+      () => postRejection(request.id, reason),
+      async () => isRejected(await fetchOffer(request.id)),
+    );
     dispatch(removeFromOfferList(request));
     // The offers behind it have moved up: without them the next page would begin one too late. A list that is on its way still holds it.
     const { page, lastPage, loading } = getState().offers.pending;
