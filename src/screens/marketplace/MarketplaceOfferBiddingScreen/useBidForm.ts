@@ -42,6 +42,8 @@ export function useBidForm(offer: SelectedMarketplaceRequest | undefined) {
     price,
     chargeType,
     message,
+    /** It would be lost with the screen. */
+    hasOwnMessage: Boolean(typed.message),
     share,
     ...useSalesTax(offer, price, share),
     priceError: findPriceError(),
