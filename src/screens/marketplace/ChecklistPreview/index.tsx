@@ -1,6 +1,6 @@
 import { BCCheckbox, BCDivider, BCText } from '@brcv/brindlecove-shared-react';
 import { useNavigation } from '@react-navigation/native';
-import { Fragment, useLayoutEffect } from 'react';
+import { Fragment, useLayoutEffect, useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { BackArrowButton } from '../../../components/BackArrowButton';
 import { defaultScreenOptions } from '../../../navigation/constants';
@@ -17,7 +17,8 @@ export const ChecklistPreviewTestIds = {
 export function ChecklistPreview() {
   const navigation = useNavigation();
   const { width } = useWindowDimensions();
-  const checklist = useAppSelector((state) => state.selectedMarketplaceRequest.checklist);
+  // A push message may open another offer over it.
+  const [checklist] = useState(useAppSelector((state) => state.selectedMarketplaceRequest.checklist));
   const title = checklist?.title;
   const items = checklist?.items ?? [];
 
