@@ -33,8 +33,8 @@ export function useMarketplaceOffers() {
   const open = useEffectEvent(() => {
     if (!refresh) reload();
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: who has just joined sees the offers at once
-  useEffect(() => open(), [isMarketplaceCleaner]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: who has just joined, or may come back, sees the offers at once
+  useEffect(() => open(), [isMarketplaceCleaner, isBannedFromMarketplace]);
 
   useEffect(() => {
     if (!refresh) return;
