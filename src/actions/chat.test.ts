@@ -1,3 +1,4 @@
+import { removeMessagesFromQueue } from '../reducers/messages';
 import { createStore } from '../reducers/store';
 import type { ChatFile } from '../services/chat';
 import { http } from '../services/http';
@@ -47,9 +48,14 @@ test('a message that could not be sent goes out again under the same id', async 
   expect(failed).toMatchObject({ status: 'failed' });
 
   post.mockResolvedValue({ data: {} });
-  if (failed) await store.dispatch(sendAgain(failed));
+  if (!failed) return;
+  await store.dispatch(sendAgain(failed, { watch: async () => Promise.reject(new Error('Network Error.')) }));
   expect(queue()).toMatchObject([{ status: 'received' }]);
   expect(sent()[1]).toEqual(sent()[0]);
+
+  // The conversation has it already: only the answer got lost.
+  await store.dispatch(sendAgain(failed, { watch: async () => store.dispatch(removeMessagesFromQueue([failed.customId])) as never }));
+  expect(sent()).toHaveLength(2);
 });
 
 test('files go with their kind and the address at which the chat keeps them', async () => {

@@ -1,4 +1,4 @@
-import type { Attachment } from 'stream-chat';
+import type { Attachment, Channel } from 'stream-chat';
 import { randomId } from '../platform/random';
 import { addMessageToQueue, updateMessageOnQueue } from '../reducers/messages';
 import type { AppThunk } from '../reducers/store';
@@ -26,12 +26,13 @@ export const sendMessageToAPI =
     await dispatch(post(queued));
   };
 
-/** Tries again with the same id, so that a message which did arrive the first time stays one. */
+/** Tries again with the same id, unless only the answer got lost: then the conversation has the message, and the queue no longer. */
 export const sendAgain =
-  (queued: QueuedMessage): AppThunk =>
-  async (dispatch) => {
+  (queued: QueuedMessage, channel: Pick<Channel, 'watch'>): AppThunk =>
+  async (dispatch, getState) => {
     dispatch(updateMessageOnQueue(queued.customId, 'received'));
-    await dispatch(post(queued));
+    await channel.watch().catch(logError);
+    if (getState().messages.queuedMessages.some(({ customId }) => customId === queued.customId)) await dispatch(post(queued));
   };
 
 const post =

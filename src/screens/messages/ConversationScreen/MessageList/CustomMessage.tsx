@@ -41,7 +41,7 @@ export function CustomMessage({ channel, message: record, onLongPress, onPressPi
         <Pressable
           testID="message-bubble"
           onLongPress={isDeleted ? undefined : () => onLongPress(message)}
-          onPress={queued && status === 'failed' ? () => dispatch(sendAgain(queued)) : undefined}
+          onPress={queued && status === 'failed' ? () => dispatch(sendAgain(queued, channel)) : undefined}
           style={[styles.bubble, isMine && styles.ownBubble, isMine && isBlocked(status) && styles.blocked]}
         >
           {quoted && <QuotedMessage message={quoted} color={color} />}
