@@ -30,6 +30,7 @@ test.each([
   [[], 'No messages yet.'],
   [[{ text: 'x'.repeat(40) }], 'x'.repeat(37)],
   [[{ text: 'Look', attachments: [{ type: 'image' }] }], 'Photo'],
+  [[{ text: 'Never mind', type: 'deleted' as const }], 'Message deleted'],
 ])('the last words of %j are "%s"', (messages, text) => {
   show(sampleChannel({ messages }));
   expect(screen.getByText(text)).toBeOnTheScreen();

@@ -34,6 +34,7 @@ export function MessagePreview({ channel }: { channel: Channel }) {
   }
 
   const getPreviewText = () => {
+    if (last?.type === 'deleted') return t('newChat.conversationScreen.messageDeleted');
     if (!last?.text) return t('newChat.messagesScreen.noMessagesYet');
     const { 'contractor-type': kind, terms } = notesOf(data, userId);
     if (openOffer(data) && kind === 'marketplace_connection' && !terms) return t('newChat.messagesScreen.termsNotAcceptedPendingMessages');
