@@ -63,6 +63,17 @@ test('a source that fails is told apart from one that finds nothing', async () =
   expect(result.current.queryResults).toMatchObject({ total: 0, hasFailed: true });
 });
 
+test('contacts that could not be loaded are asked for again with the search', async () => {
+  const get = jest.mocked(http.get);
+  const answer = get.getMockImplementation();
+  get.mockRejectedValue(new Error('Network Error.'));
+  const { result } = await start('eva');
+  expect(result.current.queryResults).toMatchObject({ total: 0, hasFailed: true });
+  get.mockImplementation(answer);
+  await act(() => result.current.search());
+  expect(result.current.queryResults).toMatchObject({ contacts: [{ full_name: 'Eva Stone' }], hasFailed: false });
+});
+
 test('a slow earlier search leaves the later results alone', async () => {
   let answerFirst = (_: unknown) => {};
   search.mockReturnValueOnce(

@@ -21,27 +21,37 @@ export type QueryResults = {
 
 const TYPING_PAUSE = 800;
 
+type Found = { query: string; channels?: Channel[]; messages?: FoundMessage[] };
+
 /** Searches conversations, contacts and messages at once. The last results stay until new ones are there. */
 export function useChatSearch(searchText: string) {
   const { client } = useChat();
-  const { contacts = [] } = useChatContacts();
+  const { contacts, reload } = useChatContacts();
   const query = useDebounce(searchText, TYPING_PAUSE);
   const [startSearch] = useState(newestWins);
-  const [queryResults, setQueryResults] = useState<QueryResults>();
+  const [found, setFound] = useState<Found>();
 
   const search = async () => {
     if (query === '' || !client) return;
     const isNewest = startSearch();
-    const [channels, messages] = await Promise.all([orNothing(searchChannels(client, query)), orNothing(searchMessages(client, query))]);
-    const found = { channels: channels ?? [], contacts: searchContacts(contacts, query), messages: messages ?? [] };
-    const total = found.channels.length + found.contacts.length + found.messages.length;
-    if (isNewest()) setQueryResults({ ...found, total, hasFailed: !channels || !messages });
+    const [channels, messages] = await Promise.all([
+      orNothing(searchChannels(client, query)),
+      orNothing(searchMessages(client, query)),
+      contacts ?? reload(),
+    ]);
+    if (isNewest()) setFound({ query, channels, messages });
   };
   const onSearch = useEffectEvent(() => void search());
   // biome-ignore lint/correctness/useExhaustiveDependencies: for each text
   useEffect(() => onSearch(), [query]);
 
-  return { query, queryResults, search };
+  return { query, queryResults: found && resultsOf(found, contacts), search };
+}
+
+function resultsOf({ query, channels, messages }: Found, allContacts?: ChatContact[]): QueryResults {
+  const found = { channels: channels ?? [], contacts: searchContacts(allContacts ?? [], query), messages: messages ?? [] };
+  const total = found.channels.length + found.contacts.length + found.messages.length;
+  return { ...found, total, hasFailed: !channels || !messages || !allContacts };
 }
 
 const orNothing = <Found>(search: Promise<Found>): Promise<Found | undefined> =>
