@@ -6,7 +6,7 @@ import { LoadFailed } from '../../../components/LoadFailed';
 import { SearchBar } from '../../../components/SearchBar';
 import { useChat } from '../../../hooks/useChat';
 import { useChatContacts } from '../../../hooks/useChatContacts';
-import { useMountEffect } from '../../../hooks/useMountEffect';
+import { useOnFocus } from '../../../hooks/useOnFocus';
 import { useT } from '../../../hooks/useT';
 import { navigate } from '../../../utils/navigation';
 import { themeColors } from '../../../utils/themeColors';
@@ -32,7 +32,8 @@ export function Messenger() {
     setIsSearchOpen(!isSearchOpen);
   };
   useMessengerHeader(client && toggleSearchBar);
-  useMountEffect(() => void connectUserToStream());
+  // Who had nobody to chat with may have somebody by now, and a lost connection may be back.
+  useOnFocus(() => void connectUserToStream());
   useQuietWhileFocused();
   useFollowLink();
 
