@@ -1,10 +1,11 @@
 import type { Attachment, Channel } from 'stream-chat';
 import { randomId } from '../platform/random';
 import { addMessageToQueue, updateMessageOnQueue } from '../reducers/messages';
-import type { AppThunk } from '../reducers/store';
+import type { AppThunk, RootState } from '../reducers/store';
 import { type ChatFile, type QueuedMessage, sendMessage } from '../services/chat';
 import { deviceEvents } from '../utils/deviceEvents';
 import { logError } from '../utils/logError';
+import { takeFailureAway } from '../utils/snackbar';
 
 /** A file that the chat service holds by now. */
 export type UploadedFile = { file: ChatFile; url: string; thumb_url?: string };
@@ -32,12 +33,16 @@ export const sendAgain =
   async (dispatch, getState) => {
     dispatch(updateMessageOnQueue(queued.customId, 'received'));
     await channel.watch().catch(logError);
-    if (getState().messages.queuedMessages.some(({ customId }) => customId === queued.customId)) await dispatch(post(queued));
+    if (isWaiting(getState(), queued)) await dispatch(post(queued));
   };
 
+const isWaiting = ({ messages }: RootState, { customId }: QueuedMessage) =>
+  messages.queuedMessages.some((message) => message.customId === customId);
+
 const post =
-  ({ customId, channelId, streamMessage }: QueuedMessage): AppThunk =>
-  async (dispatch) => {
+  (queued: QueuedMessage): AppThunk =>
+  async (dispatch, getState) => {
+    const { customId, channelId, streamMessage } = queued;
     try {
       const infraction = await sendMessage(`messaging:${channelId}`, { ...streamMessage, customId });
       if (!infraction) return;
@@ -45,7 +50,8 @@ const post =
       dispatch(updateMessageOnQueue(customId, infraction));
     } catch (error) {
       logError(error);
-      dispatch(updateMessageOnQueue(customId, 'failed'));
+      if (isWaiting(getState(), queued)) dispatch(updateMessageOnQueue(customId, 'failed'));
+      else takeFailureAway();
     }
   };
 
