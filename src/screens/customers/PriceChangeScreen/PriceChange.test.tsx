@@ -5,10 +5,12 @@ import { Provider } from 'react-redux';
 import { SnackbarContext } from '../../../hooks/useSnackbarContext';
 import { createStore } from '../../../reducers/store';
 import { answerRequests } from '../../../services/answerRequests';
+import { deviceEvents } from '../../../utils/deviceEvents';
 import { PriceChangeRequest } from '.';
 
 jest.spyOn(console, 'error').mockImplementation();
 const Stack = createStackNavigator();
+const MyCustomers = () => null;
 const send = 'POST /api/3.0/properties/601/price-change-requests';
 const property = {
   id: 601,
@@ -25,9 +27,10 @@ async function openPriceChange({ projectTypeId = 7, from_marketplace = true, ans
   render(
     <Provider store={createStore()}>
       <SnackbarContext.Provider value={{ visible: false, openSnackbar, closeSnackbar: () => {} }}>
-        <NavigationContainer>
+        <NavigationContainer initialState={{ routes: [{ name: 'MyCustomersScreen' }, { name: 'PriceChangeScreen', params }] }}>
           <Stack.Navigator>
-            <Stack.Screen name="PriceChangeScreen" component={PriceChangeRequest} initialParams={params} />
+            <Stack.Screen name="MyCustomersScreen" component={MyCustomers} />
+            <Stack.Screen name="PriceChangeScreen" component={PriceChangeRequest} />
           </Stack.Navigator>
         </NavigationContainer>
       </SnackbarContext.Provider>
@@ -57,6 +60,19 @@ test.each([
   await ask(price);
   expect(screen.getByText(message)).toBeOnTheScreen();
   expect(sent()).toEqual([]);
+});
+
+test('who goes back before the answer comes finds the request among the customers', async () => {
+  const refresh = jest.fn();
+  const stop = deviceEvents.on('refreshCustomersScreen', refresh);
+  await openPriceChange();
+  fireEvent.changeText(screen.getByTestId('price-change-input-price'), '42.50');
+  await act(async () => {
+    fireEvent.press(screen.getByTestId('price-change-button-send-request'));
+    fireEvent.press(screen.getByLabelText('button-arrow-back'));
+  });
+  expect(refresh).toHaveBeenCalledTimes(1);
+  stop();
 });
 
 test.each([

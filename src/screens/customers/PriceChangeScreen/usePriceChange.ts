@@ -59,7 +59,11 @@ export function usePriceChange({ property, customer, projectTypeId }: PriceChang
         project_type_id: projectTypeId,
       }),
     );
-    if (answer?.status === 200 || answer?.status === 201) return setIsSent(true);
+    if (answer?.status === 200 || answer?.status === 201) {
+      // Whoever has gone back to the customers meanwhile finds the request there.
+      if (!navigation.isFocused()) deviceEvents.emit('refreshCustomersScreen');
+      return setIsSent(true);
+    }
     const reason = refusalText(answer?.data);
     if (reason) openSnackbar({ type: 'error', message: reason });
   };
