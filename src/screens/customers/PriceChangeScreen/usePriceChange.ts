@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { sendPriceChangeRequest } from '../../../actions/priceChangeRequests';
 import { useBids } from '../../../hooks/useBids';
+import { useLeaveForm } from '../../../hooks/useLeaveForm';
 import { useMountEffect } from '../../../hooks/useMountEffect';
 import { useSnackbarContext } from '../../../hooks/useSnackbarContext';
 import { useT } from '../../../hooks/useT';
@@ -28,6 +29,7 @@ export function usePriceChange({ property, customer, projectTypeId }: PriceChang
   const [message, setMessage] = useState('');
   const [isOutOfBounds, setIsOutOfBounds] = useState(false);
   const [isSent, setIsSent] = useState(false);
+  useLeaveForm(message !== '');
 
   useMountEffect(() => {
     getMinMaxBidValue({ propertyId: property.id, isFromMarketplace: contractor.isMarketplaceCleaner }).catch(logError);
