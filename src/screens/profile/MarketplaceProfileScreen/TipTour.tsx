@@ -3,6 +3,7 @@ import { Icon } from '@brcv/brindlecove-shared-react/Icon';
 import { type ReactElement, type RefObject, useState } from 'react';
 import { LayoutAnimation, type ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { StepGuard } from '../../../components/StepGuard';
 import { useT } from '../../../hooks/useT';
 import { setTestId } from '../../../utils/testIds';
 import { themeColors } from '../../../utils/themeColors';
@@ -46,7 +47,7 @@ export function TipTour({ scrollRef, setShowedTips, steps }: TipTourProps) {
     <View accessible={false} style={[styles.layer, { paddingBottom: bottom + 18 }]} {...setTestId(testIds.MODAL_TIP_TOUR, false)}>
       {/* A card that is higher than the room above the tip shows its beginning. */}
       <View style={styles.component}>{step.component}</View>
-      <View style={styles.tip}>
+      <StepGuard step={active} style={styles.tip}>
         <BCText textStyle="title4" color="white">
           {step.title}
         </BCText>
@@ -88,7 +89,7 @@ export function TipTour({ scrollRef, setShowedTips, steps }: TipTourProps) {
             {t('skip')}
           </BCText>
         </TouchableOpacity>
-      </View>
+      </StepGuard>
     </View>
   );
 }

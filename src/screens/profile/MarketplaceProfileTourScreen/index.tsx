@@ -1,13 +1,14 @@
 import { BCButton, BCText } from '@brcv/brindlecove-shared-react';
 import { StackActions, useNavigation } from '@react-navigation/native';
 import { useEffectEvent, useLayoutEffect, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { BackArrowButton } from '../../../components/BackArrowButton';
 import { FloatingPictureCard } from '../../../components/FloatingPictureCard';
 import { HeaderLink } from '../../../components/HeaderLink';
 import { ParsedText } from '../../../components/ParsedText';
 import { PROGRESS_BAR_HEIGHT, ProgressBar } from '../../../components/ProgressBar';
 import { ScreenFooter } from '../../../components/ScreenFooter';
+import { StepGuard } from '../../../components/StepGuard';
 import { useInformationPrompts } from '../../../hooks/useInformationPrompts';
 import { useT } from '../../../hooks/useT';
 import { accessLevel, improving, introduction } from '../../../images/profileTour';
@@ -51,7 +52,7 @@ export function Tour() {
   }, [navigation, t]);
 
   return (
-    <View style={styles.screen}>
+    <StepGuard step={currentStep} style={styles.screen}>
       <ProgressBar currentStep={currentStep} totalSteps={steps.length} />
       <ScrollView key={currentStep} style={styles.area} contentContainerStyle={styles.content}>
         <FloatingPictureCard shadow floatingPicture={picture}>
@@ -66,7 +67,7 @@ export function Tour() {
           {text('footerButton')}
         </BCButton>
       </ScreenFooter>
-    </View>
+    </StepGuard>
   );
 }
 
