@@ -47,6 +47,12 @@ test('the phone’s back button leaves an empty form, and asks before what was t
   await pressBack();
   await answer('Keep Editing');
   expect(screen.getByLabelText('form')).toHaveDisplayValue('The tap');
+
+  // As when it has been sent meanwhile.
+  await pressBack();
+  fireEvent.changeText(screen.getByLabelText('form'), '');
+  expect(screen.getByTestId('modal-backdrop')).toBeDisabled();
+  fireEvent.changeText(screen.getByLabelText('form'), 'The tap');
   await pressBack();
   await answer('Yes, leave');
   expect(screen.queryByLabelText('form')).toBeNull();

@@ -1,4 +1,5 @@
-import { useNavigation } from '@react-navigation/native';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
 import { useBackHandler } from './useBackHandler';
 import { useGenericModal } from './useGenericModal';
 import { useT } from './useT';
@@ -7,7 +8,14 @@ import { useT } from './useT';
 export function useWayOut(hasChanges: boolean) {
   const t = useT();
   const navigation = useNavigation();
-  const { openModal, closeModal } = useGenericModal();
+  const mayAsk = useIsFocused() && hasChanges;
+  const { modalProps, openModal, closeModal } = useGenericModal();
+
+  // What was typed may be sent while the question shows, and lead on.
+  const closeQuestion = useEffectEvent(() => {
+    if (modalProps.title === t('confirmLeaveAlert.title')) closeModal();
+  });
+  useEffect(() => (mayAsk ? () => closeQuestion() : undefined), [mayAsk]);
 
   const leave = () => {
     closeModal();

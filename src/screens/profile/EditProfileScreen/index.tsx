@@ -82,6 +82,12 @@ export function EditProfile() {
     });
   });
 
+  // The question may have come while all was being sent.
+  const closeQuestion = useEffectEvent(closeModal);
+  useEffect(() => {
+    if (isSubmitted) closeQuestion();
+  }, [isSubmitted]);
+
   useLayoutEffect(() => {
     navigation.setOptions({
       title: t('profileSettings.editProfile'),
