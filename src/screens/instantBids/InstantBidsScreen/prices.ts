@@ -13,6 +13,10 @@ export const withSavedBids = (saved: readonly SizeBid[]): SizeBid[] =>
     return bid ? { ...initial, ...bid, room_count: initial.room_count, status: Number(bid.amount) !== 0 } : initial;
   });
 
+/** Saved fees are numbers, typed ones texts. */
+export const haveSameFees = (some: readonly SizeBid[], others: readonly SizeBid[]) =>
+  some.every(({ amount }, position) => Number(amount) === Number(others[position]?.amount));
+
 /** What others bid, as a range. */
 export const rangeOf = (suggestedBid: number) => ({
   min: Math.round(suggestedBid * LOW_RANGE_MULTIPLIER),

@@ -55,6 +55,17 @@ test('the switch goes back when the platform has not done it', async () => {
   expect(bids.current).toMatchObject({ bidsEnabled: true, bidsEnabledLoading: false });
 });
 
+test('the way back asks before edits go, and only then', async () => {
+  const bids = await open();
+  // A money field tells the amount that it shows.
+  act(() => bids.current.changePrice(2, '90'));
+  act(() => bids.current.handleBackButtonPress());
+  expect(openModal).not.toHaveBeenCalled();
+  act(() => bids.current.changePrice(2, '95.00'));
+  act(() => bids.current.handleBackButtonPress());
+  expect(openModal).toHaveBeenCalledWith(expect.objectContaining({ title: 'Leaving without saving?' }));
+});
+
 test('a fee that is too low stops the save and is shown; then all go out as numbers', async () => {
   const bids = await open();
   act(() => bids.current.changePrice(4, '24.99'));

@@ -14,7 +14,7 @@ import { BID_TYPES, initialBidsLists } from '../../../utils/instantBids';
 import { logError } from '../../../utils/logError';
 import { navigate } from '../../../utils/navigation';
 import { useBidsSwitch } from '../useBidsSwitch';
-import { isTooLow, propertiesOfSave, withSavedBids } from './prices';
+import { haveSameFees, isTooLow, propertiesOfSave, withSavedBids } from './prices';
 
 type Page = 1 | 2;
 
@@ -31,6 +31,7 @@ export function useInstantBids() {
   const [bidType, setBidType] = useState<ChargeType>(BID_TYPES.FLAT);
   const [pricesList, setPricesList] = useState<readonly SizeBid[]>(initialBidsLists);
   const [message, setMessage] = useState('');
+  const [saved, setSaved] = useState({ pricesList, bidType, message });
   const [suggestedBids, setSuggestedBids] = useState<(number | undefined)[]>([]);
   const [firstSize, setFirstSize] = useState(1);
   const bidsEnabled = wantedStatus ?? areInstantBidsEnabled;
@@ -40,11 +41,17 @@ export function useInstantBids() {
     setStatus('loading');
     const loaded = await Promise.all([fetchSizeBids(), fetchInstantBidsStatus()]).catch(logError);
     if (!loaded) return setStatus('failed');
-    const [bids, saved] = loaded;
-    setPricesList(withSavedBids(bids));
-    setBidType(saved.charge_type === BID_TYPES.HOURLY ? BID_TYPES.HOURLY : BID_TYPES.FLAT);
-    setMessage(saved.message || '');
-    dispatch(updateAreInstantBidsEnabled(Boolean(saved.status)));
+    const [bids, { charge_type, message: text, status: isOn }] = loaded;
+    const held = {
+      pricesList: withSavedBids(bids),
+      bidType: charge_type === BID_TYPES.HOURLY ? BID_TYPES.HOURLY : BID_TYPES.FLAT,
+      message: text || '',
+    };
+    setSaved(held);
+    setPricesList(held.pricesList);
+    setBidType(held.bidType);
+    setMessage(held.message);
+    dispatch(updateAreInstantBidsEnabled(Boolean(isOn)));
     setStatus('ready');
   };
 
@@ -97,11 +104,30 @@ export function useInstantBids() {
     });
   };
 
+  const leave = () => navigate('MarketplaceScreen', { refresh: true });
+  const askToLeave = () => {
+    const text = (key: string) => t(`instantBidsType.leavingDialog.${key}`);
+    const dropEdits = () => {
+      closeModal();
+      leave();
+    };
+    openModal({
+      vertical: true,
+      title: text('title'),
+      description: text('description'),
+      buttons: [
+        { label: text('continueCta'), textProps: { color: 'main' }, action: closeModal },
+        { label: text('cancelCta'), textProps: { color: 'darkGray' }, action: dropEdits },
+      ],
+    });
+  };
   const handleBackButtonPress = () => {
     track(PageViewFinish[pageToShow]);
     track(ClickOnBack[pageToShow]);
+    const isEdited = message !== saved.message || bidType !== saved.bidType || !haveSameFees(pricesList, saved.pricesList);
     if (pageToShow === 2) showPage(1);
-    else navigate('MarketplaceScreen', { refresh: true });
+    else if (status === 'ready' && isEdited) askToLeave();
+    else leave();
   };
   useBackHandler(handleBackButtonPress);
 
