@@ -27,14 +27,14 @@ export function AdditionalFeesCard({ bidsEnabled, currency, distanceUnit, ...fee
   return (
     <SettingsCard title={text('title')} bidsEnabled={bidsEnabled}>
       <View style={styles.lines}>
-        {lines.map(({ icon, fee = 0, label }) => (
+        {lines.map(({ icon, fee, label }) => (
           <View key={icon} style={styles.line}>
             <View style={styles.icon}>
               <Icon name={icon} size={14} color={color} />
             </View>
             <BCText textStyle="headline1" color={color}>
               {currency}
-              {fee}
+              {fee ?? 0}
             </BCText>
             <BCText style={styles.label}>{label}</BCText>
           </View>
