@@ -36,6 +36,10 @@ test('a problem is reported with photos, also after a first try that failed, and
   await choosePhotos(page, 'three.jpg');
   await tab(page, 'messages').click();
   await tab(page, 'projects').dblclick();
+  await page.evaluate(() => window.dispatchEvent(new CustomEvent('zelmo:link', { detail: { url: 'zelmo-cleaner://projects' } })));
+  await inFront(page.getByTestId('reload-projects-button')).click();
+  await tab(page, 'projects').click();
+  await page.goBack();
   sandbox.answer('POST', reports, { status: 500, times: 1 });
   await page.getByTestId('problem-creation-save').click();
   await expect(page.getByTestId('snackbar-container')).toContainText('Server error');

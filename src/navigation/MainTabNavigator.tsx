@@ -1,7 +1,7 @@
 import { BCText } from '@brcv/brindlecove-shared-react';
 import { Icon } from '@brcv/brindlecove-shared-react/Icon';
 import { type BottomTabBarButtonProps, type BottomTabNavigationOptions, createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { getFocusedRouteNameFromRoute } from '@react-navigation/native';
+import { type EventArg, getFocusedRouteNameFromRoute } from '@react-navigation/native';
 import type { ComponentType } from 'react';
 import { StyleSheet, TouchableOpacity, type TouchableOpacityProps } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -9,6 +9,7 @@ import { IconNavigatorWithBadge } from '../components/IconNavigatorWithBadge';
 import { useAdminSession } from '../hooks/useAdminSession';
 import { useT } from '../hooks/useT';
 import { useAppSelector } from '../reducers/store';
+import { openFirstScreenOver } from '../utils/navigation';
 import { TAB_BAR_HEIGHT } from './constants';
 import { MarketplaceIcon } from './MarketplaceIcon';
 import { MessagesTabIcon } from './MessagesTabIcon';
@@ -69,7 +70,7 @@ export function MainTabNavigator() {
   };
 
   return (
-    <Tabs.Navigator screenOptions={screenOptions}>
+    <Tabs.Navigator screenOptions={screenOptions} screenListeners={keepCovered}>
       {[home, projects, messages, isMarketplaceVisible ? marketplace : payments, moreOptions].map(({ name, label, testId, TabIcon }) => (
         <Tabs.Screen
           key={name}
@@ -88,6 +89,20 @@ export function MainTabNavigator() {
     </Tabs.Navigator>
   );
 }
+
+type PressedTab = { route: { name: string }; navigation: { isFocused: () => boolean } };
+type Press = Pick<EventArg<'tabPress', true>, 'defaultPrevented' | 'preventDefault'>;
+
+/** A tab that is pressed again closes all but its first screen: not those that something else was opened over. */
+const keepCovered = ({ route, navigation }: PressedTab) => ({
+  tabPress: (event: Press) => {
+    if (!navigation.isFocused()) return;
+    // A form in front is told after this, and may keep the press to itself.
+    queueMicrotask(() => {
+      if (!event.defaultPrevented && openFirstScreenOver(route.name)) event.preventDefault();
+    });
+  },
+});
 
 const isHiddenOn = (name: TabName, screen = 'HomeScreen') => tabStacks[name].hidden.includes(screen);
 

@@ -1,7 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, render } from '@testing-library/react-native';
-import { endOnTabs, goBack, isReadyRef, navigate, navigationRef } from './navigation';
+import { endOnTabs, goBack, isReadyRef, navigate, navigationRef, openFirstScreenOver } from './navigation';
 
 const Stack = createStackNavigator();
 const Nothing = () => null;
@@ -107,6 +107,23 @@ describe('details of a project, opened while one is being worked at,', () => {
     expect(inFront()).toEqual(['PaymentRequestScreen', undefined, 4]);
     go({ stack: 'ProjectsStack', screen: 'CalendarScreen' });
     expect(inFront()).toEqual(['CalendarScreen', undefined, 1]);
+  });
+
+  test('don’t close them when the projects tab is pressed again: its list opens over them, once', () => {
+    const pressTab = () => act(() => void openFirstScreenOver('ProjectsStack'));
+    pressTab();
+    expect(inFront()).toEqual(['PaymentRequestScreen', undefined, 4]);
+    openDetails(2);
+    go('EditProjectScreen', { projectId: 2 });
+    pressTab();
+    expect(inFront()).toEqual(['CalendarScreen', undefined, 7]);
+    openDetails(3);
+    for (const _ of ['first', 'again']) {
+      pressTab();
+      expect(inFront()).toEqual(['CalendarScreen', undefined, 7]);
+    }
+    act(() => void goBack());
+    expect(inFront()).toEqual(['EditProjectScreen', { projectId: 2 }, 6]);
   });
 });
 

@@ -26,11 +26,16 @@ export let prevScreen: string | undefined;
 /** Nothing is typed in them. */
 const overviews = ['CalendarScreen', 'ProjectDetailsScreen'];
 
-/** By the screen from which it is opened, a form that would go with all that was typed if one were led back there. */
-const formsOver: Readonly<Record<string, string>> = {
-  MarketplaceProfileScreen: 'EditProfileScreen',
-  PaymentRequestDetailsScreen: 'PaymentRequestScreen',
-  ReviewsScreen: 'ReplyToReviewsScreen',
+const instantBids = ['InstantBidsScreen', 'InstantBidsSettingsScreen'];
+
+/** By the screen beneath, the forms that would go with all that was typed if one were led back there. */
+const formsOver: Readonly<Record<string, readonly string[]>> = {
+  MarketplaceApplicationListScreen: ['MarketplaceApplicationEditScreen'],
+  MarketplaceInstantBidsTourScreen: instantBids,
+  MarketplaceProfileScreen: ['EditProfileScreen'],
+  MarketplaceScreen: instantBids,
+  PaymentRequestDetailsScreen: ['PaymentRequestScreen'],
+  ReviewsScreen: ['ReplyToReviewsScreen'],
 };
 
 /**
@@ -42,8 +47,9 @@ export function navigate(to: RouteName | ScreenRoute, params?: ScreenParams, { k
   if (!isReadyRef.current) return;
   const merge = keepParams;
   if (typeof to !== 'string') {
-    const isAtJob = overviews.includes(to.screen) && routesOf(to.stack).some(({ name }) => !overviews.includes(name));
-    const isAtForm = routesOf(to.stack).some(({ name }) => name === formsOver[to.screen]);
+    const names = routesOf(to.stack).map(({ name }) => name);
+    const isAtJob = overviews.includes(to.screen) && names.some((name) => !overviews.includes(name));
+    const isAtForm = names.slice(names.lastIndexOf(to.screen) + 1).some((name) => formsOver[to.screen]?.includes(name));
     const pop = !isAtForm && !(params && (isAtJob || to.screen === 'MarketplaceOfferDetailsScreen'));
     navigationRef.current?.dispatch(CommonActions.navigate(to.stack, { screen: to.screen, params, initial: false, pop, merge }));
     return;
@@ -74,6 +80,21 @@ function isSameProject(...details: (State['routes'][number] | undefined)[]): boo
   const [one = {}, other = {}] = details.map((route) => route?.params as ScreenParams | undefined);
   const name = one.projectId && other.projectId ? 'projectId' : 'itemId';
   return Boolean(one[name]) && String(one[name]) === String(other[name]);
+}
+
+/**
+ * Leads to a tab's first screen when something has been opened over others there: they stay beneath, as somebody may have typed in
+ * them. Gives whether that was so.
+ */
+export function openFirstScreenOver(stack: string): boolean {
+  const names = routesOf(stack).map(({ name }) => name);
+  const [first = ''] = names;
+  const isOverview = (name = '') => name === first || overviews.includes(name);
+  const cover = names.findLastIndex((name, index) => index > 0 && isOverview(name) && !isOverview(names[index - 1]));
+  if (cover < 0) return false;
+  const open = names.indexOf(first, cover);
+  navigationRef.current?.dispatch(open < 0 ? StackActions.push(first) : StackActions.pop(names.length - 1 - open));
+  return true;
 }
 
 const rootState = (): State => navigationRef.current?.getRootState() ?? { routes: [] };

@@ -1,4 +1,4 @@
-import { routes } from './route';
+import { oneFor, routes } from './route';
 
 export const marketplaceRoutes = routes(
   { name: 'MarketplaceScreen', screen: () => require('../../screens/marketplace/MarketplaceScreen').Marketplace },
@@ -10,6 +10,7 @@ export const marketplaceRoutes = routes(
   {
     name: 'MarketplaceApplicationEditScreen',
     screen: () => require('../../screens/application/MarketplaceApplicationEditScreen').MarketplaceApplicationEdit,
+    getId: oneFor('type'),
   },
   {
     name: 'MarketplaceApplicationListScreen',

@@ -40,7 +40,8 @@ export function InstantBidsBanner({ enabled, handleSetBidsEnabled, isEligible, i
 
   const openTour = () => {
     track(ClickOnQuestionIcon);
-    navigate('MarketplaceInstantBidsTourScreen', { instantBidsEligible: isEligible, instantBidsEnabled: enabled });
+    const flags = { instantBidsEligible: isEligible, instantBidsEnabled: enabled };
+    navigate({ stack: 'MarketplaceStack', screen: 'MarketplaceInstantBidsTourScreen' }, flags);
   };
 
   return (
