@@ -31,7 +31,7 @@ test('a job goes from its first photo to its end, while the photo is still on it
   const job = currentJob(sandbox);
   const { release } = sandbox.answer('POST', '*/add-media', { hold: true });
   await openJob(page, job.id);
-  await page.getByTestId(details('complete-project')).click();
+  await page.getByTestId(details('complete-project')).dblclick();
   await page.getByTestId('go-to-checklist').click();
   await expect(page.getByText('2 items are not completed.')).toBeVisible();
 

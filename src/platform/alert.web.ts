@@ -1,5 +1,7 @@
 import type { AlertButton, AlertOptions } from './alert';
 
+const DOUBLE_TAP = 300;
+
 /** The same dialog for a browser, over everything else on the page. */
 export function showAlert<Id extends string>({ title, message, buttons, dismissable = true }: AlertOptions<Id>): Promise<Id | null> {
   return new Promise((resolve) => {
@@ -23,8 +25,10 @@ export function showAlert<Id extends string>({ title, message, buttons, dismissa
       event.preventDefault();
       if (dismissable) close(null);
     });
+    const openedAt = Date.now();
     dialog.addEventListener('click', ({ target }) => {
-      if (dismissable && target === dialog) close(null);
+      // The second of two quick taps on what has opened it is no answer.
+      if (dismissable && target === dialog && Date.now() - openedAt > DOUBLE_TAP) close(null);
     });
     document.body.append(dialog);
     dialog.showModal();

@@ -8,6 +8,7 @@ import {
   type StyleProp,
   StyleSheet,
   useWindowDimensions,
+  View,
   type ViewProps,
   type ViewStyle,
 } from 'react-native';
@@ -39,6 +40,9 @@ export type ModalProps = ViewProps & {
   edgeToEdge?: boolean;
   style?: StyleProp<ViewStyle>;
 };
+
+/** The second tap of a double one comes within so long. */
+const DOUBLE_TAP = 300;
 
 /** The base of every dialog and sheet. One that is opened from inside another lies over it. */
 export function Modal({ isVisible, ...props }: ModalProps) {
@@ -99,6 +103,13 @@ function ShownModal({
     return () => animation.stop();
   }, [isVisible]);
 
+  // The second of two quick taps on what opens the modal must neither close it nor press a button in it.
+  const [isShielded, setIsShielded] = useState(true);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsShielded(false), DOUBLE_TAP);
+    return () => clearTimeout(timer);
+  }, []);
+
   const close = isVisible ? onBackButtonPress : undefined;
   const look = animations[isVisible ? animationIn : animationOut](content, height);
 
@@ -128,6 +139,7 @@ function ShownModal({
             {children}
           </Animated.View>
         </KeyboardAvoidingView>
+        {isShielded && <View style={StyleSheet.absoluteFill} />}
         {isTopmost && TopLayer && <TopLayer />}
       </GestureRoot>
     </NativeModal>
