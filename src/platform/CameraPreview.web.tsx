@@ -66,6 +66,8 @@ async function showIn(video: HTMLVideoElement | null, stream: MediaStream) {
   const isShown = new Promise((resolve) => video.addEventListener('loadeddata', resolve, { once: true }));
   video.srcObject = stream;
   await isShown;
+  // The first picture has come, but is black until it has been drawn.
+  if ('requestVideoFrameCallback' in video) await new Promise((resolve) => video.requestVideoFrameCallback(resolve));
   return video;
 }
 
