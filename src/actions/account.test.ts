@@ -56,6 +56,21 @@ test.each([
   expect(currentLocale()).toBe('es');
 });
 
+test.each([
+  ['has it already', { data: { access_token: 'token' } }, []],
+  ['still has the old one', { status: 401 }, ['old_password', 'new_password']],
+])('after a new password got no answer, the next try asks whether the platform %s', async (_, logIn, passwordFields) => {
+  const save = 'POST /api/3.0/cleaner/settings/account/update';
+  const store = createStore();
+  const update = () => store.dispatch(requestAccountUpdate({ ...account, newPassword: 'new-password' }));
+  answerRequests({ [save]: 'no connection' });
+  await expect(update()).rejects.toThrow();
+  const asked = answerRequests({ 'POST /oauth/token': logIn });
+  await update();
+  expect(asked.map(({ request }) => request)).toEqual(['POST /oauth/token', save]);
+  expect(fieldNames(asked[1]?.body).filter((name) => name.includes('password'))).toEqual(passwordFields);
+});
+
 test('an address that the platform refuses stays out of the store', async () => {
   const store = createStore();
   const address = {
