@@ -48,8 +48,8 @@ export function WorkReferences({ parentNextStep, setHasChanges, isFromList = tru
     defaultValues: { references: isFromList ? [empty, empty] : [empty] },
   });
   const { fields, append } = useFieldArray({ control, name: 'references' });
-  const { isDirty } = formState;
-  useEffect(() => setHasChanges(isDirty), [isDirty, setHasChanges]);
+  const hasChanges = formState.isDirty && !isFinished;
+  useEffect(() => setHasChanges(hasChanges), [hasChanges, setHasChanges]);
 
   const onSubmit = handleSubmit(async ({ references }) => {
     const isSent = await save(async () => {
