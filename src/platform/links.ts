@@ -11,6 +11,8 @@ export const links = {
     const subscription = Linking.addEventListener('url', ({ url }) => listener(url));
     return () => subscription.remove();
   },
+  /** Whether another app may open by itself, some time after the cleaner's last press. */
+  mayOpenLater: (): boolean => true,
   open: async (url: string): Promise<void> => {
     await Linking.openURL(url);
   },

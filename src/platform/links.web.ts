@@ -14,6 +14,8 @@ export const links = {
     window.addEventListener('zelmo:link', receive);
     return () => window.removeEventListener('zelmo:link', receive);
   },
+  /** A browser opens a page only within some seconds after a press, and else blocks it without a word. */
+  mayOpenLater: (): boolean => navigator.userActivation?.isActive ?? true,
   open: async (url: string): Promise<void> => {
     if (/^https?:/i.test(url)) window.open(url, '_blank', 'noopener');
     else window.location.assign(url);

@@ -64,6 +64,13 @@ test('a caller waits only until the question shows', async () => {
   await expect(redirectToLink('/badges/')).resolves.toBeUndefined();
 });
 
+test('a browser that has forgotten the press opens the page after another one', async () => {
+  jest.spyOn(links, 'mayOpenLater').mockReturnValueOnce(false);
+  await redirect('/badges/', false, jest.fn());
+  expect(alert).toHaveBeenCalledTimes(2);
+  expect(open).toHaveBeenCalledTimes(1);
+});
+
 test('an address of its own opens as it is', async () => {
   await redirect('https://help.example/page', true);
   expect(open).toHaveBeenCalledWith('https://help.example/page');

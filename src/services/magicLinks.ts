@@ -28,6 +28,9 @@ export const MagicLinkHelper = {
   async openLink(path: string | undefined): Promise<boolean> {
     const address = MagicLinkHelper.addressOf(path);
     if (!address) return false;
+    // The link may have been long in coming.
+    if (!links.mayOpenLater())
+      await showAlert({ title: t('openInBrowser'), buttons: [{ id: 'open', label: t('okOpen') }], dismissable: false });
     return links.open(address).then(
       () => true,
       () => false,
