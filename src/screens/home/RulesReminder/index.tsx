@@ -1,11 +1,12 @@
 import { BCCard, BCText } from '@brcv/brindlecove-shared-react';
 import { Icon } from '@brcv/brindlecove-shared-react/Icon';
-import { type StaticScreenProps, useNavigation } from '@react-navigation/native';
+import type { StaticScreenProps } from '@react-navigation/native';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { Picture } from '../../../components/Picture';
 import { ScreenFooter } from '../../../components/ScreenFooter';
 import { SubmitButton } from '../../../components/SubmitButton';
+import { useCloseScreen } from '../../../hooks/useCloseScreen';
 import { useLightStatusBar } from '../../../hooks/useStatusBar';
 import { useT } from '../../../hooks/useT';
 import { celebration } from '../../../images/celebration';
@@ -21,7 +22,7 @@ type RulesReminderProps = StaticScreenProps<{ connection?: MarketplaceConnection
 /** Congratulates on a new customer, and has the cleaner agree to work with them on the platform alone. One customer at a time. */
 export function RulesReminder({ route: { params } }: RulesReminderProps) {
   const t = useT();
-  const navigation = useNavigation();
+  const close = useCloseScreen();
   const first = params?.connection?.[0];
   const text = (key: string) => t(`rulesReminder.${key}`, { name: first?.first_name });
   useLightStatusBar();
@@ -31,7 +32,7 @@ export function RulesReminder({ route: { params } }: RulesReminderProps) {
     const left = first && (await acknowledgeConnection(first).catch(logError));
     if (left?.length) deviceEvents.emit('ConnectionCheckContinues', left);
     else if (left) deviceEvents.emit('ConnectionCheckCompleted');
-    navigation.goBack();
+    close();
   };
   return (
     <SafeAreaView edges={['top']} style={styles.screen}>
