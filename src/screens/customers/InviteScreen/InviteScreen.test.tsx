@@ -1,6 +1,7 @@
-import { NavigationContainer } from '@react-navigation/native';
+import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { AxiosError } from 'axios';
 import { Provider } from 'react-redux';
 import { contractorRecord } from '../../../../sandbox/areas/contractor';
 import { UIWrapper } from '../../../components/UIWrapper';
@@ -11,9 +12,12 @@ import { updateProjectTypes } from '../../../reducers/projectTypes';
 import { createStore } from '../../../reducers/store';
 import { answerRequests } from '../../../services/answerRequests';
 import type { ContractorAnswer } from '../../../services/contractor';
+import { http } from '../../../services/http';
+import { offerSnackbar } from '../../../utils/snackbar';
 import { InviteScreen } from '.';
 
 const Stack = createStackNavigator();
+const container = createNavigationContainerRef<{ InviteScreen: undefined; JobScreen: undefined }>();
 const snackbar = { visible: false, openSnackbar: () => {}, closeSnackbar: () => {} };
 const person = { firstName: 'Ana', lastName: 'Lopes', email: 'ana@example.com' };
 const types = [
@@ -39,9 +43,10 @@ async function openScreen(
       <SnackbarContext.Provider value={snackbar}>
         <GenericModalProvider>
           <UIWrapper>
-            <NavigationContainer>
+            <NavigationContainer ref={container}>
               <Stack.Navigator>
                 <Stack.Screen name="InviteScreen" component={InviteScreen} />
+                <Stack.Screen name="JobScreen">{() => null}</Stack.Screen>
               </Stack.Navigator>
             </NavigationContainer>
           </UIWrapper>
@@ -105,6 +110,24 @@ test.each([
   expect(screen.getByText(text)).toBeOnTheScreen();
   expect(screen.queryByText('Contact Customer Support') !== null).toBe(hasSupport);
   expect(screen.getByTestId('invite-form-name-input')).toHaveProp('value', 'Ruth');
+});
+
+test('a failure is told also to who has left meanwhile', async () => {
+  const showSnackbar = jest.fn();
+  offerSnackbar(showSnackbar);
+  await openScreen();
+  let fail = () => {};
+  http.defaults.adapter = (config) =>
+    new Promise((_, reject) => {
+      fail = () => reject(new AxiosError('Network Error', AxiosError.ERR_NETWORK, config));
+    });
+  await type('name', 'Ruth');
+  await type('phone', '3055550199');
+  await act(async () => void fireEvent.press(screen.getByTestId('invite-form-send-invitation-button')));
+  await act(async () => container.navigate('JobScreen'));
+  answerRequests({ 'GET /api/3.0/contractors/invites': 'no connection' });
+  await act(async () => fail());
+  expect(showSnackbar).toHaveBeenCalledWith({ type: 'error', message: 'An unexpected error occurred' });
 });
 
 test('roles that could not be loaded can be asked for again', async () => {

@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { getInvites } from '../../../actions/invites';
 import { useGenericModal } from '../../../hooks/useGenericModal';
@@ -7,6 +8,7 @@ import { type InviteChannel, inviteCustomer } from '../../../services/invites';
 import { navigate } from '../../../utils/navigation';
 import { internationalNumber } from '../../../utils/phone';
 import { readRequestError } from '../../../utils/requestError';
+import { showSnackbar } from '../../../utils/snackbar';
 import type { InvitationForm } from './invitationForm';
 
 type Refusal = { text?: string; canSupportHelp: boolean };
@@ -15,14 +17,19 @@ type Refusal = { text?: string; canSupportHelp: boolean };
 export function useInviteCustomer() {
   const t = useT();
   const dispatch = useAppDispatch();
+  const navigation = useNavigation();
   const { openModal, closeModal } = useGenericModal();
   const [isSending, setIsSending] = useState(false);
   const [refusal, setRefusal] = useState<Refusal>();
 
-  const returnToMyCustomersScreen = () => {
+  const close = () => {
     closeModal();
     dispatch(getInvites());
-    navigate({ stack: 'MoreOptionsStack', screen: 'MyCustomersScreen' });
+  };
+  const returnToMyCustomersScreen = () => {
+    close();
+    // Whoever has gone elsewhere while it was sent stays there.
+    if (navigation.isFocused()) navigate({ stack: 'MoreOptionsStack', screen: 'MyCustomersScreen' });
   };
 
   /** Gives whether the customer has been invited. */
@@ -41,12 +48,16 @@ export function useInviteCustomer() {
     const refused = await inviteCustomer(channel, invitation, { errorHandle: false }).then(() => undefined, readRefusal);
     setIsSending(false);
     setRefusal(refused);
-    if (refused) return false;
+    if (refused) {
+      // The dialog has gone with the screen.
+      if (!navigation.isFocused()) showSnackbar({ type: 'error', message: refused.text ?? t('problems.error.title') });
+      return false;
+    }
     openModal({
       icon: 'success',
       description: t('successMessages.inviteCustomer', { customerName }),
       buttons: [{ label: t('ok'), action: returnToMyCustomersScreen, textProps: { color: 'main' } }],
-      close: closeModal,
+      close,
     });
     return true;
   };

@@ -51,7 +51,8 @@ export function InviteCustomer({ route: { params } }: InviteCustomerProps) {
     const contact = invite_method === 'email' ? { email } : { phone_number: numberOf(phone), sms: defaultMessage };
     await inviteCustomer(invite_method, { name, custom_message, ...contact });
     reset(emptyInvite(defaultMessage));
-    if (!isDenied) return setIsSent(true);
+    // Also told to whoever has gone back meanwhile.
+    if (!isDenied && navigation.isFocused()) return setIsSent(true);
     const message = t('successMessages.invitedCustomersThroughZelmo', { count: 1, customerName: name });
     openSnackbar({ type: 'success', message });
   };
