@@ -40,10 +40,12 @@ export function useWelcomeCallFeedback(params: FeedbackParams = {}) {
     if (rating) setValue('feedback', rating);
   }, [rating, setValue]);
 
-  /** The form doesn't stay behind in the marketplace's tab. */
+  /** The form doesn't stay behind in the marketplace's tab. Whoever has gone elsewhere meanwhile stays there. */
   const leave = () => {
-    navigation.reset({ index: 0, routes: [{ name: 'MarketplaceScreen' }] });
-    navigate({ stack: 'HomeStack', screen: 'HomeScreen' });
+    const isInFront = navigation.isFocused();
+    if (navigation.getState()?.routes.at(-1)?.name === 'WelcomeCallFeedbackScreen')
+      navigation.reset({ index: 0, routes: [{ name: 'MarketplaceScreen' }] });
+    if (isInFront) navigate({ stack: 'HomeStack', screen: 'HomeScreen' });
   };
 
   const checkReminder = async () => {
@@ -54,14 +56,17 @@ export function useWelcomeCallFeedback(params: FeedbackParams = {}) {
   useOnFocus(async () => {
     if (!params.deeplink) return;
     if (isAccepting && !(await hasSentWelcomeCallFeedback().catch(logError))) return;
+    // Sent from here a moment ago, or left.
+    if (!navigation.isFocused()) return;
     openSnackbar({ type: 'error', message: t('welcomeCallFeedbackModal.errorMessage') });
     leave();
   });
 
   const handleRemindMeLater = async () => {
     setIsLeaving(true);
-    await remindLaterOfWelcomeCallFeedback().catch(logError);
-    dispatch(refreshContractor());
+    const isPutOff = await remindLaterOfWelcomeCallFeedback().then(() => true, logError);
+    // After a failure the home screen would only open the form again.
+    if (isPutOff) dispatch(refreshContractor());
     leave();
   };
   const submit = handleSubmit(async ({ feedback, experience }) => {

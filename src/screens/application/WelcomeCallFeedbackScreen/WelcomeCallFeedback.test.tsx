@@ -1,0 +1,70 @@
+import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { SnackbarContext } from '../../../hooks/useSnackbarContext';
+import { createStore } from '../../../reducers/store';
+import { answerRequests } from '../../../services/answerRequests';
+import { sendWelcomeCallFeedback } from '../../../services/welcomeCallFeedback';
+import { navigate } from '../../../utils/navigation';
+import { WelcomeCallFeedback } from '.';
+
+jest.mock('../../../utils/navigation', () => ({ ...jest.requireActual('../../../utils/navigation'), navigate: jest.fn() }));
+jest.mock('../../../services/welcomeCallFeedback', () => ({
+  canRemindLaterOfWelcomeCallFeedback: async () => true,
+  remindLaterOfWelcomeCallFeedback: async () => Promise.reject(new Error('Network Error.')),
+  sendWelcomeCallFeedback: jest.fn(),
+}));
+
+const Stack = createStackNavigator();
+const container = createNavigationContainerRef<{ WelcomeCallFeedbackScreen: object; FormScreen: undefined }>();
+const snackbar = { visible: false, openSnackbar: () => {}, closeSnackbar: () => {} };
+
+async function openForm() {
+  const asked = answerRequests({});
+  render(
+    <Provider store={createStore()}>
+      <SnackbarContext.Provider value={snackbar}>
+        <NavigationContainer ref={container}>
+          <Stack.Navigator>
+            <Stack.Screen name="MarketplaceScreen">{() => null}</Stack.Screen>
+            <Stack.Screen name="WelcomeCallFeedbackScreen" component={WelcomeCallFeedback as never} />
+            <Stack.Screen name="FormScreen">{() => null}</Stack.Screen>
+          </Stack.Navigator>
+        </NavigationContainer>
+      </SnackbarContext.Provider>
+    </Provider>,
+  );
+  await act(async () => container.navigate('WelcomeCallFeedbackScreen', { selected_face: '5' }));
+  return asked;
+}
+
+const press = (text: string) => act(async () => void fireEvent.press(screen.getByText(text)));
+
+beforeEach(() => {
+  jest.mocked(navigate).mockClear();
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+});
+
+test('who has gone on while the feedback was sent stays there', async () => {
+  let answer: (isTaken: boolean) => void = () => {};
+  jest.mocked(sendWelcomeCallFeedback).mockReturnValue(
+    new Promise((resolve) => {
+      answer = resolve;
+    }),
+  );
+  await openForm();
+  await press('Send');
+  await act(async () => container.goBack());
+  await act(async () => container.navigate('FormScreen'));
+  await act(async () => answer(true));
+  expect(container.getCurrentRoute()?.name).toBe('FormScreen');
+  expect(navigate).not.toHaveBeenCalled();
+});
+
+test('a reminder that could not be put off doesn’t bring the form back at once', async () => {
+  const asked = await openForm();
+  await press('Remind me later');
+  expect(navigate).toHaveBeenCalledWith({ stack: 'HomeStack', screen: 'HomeScreen' });
+  expect(asked).toEqual([]);
+});
