@@ -49,8 +49,11 @@ describe('the call that lifts a suspension', () => {
     store.dispatch(setProfile({ ...ana, suspensionInfo: { is_suspended: true, suspensionId: 12 } }));
     store.dispatch(updateStatusMarketplaceSuspension('MISSED'));
     store.dispatch(updateCallInfoMarketplaceSuspension({ call_info: { scheduled_date: 'Friday', scheduled_time: '10:00' } }));
+    await storage.setItem(key, 'hide');
     answerRequests(answers);
     await store.dispatch(refreshAccountSuspension());
+    // The end of this suspension is told of, whatever was hidden of an earlier one.
+    await expect(storage.getItem(key)).resolves.toBe(status === 'SCHEDULED' ? null : 'hide');
     expect(store.getState().contractor.suspensionInfo).toMatchObject({ status, callInfo: { ...known, scheduledDate } });
   });
 

@@ -52,4 +52,6 @@ export const refreshAccountSuspension = (): AppThunk => async (dispatch, getStat
   if (getState().contractor.suspensionInfo.suspensionId !== suspensionId) return;
   if (call) dispatch(updateCallInfoMarketplaceSuspension(call));
   if (status) dispatch(updateStatusMarketplaceSuspension(status));
+  // What was hidden of an earlier one's end is due again at the end of this one.
+  if (status && status !== 'UNSUSPENDED') storage.removeItem(key).catch(logError);
 };
