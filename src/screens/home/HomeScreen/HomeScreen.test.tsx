@@ -116,6 +116,13 @@ test('a first load that fails offers another try, and doesn’t say that there i
   expect(screen.getByTestId('home-screen-you-dont-have-accepted-projects')).toBeVisible();
 });
 
+test('who is suspended while the app runs sees at once what to do', async () => {
+  const { store } = await openHome({}, { 'GET /api/3.0/marketplace-suspension-call-status/12': { data: { data: { status: 'MISSED' } } } });
+  await act(async () => store.dispatch(setProfile({ ...ana, suspensionInfo: { is_suspended: true, suspensionId: 12 } })));
+  await pass(300);
+  expect(screen.getByText('Re-schedule my Call')).toBeVisible();
+});
+
 test('a burst of changes elsewhere gives one load, five seconds after the last', async () => {
   const { loads } = await openHome();
   for (const _ of [1, 2, 3]) {

@@ -44,7 +44,7 @@ export function useHomeInfo() {
   useMountEffect(() => void load());
   useOnFocus(() => {
     if (loaded && isSuspensionUnclear) dispatch(refreshAccountSuspension());
-  });
+  }, isSuspensionUnclear);
 
   const loadSoon = useEffectEvent(load);
   useEffect(() => {
