@@ -148,7 +148,7 @@ test('several photos are deleted at once, and the item waits for a new one', asy
   const { store, shown } = await open({ checked: 1, cleanerImages: media });
   const onDone = jest.fn();
   const request = 'DELETE /api/3.0/contractors/checklist-item-images/bulk-delete';
-  answerRequests({ [request]: 'no connection' });
+  answerRequests({ [request]: { status: 422 } });
   await store.dispatch(deleteChecklistItemImagesInBulk(7, media, onDone));
   expect(onDone).not.toHaveBeenCalled();
   expect(shown()?.cleanerImages).toEqual(media);

@@ -141,9 +141,13 @@ export const deleteChecklistItemImagesInBulk =
   (itemId: number, images: readonly StoredMedia[], onDone?: () => void): AppThunk =>
   async (dispatch, getState) => {
     const deleted = images.map(({ id }) => id);
+    const areGone = async () => {
+      const { checklistItems = [] } = await fetchProjectChecklist(Number(getState().checklist.projectId));
+      return !checklistItems.some(({ cleanerImages = [] }) => cleanerImages.some(({ id }) => id && deleted.includes(id)));
+    };
     dispatch(updateLoading(true));
     try {
-      await deleteItemMedia(deleted);
+      await sendOnce(`deletion of ${deleted}`, () => deleteItemMedia(deleted), areGone);
       const { items, projectId } = getState().checklist;
       if (projectId !== null)
         dispatch(

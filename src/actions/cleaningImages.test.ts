@@ -17,7 +17,8 @@ const answer = (items: unknown[]) => ({ status: 200, headers: {}, body: JSON.str
 
 test('photos and videos of a job: shown at once, stored, lost and kept, deleted', async () => {
   jest.spyOn(console, 'error').mockImplementation();
-  answerRequests({ 'GET /api/3.0/contractors/assignments/1/medias': { data: [stored(1)] } });
+  const list = 'GET /api/3.0/contractors/assignments/1/medias';
+  answerRequests({ [list]: { data: [stored(1)] } });
   const store = createStore();
   const shown = () => {
     const { images, imagesStillUploading } = store.getState().cleaningImages;
@@ -40,8 +41,11 @@ test('photos and videos of a job: shown at once, stored, lost and kept, deleted'
   expect(jest.mocked(saveToAlbum).mock.calls.map(([uri]) => uri)).toEqual([photo.uri, 'file:a.mp4']);
   expect(shown()).toEqual([1, 2]);
 
+  // The platform has deleted it, and only its answer got lost.
+  answerRequests({ [list]: { data: [stored(2)] }, 'POST /api/3.0/contractors/assignments/images/bulk-delete': 'no connection' });
   await store.dispatch(deleteMultipleMediasFromAssignment([1]));
   expect(shown()).toEqual([2]);
+  answerRequests({ [list]: { data: [stored(1)] } });
 
   jest.mocked(upload).mockResolvedValue(answer([stored(3)]));
   const loading = store.dispatch(fetchImages(1));

@@ -1,3 +1,4 @@
+import type { UnknownAction } from '@reduxjs/toolkit';
 import {
   addImageToInProgressList,
   deleteImage,
@@ -15,6 +16,7 @@ import { newestWins } from '../utils/latest';
 import { logError } from '../utils/logError';
 import type { VideoRecord } from '../utils/media/compressVideo';
 import type { PreparedImage } from '../utils/media/processImage';
+import { sendOnce } from '../utils/sendOnce';
 import { keepLocalCopy } from './keepLocalCopy';
 import { isOpenAssignment } from './openProject';
 import { stillPicture } from './stillPicture';
@@ -64,25 +66,23 @@ export const addVideoTolist =
     await dispatch(addMedium(assignmentId, await stillPicture(video), video, 'video/mp4')).catch(logError);
   };
 
-const whileLoading =
-  (work: AppThunk): AppThunk =>
-  async (dispatch, getState, extra) => {
+/** Without an answer they may be gone all the same: then they must not show on. */
+const takeOff =
+  (medias: number[], send: () => Promise<void>, change: UnknownAction): AppThunk =>
+  async (dispatch, getState) => {
+    const { currentAssignmentId } = getState().cleaningImages;
+    const areGone = async () =>
+      currentAssignmentId !== null && (await fetchCleaningImages(currentAssignmentId)).every(({ id }) => !medias.includes(id));
     dispatch(updateLoading(true));
     try {
-      await work(dispatch, getState, extra);
+      await sendOnce(`deletion of ${medias}`, send, areGone);
+      dispatch(change);
     } finally {
       dispatch(updateLoading(false));
     }
   };
 
-export const deleteImageFromList = (media: StoredMedia) =>
-  whileLoading(async (dispatch) => {
-    await deleteCleaningImage(media.id);
-    dispatch(deleteImage(media));
-  });
+export const deleteImageFromList = (media: StoredMedia) => takeOff([media.id], () => deleteCleaningImage(media.id), deleteImage(media));
 
 export const deleteMultipleMediasFromAssignment = (medias: number[]) =>
-  whileLoading(async (dispatch) => {
-    await deleteCleaningImages(medias);
-    dispatch(deleteMultipleCleaningImages(medias));
-  });
+  takeOff(medias, () => deleteCleaningImages(medias), deleteMultipleCleaningImages(medias));
