@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { loadMarketplaceApplication } from '../../actions/application';
 import { useAppDispatch } from '../../reducers/store';
 import type { MarketplaceApplication } from '../../services/application';
+import { newestWins } from '../../utils/latest';
 import { logError } from '../../utils/logError';
 
 /** The cleaner's application to the marketplace. After a failed load it stays as it was. */
@@ -10,10 +11,14 @@ export function useList() {
   const [current, setCurrent] = useState<MarketplaceApplication>();
   const [loading, setLoading] = useState(false);
   const [hasFailed, setHasFailed] = useState(false);
+  const [startLoad] = useState(newestWins);
 
+  /** Gives nothing after a failure, or when it has been asked for again meanwhile. */
   const handleGetCurrent = async (): Promise<MarketplaceApplication | undefined> => {
+    const isNewest = startLoad();
     setLoading(true);
     const application = (await dispatch(loadMarketplaceApplication()).catch(logError)) ?? undefined;
+    if (!isNewest()) return undefined;
     if (application) setCurrent(application);
     setHasFailed(!application);
     setLoading(false);
