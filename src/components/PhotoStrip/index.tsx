@@ -6,6 +6,7 @@ import { useT } from '../../hooks/useT';
 import { setTestId } from '../../utils/testIds';
 import { themeColors } from '../../utils/themeColors';
 import { ImageModal } from '../ImageModal';
+import { StepGuard } from '../StepGuard';
 
 export type StripPhoto = { key: string; uri: string };
 
@@ -37,7 +38,7 @@ export function PhotoStrip<Item extends StripPhoto>({ photos, onRemove, photoTes
 
   if (photos.length === 0) return null;
   return (
-    <>
+    <StepGuard step={photos.length}>
       <ScrollView ref={row} horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
         {photos.map((photo) => (
           <View key={photo.key} accessible={false}>
@@ -58,7 +59,7 @@ export function PhotoStrip<Item extends StripPhoto>({ photos, onRemove, photoTes
         action="close"
         toggleModal={() => setShown({ ...shown, isOpen: false })}
       />
-    </>
+    </StepGuard>
   );
 }
 

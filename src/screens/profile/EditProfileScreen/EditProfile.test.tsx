@@ -59,6 +59,25 @@ test('what is typed outlives a reload of the cleaner, and gives way only to othe
   expect(screen.queryByText('Location 2')).toBeNull();
 });
 
+test('a double tap takes one area away, not also the next one in its place', async () => {
+  jest.useFakeTimers();
+  open();
+  const settle = () => act(() => jest.advanceTimersByTimeAsync(300));
+  for (const _ of ['second', 'third']) {
+    await press('Add Location');
+    await settle();
+  }
+  const removeFirst = () =>
+    act(async () => {
+      const [trash] = screen.getAllByLabelText('Delete');
+      if (trash) fireEvent.press(trash);
+    });
+  await removeFirst();
+  await removeFirst();
+  expect(screen.getByText('Location 2')).toBeOnTheScreen();
+  jest.useRealTimers();
+});
+
 test('the question on the way out checks as the button does', async () => {
   const { saved } = open();
   fireEvent.changeText(screen.getByTestId('edit-profile-screen-last-name-input'), '');

@@ -7,6 +7,7 @@ import { FormTextInput } from '../../../components/FormTextInput';
 import { InfoText } from '../../../components/InfoText';
 import { AddressAutocompleteModal } from '../../../components/modals/AddressAutocompleteModal';
 import { SocialInput } from '../../../components/SocialInput';
+import { StepGuard } from '../../../components/StepGuard';
 import { VideoBioCard } from '../../../components/VideoBioCard';
 import { useContractor } from '../../../hooks/useContractor';
 import { useT } from '../../../hooks/useT';
@@ -192,18 +193,20 @@ function ServiceAreas({ form: { control, getValues, setValue, setFocus } }: Form
           <InfoText text={t('marketplaceProfile.settings.serviceArea.infoTip')} />
         </>
       )}
-      {fields.map(({ key }, index) => (
-        <ServiceArea
-          key={key}
-          control={control}
-          setFocus={setFocus}
-          index={index}
-          unit={unitOf(contractor)}
-          isMarketplaceCleaner={isMarketplaceCleaner}
-          search={() => setSearched(index)}
-          remove={fields.length > 1 ? () => remove(index) : undefined}
-        />
-      ))}
+      <StepGuard step={fields.length}>
+        {fields.map(({ key }, index) => (
+          <ServiceArea
+            key={key}
+            control={control}
+            setFocus={setFocus}
+            index={index}
+            unit={unitOf(contractor)}
+            isMarketplaceCleaner={isMarketplaceCleaner}
+            search={() => setSearched(index)}
+            remove={fields.length > 1 ? () => remove(index) : undefined}
+          />
+        ))}
+      </StepGuard>
       {isMarketplaceCleaner && fields.length < MAX_AREAS && (
         <BCButton
           outlined
