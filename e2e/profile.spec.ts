@@ -104,6 +104,14 @@ test('changes wait for the reviewers, and new photos with them', async ({ logged
   await expect(page.getByText('Do not include numbers or special characters')).toBeVisible();
   await field(page, 'first-name-input').fill('Marie-Anne');
 
+  // A push message about the profile opens over all this.
+  const push = { kind: 'tapped', payload: { id: 1, raw: { notificationType: 'MarketplaceProfile' } } };
+  await page.evaluate((detail) => window.dispatchEvent(new CustomEvent('zelmo:push', { detail })), push);
+  await expect(inFront(page.getByTestId('contrator-full-name'))).toBeVisible();
+  await goBack(page);
+  await expect(field(page, 'first-name-input')).toHaveValue('Marie-Anne');
+  await expect(page.getByText('Photos to be reviewed')).toBeVisible();
+
   // The question on the way out sends them too.
   await leaveEditor(page);
   await inFront(page.getByText('Request Changes', { exact: true })).click();

@@ -1,5 +1,5 @@
 import { Icon } from '@brcv/brindlecove-shared-react/Icon';
-import { useNavigation } from '@react-navigation/native';
+import { type NavigationState, useNavigation } from '@react-navigation/native';
 import { useLayoutEffect, useRef, useState } from 'react';
 import { Dimensions, type LayoutChangeEvent, ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { fetchPhotosOfMyWork } from '../../../actions/profile';
@@ -50,14 +50,12 @@ export function Profile() {
   useLightStatusBar();
 
   useMountEffect(() => {
-    dispatch(fetchPhotosOfMyWork()).catch(logError);
+    dispatch(fetchPhotosOfMyWork(isOverEditor(navigation.getState()) ? [] : undefined)).catch(logError);
     if (scoreStatus !== 'loaded') loadScore();
   });
 
   useLayoutEffect(() => {
-    // A push message opens the profile over its editor, which may hold changes.
-    const goBack = () =>
-      navigation.getState()?.routes.at(-2)?.name === 'EditProfileScreen' ? navigation.goBack() : navigate('MoreOptionsScreen');
+    const goBack = () => (isOverEditor(navigation.getState()) ? navigation.goBack() : navigate('MoreOptionsScreen'));
     navigation.setOptions({
       title: t('marketplaceProfile.headerTitle'),
       headerStyle: { ...headerWithoutBorderStyle, backgroundColor: themeColors.main },
@@ -131,6 +129,9 @@ export function Profile() {
     </View>
   );
 }
+
+/** A push message opens the profile over its editor, which may hold changes and new photos. */
+const isOverEditor = (state?: NavigationState) => state?.routes.at(-2)?.name === 'EditProfileScreen';
 
 /** What the cleaner still has to do before bidding. */
 function Requirements() {
