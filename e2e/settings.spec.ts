@@ -22,6 +22,8 @@ test('one save changes the account, and the projects’ calendar at once', async
   await choose('time-format', '24 hours');
   await choose('first-day-of-week', 'Monday');
   await choose('distance-unit', 'Kilometers');
+  await goBack(page);
+  await page.getByText('Keep Editing').click();
   await field('update-button').click();
   await expect(page.getByText('This field is required.')).toBeVisible();
   await field('old-password-input').fill('sandbox-demo');

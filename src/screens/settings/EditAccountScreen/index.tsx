@@ -1,11 +1,12 @@
 import { BCButton, BCCard, BCDivider } from '@brcv/brindlecove-shared-react';
 import { useNavigation } from '@react-navigation/native';
-import { useLayoutEffect, useRef } from 'react';
+import { useEffectEvent, useLayoutEffect, useRef } from 'react';
 import { type ScrollView, StyleSheet } from 'react-native';
 import { BackArrowButton } from '../../../components/BackArrowButton';
 import { KeyboardAwareScreen } from '../../../components/KeyboardAwareScreen';
 import { ScreenFooter } from '../../../components/ScreenFooter';
 import { SubmitButton } from '../../../components/SubmitButton';
+import { useLeaveForm } from '../../../hooks/useLeaveForm';
 import { useT } from '../../../hooks/useT';
 import { headerWithoutBorderStyle } from '../../../navigation/constants';
 import { navigate } from '../../../utils/navigation';
@@ -23,6 +24,7 @@ export function Account() {
   const t = useT();
   const navigation = useNavigation();
   const account = useAccountForm();
+  const leave = useEffectEvent(useLeaveForm(account.hasChanges));
   const content = useRef<ScrollView>(null);
   // The button is in sight everywhere, the wrong field may not be.
   const attemptUpdateAccount = useAccountUpdate(account, (field) =>
@@ -34,7 +36,7 @@ export function Account() {
       title: t('account'),
       headerStyle: { ...headerWithoutBorderStyle, backgroundColor: themeColors.main },
       headerTintColor: themeColors.white,
-      headerLeft: () => <BackArrowButton inverted onPress={navigation.goBack} />,
+      headerLeft: () => <BackArrowButton inverted onPress={() => leave()} />,
     });
   }, [navigation, t]);
 

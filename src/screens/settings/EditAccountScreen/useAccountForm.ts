@@ -10,12 +10,14 @@ export function useAccountForm() {
   const [changes, setChanges] = useState<Partial<AccountForm>>({});
   const [hasTried, setHasTried] = useState(false);
 
-  const form: AccountForm = { ...formOf(contractor, enabled), ...changes };
+  const known = formOf(contractor, enabled);
+  const form: AccountForm = { ...known, ...changes };
   const errors = errorsOf(form);
   const wrong = (Object.keys(errors) as (keyof AccountForm)[]).find((field) => errors[field]);
 
   return {
     form,
+    hasChanges: JSON.stringify(form) !== JSON.stringify(known),
     change: <Field extends keyof AccountForm>(field: Field, value: AccountForm[Field]) =>
       setChanges((current) => ({ ...current, [field]: value })),
     /** Until the first try a field that nobody has touched is not held against the cleaner. */
