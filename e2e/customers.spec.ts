@@ -139,7 +139,9 @@ test('an unfair price leads from the review to another one; the other way it sta
   await page.getByText('OK', { exact: true }).click();
   await expect(page.getByText('New Cleaning Price*')).toBeVisible();
   expect(sandbox.world.customerReviews).toMatchObject([{ customerId: 301, rating: 5 }]);
+  await page.getByLabel('Message to customer').fill('It took the whole day.');
   await goBack(page);
+  await page.getByText('Yes, leave').click();
   await expect(page.getByText('You have 11 Customers')).toBeVisible();
   await expect(page.getByText('Review now')).toBeHidden();
 });

@@ -4,10 +4,11 @@ import { useBackHandler } from './useBackHandler';
 import { useGenericModal } from './useGenericModal';
 import { useT } from './useT';
 
-/** The way back out of a form: what was typed goes only after a question. */
-export function useWayOut(hasChanges: boolean) {
+/** The way out of a form, back or to where `lead` leads: what was typed goes only after a question. */
+export function useWayOut(hasChanges: boolean, lead?: () => void) {
   const t = useT();
   const navigation = useNavigation();
+  const goOut = lead ?? navigation.goBack;
   const mayAsk = useIsFocused() && hasChanges;
   const { modalProps, openModal, closeModal } = useGenericModal();
 
@@ -19,10 +20,10 @@ export function useWayOut(hasChanges: boolean) {
 
   const leave = () => {
     closeModal();
-    navigation.goBack();
+    goOut();
   };
   return () => {
-    if (!hasChanges) return navigation.goBack();
+    if (!hasChanges) return goOut();
     openModal({
       title: t('confirmLeaveAlert.title'),
       description: t('confirmLeaveAlert.subTitle'),

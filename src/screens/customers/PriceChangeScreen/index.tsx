@@ -23,7 +23,7 @@ export function PriceChangeRequest() {
   const { params } = useRoute<RouteProp<{ PriceChangeScreen: PriceChangeParams }>>();
   const { loadingRequest } = useAppSelector((state) => state.priceChangeRequests);
   const request = usePriceChange(params);
-  usePriceChangeHeader(params.fromMyCustomers);
+  usePriceChangeHeader(request.hasMessage, params.fromMyCustomers);
 
   if (loadingRequest) return <Loader />;
   return (

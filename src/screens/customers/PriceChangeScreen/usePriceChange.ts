@@ -2,7 +2,6 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { sendPriceChangeRequest } from '../../../actions/priceChangeRequests';
 import { useBids } from '../../../hooks/useBids';
-import { useLeaveForm } from '../../../hooks/useLeaveForm';
 import { useMountEffect } from '../../../hooks/useMountEffect';
 import { useSnackbarContext } from '../../../hooks/useSnackbarContext';
 import { useT } from '../../../hooks/useT';
@@ -29,7 +28,6 @@ export function usePriceChange({ property, customer, projectTypeId }: PriceChang
   const [message, setMessage] = useState('');
   const [isOutOfBounds, setIsOutOfBounds] = useState(false);
   const [isSent, setIsSent] = useState(false);
-  useLeaveForm(message !== '');
 
   useMountEffect(() => {
     getMinMaxBidValue({ propertyId: property.id, isFromMarketplace: contractor.isMarketplaceCleaner }).catch(logError);
@@ -93,6 +91,7 @@ export function usePriceChange({ property, customer, projectTypeId }: PriceChang
     errorText: errorText(),
     requestPriceChange,
     isSent,
+    hasMessage: message !== '' && !isSent,
     closeConfirmationModal,
   };
 }
