@@ -30,14 +30,18 @@ export function KeyNestPickupDetails() {
     if (isWithinProject) key.fetchKeyAvailability();
   });
 
-  if (loading) return <Loader />;
   return (
     <ScrollView contentContainerStyle={styles.column}>
       <BCCard p="3">
         <View style={styles.row}>
           <View style={styles.half}>
             <BCText textStyle="title4">{t('keyNestPickupDetails.status')}</BCText>
-            <Availability isAvailable={isAvailable} />
+            {/* The code shows nowhere else, and mustn't wait for a bad connection. */}
+            {loading ? (
+              <Loader size="small" fullScreen={false} backgroundColor="transparent" />
+            ) : (
+              <Availability isAvailable={isAvailable} />
+            )}
             {lastUser && (
               <>
                 <BCText textStyle="caption" mt="2">
