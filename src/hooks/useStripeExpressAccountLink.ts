@@ -23,11 +23,11 @@ export function useStripeExpressAccountLink({ setLoading }: StripeExpressAccount
   // A push message about the new payment system opens the screen with its explanation.
   const { showBenefitsModal = false } = (useRoute().params ?? {}) as { showBenefitsModal?: boolean };
 
-  /** Nothing follows a failed request: the cleaner has been told of it. */
+  /** Nothing follows a failed request, of which the cleaner has been told, nor one that answers after they have gone on. */
   const withAccountLink = async (use: (link: string) => unknown) => {
     setLoadingAccountLink(true);
     const link = await fetchAccountUpdateLink().catch(logError);
-    if (link) await use(link);
+    if (link && navigation.isFocused()) await use(link);
     setLoadingAccountLink(false);
   };
 
