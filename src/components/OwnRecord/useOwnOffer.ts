@@ -52,8 +52,10 @@ export function useOwnOffer(offerId: number | string | undefined, { isFromListSc
       try {
         await dispatch(getDetailedRequest(ownId, isFromListScreen));
       } catch (error) {
+        // Who has gone on meanwhile needs no notice, nor a button that closes it.
+        const isInFront = navigation.isFocused();
         if (leavesEmpty && left.id !== ownId) leave();
-        if (isUnavailable(error)) tellItIsGone();
+        if (isUnavailable(error) && isInFront) tellItIsGone();
         throw error;
       }
     },
