@@ -43,6 +43,7 @@ const modals = routes(
     name: 'ChecklistPreviewScreen',
     screen: () => require('../../screens/marketplace/ChecklistPreview').ChecklistPreview,
     options: withHeader,
+    getId: oneFor('requestId'),
   },
   {
     name: 'NotificationsScreen',

@@ -37,7 +37,7 @@ export function OfferFacts({ offer }: { offer: SelectedMarketplaceRequest }) {
         startIcon={<Icon name="list-check" size={18} color={themeColors.main} />}
         icon={Boolean(checklist)}
         disabled={!checklist}
-        onPress={() => navigate('ChecklistPreviewScreen')}
+        onPress={() => navigate('ChecklistPreviewScreen', { requestId: offer.id })}
       >
         <BCText style={styles.checklist}>
           {t(`projectDetailsScreen.${checklist ? 'checklist' : 'noChecklist'}`)}
