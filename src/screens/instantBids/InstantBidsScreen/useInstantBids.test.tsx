@@ -57,13 +57,22 @@ test('the switch goes back when the platform has not done it', async () => {
 
 test('the way back asks before edits go, and only then', async () => {
   const bids = await open();
+  const leave = () => act(() => bids.current.handleBackButtonPress());
   // A money field tells the amount that it shows.
   act(() => bids.current.changePrice(2, '90'));
-  act(() => bids.current.handleBackButtonPress());
+  leave();
   expect(openModal).not.toHaveBeenCalled();
   act(() => bids.current.changePrice(2, '95.00'));
-  act(() => bids.current.handleBackButtonPress());
+  leave();
   expect(openModal).toHaveBeenCalledWith(expect.objectContaining({ title: 'Leaving without saving?' }));
+
+  answerRequests({ [`GET ${bySize}`]: { status: 500 } });
+  act(() => bids.current.handleBottomButtonPress());
+  await act(async () => bids.current.handleBottomButtonPress());
+  expect(bids.current.status).toBe('failed');
+  openModal.mockClear();
+  leave();
+  expect(openModal).not.toHaveBeenCalled();
 });
 
 test('a fee that is too low stops the save and is shown; then all go out as numbers', async () => {

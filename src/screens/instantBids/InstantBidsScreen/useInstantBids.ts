@@ -93,6 +93,7 @@ export function useInstantBids() {
     }).then(() => true, logError);
     if (!isSaved) return setStatus('ready');
     track(ClickOnSave, propertiesOfSave({ pricesList, suggestedBids, message, bidType }));
+    setSaved({ pricesList, bidType, message });
     fetchInfo();
     setFirstSize(1);
     showPage(1);
@@ -126,7 +127,7 @@ export function useInstantBids() {
     track(ClickOnBack[pageToShow]);
     const isEdited = message !== saved.message || bidType !== saved.bidType || !haveSameFees(pricesList, saved.pricesList);
     if (pageToShow === 2) showPage(1);
-    else if (status === 'ready' && isEdited) askToLeave();
+    else if (isEdited) askToLeave();
     else leave();
   };
   useBackHandler(handleBackButtonPress);
