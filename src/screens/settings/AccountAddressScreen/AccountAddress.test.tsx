@@ -34,7 +34,9 @@ test('Save waits for the place that was typed, whatever was picked before', asyn
   act(() => result.current.setFound(miami));
   act(() => result.current.toggleCantFindAddress());
   act(() => result.current.type(boston));
+  expect(result.current.isUnsaved).toBe(true);
   await save();
+  expect(result.current.isUnsaved).toBe(false);
   expect(saved()).toEqual([
     { street_address: '7 Bay Road', city: 'Boston', state: 'MA', country: 'USA', latitude: '42', longitude: '-71' },
   ]);

@@ -8,6 +8,7 @@ import { ScreenFooter } from '../../../components/ScreenFooter';
 import { Selector } from '../../../components/Selector';
 import { StaticMapImage } from '../../../components/StaticMapImage';
 import { SubmitButton } from '../../../components/SubmitButton';
+import { useLeaveForm } from '../../../hooks/useLeaveForm';
 import { useT } from '../../../hooks/useT';
 import { setTestId } from '../../../utils/testIds';
 import { themeColors } from '../../../utils/themeColors';
@@ -21,7 +22,7 @@ export function AccountAddress() {
   const text = (key: string) => t(`paymentsInitialState.addAddressModal.${key}`);
   const [isSearching, setIsSearching] = useState(false);
   const address = useAccountAddress();
-  useBackArrowHeader({ title: t('addressFields.addAddress') });
+  useBackArrowHeader({ title: t('addressFields.addAddress'), goBack: useLeaveForm(address.isUnsaved) });
 
   return (
     <KeyboardAwareScreen

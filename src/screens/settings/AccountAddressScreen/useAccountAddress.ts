@@ -36,6 +36,7 @@ export function useAccountAddress() {
   const { address, city = '', state = '', country = '' } = found;
   const foundPlace = { streetAddress: address, city, state, country };
   const isFoundWhole = isWhole(foundPlace);
+  const isGiven = !cantFindAddress || Object.values(typed).some((text) => text !== '');
 
   /** Waits for a look-up that is due: an address never goes with the coordinates of another one. */
   const currentAddress = async (): Promise<Address> => {
@@ -57,6 +58,7 @@ export function useAccountAddress() {
   return {
     found,
     setFound,
+    isUnsaved: isGiven && (cantFindAddress ? typed.street : address) !== (contractor.streetAddress ?? ''),
     isFoundWhole,
     typed,
     type,
