@@ -1,6 +1,5 @@
+import { DOUBLE_TAP } from '@brcv/brindlecove-shared-react/doubleTap';
 import type { AlertButton, AlertOptions } from './alert';
-
-const DOUBLE_TAP = 300;
 
 /** The same dialog for a browser, over everything else on the page. */
 export function showAlert<Id extends string>({ title, message, buttons, dismissable = true }: AlertOptions<Id>): Promise<Id | null> {

@@ -1,8 +1,6 @@
+import { DOUBLE_TAP } from '@brcv/brindlecove-shared-react/doubleTap';
 import { type ReactNode, useEffect, useState } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-
-/** The second tap of a double one comes within so long. */
-const DOUBLE_TAP = 300;
 
 type StepGuardProps = { step: number; style?: StyleProp<ViewStyle>; children: ReactNode };
 

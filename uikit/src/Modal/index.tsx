@@ -13,6 +13,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { DOUBLE_TAP } from '../doubleTap';
 import { GestureRoot } from '../GestureRoot';
 import { animations, type ModalAnimation } from './animations';
 import { ModalTopLayerContext, useIsTopmost } from './openModals';
@@ -40,9 +41,6 @@ export type ModalProps = ViewProps & {
   edgeToEdge?: boolean;
   style?: StyleProp<ViewStyle>;
 };
-
-/** The second tap of a double one comes within so long. */
-const DOUBLE_TAP = 300;
 
 /** The base of every dialog and sheet. One that is opened from inside another lies over it. */
 export function Modal({ isVisible, ...props }: ModalProps) {
