@@ -73,7 +73,11 @@ test('a list comes page by page, and begins again when reloaded or with other pa
     { wrapper, initialProps: { search: 'ab' } },
   );
   await waitFor(() => expect(result.current.hasNextPage).toBe(true));
+  get.mockRejectedValueOnce(new Error('lost'));
   await act(() => result.current.fetchNextPage());
+  expect(result.current.isError).toBe(true);
+  act(() => void result.current.fetchNextPage());
+  expect(result.current.isError).toBe(false);
   await waitFor(() => expect(result.current.data?.pages).toEqual([{ page: 1 }, { page: 2 }]));
   expect(result.current.hasNextPage).toBe(false);
 
@@ -83,5 +87,11 @@ test('a list comes page by page, and begins again when reloaded or with other pa
   rerender({ search: 'abc' });
   await waitFor(() => expect(result.current.data?.pages).toEqual([{ page: 1 }]));
   const query = (search: string, page: number) => `/payouts?ids%5B%5D=4&ids%5B%5D=7&limit=15&search=${search}&page=${page}`;
-  expect(get.mock.calls.map(([address]) => address)).toEqual([query('ab', 1), query('ab', 2), query('ab', 1), query('abc', 1)]);
+  expect(get.mock.calls.map(([address]) => address)).toEqual([
+    query('ab', 1),
+    query('ab', 2),
+    query('ab', 2),
+    query('ab', 1),
+    query('abc', 1),
+  ]);
 });

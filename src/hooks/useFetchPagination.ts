@@ -56,5 +56,6 @@ export function useFetchPagination<Page>(
     client.setQueryData<typeof data>(queryKey, (loaded) => loaded && { pages: loaded.pages.slice(0, 1), pageParams: [1] });
     await refetch();
   };
-  return { data, isPending, isLoading, isFetching, isError, hasNextPage, fetchNextPage, reload };
+  // The cache holds on to a later page's failure while that page is asked for again.
+  return { data, isPending, isLoading, isFetching, isError: isError && !isFetching, hasNextPage, fetchNextPage, reload };
 }
