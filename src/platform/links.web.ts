@@ -17,8 +17,11 @@ export const links = {
   /** A browser opens a page only within some seconds after a press, and else blocks it without a word. */
   mayOpenLater: (): boolean => navigator.userActivation?.isActive ?? true,
   open: async (url: string): Promise<void> => {
-    if (/^https?:/i.test(url)) window.open(url, '_blank', 'noopener');
-    else window.location.assign(url);
+    if (!/^https?:/i.test(url)) return window.location.assign(url);
+    const page = window.open(url, '_blank');
+    // A browser lets no page open when its link came long after the press.
+    if (!page) throw new Error('The browser has opened no page');
+    page.opener = null;
   },
   /** A browser never tells whether a link has opened an app. */
   openApp: (_link: string, storePage: string): Promise<void> => links.open(storePage),
