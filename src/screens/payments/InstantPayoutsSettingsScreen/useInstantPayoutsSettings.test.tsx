@@ -32,6 +32,14 @@ test.each<[string, InstantPayoutsSettingsParams | undefined, boolean]>([
   expect(get).toHaveBeenCalledTimes(isRead ? 1 : 0);
 });
 
+test('whoever is led there again, with the screen still open, sees what the platform says by now', async () => {
+  const initialProps: InstantPayoutsSettingsParams = { isEnabled: false };
+  const { result, rerender } = renderHook((params: InstantPayoutsSettingsParams) => useInstantPayoutsSettings(params), { initialProps });
+  expect(result.current.choice).toEqual({ isActive: false, disabled: false });
+  rerender({ shouldReloadData: true });
+  await waitFor(() => expect(result.current.choice).toEqual(stored));
+});
+
 test('nothing is marked while nobody knows it', async () => {
   get.mockRejectedValueOnce(new Error());
   const result = open({ deeplink: true });
@@ -51,7 +59,8 @@ test('a second tap sends nothing, and who comes back while it is being stored le
 
   let answer = (_: object) => {};
   post.mockReturnValueOnce(new Promise((resolve) => (answer = resolve)));
-  const before = renderHook(() => useInstantPayoutsSettings({ isEnabled: false }));
+  const params = { isEnabled: false };
+  const before = renderHook(() => useInstantPayoutsSettings(params));
   act(() => void before.result.current.chooseInstant());
   expect(before.result.current.isSaving).toBe(true);
   before.unmount();

@@ -1,6 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useGenericModal } from '../../../hooks/useGenericModal';
-import { useMountEffect } from '../../../hooks/useMountEffect';
 import { useSnackbarContext } from '../../../hooks/useSnackbarContext';
 import { useT } from '../../../hooks/useT';
 import { track } from '../../../services/analytics';
@@ -20,7 +19,7 @@ export type InstantPayoutsSettingsParams = {
 type Choice = { isActive: boolean; disabled: boolean };
 
 /** How the cleaner is paid. Only what the platform has said is marked, since one of the ways costs a fee. */
-export function useInstantPayoutsSettings(params: InstantPayoutsSettingsParams = {}) {
+export function useInstantPayoutsSettings(params?: InstantPayoutsSettingsParams) {
   const t = useT();
   const { openModal, closeModal } = useGenericModal();
   const { openSnackbar } = useSnackbarContext();
@@ -31,9 +30,13 @@ export function useInstantPayoutsSettings(params: InstantPayoutsSettingsParams =
     const data = await fetchInstantPayoutsData().catch(logError);
     setChoice(data ? choiceOf(data.hasInstantPayoutsEnabled, data.defaultPayoutAccountInstantEligible) : 'failed');
   };
-  useMountEffect(() => {
-    if (choice === 'loading') load();
+  // Another way here may be followed while the screen is open, and know more than it shows.
+  const begin = useEffectEvent((given?: InstantPayoutsSettingsParams) => {
+    const known = knownChoice(given);
+    if (known) setChoice(known);
+    else load();
   });
+  useEffect(() => begin(params), [params]);
 
   // The second tap of two quick ones comes before the options are drawn as busy.
   const isUnderWay = useRef(false);
@@ -93,5 +96,5 @@ export function useInstantPayoutsSettings(params: InstantPayoutsSettingsParams =
 
 const choiceOf = (isActive: boolean, isEligible?: boolean): Choice => ({ isActive, disabled: isEligible === false });
 
-const knownChoice = ({ isEnabled, defaultPayoutAccountInstantEligible, shouldReloadData, deeplink }: InstantPayoutsSettingsParams) =>
+const knownChoice = ({ isEnabled, defaultPayoutAccountInstantEligible, shouldReloadData, deeplink }: InstantPayoutsSettingsParams = {}) =>
   isEnabled === undefined || shouldReloadData || deeplink ? undefined : choiceOf(isEnabled, defaultPayoutAccountInstantEligible);
