@@ -2,6 +2,7 @@ import { zodResolver } from '@hookform/resolvers/zod';
 import { useState } from 'react';
 import { useForm } from 'react-hook-form';
 import { z } from 'zod';
+import { useLeaveForm } from '../../../hooks/useLeaveForm';
 import { useMountEffect } from '../../../hooks/useMountEffect';
 import { useSnackbarContext } from '../../../hooks/useSnackbarContext';
 import { useT } from '../../../hooks/useT';
@@ -34,6 +35,7 @@ export function useInviteCustomerToPay() {
   const sent = useLoadedList(fetchInvitationsSent);
   const customers = useLoadedList(fetchCustomersToInvite);
   const form = useForm<InvitationForm>({ resolver: zodResolver(rules), defaultValues: { customers: [], invitationMessage: '' } });
+  useLeaveForm(form.formState.isDirty);
 
   const load = () => {
     sent.load();
