@@ -6,6 +6,7 @@ import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { BackArrowButton } from '../../../../components/BackArrowButton';
 import { CustomersFormController } from '../../../../components/CustomersFormController';
 import { ScreenFooter } from '../../../../components/ScreenFooter';
+import { useBackHandler } from '../../../../hooks/useBackHandler';
 import { useT } from '../../../../hooks/useT';
 import { titleStyleWithin } from '../../../../navigation/constants';
 import type { HistoryFilterParams } from '../../../../services/payments';
@@ -52,6 +53,7 @@ export function HistoryFiltersSection({ activeHistoryFilters, closeFiltersSectio
 
   const clearFilters = useEffectEvent(() => apply());
   const close = useEffectEvent(closeFiltersSection);
+  useBackHandler(closeFiltersSection);
   useLayoutEffect(() => {
     navigation.setOptions({
       title: t('screenTitlesUpdate.paymentHistory'),
