@@ -1,3 +1,4 @@
+import { sendOnce } from '../utils/sendOnce';
 import { http } from './http';
 
 const base = '/api/3.0/contractors/payments';
@@ -21,7 +22,9 @@ export async function fetchInvitationsSent(): Promise<InviteToPay[]> {
 }
 
 export async function sendInvitesToPay(customerIds: readonly number[], message: string): Promise<void> {
-  await http.post(`${base}/invite-customers`, { customers: customerIds.map((id) => ({ id })), message });
+  const send = () => http.post(`${base}/invite-customers`, { customers: customerIds.map((id) => ({ id })), message });
+  const areInvited = async () => !(await fetchCustomersToInvite()).some(({ id }) => customerIds.includes(id));
+  await sendOnce(`invitations to pay of ${customerIds}`, send, areInvited);
 }
 
 export async function resendInviteToPay(inviteId: number): Promise<void> {
@@ -29,5 +32,7 @@ export async function resendInviteToPay(inviteId: number): Promise<void> {
 }
 
 export async function cancelInviteToPay(inviteId: number): Promise<void> {
-  await http.delete(`${base}/cancel-autopay-invite`, { params: { invite_id: inviteId } });
+  const cancel = () => http.delete(`${base}/cancel-autopay-invite`, { params: { invite_id: inviteId } });
+  const isCanceled = async () => !(await fetchInvitationsSent()).some(({ id }) => id === inviteId);
+  await sendOnce(`end of invitation to pay ${inviteId}`, cancel, isCanceled);
 }
