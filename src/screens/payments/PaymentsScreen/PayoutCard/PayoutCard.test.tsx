@@ -4,6 +4,8 @@ import { http } from '../../../../services/http';
 import type { Payout } from '../../../../services/payments';
 import { PayoutCard } from '.';
 
+let mockIsFocused = true;
+jest.mock('@react-navigation/native', () => ({ useNavigation: () => ({ isFocused: () => mockIsFocused }) }));
 jest.mock('../../../../platform/alert', () => ({ showAlert: jest.fn() }));
 
 const get = jest.spyOn(http, 'get');
@@ -48,6 +50,14 @@ test('after a failure the next unfolding asks again; an empty answer stays', asy
   for (const _ of '123') await press();
   expect(get).toHaveBeenCalledTimes(2);
   expect(showAlert).toHaveBeenLastCalledWith(expect.objectContaining({ title: 'Information' }));
+});
+
+test('who has left the payments meanwhile is not told', async () => {
+  get.mockRejectedValueOnce(new Error());
+  render(<PayoutCard payout={payout} index={0} />);
+  mockIsFocused = false;
+  await press();
+  expect(showAlert).not.toHaveBeenCalled();
 });
 
 test('one that is still processing stays folded', async () => {

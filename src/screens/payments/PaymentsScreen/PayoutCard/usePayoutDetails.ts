@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { useT } from '../../../../hooks/useT';
 import { showAlert } from '../../../../platform/alert';
@@ -8,6 +9,7 @@ import { capitalize } from '../../../../utils/wording';
 /** What a payout consists of: read once, and again only after a failure. */
 export function usePayoutDetails(payoutId: number | string) {
   const t = useT();
+  const navigation = useNavigation();
   const [details, setDetails] = useState<PayoutDetailItem[]>();
   const [loading, setLoading] = useState(false);
   const buttons = [{ id: 'ok', label: t('ok') }];
@@ -18,6 +20,8 @@ export function usePayoutDetails(payoutId: number | string) {
     const loaded = (await fetchPayoutDetails(payoutId).catch(logError)) ?? undefined;
     setDetails(loaded);
     setLoading(false);
+    // Elsewhere nobody would know what the dialog is about.
+    if (!navigation.isFocused()) return;
     if (!loaded) showAlert({ title: '', message: t('generalError'), buttons });
     else if (loaded.length === 0) showAlert({ title: capitalize(t('information')), message: t('paymentScreen.processingAlert'), buttons });
   };
