@@ -68,6 +68,7 @@ test.each([
 test.each([
   [204, Steps.PREVIEW, null],
   [422, Steps.MESSAGE, 'wrongMessage'],
+  [429, Steps.MESSAGE, null],
   [500, Steps.MESSAGE, null],
   [200, Steps.MESSAGE, null],
 ])('a message that is answered with %i', async (status, step, dialog) => {

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { validateInstantBidMessage } from '../../../services/instantBids';
 import { newestWins } from '../../../utils/latest';
-import { isRefusal } from '../../../utils/requestError';
+import { isFoundWrong } from '../../../utils/requestError';
 
 /** Asks the platform whether a message may go to customers: one question at a time, whose answer counts until it is forgotten. */
 export function useMessageCheck() {
@@ -15,7 +15,7 @@ export function useMessageCheck() {
     setIsChecking(true);
     const answer = await validateInstantBidMessage(message).then(
       (isAccepted) => (isAccepted ? ('accepted' as const) : undefined),
-      (error) => (isRefusal(error) ? ('refused' as const) : undefined),
+      (error) => (isFoundWrong(error) ? ('refused' as const) : undefined),
     );
     if (!isNewest()) return;
     setIsChecking(false);
