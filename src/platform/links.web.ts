@@ -1,3 +1,5 @@
+import { openOtherApp } from './openPage.web';
+
 /** The page's own address is the link that launched the app; one that arrives later is a "zelmo:link" event of the window. */
 export const links = {
   launchLink: async (): Promise<string | null> => window.location.href,
@@ -17,7 +19,7 @@ export const links = {
   /** A browser opens a page only within some seconds after a press, and else blocks it without a word. */
   mayOpenLater: (): boolean => navigator.userActivation?.isActive ?? true,
   open: async (url: string): Promise<void> => {
-    if (!/^https?:/i.test(url)) return window.location.assign(url);
+    if (!/^https?:/i.test(url)) return openOtherApp(url);
     const page = window.open(url, '_blank');
     // A browser lets no page open when its link came long after the press.
     if (!page) throw new Error('The browser has opened no page');

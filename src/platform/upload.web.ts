@@ -1,5 +1,6 @@
 import { appendFile } from './formFile';
 import { noAnswer } from './noAnswer';
+import { askBeforeClosing } from './openPage.web';
 import type { Upload, UploadAnswer } from './upload';
 
 /** Goes on as long as the page is open; the browser asks before it closes. */
@@ -7,16 +8,10 @@ export async function upload(url: string, { uri, fieldName, mimeType, headers, p
   const form = new FormData();
   for (const [name, value] of Object.entries(parameters)) form.append(name, value);
   await appendFile(form, fieldName, { uri, type: mimeType, name: nameOf(uri, mimeType) });
-  const askToStay = (event: BeforeUnloadEvent) => event.preventDefault();
-  window.addEventListener('beforeunload', askToStay);
-  try {
-    const answer = await fetch(url, { method: 'POST', headers, body: form }).catch((cause) => {
-      throw new Error(noAnswer, { cause });
-    });
-    return { status: answer.status, headers: Object.fromEntries(answer.headers), body: await answer.text() };
-  } finally {
-    window.removeEventListener('beforeunload', askToStay);
-  }
+  const answer = await askBeforeClosing(fetch(url, { method: 'POST', headers, body: form })).catch((cause) => {
+    throw new Error(noAnswer, { cause });
+  });
+  return { status: answer.status, headers: Object.fromEntries(answer.headers), body: await answer.text() };
 }
 
 /** The address of a file that the browser holds has no ending. */
