@@ -7,7 +7,13 @@ import { AccessLevelCard } from './AccessLevelCard';
 test('the former level shows only where the level has changed, and figures only where there are some', () => {
   const store = createStore();
   store.dispatch(
-    setScoreMetrics({ score_level: 'better_access', score_state: 'up_state', last_score_metric_date: 'Nov 3', customers_percentage: 1 }),
+    setScoreMetrics({
+      score_level: 'better_access',
+      score_state: 'up_state',
+      last_score_metric_level: 'standard_access',
+      last_score_metric_date: 'Nov 3',
+      customers_percentage: 1,
+    }),
   );
   render(
     <Provider store={store}>

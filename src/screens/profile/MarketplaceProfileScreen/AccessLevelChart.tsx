@@ -21,7 +21,7 @@ export function AccessLevelChart() {
 
   const today = middles[scoreLevel ?? ''] ?? 0;
   const before = middles[lastScoreMetricLevel ?? ''] ?? 0;
-  const hasChanged = scoreState !== 'equal_state';
+  const hasChanged = scoreState !== 'equal_state' && Boolean(lastScoreMetricLevel);
   // At the same height one would hide the other.
   const dateTop = before - MARKER_HEIGHT / 2 + (before === today ? 20 : 0);
   return (
