@@ -48,7 +48,7 @@ export function usePaymentRequest() {
 
   const [sent, setSent] = useState<object>();
   // A push message may have led elsewhere meanwhile.
-  useOnceInFront(sent, () => navigateToProjectCard(project));
+  useOnceInFront(isOwn && sent, () => navigateToProjectCard(project));
 
   const openItemForm = (item?: ListedItem) => {
     setItemForm(({ opening }) => ({ opening: opening + 1, isVisible: true, item }));
