@@ -50,6 +50,18 @@ test('reasons that couldn’t be loaded are asked for again, and the answers go 
   expect(screen.getByText('How would you like to continue?')).toBeOnTheScreen();
 });
 
+test('there is a way out only once the answers could not be saved', async () => {
+  answerRequests({ [list]: reasons, [save]: { status: 500 } });
+  render(page());
+  await act(async () => {});
+  await press('how-did-you-hear-about-us-prompt');
+  await press('how-did-you-hear-about-us-option-3');
+  await press('cleaner-info-option-0');
+  expect(screen.queryByLabelText('button-arrow-back')).toBeNull();
+  await press('button-how-would-you-like-to-continue');
+  expect(screen.getByLabelText('button-arrow-back')).toBeOnTheScreen();
+});
+
 test('each way back for the tour shows the tour', async () => {
   render(page('tour'));
   for (const _ of [1, 2]) {

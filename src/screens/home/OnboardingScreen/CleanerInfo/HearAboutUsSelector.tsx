@@ -4,7 +4,7 @@ import { type Control, useController } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 import { ChoiceField } from '../../../../components/ChoiceField';
 import { SingleChoiceModal } from '../../../../components/modals/SingleChoiceModal';
-import { useFetch } from '../../../../hooks/useFetch';
+import type { useFetch } from '../../../../hooks/useFetch';
 import { useT } from '../../../../hooks/useT';
 import { track } from '../../../../services/analytics';
 import type { AboutUsAnswer } from '../../../../services/onboarding';
@@ -13,10 +13,11 @@ import { themeColors } from '../../../../utils/themeColors';
 import type { CleanerInfoForm } from './cleanerInfoForm';
 import { OnboardingCleanerInfoEvents } from './events';
 
+type HearAboutUsSelectorProps = { control: Control<CleanerInfoForm>; list: ReturnType<typeof useFetch<AboutUsAnswer>> };
+
 /** How the cleaner came to the platform, from its own list of ways. */
-export function HearAboutUsSelector({ control }: { control: Control<CleanerInfoForm> }) {
+export function HearAboutUsSelector({ control, list: { data, loading, mutate } }: HearAboutUsSelectorProps) {
   const t = useT();
-  const { data, loading, mutate } = useFetch<AboutUsAnswer>('/api/3.0/about-us/list');
   const { field, fieldState } = useController({ control, name: 'hearAboutUs' });
   const [isOpen, setIsOpen] = useState(false);
   const reasons = data?.data.reasonsList;
