@@ -12,6 +12,8 @@ jest.mock('../utils/navigation', () => ({ navigate: jest.fn() }));
 const get = jest.spyOn(http, 'get');
 const reloaded = jest.fn();
 deviceEvents.on('ReloadList', reloaded);
+const homeRefreshed = jest.fn();
+deviceEvents.on('RefreshHomeInfo', homeRefreshed);
 
 const record = (id: number, isAssignment = true) => ({ data: { id, isAssignment, projectId: id + 100 } });
 
@@ -39,13 +41,14 @@ test.each<[string, AcceptAnswer, string, object]>([
 test.each([
   ['Somebody else was faster.', 'Somebody else was faster.'],
   ['', expect.any(Error)],
-])('a refusal with the message "%s" is a failure', async (message, error) => {
+])('a refusal with the message "%s" is a failure, after which the offer may be gone from the home screen', async (message, error) => {
   get.mockResolvedValue({ data: { status: false, message } });
   const store = createStore();
   await expect(store.dispatch(acceptProjectOffer(5))).rejects.toEqual(error);
   expect(store.getState().project.loading).toBe(false);
   expect(navigate).not.toHaveBeenCalled();
   expect(reloaded).not.toHaveBeenCalled();
+  expect(homeRefreshed).toHaveBeenCalledTimes(1);
 });
 
 test.each([

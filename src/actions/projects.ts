@@ -95,30 +95,34 @@ export const fetchProjectOffer = (projectId: number | string) =>
     return requestProject(assignment_id || offer_id, Boolean(assignment_id), true);
   });
 
+/** The home screen looks again in any case: the offer may be gone, or taken by an answer whose receipt got lost. */
+const answerOffer = (answer: AppThunk): AppThunk =>
+  whileProjectLoads(async (...store) => {
+    try {
+      await answer(...store);
+      deviceEvents.emit('ReloadList');
+    } finally {
+      deviceEvents.emit('RefreshHomeInfo');
+    }
+  });
+
 /** Fails with the platform's own words when it refuses. */
 export const acceptProjectOffer = (projectOfferId: number): AppThunk =>
-  whileProjectLoads(async (dispatch) => {
+  answerOffer(async (dispatch) => {
     dispatch(hideConfirmAcceptModal());
     const { status, message, projectAssistant } = await acceptOffer(projectOfferId);
     if (status === false) throw message || new Error('The platform has refused the offer without a reason.');
     showAccepted(projectAssistant ?? {});
-    reloadLists();
   });
 
 export const rejectProjectOffer = (projectOfferId: number): AppThunk =>
-  whileProjectLoads(async (dispatch) => {
+  answerOffer(async (dispatch) => {
     dispatch(hideConfirmRejectModal());
     await rejectOffer(projectOfferId);
     navigate({ stack: 'ProjectsStack', screen: 'CalendarScreen' });
-    reloadLists();
   });
 
 function showAccepted({ hasFirstMarketplaceAssignment, customers, channelExternalId }: ProjectAssistant) {
   if (!hasFirstMarketplaceAssignment) navigate({ stack: 'ProjectsStack', screen: 'CalendarScreen' });
   else navigate({ stack: 'ProjectsStack', screen: 'FirstMarketplaceProjectAcceptedScreen' }, { customers, channelExternalId });
-}
-
-function reloadLists() {
-  deviceEvents.emit('ReloadList');
-  deviceEvents.emit('RefreshHomeInfo');
 }
