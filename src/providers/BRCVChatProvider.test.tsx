@@ -1,5 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
+import { AppState } from 'react-native';
 import { Provider as StoreProvider } from 'react-redux';
 import type { Event } from 'stream-chat';
 import { useChat } from '../hooks/useChat';
@@ -81,6 +82,18 @@ test('a cleaner without a name in the chat has nobody to chat with; after a fail
   expect(result.current.status).toBe('failed');
   isMember({ external_id: 7 });
   await connect();
+  expect(result.current.status).toBe('connected');
+});
+
+test('who started without a connection is connected on coming back to the app', async () => {
+  const follow = jest.spyOn(AppState, 'addEventListener');
+  const { result, connect } = start();
+  get.mockRejectedValueOnce(new Error('Network Error.'));
+  await connect();
+  const turn = follow.mock.lastCall?.[1];
+  await act(async () => turn?.('background'));
+  expect(result.current.status).toBe('failed');
+  await act(async () => turn?.('active'));
   expect(result.current.status).toBe('connected');
 });
 

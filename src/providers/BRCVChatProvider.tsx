@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react';
 import type { StreamChat } from 'stream-chat';
+import { useAppState } from '../hooks/useAppState';
 import { ChatContext, type ChatContextValue } from '../hooks/useChat';
 import { useGlobalChatContext } from '../hooks/useGlobalChatContext';
 import { updateStreamInfo } from '../reducers/contractor';
@@ -29,6 +30,9 @@ export function BRCVChatProvider({ children }: { children: ReactNode }) {
 
   const connectWithNewKey = useEffectEvent(connectUserToStream);
   useEffect(() => deviceEvents.on('ReconnectUserToStream', () => void connectWithNewKey()), []);
+
+  // A start without a connection doesn't keep the cleaner out of the chat until they look for it.
+  useAppState({ onAppStateActive: () => void (connection.status === 'failed' && connectUserToStream()) });
 
   useForgetDelivered(client);
   const setFreezeSoundNotificationUpdate = useNewMessageSound(client, activeChannel);
