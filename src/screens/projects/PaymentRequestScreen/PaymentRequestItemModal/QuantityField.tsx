@@ -28,6 +28,8 @@ export function QuantityField({ control }: { control: Control<ItemValues> }) {
           {...setTestId(ids.QUANTITY_INPUT)}
           accessibilityLabel={t('newReimbursementRequestScreen.quantity')}
           keyboardType="numeric"
+          // The field is never empty: what is typed takes the place of the 1.
+          selectTextOnFocus
           style={styles.field}
           value={String(field.value)}
           onChangeText={(text) => field.onChange(Number.parseInt(text, 10) || 1)}
