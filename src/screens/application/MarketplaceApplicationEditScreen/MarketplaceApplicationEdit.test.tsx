@@ -31,7 +31,7 @@ const stored = {
 };
 const Stack = createStackNavigator();
 
-async function open(params: object, answers: Parameters<typeof answerRequests>[0] = {}) {
+async function open(params: object, answers: Parameters<typeof answerRequests>[0] = {}, wait = 300) {
   const asked = answerRequests({ ...stored, ...answers });
   render(
     <Provider store={createStore()}>
@@ -51,6 +51,7 @@ async function open(params: object, answers: Parameters<typeof answerRequests>[0
     </Provider>,
   );
   await act(async () => navigationRef.dispatch(CommonActions.navigate('Edit', params)));
+  await act(async () => jest.advanceTimersByTime(wait));
   return asked;
 }
 const isListShown = () => screen.queryByText('The list') !== null;
@@ -171,6 +172,12 @@ test('what is stored is loaded before anything of the profile can be sent', asyn
   answerRequests(stored);
   await act(async () => fireEvent.press(screen.getByTestId('reload-button')));
   expect(screen.getByText(/^Next/)).toBeVisible();
+});
+
+test('a double tap on the list sends nothing of the step that it opens', async () => {
+  const asked = await open({ type: 'cleaning_experience' }, {}, 0);
+  await press('Next');
+  expect(asked).toEqual([]);
 });
 
 test('a double tap on Next leads on by one step only', async () => {
