@@ -60,6 +60,15 @@ test('a new price is asked for, taken back, refused and accepted', async ({ logg
   await page.getByText('OK', { exact: true }).click();
   await openAnswer(page, sandbox);
   await expect(page.getByText('$ 125.50 per project')).toBeVisible();
+
+  // A message that is being written waits beneath what a push message opens.
+  await requestPrice(page).click();
+  const message = inFront(page.getByLabel('Message to customer'));
+  await message.fill('It takes longer now.');
+  await openAnswer(page, sandbox);
+  await expect(page.getByText('Pelican Cottage')).toHaveCount(2);
+  await goBack(page);
+  await expect(message).toHaveValue('It takes longer now.');
 });
 
 test('customers are invited again or no longer, and one comes by a code of their own', async ({ loggedIn: page, sandbox }) => {

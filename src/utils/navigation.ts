@@ -34,6 +34,7 @@ const formsOver: Readonly<Record<string, readonly string[]>> = {
   MarketplaceInstantBidsTourScreen: instantBids,
   MarketplaceProfileScreen: ['EditProfileScreen'],
   MarketplaceScreen: instantBids,
+  MyCustomersScreen: ['PriceChangeScreen'],
   PaymentRequestDetailsScreen: ['PaymentRequestScreen'],
   ReviewsScreen: ['ReplyToReviewsScreen'],
 };

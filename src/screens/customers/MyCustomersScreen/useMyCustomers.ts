@@ -4,6 +4,7 @@ import { getCustomers } from '../../../actions/customers';
 import { getInvites } from '../../../actions/invites';
 import { useDebounce } from '../../../hooks/useDebounce';
 import { useMountEffect } from '../../../hooks/useMountEffect';
+import { useOnFocus } from '../../../hooks/useOnFocus';
 import { usePendingReview } from '../../../hooks/usePendingReview';
 import { useAppDispatch, useAppSelector } from '../../../reducers/store';
 import { deviceEvents } from '../../../utils/deviceEvents';
@@ -59,6 +60,13 @@ export function useMyCustomers() {
   // biome-ignore lint/correctness/useExhaustiveDependencies: each question is asked once
   useEffect(() => searchNow(), [question]);
 
+  const isLoading = loadingCustomers || asked !== question;
+  const hasFailed = foundBy !== query && !(foundBy === '' && widened === question);
+  // Another screen of customers may have been open over this one.
+  useOnFocus(() => {
+    if (hasFailed && !isLoading) search();
+  });
+
   useMountEffect(() => void dispatch(getInvites()));
   const reloadNow = useEffectEvent(reloadAll);
   useEffect(() => deviceEvents.on('refreshCustomersScreen', () => reloadNow()), []);
@@ -80,8 +88,8 @@ export function useMyCustomers() {
       /** The way still has to lead to its customer. */
       isWayOpen: followed !== way,
       followWay: () => setFollowed(way),
-      isLoading: loadingCustomers || asked !== question,
-      hasFailed: foundBy !== query && !(foundBy === '' && widened === question),
+      isLoading,
+      hasFailed,
       search,
       reloadAll,
     },

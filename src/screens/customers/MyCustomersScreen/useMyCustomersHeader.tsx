@@ -10,16 +10,21 @@ import { setTestId } from '../../../utils/testIds';
 import { themeColors } from '../../../utils/themeColors';
 import { myCustomersScreenTestIds as ids } from './testIds';
 
-/** Back always leads to the menu, wherever the cleaner came from. */
+/** Back leads to the menu, wherever the cleaner came from; only to a half-written request for another price it returns. */
 export function useMyCustomersHeader(toggleSearch: (() => void) | undefined) {
   const t = useT();
   const navigation = useNavigation();
 
   useLayoutEffect(() => {
+    const leave = () => {
+      const beneath = navigation.getState()?.routes.at(-2)?.name;
+      if (beneath === 'PriceChangeScreen') navigation.goBack();
+      else navigate('MoreOptionsScreen');
+    };
     navigation.setOptions({
       title: t('myCustomersScreen.myCustomers'),
       headerStyle: headerWithoutBorderStyle,
-      headerLeft: () => <BackArrowButton onPress={() => navigate('MoreOptionsScreen')} />,
+      headerLeft: () => <BackArrowButton onPress={leave} />,
       headerRight: () =>
         toggleSearch && (
           <Pressable {...setTestId(ids.SEARCH_BUTTON)} role="button" style={styles.button} onPress={toggleSearch}>
