@@ -124,6 +124,9 @@ describe('details of a project, opened while one is being worked at,', () => {
     }
     act(() => void goBack());
     expect(inFront()).toEqual(['EditProjectScreen', { projectId: 2 }, 6]);
+    act(() => void goBack());
+    pressTab();
+    expect(inFront()).toEqual(['CalendarScreen', undefined, 5]);
   });
 });
 

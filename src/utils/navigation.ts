@@ -94,7 +94,8 @@ export function openFirstScreenOver(stack: string): boolean {
   const cover = names.findLastIndex((name, index) => index > 0 && isOverview(name) && !isOverview(names[index - 1]));
   if (cover < 0) return false;
   const open = names.indexOf(first, cover);
-  navigationRef.current?.dispatch(open < 0 ? StackActions.push(first) : StackActions.pop(names.length - 1 - open));
+  const openAnew = isOverview(names.at(-1)) ? StackActions.replace : StackActions.push;
+  navigationRef.current?.dispatch(open < 0 ? openAnew(first) : StackActions.pop(names.length - 1 - open));
   return true;
 }
 
