@@ -30,6 +30,8 @@ const instantBids = ['InstantBidsScreen', 'InstantBidsSettingsScreen'];
 
 /** By the screen beneath, the forms that would go with all that was typed if one were led back there. */
 const formsOver: Readonly<Record<string, readonly string[]>> = {
+  // It ends with a password that shows only once, just when a push message tells of the new account.
+  IntegrationsScreen: ['ArdenicIntegrationOnboardingScreen'],
   MarketplaceApplicationListScreen: ['MarketplaceApplicationEditScreen'],
   MarketplaceInstantBidsTourScreen: instantBids,
   MarketplaceProfileScreen: ['EditProfileScreen'],
