@@ -56,6 +56,9 @@ test('the history ends with its last page; it can be narrowed, and taken along a
   await expect(page.getByText('Voided', { exact: true })).toHaveCount(1);
   expect(questions(sandbox).at(-1)).toMatchObject({ 'logs_statuses[]': 'voided', 'projects_ids[]': '3011', page: '1' });
 
+  // The phone's button leaves only the filters.
+  await page.getByTestId('payment-history-button-filter').click();
+  await page.goBack();
   await page.getByTestId('payment-history-button-filter').click();
   await expect(page.getByTestId('payment-history-filter-status-voided')).toBeChecked();
   await page.getByLabel('payment-history-filter-clear-button').click();
