@@ -27,7 +27,7 @@ test.each<[Partial<OfferAnswer>, boolean, boolean]>([
   expect(store.getState().selectedMarketplaceRequest).toMatchObject({ id: isAvailable ? 7 : null, loading: false });
 });
 
-test('a list that still shows an offer which is gone is loaded anew', async () => {
+test('a list that still shows an offer which is gone, or a bid that has been accepted, is loaded anew', async () => {
   const store = createStore();
   const list = (...offers: object[]) => ({ [one]: { data: { offers, currentPage: 1, lastPage: 1 } } });
   answerRequests(list(offer));
@@ -36,6 +36,14 @@ test('a list that still shows an offer which is gone is loaded anew', async () =
   await expect(store.dispatch(getDetailedRequest(7, true))).rejects.toThrow(UNAVAILABLE_OFFER);
   await new Promise(process.nextTick);
   expect(store.getState().offers.pending).toMatchObject({ list: [], loading: false });
+
+  answerRequests(list({ ...offer, offerType: 'bid_sent' }));
+  await store.dispatch(getOffers());
+  const accepted = { ...offer, status: 'ACCEPTED', offerType: 'accepted' };
+  const asked = answerRequests({ ...list(), [`${one}/7`]: { data: accepted } });
+  await store.dispatch(getDetailedRequest(7));
+  await new Promise(process.nextTick);
+  expect(asked.map(({ config }) => config.params?.type)).toEqual([undefined, 'pending', 'accepted']);
 });
 
 test.each([1, 2])('after a rejection the offer that has moved up to page %d shows too', async (page) => {

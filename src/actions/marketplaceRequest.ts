@@ -34,11 +34,14 @@ export const getDetailedRequest =
     try {
       const request = await fetchOffer(requestId);
       if (!isNewest()) return;
-      if (!isAvailable(request, isFromListScreen)) {
-        // Where the list still shows it, the list is out of date.
-        if (getState().offers.pending.list.some(({ id }) => id === request.id)) dispatch(getOffers());
-        throw new Error(UNAVAILABLE_OFFER);
+      const isShown = isAvailable(request, isFromListScreen);
+      const isAccepted = request.offerType === 'accepted';
+      // Where the list still shows it, the list is out of date.
+      if ((!isShown || isAccepted) && getState().offers.pending.list.some(({ id }) => id === request.id)) {
+        dispatch(getOffers());
+        if (isAccepted) dispatch(getOffers('accepted'));
       }
+      if (!isShown) throw new Error(UNAVAILABLE_OFFER);
       if (request.status === 'PENDING') dispatch(markOfferAsRead(request));
       dispatch(setSelectedRequest(request));
     } catch (error) {
