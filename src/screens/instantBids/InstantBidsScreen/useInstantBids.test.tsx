@@ -6,6 +6,12 @@ import { createStore } from '../../../reducers/store';
 import { answerRequests } from '../../../services/answerRequests';
 import { useInstantBids } from './useInstantBids';
 
+const mockNavigation = {};
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useNavigation: () => mockNavigation,
+  useIsFocused: () => true,
+}));
 jest.mock('../../../hooks/useBackHandler', () => ({ useBackHandler: () => true }));
 
 const bySize = '/api/3.0/contractor-instant-bids';
@@ -64,7 +70,7 @@ test('the way back asks before edits go, and only then', async () => {
   expect(openModal).not.toHaveBeenCalled();
   act(() => bids.current.changePrice(2, '95.00'));
   leave();
-  expect(openModal).toHaveBeenCalledWith(expect.objectContaining({ title: 'Leaving without saving?' }));
+  expect(openModal).toHaveBeenCalledWith(expect.objectContaining({ title: 'Leave this page?' }));
 
   answerRequests({ [`GET ${bySize}`]: { status: 500 } });
   act(() => bids.current.handleBottomButtonPress());

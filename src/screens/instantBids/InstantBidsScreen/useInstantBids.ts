@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { useBackHandler } from '../../../hooks/useBackHandler';
 import { useBids } from '../../../hooks/useBids';
 import { useGenericModal } from '../../../hooks/useGenericModal';
+import { useWayOut } from '../../../hooks/useLeaveForm';
 import { useMountEffect } from '../../../hooks/useMountEffect';
 import { useT } from '../../../hooks/useT';
 import { updateAreInstantBidsEnabled } from '../../../reducers/contractor';
@@ -105,29 +106,12 @@ export function useInstantBids() {
     });
   };
 
-  const leave = () => navigate('MarketplaceScreen', { refresh: true });
-  const askToLeave = () => {
-    const text = (key: string) => t(`instantBidsType.leavingDialog.${key}`);
-    const dropEdits = () => {
-      closeModal();
-      leave();
-    };
-    openModal({
-      vertical: true,
-      title: text('title'),
-      description: text('description'),
-      buttons: [
-        { label: text('continueCta'), textProps: { color: 'main' }, action: closeModal },
-        { label: text('cancelCta'), textProps: { color: 'darkGray' }, action: dropEdits },
-      ],
-    });
-  };
+  const isEdited = message !== saved.message || bidType !== saved.bidType || !haveSameFees(pricesList, saved.pricesList);
+  const leave = useWayOut(isEdited, () => navigate('MarketplaceScreen', { refresh: true }));
   const handleBackButtonPress = () => {
     track(PageViewFinish[pageToShow]);
     track(ClickOnBack[pageToShow]);
-    const isEdited = message !== saved.message || bidType !== saved.bidType || !haveSameFees(pricesList, saved.pricesList);
     if (pageToShow === 2) showPage(1);
-    else if (isEdited) askToLeave();
     else leave();
   };
   useBackHandler(handleBackButtonPress);
