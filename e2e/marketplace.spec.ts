@@ -69,9 +69,12 @@ test('a push message opens another offer over a bid, which stays as it was typed
   await page.getByLabel('marketplace-offers-new-offer-modal-button-back').click();
   await expect(price(page)).toHaveValue(/87\.00/);
   await next(page);
+  await field(page, 'message-input').fill('I live around the corner.');
+  await follow(page, 'projects');
+  await page.getByText('Keep Editing').click();
   await next(page);
   await expect(page.getByText('Bid Sent!')).toBeVisible();
-  expect(first.bid).toMatchObject({ price: 87, chargeType: 'HOURLY' });
+  expect(first.bid).toMatchObject({ price: 87, chargeType: 'HOURLY', message: 'I live around the corner.' });
   expect(second.bid).toBeNull();
 });
 

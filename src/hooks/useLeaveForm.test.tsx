@@ -8,6 +8,7 @@ import { UIWrapper } from '../components/UIWrapper';
 import { backButton } from '../platform/backButton';
 import { GenericModalProvider } from '../providers/GenericModalProvider';
 import { createStore } from '../reducers/store';
+import { leaveForm } from '../utils/unsavedForm';
 import { useLeaveForm } from './useLeaveForm';
 
 function Form() {
@@ -24,9 +25,9 @@ test('the phone’s back button leaves an empty form, and asks before what was t
       <Provider store={createStore()}>
         <GenericModalProvider>
           <UIWrapper>
-            <NavigationContainer initialState={{ routes: [{ name: 'Before' }, { name: 'Form' }] }}>
+            <NavigationContainer initialState={{ routes: [{ name: 'MainTabNavigator' }, { name: 'Form' }] }}>
               <Stack.Navigator screenOptions={{ animation: 'none' }}>
-                <Stack.Screen name="Before">{() => <Text>before</Text>}</Stack.Screen>
+                <Stack.Screen name="MainTabNavigator">{() => <Text>before</Text>}</Stack.Screen>
                 <Stack.Screen name="Form" component={Form} />
               </Stack.Navigator>
             </NavigationContainer>
@@ -48,6 +49,12 @@ test('the phone’s back button leaves an empty form, and asks before what was t
   await answer('Keep Editing');
   expect(screen.getByLabelText('form')).toHaveDisplayValue('The tap');
 
+  // A push message leads away from what covers the tabs.
+  const follow = jest.fn();
+  await act(async () => leaveForm(follow));
+  await answer('Keep Editing');
+  expect(follow).not.toHaveBeenCalled();
+
   // As when it has been sent meanwhile.
   await pressBack();
   fireEvent.changeText(screen.getByLabelText('form'), '');
@@ -56,4 +63,6 @@ test('the phone’s back button leaves an empty form, and asks before what was t
   await pressBack();
   await answer('Yes, leave');
   expect(screen.queryByLabelText('form')).toBeNull();
+  leaveForm(follow);
+  expect(follow).toHaveBeenCalledTimes(1);
 });

@@ -1,5 +1,6 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
+import { guardForm } from '../utils/unsavedForm';
 import { useBackHandler } from './useBackHandler';
 import { useGenericModal } from './useGenericModal';
 import { useT } from './useT';
@@ -18,12 +19,11 @@ export function useWayOut(hasChanges: boolean, lead?: () => void) {
   });
   useEffect(() => (mayAsk ? () => closeQuestion() : undefined), [mayAsk]);
 
-  const leave = () => {
-    closeModal();
-    goOut();
-  };
-  return () => {
-    if (!hasChanges) return goOut();
+  const ask = (go: () => void) => {
+    const leave = () => {
+      closeModal();
+      go();
+    };
     openModal({
       title: t('confirmLeaveAlert.title'),
       description: t('confirmLeaveAlert.subTitle'),
@@ -33,6 +33,14 @@ export function useWayOut(hasChanges: boolean, lead?: () => void) {
       ],
     });
   };
+
+  // What a push message or link opens in a tab closes the screens that cover the tabs. A form inside a tab stays.
+  const askFromOutside = useEffectEvent((go: () => void) =>
+    navigation.getState()?.routeNames.includes('MainTabNavigator') ? ask(go) : go(),
+  );
+  useEffect(() => (mayAsk ? guardForm((go) => askFromOutside(go)) : undefined), [mayAsk]);
+
+  return () => (hasChanges ? ask(goOut) : goOut());
 }
 
 /** The same for the phone's own button. */
