@@ -3,6 +3,7 @@ import { createStackNavigator } from '@react-navigation/stack';
 import { QueryClientProvider } from '@tanstack/react-query';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { answerRequests } from '../../../services/answerRequests';
+import { http } from '../../../services/http';
 import { queryClient } from '../../../utils/queryClient';
 import { CustomerReview } from '.';
 
@@ -29,8 +30,9 @@ const params = {
 const Stack = createStackNavigator();
 const Other = () => null;
 
-async function openReview(items: unknown[]) {
+async function openReview(items?: unknown[]) {
   const asked = answerRequests({ 'GET /api/3.0/customer-reference-questions': { data: { data: { items } } } });
+  if (!items) http.defaults.adapter = () => new Promise(() => {});
   render(
     <QueryClientProvider client={queryClient}>
       <NavigationContainer>
@@ -86,9 +88,12 @@ test('an answer that is corrected counts as it was sent; a follow-up goes out in
   expect(screen.getByText('MyCustomersScreen')).toBeOnTheScreen();
 });
 
-test('without its five questions the cleaner is let go', async () => {
-  await openReview(questions.slice(1));
-  expect(screen.getByTestId('reload-button')).toBeOnTheScreen();
+test.each([
+  ['without its five questions', questions.slice(1), true],
+  ['as long as they are on their way', undefined, false],
+])('%s the cleaner is let go', async (_, items, canReload) => {
+  await openReview(items);
+  expect(screen.queryByTestId('reload-button') !== null).toBe(canReload);
   expect(screen.getByLabelText('customer-review-leave-button')).toBeOnTheScreen();
 });
 

@@ -35,8 +35,8 @@ export function CustomerReview() {
   const form = useReviewForm(questions, send);
   const { step, goBack } = form;
 
-  // Whoever can't send the review is let go; it stays due.
-  const canLeave = hasFailed || !(questions || isLoading);
+  // Whoever can't send the review, or waits for its questions, is let go; it stays due.
+  const canLeave = hasFailed || !questions;
   useBackHandler(() => {
     if (step > 0) goBack();
     else if (canLeave) navigation.goBack();
