@@ -1,9 +1,12 @@
 import type { ConfigType } from 'dayjs';
 import { dateLocaleOf, dayjs } from '../utils/date';
 import { useCurrentLocale } from './useCurrentLocale';
+import { useNow } from './useNow';
 
 /** Tells how far a moment is from now, in the app's language: "2 hours ago", "in 3 days"; nothing without a moment. */
 export function useFromNow() {
   const locale = useCurrentLocale();
-  return (date: ConfigType) => (date ? dayjs(date).locale(dateLocaleOf(locale)).fromNow() : '');
+  const now = useNow();
+  // What has happened since the last full minute is no longer to come.
+  return (date: ConfigType) => (date ? dayjs(date).locale(dateLocaleOf(locale)).from(Math.max(now, Date.now())) : '');
 }

@@ -2,6 +2,7 @@ import { BCText } from '@brcv/brindlecove-shared-react';
 import type { Channel } from 'stream-chat';
 import { useChannelState } from '../../../hooks/useChannelState';
 import { useChat } from '../../../hooks/useChat';
+import { useNow } from '../../../hooks/useNow';
 import { useT } from '../../../hooks/useT';
 import { otherMember } from '../../../utils/chatChannel';
 import { dayjs } from '../../../utils/date';
@@ -10,6 +11,7 @@ import { themeColors } from '../../../utils/themeColors';
 /** Whether the other one is there, or else since when not; nothing of who never was. */
 export function Presence({ channel }: { channel: Channel }) {
   const t = useT();
+  const now = useNow();
   const { userId } = useChat();
   const other = useChannelState(channel, ({ state }) => otherMember(state.members, userId));
   const isWatching = useChannelState(channel, ({ state }) => other !== undefined && other.id in state.watchers);
@@ -17,7 +19,7 @@ export function Presence({ channel }: { channel: Channel }) {
   const lastSeen = () => {
     if (!other?.last_active) return '';
     const moment = dayjs(other.last_active).locale('en');
-    const days = dayjs().startOf('day').diff(moment.startOf('day'), 'day');
+    const days = dayjs(now).startOf('day').diff(moment.startOf('day'), 'day');
     const recent = [t('newChat.conversationScreen.today'), t('yesterdayGeneric')][days];
     return `${t('newChat.conversationScreen.lastSeen')} ${recent ?? moment.format('MMM D, YYYY')}, ${moment.format('h:mm A')}`;
   };

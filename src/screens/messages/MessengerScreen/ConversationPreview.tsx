@@ -6,6 +6,7 @@ import { CustomMessageStatus } from '../../../components/CustomMessageStatus';
 import { useChannelState } from '../../../hooks/useChannelState';
 import { useChat } from '../../../hooks/useChat';
 import { useFormatDate } from '../../../hooks/useFormatDate';
+import { useNow } from '../../../hooks/useNow';
 import { usePropertyInspector } from '../../../hooks/usePropertyInspector';
 import { setTestId } from '../../../utils/testIds';
 import { themeColors } from '../../../utils/themeColors';
@@ -45,9 +46,10 @@ export function ConversationPreview({ channel }: { channel: Channel }) {
 
 function LastTime({ channel }: { channel: Channel }) {
   const formatDate = useFormatDate();
+  const now = useNow();
   const at = useChannelState(channel, ({ state }) => state.latestMessages.at(-1)?.created_at);
   if (!at) return null;
-  const isToday = at.getTime() > new Date().setHours(0, 0, 0, 0);
+  const isToday = at.getTime() > new Date(now).setHours(0, 0, 0, 0);
   return <BCText textStyle="caption">{formatDate(at, isToday ? 'hh:mm A' : 'MMM D')}</BCText>;
 }
 

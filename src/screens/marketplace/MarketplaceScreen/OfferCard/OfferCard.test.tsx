@@ -1,4 +1,4 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { createStore } from '../../../../reducers/store';
 import type { OfferAnswer } from '../../../../services/marketplace';
@@ -44,6 +44,16 @@ test.each<[Partial<OfferAnswer>, string[]]>([
 ])('%j tells %j', (changes, texts) => {
   renderCard(changes);
   for (const text of texts) screen.getByText(text);
+});
+
+test('the time goes on while a card stays open', () => {
+  jest.useFakeTimers({ now: Date.parse('2026-05-06T10:00:00Z') });
+  renderCard({ offerType: 'bid_sent', expiresAt: '2026-05-08T10:00:00Z' });
+  screen.getByText('Expires in 2 days');
+  jest.setSystemTime(Date.parse('2026-05-08T07:00:00Z'));
+  act(() => jest.advanceTimersByTime(60_000));
+  screen.getByText('Expires in 3 hours');
+  jest.useRealTimers();
 });
 
 test('an unknown stage draws nothing', () => {

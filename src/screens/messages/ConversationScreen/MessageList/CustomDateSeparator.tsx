@@ -1,6 +1,7 @@
 import { BCText } from '@brcv/brindlecove-shared-react';
 import { StyleSheet, View } from 'react-native';
 import { useFormatDate } from '../../../../hooks/useFormatDate';
+import { useNow } from '../../../../hooks/useNow';
 import { useT } from '../../../../hooks/useT';
 import { themeColors } from '../../../../utils/themeColors';
 
@@ -8,7 +9,7 @@ import { themeColors } from '../../../../utils/themeColors';
 export function CustomDateSeparator({ date }: { date: Date }) {
   const t = useT();
   const formatDate = useFormatDate();
-  const isToday = date.getTime() >= new Date().setHours(0, 0, 0, 0);
+  const isToday = date.getTime() >= new Date(useNow()).setHours(0, 0, 0, 0);
   return (
     <View style={styles.pill}>
       <BCText textStyle="caption" style={styles.text}>
