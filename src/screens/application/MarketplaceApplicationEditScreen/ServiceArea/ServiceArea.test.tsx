@@ -48,6 +48,16 @@ test('Next waits for the place that was typed, and sends once', async () => {
   expect(next).toHaveBeenCalledTimes(1);
 });
 
+test('what is typed on while the town is being located is not sent', async () => {
+  const { type, saved } = await typeAddress({ [lookup('Boston')]: place(42) });
+  type('Boston');
+  await act(async () => {
+    fireEvent.press(screen.getByText('Next'));
+    type('Sal');
+  });
+  expect(saved()).toEqual([expect.objectContaining({ city: 'Boston', latitude: 42 })]);
+});
+
 test('of a place that nobody could locate no coordinates are sent, least of all those of another town', async () => {
   const { type, press, saved } = await typeAddress({ [lookup('Bostn')]: { status: 422 } });
   type('Bostn');

@@ -43,9 +43,14 @@ export function useServiceArea() {
   const used = isManual ? typed : found && typedFrom(found);
   const isReady = isManual ? isComplete(typed) : Boolean(found?.city);
 
+  /** The address as it stood when the cleaner wanted to go on; where a typed one lies may still have to be found out. */
   const send = async () => {
-    if (unlocated) await locate(unlocated);
-    await dispatch(saveCurrent(isManual, distance));
+    const address = isManual ? typed : found && { ...typedFrom(found), address: found.address };
+    if (!address) return;
+    const { latitude, longitude } = (unlocated && (await locate(unlocated))) || address;
+    const area = serviceAreaOf({ ...address, latitude, longitude }, distance);
+    dispatch(setGeneralData(area));
+    await saveServiceArea(area);
   };
 
   return {
@@ -72,16 +77,4 @@ const setCoordinates =
   async (dispatch, getState) => {
     const { addressFallback: typed } = getState().serviceAreaMKTApplication;
     if (typed && isSamePlace(typed, place)) dispatch(setAddressFallback({ ...typed, latitude, longitude }));
-  };
-
-/** The address as it stands now: its coordinates may just have come. */
-const saveCurrent =
-  (isManual: boolean, distance: ReturnType<typeof leastDistance>): AppThunk =>
-  async (dispatch, getState) => {
-    const { addressFromGoogle: found, addressFallback: typed } = getState().serviceAreaMKTApplication;
-    const address = isManual ? typed : found && { ...typedFrom(found), address: found.address };
-    if (!address) return;
-    const area = serviceAreaOf(address, distance);
-    dispatch(setGeneralData(area));
-    await saveServiceArea(area);
   };
