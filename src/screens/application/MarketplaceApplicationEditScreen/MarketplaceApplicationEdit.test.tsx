@@ -2,7 +2,7 @@ import { CommonActions, NavigationContainer, StackActions } from '@react-navigat
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
-import { Text } from 'react-native';
+import { Image, Text } from 'react-native';
 import { Provider } from 'react-redux';
 import type { PhotoUploadProps } from '../../../components/PhotoUpload';
 import { UIWrapper } from '../../../components/UIWrapper';
@@ -164,6 +164,18 @@ test('one side of a stored ID can be replaced also where the other may not be re
   await press(/^Next/);
   expect(asked.filter(({ request }) => request.includes('upload-picture'))).toHaveLength(1);
   expect(screen.getByText('Date of birth')).toBeVisible();
+});
+
+test('no other picture is chosen while one is being sent, as it would never arrive', async () => {
+  await open({ type: 'profile', step: 4 }, { [`GET ${M}/step3`]: { data: { data: { frontId: '/front.jpg', backId: '/back.jpg' } } } });
+  const choose = (side: string) => act(async () => fireEvent.press(screen.getByTestId(`marketplace-application-photo-id-upload-${side}`)));
+  const shown = () => screen.UNSAFE_getAllByType(Image).map(({ props }) => props.source.uri);
+  await choose('backId');
+  expect(shown()).toEqual(['/front.jpg', '/new.jpg']);
+  jest.spyOn(http, 'postForm').mockReturnValueOnce(new Promise(() => {}));
+  await act(async () => void fireEvent.press(screen.getByText(/^Next/)));
+  await choose('frontId');
+  expect(shown()).toEqual(['/front.jpg', '/new.jpg']);
 });
 
 test('what is stored is loaded before anything of the profile can be sent', async () => {

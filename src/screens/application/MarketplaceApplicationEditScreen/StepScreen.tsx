@@ -5,14 +5,23 @@ import { ScreenFooter } from '../../../components/ScreenFooter';
 import { themeColors } from '../../../utils/themeColors';
 import { StepContainer } from './StepContainer';
 
+type StepScreenProps = {
+  children: ReactNode;
+  button?: ReactNode;
+  /** Nothing can be changed meanwhile. */
+  isLocked?: boolean;
+};
+
 /** A step's fields on their card, above the button that leads on. */
-export const StepScreen = ({ children, button }: { children: ReactNode; button?: ReactNode }) => (
+export const StepScreen = ({ children, button, isLocked = false }: StepScreenProps) => (
   <KeyboardAwareScreen
     showsVerticalScrollIndicator={false}
     footer={button && <ScreenFooter backgroundColor={themeColors.white}>{button}</ScreenFooter>}
   >
     <StepContainer>
-      <View style={styles.fields}>{children}</View>
+      <View pointerEvents={isLocked ? 'none' : 'auto'} style={styles.fields}>
+        {children}
+      </View>
     </StepContainer>
   </KeyboardAwareScreen>
 );

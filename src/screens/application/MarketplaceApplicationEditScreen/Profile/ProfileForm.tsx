@@ -93,6 +93,8 @@ export function ProfileForm({ step, goOn, parentNextStep, setHasChanges, start, 
       </View>
       <StepScreen
         key={step}
+        // What is changed while its step is on its way would never be sent.
+        isLocked={isSaving && (isLast || step in picturesOf)}
         button={
           <BottomButtonNext
             testId={ProfileIds.NEXT_BUTTON}
