@@ -36,7 +36,10 @@ async function readExif(file: File): Promise<Exif> {
 
 export async function pickMedia({ images = true, videos = false, most = 1 }: MediaOptions = {}): Promise<PickedFile[]> {
   const files = await choose([images && 'image/*', videos && 'video/*'].filter(Boolean).join(','), most > 1);
-  return Promise.all(files.slice(0, most).map(picked));
+  const found: PickedFile[] = [];
+  // One by one: each photo is opened for its size.
+  for (const file of files.slice(0, most)) found.push(await picked(file));
+  return found;
 }
 
 /** A phone's browser offers its camera among the files. */

@@ -1,15 +1,18 @@
 import type { PhotoSize, RenderOptions } from './photoEditor';
 
 /** The browser turns a photo as its notes say. */
-async function open(uri: string): Promise<HTMLImageElement> {
-  const photo = new Image();
-  photo.src = uri;
-  await photo.decode();
-  return photo;
-}
+const open = (uri: string): Promise<HTMLImageElement> =>
+  new Promise((resolve, reject) => {
+    const photo = new Image();
+    photo.onload = () => resolve(photo);
+    photo.onerror = () => reject(new Error('The photo can not be read.'));
+    photo.src = uri;
+  });
 
 export async function renderPhoto(uri: string, { height, isMirrored, quality }: RenderOptions): Promise<PhotoSize & { uri: string }> {
   const photo = await open(uri);
+  // Drawn at once, a large one would hold up the whole page.
+  await photo.decode();
   const scale = height ? height / photo.naturalHeight : 1;
   const canvas = document.createElement('canvas');
   canvas.width = Math.round(photo.naturalWidth * scale);

@@ -24,8 +24,11 @@ export function usePhotoSources({
 
   /** Photos come before videos, each in the order in which they were chosen. */
   const handOver = async (files: PickedFile[]) => {
-    const photos = await processImages(files.filter(({ mimeType }) => mimeType.includes('image')));
-    for (const photo of photos) onAddImage(photo);
+    // Each one shows as soon as it is ready: many large ones take a cheap phone a while.
+    for (const file of files.filter(({ mimeType }) => mimeType.includes('image'))) {
+      const [photo] = await processImages([file]);
+      if (photo) onAddImage(photo);
+    }
     const compressed = await Promise.all(files.filter(({ mimeType }) => mimeType.includes('video')).map(compressVideo));
     for (const video of compressed) onAddVideo?.(video);
   };

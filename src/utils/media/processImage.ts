@@ -38,12 +38,16 @@ export const PHOTO_FAILED = 'Failed to upload image. Please try again.';
 
 /** The photos that could be prepared. Of each other one the cleaner is told. */
 export async function processImages(sources: readonly SourceImage[], userMessage = PHOTO_FAILED): Promise<PreparedImage[]> {
-  const results = await Promise.allSettled(sources.map(processImage));
-  return results.flatMap((result) => {
-    if (result.status === 'fulfilled') return [result.value];
-    logError(result.reason, { userMessage });
-    return [];
-  });
+  const prepared: PreparedImage[] = [];
+  // One by one: a cheap phone can't hold many large photos at once.
+  for (const source of sources) {
+    try {
+      prepared.push(await processImage(source));
+    } catch (error) {
+      logError(error, { userMessage });
+    }
+  }
+  return prepared;
 }
 
 export const EXIF_DATE = 'YYYY:MM:DD HH:mm:ss';
