@@ -72,14 +72,15 @@ test('a refused answer leaves the offer open for another', async ({ loggedIn: pa
   expect(sandbox.requests('GET', `/api/1.0/contractors/reject-project/${offer.offerId}`)).toHaveLength(1);
 });
 
-test('an acceptance whose receipt got lost still shows the job', async ({ loggedIn: page, sandbox }) => {
+test('an acceptance whose receipt got lost has still worked', async ({ loggedIn: page, sandbox }) => {
   const offer = find(sandbox, isOffer);
   sandbox.answer('GET', '/api/1.0/contractors/accept-project/*', { status: 502, times: 1 });
   await page.goto(`/projectdetails?itemId=${offer.offerId}&isAssignment=false`);
   await page.getByTestId(id('accept-button')).click();
   offer.assignmentId = 9001;
   await page.getByTestId('confirm-accept-project-button').click();
-  await expect(page.getByTestId(id('ask-to-be-removed'))).toBeVisible();
+  await expect(snackbar(page)).toContainText('You accepted the project offer');
+  await expect(projectsTab(page)).toBeVisible();
 });
 
 test('a job begins, with the place where the cleaner is', async ({ loggedIn: page, context, sandbox }) => {

@@ -1,5 +1,6 @@
+import { AxiosError } from 'axios';
 import { setProjectInventoryItems } from '../reducers/inventory';
-import { updateChangeReason, updateFinishedAt } from '../reducers/project';
+import { showConfirmAcceptModal, updateChangeReason, updateFinishedAt } from '../reducers/project';
 import { createStore } from '../reducers/store';
 import { http } from '../services/http';
 import type { AcceptAnswer } from '../services/projectOffers';
@@ -49,6 +50,18 @@ test.each([
   expect(navigate).not.toHaveBeenCalled();
   expect(reloaded).not.toHaveBeenCalled();
   expect(homeRefreshed).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  ['counts as accepted when the project is a job by now', 7, 1],
+  ['does not while it is still an offer', null, 0],
+])('an offer whose receipt got lost %s', async (_, assignment_id, accepted) => {
+  get.mockRejectedValueOnce(new AxiosError('Network Error')).mockResolvedValueOnce({ data: { data: { assignment_id, offer_id: 5 } } });
+  const store = createStore();
+  store.dispatch(showConfirmAcceptModal(5, 105));
+  await store.dispatch(acceptProjectOffer(5)).catch(() => {});
+  expect(get).toHaveBeenLastCalledWith('/api/3.0/contractors/project-offers/project/105', expect.anything());
+  expect(reloaded).toHaveBeenCalledTimes(accepted);
 });
 
 test.each([

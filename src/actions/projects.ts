@@ -13,12 +13,13 @@ import {
   updateStartedAt,
 } from '../reducers/project';
 import type { AppThunk } from '../reducers/store';
-import { acceptOffer, type ProjectAssistant, rejectOffer } from '../services/projectOffers';
+import { type AcceptAnswer, acceptOffer, type ProjectAssistant, rejectOffer } from '../services/projectOffers';
 import { fetchProjectIds, type ProjectAnswer, fetchProjectData as requestProject } from '../services/projects';
 import { dayjs } from '../utils/date';
 import { deviceEvents } from '../utils/deviceEvents';
 import { newestWins } from '../utils/latest';
 import { navigate } from '../utils/navigation';
+import { sendOnce } from '../utils/sendOnce';
 import { isOpenAssignment, whileProjectLoads } from './openProject';
 
 const startLoad = newestWins();
@@ -108,9 +109,15 @@ const answerOffer = (answer: AppThunk): AppThunk =>
 
 /** Fails with the platform's own words when it refuses. */
 export const acceptProjectOffer = (projectOfferId: number): AppThunk =>
-  answerOffer(async (dispatch) => {
+  answerOffer(async (dispatch, getState) => {
+    const { offeredProjectId } = getState().project;
     dispatch(hideConfirmAcceptModal());
-    const { status, message, projectAssistant } = await acceptOffer(projectOfferId);
+    const findJob = async () => {
+      const { assignment_id } = offeredProjectId ? await fetchProjectIds(offeredProjectId) : {};
+      return assignment_id ? {} : undefined;
+    };
+    const answer: AcceptAnswer = await sendOnce(`acceptance of ${projectOfferId}`, () => acceptOffer(projectOfferId), findJob);
+    const { status, message, projectAssistant } = answer;
     if (status === false) throw message || new Error('The platform has refused the offer without a reason.');
     showAccepted(projectAssistant ?? {});
   });

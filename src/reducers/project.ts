@@ -15,9 +15,10 @@ export const updateStartedAt = createAction('SET_STARTED_AT', (startedAt: Date |
 export const updateFinishedAt = createAction('SET_FINISHED_AT', (finishedAt: Date | Dayjs) => ({
   payload: { finishedAt: dayjs(finishedAt) },
 }));
-export const showConfirmAcceptModal = createAction('SHOW_CONFIRM_ACCEPT_MODAL', (projectOfferId: number) => ({
-  payload: { projectOfferId },
-}));
+export const showConfirmAcceptModal = createAction(
+  'SHOW_CONFIRM_ACCEPT_MODAL',
+  (projectOfferId: number, offeredProjectId: number | null = null) => ({ payload: { projectOfferId, offeredProjectId } }),
+);
 export const hideConfirmAcceptModal = createAction('HIDE_CONFIRM_ACCEPT_MODAL');
 export const showConfirmRejectModal = createAction('SHOW_CONFIRM_REJECT_MODAL', (projectOfferId: number) => ({
   payload: { projectOfferId },

@@ -90,6 +90,8 @@ const fields = {
 export type ProjectState = Stored<ProjectAnswer, typeof fields> & {
   assignmentId: number | null;
   projectOfferId: number | null;
+  /** The project of the offer that is being accepted: the platform tells by it what has become of the offer. */
+  offeredProjectId: number | null;
   accessCode: string | null | undefined;
   /** When the cleaner started; the cleaner may change it while marking the job as completed. */
   startedAt: string | Dayjs | null | undefined;
@@ -110,6 +112,7 @@ export const initialProject: ProjectState = {
   ...initialValues(fields),
   assignmentId: null,
   projectOfferId: null,
+  offeredProjectId: null,
   accessCode: null,
   startedAt: null,
   finishedAt: null,

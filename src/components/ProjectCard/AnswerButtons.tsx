@@ -7,10 +7,10 @@ import { projectsScreenTestIds as ids } from '../../utils/projectTestIds';
 import { setTestId } from '../../utils/testIds';
 import { capitalize } from '../../utils/wording';
 
-type AnswerButtonsProps = { projectOfferId: number; testIdSuffix: string; style?: StyleProp<ViewStyle> };
+type AnswerButtonsProps = { projectOfferId: number; projectId: number; testIdSuffix: string; style?: StyleProp<ViewStyle> };
 
 /** They only ask: the screen around the cards shows the dialog. */
-export function AnswerButtons({ projectOfferId, testIdSuffix, style }: AnswerButtonsProps) {
+export function AnswerButtons({ projectOfferId, projectId, testIdSuffix, style }: AnswerButtonsProps) {
   const t = useT();
   const dispatch = useAppDispatch();
   return (
@@ -28,7 +28,7 @@ export function AnswerButtons({ projectOfferId, testIdSuffix, style }: AnswerBut
         thin
         {...setTestId(ids.ACCEPT_BUTTON + testIdSuffix)}
         style={styles.button}
-        onPress={() => dispatch(showConfirmAcceptModal(projectOfferId))}
+        onPress={() => dispatch(showConfirmAcceptModal(projectOfferId, projectId))}
       >
         {capitalize(t('accept'))}
       </BCButton>

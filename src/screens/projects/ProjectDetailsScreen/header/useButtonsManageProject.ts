@@ -24,7 +24,7 @@ export function useButtonsManageProject() {
   const tell = (key: string, type: 'success' | 'info') => () => openSnackbar({ message: t(`projectDetailsScreen.${key}`), type });
 
   return {
-    handleShowConfirmAcceptModal: () => offerId && dispatch(showConfirmAcceptModal(offerId)),
+    handleShowConfirmAcceptModal: () => offerId && dispatch(showConfirmAcceptModal(offerId, projectId)),
     handleShowConfirmRejectModal: () => offerId && dispatch(showConfirmRejectModal(offerId)),
     handleAcceptProjectOffer: (id: number) => dispatch(acceptProjectOffer(id)).then(tell('youAccepted', 'success'), fail),
     handleRejectProjectOffer: (id: number) => dispatch(rejectProjectOffer(id)).then(tell('youRejected', 'info'), fail),
