@@ -1,4 +1,5 @@
 import { useRef, useState } from 'react';
+import { Keyboard } from 'react-native';
 import { useSnackbarContext } from '../../../hooks/useSnackbarContext';
 import { useT } from '../../../hooks/useT';
 import { deviceEvents } from '../../../utils/deviceEvents';
@@ -16,6 +17,8 @@ export function useStepSave() {
   const save = async (send: () => Promise<string | undefined>): Promise<boolean> => {
     if (isUnderWay.current) return false;
     isUnderWay.current = true;
+    // What is typed on would not be sent.
+    Keyboard.dismiss();
     setIsSaving(true);
     try {
       const message = await send();

@@ -28,6 +28,7 @@ export function CleaningExperience({ parentNextStep }: { parentNextStep: () => v
 
   return (
     <StepScreen
+      isLocked={isSaving}
       button={
         <BottomButtonNext testId="marketplace-application-setup-cleaning-experience-next" isSubmitting={isSaving} onButtonPress={next} />
       }

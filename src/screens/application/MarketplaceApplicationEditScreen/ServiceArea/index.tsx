@@ -40,7 +40,7 @@ export function ServiceArea({ parentNextStep }: { parentNextStep: () => void }) 
 
   const hasSearchError = hasTried && !isManual && !isReady;
   return (
-    <StepScreen button={<BottomButtonNext testId={ids.NEXT_BUTTON} isSubmitting={isSaving} onButtonPress={next} />}>
+    <StepScreen isLocked={isSaving} button={<BottomButtonNext testId={ids.NEXT_BUTTON} isSubmitting={isSaving} onButtonPress={next} />}>
       <BCText textStyle="title3" {...setTestId(ids.SERVICE_AREA_STEP_TITLE)}>
         {text('titleInsidePage')}
       </BCText>
