@@ -5,7 +5,7 @@ import { createStore } from '../reducers/store';
 import { answerRequests } from '../services/answerRequests';
 import { useABTest } from './useABTest';
 
-test('each answer adds its test, a failure none', async () => {
+test('each answer adds its test; a failure changes no known group', async () => {
   jest.spyOn(console, 'error').mockImplementation();
   const store = createStore();
   const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
@@ -18,5 +18,7 @@ test('each answer adds its test, a failure none', async () => {
     await expect(result.current.fetchOrCreateABTestGroupFromPennant('instant_bid_v2')).resolves.toBe('variant');
     await expect(result.current.fetchOrCreateABTestGroup('other')).resolves.toBe('none');
   });
+  answerRequests({ 'GET /api/3.0/ab-test/pennant/group': { status: 500 } });
+  await act(async () => void (await result.current.fetchOrCreateABTestGroupFromPennant('instant_bid_v2')));
   expect(store.getState().contractor.abTestGroups).toEqual({ instant_bid_v2: 'variant', other: 'none' });
 });
