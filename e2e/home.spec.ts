@@ -1,5 +1,5 @@
 import { reminderOf } from '../sandbox/areas/home/reminders';
-import { answerFirstQuestions, expect, inFront, startAsCleaner, tab, test } from './app';
+import { answerFirstQuestions, expect, goBack, inFront, startAsCleaner, tab, test } from './app';
 
 test('an invited newcomer is asked, invites a customer, sees the tour and ends on the dashboard', async ({ page, sandbox }) => {
   await startAsCleaner(page);
@@ -72,12 +72,19 @@ test('a suspended cleaner books the call, and the banner tells its time', async 
   await expect(page.getByText(/Your call is scheduled for .* at 10:00 AM/)).toBeVisible();
 });
 
-test('a refused invitation keeps what was typed, and leads to the support', async ({ loggedIn: page, sandbox }) => {
+test('an invitation keeps what was typed, past a push message and a refusal, and leads to the support', async ({
+  loggedIn: page,
+  sandbox,
+}) => {
   await page.goto('/');
   await page.getByTestId('home-screen-invite-customers-card-title').click();
   await page.getByLabel('invite-form-email-tab').click();
   await page.getByTestId('invite-form-name-input').fill('Ethan');
   await page.getByTestId('invite-form-email-input').fill('ethan@example.com');
+  const payload = { id: 1, raw: { notificationType: 'ContractorConnectedToNewCustomer' } };
+  await page.evaluate((detail) => window.dispatchEvent(new CustomEvent('zelmo:push', { detail })), { kind: 'tapped', payload });
+  await expect(page.getByText(/You have \d+ Customers/)).toBeVisible();
+  await goBack(page);
   await page.getByTestId('invite-form-send-invitation-button').click();
   await page.getByText('OK', { exact: true }).click();
   // The dialog is still on its way out: what is typed meanwhile arrives.

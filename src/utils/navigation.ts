@@ -36,7 +36,7 @@ const formsOver: Readonly<Record<string, readonly string[]>> = {
   MarketplaceInstantBidsTourScreen: instantBids,
   MarketplaceProfileScreen: ['EditProfileScreen'],
   MarketplaceScreen: instantBids,
-  MyCustomersScreen: ['PriceChangeScreen'],
+  MyCustomersScreen: ['InviteScreen', 'PriceChangeScreen'],
   PaymentRequestDetailsScreen: ['PaymentRequestScreen'],
   ReviewsScreen: ['ReplyToReviewsScreen'],
 };

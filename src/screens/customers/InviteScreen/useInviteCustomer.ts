@@ -1,11 +1,10 @@
-import { useNavigation } from '@react-navigation/native';
+import { StackActions, useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { getInvites } from '../../../actions/invites';
 import { useGenericModal } from '../../../hooks/useGenericModal';
 import { useT } from '../../../hooks/useT';
 import { useAppDispatch } from '../../../reducers/store';
 import { type InviteChannel, inviteCustomer } from '../../../services/invites';
-import { navigate } from '../../../utils/navigation';
 import { internationalNumber } from '../../../utils/phone';
 import { readRequestError } from '../../../utils/requestError';
 import { showSnackbar } from '../../../utils/snackbar';
@@ -29,7 +28,7 @@ export function useInviteCustomer() {
   const returnToMyCustomersScreen = () => {
     close();
     // Whoever has gone elsewhere while it was sent stays there.
-    if (navigation.isFocused()) navigate({ stack: 'MoreOptionsStack', screen: 'MyCustomersScreen' });
+    if (navigation.isFocused()) navigation.dispatch(StackActions.popTo('MyCustomersScreen'));
   };
 
   /** Gives whether the customer has been invited. */

@@ -10,15 +10,15 @@ import { setTestId } from '../../../utils/testIds';
 import { themeColors } from '../../../utils/themeColors';
 import { myCustomersScreenTestIds as ids } from './testIds';
 
-/** Back leads to the menu, wherever the cleaner came from; only to a half-written request for another price it returns. */
+/** Back leads to the menu, wherever the cleaner came from; only to a half-written invitation or request for another price it returns. */
 export function useMyCustomersHeader(toggleSearch: (() => void) | undefined) {
   const t = useT();
   const navigation = useNavigation();
 
   useLayoutEffect(() => {
     const leave = () => {
-      const beneath = navigation.getState()?.routes.at(-2)?.name;
-      if (beneath === 'PriceChangeScreen') navigation.goBack();
+      const beneath = navigation.getState()?.routes.at(-2)?.name ?? '';
+      if (['InviteScreen', 'PriceChangeScreen'].includes(beneath)) navigation.goBack();
       else navigate('MoreOptionsScreen');
     };
     navigation.setOptions({
