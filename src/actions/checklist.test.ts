@@ -5,6 +5,7 @@ import { videoThumbnail } from '../platform/videoEditor';
 import { setProject } from '../reducers/project';
 import { createStore } from '../reducers/store';
 import { answerRequests } from '../services/answerRequests';
+import { http } from '../services/http';
 import type { ChecklistItemRecord } from '../services/job';
 import type { ProjectAnswer } from '../services/projects';
 import {
@@ -70,6 +71,21 @@ test('a photo that arrives while the checklist is loaded stays on its item', asy
   answerRequests({ [list]: { data: { checklistItems: [{ ...item, checked: 1, cleanerImages: [stored] }] } } });
   await loading;
   expect(shown()).toMatchObject({ checked: 1, cleanerImages: [stored] });
+});
+
+test('a tick that the platform has taken while the checklist is loaded stays', async () => {
+  const { store, item, shown } = await open({ image_required: 0 });
+  let arrive = (_: object) => {};
+  const slow = new Promise((resolve) => {
+    arrive = resolve;
+  });
+  jest.spyOn(http, 'get').mockReturnValueOnce(slow);
+  const loading = store.dispatch(fetchChecklistItems(3));
+  answerRequests({ [list]: { data: { checklistItems: [{ ...item, checked: 1 }] } } });
+  await store.dispatch(toggleChecklistItem(3, 7, false));
+  arrive({ data: { checklistItems: [item] } });
+  await loading;
+  expect(shown()?.checked).toBe(1);
 });
 
 test("a photo that did not arrive is kept in the phone's library before it leaves its item", async () => {

@@ -34,12 +34,13 @@ export const fetchChecklistItems =
   async (dispatch, getState) => {
     const isNewest = startLoad();
     dispatch(updateLoading(true));
-    const uploads = () => getState().checklist.imagesStillUploading[projectId];
     const read = async (): Promise<ProjectChecklist> => {
-      const before = uploads();
+      const { items, imagesStillUploading } = getState().checklist;
       const answer = await fetchProjectChecklist(projectId);
-      // A photo that has arrived meanwhile may not be in it yet.
-      return uploads() === before ? answer : read();
+      // What the cleaner has done meanwhile may not be in it yet.
+      const now = getState().checklist;
+      const isUpToDate = now.items === items && now.imagesStillUploading[projectId] === imagesStillUploading[projectId];
+      return isUpToDate || !isOpenProject(getState(), projectId) ? answer : read();
     };
     try {
       const answer = await read();

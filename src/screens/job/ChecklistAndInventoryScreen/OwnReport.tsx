@@ -69,7 +69,8 @@ export function OwnReport({ isInventoryTab = false, isStatic = false, isCompleti
     ) : projectId ? (
       <ChecklistView
         {...placeOf(CHECKLIST)}
-        checklist={checklist}
+        // What is known already can be worked on while it is loaded anew.
+        checklist={{ ...checklist, loading: checklist.loading && checklist.projectId !== projectId }}
         project={{ ...project, projectId }}
         propertyAlias={propertyAlias}
         isStatic={isStatic}
