@@ -57,11 +57,12 @@ export function HistoryFiltersSection({ activeHistoryFilters, closeFiltersSectio
   useLayoutEffect(() => {
     navigation.setOptions({
       title: t('screenTitlesUpdate.paymentHistory'),
-      headerTitleStyle: titleStyleWithin(width * 0.4),
+      headerTitleStyle: titleStyleWithin(width * 0.44),
       headerLeft: () => <BackArrowButton customIconName="xmark-regular" onPress={() => close()} />,
       headerRight: () => (
-        <View style={styles.clear}>
+        <View style={[styles.clear, { maxWidth: width * 0.24 }]}>
           <BCLink
+            textAlign="right"
             {...setTestId(paymentsScreenTestIds.PAYMENT_HISTORY_FILTER_CLEAR_BUTTON)}
             text={t('buttons.clearFilter')}
             onPress={() => clearFilters()}
