@@ -19,6 +19,9 @@ test('a job leads to the scheduling app; once that is linked, to the crews', asy
   await expect(page.getByText(/^Unexpected error when trying/)).toBeVisible();
   await page.getByText('Create and Sync Accounts').click();
   await expect(page.getByText('Password:')).toBeVisible();
+  await openIntegrations(page);
+  await page.getByText('Keep Editing').click();
+  await expect(page.getByText('Password:')).toBeVisible();
 
   await goBack(page);
   await page.getByText('Assign with Rotamint').click();

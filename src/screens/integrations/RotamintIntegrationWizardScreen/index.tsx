@@ -6,6 +6,7 @@ import { BackArrowButton } from '../../../components/BackArrowButton';
 import { PROGRESS_BAR_HEIGHT, ProgressBar } from '../../../components/ProgressBar';
 import { ScreenFooter } from '../../../components/ScreenFooter';
 import { StepGuard } from '../../../components/StepGuard';
+import { useWayOut } from '../../../hooks/useLeaveForm';
 import { useT } from '../../../hooks/useT';
 import { headerWithoutBorderStyle } from '../../../navigation/constants';
 import { useAppSelector } from '../../../reducers/store';
@@ -28,6 +29,8 @@ export function RotamintIntegrationWizard() {
   const navigation = useNavigation();
   const email = useAppSelector((state) => state.contractor.email);
   const { step, goOn, hasAccount, isCreating, create, outcome } = useRotamintWizard();
+  // It shows only once, just when a push message tells of the new account.
+  useWayOut(Boolean(outcome?.password));
 
   useLayoutEffect(() => {
     navigation.setOptions({
