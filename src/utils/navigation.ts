@@ -38,6 +38,7 @@ const formsOver: Readonly<Record<string, readonly string[]>> = {
   MarketplaceScreen: instantBids,
   MyCustomersScreen: ['InviteScreen', 'PriceChangeScreen'],
   PaymentRequestDetailsScreen: ['PaymentRequestScreen'],
+  PaymentsScreen: ['InviteCustomerToPayScreen'],
   ReviewsScreen: ['ReplyToReviewsScreen'],
 };
 
