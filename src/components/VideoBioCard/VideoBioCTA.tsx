@@ -2,6 +2,7 @@ import { BCButton, BCText } from '@brcv/brindlecove-shared-react';
 import { Icon } from '@brcv/brindlecove-shared-react/Icon';
 import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, TouchableOpacity } from 'react-native';
+import { refreshVideoBio } from '../../actions/contractor';
 import { useGenericModal } from '../../hooks/useGenericModal';
 import { useSnackbarContext } from '../../hooks/useSnackbarContext';
 import { useT } from '../../hooks/useT';
@@ -49,7 +50,8 @@ function RemoveVideo({ requestVideoRemoval, testId }: Pick<VideoBioCTAProps, 're
     setIsRemoving(true);
     const isRemoved = await requestVideoRemoval?.();
     setIsRemoving(false);
-    if (!isRemoved) return;
+    // Only the answer may have got lost.
+    if (!isRemoved) return void dispatch(refreshVideoBio());
     dispatch(setVideoBioData({ videoBioUrl: null, videoBioStatus: null, videoBioRejectionReason: null }));
     track('Profile Settings - Video Bio - Tap on "Remove Video"');
     openSnackbar({ type: 'success', message: t('removeVideoBioModal.successMessage') });

@@ -131,6 +131,27 @@ test('stored photos that could not be loaded can be asked for again', async () =
   expect(screen.queryByLabelText('reload-button')).toBeNull();
 });
 
+test('a removed photo is gone, also when only the answer got lost', async () => {
+  const single = { id: 1, full_image_url: '1.jpg', small_image_url: '1-small.jpg', status_id: 2 };
+  open({ 'GET /api/3.0/cleaner/settings/7/work-photos': { data: { data: { items: [{ single }] } } } });
+  await act(async () => {});
+  answerRequests({ 'POST /api/3.0/cleaner/settings/remove/work-photos': 'no connection' });
+  await act(async () => fireEvent.press(screen.getByLabelText('Delete')));
+  await press('Yes, remove it');
+  expect(screen.queryByText('Approved Photos')).toBeNull();
+});
+
+test('a removed video is gone, also when only the answer got lost', async () => {
+  const address = '/api/3.0/marketplace-cleaner-profile/video-bio';
+  const bio = (video_bio_status: string | null) => ({ data: { data: { video_bio_status, video_bio_url: null } } });
+  const { store } = open({ [`GET ${address}`]: bio('PROCESSED') });
+  await act(async () => store.dispatch(setProfile({ ...maria(), videoBioEnabled: true })));
+  await press('Remove video');
+  answerRequests({ [`DELETE ${address}`]: 'no connection', [`GET ${address}`]: bio(null) });
+  await press('Remove Video');
+  expect(screen.getByText('Create Video')).toBeOnTheScreen();
+});
+
 test('an upload that was given up does not begin when the rules are agreed to later', async () => {
   jest.useFakeTimers();
   const { store } = open();

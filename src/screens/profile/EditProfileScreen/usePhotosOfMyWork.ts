@@ -50,6 +50,16 @@ export function usePhotosOfMyWork() {
     await dispatch(addPhotoOfMyWork(photo));
   };
 
+  const removePhoto = async (photo: WorkPhoto) => {
+    try {
+      await dispatch(deletePhotoOfMyWork(photo));
+    } catch (error) {
+      logError(error);
+      // Only the answer may have got lost.
+      await dispatch(fetchPhotosOfMyWork([])).catch(logError);
+    }
+  };
+
   const addPair = useEffectEvent(() => {
     if (beforeAfterPhoto) addPhoto({ beforeUrl: beforeAfterPhoto.beforePhoto, photoUrl: beforeAfterPhoto.afterPhoto });
   });
@@ -62,7 +72,7 @@ export function usePhotosOfMyWork() {
     pending: photosOfMyWork.filter(({ statusId }) => statusId === WORK_PHOTOS_STATUSES.PENDING),
     reload: hasFailed ? load : undefined,
     addPhoto,
-    removePhoto: (photo: WorkPhoto) => dispatch(deletePhotoOfMyWork(photo)).catch(logError),
+    removePhoto,
     isReadingGuidelines,
     closeGuidelines: () => setIsReadingGuidelines(false),
     openGuidelines: () => {
