@@ -35,7 +35,7 @@ const formsOver: Readonly<Record<string, readonly string[]>> = {
   MarketplaceApplicationListScreen: ['MarketplaceApplicationEditScreen'],
   MarketplaceInstantBidsTourScreen: instantBids,
   MarketplaceProfileScreen: ['EditProfileScreen'],
-  MarketplaceScreen: instantBids,
+  MarketplaceScreen: [...instantBids, 'WelcomeCallFeedbackScreen'],
   MyCustomersScreen: ['InviteScreen', 'PriceChangeScreen'],
   PaymentRequestDetailsScreen: ['PaymentRequestScreen'],
   PaymentsScreen: ['InviteCustomerToPayScreen'],

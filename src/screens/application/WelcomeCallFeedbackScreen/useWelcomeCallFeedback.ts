@@ -3,6 +3,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { useForm } from 'react-hook-form';
 import { refreshContractor } from '../../../actions/contractor';
+import { useCloseScreen } from '../../../hooks/useCloseScreen';
 import { useMountEffect } from '../../../hooks/useMountEffect';
 import { useOnFocus } from '../../../hooks/useOnFocus';
 import { useSnackbarContext } from '../../../hooks/useSnackbarContext';
@@ -25,6 +26,7 @@ export function useWelcomeCallFeedback(params: FeedbackParams = {}) {
   const t = useT();
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
+  const close = useCloseScreen();
   const { openSnackbar } = useSnackbarContext();
   const isAccepting = useAppSelector((state) => state.contractor.isAcceptingWelcomeCallFeedback);
   const [isChecking, setIsChecking] = useState(true);
@@ -43,8 +45,7 @@ export function useWelcomeCallFeedback(params: FeedbackParams = {}) {
   /** The form doesn't stay behind in the marketplace's tab. Whoever has gone elsewhere meanwhile stays there. */
   const leave = () => {
     const isInFront = navigation.isFocused();
-    if (navigation.getState()?.routes.at(-1)?.name === 'WelcomeCallFeedbackScreen')
-      navigation.reset({ index: 0, routes: [{ name: 'MarketplaceScreen' }] });
+    close();
     if (isInFront) navigate({ stack: 'HomeStack', screen: 'HomeScreen' });
   };
 
