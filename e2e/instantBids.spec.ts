@@ -67,7 +67,7 @@ test.describe('a cleaner with the older settings', () => {
     await page.getByText('Create bids per hour').click();
     await expect(page.getByText('Not bidding')).toBeVisible();
     await fee.fill('3500');
-    await page.getByText('Next', { exact: true }).click();
+    await page.getByText('Next', { exact: true }).dblclick();
     await page.getByText('Save Instant Bids').click();
     await expect(page.getByText('Your Instant Bids have been configured!')).toBeVisible();
     const ana = sandbox.world.accounts.find(({ email }) => email === 'ana@example.com');

@@ -5,6 +5,7 @@ import { useBackArrowHeader } from '../../../components/BackArrowHeader';
 import { Loader } from '../../../components/Loader';
 import { LoadFailed } from '../../../components/LoadFailed';
 import { ScreenFooter } from '../../../components/ScreenFooter';
+import { StepGuard } from '../../../components/StepGuard';
 import { useDarkStatusBar } from '../../../hooks/useStatusBar';
 import { useT } from '../../../hooks/useT';
 import { themeColors } from '../../../utils/themeColors';
@@ -48,15 +49,17 @@ export function InstantBids() {
           )}
         </ScrollView>
       )}
-      <ScreenFooter bg="white" backgroundColor={themeColors.white}>
-        <BCButton fullwidth thin disabled={isBusy || !bidsEnabled} onPress={bids.handleBottomButtonPress}>
-          {isBusy ? (
-            <ActivityIndicator size="small" color={themeColors.white} />
-          ) : (
-            t(pageToShow === 1 ? 'buttons.next' : 'instantBidsSettings.card3.saveButton')
-          )}
-        </BCButton>
-      </ScreenFooter>
+      <StepGuard step={pageToShow}>
+        <ScreenFooter bg="white" backgroundColor={themeColors.white}>
+          <BCButton fullwidth thin disabled={isBusy || !bidsEnabled} onPress={bids.handleBottomButtonPress}>
+            {isBusy ? (
+              <ActivityIndicator size="small" color={themeColors.white} />
+            ) : (
+              t(pageToShow === 1 ? 'buttons.next' : 'instantBidsSettings.card3.saveButton')
+            )}
+          </BCButton>
+        </ScreenFooter>
+      </StepGuard>
     </AboveKeyboard>
   );
 }
