@@ -1,4 +1,4 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { AsyncStorageContext } from '../../../hooks/useInformationPrompts';
 import { createStore } from '../../../reducers/store';
@@ -27,11 +27,15 @@ function open(params: object, seesProfileTour = true) {
 
 const events = () => jest.mocked(track).mock.calls.map(([name]) => name);
 
-test('a first bid is explained in two steps', () => {
+test('a first bid is explained in two steps, of which a double tap skips none', () => {
+  jest.useFakeTimers();
   open({ isFirstBid: true, pendingOffersCount: 1 });
   fireEvent.press(screen.getByText('Next: Customer connection'));
   screen.getByText('One customer, many projects');
   expect(screen.queryByText('See my Profile')).toBeNull();
+  fireEvent.press(screen.getByText('Got it!'));
+  expect(navigate).not.toHaveBeenCalled();
+  act(() => jest.runAllTimers());
   fireEvent.press(screen.getByText('Got it!'));
   expect(events()).toEqual([
     'First Bid Step 1 - Page view',
@@ -40,6 +44,7 @@ test('a first bid is explained in two steps', () => {
     'First Bid Step 2 - click on Got it!',
   ]);
   expect(navigate).toHaveBeenCalledWith('MarketplaceOfferDetailsScreen', { requestId: null, load: true, backToOffers: true });
+  jest.useRealTimers();
 });
 
 test('later ones lead on to the offers that are still open, and to the profile tour', () => {

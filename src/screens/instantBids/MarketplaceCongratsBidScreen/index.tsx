@@ -6,6 +6,7 @@ import { GoodNewsCard } from '../../../components/GoodNewsCard';
 import { useLogoHeader } from '../../../components/LogoHeader';
 import { ProgressBar } from '../../../components/ProgressBar';
 import { ScreenFooter } from '../../../components/ScreenFooter';
+import { StepGuard } from '../../../components/StepGuard';
 import { useInformationPrompts } from '../../../hooks/useInformationPrompts';
 import { useT } from '../../../hooks/useT';
 import { clappingHands } from '../../../images/marketplaceOffers/clappingHands';
@@ -92,24 +93,26 @@ export function MarketplaceCongratsBidScreen() {
           rows={[{ text: text('step2.paragraph1') }, { text: t('firstAcceptedBidWizard.step1.paragraph1') }]}
         />
       )}
-      <ScreenFooter>
-        <BCButton {...setTestId(button.testId)} fullwidth thin onPress={button.press}>
-          {button.label}
-        </BCButton>
-        {!isFirstBid && seesProfileTour && (
-          <BCButton
-            {...setTestId(ids.SEE_MY_PROFILE)}
-            fullwidth
-            thin
-            outlined
-            mt="1"
-            style={styles.borderless}
-            onPress={onCTAButtonSeeMyProfile}
-          >
-            {t('marketplaceOffers.instantBids.card.buttonNotEligible')}
+      <StepGuard step={currentStep}>
+        <ScreenFooter>
+          <BCButton {...setTestId(button.testId)} fullwidth thin onPress={button.press}>
+            {button.label}
           </BCButton>
-        )}
-      </ScreenFooter>
+          {!isFirstBid && seesProfileTour && (
+            <BCButton
+              {...setTestId(ids.SEE_MY_PROFILE)}
+              fullwidth
+              thin
+              outlined
+              mt="1"
+              style={styles.borderless}
+              onPress={onCTAButtonSeeMyProfile}
+            >
+              {t('marketplaceOffers.instantBids.card.buttonNotEligible')}
+            </BCButton>
+          )}
+        </ScreenFooter>
+      </StepGuard>
     </View>
   );
 }
