@@ -6,6 +6,7 @@ import { GoodNewsCard } from '../../../components/GoodNewsCard';
 import { useLogoHeader } from '../../../components/LogoHeader';
 import { ProgressBar } from '../../../components/ProgressBar';
 import { ScreenFooter } from '../../../components/ScreenFooter';
+import { StepGuard } from '../../../components/StepGuard';
 import { useT } from '../../../hooks/useT';
 import { chatExample } from '../../../images/marketplaceOffers/chatExample';
 import { confetti } from '../../../images/marketplaceOffers/confetti';
@@ -85,22 +86,24 @@ export function FirstMarketplaceProjectAccepted() {
           rows={[{ text: text('step2.paragraph1') }, { text: text('step2.paragraph2') }]}
         />
       )}
-      {step === 1 ? (
-        <ScreenFooter>
-          <BCButton {...setTestId(ids.NEXT_BUTTON)} fullwidth thin onPress={next}>
-            {text('step1.nextCta')}
-          </BCButton>
-        </ScreenFooter>
-      ) : (
-        <ScreenFooter double>
-          <BCButton {...setTestId(ids.CHAT_WITH_CUSTOMER_BUTTON)} fullwidth thin onPress={chat}>
-            {isPlural ? t('firstMarketplaceProjectWizardChatWithCustomers') : text('step2.chatCta')}
-          </BCButton>
-          <BCLink {...setTestId(ids.DO_IT_LATER_BUTTON)} mt="3" onPress={doItLater}>
-            {text('step2.laterCta')}
-          </BCLink>
-        </ScreenFooter>
-      )}
+      <StepGuard step={step}>
+        {step === 1 ? (
+          <ScreenFooter>
+            <BCButton {...setTestId(ids.NEXT_BUTTON)} fullwidth thin onPress={next}>
+              {text('step1.nextCta')}
+            </BCButton>
+          </ScreenFooter>
+        ) : (
+          <ScreenFooter double>
+            <BCButton {...setTestId(ids.CHAT_WITH_CUSTOMER_BUTTON)} fullwidth thin onPress={chat}>
+              {isPlural ? t('firstMarketplaceProjectWizardChatWithCustomers') : text('step2.chatCta')}
+            </BCButton>
+            <BCLink {...setTestId(ids.DO_IT_LATER_BUTTON)} mt="3" onPress={doItLater}>
+              {text('step2.laterCta')}
+            </BCLink>
+          </ScreenFooter>
+        )}
+      </StepGuard>
     </View>
   );
 }
