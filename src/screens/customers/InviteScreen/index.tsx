@@ -12,6 +12,7 @@ import { InviteClientsModal } from '../../../components/modals/InviteClientsModa
 import { ScreenFooter } from '../../../components/ScreenFooter';
 import { SubmitButton } from '../../../components/SubmitButton';
 import { useEmailAndPhoneConfirmation } from '../../../hooks/useEmailAndPhoneConfirmation';
+import { useLeaveForm } from '../../../hooks/useLeaveForm';
 import { useT } from '../../../hooks/useT';
 import { useAppSelector } from '../../../reducers/store';
 import { parseNumber } from '../../../utils/phone';
@@ -32,7 +33,7 @@ export function InviteScreen() {
   const { invite, isSending, refusal, forgetRefusal } = useInviteCustomer();
   const { modalState, setModalState, blockUntilConfirmed, newPhoneNumber } = useEmailAndPhoneConfirmation();
   const emptyForm = emptyInvitation(phoneNumber, t('inviteScreen.defaultMessage'));
-  const { control, setFocus, handleSubmit, reset, trigger } = useForm({
+  const { control, formState, setFocus, handleSubmit, reset, trigger } = useForm({
     resolver: zodResolver(invitationRules(channel)),
     defaultValues: emptyForm,
     mode: 'onChange',
@@ -41,7 +42,8 @@ export function InviteScreen() {
   // biome-ignore lint/correctness/useExhaustiveDependencies: each channel takes messages of its own length
   useEffect(() => void trigger('customerMessage'), [channel, trigger]);
 
-  useBackArrowHeader({ title: t('inviteScreen.inviteClients') });
+  const goBack = useLeaveForm(formState.isDirty && !isSending);
+  useBackArrowHeader({ title: t('inviteScreen.inviteClients'), goBack });
 
   const send = handleSubmit(async (form) => {
     if (blockUntilConfirmed() || !(await invite(channel.type, form))) return;

@@ -10,6 +10,7 @@ import { InvitingModal } from '../../../components/modals/InvitingModal';
 import { ScreenFooter } from '../../../components/ScreenFooter';
 import { SubmitButton } from '../../../components/SubmitButton';
 import { useBackHandler } from '../../../hooks/useBackHandler';
+import { useWayOut } from '../../../hooks/useLeaveForm';
 import { useSnackbarContext } from '../../../hooks/useSnackbarContext';
 import { useT } from '../../../hooks/useT';
 import { inviteCustomer } from '../../../services/invites';
@@ -33,13 +34,14 @@ export function InviteCustomer({ route: { params } }: InviteCustomerProps) {
   const [isSent, setIsSent] = useState(false);
   const [isExplained, setIsExplained] = useState(false);
   const defaultMessage = t('inviteCustomerScreen.inviteMessage');
-  const { control, handleSubmit, reset } = useForm({
+  const { control, formState, handleSubmit, reset } = useForm({
     resolver: inviteResolver,
     defaultValues: emptyInvite(defaultMessage),
   });
 
   // The list of the application's steps beneath would open this screen again.
-  const handleGoBack = () => (isDenied ? navigate({ stack: 'MarketplaceStack', screen: 'MarketplaceScreen' }) : navigation.goBack());
+  const passApplication = () => navigate({ stack: 'MarketplaceStack', screen: 'MarketplaceScreen' });
+  const handleGoBack = useWayOut(formState.isDirty && !formState.isSubmitting, isDenied ? passApplication : undefined);
   useBackHandler(handleGoBack);
 
   const title = t(isDenied ? 'genericMarketplaceApplication' : 'inviteCustomerScreen.title');
