@@ -1,10 +1,10 @@
 import { setProject } from '../reducers/project';
 import { createStore } from '../reducers/store';
 import type { ProjectAnswer } from '../services/projects';
-import { fetchAssignees } from '../services/rotamint';
-import { fetchRotamintAssignees } from './crew';
+import { assignEmployees, fetchAssignees } from '../services/rotamint';
+import { assignRotamintEmployeesToProject, fetchRotamintAssignees } from './crew';
 
-jest.mock('../services/rotamint', () => ({ fetchAssignees: jest.fn() }));
+jest.mock('../services/rotamint', () => ({ assignEmployees: jest.fn(), fetchAssignees: jest.fn() }));
 
 const crewOf = (id: number) => ({ assignees: [{ id, first_name: 'Ana', last_name: 'Lopez' }] });
 
@@ -21,4 +21,13 @@ test('the crew asked for last stays, whichever answer comes last', async () => {
   answerFirst(crewOf(1));
   await first;
   expect(store.getState().project.rotamint_project_assignees).toEqual(crewOf(2).assignees);
+});
+
+test('the crew shows as the other app has it also when the answer to a change got lost', async () => {
+  const store = createStore();
+  store.dispatch(setProject({ id: 7, isAssignment: true } as ProjectAnswer));
+  jest.mocked(assignEmployees).mockRejectedValueOnce(new Error('Network Error'));
+  jest.mocked(fetchAssignees).mockResolvedValueOnce(crewOf(3));
+  await expect(store.dispatch(assignRotamintEmployeesToProject(7, 1, [3], 'token'))).rejects.toThrow('Network Error');
+  expect(store.getState().project.rotamint_project_assignees).toEqual(crewOf(3).assignees);
 });

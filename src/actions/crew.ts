@@ -31,8 +31,12 @@ export const assignRotamintEmployeesToProject = (
   accessToken: string,
 ): AppThunk<boolean> =>
   whileProjectLoads(async (dispatch, getState) => {
-    await assignEmployees({ assignmentId, userId, accessToken }, assigneeIds);
-    deviceEvents.emit('RefreshHomeInfo');
-    if (isOpenAssignment(getState(), assignmentId)) dispatch(fetchRotamintAssignees(assignmentId, userId, accessToken)).catch(logError);
+    try {
+      await assignEmployees({ assignmentId, userId, accessToken }, assigneeIds);
+    } finally {
+      // Also after a failure: the other app may have it, and only the answer got lost.
+      deviceEvents.emit('RefreshHomeInfo');
+      if (isOpenAssignment(getState(), assignmentId)) dispatch(fetchRotamintAssignees(assignmentId, userId, accessToken)).catch(logError);
+    }
     return true;
   });
