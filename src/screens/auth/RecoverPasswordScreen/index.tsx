@@ -37,7 +37,7 @@ export function RecoverPassword({ route: { params } }: StaticScreenProps<Recover
     const credential = { credentialType: contact.method, credentialValue: contact.value ?? '' };
     if (navigation.isFocused()) navigation.dispatch(StackActions.replace('AuthLoader', credential));
   };
-  const { fields, isSaving, saveNewPassword } = useNewPassword(token, logIn);
+  const { fields, isSaving, saveNewPassword } = useNewPassword(token, contact.email.trim(), logIn);
 
   const handleFirstStep = async () => {
     setTriedToSubmit(true);

@@ -1,27 +1,36 @@
 import { act, renderHook } from '@testing-library/react-native';
+import { AxiosError } from 'axios';
 import type { ReactNode } from 'react';
 import { SnackbarContext } from '../../../hooks/useSnackbarContext';
+import { requestNewAccountToken } from '../../../services/auth';
 import { confirmNewPassword } from '../../../services/oneTimeCodes';
 import { unfinishedLogout } from '../../../utils/unfinishedLogout';
 import { useNewPassword } from './useNewPassword';
 
 const mockForgetPassword = jest.fn(async () => {});
-jest.mock('../../../hooks/useHardwareAuthContext', () => ({ useHardwareAuthContext: () => ({ forgetPassword: mockForgetPassword }) }));
+jest.mock('../../../hooks/useHardwareAuthContext', () => ({
+  useHardwareAuthContext: () => ({ forgetPassword: mockForgetPassword, hardwareAuthState: { email: 'ana@example.com' } }),
+}));
+jest.mock('../../../services/auth', () => ({ requestNewAccountToken: jest.fn(async () => undefined) }));
 jest.mock('../../../services/oneTimeCodes', () => ({ confirmNewPassword: jest.fn() }));
 const confirm = jest.mocked(confirmNewPassword);
 
 const snackbar = { visible: false, openSnackbar: () => {}, closeSnackbar: () => {} };
 const wrapper = ({ children }: { children: ReactNode }) => <SnackbarContext.Provider value={snackbar}>{children}</SnackbarContext.Provider>;
 
-test('a saved password replaces what the phone kept of the last log-in; a refused one leaves it', async () => {
-  await unfinishedLogout.remember();
-  const onSaved = jest.fn();
-  const { result } = renderHook(() => useNewPassword('token-1', onSaved), { wrapper });
+function typePassword(typedEmail: string, onSaved: () => void) {
+  const { result } = renderHook(() => useNewPassword('token-1', typedEmail, onSaved), { wrapper });
   act(() => {
     result.current.fields.onChangePassword('eight888');
     result.current.fields.onChangePasswordConfirmation('eight888');
   });
-  const save = () => act(() => result.current.saveNewPassword());
+  return () => act(() => result.current.saveNewPassword());
+}
+
+test('a saved password replaces what the phone kept of the last log-in; a refused one leaves it', async () => {
+  await unfinishedLogout.remember();
+  const onSaved = jest.fn();
+  const save = typePassword('', onSaved);
 
   confirm.mockRejectedValueOnce(new Error('refused')).mockResolvedValueOnce();
   await save();
@@ -29,4 +38,16 @@ test('a saved password replaces what the phone kept of the last log-in; a refuse
 
   await save();
   expect([mockForgetPassword.mock.calls.length, await unfinishedLogout.exists(), onSaved.mock.calls.length]).toEqual([1, false, 1]);
+});
+
+test.each([
+  ['eva@example.com', 'eva@example.com'],
+  ['', 'ana@example.com'],
+])('a password whose answer got lost is saved when it opens the account (typed: "%s", tried: %s)', async (typedEmail, email) => {
+  confirm.mockRejectedValueOnce(new AxiosError('Network Error'));
+  jest.mocked(requestNewAccountToken).mockResolvedValueOnce('access');
+  const onSaved = jest.fn();
+  await typePassword(typedEmail, onSaved)();
+  expect(requestNewAccountToken).toHaveBeenLastCalledWith({ email, password: 'eight888' }, { errorHandle: false });
+  expect(onSaved).toHaveBeenCalledTimes(1);
 });

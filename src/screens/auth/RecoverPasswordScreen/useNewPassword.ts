@@ -2,21 +2,29 @@ import { useState } from 'react';
 import { useHardwareAuthContext } from '../../../hooks/useHardwareAuthContext';
 import { useSnackbarContext } from '../../../hooks/useSnackbarContext';
 import { useT } from '../../../hooks/useT';
+import { requestNewAccountToken } from '../../../services/auth';
 import { confirmNewPassword } from '../../../services/oneTimeCodes';
 import { logError } from '../../../utils/logError';
 import { isPasswordValid } from '../../../utils/password';
+import { sendOnce } from '../../../utils/sendOnce';
 import { unfinishedLogout } from '../../../utils/unfinishedLogout';
 
-/** The password that is being typed, twice, and its way to the platform. */
-export function useNewPassword(token: string, onSaved: () => void) {
+/** The password that is being typed, twice, and its way to the platform. `typedEmail` is empty when the cleaner has told no address. */
+export function useNewPassword(token: string, typedEmail: string, onSaved: () => void) {
   const t = useT();
   const { openSnackbar } = useSnackbarContext();
-  const { forgetPassword } = useHardwareAuthContext();
+  const { forgetPassword, hardwareAuthState } = useHardwareAuthContext();
   const [password, onChangePassword] = useState('');
   const [passwordConfirmation, onChangePasswordConfirmation] = useState('');
   const [triedToSave, setTriedToSave] = useState(false);
   const [isSaving, setIsSaving] = useState(false);
   const isNewPasswordValid = isPasswordValid(password);
+
+  /** The token holds only once: after a lost answer the platform would call it wrong, though the password is saved. */
+  const isCurrentPassword = async () => {
+    const email = typedEmail || hardwareAuthState.email;
+    return Boolean(email && (await requestNewAccountToken({ email, password }, { errorHandle: false }).catch(logError)));
+  };
 
   const saveNewPassword = async () => {
     setTriedToSave(true);
@@ -25,7 +33,8 @@ export function useNewPassword(token: string, onSaved: () => void) {
     }
     setIsSaving(true);
     // Of a failure the cleaner has read already, and can save again.
-    const isSaved = await confirmNewPassword(token, password).then(() => true, logError);
+    const save = () => confirmNewPassword(token, password);
+    const isSaved = await sendOnce('new password', save, isCurrentPassword).then(() => true, logError);
     setIsSaving(false);
     if (!isSaved) return;
     // What the phone keeps of the account's last log-in no longer holds.
