@@ -39,6 +39,7 @@ test('a code by SMS stands for the password', async ({ page, sandbox }) => {
   sandbox.answer('POST', '/api/3.0/free-sign-in/login', { status: 503, times: 1 });
   await typeCode(page, lastSent(sandbox)?.code);
   await expect(snackbar(page)).toContainText('Something went wrong');
+  sandbox.answer('POST', '/api/1.0/contractors/update-tokens', { status: 503, times: 1 });
   await typeCode(page, lastSent(sandbox)?.code);
   await expect(tab(page, 'home')).toBeVisible();
 });

@@ -18,9 +18,9 @@ export function useCodeLogin({ method, value }: Pick<ContactRequest, 'method' | 
   const { openSnackbar } = useSnackbarContext();
   const [attempt, setAttempt] = useState(0);
 
-  const openApp = () => {
+  const openApp = (credential: Readonly<Record<string, unknown>>) => {
     track(TRACKING_STATES.STEP_2_FINISH);
-    if (navigation.isFocused()) navigate('AuthLoader', { credentialType: method, credentialValue: value });
+    if (navigation.isFocused()) navigate('AuthLoader', credential);
   };
 
   const loginWithOneTimeToken = async (code: string) => {
@@ -33,8 +33,9 @@ export function useCodeLogin({ method, value }: Pick<ContactRequest, 'method' | 
       return setAttempt(attempt + 1);
     }
     onAccept();
-    // Without it the platform wouldn't let the device in. Of its failure the cleaner has read already.
-    await updateTokens(token).then(openApp, logError);
+    const isDeviceKnown = await updateTokens(token).then(() => true, logError);
+    // The code holds only once: the cleaner gets in with what it gave, though the platform wouldn't let the device in.
+    openApp(isDeviceKnown ? { credentialType: method, credentialValue: value } : { accessToken: `Bearer ${token}` });
   };
 
   return { attempt, loginWithOneTimeToken };
