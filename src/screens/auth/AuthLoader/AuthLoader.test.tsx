@@ -235,6 +235,7 @@ const generalError = /^Something went wrong/;
 
 test.each([
   ['the device is not known', { [session]: { status: 401 } }, {}, { isHost: false, isTold: false }],
+  ['only the connection keeps the device out', { [session]: 'no connection' }, {}, { isHost: false, isTold: true }],
   [
     'a code was accepted, but not the device',
     { [session]: { status: 401 } },

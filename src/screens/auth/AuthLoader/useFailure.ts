@@ -6,7 +6,7 @@ import { loggedStack } from '../../../navigation/loggedStack';
 import { links } from '../../../platform/links';
 import { clearSessionHeaders } from '../../../services/requestDefaults';
 import { logError } from '../../../utils/logError';
-import { readRequestError } from '../../../utils/requestError';
+import { isRefusal, readRequestError } from '../../../utils/requestError';
 import { wait } from '../../../utils/timing';
 import { showWrongAppAlert } from '../../../utils/wrongAppAlert';
 import { MinimumVersionCheckError, NotACleanerError, SessionLoginError } from './failures';
@@ -33,7 +33,9 @@ export function useFailure(params: AuthLoaderParams, showLogin: (asked?: object)
     showLogin(params.email ? { initialState: 'SIGN_IN', email: params.email } : undefined);
     if (error instanceof NotACleanerError) return showWrongAppAlert();
     const isUnknownDevice = error instanceof SessionLoginError;
-    if (isUnknownDevice && !isAutomatic(params)) openSnackbar({ message: t('generalError') });
+    // At the app's start a device that isn't let in has nothing to read; a cleaner whom only the connection keeps out has.
+    const isLoggedOut = isUnknownDevice && isAutomatic(params) && (!error.cause || isRefusal(error.cause));
+    if (isUnknownDevice && !isLoggedOut) openSnackbar({ message: t('generalError') });
     // Of a failed request the cleaner has already read.
     if (!isUnknownDevice && !readRequestError(error)) logError(error, { userMessage: t('generalError') });
     await followLaunchLink(false);
