@@ -1,12 +1,12 @@
-import { AxiosError } from 'axios';
+import { AxiosError, type AxiosResponse } from 'axios';
 import { setProjectInventoryItems } from '../reducers/inventory';
-import { showConfirmAcceptModal, updateChangeReason, updateFinishedAt } from '../reducers/project';
+import { showConfirmAcceptModal, showConfirmRejectModal, updateChangeReason, updateFinishedAt } from '../reducers/project';
 import { createStore } from '../reducers/store';
 import { http } from '../services/http';
 import type { AcceptAnswer } from '../services/projectOffers';
 import { deviceEvents } from '../utils/deviceEvents';
 import { navigate } from '../utils/navigation';
-import { acceptProjectOffer, fetchProjectData, fetchProjectOffer, refreshAssignment } from './projects';
+import { acceptProjectOffer, fetchProjectData, fetchProjectOffer, refreshAssignment, rejectProjectOffer } from './projects';
 
 jest.mock('../utils/navigation', () => ({ navigate: jest.fn() }));
 
@@ -62,6 +62,18 @@ test.each([
   await store.dispatch(acceptProjectOffer(5)).catch(() => {});
   expect(get).toHaveBeenLastCalledWith('/api/3.0/contractors/project-offers/project/105', expect.anything());
   expect(reloaded).toHaveBeenCalledTimes(accepted);
+});
+
+test.each([
+  ['counts once the project is gone', 404, 1],
+  ['does not while nobody knows', 500, 0],
+])('a rejection whose receipt got lost %s', async (_, status, rejected) => {
+  const failure = new AxiosError('Refused', undefined, undefined, undefined, { status } as AxiosResponse);
+  get.mockRejectedValueOnce(new AxiosError('Network Error')).mockRejectedValueOnce(failure);
+  const store = createStore();
+  store.dispatch(showConfirmRejectModal(5, 105));
+  await store.dispatch(rejectProjectOffer(5)).catch(() => {});
+  expect(reloaded).toHaveBeenCalledTimes(rejected);
 });
 
 test.each([

@@ -19,6 +19,7 @@ import { dayjs } from '../utils/date';
 import { deviceEvents } from '../utils/deviceEvents';
 import { newestWins } from '../utils/latest';
 import { navigate } from '../utils/navigation';
+import { isGone } from '../utils/requestError';
 import { sendOnce } from '../utils/sendOnce';
 import { isOpenAssignment, whileProjectLoads } from './openProject';
 
@@ -123,9 +124,11 @@ export const acceptProjectOffer = (projectOfferId: number): AppThunk =>
   });
 
 export const rejectProjectOffer = (projectOfferId: number): AppThunk =>
-  answerOffer(async (dispatch) => {
+  answerOffer(async (dispatch, getState) => {
+    const { offeredProjectId } = getState().project;
     dispatch(hideConfirmRejectModal());
-    await rejectOffer(projectOfferId);
+    const isTakenAway = async () => offeredProjectId !== null && (await fetchProjectIds(offeredProjectId).then(() => false, isGone));
+    await sendOnce(`rejection of ${projectOfferId}`, () => rejectOffer(projectOfferId), isTakenAway);
     navigate({ stack: 'ProjectsStack', screen: 'CalendarScreen' });
   });
 

@@ -20,9 +20,10 @@ export const showConfirmAcceptModal = createAction(
   (projectOfferId: number, offeredProjectId: number | null = null) => ({ payload: { projectOfferId, offeredProjectId } }),
 );
 export const hideConfirmAcceptModal = createAction('HIDE_CONFIRM_ACCEPT_MODAL');
-export const showConfirmRejectModal = createAction('SHOW_CONFIRM_REJECT_MODAL', (projectOfferId: number) => ({
-  payload: { projectOfferId },
-}));
+export const showConfirmRejectModal = createAction(
+  'SHOW_CONFIRM_REJECT_MODAL',
+  (projectOfferId: number, offeredProjectId: number | null = null) => ({ payload: { projectOfferId, offeredProjectId } }),
+);
 export const hideConfirmRejectModal = createAction('HIDE_CONFIRM_REJECT_MODAL');
 export const setRotamintProjectAssignees = createAction('SET_ROTAMINT_PROJECT_ASSIGNEES', (data: RotamintAssignees) => ({
   payload: { data },

@@ -90,7 +90,7 @@ const fields = {
 export type ProjectState = Stored<ProjectAnswer, typeof fields> & {
   assignmentId: number | null;
   projectOfferId: number | null;
-  /** The project of the offer that is being accepted: the platform tells by it what has become of the offer. */
+  /** The project of the offer that is being answered: the platform tells by it what has become of the offer. */
   offeredProjectId: number | null;
   accessCode: string | null | undefined;
   /** When the cleaner started; the cleaner may change it while marking the job as completed. */

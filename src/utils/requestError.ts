@@ -29,6 +29,9 @@ export function isRefusal(error: unknown): boolean {
 /** Whether the platform has looked at what was sent, and finds it wrong. After too many attempts it doesn't look. */
 export const isFoundWrong = (error: unknown) => isRefusal(error) && readRequestError(error)?.status !== 429;
 
+/** Another try would end the same: what was asked for is no longer there, or no longer the cleaner's. */
+export const isGone = (error: unknown) => [403, 404, 410].includes(readRequestError(error)?.status ?? 0);
+
 /** The platform's reason for a refusal: the first of the fields that it names, else its message. */
 export function refusalText(body: unknown): string | undefined {
   const { errors, message } = (body ?? {}) as { errors?: unknown; message?: unknown };

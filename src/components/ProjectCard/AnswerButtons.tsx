@@ -20,7 +20,7 @@ export function AnswerButtons({ projectOfferId, projectId, testIdSuffix, style }
         outlined
         {...setTestId(ids.REJECT_BUTTON + testIdSuffix)}
         style={styles.button}
-        onPress={() => dispatch(showConfirmRejectModal(projectOfferId))}
+        onPress={() => dispatch(showConfirmRejectModal(projectOfferId, projectId))}
       >
         {capitalize(t('reject'))}
       </BCButton>

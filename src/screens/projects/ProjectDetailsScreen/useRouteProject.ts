@@ -6,7 +6,7 @@ import { useAppDispatch, useAppSelector } from '../../../reducers/store';
 import { deviceEvents } from '../../../utils/deviceEvents';
 import { logError } from '../../../utils/logError';
 import { currentScreen, navigate } from '../../../utils/navigation';
-import { readRequestError } from '../../../utils/requestError';
+import { isGone } from '../../../utils/requestError';
 import { showSnackbar } from '../../../utils/snackbar';
 import { hasKeyNestPickup } from './hasKeyNestPickup';
 import { isRouteProject, isSet, loadRouteProject, type ProjectDetailsParams } from './routeProject';
@@ -78,6 +78,3 @@ export function useRouteProject(params: ProjectDetailsParams) {
   const isLoading = params.loading || project.loading || status === 'loading' || status === 'gone' || (status === 'loaded' && !isShown);
   return { isOpen, view: isLoading ? 'loading' : isShown ? 'project' : 'failure', reload: load } as const;
 }
-
-/** Another try would end the same: the project is no longer there, or no longer the cleaner's. */
-const isGone = (error: unknown) => [403, 404, 410].includes(readRequestError(error)?.status ?? 0);

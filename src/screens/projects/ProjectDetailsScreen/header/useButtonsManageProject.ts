@@ -25,7 +25,7 @@ export function useButtonsManageProject() {
 
   return {
     handleShowConfirmAcceptModal: () => offerId && dispatch(showConfirmAcceptModal(offerId, projectId)),
-    handleShowConfirmRejectModal: () => offerId && dispatch(showConfirmRejectModal(offerId)),
+    handleShowConfirmRejectModal: () => offerId && dispatch(showConfirmRejectModal(offerId, projectId)),
     handleAcceptProjectOffer: (id: number) => dispatch(acceptProjectOffer(id)).then(tell('youAccepted', 'success'), fail),
     handleRejectProjectOffer: (id: number) => dispatch(rejectProjectOffer(id)).then(tell('youRejected', 'info'), fail),
   };
