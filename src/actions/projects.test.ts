@@ -8,7 +8,8 @@ import { deviceEvents } from '../utils/deviceEvents';
 import { navigate } from '../utils/navigation';
 import { acceptProjectOffer, fetchProjectData, fetchProjectOffer, refreshAssignment, rejectProjectOffer } from './projects';
 
-jest.mock('../utils/navigation', () => ({ navigate: jest.fn() }));
+const mockRoute = jest.fn(() => ({ key: 'offer' }));
+jest.mock('../utils/navigation', () => ({ navigate: jest.fn(), navigationRef: { current: { getCurrentRoute: () => mockRoute() } } }));
 
 const get = jest.spyOn(http, 'get');
 const reloaded = jest.fn();
@@ -62,6 +63,16 @@ test.each([
   await store.dispatch(acceptProjectOffer(5)).catch(() => {});
   expect(get).toHaveBeenLastCalledWith('/api/3.0/contractors/project-offers/project/105', expect.anything());
   expect(reloaded).toHaveBeenCalledTimes(accepted);
+});
+
+test.each([acceptProjectOffer, rejectProjectOffer])('who has gone on when the answer to an offer comes is left there', async (answer) => {
+  get.mockImplementationOnce(async () => {
+    mockRoute.mockReturnValueOnce({ key: 'another job' });
+    return { data: {} };
+  });
+  await createStore().dispatch(answer(5));
+  expect(reloaded).toHaveBeenCalledTimes(1);
+  expect(navigate).not.toHaveBeenCalled();
 });
 
 test.each([

@@ -18,7 +18,7 @@ import { fetchProjectIds, type ProjectAnswer, fetchProjectData as requestProject
 import { dayjs } from '../utils/date';
 import { deviceEvents } from '../utils/deviceEvents';
 import { newestWins } from '../utils/latest';
-import { navigate } from '../utils/navigation';
+import { navigate, navigationRef } from '../utils/navigation';
 import { isGone } from '../utils/requestError';
 import { sendOnce } from '../utils/sendOnce';
 import { isOpenAssignment, whileProjectLoads } from './openProject';
@@ -112,6 +112,7 @@ const answerOffer = (answer: AppThunk): AppThunk =>
 export const acceptProjectOffer = (projectOfferId: number): AppThunk =>
   answerOffer(async (dispatch, getState) => {
     const { offeredProjectId } = getState().project;
+    const showProjects = findWayToProjects();
     dispatch(hideConfirmAcceptModal());
     const findJob = async () => {
       const { assignment_id } = offeredProjectId ? await fetchProjectIds(offeredProjectId) : {};
@@ -120,19 +121,28 @@ export const acceptProjectOffer = (projectOfferId: number): AppThunk =>
     const answer: AcceptAnswer = await sendOnce(`acceptance of ${projectOfferId}`, () => acceptOffer(projectOfferId), findJob);
     const { status, message, projectAssistant } = answer;
     if (status === false) throw message || new Error('The platform has refused the offer without a reason.');
-    showAccepted(projectAssistant ?? {});
+    if (projectAssistant?.hasFirstMarketplaceAssignment) showFirstAccepted(projectAssistant);
+    else showProjects();
   });
 
 export const rejectProjectOffer = (projectOfferId: number): AppThunk =>
   answerOffer(async (dispatch, getState) => {
     const { offeredProjectId } = getState().project;
+    const showProjects = findWayToProjects();
     dispatch(hideConfirmRejectModal());
     const isTakenAway = async () => offeredProjectId !== null && (await fetchProjectIds(offeredProjectId).then(() => false, isGone));
     await sendOnce(`rejection of ${projectOfferId}`, () => rejectOffer(projectOfferId), isTakenAway);
-    navigate({ stack: 'ProjectsStack', screen: 'CalendarScreen' });
+    showProjects();
   });
 
-function showAccepted({ hasFirstMarketplaceAssignment, customers, channelExternalId }: ProjectAssistant) {
-  if (!hasFirstMarketplaceAssignment) navigate({ stack: 'ProjectsStack', screen: 'CalendarScreen' });
-  else navigate({ stack: 'ProjectsStack', screen: 'FirstMarketplaceProjectAcceptedScreen' }, { customers, channelExternalId });
+const showFirstAccepted = ({ customers, channelExternalId }: ProjectAssistant) =>
+  navigate({ stack: 'ProjectsStack', screen: 'FirstMarketplaceProjectAcceptedScreen' }, { customers, channelExternalId });
+
+/** Not for a cleaner who has gone on by the time of the answer: what they type into another job would be lost. */
+function findWayToProjects() {
+  const readPlace = () => navigationRef.current?.getCurrentRoute()?.key;
+  const place = readPlace();
+  return () => {
+    if (readPlace() === place) navigate({ stack: 'ProjectsStack', screen: 'CalendarScreen' });
+  };
 }
