@@ -1,7 +1,8 @@
 import { useState } from 'react';
+import { whileProjectLoads } from '../../../../../actions/openProject';
 import { useT } from '../../../../../hooks/useT';
 import { showAlert } from '../../../../../platform/alert';
-import { useAppSelector } from '../../../../../reducers/store';
+import { useAppDispatch, useAppSelector } from '../../../../../reducers/store';
 import { askToBeRemovedFromProject } from '../../../../../services/projects';
 import { logError } from '../../../../../utils/logError';
 import { projectDetailsScreenTestIds as ids } from '../../../../../utils/projectTestIds';
@@ -10,6 +11,7 @@ import { showMessageSent } from './showMessageSent';
 /** Tells the customer that the cleaner wants to be taken off the job, after a question. Of a failure the cleaner has read already. */
 export function useAskToBeRemoved() {
   const t = useT();
+  const dispatch = useAppDispatch();
   const [showAskToBeRemovedModal, setShowAskToBeRemovedModal] = useState(false);
   const { assignmentId, isRepeatingSpecialProject } = useAppSelector((state) => state.project);
 
@@ -23,7 +25,8 @@ export function useAskToBeRemoved() {
       ],
     });
     if (answer !== 'ask') return;
-    await askToBeRemovedFromProject(id);
+    // On a bad connection the cleaner would ask again, and the customer be told twice.
+    await dispatch(whileProjectLoads(() => askToBeRemovedFromProject(id)));
     await showMessageSent(t('projectDetailsScreen.askToBeRemovedSuccess'));
   };
 
