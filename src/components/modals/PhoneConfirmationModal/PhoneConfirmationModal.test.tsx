@@ -4,11 +4,13 @@ import { Provider } from 'react-redux';
 import { SnackbarContext } from '../../../hooks/useSnackbarContext';
 import { updatePhoneNumber } from '../../../reducers/contractor';
 import { createStore } from '../../../reducers/store';
-import { sendPhoneConfirmation } from '../../../services/contactConfirmation';
+import { confirmPhoneNumber, sendPhoneConfirmation } from '../../../services/contactConfirmation';
+import { http } from '../../../services/http';
 import { acceptTermsOfService } from '../../../services/legal';
+import { componentTestIds } from '../../../utils/testIds';
 import { PhoneConfirmationModal } from '.';
 
-jest.mock('../../../services/contactConfirmation', () => ({ sendPhoneConfirmation: jest.fn() }));
+jest.mock('../../../services/contactConfirmation', () => ({ confirmPhoneNumber: jest.fn(), sendPhoneConfirmation: jest.fn() }));
 jest.mock('../../../services/legal', () => ({ acceptTermsOfService: jest.fn() }));
 const send = jest.mocked(sendPhoneConfirmation);
 beforeEach(() => jest.clearAllMocks());
@@ -70,4 +72,16 @@ test("another cleaner's number is told until the next digit", async () => {
   expect(screen.getByText(/already in use/)).toBeVisible();
   await act(async () => fireEvent.changeText(screen.getByTestId('confirm-phone-input'), '3055550143'));
   expect(screen.queryByText(/already in use/)).toBeNull();
+});
+
+test.each([
+  ['+13055550142', /was successfully confirmed/],
+  ['+13055550199', /^Something went wrong/],
+])('a code whose answer got lost counts when the platform has the number: %s', async (phoneNumber, message) => {
+  jest.mocked(confirmPhoneNumber).mockRejectedValueOnce(failure());
+  jest.spyOn(http, 'get').mockResolvedValueOnce({ data: { phoneConfirmed: true, phoneNumber } });
+  openSheet('+13055550142');
+  await confirm();
+  await act(async () => fireEvent.changeText(screen.getByTestId(componentTestIds.CODE_INPUT), '123456'));
+  expect(screen.getByText(message)).toBeVisible();
 });

@@ -2,6 +2,8 @@ import { BCText } from '@brcv/brindlecove-shared-react';
 import { StyleSheet, View } from 'react-native';
 import { useT } from '../../../hooks/useT';
 import { confirmPhoneNumber } from '../../../services/contactConfirmation';
+import { fetchContractorData } from '../../../services/contractor';
+import { sendOnce } from '../../../utils/sendOnce';
 import { themeColors } from '../../../utils/themeColors';
 import { CodeInput } from '../../CodeInput';
 import { ParsedText } from '../../ParsedText';
@@ -10,11 +12,17 @@ type SubmitCodeProps = { phoneNumber: string; onConfirmed: () => void; goBackToP
 
 export function SubmitCode({ phoneNumber, onConfirmed, goBackToPhoneForm }: SubmitCodeProps) {
   const t = useT();
+  const isConfirmed = async () => {
+    const contractor = await fetchContractorData();
+    return Boolean(contractor.phoneConfirmed) && contractor.phoneNumber === phoneNumber;
+  };
+  // A code holds only once: after a lost answer the platform would call it wrong.
+  const submitCode = (code: string) => sendOnce(`code to ${phoneNumber}`, () => confirmPhoneNumber(code), isConfirmed);
   return (
     <View style={styles.column}>
       <BCText textStyle="title3">{t('emailAndPhoneConfirmationFlow.insertTheConfirmationCode')}</BCText>
       <BCText>{t('emailAndPhoneConfirmationFlow.weSentPhone', { phoneNumber })}</BCText>
-      <CodeInput autofocus submitCode={confirmPhoneNumber} onSuccess={onConfirmed} />
+      <CodeInput autofocus submitCode={submitCode} onSuccess={onConfirmed} />
       <ParsedText linkColor={themeColors.main} customLinkPress={{ goBackToPhoneForm }}>
         {t('emailAndPhoneConfirmationFlow.ifYouDidntReceive')}
       </ParsedText>
