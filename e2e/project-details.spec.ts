@@ -224,7 +224,7 @@ test('a job is handed to a crew, each member once', async ({ loggedIn: page, san
   await page.getByTestId(id('assign-rotamint-button')).click();
   await page.getByRole('tab', { name: 'Crews' }).click();
   await page.getByText('Select all').click();
-  await page.getByText('Assign to Crew').click();
+  await page.getByText('Assign to Crew').dblclick();
   await expect(page.getByText('Ana Lopez, Ben Okafor, Chloé Dubois and Dmitri Ivanov')).toBeVisible();
   expect(sandbox.requests('POST', '/api/v1/externalclient/assign-from-external-client').map(({ body }) => body)).toEqual([
     expect.objectContaining({ assignment_id: job.assignmentId, assignee_ids: [1, 2, 3, 4] }),

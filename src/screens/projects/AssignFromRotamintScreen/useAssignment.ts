@@ -1,3 +1,4 @@
+import { DOUBLE_TAP } from '@brcv/brindlecove-shared-react/doubleTap';
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { assignRotamintEmployeesToProject, fetchRotamintEmployees } from '../../../actions/crew';
@@ -20,6 +21,7 @@ export function useAssignment(assignees: RotamintAssignee[]) {
   const [hasFailed, setHasFailed] = useState(false);
   const [tab, setTab] = useState(0);
   const [selected, setSelected] = useState<number[]>([]);
+  const [isSent, setIsSent] = useState(false);
 
   const load = () => {
     const isPossible = assignmentId && rotamintIntegration;
@@ -43,15 +45,16 @@ export function useAssignment(assignees: RotamintAssignee[]) {
   };
 
   const sendAssignmentsToRotamint = () => {
-    // The second of two quick presses comes when the screen is leaving.
-    if (!assignmentId || !rotamintIntegration || !navigation.isFocused()) return;
+    if (!assignmentId || !rotamintIntegration || isSent) return;
+    setIsSent(true);
     const { user_id, access_token } = rotamintIntegration;
     const members = selected.flatMap((id) => crews.find((crew) => crew.id === id)?.members.map((member) => member.id) ?? []);
     const employeeIds = tab === CREWS ? [...new Set(members)] : selected;
     dispatch(assignRotamintEmployeesToProject(assignmentId, user_id, employeeIds, access_token)).catch((error) =>
       logError(error, { userMessage: t('generalError') }),
     );
-    navigation.goBack();
+    // The second of two quick presses would reach the tab that comes back in the button's place.
+    setTimeout(() => navigation.isFocused() && navigation.goBack(), DOUBLE_TAP);
   };
 
   const buttonText = () => {
