@@ -1,4 +1,4 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { setProject } from '../../../reducers/project';
 import { createStore } from '../../../reducers/store';
@@ -68,7 +68,7 @@ test('crews are sent as their members, each once, and two presses send once', as
   press('Assign to Crew');
   press('Assign to Crew');
   expect(sent()).toEqual([[1, 2, 3]]);
-  expect(mockNavigation.goBack).toHaveBeenCalledTimes(1);
+  await waitFor(() => expect(mockNavigation.goBack).toHaveBeenCalledTimes(1));
 });
 
 test('a choice that did not arrive is told', async () => {

@@ -54,7 +54,10 @@ export function useAssignment(assignees: RotamintAssignee[]) {
       logError(error, { userMessage: t('generalError') }),
     );
     // The second of two quick presses would reach the tab that comes back in the button's place.
-    setTimeout(() => navigation.isFocused() && navigation.goBack(), DOUBLE_TAP);
+    setTimeout(() => {
+      setIsSent(false);
+      if (navigation.isFocused()) navigation.goBack();
+    }, DOUBLE_TAP);
   };
 
   const buttonText = () => {
