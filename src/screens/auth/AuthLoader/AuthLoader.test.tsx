@@ -163,17 +163,6 @@ test('a start logs the device in again: one step after another, the lists at the
   });
 });
 
-test.each([version, session, data])('a start that loses one answer logs the device in all the same: %s', async (lost) => {
-  const once: Parameters<typeof answerRequests>[0] = { ...answers };
-  const usual = once[lost];
-  Object.defineProperty(once, lost, {
-    get: () => (requests(asked).filter((request) => request === lost).length > 1 ? usual : 'no connection'),
-  });
-  const asked = answerRequests(once);
-  await start();
-  expect(store.getState().navigation.isLoggedIn).toBe(true);
-});
-
 test('a log-in by password needs no session log-in, and replaces the account that the phone has kept', async () => {
   const asked = answerRequests(answers);
   await unfinishedLogout.remember();

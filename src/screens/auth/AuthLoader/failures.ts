@@ -1,4 +1,3 @@
-import { isRefusal, readRequestError } from '../../../utils/requestError';
 import { webPages } from '../../../utils/webPages';
 
 /** The platform no longer works with this version of the app. */
@@ -15,10 +14,4 @@ export class SessionLoginError extends Error {
 /** The log-in is right, but somebody else's: a host's, most likely. */
 export class NotACleanerError extends Error {
   name = 'NotACleanerError';
-}
-
-/** Whether a step got no answer, or none that says anything: another try may end well. */
-export function isLost(error: unknown) {
-  const failure = error instanceof SessionLoginError ? error.cause : error;
-  return readRequestError(failure) !== undefined && !isRefusal(failure);
 }

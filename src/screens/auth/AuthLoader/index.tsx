@@ -3,8 +3,7 @@ import { useEffectEvent, useLayoutEffect } from 'react';
 import { Loader } from '../../../components/Loader';
 import { useDarkStatusBar } from '../../../hooks/useStatusBar';
 import { useAppSelector } from '../../../reducers/store';
-import { isLost } from './failures';
-import { type AuthLoaderParams, isAutomatic } from './steps';
+import type { AuthLoaderParams } from './steps';
 import { useFailure } from './useFailure';
 import { useLogIn } from './useLogIn';
 import { useLogOut } from './useLogOut';
@@ -21,13 +20,8 @@ export function AuthLoader({ route }: StaticScreenProps<AuthLoaderParams | undef
   const logOut = useLogOut(showLogin);
   useDarkStatusBar();
 
-  /** One lost request is no reason to ask a cleaner for the password. */
-  const tryAgain = (error: unknown) => {
-    if (!isAutomatic(params) || !isLost(error)) throw error;
-    return logIn();
-  };
   const start = useEffectEvent(() => {
-    if (!isLoggedIn) logIn().catch(tryAgain).catch(handleFailure);
+    if (!isLoggedIn) logIn().catch(handleFailure);
     // Else the app has begun anew after an error, and the router opens it.
     else if (params.isLogout) logOut();
   });

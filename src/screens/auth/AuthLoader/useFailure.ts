@@ -6,10 +6,10 @@ import { loggedStack } from '../../../navigation/loggedStack';
 import { links } from '../../../platform/links';
 import { clearSessionHeaders } from '../../../services/requestDefaults';
 import { logError } from '../../../utils/logError';
-import { readRequestError } from '../../../utils/requestError';
+import { isRefusal, readRequestError } from '../../../utils/requestError';
 import { wait } from '../../../utils/timing';
 import { showWrongAppAlert } from '../../../utils/wrongAppAlert';
-import { isLost, MinimumVersionCheckError, NotACleanerError, SessionLoginError } from './failures';
+import { MinimumVersionCheckError, NotACleanerError, SessionLoginError } from './failures';
 import { type AuthLoaderParams, isAutomatic } from './steps';
 
 /** What follows when a step of the log-in fails: the login screen, unless the app is too old for it. */
@@ -34,7 +34,8 @@ export function useFailure(params: AuthLoaderParams, showLogin: (asked?: object)
     if (error instanceof NotACleanerError) return showWrongAppAlert();
     const isUnknownDevice = error instanceof SessionLoginError;
     // At the app's start a device that isn't let in has nothing to read; a cleaner whom only the connection keeps out has.
-    if (isUnknownDevice && (isLost(error) || !isAutomatic(params))) openSnackbar({ message: t('generalError') });
+    const isLoggedOut = isUnknownDevice && isAutomatic(params) && (!error.cause || isRefusal(error.cause));
+    if (isUnknownDevice && !isLoggedOut) openSnackbar({ message: t('generalError') });
     // Of a failed request the cleaner has already read.
     if (!isUnknownDevice && !readRequestError(error)) logError(error, { userMessage: t('generalError') });
     await followLaunchLink(false);
