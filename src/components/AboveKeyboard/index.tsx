@@ -1,9 +1,28 @@
-import { useHeaderHeight } from '@react-navigation/elements';
-import { KeyboardAvoidingView, StyleSheet, type ViewProps } from 'react-native';
+import { useEffect, useRef, useState } from 'react';
+import { Keyboard, StyleSheet, View, type ViewProps } from 'react-native';
 
 /** A whole screen that ends where the keyboard begins, for content that scrolls by itself. */
-export const AboveKeyboard = ({ style, ...props }: ViewProps) => (
-  <KeyboardAvoidingView behavior="padding" keyboardVerticalOffset={useHeaderHeight()} {...props} style={[styles.screen, style]} />
-);
+export function AboveKeyboard({ style, children, ...props }: ViewProps) {
+  const screen = useRef<View>(null);
+  const [covered, setCovered] = useState(0);
+
+  useEffect(() => {
+    const showing = Keyboard.addListener('keyboardDidShow', ({ endCoordinates }) =>
+      // Both as seen from the window: what lies above the screen may have any height.
+      screen.current?.measureInWindow((_x, y, _width, height) => setCovered(Math.max(y + height - endCoordinates.screenY, 0))),
+    );
+    const hiding = Keyboard.addListener('keyboardDidHide', () => setCovered(0));
+    return () => {
+      showing.remove();
+      hiding.remove();
+    };
+  }, []);
+
+  return (
+    <View ref={screen} {...props} style={[styles.screen, style]}>
+      <View style={[styles.screen, { paddingBottom: covered }]}>{children}</View>
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({ screen: { flex: 1 } });

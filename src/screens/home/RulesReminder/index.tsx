@@ -2,7 +2,6 @@ import { BCCard, BCText } from '@brcv/brindlecove-shared-react';
 import { Icon } from '@brcv/brindlecove-shared-react/Icon';
 import type { StaticScreenProps } from '@react-navigation/native';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 import { Picture } from '../../../components/Picture';
 import { ScreenFooter } from '../../../components/ScreenFooter';
 import { SubmitButton } from '../../../components/SubmitButton';
@@ -35,7 +34,7 @@ export function RulesReminder({ route: { params } }: RulesReminderProps) {
     close();
   };
   return (
-    <SafeAreaView edges={['top']} style={styles.screen}>
+    <View style={styles.screen}>
       <ScrollView contentContainerStyle={styles.content}>
         <BCCard p="3" style={styles.card}>
           <Picture source={celebration} />
@@ -54,7 +53,7 @@ export function RulesReminder({ route: { params } }: RulesReminderProps) {
           {text('iAgree')}
         </SubmitButton>
       </ScreenFooter>
-    </SafeAreaView>
+    </View>
   );
 }
 

@@ -2,7 +2,6 @@ import { BCButton, BCLink, BCText } from '@brcv/brindlecove-shared-react';
 import { Icon } from '@brcv/brindlecove-shared-react/Icon';
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 import { MarkedText } from '../../../components/MarkedText';
 import { Picture } from '../../../components/Picture';
 import { ScreenFooter } from '../../../components/ScreenFooter';
@@ -52,7 +51,7 @@ export function FirstMarketplaceProjectReminder() {
   };
 
   return (
-    <SafeAreaView edges={['top']} style={styles.screen}>
+    <View style={styles.screen}>
       <View style={styles.header}>
         <Picture source={zelmoLogo} style={styles.logo} />
       </View>
@@ -80,7 +79,7 @@ export function FirstMarketplaceProjectReminder() {
           {text('step2.laterCta')}
         </BCLink>
       </ScreenFooter>
-    </SafeAreaView>
+    </View>
   );
 }
 

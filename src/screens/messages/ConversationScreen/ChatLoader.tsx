@@ -11,7 +11,7 @@ import { themeColors } from '../../../utils/themeColors';
 export function ChatLoader({ children }: { children?: ReactNode }) {
   const navigation = useNavigation();
   return (
-    <SafeAreaView style={styles.screen}>
+    <SafeAreaView edges={['bottom']} style={styles.screen}>
       <TouchableOpacity {...setTestId('conversation-close-button')} role="button" style={styles.close} onPress={navigation.goBack}>
         <Icon name="xmark" size={26} color={themeColors.secondary} />
       </TouchableOpacity>

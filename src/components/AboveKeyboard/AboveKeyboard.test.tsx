@@ -1,0 +1,23 @@
+import { act, render, screen } from '@testing-library/react-native';
+import { Keyboard, type KeyboardEvent, Text, View } from 'react-native';
+import { AboveKeyboard } from '.';
+
+test('the content ends where the keyboard begins, whatever lies above the screen', () => {
+  const listeners: Record<string, (event: KeyboardEvent) => void> = {};
+  jest.spyOn(Keyboard, 'addListener').mockImplementation((name, listener) => {
+    listeners[name] = listener;
+    return { remove: () => {} } as ReturnType<typeof Keyboard.addListener>;
+  });
+  render(
+    <AboveKeyboard>
+      <Text>Form</Text>
+    </AboveKeyboard>,
+  );
+  const [whole, room] = screen.UNSAFE_getAllByType(View);
+  jest.spyOn(whole?.instance as View, 'measureInWindow').mockImplementation((tell) => tell(0, 100, 390, 700));
+
+  act(() => listeners.keyboardDidShow?.({ endCoordinates: { screenY: 500 } } as KeyboardEvent));
+  expect(room?.props.style).toContainEqual({ paddingBottom: 300 });
+  act(() => listeners.keyboardDidHide?.({} as KeyboardEvent));
+  expect(room?.props.style).toContainEqual({ paddingBottom: 0 });
+});
