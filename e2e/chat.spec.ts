@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { longConversation, manyConversations, type Sandbox } from '../sandbox';
-import { expect, goBack, tab, test } from './app';
+import { expect, followLink, goBack, tab, tapPush, test } from './app';
 
 const olivia = 2301;
 const noah = 2302;
@@ -156,10 +156,7 @@ test('photos, videos and files go out, each once it is uploaded', async ({ logge
 
 /** Taps a push message about a conversation. */
 const tapNotification = (page: Page, userId: number) =>
-  page.evaluate((detail) => window.dispatchEvent(new CustomEvent('zelmo:push', { detail })), {
-    kind: 'tapped',
-    payload: { id: 7, raw: { notificationType: 'UnreadMessagesPushNotification', userId, body: 'Hi' } },
-  });
+  tapPush(page, { notificationType: 'UnreadMessagesPushNotification', userId, body: 'Hi' });
 
 test('a push message and a link lead to their conversation, and never leave another one open', async ({ loggedIn: page, sandbox }) => {
   await openMessages(page);
@@ -182,10 +179,7 @@ test('a push message and a link lead to their conversation, and never leave anot
     [noah, 'Noah Fischer'],
     [noah, 'Noah Fischer'],
   ]) {
-    await page.evaluate(
-      (url) => window.dispatchEvent(new CustomEvent('zelmo:link', { detail: { url } })),
-      `zelmo-cleaner://messages?idToOpen=${id}`,
-    );
+    await followLink(page, `messages?idToOpen=${id}`);
     await expect(partner(page)).toHaveText(String(name));
     await goBack(page);
     await expect(partner(page)).toHaveCount(0);

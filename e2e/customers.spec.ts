@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { Sandbox } from '../sandbox';
-import { expect, goBack, inFront, tab, test } from './app';
+import { expect, goBack, inFront, tab, tapPush, test } from './app';
 import { answerReview } from './customerReview';
 
 async function openCustomers(page: Page) {
@@ -21,11 +21,7 @@ async function askFor(page: Page, price: string) {
 /** Taps the push message about what the customer has answered. */
 async function openAnswer(page: Page, sandbox: Sandbox) {
   sandbox.letHappen('a customer answers a price request');
-  const raw = sandbox.world.notifications[0]?.data;
-  await page.evaluate((detail) => window.dispatchEvent(new CustomEvent('zelmo:push', { detail })), {
-    kind: 'tapped',
-    payload: { id: 1, raw },
-  });
+  await tapPush(page, sandbox.world.notifications[0]?.data);
 }
 
 test('a new price is asked for, taken back, refused and accepted', async ({ loggedIn: page, sandbox }) => {

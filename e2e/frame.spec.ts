@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, inFront, tab, test } from './app';
+import { expect, followLink, inFront, tab, tapPush, test } from './app';
 
 const screen = (page: Page, name: RegExp) => inFront(page.getByRole('heading', { name }));
 
@@ -45,11 +45,10 @@ test('a link, a push message and an event of the platform reach the app while it
   await page.goto('/');
   await expect(tab(page, 'home')).toBeVisible();
 
-  await page.evaluate(() => window.dispatchEvent(new CustomEvent('zelmo:link', { detail: { url: 'zelmo-cleaner://myreviews' } })));
+  await followLink(page, 'myreviews');
   await expect(screen(page, /Reviews/)).toBeVisible();
 
-  const payload = { id: 7, raw: { notificationType: 'VideoBioStatusNotification', body: 'Your video is live' } };
-  await page.evaluate((detail) => window.dispatchEvent(new CustomEvent('zelmo:push', { detail })), { kind: 'tapped', payload });
+  await tapPush(page, { notificationType: 'VideoBioStatusNotification', body: 'Your video is live' });
   await expect(screen(page, /Profile/)).toBeVisible();
 
   const [account] = sandbox.world.accounts;

@@ -1,5 +1,5 @@
 import { reminderOf } from '../sandbox/areas/home/reminders';
-import { answerFirstQuestions, expect, goBack, inFront, startAsCleaner, tab, test } from './app';
+import { answerFirstQuestions, expect, goBack, inFront, startAsCleaner, tab, tapPush, test } from './app';
 
 test('an invited newcomer is asked, invites a customer, sees the tour and ends on the dashboard', async ({ page, sandbox }) => {
   await startAsCleaner(page);
@@ -81,8 +81,7 @@ test('an invitation keeps what was typed, past a push message and a refusal, and
   await page.getByLabel('invite-form-email-tab').click();
   await page.getByTestId('invite-form-name-input').fill('Ethan');
   await page.getByTestId('invite-form-email-input').fill('ethan@example.com');
-  const payload = { id: 1, raw: { notificationType: 'ContractorConnectedToNewCustomer' } };
-  await page.evaluate((detail) => window.dispatchEvent(new CustomEvent('zelmo:push', { detail })), { kind: 'tapped', payload });
+  await tapPush(page, { notificationType: 'ContractorConnectedToNewCustomer' });
   await expect(page.getByText(/You have \d+ Customers/)).toBeVisible();
   await goBack(page);
   await page.getByTestId('invite-form-send-invitation-button').click();

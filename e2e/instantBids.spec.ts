@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, goBack, inFront, tab, test } from './app';
+import { expect, goBack, inFront, tab, tapPush, test } from './app';
 
 const wizard = (page: Page, name: string) => page.getByTestId(`instant-bids-${name}`);
 const next = (page: Page) => wizard(page, 'settings-bottom-button').click();
@@ -22,8 +22,7 @@ test('a cleaner sets up the bids that are sent for them, and switches them off',
   await page.goBack();
   await expect(wizard(page, 'cleaning-fee-money-input-1')).toHaveValue(/120\.00/);
   // A push message about an offer closes nothing, nor does the tab then.
-  const payload = { id: 1, raw: { notificationType: 'MarketplaceNewCustomerAlert' } };
-  await page.evaluate((detail) => window.dispatchEvent(new CustomEvent('zelmo:push', { detail })), { kind: 'tapped', payload });
+  await tapPush(page, { notificationType: 'MarketplaceNewCustomerAlert' });
   await tab(page, 'marketplace').click();
   await expect(inFront(banner(page))).toBeVisible();
   await page.goBack();

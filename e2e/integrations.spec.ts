@@ -1,11 +1,7 @@
 import type { Page } from '@playwright/test';
-import { expect, goBack, inFront, tab, test } from './app';
+import { expect, goBack, inFront, tab, tapPush, test } from './app';
 
-const openIntegrations = (page: Page) =>
-  page.evaluate(() => {
-    const payload = { id: 1, raw: { notificationType: 'ContractorIntegration' } };
-    window.dispatchEvent(new CustomEvent('zelmo:push', { detail: { kind: 'tapped', payload } }));
-  });
+const openIntegrations = (page: Page) => tapPush(page, { notificationType: 'ContractorIntegration' });
 
 test('a job leads to the scheduling app; once that is linked, to the crews', async ({ loggedIn: page, sandbox }) => {
   const job = sandbox.world.projects.find(({ type, assignmentId }) => type === 'linen_delivery' && assignmentId);

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { Sandbox } from '../sandbox';
-import { expect, goBack, inFront, test } from './app';
+import { expect, goBack, inFront, tapPush, test } from './app';
 import { camera, photoFile } from './photos';
 
 test.use(camera);
@@ -68,11 +68,7 @@ test('push messages about this and another job leave what was counted for this o
   for (const property of sandbox.world.properties) property.wifi = null;
   const other = sandbox.world.projects.find((one) => one.assignmentId && !one.startedAt && !one.teammate && !one.deletedAt);
   const openDetails = async ({ id: project, assignmentId: assignment_id }: Partial<typeof job> = {}) => {
-    const raw = { notificationType: 'UpcomingProject', project, assignment_id };
-    await page.evaluate((payload) => window.dispatchEvent(new CustomEvent('zelmo:push', { detail: { kind: 'tapped', payload } })), {
-      id: 1,
-      raw,
-    });
+    await tapPush(page, { notificationType: 'UpcomingProject', project, assignment_id });
     await expect(inFront(page.getByText(`Project #${project}`))).toBeVisible();
   };
   await openJob(page, job.id);

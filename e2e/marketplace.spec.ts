@@ -1,20 +1,13 @@
 import type { Page } from '@playwright/test';
 import { ANSWER, type Offer } from '../sandbox/areas/offers';
-import { expect, logInAs, tab, test } from './app';
+import { expect, followLink, logInAs, tab, tapPush, test } from './app';
 
 const card = (page: Page, index: number, part = '') => page.getByTestId(`marketplace-screen-offer-card-${index}${part}`);
 const field = (page: Page, name: string) => page.getByTestId(`marketplace-offer-bidding-${name}`);
 const next = (page: Page) => field(page, 'bid-button').click();
 const price = (page: Page) => field(page, 'screen-price-input');
 
-const tapPush = (page: Page, offer_id: number) =>
-  page.evaluate((raw) => window.dispatchEvent(new CustomEvent('zelmo:push', { detail: { kind: 'tapped', payload: { id: 1, raw } } })), {
-    notificationType: 'MarketplaceOfferReceived',
-    offer_id,
-  });
-
-const follow = (page: Page, link: string) =>
-  page.evaluate((url) => window.dispatchEvent(new CustomEvent('zelmo:link', { detail: { url } })), `zelmo-cleaner://${link}`);
+const openOffer = (page: Page, offer_id: number) => tapPush(page, { notificationType: 'MarketplaceOfferReceived', offer_id });
 
 async function openMarketplace(page: Page) {
   await page.goto('/');
@@ -51,7 +44,7 @@ test('a bid is sent, won, and brings a first project', async ({ loggedIn: page, 
   await expect(page.getByText('Isabella Rossi is now your customer')).toBeVisible();
 
   const project = sandbox.world.projects.at(-1);
-  await follow(page, `projectdetails?projectId=${project?.id}`);
+  await followLink(page, `projectdetails?projectId=${project?.id}`);
   await page.getByTestId('project-details-screen-accept-button').click();
   await page.getByTestId('confirm-accept-project-button').click();
   await expect(page.getByText('Congrats on landing your first Marketplace project with Isabella')).toBeVisible();
@@ -64,13 +57,13 @@ test('a push message opens another offer over a bid, which stays as it was typed
   await price(page).fill('8700');
   await field(page, 'charge-type-hourly').click();
 
-  await tapPush(page, second.id);
+  await openOffer(page, second.id);
   await expect(page.getByText('New Offer', { exact: true })).toBeVisible();
   await page.getByLabel('marketplace-offers-new-offer-modal-button-back').click();
   await expect(price(page)).toHaveValue(/87\.00/);
   await next(page);
   await field(page, 'message-input').fill('I live around the corner.');
-  await follow(page, 'projects');
+  await followLink(page, 'projects');
   await page.getByText('Keep Editing').click();
   await next(page);
   await expect(page.getByText('Bid Sent!')).toBeVisible();
@@ -93,7 +86,7 @@ test('an offer is rejected, a bid adjusted and cancelled, and the list knows at 
   await expect(page.getByText('You have 27 New Offers and 4 Pending Bids.')).toBeVisible();
 
   const bid = sandbox.world.offers.find((one) => one.bid && !one.outcome) as Offer;
-  await tapPush(page, bid.id);
+  await openOffer(page, bid.id);
   await page.getByTestId('marketplace-offers-new-offer-modal-bid-button').click();
   await expect(price(page)).toHaveValue(/115\.00/);
   await price(page).fill('9900');
@@ -102,7 +95,7 @@ test('an offer is rejected, a bid adjusted and cancelled, and the list knows at 
   await page.getByText('Review more offers').click();
   expect(bid.bid?.price).toBe(99);
 
-  await tapPush(page, bid.id);
+  await openOffer(page, bid.id);
   await page.getByTestId('marketplace-offers-new-offer-modal-button-reject-or-cancel-offer').click();
   await confirm.click();
   await page.getByText('OK', { exact: true }).click();

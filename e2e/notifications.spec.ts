@@ -1,12 +1,9 @@
 import type { Page } from '@playwright/test';
-import { expect, goBack, inFront, test } from './app';
+import { expect, goBack, inFront, tapPush, test } from './app';
 
 const box = (page: Page, name: string) => page.getByLabel(`notification-settings-single-checkbox-${name}`, { exact: true });
 const update = (page: Page) => page.getByTestId('notification-settings-button-update').click();
 const rows = (page: Page) => page.getByTestId('notification-item');
-
-const tapPush = (page: Page, raw: object) =>
-  page.evaluate((detail) => window.dispatchEvent(new CustomEvent('zelmo:push', { detail })), { kind: 'tapped', payload: { id: 1, raw } });
 
 async function openInbox(page: Page) {
   await page.goto('/');

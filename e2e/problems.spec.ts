@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { Sandbox } from '../sandbox';
-import { expect, inFront, tab, test } from './app';
+import { expect, followLink, inFront, tab, test } from './app';
 import { photoFile } from './photos';
 
 const cards = (page: Page) => page.getByTestId('project-problems-screen-problem-card');
@@ -36,7 +36,7 @@ test('a problem is reported with photos, also after a first try that failed, and
   await choosePhotos(page, 'three.jpg');
   await tab(page, 'messages').click();
   await tab(page, 'projects').dblclick();
-  await page.evaluate(() => window.dispatchEvent(new CustomEvent('zelmo:link', { detail: { url: 'zelmo-cleaner://projects' } })));
+  await followLink(page, 'projects');
   await inFront(page.getByTestId('reload-projects-button')).click();
   await tab(page, 'projects').click();
   await page.goBack();

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { Sandbox } from '../sandbox';
 import type { Account } from '../sandbox/areas/accounts';
-import { expect, goBack, inFront, tab, test } from './app';
+import { expect, goBack, inFront, tab, tapPush, test } from './app';
 import { chooseFromLibrary, squarePhoto } from './photos';
 
 const openMenu = async (page: Page) => {
@@ -105,8 +105,7 @@ test('changes wait for the reviewers, and new photos with them', async ({ logged
   await field(page, 'first-name-input').fill('Marie-Anne');
 
   // A push message about the profile opens over all this.
-  const push = { kind: 'tapped', payload: { id: 1, raw: { notificationType: 'MarketplaceProfile' } } };
-  await page.evaluate((detail) => window.dispatchEvent(new CustomEvent('zelmo:push', { detail })), push);
+  await tapPush(page, { notificationType: 'MarketplaceProfile' });
   await expect(inFront(page.getByTestId('contrator-full-name'))).toBeVisible();
   await goBack(page);
   await expect(field(page, 'first-name-input')).toHaveValue('Marie-Anne');

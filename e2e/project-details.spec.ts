@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { Sandbox } from '../sandbox';
-import { expect, goBack, inFront, tab, test } from './app';
+import { expect, followLink, goBack, inFront, tab, tapPush, test } from './app';
 
 type Project = Sandbox['world']['projects'][number];
 
@@ -20,12 +20,6 @@ const isOffer = ({ assignmentId, end }: Project) => !assignmentId && Date.parse(
 const canStart = ({ assignmentId, startedAt, start }: Project) =>
   Boolean(assignmentId) && !startedAt && Date.parse(start) < Date.now() + 3 * 3_600_000;
 
-const follow = (page: Page, link: string) =>
-  page.evaluate((url) => window.dispatchEvent(new CustomEvent('zelmo:link', { detail: { url } })), `zelmo-cleaner://${link}`);
-
-const tapPush = (page: Page, raw: object) =>
-  page.evaluate((payload) => window.dispatchEvent(new CustomEvent('zelmo:push', { detail: { kind: 'tapped', payload } })), { id: 1, raw });
-
 /** No network, whose offer would cover the details. */
 test.beforeEach(({ sandbox }) => {
   for (const property of sandbox.world.properties) property.wifi = null;
@@ -36,8 +30,8 @@ test('a project that answers late never takes the place of the one opened after 
   await page.goto('/projects');
   await expect(projectsTab(page)).toBeVisible();
   const { release } = sandbox.answer('GET', `/api/3.0/contractors/project-offers/${late.offerId}`, { hold: true });
-  await follow(page, `projectdetails?projectId=${late.id}`);
-  await follow(page, `projectdetails?projectId=${offer.id}`);
+  await followLink(page, `projectdetails?projectId=${late.id}`);
+  await followLink(page, `projectdetails?projectId=${offer.id}`);
   await expect(title(page, offer)).toBeVisible();
   release();
 
@@ -122,14 +116,14 @@ test('a project that is gone leads back to the tab, and the next one stays', asy
   await tapPush(page, { notificationType: 'GhostProject', project_offer_id: deleted?.offerId });
   await expect(projectsTab(page)).toBeVisible();
 
-  await follow(page, `projectdetails?projectId=${deleted?.id}`);
+  await followLink(page, `projectdetails?projectId=${deleted?.id}`);
   await expect.poll(loads).toBe(2);
   await expect(projectsTab(page)).toBeVisible();
 
-  await follow(page, `projectdetails?projectId=${offer.id}`);
+  await followLink(page, `projectdetails?projectId=${offer.id}`);
   await expect(page.getByTestId(id('accept-button'))).toBeVisible();
 
-  await follow(page, 'projects?tabToShow=REQUESTS');
+  await followLink(page, 'projects?tabToShow=REQUESTS');
   const number = await page
     .getByTestId('project-details-card-0')
     .getByText(/^#\d+$/)
@@ -163,7 +157,7 @@ test('a push message shows the way to the key once, and looking at it loads noth
 
   // A link to the same project opens the details anew, whatever was looked at last.
   await page.getByText('Offsite Key Pickup').click();
-  await follow(page, `projectdetails?projectId=${job.id}`);
+  await followLink(page, `projectdetails?projectId=${job.id}`);
   await expect(title(page, job)).toBeVisible();
 });
 
@@ -206,7 +200,7 @@ test('the customer hears who wants to be taken off one job, or off a series', as
   // This one agrees at once.
   await expect(projectsTab(page)).toBeVisible();
 
-  await follow(page, `projectdetails?projectId=${repeated.id}`);
+  await followLink(page, `projectdetails?projectId=${repeated.id}`);
   await expect(title(page, repeated)).toBeVisible();
   await page.getByTestId(id('ask-to-be-removed')).click();
   await page.getByRole('button', { name: 'This and future projects' }).click();

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { Sandbox } from '../sandbox';
-import { expect, inFront, tab, test } from './app';
+import { expect, inFront, tab, tapPush, test } from './app';
 
 const calendar = '/api/3.0/contractors/calendar';
 const listTab = (page: Page, name: 'schedule' | 'requests' | 'accepted') => page.getByLabel(`projects-screen-${name}-tab`);
@@ -131,13 +131,8 @@ test('back from a project, the list is where it was', async ({ loggedIn: page })
 });
 
 /** Taps a push message about an offer. */
-async function tapNotification(page: Page, { offerId, id }: { offerId: number; id: number }) {
-  const raw = { notificationType: 'NewProjectsNotification', offers: [offerId], projects: [id], body: 'A new project' };
-  await page.evaluate((detail) => window.dispatchEvent(new CustomEvent('zelmo:push', { detail })), {
-    kind: 'tapped',
-    payload: { id: 7, raw },
-  });
-}
+const tapNotification = (page: Page, { offerId, id }: { offerId: number; id: number }) =>
+  tapPush(page, { notificationType: 'NewProjectsNotification', offers: [offerId], projects: [id], body: 'A new project' });
 
 test('a notification shows its offer alone, or the project that it has become', async ({ loggedIn: page, sandbox }) => {
   const [offer, other] = openOffers(sandbox);

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { Sandbox } from '../sandbox';
-import { expect, test } from './app';
+import { expect, tapPush, test } from './app';
 import { photoFile } from './photos';
 
 const receipt = { name: 'May receipt.pdf', mimeType: 'application/pdf', buffer: Buffer.from('%PDF-1.4') };
@@ -68,9 +68,7 @@ test('a request is built from nothing, sent, and paid by the customer', async ({
   expect(sandbox.world.ledger.at(-1)).toMatchObject({ kind: 'reimbursement', cents: 700, projectId: job.id });
   await page.goto('/projects');
   await expect(page.getByText('Ocean View Loft').first()).toBeVisible();
-  const raw = { notificationType: 'CleanerReimbursementAccepted', assignmentId: job.assignmentId };
-  const push = { kind: 'tapped', payload: { id: 1, raw } };
-  await page.evaluate((detail) => window.dispatchEvent(new CustomEvent('zelmo:push', { detail })), push);
+  await tapPush(page, { notificationType: 'CleanerReimbursementAccepted', assignmentId: job.assignmentId });
   await expect(page.getByText('Status: Accepted')).toBeVisible();
 });
 
