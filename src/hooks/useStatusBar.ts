@@ -7,8 +7,15 @@ export const useLightStatusBar = () => useFocusEffect(light);
 /** Black signs in the status bar whenever the screen is in front. */
 export const useDarkStatusBar = () => useFocusEffect(dark);
 
+/** One that opens over another comes to the front before that one has left. */
+let lightScreens = 0;
+
 const dark = () => setStatusBarStyle('dark');
 const light = () => {
+  lightScreens += 1;
   setStatusBarStyle('light');
-  return dark;
+  return () => {
+    lightScreens -= 1;
+    if (lightScreens === 0) dark();
+  };
 };
