@@ -43,7 +43,7 @@ const styles = StyleSheet.create({
     boxShadow: '0 3px 8px rgba(0, 0, 0, 0.3)',
   },
   content: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 5, paddingVertical: 14, paddingLeft: 16 },
-  message: { flexShrink: 1, color: themeColors.white, fontFamily: 'Muli-Bold', fontSize: 14, lineHeight: 20 },
+  message: { flexShrink: 1, minWidth: 0, color: themeColors.white, fontFamily: 'Muli-Bold', fontSize: 14, lineHeight: 20 },
   close: { minWidth: 44, minHeight: 44, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 12 },
   closeText: { color: themeColors.white, fontFamily: 'Muli-Bold', fontSize: 14 },
 });
