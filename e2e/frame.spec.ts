@@ -42,8 +42,13 @@ test('the browser goes back as a phone does, and leaves the app only from its fi
 });
 
 test('a link, a push message and an event of the platform reach the app while it runs', async ({ loggedIn: page, sandbox }) => {
+  const profile = '/api/3.0/contractors/contractor-data';
+  const { release } = sandbox.answer('GET', profile, { hold: true, times: 1 });
   await page.goto('/');
-  await expect(tab(page, 'home')).toBeVisible();
+  await expect.poll(() => sandbox.requests('GET', profile).length).toBe(1);
+  await followLink(page, 'mycustomers');
+  release();
+  await expect(screen(page, /My ?Customers/)).toBeVisible();
 
   await followLink(page, 'myreviews');
   await expect(screen(page, /Reviews/)).toBeVisible();

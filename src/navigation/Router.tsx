@@ -8,7 +8,7 @@ import { deviceEvents } from '../utils/deviceEvents';
 import { endOnTabs, goBack, isReadyRef, navigationRef, replace, setCurrentNavigationState } from '../utils/navigation';
 import { themeColors } from '../utils/themeColors';
 import { defaultScreenOptions } from './constants';
-import { handleDeepLink } from './deepLinks';
+import { followLink } from './deepLinks';
 import { LoginStackNavigator } from './LoginStackNavigator';
 import { loggedStack } from './loggedStack';
 
@@ -24,7 +24,7 @@ export function Router() {
 
   useEffect(() => backButton.onPress(goBack), []);
   useEffect(() => deviceEvents.on('onLogout', () => replace('AuthStack', { screen: 'AuthLoader', params: { isLogout: true } })), []);
-  useEffect(() => links.onLink((url) => handleDeepLink(url, isLoggedIn)), [isLoggedIn]);
+  useEffect(() => links.onLink((url) => followLink(url, isLoggedIn)), [isLoggedIn]);
   useEffect(() => {
     if (isLoggedIn && isReady) replace('LoggedStack');
   }, [isLoggedIn, isReady]);

@@ -1,5 +1,5 @@
 import { launchLink } from '../utils/launchLink';
-import { currentScreen, navigate, type RouteName, type ScreenParams } from '../utils/navigation';
+import { currentScreen, navigate, navigationRef, type RouteName, type ScreenParams } from '../utils/navigation';
 import { leaveForm } from '../utils/unsavedForm';
 
 type Target = { stack: string; screen: RouteName; flags: ScreenParams };
@@ -53,6 +53,12 @@ export function handleDeepLink(url: string | null | undefined, isLoggedIn = fals
     navigate(screen, { ...query, ...(query.inviteCode && { initialState: 'INVITATION_CODE' }), ...flags });
   }
   return true;
+}
+
+/** Follows a link that arrives while the app runs. During a log-in it waits: nobody knows yet where it may lead. */
+export function followLink(url: string, isLoggedIn: boolean): void {
+  if (navigationRef.current?.getCurrentRoute()?.name === 'AuthLoader') launchLink.replace(url);
+  else handleDeepLink(url, isLoggedIn);
 }
 
 /** Follows the link that launched the app: once, and one to a screen of the logged-in app not before the log-in. */

@@ -1,12 +1,16 @@
 import { links } from '../platform/links';
 
-let isUsed = false;
+/** Another link in its place; null once it has been followed. */
+let newest: string | null | undefined;
 
-/** The link that launched the app, until somebody has followed it. */
+/** The link that launched the app, or the last one that came while it was opening, until somebody has followed it. */
 export const launchLink = {
-  read: async (): Promise<string | null> => (isUsed ? null : links.launchLink()),
+  read: async (): Promise<string | null> => (newest === undefined ? links.launchLink() : newest),
+  replace(url: string): void {
+    newest = url;
+  },
   use(): void {
-    isUsed = true;
+    newest = null;
     links.forgetLaunchLink();
   },
 };
