@@ -56,6 +56,14 @@ test('a refused answer leaves the offer open for another', async ({ loggedIn: pa
   sandbox.answer('GET', '/api/1.0/contractors/accept-project/*', { status: 200, body: { status: false, message: 'Gone' }, times: 1 });
   await page.goto(`/projectdetails?projectId=${offer.id}`);
   await page.getByTestId(id('accept-button')).click();
+  await expect(page.getByRole('dialog')).toBeVisible();
+  // The question doesn't follow to where a link leads meanwhile.
+  await followLink(page, 'projects');
+  await expect(projectsTab(page)).toBeVisible();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+
+  await followLink(page, `projectdetails?projectId=${offer.id}`);
+  await page.getByTestId(id('accept-button')).click();
   await page.getByTestId('confirm-accept-project-button').click();
   await expect(snackbar(page)).toContainText('Something went wrong');
 
