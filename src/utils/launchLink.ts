@@ -5,7 +5,10 @@ let newest: string | null | undefined;
 
 /** The link that launched the app, or the last one that came while it was opening, until somebody has followed it. */
 export const launchLink = {
-  read: async (): Promise<string | null> => (newest === undefined ? links.launchLink() : newest),
+  async read(): Promise<string | null> {
+    const first = await links.launchLink();
+    return newest === undefined ? first : newest;
+  },
   replace(url: string): void {
     newest = url;
   },
