@@ -52,7 +52,7 @@ export async function requestNewAccountToken(
   return data.access_token;
 }
 
-/** Makes the device known, so that it can log in again without a password. */
+/** Makes the device known, so that it can log in again without a password. The cleaner gets in all the same when that fails. */
 export async function updateTokens(accessToken: string): Promise<void> {
   await http.post(
     '/api/1.0/contractors/update-tokens',
@@ -63,7 +63,7 @@ export async function updateTokens(accessToken: string): Promise<void> {
       device_name: device.name,
       os: `android ${device.osVersion}`,
     },
-    { headers: { Authorization: `Bearer ${accessToken}` } },
+    { headers: { Authorization: `Bearer ${accessToken}` }, errorHandle: false },
   );
 }
 

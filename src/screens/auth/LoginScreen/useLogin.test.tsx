@@ -52,6 +52,7 @@ test.each([
   await act(() => login.current.handleLoginSubmit('ana@example.com', 'secret'));
   expect(navigate).toHaveBeenCalledWith('AuthLoader', { accessToken: 'Bearer abc', localeId: null, password: 'secret' });
   expect(asked.map(({ request }) => request)).toEqual([token, updateTokens]);
+  expect(asked[1]?.config.errorHandle).toBe(false);
   expect(openSnackbar).not.toHaveBeenCalled();
 });
 
