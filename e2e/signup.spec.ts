@@ -43,7 +43,11 @@ test('an invited cleaner finds the form begun, and is congratulated', async ({ p
   await page.getByTestId('input-code-number').fill('246810');
   await expect(page.getByText('Work with Olivia Bennett using Zelmo')).toBeVisible();
   await expect(page.getByTestId('signup-last-name')).toHaveValue('Maria Diaz');
-  await fillIn(page, { password: rosa.password });
+  // On a low screen the password has to come into sight first.
+  await page.setViewportSize({ width: 390, height: 600 });
+  await page.getByTestId('signup-email').press('Enter');
+  await page.keyboard.type(rosa.password, { delay: 50 });
+  await page.getByTestId('privacy-policy').click();
   await signUp(page);
   await expect(page.getByText('You are connected with Olivia Bennett!')).toBeVisible();
   await expect(tab(page, 'home')).toBeAttached();

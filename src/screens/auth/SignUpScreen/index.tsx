@@ -3,7 +3,7 @@ import { zodResolver } from '@hookform/resolvers/zod';
 import { StackActions, type StaticScreenProps, useNavigation } from '@react-navigation/native';
 import { useLayoutEffect, useRef } from 'react';
 import { useForm } from 'react-hook-form';
-import { ActivityIndicator, type ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
+import { ActivityIndicator, Platform, type ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
 import { BackArrowButton } from '../../../components/BackArrowButton';
 import { BiometricLoginSwitch } from '../../../components/BiometricLoginSwitch';
 import { CongratsModal } from '../../../components/CongratsModal';
@@ -23,6 +23,9 @@ import { SignUpFields } from './SignUpFields';
 import { signUpRules, startValues } from './signUpForm';
 import { useSignUp } from './useSignUp';
 import { WorkWithCard } from './WorkWithCard';
+
+/** In a browser every scrolling counts as a drag: the password would lose the focus that has just brought it into sight. */
+const dismissMode = Platform.OS === 'web' ? 'none' : 'on-drag';
 
 type SignUpProps = StaticScreenProps<{ joinToMarketplace?: boolean } | undefined>;
 
@@ -66,7 +69,7 @@ export function SignUp({ route: { params } }: SignUpProps) {
 
   return (
     <>
-      <KeyboardAwareScreen scrollRef={content} keyboardDismissMode="on-drag" contentContainerStyle={styles.content} footer={footer}>
+      <KeyboardAwareScreen scrollRef={content} keyboardDismissMode={dismissMode} contentContainerStyle={styles.content} footer={footer}>
         {params?.joinToMarketplace && <MarketplacePrompt />}
         <BCCard p="3">
           {invitation?.id ? <WorkWithCard inviterImageUrl={invitation.inviter_image_url} inviterName={invitation.inviter_name} /> : null}
