@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, inFront, startAsCleaner, tab, test } from './app';
+import { expect, goBack, inFront, startAsCleaner, tab, test } from './app';
 
 const rosa = { 'first-name': 'Rosa', 'last-name': 'O’Neill-Díaz', email: 'rosa.new@example.com', password: '  eight888  ' };
 
@@ -9,8 +9,8 @@ async function openSignUp(page: Page) {
   await page.getByTestId('find-new-customers').click();
 }
 
-async function fillIn(page: Page, values: Partial<typeof rosa> = rosa) {
-  for (const [field, value] of Object.entries(values)) await page.getByTestId(`signup-${field}`).fill(value);
+async function fillIn(page: Page) {
+  for (const [field, value] of Object.entries(rosa)) await page.getByTestId(`signup-${field}`).fill(value);
   await page.getByTestId('privacy-policy').click();
 }
 
@@ -25,10 +25,12 @@ test('a cleaner signs up once the form is right, and stays logged in', async ({ 
   }
   expect(sandbox.requests('POST', '/api/1.0/contractors/new')).toHaveLength(0);
 
-  // The phone's back button doesn't take away what was typed.
-  await page.goBack();
-  await page.getByText('Keep Editing', { exact: true }).click();
-  await expect(page.getByTestId('signup-first-name')).toHaveValue('Rosa 2');
+  // Neither the phone's back button nor the arrow takes away what was typed.
+  for (const leave of [() => page.goBack(), () => goBack(page)]) {
+    await leave();
+    await page.getByText('Keep Editing', { exact: true }).click();
+    await expect(page.getByTestId('signup-first-name')).toHaveValue('Rosa 2');
+  }
   await fillIn(page);
   await signUp(page);
   await expect(tab(page, 'home')).toBeAttached();

@@ -1,7 +1,7 @@
 import { BCButton, BCCard } from '@brcv/brindlecove-shared-react';
 import { zodResolver } from '@hookform/resolvers/zod';
-import { StackActions, type StaticScreenProps, useNavigation } from '@react-navigation/native';
-import { useLayoutEffect, useRef } from 'react';
+import { type StaticScreenProps, useNavigation } from '@react-navigation/native';
+import { useEffectEvent, useLayoutEffect, useRef } from 'react';
 import { useForm } from 'react-hook-form';
 import { ActivityIndicator, Platform, type ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
 import { BackArrowButton } from '../../../components/BackArrowButton';
@@ -41,16 +41,15 @@ export function SignUp({ route: { params } }: SignUpProps) {
     defaultValues: startValues(invitation),
   });
   const { isSubmitting, isDirty } = formState;
-  useLeaveForm(isDirty);
+  const leave = useEffectEvent(useLeaveForm(isDirty));
   useMountEffect(() => track(events.PageViewStart));
 
   const title = t('signUpScreen.signUp');
   useLayoutEffect(() => {
-    const showLogin = () => navigation.dispatch(StackActions.popTo('LoginScreen'));
     navigation.setOptions({
       title,
       headerStyle: headerWithoutBorderStyle,
-      headerLeft: () => <BackArrowButton customIconSize={25} onPress={showLogin} />,
+      headerLeft: () => <BackArrowButton customIconSize={25} onPress={() => leave()} />,
     });
   }, [navigation, title]);
 
