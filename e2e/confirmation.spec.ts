@@ -1,4 +1,4 @@
-import { expect, test } from './app';
+import { expect, tab, test } from './app';
 
 test('a cleaner confirms the phone by a code and the e-mail by its link', async ({ loggedIn: page, sandbox, context }) => {
   const contractor = sandbox.world.accounts[0]?.contractor;
@@ -15,10 +15,14 @@ test('a cleaner confirms the phone by a code and the e-mail by its link', async 
   expect(sandbox.world.accounts[0]).toMatchObject({ wantsMarketingMessages: true, contractor: { phoneNumber: '+13055550199' } });
   await page.getByText('OK', { exact: true }).click();
 
+  await page.getByLabel('Not your email? Change it here:').fill('maria@example.com');
   await page.getByTestId('home-screen-confirm-email-prompt-action1').click();
   await expect(page.getByText('We just sent you an email')).toBeVisible();
   await page.getByText('OK', { exact: true }).click();
   const mail = await context.newPage();
   await mail.goto(sandbox.outbox.at(-1)?.link ?? '');
   await expect(page.getByTestId('home-screen-confirm-email-prompt-action1')).toBeHidden();
+
+  await page.reload();
+  await expect(tab(page, 'home')).toBeVisible();
 });

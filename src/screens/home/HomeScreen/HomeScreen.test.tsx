@@ -26,7 +26,8 @@ notifyManager.setScheduler((callback) => callback());
 const Stack = createStackNavigator();
 const container = createNavigationContainerRef<{ HomeScreen: undefined; JobScreen: undefined }>();
 const ana = contractorRecord(5, { firstName: 'Ana', lastName: 'Lopes', email: 'ana@example.com', phone: '' }) as ContractorAnswer;
-const hardwareAuth = { hardwareAuthState: { ...initialHardwareAuthState, onboarding: null } } as ContextType<typeof HardwareAuthContext>;
+const hardwareAuthState = { ...initialHardwareAuthState, email: ana.email, onboarding: null };
+const hardwareAuth = { hardwareAuthState } as ContextType<typeof HardwareAuthContext>;
 const snackbar = { visible: false, openSnackbar: () => {}, closeSnackbar: () => {} };
 const prompts = { visiblePrompts: {}, setVisiblePrompts: () => {}, hidePrompt: () => {}, getPromptVisibility: () => true };
 

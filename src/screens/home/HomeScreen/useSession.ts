@@ -1,7 +1,10 @@
+import { useEffect, useEffectEvent } from 'react';
 import { fetchNotifications } from '../../../actions/notifications';
 import { updateUnreadOffersCount } from '../../../actions/offers';
 import { setCleanerProfile } from '../../../actions/profile';
+import { useAdminSession } from '../../../hooks/useAdminSession';
 import { useChat } from '../../../hooks/useChat';
+import { useHardwareAuthContext } from '../../../hooks/useHardwareAuthContext';
 import { useMountEffect } from '../../../hooks/useMountEffect';
 import { useAppDispatch, useAppSelector } from '../../../reducers/store';
 import { updateUser } from '../../../services/support';
@@ -19,4 +22,16 @@ export function useSession() {
     dispatch(fetchNotifications(currentPage));
     updateUser(email, `${firstName} ${lastName}`);
   });
+  useKeepEmail(email);
+}
+
+/** The next start logs in with the address that the phone keeps. The cleaner may confirm another one meanwhile. */
+function useKeepEmail(email: string) {
+  const { adminSession } = useAdminSession().authState;
+  const { hardwareAuthState, mergeHardwareAuthState } = useHardwareAuthContext();
+  const keep = useEffectEvent(() => {
+    if (!adminSession && email !== hardwareAuthState.email) mergeHardwareAuthState({ email });
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: whenever the address has changed
+  useEffect(() => keep(), [email]);
 }
