@@ -149,6 +149,14 @@ test('nothing goes out before e-mail and phone are confirmed', async () => {
   expect(asked).toEqual([]);
 });
 
+test('the confirmation e-mail that is on its way is not asked for again', async () => {
+  await openScreen({}, { emailConfirmed: false });
+  const asked = answerRequests({ 'POST /api/3.0/email-confirmation/send-email': {} });
+  await press(screen.getByText('Confirm my email'));
+  expect(asked).toHaveLength(1);
+  expect(screen.getByText(/^We just sent you an email/)).toBeOnTheScreen();
+});
+
 test('a message too long for another channel is marked there alone, and never sent', async () => {
   const asked = await openScreen();
   const tab = (channel: string) => press(screen.getByLabelText(`invite-form-${channel}-tab`));

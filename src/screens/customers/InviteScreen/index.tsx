@@ -63,9 +63,7 @@ export function InviteScreen() {
       }
     >
       {(!emailConfirmed || !phoneConfirmed) && (
-        <EmailAndPhoneConfirmationPrompt
-          modalHandler={(sheet) => setModalState({ currentModal: sheet ?? null, nextModal: null, openModalFromFirstStep: true })}
-        />
+        <EmailAndPhoneConfirmationPrompt modalHandler={(sheet) => setModalState({ currentModal: sheet ?? null, nextModal: null })} />
       )}
       <InvitationFields control={control} setFocus={setFocus} channel={channel} />
     </KeyboardAwareScreen>

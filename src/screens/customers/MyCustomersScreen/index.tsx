@@ -26,9 +26,7 @@ export function MyCustomers() {
   useMyCustomersHeader(tab === 0 ? toggleSearch : undefined);
 
   const confirmation = !(emailConfirmed && phoneConfirmed) && (
-    <EmailAndPhoneConfirmationPrompt
-      modalHandler={(sheet) => setModalState({ currentModal: sheet ?? null, nextModal: null, openModalFromFirstStep: true })}
-    />
+    <EmailAndPhoneConfirmationPrompt modalHandler={(sheet) => setModalState({ currentModal: sheet ?? null, nextModal: null })} />
   );
   const tabs = [
     { name: capitalize(t('myCustomersScreen.customers')), render: () => <CustomersList list={list} confirmation={confirmation} /> },
