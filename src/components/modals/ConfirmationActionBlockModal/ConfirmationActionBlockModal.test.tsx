@@ -51,11 +51,12 @@ test('a confirmed cleaner goes on at once', () => {
 });
 
 test.each([
-  ['e-mail', { emailConfirmed: false }, 'email-confirmation-button-confirm'],
-  ['phone number', { phoneConfirmed: false }, 'confirm-phone-button-confirm'],
-])('without a confirmed %s the form for it comes first', (_, contractor, button) => {
+  ['e-mail', { emailConfirmed: false }, 'email-confirmation-button'],
+  ['phone number', { phoneConfirmed: false }, 'confirm-phone-button'],
+])('without a confirmed %s the form for it comes first, and stays the form on its way out', (_, contractor, button) => {
   pressBid(contractor);
-  screen.getByTestId(button);
+  fireEvent.press(screen.getByTestId(`${button}-cancel`));
+  screen.getByTestId(`${button}-confirm`);
   expect(bid).not.toHaveBeenCalled();
 });
 

@@ -25,7 +25,8 @@ export function ConfirmationActionBlockModal({ newPhoneNumber, modalState, setMo
   const [wasOpened, setWasOpened] = useState(false);
   if (currentModal && !wasOpened) setWasOpened(true);
 
-  const close = () => setModalState({ currentModal: null, nextModal: null });
+  // On its way out a sheet still shows the step that it was at.
+  const close = () => setModalState({ currentModal: null, nextModal: null, openModalFromFirstStep });
   const confirm = (next: 'email' | 'phone') => () => setModalState({ currentModal: null, nextModal: next, openModalFromFirstStep: true });
   const openNext = () => nextModal && setModalState({ currentModal: nextModal, nextModal: null, openModalFromFirstStep });
 
