@@ -32,7 +32,10 @@ async function setPassword(page: Page, password: string) {
 test('a code by SMS stands for the password', async ({ page, sandbox }) => {
   await openFromLogin(page, 'login-btn-freesignin');
   await choosePhone(page);
+  const sending = sandbox.answer('POST', '/api/3.0/free-sign-in/send-code', { hold: true, times: 1 });
   await press(page, 'next-button');
+  await press(page, 'email-sms-radio-button');
+  sending.release();
   await typeCode(page, '000000');
   await expect(page.getByText('The code you entered is incorrect')).toBeVisible();
 

@@ -62,6 +62,7 @@ export function PhoneNumberInput({
         <TouchableOpacity
           accessibilityLabel={country && `${country.name} +${country.callingCode}`}
           role="button"
+          disabled={props.editable === false}
           style={[styles.country, background, { flex: countryWeight }, error && styles.wrong]}
           onPress={() => setIsChoosing(true)}
         >

@@ -45,7 +45,8 @@ export function useContactRequest(request: Request, onChangeMethod?: (method: Cr
     setEmail,
     setPhone,
     choose: (chosen: CredentialType) => {
-      if (chosen === method) return;
+      // What was sent decides where the code will be.
+      if (chosen === method || isSending) return;
       setMethod(chosen);
       setIsOptionMissing(false);
       onChangeMethod?.(chosen);
