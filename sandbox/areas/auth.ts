@@ -13,8 +13,6 @@ export const authWorld = () => ({
   tokens: {} as Record<string, Session>,
   /** Devices on which a cleaner has logged in: they may come back without a password. */
   devices: {} as Record<string, number>,
-  /** Devices that have just set a new password: their next return needs no e-mail. */
-  recoveredDevices: [] as string[],
   minimumAppVersion: { android: 1 } as { android?: number },
   secrets: [] as OneTimeSecret[],
   /** How often something was sent to an address, and how often it may be. */
@@ -56,12 +54,11 @@ export function auth(platform: FastifyInstance, sandbox: Sandbox) {
 
   type SessionLogin = { device_token: string; credential_type: 'email' | 'sms'; credential_value: string | null };
   platform.post<{ Body: SessionLogin }>('/api/1.0/contractors/session-login', open, ({ body }, reply) => {
-    const { accounts, devices, recoveredDevices } = sandbox.world;
+    const { accounts, devices } = sandbox.world;
     const device = body.device_token;
     const found = accounts.find(({ id }) => id === devices[device]);
     const credential = body.credential_type === 'sms' ? found?.contractor.phoneNumber : found?.email;
-    if (!found || (credential !== body.credential_value && !recoveredDevices.includes(device))) return reply.code(401).send({});
-    sandbox.world.recoveredDevices = recoveredDevices.filter((one) => one !== device);
+    if (!found || credential !== body.credential_value) return reply.code(401).send({});
     return { token: giveToken(sandbox.world, found.id, device) };
   });
 

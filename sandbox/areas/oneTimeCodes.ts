@@ -66,7 +66,6 @@ export function oneTimeCodes(platform: FastifyInstance, sandbox: Sandbox) {
     if (!account) return reply.code(400).send(wrongCode);
     account.password = body.new_password;
     world.devices[body.mobile_device_token] = account.id;
-    world.recoveredDevices.push(body.mobile_device_token);
     return {};
   });
 }

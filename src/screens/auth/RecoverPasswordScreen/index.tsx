@@ -30,11 +30,13 @@ export function RecoverPassword({ route: { params } }: StaticScreenProps<Recover
   const contact = useContactRequest(requestPasswordChange);
   const [triedToSubmit, setTriedToSubmit] = useState(false);
 
-  const logIn = async () => {
+  const logIn = async (openAccount: () => Promise<string | undefined>) => {
     setStep('SAVED');
-    await wait(2000);
-    // Who came by a link has told no address: the device is known by the one that it keeps.
-    const credential = { credentialType: contact.method, credentialValue: contact.value ?? '' };
+    // Who came by a link has told no address, and the platform knows a device only together with one.
+    const [accessToken] = await Promise.all([contact.value ? undefined : openAccount(), wait(2000)]);
+    const credential = accessToken
+      ? { accessToken: `Bearer ${accessToken}` }
+      : { credentialType: contact.method, credentialValue: contact.value ?? '' };
     if (navigation.isFocused()) navigation.dispatch(StackActions.replace('AuthLoader', credential));
   };
   const { fields, isSaving, saveNewPassword } = useNewPassword(token, contact.email.trim(), logIn);

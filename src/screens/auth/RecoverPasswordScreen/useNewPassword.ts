@@ -9,8 +9,11 @@ import { isPasswordValid } from '../../../utils/password';
 import { sendOnce } from '../../../utils/sendOnce';
 import { unfinishedLogout } from '../../../utils/unfinishedLogout';
 
+/** Logs in with the new password. Gives nothing when the phone knows no address, or only another cleaner's. */
+type OpenAccount = () => Promise<string | undefined>;
+
 /** The password that is being typed, twice, and its way to the platform. `typedEmail` is empty when the cleaner has told no address. */
-export function useNewPassword(token: string, typedEmail: string, onSaved: () => void) {
+export function useNewPassword(token: string, typedEmail: string, onSaved: (openAccount: OpenAccount) => void) {
   const t = useT();
   const { openSnackbar } = useSnackbarContext();
   const { forgetPassword, hardwareAuthState } = useHardwareAuthContext();
@@ -20,10 +23,10 @@ export function useNewPassword(token: string, typedEmail: string, onSaved: () =>
   const [isSaving, setIsSaving] = useState(false);
   const isNewPasswordValid = isPasswordValid(password);
 
-  /** The token holds only once: after a lost answer the platform would call it wrong, though the password is saved. */
-  const isCurrentPassword = async () => {
+  const openAccount: OpenAccount = async () => {
     const email = typedEmail || hardwareAuthState.email;
-    return Boolean(email && (await requestNewAccountToken({ email, password }, { errorHandle: false }).catch(logError)));
+    if (!email) return undefined;
+    return (await requestNewAccountToken({ email, password }, { errorHandle: false }).catch(logError)) ?? undefined;
   };
 
   const saveNewPassword = async () => {
@@ -34,12 +37,13 @@ export function useNewPassword(token: string, typedEmail: string, onSaved: () =>
     setIsSaving(true);
     // Of a failure the cleaner has read already, and can save again.
     const save = () => confirmNewPassword(token, password);
-    const isSaved = await sendOnce('new password', save, isCurrentPassword).then(() => true, logError);
+    // The token holds only once: after a lost answer the platform would call it wrong, though the password is saved.
+    const isSaved = await sendOnce('new password', save, openAccount).then(() => true, logError);
     setIsSaving(false);
     if (!isSaved) return;
     // What the phone keeps of the account's last log-in no longer holds.
     await Promise.all([forgetPassword(), unfinishedLogout.forget()]).catch(logError);
-    onSaved();
+    onSaved(openAccount);
   };
 
   const fields = { password, onChangePassword, passwordConfirmation, onChangePasswordConfirmation, isNewPasswordValid, triedToSave };
