@@ -30,7 +30,7 @@ function useKeepEmail(email: string) {
   const { adminSession } = useAdminSession().authState;
   const { hardwareAuthState, mergeHardwareAuthState } = useHardwareAuthContext();
   const keep = useEffectEvent(() => {
-    if (!adminSession && email !== hardwareAuthState.email) mergeHardwareAuthState({ email });
+    if (email && !adminSession && email !== hardwareAuthState.email) mergeHardwareAuthState({ email });
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: whenever the address has changed
   useEffect(() => keep(), [email]);
