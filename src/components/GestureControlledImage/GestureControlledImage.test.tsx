@@ -1,4 +1,5 @@
-import { render } from '@testing-library/react-native';
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { ActivityIndicator, Image } from 'react-native';
 import { State } from 'react-native-gesture-handler';
 import { fireGestureHandler, getByGestureTestId } from 'react-native-gesture-handler/jest-utils';
 import { makeMutable } from 'react-native-reanimated';
@@ -15,4 +16,11 @@ test.each([
   render(<GestureControlledImage uri="photo" active={active} />);
   fireGestureHandler(getByGestureTestId(gesture), [{ state: State.BEGAN }, { state: State.ACTIVE }, update]);
   expect(signals).toEqual([true, false]);
+});
+
+test('a spinner shows until the picture is there', () => {
+  render(<GestureControlledImage uri="photo" />);
+  expect(screen.UNSAFE_queryAllByType(ActivityIndicator)).toHaveLength(1);
+  fireEvent(screen.UNSAFE_getByType(Image), 'loadEnd');
+  expect(screen.UNSAFE_queryAllByType(ActivityIndicator)).toHaveLength(0);
 });
