@@ -1,6 +1,6 @@
-import { NavigationContainer } from '@react-navigation/native';
+import { createNavigationContainerRef, NavigationContainer, StackActions } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
-import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { AxiosError, type AxiosResponse } from 'axios';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider as StoreProvider } from 'react-redux';
@@ -28,18 +28,22 @@ const failure = (status: number, data: object = {}) =>
   new AxiosError('Failed', undefined, undefined, undefined, { status, data } as AxiosResponse);
 
 const Stack = createStackNavigator();
+const navigation = createNavigationContainerRef<Record<string, object | undefined>>();
+const navigateToProjectDetails = jest.fn();
 
-async function openList() {
-  get.mockResolvedValue(page);
+function renderList(params?: object) {
   render(
     <StoreProvider store={createStore()}>
       <GenericModalProvider>
         <SafeAreaProvider>
           <SnackbarProvider>
             <UIWrapper>
-              <NavigationContainer>
-                <Stack.Navigator>
-                  <Stack.Screen name="CalendarScreen">{() => <FilteredProjectList navigateToProjectDetails={jest.fn()} />}</Stack.Screen>
+              <NavigationContainer ref={navigation}>
+                <Stack.Navigator screenOptions={{ animation: 'none' }}>
+                  <Stack.Screen name="CalendarScreen" initialParams={params}>
+                    {() => <FilteredProjectList navigateToProjectDetails={navigateToProjectDetails} />}
+                  </Stack.Screen>
+                  <Stack.Screen name="ConversationScreen">{() => null}</Stack.Screen>
                 </Stack.Navigator>
               </NavigationContainer>
             </UIWrapper>
@@ -48,6 +52,11 @@ async function openList() {
       </GenericModalProvider>
     </StoreProvider>,
   );
+}
+
+async function openList() {
+  get.mockResolvedValue(page);
+  renderList();
   await screen.findByText('House 2');
 }
 
@@ -77,4 +86,21 @@ test('offers that overlap are decided on later, when the question is waved away'
   fireEvent.press(screen.getByTestId('modal-backdrop'));
   await waitFor(() => expect(get).toHaveBeenCalledWith('/api/3.0/contractors/calendar/project-offers?page=1', expect.anything()));
   await screen.findByTestId('accept-all-projects-button');
+});
+
+test('the project that a notified offer has become waits for a cleaner who has gone on', async () => {
+  const answers: Record<string, object> = {
+    '/api/3.0/contractors/calendar/project-offers?page=1&ids[]=1': { projectOffers: [], total: 0, currentPage: 1, lastPage: 1 },
+    '/api/3.0/contractors/project-offers/project/101': { data: { assignment_id: 77 } },
+    '/api/3.0/contractors/assignments/77': { id: 77, projectId: 101, isAssignment: true },
+  };
+  get.mockImplementation(async (url) => ({ data: answers[url] }));
+  renderList({ offerIds: [1], projectIds: [101], isFromParser: true });
+  act(() => navigation.dispatch(StackActions.push('ConversationScreen')));
+  await waitFor(() => expect(get).toHaveBeenCalledWith('/api/3.0/contractors/assignments/77', expect.anything()));
+  await act(async () => {});
+  expect(navigateToProjectDetails).not.toHaveBeenCalled();
+
+  act(() => navigation.goBack());
+  expect(navigateToProjectDetails.mock.calls).toEqual([[77, 101, true]]);
 });

@@ -1,6 +1,9 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { fetchProjectOffer } from '../../../../actions/projects';
 import type { NavigateToProject } from '../../../../components/ProjectCard';
 import { useAppDispatch } from '../../../../reducers/store';
+import type { ProjectAnswer } from '../../../../services/projects';
 import { logError } from '../../../../utils/logError';
 import { useScreenParams } from '../useScreenParams';
 
@@ -8,12 +11,24 @@ import { useScreenParams } from '../useScreenParams';
 export function useNotifiedProject(navigateToProjectDetails: NavigateToProject) {
   const dispatch = useAppDispatch();
   const { isFromParser, projectIds, changeParams } = useScreenParams();
+  const [accepted, setAccepted] = useState<ProjectAnswer>();
+
+  const openAccepted = useEffectEvent((project: ProjectAnswer) => {
+    setAccepted(undefined);
+    navigateToProjectDetails(project.id, project.projectId, true);
+  });
+
+  // A cleaner who has gone on meanwhile may be typing: the project waits until they are back.
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (isFocused && accepted) openAccepted(accepted);
+  }, [isFocused, accepted]);
 
   return async () => {
     const [projectId] = projectIds;
     if (!isFromParser || projectId === undefined) return;
     changeParams({ isFromParser: false });
     const project = await dispatch(fetchProjectOffer(projectId)).catch(logError);
-    if (project?.isAssignment) navigateToProjectDetails(project.id, project.projectId, true);
+    if (project?.isAssignment) setAccepted(project);
   };
 }
