@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { Sandbox } from '../sandbox';
-import { expect, inFront, tab, tapPush, test } from './app';
+import { expect, followLink, inFront, tab, tapPush, test } from './app';
 
 const calendar = '/api/3.0/contractors/calendar';
 const listTab = (page: Page, name: 'schedule' | 'requests' | 'accepted') => page.getByLabel(`projects-screen-${name}-tab`);
@@ -107,7 +107,8 @@ test('a list that does not come says so, a page that does not come leaves the ot
   // The newest answer comes first.
   for (const status of [500, undefined, 500]) sandbox.answer('GET', `${calendar}/assignments`, { status, times: 1 });
   await page.goto('/projects');
-  await listTab(page, 'accepted').click();
+  await expect(page.getByText(/^Today - /)).toBeInViewport();
+  await followLink(page, 'projects?tabToShow=ACCEPTED');
   await expect(page.getByText(/^Something went wrong/)).toBeVisible();
 
   await page.getByTestId('reload-projects-button').click();

@@ -4,7 +4,7 @@ import { PROJECTS_TAB_INDEX, useScreenParams } from './useScreenParams';
 
 /** The current tab: the one that the screen was opened with, at each return to it, or the one pressed since. */
 export function useTabToShow() {
-  const { tabToShow, offerIds, assignmentIds, visit } = useScreenParams();
+  const { tabToShow, visit } = useScreenParams();
   const [tabIndexToShow, changeTabIndex] = useState<number>(PROJECTS_TAB_INDEX[tabToShow ?? 'SCHEDULE']);
 
   const showRequestedTab = useEffectEvent(() => {
@@ -12,15 +12,10 @@ export function useTabToShow() {
   });
 
   const isFocused = useIsFocused();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: links and push messages also lead here while the screen shows
   useEffect(() => {
     if (isFocused) showRequestedTab();
-  }, [isFocused]);
-
-  // A tapped notification may arrive while the screen shows. Its list may also be cleared there: that asks for no tab.
-  const notified = offerIds.length + assignmentIds.length > 0 ? visit : undefined;
-  useEffect(() => {
-    if (notified) showRequestedTab();
-  }, [notified]);
+  }, [isFocused, visit]);
 
   return [tabIndexToShow, changeTabIndex] as const;
 }
