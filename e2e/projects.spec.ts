@@ -143,7 +143,9 @@ test('a notification shows its offer alone, or the project that it has become', 
   await page.goto('/projects');
   await expect(page.getByText(/^Today - /)).toBeInViewport();
 
+  sandbox.answer('GET', `${calendar}/project-offers`, { status: 500, times: 1 });
   await tapNotification(page, offer);
+  await page.getByTestId('reload-button').click();
   const showsOfferAlone = async () => {
     await expect(page.getByText('Showing only 1 projects')).toBeVisible();
     await expect(page.getByText(`#${offer.id}`)).toBeVisible();

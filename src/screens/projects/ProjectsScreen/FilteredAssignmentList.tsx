@@ -9,7 +9,7 @@ import { useProjectPages } from './ProjectList/useProjectPages';
 /** The accepted projects. */
 export function FilteredAssignmentList({ navigateToProjectDetails }: { navigateToProjectDetails: NavigateToProject }) {
   const t = useT();
-  const { pages, showAll, loadMore } = useProjectPages('assignmentIds', async (page, ids) => {
+  const { pages, showAll, tryAgain, loadMore } = useProjectPages('assignmentIds', async (page, ids) => {
     const { assignments = [], ...counts } = await getAssignments(page, ids);
     return { events: assignments, ...counts };
   });
@@ -18,6 +18,7 @@ export function FilteredAssignmentList({ navigateToProjectDetails }: { navigateT
     <ProjectList
       pages={pages}
       showAll={showAll}
+      tryAgain={tryAgain}
       loadMore={loadMore}
       navigateToProjectDetails={navigateToProjectDetails}
       whenEmpty={

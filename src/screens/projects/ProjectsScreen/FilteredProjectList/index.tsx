@@ -16,7 +16,7 @@ import { useNotifiedProject } from './useNotifiedProject';
 /** The offers that wait for the cleaner's answer, one by one or all at once. */
 export function FilteredProjectList({ navigateToProjectDetails }: { navigateToProjectDetails: NavigateToProject }) {
   const openNotifiedProject = useNotifiedProject(navigateToProjectDetails);
-  const { pages, showAll, loadMore, empty } = useProjectPages('offerIds', async (page, ids) => {
+  const { pages, showAll, tryAgain, loadMore, empty } = useProjectPages('offerIds', async (page, ids) => {
     const { projectOffers = [], ...counts } = await getProjectOffers(page, ids);
     if (projectOffers.length === 0) await openNotifiedProject();
     return { events: projectOffers, ...counts };
@@ -29,6 +29,7 @@ export function FilteredProjectList({ navigateToProjectDetails }: { navigateToPr
       <ProjectList
         pages={pages}
         showAll={showAll}
+        tryAgain={tryAgain}
         loadMore={loadMore}
         navigateToProjectDetails={navigateToProjectDetails}
         header={

@@ -15,6 +15,7 @@ import type { ProjectPages } from './useProjectPages';
 type ProjectListProps = {
   pages: ProjectPages;
   showAll: () => void;
+  tryAgain: () => void;
   loadMore: () => void;
   navigateToProjectDetails: NavigateToProject;
   header?: ReactElement | false;
@@ -23,9 +24,9 @@ type ProjectListProps = {
 };
 
 /** Projects under their days. */
-export function ProjectList({ pages, showAll, loadMore, navigateToProjectDetails, header, whenEmpty }: ProjectListProps) {
+export function ProjectList({ pages, showAll, tryAgain, loadMore, navigateToProjectDetails, header, whenEmpty }: ProjectListProps) {
   const { ids, rows, state, nextPage, lastPage } = pages;
-  if (!rows) return state === 'failed' ? <LoadFailed reload={showAll} /> : <Loader />;
+  if (!rows) return state === 'failed' ? <LoadFailed reload={tryAgain} /> : <Loader />;
   if (rows.length === 0) return whenEmpty;
   return (
     <>

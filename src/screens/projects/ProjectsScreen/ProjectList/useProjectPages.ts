@@ -53,6 +53,8 @@ export function useProjectPages(idsParam: 'offerIds' | 'assignmentIds', fetchPag
     else showOnly([]);
   };
 
+  const tryAgain = () => showOnly(pages.ids);
+
   const loadMore = () => {
     const { ids, rows, nextPage, lastPage, state } = pages;
     if (rows && ids.length === 0 && nextPage <= lastPage && state !== 'loading') load(nextPage, ids, rows);
@@ -70,5 +72,5 @@ export function useProjectPages(idsParam: 'offerIds' | 'assignmentIds', fetchPag
   const reload = useEffectEvent(showAll);
   useEffect(() => deviceEvents.on('ReloadList', () => reload()), []);
 
-  return { pages, showAll, loadMore, empty };
+  return { pages, showAll, tryAgain, loadMore, empty };
 }
