@@ -147,7 +147,7 @@ test('a notification shows its offer alone, or the project that it has become', 
   await tapNotification(page, offer);
   await page.getByTestId('reload-button').click();
   const showsOfferAlone = async () => {
-    await expect(page.getByText('Showing only 1 projects')).toBeVisible();
+    await expect(page.getByText('Showing only 1 project', { exact: true })).toBeVisible();
     await expect(page.getByText(`#${offer.id}`)).toBeVisible();
     await expect(page.getByTestId('project-details-card-1')).toHaveCount(0);
   };
