@@ -11,10 +11,14 @@ import { useScreenParams } from '../useScreenParams';
 export function useNotifiedProject(navigateToProjectDetails: NavigateToProject) {
   const dispatch = useAppDispatch();
   const { isFromParser, projectIds, changeParams } = useScreenParams();
+  const [projectId] = projectIds;
   const [accepted, setAccepted] = useState<ProjectAnswer>();
 
   const openAccepted = useEffectEvent((project: ProjectAnswer) => {
     setAccepted(undefined);
+    // Another notification may have been tapped since.
+    if (!isFromParser || String(project.projectId) !== String(projectId)) return;
+    changeParams({ isFromParser: false });
     navigateToProjectDetails(project.id, project.projectId, true);
   });
 
@@ -25,9 +29,7 @@ export function useNotifiedProject(navigateToProjectDetails: NavigateToProject) 
   }, [isFocused, accepted]);
 
   return async () => {
-    const [projectId] = projectIds;
     if (!isFromParser || projectId === undefined) return;
-    changeParams({ isFromParser: false });
     const project = await dispatch(fetchProjectOffer(projectId)).catch(logError);
     if (project?.isAssignment) setAccepted(project);
   };
