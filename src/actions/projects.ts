@@ -53,7 +53,7 @@ const openProject =
   };
 
 /** Puts a record into the store, and takes out what belongs to the project that was open before. */
-const showProject =
+export const showProject =
   (project: ProjectAnswer): AppThunk =>
   async (dispatch, getState) => {
     const { projectId, rotamint_project_assignees: assignees } = getState().project;

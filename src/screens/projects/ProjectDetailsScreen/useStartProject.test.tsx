@@ -2,12 +2,15 @@ import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { storage } from '../../../platform/storage';
+import { setProject, setRotamintProjectAssignees } from '../../../reducers/project';
 import { createStore } from '../../../reducers/store';
 import { answerRequests } from '../../../services/answerRequests';
+import type { ProjectAnswer } from '../../../services/projects';
 import { useStartProject } from './useStartProject';
 
 const mockStatus = jest.fn();
 jest.mock('@react-navigation/native', () => ({ useNavigation: () => ({ isFocused: () => true }) }));
+jest.mock('../../../utils/navigation', () => ({}));
 jest.mock('../../../platform/permissions', () => ({ permissions: { location: { status: () => mockStatus() } } }));
 jest.mock('../../../platform/location', () => ({ currentPosition: async () => ({ latitude: 1, longitude: 2 }) }));
 
@@ -16,10 +19,9 @@ const start = 'POST /api/3.0/contractors/assignments/7/update-start/?2';
 const job = 'GET /api/3.0/contractors/assignments/7';
 const position = 'POST /api/3.0/contractors/assignments/7/update-start-location';
 
-const wrapper = ({ children }: { children: ReactNode }) => <Provider store={createStore()}>{children}</Provider>;
-
-async function pressStart() {
+async function pressStart(store = createStore()) {
   const openStartedProject = jest.fn();
+  const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
   const { result } = renderHook(() => useStartProject(7, openStartedProject), { wrapper });
   await act(async () => result.current.handleStartProject());
   return { ...result.current, openStartedProject };
@@ -59,6 +61,19 @@ test('a start whose receipt got lost is not sent again', async () => {
   const asked = answerRequests({ [job]: { data: { id: 7, isAssignment: true, startedAt: '2026-03-05T09:00:00Z' } } });
   expect((await pressStart()).openStartedProject).toHaveBeenCalledTimes(1);
   expect(asked.map(({ request }) => request)).toEqual([job]);
+});
+
+test('a job that has begun keeps its crew', async () => {
+  mockStatus.mockResolvedValue('denied');
+  const record = { id: 7, isAssignment: true, projectId: 107 } as ProjectAnswer;
+  const startedAt = '2026-03-05T09:00:00Z';
+  const assignees = [{ id: 1, first_name: 'Ana', last_name: 'Li' }];
+  const store = createStore();
+  store.dispatch(setProject(record));
+  store.dispatch(setRotamintProjectAssignees({ assignees }));
+  answerRequests({ [start]: { data: { ...record, startedAt } } });
+  await pressStart(store);
+  expect(store.getState().project).toMatchObject({ startedAt, rotamint_project_assignees: assignees });
 });
 
 test('a start that failed opens nothing', async () => {

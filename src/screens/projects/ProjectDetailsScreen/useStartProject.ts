@@ -1,12 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { isOpenAssignment } from '../../../actions/openProject';
+import { showProject } from '../../../actions/projects';
 import { useT } from '../../../hooks/useT';
 import { currentPosition } from '../../../platform/location';
 import { permissions } from '../../../platform/permissions';
 import type { PermissionStatus } from '../../../platform/push';
 import { storage } from '../../../platform/storage';
-import { setProject } from '../../../reducers/project';
 import { type AppThunk, useAppDispatch } from '../../../reducers/store';
 import { updateProjectLocationStart, updateProjectStart } from '../../../services/job';
 import { fetchProjectData } from '../../../services/projects';
@@ -75,7 +75,7 @@ const startAssignment =
     };
     // A second start would take away the time worked since the first.
     const project = await sendOnce(`start of ${assignmentId}`, () => updateProjectStart(assignmentId), findStarted);
-    if (isOpenAssignment(getState(), assignmentId)) dispatch(setProject(project));
+    if (isOpenAssignment(getState(), assignmentId)) dispatch(showProject(project));
   };
 
 const sendPosition = async (assignmentId: number) => updateProjectLocationStart(assignmentId, await currentPosition());
