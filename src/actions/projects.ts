@@ -21,6 +21,7 @@ import { newestWins } from '../utils/latest';
 import { navigate, navigationRef } from '../utils/navigation';
 import { isGone } from '../utils/requestError';
 import { sendOnce } from '../utils/sendOnce';
+import { leaveForm } from '../utils/unsavedForm';
 import { isOpenAssignment, whileProjectLoads } from './openProject';
 
 const startLoad = newestWins();
@@ -135,8 +136,9 @@ export const rejectProjectOffer = (projectOfferId: number): AppThunk =>
     showProjects();
   });
 
+/** It comes once in a cleaner's life; what they type meanwhile goes only after a question. */
 const showFirstAccepted = ({ customers, channelExternalId }: ProjectAssistant) =>
-  navigate({ stack: 'ProjectsStack', screen: 'FirstMarketplaceProjectAcceptedScreen' }, { customers, channelExternalId });
+  leaveForm(() => navigate({ stack: 'ProjectsStack', screen: 'FirstMarketplaceProjectAcceptedScreen' }, { customers, channelExternalId }));
 
 /** Not for a cleaner who has gone on by the time of the answer: what they type into another job would be lost. */
 function findWayToProjects() {
