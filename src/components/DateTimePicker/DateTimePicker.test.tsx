@@ -31,7 +31,10 @@ afterEach(() => {
   setCurrentLocale('en');
 });
 
-const settle = () => act(() => jest.advanceTimersByTime(1500));
+/** The next view comes first, then the moment in which it takes no taps yet. */
+const settle = () => {
+  for (const time of [500, 1000]) act(() => jest.advanceTimersByTime(time));
+};
 const press = (text: string) => {
   fireEvent.press(screen.getByText(text));
   settle();

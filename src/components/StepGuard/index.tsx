@@ -1,5 +1,5 @@
-import { DOUBLE_TAP } from '@brcv/brindlecove-shared-react/doubleTap';
-import { type ReactNode, useEffect, useState } from 'react';
+import { useTakesTaps } from '@brcv/brindlecove-shared-react/doubleTap';
+import type { ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 
 type StepGuardProps = {
@@ -11,15 +11,8 @@ type StepGuardProps = {
 };
 
 /** Around steps that take one another's place: a double tap on one doesn't also press what the next one shows there. */
-export function StepGuard({ step = 1, isEntered = false, style, children }: StepGuardProps) {
-  const [openStep, setOpenStep] = useState(isEntered ? undefined : step);
-  useEffect(() => {
-    const timer = setTimeout(() => setOpenStep(step), DOUBLE_TAP);
-    return () => clearTimeout(timer);
-  }, [step]);
-  return (
-    <View pointerEvents={step === openStep ? 'auto' : 'none'} style={style}>
-      {children}
-    </View>
-  );
-}
+export const StepGuard = ({ step = 1, isEntered, style, children }: StepGuardProps) => (
+  <View pointerEvents={useTakesTaps(step, isEntered) ? 'auto' : 'none'} style={style}>
+    {children}
+  </View>
+);

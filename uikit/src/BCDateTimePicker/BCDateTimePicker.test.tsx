@@ -25,7 +25,10 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-const settle = () => act(() => jest.advanceTimersByTime(1500));
+/** The next view comes first, then the moment in which it takes no taps yet. */
+const settle = () => {
+  for (const time of [500, 1000]) act(() => jest.advanceTimersByTime(time));
+};
 const press = (text: string) => {
   fireEvent.press(screen.getByText(text));
   settle();
@@ -44,6 +47,18 @@ test('a day of the calendar is chosen at once, at the time of day that was set',
   press('20');
   expect(onChange).toHaveBeenCalledWith(new Date(2025, 5, 20, 8, 5));
   expect(screen.getByText('Jun 20, 2025')).toBeOnTheScreen();
+});
+
+test('a double tap on a month does not also choose the day that comes up there', () => {
+  render(<Field value={new Date(2025, 5, 15, 8, 5)} />);
+  press('Jun 15, 2025');
+  press('June 2025');
+  fireEvent.press(screen.getByText('Feb'));
+  act(() => jest.advanceTimersByTime(200));
+  press('5');
+  expect(onChange).not.toHaveBeenCalled();
+  press('5');
+  expect(onChange).toHaveBeenCalledWith(new Date(2025, 1, 5, 8, 5));
 });
 
 test('the last of the month, chosen again after a look at a shorter one, keeps its day when the time is set', () => {

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useTakesTaps } from '../doubleTap';
 import { Modal } from '../Modal';
 import { useTheme } from '../theme';
 import { PickerViews, type PickerViewsProps } from './PickerViews';
@@ -18,6 +19,8 @@ function SheetContent(views: PickerViewsProps) {
   const { colors } = useTheme();
   const { bottom } = useSafeAreaInsets();
   const [isInPlace, setIsInPlace] = useState(false);
+  // A double tap on a month doesn't also choose the day that comes up there.
+  const takesTaps = useTakesTaps(views.view);
 
   useEffect(() => {
     const timer = setTimeout(() => setIsInPlace(true), 500);
@@ -27,7 +30,11 @@ function SheetContent(views: PickerViewsProps) {
   return (
     <View style={[styles.sheet, { backgroundColor: colors.white, marginBottom: bottom }]}>
       {/* The wheels wait until nothing moves any more. */}
-      {(isInPlace || views.view !== 'date_time') && <PickerViews {...views} />}
+      {(isInPlace || views.view !== 'date_time') && (
+        <View pointerEvents={takesTaps ? 'auto' : 'none'}>
+          <PickerViews {...views} />
+        </View>
+      )}
     </View>
   );
 }
