@@ -53,8 +53,13 @@ test('a link, a push message and an event of the platform reach the app while it
   await followLink(page, 'myreviews');
   await expect(screen(page, /Reviews/)).toBeVisible();
 
+  await followLink(page, 'options');
+  await page.getByTestId('more-options-settings-button').click();
+  const sheet = page.getByRole('dialog');
+  await expect(sheet).toBeVisible();
   await tapPush(page, { notificationType: 'VideoBioStatusNotification', body: 'Your video is live' });
   await expect(screen(page, /Profile/)).toBeVisible();
+  await expect(sheet).toHaveCount(0);
 
   const [account] = sandbox.world.accounts;
   sandbox.emit(`email-confirmed:${account?.contractor.encrypted_user_id}`, { newEmail: 'new@example.com' });

@@ -2,6 +2,7 @@ import { createStackNavigator } from '@react-navigation/stack';
 import { Platform } from 'react-native';
 import { defaultScreenOptions } from './constants';
 import { fullModalGroups } from './routes/fullModals';
+import { screenLayout } from './screenLayout';
 
 const Stack = createStackNavigator();
 
@@ -11,7 +12,7 @@ const detachInactiveScreens = Platform.OS === 'web';
 /** The logged-in app: the tabs, and over them the flows that fill the screen. The tabs stay as they were beneath. */
 export function FullModalNavigator() {
   return (
-    <Stack.Navigator screenOptions={defaultScreenOptions} detachInactiveScreens={detachInactiveScreens}>
+    <Stack.Navigator screenLayout={screenLayout} screenOptions={defaultScreenOptions} detachInactiveScreens={detachInactiveScreens}>
       {fullModalGroups.map(({ routes, options }) => (
         <Stack.Group key={options.presentation + routes.length} screenOptions={options}>
           {routes.map(({ name, screen, ...route }) => (

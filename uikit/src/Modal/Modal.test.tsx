@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen, within } from '@testing-library/react-native';
 import { Text } from 'react-native';
-import { Modal, type ModalProps, ModalTopLayerContext } from '.';
+import { Modal, type ModalProps, ModalTopLayerContext, ScreenInFrontContext } from '.';
 
 jest.useFakeTimers();
 const pass = (time: number) => act(() => jest.advanceTimersByTime(time));
@@ -51,6 +51,26 @@ test('a second press on the way out does nothing', () => {
   fireEvent.press(screen.getByTestId('modal-backdrop'));
   fireEvent.press(screen.getByText('Delete'));
   expect(onBackdropPress).toHaveBeenCalledTimes(2);
+});
+
+test('it waits while another screen is in front', () => {
+  const { onModalHide } = callbacks();
+  const onScreen = (isInFront: boolean, isVisible = true) => (
+    <ScreenInFrontContext value={isInFront}>{dialog({ isVisible, onModalHide })}</ScreenInFrontContext>
+  );
+  render(onScreen(true));
+  pass(400);
+  screen.rerender(onScreen(false));
+  expect(screen.queryByText('Delete')).toBeNull();
+  pass(400);
+  expect(onModalHide).not.toHaveBeenCalled();
+  screen.rerender(onScreen(true));
+  expect(screen.queryByText('Delete')).not.toBeNull();
+
+  // What closes as it leads on leaves over the next screen.
+  screen.rerender(onScreen(false, false));
+  pass(400);
+  expect(onModalHide).toHaveBeenCalledTimes(1);
 });
 
 const TopLayer = () => <Text>Not saved</Text>;

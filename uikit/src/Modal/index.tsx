@@ -16,7 +16,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { DOUBLE_TAP } from '../doubleTap';
 import { GestureRoot } from '../GestureRoot';
 import { animations, type ModalAnimation } from './animations';
-import { ModalTopLayerContext, useIsTopmost } from './openModals';
+import { ModalTopLayerContext, ScreenInFrontContext, useIsTopmost } from './openModals';
 import { useFocusOnWayOut } from './useFocusOnWayOut';
 
 export type ModalProps = ViewProps & {
@@ -45,7 +45,9 @@ export type ModalProps = ViewProps & {
 /** The base of every dialog and sheet. One that is opened from inside another lies over it. */
 export function Modal({ isVisible, ...props }: ModalProps) {
   const [isShown, setIsShown] = useState(isVisible);
-  if (isVisible && !isShown) setIsShown(true);
+  const isInFront = useContext(ScreenInFrontContext);
+  // Behind another screen it waits to come back; one on its way out goes on.
+  if (isVisible && isShown !== isInFront) setIsShown(isInFront);
   return isShown && <ShownModal {...props} isVisible={isVisible} onGone={() => setIsShown(false)} />;
 }
 
@@ -155,4 +157,4 @@ const styles = StyleSheet.create({
 });
 
 export type { ModalAnimation } from './animations';
-export { ModalTopLayerContext, useIsModalOpen } from './openModals';
+export { ModalTopLayerContext, ScreenInFrontContext, useIsModalOpen } from './openModals';

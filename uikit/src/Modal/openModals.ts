@@ -33,5 +33,8 @@ export function useIsTopmost() {
 /** Whether any modal covers the screens. */
 export const useIsModalOpen = () => useSyncExternalStore(subscribe, isAnyOpen);
 
+/** Whether the screen that holds a modal is the one that shows. */
+export const ScreenInFrontContext = createContext(true);
+
 /** What has to lie over everything, modals included: the topmost modal draws it, since nothing outside can lie over a modal. */
 export const ModalTopLayerContext = createContext<ComponentType | undefined>(undefined);
