@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { keepLocalCopy } from '../../../actions/keepLocalCopy';
 import { navigateToProjectCard, savePaymentDraft, sendPaymentRequest } from '../../../actions/paymentRequests';
@@ -29,7 +28,6 @@ const trackEvent = (event: keyof typeof MixPanelEvents) => track(MixPanelEvents[
 export function usePaymentRequest() {
   const t = useT();
   const dispatch = useAppDispatch();
-  const isFocused = useIsFocused();
   const { openModal, closeModal } = useGenericModal();
   const { project, isOwn, cover } = useOwnProject();
   const { assignmentId } = project;
@@ -121,14 +119,14 @@ export function usePaymentRequest() {
     total: totalOf(items),
     loading,
     fileEmptyError,
-    itemForm: { ...itemForm, isVisible: itemForm.isVisible && isFocused },
+    itemForm,
     openItemForm: () => openItemForm(),
     onEditItem: (place: number) => {
       const item = items[place];
       if (item) openItemForm({ ...item, place });
     },
     closeItemForm,
-    isFileModalVisible: isFileModalVisible && isFocused,
+    isFileModalVisible,
     openFileModal: () => setIsFileModalVisible(true),
     closeFileModal: () => setIsFileModalVisible(false),
     handleAddFiles,

@@ -1,5 +1,4 @@
 import { BCText } from '@brcv/brindlecove-shared-react';
-import { useIsFocused } from '@react-navigation/native';
 import { GenericBottomHalfModal } from '../../../../../components/modals/GenericBottomHalfModal';
 import { useT } from '../../../../../hooks/useT';
 import type { ProjectState } from '../../../../../reducers/project';
@@ -12,11 +11,9 @@ export type BottomModalWifiProps = Pick<ProjectState, 'projectId' | 'wifiName' |
 export function BottomModalWifi({ projectId, wifiName, wifiPassword, propertyAlias }: BottomModalWifiProps) {
   const t = useT();
   const { isVisible, handleCopyClipboard, hidePromptIndefinitely } = useElementWifi({ projectId, wifiPassword, isModal: true });
-  // The cleaner may have gone on while the phone was asked for its network.
-  const isFocused = useIsFocused();
   if (!projectId) return null;
   return (
-    <GenericBottomHalfModal isVisible={isFocused && isVisible} close={hidePromptIndefinitely}>
+    <GenericBottomHalfModal isVisible={isVisible} close={hidePromptIndefinitely}>
       <BCText textStyle="title2" mb="2">
         {t('wifiAvailableCard.title')}
       </BCText>
