@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, goBack, inFront, tapPush, test } from './app';
+import { backArrow, expect, goBack, inFront, tapPush, test } from './app';
 
 const box = (page: Page, name: string) => page.getByLabel(`notification-settings-single-checkbox-${name}`, { exact: true });
 const update = (page: Page) => page.getByTestId('notification-settings-button-update').click();
@@ -7,7 +7,8 @@ const rows = (page: Page) => page.getByTestId('notification-item');
 
 async function openInbox(page: Page) {
   await page.goto('/');
-  await page.getByTestId('notifications-icon').click();
+  // The inbox has its settings in the same place: a double tap doesn't open them.
+  await page.getByTestId('notifications-icon').dblclick();
 }
 
 async function openSettings(page: Page, name: string) {
@@ -66,7 +67,7 @@ test('a refused change is kept and asked about; with every channel off the home 
   await update(page);
   await expect(page.getByText('Set or change your notification preferences')).toBeVisible();
   expect(sandbox.world.accounts[0]?.contractor.all_notifications_disabled).toBe(true);
-  await goBack(page);
+  await backArrow(page).dblclick();
   await goBack(page);
   await expect(page.getByText('You have disabled all notifications')).toBeVisible();
 });

@@ -1,8 +1,7 @@
 import { createStackNavigator } from '@react-navigation/stack';
 import { Platform } from 'react-native';
-import { defaultScreenOptions } from './constants';
+import { everyScreen } from './everyScreen';
 import { fullModalGroups } from './routes/fullModals';
-import { screenLayout } from './screenLayout';
 
 const Stack = createStackNavigator();
 
@@ -12,7 +11,7 @@ const detachInactiveScreens = Platform.OS === 'web';
 /** The logged-in app: the tabs, and over them the flows that fill the screen. The tabs stay as they were beneath. */
 export function FullModalNavigator() {
   return (
-    <Stack.Navigator screenLayout={screenLayout} screenOptions={defaultScreenOptions} detachInactiveScreens={detachInactiveScreens}>
+    <Stack.Navigator {...everyScreen} detachInactiveScreens={detachInactiveScreens}>
       {fullModalGroups.map(({ routes, options }) => (
         <Stack.Group key={options.presentation + routes.length} screenOptions={options}>
           {routes.map(({ name, screen, ...route }) => (

@@ -8,13 +8,13 @@ import {
   type StyleProp,
   StyleSheet,
   useWindowDimensions,
-  View,
   type ViewProps,
   type ViewStyle,
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { DOUBLE_TAP } from '../doubleTap';
 import { GestureRoot } from '../GestureRoot';
+import { TapShield } from '../TapShield';
 import { animations, type ModalAnimation } from './animations';
 import { ModalTopLayerContext, ScreenInFrontContext, useIsTopmost } from './openModals';
 import { useFocusOnWayOut } from './useFocusOnWayOut';
@@ -139,7 +139,7 @@ function ShownModal({
             {children}
           </Animated.View>
         </KeyboardAvoidingView>
-        {isShielded && <View style={StyleSheet.absoluteFill} />}
+        {isShielded && <TapShield />}
         {isTopmost && TopLayer && <TopLayer />}
       </GestureRoot>
     </NativeModal>
