@@ -18,9 +18,7 @@ export function useShareSelectedImages(onShared: () => void) {
     setLoadingShare(true);
     try {
       const files = await Promise.all(media.map(fetchFile));
-      const isShared = await shareFiles('Share Images', files);
-      for (const { uri } of files) downloads.remove(uri);
-      if (isShared) onShared();
+      if (await shareFiles('Share Images', files)) onShared();
     } catch (error) {
       logError(error);
       openSnackbar({ type: 'error', message: t('generalError') });
