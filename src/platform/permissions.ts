@@ -9,7 +9,11 @@ type Ask = () => Promise<{ status: PermissionStatus }>;
 
 const permission = (status: Ask, request: Ask): Permission => ({
   status: async () => (await status()).status,
-  request: async () => (await request()).status,
+  async request() {
+    const { status: known } = await status();
+    // Whoever allows only some photos would have to choose them again each time.
+    return known === 'granted' ? known : (await request()).status;
+  },
 });
 
 /** What the cleaner allows the app: `request` asks where that is still open, `status` only looks. */
