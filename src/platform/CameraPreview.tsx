@@ -1,5 +1,5 @@
 import { CameraView } from 'expo-camera';
-import { type Ref, useImperativeHandle, useRef } from 'react';
+import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import type { Exif } from './files';
 
@@ -25,14 +25,17 @@ export type CameraPreviewProps = {
 /** What the camera sees, and the way to keep it. */
 export function CameraPreview({ ref, side, mode, isFlashOn, zoom, style }: CameraPreviewProps) {
   const camera = useRef<CameraView>(null);
+  const [opening] = useState(newOpening);
 
   useImperativeHandle(ref, () => ({
     async takePicture() {
+      await opening.ended;
       const picture = await camera.current?.takePictureAsync({ exif: true });
       if (!picture) throw new Error('The camera is not ready.');
       return picture;
     },
     async record(maxFileSize) {
+      await opening.ended;
       const video = await camera.current?.recordAsync({ maxFileSize });
       if (!video) throw new Error('Nothing was recorded.');
       return video;
@@ -49,6 +52,17 @@ export function CameraPreview({ ref, side, mode, isFlashOn, zoom, style }: Camer
       enableTorch={isFlashOn && mode === 'video'}
       zoom={zoom}
       style={style}
+      onCameraReady={opening.end}
+      onMountError={opening.end}
     />
   );
+}
+
+/** Before it has opened, or failed to, the phone's camera leaves what it is asked without any answer. */
+function newOpening() {
+  let end = () => {};
+  const ended = new Promise<void>((resolve) => {
+    end = resolve;
+  });
+  return { ended, end };
 }
