@@ -42,7 +42,8 @@ export const push = {
     Notifications.setNotificationHandler({
       handleNotification: async () => ({
         shouldShowBanner: false,
-        shouldShowList: true,
+        // Android shows what goes into the tray as an alert, too.
+        shouldShowList: false,
         shouldPlaySound: true,
         shouldSetBadge: false,
         priority: Notifications.AndroidNotificationPriority.MAX,
