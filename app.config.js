@@ -49,6 +49,9 @@ const updates =
     ? { url: UPDATES_URL, codeSigningCertificate: UPDATES_CERTIFICATE, codeSigningMetadata: { keyid: 'main', alg: 'rsa-v1_5-sha256' } }
     : { enabled: false };
 
+/** Push messages need the app's registration with Google, monitoring a build of its own. */
+const { GOOGLE_SERVICES_FILE, NEW_RELIC_ANDROID_APP_TOKEN } = process.env;
+
 module.exports = {
   expo: {
     name: 'Zelmo for cleaners',
@@ -64,7 +67,8 @@ module.exports = {
     android: {
       package: 'com.zelmo.cleaner',
       versionCode,
-      adaptiveIcon: { foregroundImage: './assets/icon.png', backgroundColor: '#2298AC' },
+      ...(GOOGLE_SERVICES_FILE && { googleServicesFile: GOOGLE_SERVICES_FILE }),
+      adaptiveIcon: { foregroundImage: './assets/icon-foreground.png', backgroundColor: '#2298AC' },
       permissions: [
         'android.permission.CAMERA',
         'android.permission.RECORD_AUDIO',
@@ -83,7 +87,7 @@ module.exports = {
       'expo-font',
       'expo-asset',
       'expo-secure-store',
-      'expo-notifications',
+      ['expo-notifications', { icon: './assets/notification-icon.png', color: '#2298AC', defaultChannel: 'default' }],
       'expo-localization',
       'expo-sharing',
       'expo-video',
@@ -94,6 +98,8 @@ module.exports = {
       'expo-media-library',
       'expo-location',
       'expo-local-authentication',
+      ...(NEW_RELIC_ANDROID_APP_TOKEN ? ['newrelic-react-native-agent'] : []),
+      './scripts/androidProject.js',
     ],
     extra,
   },

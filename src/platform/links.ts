@@ -1,13 +1,22 @@
 import { Linking } from 'react-native';
 
+let launched: Promise<string | null> | undefined;
+
+/** The phone takes each later link for the one that launched the app. */
+const readLaunchLink = () => {
+  launched ??= Linking.getInitialURL();
+  return launched;
+};
+
 /** Links into the app, and out of it to the phone's other apps. */
 export const links = {
   /** The link that launched the app, if one did. */
-  launchLink: (): Promise<string | null> => Linking.getInitialURL(),
+  launchLink: readLaunchLink,
   /** The phone doesn't show it anywhere. */
   forgetLaunchLink(): void {},
   /** Calls back for every link that arrives while the app runs; gives the way to stop. */
   onLink(listener: (url: string) => void): () => void {
+    readLaunchLink().catch(() => {});
     const subscription = Linking.addEventListener('url', ({ url }) => listener(url));
     return () => subscription.remove();
   },
