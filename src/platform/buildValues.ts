@@ -9,6 +9,3 @@ export const buildVersion = expoConfig?.version ?? '';
 
 /** The project that push messages are sent from, when the build service knows it. */
 export const buildServiceProjectId = Constants.easConfig?.projectId;
-
-/** The machine that serves the script to a phone in development; absent in an installed build. */
-export const developmentMachine = expoConfig?.hostUri?.split(':')[0];

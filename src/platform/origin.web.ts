@@ -1,2 +1,4 @@
 /** Where the page with the app was served from. */
 export const pageOrigin: string | undefined = window.location.origin;
+
+export const developmentMachine: string | undefined = undefined;

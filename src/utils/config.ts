@@ -1,5 +1,5 @@
-import { buildServiceProjectId, buildValues, developmentMachine } from '../platform/buildValues';
-import { pageOrigin } from '../platform/origin';
+import { buildServiceProjectId, buildValues } from '../platform/buildValues';
+import { developmentMachine, pageOrigin } from '../platform/origin';
 
 /**
  * A build that names no platform talks to the sandbox: where live reload has started it, else at the page's origin
