@@ -1,5 +1,6 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
 import type { ProjectType } from '../services/projects';
+import { compareTexts } from '../utils/wording';
 
 export const updateProjectTypes = createAction('UPDATE_PROJECT_TYPES', (projectTypes: ProjectType[]) => ({ payload: { projectTypes } }));
 
@@ -14,4 +15,4 @@ export const projectTypes = createReducer(initialState, (on) => {
 });
 
 const cleaningFirst = (one: ProjectType, other: ProjectType) =>
-  Number(other.id === CLEANING_ID) - Number(one.id === CLEANING_ID) || one.translated_key.localeCompare(other.translated_key);
+  Number(other.id === CLEANING_ID) - Number(one.id === CLEANING_ID) || compareTexts(one.translated_key, other.translated_key);

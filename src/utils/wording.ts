@@ -7,6 +7,14 @@ export const capitalize = (text?: unknown) => (typeof text === 'string' ? text.c
 export const getPropertyOwnerShortnedName = (name?: string | null) =>
   name && name.length > OWNER_NAME_LENGTH ? `${name.slice(0, OWNER_NAME_LENGTH)}...` : (name ?? '');
 
+let collator: Intl.Collator | undefined;
+
+/** Which of two texts comes first in a list. On a phone `localeCompare` would build the whole order anew for each pair. */
+export function compareTexts(one: string, other: string): number {
+  collator ??= new Intl.Collator();
+  return collator.compare(one, other);
+}
+
 /** A text or key in the server's spelling: "Cleaning Experience" and "cleaningExperience" are "cleaning_experience", "LICENSE" is "license". */
 export const toSnakeCase = (text: string) =>
   text

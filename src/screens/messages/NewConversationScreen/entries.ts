@@ -1,10 +1,11 @@
 import type { ChatContact } from '../../../services/chat';
+import { compareTexts } from '../../../utils/wording';
 
 export type ContactEntry = ChatContact & { isFirstNameOfThatLetter: boolean };
 
 /** By name, each letter's first one marked. Who has no name comes last, without a letter. */
 export function sortContacts(contacts: readonly ChatContact[]): ContactEntry[] {
-  const named = contacts.filter(({ full_name }) => full_name).sort((one, other) => nameOf(one).localeCompare(nameOf(other)));
+  const named = contacts.filter(({ full_name }) => full_name).sort((one, other) => compareTexts(nameOf(one), nameOf(other)));
   const nameless = contacts.filter(({ full_name }) => !full_name);
   return [
     ...named.map((contact, index) => ({ ...contact, isFirstNameOfThatLetter: letterOf(contact) !== letterOf(named[index - 1]) })),

@@ -6,7 +6,7 @@ import type { ProjectType } from '../../../../services/projects';
 import { PROJECT_TYPE_ID } from '../../../../utils/projectTypes';
 import { hasAgreedPrice } from '../../../../utils/propertyPrices';
 import { themeColors } from '../../../../utils/themeColors';
-import { capitalize } from '../../../../utils/wording';
+import { capitalize, compareTexts } from '../../../../utils/wording';
 import { AgreedPrice } from './AgreedPrice';
 
 export type ProjectTypeProps = {
@@ -20,7 +20,7 @@ export type ProjectTypeProps = {
 /** What the cleaner does at a home besides cleaning. */
 export function ProjectTypeList({ projectTypes, ...element }: ProjectTypeProps & { projectTypes?: ProjectType[] | null }) {
   const others = projectTypes?.filter(({ id }) => id !== PROJECT_TYPE_ID.cleaning) ?? [];
-  const sorted = [...others].sort((a, b) => a.translated_key.localeCompare(b.translated_key));
+  const sorted = [...others].sort((a, b) => compareTexts(a.translated_key, b.translated_key));
   return sorted.map((projectType, i) => (
     <ProjectTypeElement key={projectType.id} {...element} projectType={projectType} noDivider={i === sorted.length - 1} />
   ));
