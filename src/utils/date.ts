@@ -1,3 +1,4 @@
+import { offsetIn } from '@brcv/brindlecove-shared-react/date';
 import dayjs, { type ConfigType, type Dayjs } from 'dayjs';
 import advancedFormat from 'dayjs/plugin/advancedFormat';
 import customParseFormat from 'dayjs/plugin/customParseFormat';
@@ -46,40 +47,8 @@ export const getTimezone = (zone?: string | null) => zone || localisation.timezo
 /** A moment as clocks in the zone show it; as the device's own do without a zone, or for one that the device doesn't know. */
 export function inZone(date: ConfigType, zone?: string | null): Dayjs {
   const moment = dayjs(date);
-  const clock = zone && moment.isValid() ? clockOf(zone) : undefined;
-  return clock ? moment.utcOffset(offsetOn(clock, moment.toDate())) : moment;
-}
-
-/** Making one takes long: lists of dates would wait for it row by row. */
-const clocks = new Map<string, Intl.DateTimeFormat | undefined>();
-
-function clockOf(timeZone: string) {
-  if (!clocks.has(timeZone)) clocks.set(timeZone, createClock(timeZone));
-  return clocks.get(timeZone);
-}
-
-function createClock(timeZone: string) {
-  const digits = 'numeric';
-  try {
-    return new Intl.DateTimeFormat('en-US', {
-      timeZone,
-      hourCycle: 'h23',
-      year: digits,
-      month: digits,
-      day: digits,
-      hour: digits,
-      minute: digits,
-    });
-  } catch {
-    return undefined;
-  }
-}
-
-/** How many minutes the clock is ahead of UTC at that moment. */
-function offsetOn(clock: Intl.DateTimeFormat, date: Date) {
-  const shown = Object.fromEntries(clock.formatToParts(date).map(({ type, value }) => [type, Number(value)]));
-  const { year = 0, month = 1, day, hour, minute } = shown;
-  return Math.round((Date.UTC(year, month - 1, day, hour, minute) - Math.floor(date.getTime() / 60_000) * 60_000) / 60_000);
+  const offset = zone ? offsetIn(zone, moment.toDate()) : undefined;
+  return offset === undefined ? moment : moment.utcOffset(offset);
 }
 
 /** A date as the current language writes it, by a pattern such as those of the "dateFormats" texts. */

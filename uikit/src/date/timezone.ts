@@ -1,5 +1,6 @@
 import type { Dayjs } from 'dayjs';
 import { dayjs } from './dayjs';
+import { offsetIn } from './offset';
 
 /** An instant, or a text; one without an offset is a clock time. */
 export type DateValue = Date | Dayjs | string;
@@ -18,7 +19,7 @@ export function getInitialDateTimeWithTimezone(
   if (!value && fallback) return fallback;
 
   const date = value instanceof Date ? value : dayjs(value || undefined).toDate();
-  const offset = offsetOf(timezone, date);
+  const offset = timezone ? offsetIn(timezone, date) : undefined;
   if (offset === undefined) return date;
 
   const isClockTime = typeof value === 'string' && value !== '' && !endsWithOffset.test(value);
@@ -28,21 +29,9 @@ export function getInitialDateTimeWithTimezone(
 
 /** The way back: the instant at which the zone's clock shows, on that day, what the date shows on the device. */
 export function fixDateTimeWithTimezone(date: Date, timezone?: string): Date {
-  const offset = offsetOf(timezone, date);
+  const offset = timezone ? offsetIn(timezone, date) : undefined;
   if (offset === undefined || offset === -date.getTimezoneOffset()) return new Date(date);
   return dayjs.tz(dayjs(date).format('YYYY-MM-DDTHH:mm:ss.SSS'), timezone).toDate();
 }
 
 const endsWithOffset = /(Z|[+-]\d\d:?\d\d)$/i;
-
-/**
- * Minutes that the zone's clock is ahead of UTC at that moment; nothing without a zone, or for one that the device doesn't know.
- * Only this is taken from the library's zoned date: its clock passes through a localised text that not every engine reads back.
- */
-function offsetOf(timezone: string | undefined, date: Date) {
-  try {
-    return timezone ? dayjs(date).tz(timezone).utcOffset() : undefined;
-  } catch {
-    return undefined;
-  }
-}
