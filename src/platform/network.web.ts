@@ -4,3 +4,6 @@ export const connectionType = async (): Promise<string> => {
   const { connection } = navigator as { connection?: { type?: string } };
   return connection?.type ?? 'unknown';
 };
+
+/** The libraries listen to the window themselves. */
+export const onNetworkChange = () => () => {};

@@ -35,6 +35,7 @@ class Client {
 
 const mockCreate = jest.fn();
 jest.mock('../platform/chatClient', () => ({ createChatClient: (key: string) => mockCreate(key) }));
+jest.mock('../platform/network', () => ({ onNetworkChange: () => () => {} }));
 jest.mock('../platform/sound', () => ({ playSound: jest.fn() }));
 
 const get = jest.spyOn(http, 'get');

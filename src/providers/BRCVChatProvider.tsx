@@ -3,6 +3,7 @@ import type { StreamChat } from 'stream-chat';
 import { useAppState } from '../hooks/useAppState';
 import { ChatContext, type ChatContextValue } from '../hooks/useChat';
 import { useGlobalChatContext } from '../hooks/useGlobalChatContext';
+import { onNetworkChange } from '../platform/network';
 import { updateStreamInfo } from '../reducers/contractor';
 import { removeMessagesFromQueue } from '../reducers/messages';
 import { useAppDispatch } from '../reducers/store';
@@ -34,6 +35,7 @@ export function BRCVChatProvider({ children }: { children: ReactNode }) {
   // A start without a connection doesn't keep the cleaner out of the chat until they look for it.
   useAppState({ onAppStateActive: () => void (connection.status === 'failed' && connectUserToStream()) });
 
+  useFollowNetwork(client);
   useForgetDelivered(client);
   const setFreezeSoundNotificationUpdate = useNewMessageSound(client, activeChannel);
 
@@ -64,6 +66,11 @@ export function BRCVChatProvider({ children }: { children: ReactNode }) {
     setFreezeSoundNotificationUpdate,
   };
   return <ChatContext.Provider value={value}>{children}</ChatContext.Provider>;
+}
+
+/** A client that isn't told of a new connection finds the old one dead only after half a minute, and messages wait. */
+function useFollowNetwork(client?: StreamChat) {
+  useEffect(() => client && onNetworkChange((type) => client.wsConnection?.onlineStatusChanged({ type } as Event)), [client]);
 }
 
 /** A queued message makes way for the one that the service delivers, alone or with a channel that is loaded. */
