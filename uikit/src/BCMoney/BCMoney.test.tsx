@@ -62,12 +62,16 @@ test('a new price shows at once; without editing nothing is reported', () => {
   expect(reports).not.toHaveBeenCalled();
 });
 
-test('the tap that opens the field leaves the caret behind the amount, a later one where it falls', () => {
+const tapAt = (position: number) =>
+  fireEvent(field(), 'selectionChange', { nativeEvent: { selection: { start: position, end: position } } });
+const open = () => fireEvent(field(), 'focus');
+
+test.each([
+  ['a browser', [open, () => tapAt(3)]],
+  ['Android', [() => tapAt(3), open]],
+])('in %s the tap that opens the field leaves the caret behind the amount, a later one where it falls', (_, events) => {
   render(<Owner price="85.00" />);
-  const tapAt = (position: number) =>
-    fireEvent(field(), 'selectionChange', { nativeEvent: { selection: { start: position, end: position } } });
-  fireEvent(field(), 'focus');
-  tapAt(3);
+  for (const happen of events) happen();
   expect(field().props.selection).toEqual({ start: 7, end: 7 });
   tapAt(7);
   tapAt(3);
