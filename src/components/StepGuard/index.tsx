@@ -12,7 +12,8 @@ type StepGuardProps = {
 
 /** Around steps that take one another's place: a double tap on one doesn't also press what the next one shows there. */
 export const StepGuard = ({ step = 1, isEntered, style, children }: StepGuardProps) => (
-  <View pointerEvents={useTakesTaps(step, isEntered) ? 'auto' : 'none'} style={style}>
+  // Without a view of its own on Android, its fields would move to another one as soon as it takes taps, and lose the keyboard.
+  <View collapsable={false} pointerEvents={useTakesTaps(step, isEntered) ? 'auto' : 'none'} style={style}>
     {children}
   </View>
 );
