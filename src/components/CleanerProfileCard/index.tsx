@@ -53,7 +53,7 @@ export function CleanerProfileCard() {
                 {level.name}
               </BCText>
               <BCText textStyle="body2">
-                <Icon name="message-smile-regular" size={16} color={themeColors.secondary} />
+                <Icon isInText name="message-smile-regular" size={16} color={themeColors.secondary} />
                 <ParsedText textStyle="body2">{`  <b>${t('marketplaceProfile.whatItMeans')}</b>: ${level.whatItMeans}`}</ParsedText>
               </BCText>
             </>

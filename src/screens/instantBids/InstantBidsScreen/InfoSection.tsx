@@ -12,7 +12,7 @@ export const InfoSection = ({ title, infoText, children }: InfoSectionProps) => 
     <View style={[styles.cell, styles.grey]}>
       <BCText textStyle="headline1">{title}</BCText>
       <BCText textStyle="body2" color={themeColors.midGrey}>
-        <Icon name="circle-info" size={12} color={themeColors.blueInfo} />
+        <Icon isInText name="circle-info" size={12} color={themeColors.blueInfo} />
         {'  '}
         {infoText}
       </BCText>

@@ -33,7 +33,7 @@ export function FactorCard({ factor, hasHighImpact = false, readonly = false, ch
         tagTextColor={hasHighImpact ? themeColors.white : themeColors.text}
         tagBackgroundColor={hasHighImpact ? themeColors.success : `${themeColors.success}33`}
         footerText={text('modalTitle')}
-        footerIcon={<Icon name="lightbulb" size={16} color={themeColors.main} />}
+        footerIcon={<Icon isInText name="lightbulb" size={16} color={themeColors.main} />}
         footerOnPress={explain}
         readonly={readonly}
       >
