@@ -45,7 +45,7 @@ export const BCNotificationItem = ({
         {notificationIcon && <View style={styles.icon}>{notificationIcon}</View>}
         <View style={styles.texts}>
           {title ? (
-            <BCText color="main" fontWeight="bold">
+            <BCText textStyle="headline1" color="main">
               {title}
             </BCText>
           ) : null}

@@ -69,6 +69,6 @@ const styles = StyleSheet.create({
   // The named text styles have a colour of their own.
   done: { color: themeColors.main },
   toRevise: { color: themeColors.orangeCard },
-  label: { fontSize: 12, fontWeight: '600' },
-  subtitle: { fontWeight: '600' },
+  label: { fontSize: 12, fontFamily: 'Lato-Bold' },
+  subtitle: { fontFamily: 'Lato-Bold' },
 });

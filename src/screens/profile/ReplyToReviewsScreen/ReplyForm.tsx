@@ -111,7 +111,7 @@ const styles = StyleSheet.create({
   header: { flexDirection: 'row', alignItems: 'center', gap: 6, marginBottom: 8 },
   about: { flexShrink: 1 },
   quote: { marginVertical: 12, paddingLeft: 12, borderLeftWidth: 4, borderLeftColor: themeColors.line },
-  comment: { fontStyle: 'italic', fontSize: 16, lineHeight: 24 },
+  comment: { fontFamily: 'Lato-Italic', fontSize: 16, lineHeight: 24 },
   bold: { fontFamily: 'Lato-Bold', fontSize: 16 },
   input: {
     padding: 12,

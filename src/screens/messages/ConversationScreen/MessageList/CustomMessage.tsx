@@ -89,6 +89,6 @@ const styles = StyleSheet.create({
   },
   ownBubble: { borderBottomLeftRadius: 16, borderBottomRightRadius: 2, backgroundColor: themeColors.main },
   blocked: { backgroundColor: themeColors.gray },
-  deleted: { fontStyle: 'italic', opacity: 0.7 },
+  deleted: { fontFamily: 'Lato-Italic', opacity: 0.7 },
   below: { flexDirection: 'row', alignItems: 'center', gap: 4, marginTop: 2 },
 });
