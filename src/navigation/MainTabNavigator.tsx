@@ -109,7 +109,7 @@ const isHiddenOn = (name: TabName, screen = 'HomeScreen') => tabStacks[name].hid
 /** Only the focused tab shows its name. */
 export const RouterLabel = ({ color, focused, label }: TabIconProps & { label: string }) =>
   focused ? (
-    <BCText allowFontScaling={false} numberOfLines={1} mb="2" style={[styles.label, { color }]}>
+    <BCText allowFontScaling={false} numberOfLines={1} style={[styles.label, { color }]}>
       {label}
     </BCText>
   ) : null;
@@ -121,6 +121,7 @@ const TabButton = ({ ref: _ref, href: _href, style, ...props }: BottomTabBarButt
 
 const styles = StyleSheet.create({
   // The tabs beside it show no names: on a narrow phone a long one reaches into their space.
-  label: { fontSize: 12, lineHeight: 12, minWidth: 80, textAlign: 'center' },
+  // A phone draws no tails of letters outside the text, so they need its padding.
+  label: { fontSize: 12, lineHeight: 12, minWidth: 80, marginBottom: 6, paddingBottom: 2, textAlign: 'center' },
   button: { justifyContent: 'center' },
 });
