@@ -39,7 +39,13 @@ export function PhotoStrip<Item extends StripPhoto>({ photos, onRemove, photoTes
   if (photos.length === 0) return null;
   return (
     <StepGuard step={photos.length}>
-      <ScrollView ref={row} horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
+      <ScrollView
+        ref={row}
+        horizontal
+        keyboardShouldPersistTaps="handled"
+        showsHorizontalScrollIndicator={false}
+        contentContainerStyle={styles.row}
+      >
         {photos.map((photo) => (
           <View key={photo.key} accessible={false}>
             <Pressable {...setTestId(photoTestId)} role="button" onPress={() => setShown({ uri: photo.uri, isOpen: true })}>
