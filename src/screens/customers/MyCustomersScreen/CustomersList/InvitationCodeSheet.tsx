@@ -48,6 +48,6 @@ export function InvitationCodeSheet({ isVisible, close, onAccepted }: Invitation
 }
 
 const styles = StyleSheet.create({
-  sheet: { padding: 24, borderTopLeftRadius: 8, borderTopRightRadius: 8, backgroundColor: themeColors.white },
+  sheet: { flexShrink: 1, padding: 24, borderTopLeftRadius: 8, borderTopRightRadius: 8, backgroundColor: themeColors.white },
   bold: { fontFamily: 'Lato-Bold' },
 });
