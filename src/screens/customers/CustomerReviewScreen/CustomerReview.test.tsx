@@ -17,7 +17,8 @@ const questions = [1, 2, 3, 4, 5].map((number) => ({
   options: ['yes', 'no'].map((answer, i) => ({
     id: 2 * number - 1 + i,
     option_token: `general.general.${answer}`,
-    additional_question: number === 1 && answer === 'no',
+    // The platform may say yes and no in figures.
+    additional_question: Number(number === 1 && answer === 'no'),
     additional_question_token: `${texts}.question1.additional_question`,
     additional_question_required: true,
   })),
@@ -67,6 +68,8 @@ test('an answer that is corrected counts as it was sent; a follow-up goes out in
   await press('Next');
   // A slip of the finger: the question stays for the answer that was meant.
   fireEvent.press(screen.getByText('Yes'));
+  // Drawn outside a text, a figure would stop the app on a phone.
+  expect(JSON.stringify(screen.toJSON())).not.toMatch(/"0"[,\]]/);
   await press('No');
   await press('Next');
   expect(screen.getByText('The field above is required')).toBeOnTheScreen();

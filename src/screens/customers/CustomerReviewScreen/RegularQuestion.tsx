@@ -37,7 +37,7 @@ export function RegularQuestion({ question, form, customerName, projectTypeId }:
                 },
               ]}
             />
-            {isChosen && option.additional_question && followUp && (
+            {isChosen && Boolean(option.additional_question) && followUp && (
               <FollowUp form={form} label={`${textOf(followUp)}${isOptional ? ` (${capitalize(t('optional'))})` : ''}`} />
             )}
           </View>
