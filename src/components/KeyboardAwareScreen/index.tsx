@@ -1,6 +1,6 @@
+import { AboveKeyboard } from '@brcv/brindlecove-shared-react/AboveKeyboard';
 import type { ReactNode, Ref } from 'react';
 import { ScrollView, type ScrollViewProps } from 'react-native';
-import { AboveKeyboard } from '../AboveKeyboard';
 
 type KeyboardAwareScreenProps = ScrollViewProps & {
   scrollRef?: Ref<ScrollView>;

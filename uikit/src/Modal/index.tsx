@@ -1,7 +1,6 @@
 import { type ReactNode, useContext, useEffect, useEffectEvent, useState } from 'react';
 import {
   Animated,
-  KeyboardAvoidingView,
   Modal as NativeModal,
   Platform,
   Pressable,
@@ -12,6 +11,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { AboveKeyboard } from '../AboveKeyboard';
 import { DOUBLE_TAP } from '../doubleTap';
 import { GestureRoot } from '../GestureRoot';
 import { TapShield } from '../TapShield';
@@ -130,15 +130,11 @@ function ShownModal({
             />
           </Animated.View>
         )}
-        <KeyboardAvoidingView
-          behavior="padding"
-          pointerEvents="box-none"
-          style={[styles.fill, !edgeToEdge && { marginTop: top, marginBottom: bottom }]}
-        >
+        <AboveKeyboard pointerEvents="box-none" style={!edgeToEdge && { marginTop: top, marginBottom: bottom }}>
           <Animated.View {...props} pointerEvents={isVisible ? 'box-none' : 'none'} style={[styles.content, style, look]}>
             {children}
           </Animated.View>
-        </KeyboardAvoidingView>
+        </AboveKeyboard>
         {isShielded && <TapShield />}
         {isTopmost && TopLayer && <TopLayer />}
       </GestureRoot>

@@ -1,6 +1,6 @@
 import { BCButton } from '@brcv/brindlecove-shared-react';
+import { AboveKeyboard } from '@brcv/brindlecove-shared-react/AboveKeyboard';
 import { ActivityIndicator, ScrollView, StyleSheet } from 'react-native';
-import { AboveKeyboard } from '../../../components/AboveKeyboard';
 import { useBackArrowHeader } from '../../../components/BackArrowHeader';
 import { Loader } from '../../../components/Loader';
 import { LoadFailed } from '../../../components/LoadFailed';

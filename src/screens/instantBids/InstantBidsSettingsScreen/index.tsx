@@ -1,5 +1,5 @@
+import { AboveKeyboard } from '@brcv/brindlecove-shared-react/AboveKeyboard';
 import { StyleSheet, View } from 'react-native';
-import { AboveKeyboard } from '../../../components/AboveKeyboard';
 import { useBackArrowHeader } from '../../../components/BackArrowHeader';
 import { Loader } from '../../../components/Loader';
 import { LoadFailed } from '../../../components/LoadFailed';

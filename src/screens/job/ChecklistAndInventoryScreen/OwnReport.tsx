@@ -1,7 +1,7 @@
 import { BCTab } from '@brcv/brindlecove-shared-react';
+import { AboveKeyboard } from '@brcv/brindlecove-shared-react/AboveKeyboard';
 import { useNavigation } from '@react-navigation/native';
 import { useLayoutEffect, useState } from 'react';
-import { AboveKeyboard } from '../../../components/AboveKeyboard';
 import { BackArrowButton } from '../../../components/BackArrowButton';
 import { ChecklistDetailsTestIDs, ChecklistView } from '../../../components/ChecklistView';
 import { HeaderLink } from '../../../components/HeaderLink';

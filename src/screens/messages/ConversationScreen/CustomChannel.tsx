@@ -1,8 +1,8 @@
+import { AboveKeyboard } from '@brcv/brindlecove-shared-react/AboveKeyboard';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import type { Channel } from 'stream-chat';
-import { AboveKeyboard } from '../../../components/AboveKeyboard';
 import { PropertyInspectorModal } from '../../../components/modals/PropertyInspectorModal';
 import { useChannelState } from '../../../hooks/useChannelState';
 import { useChat } from '../../../hooks/useChat';

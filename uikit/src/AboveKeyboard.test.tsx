@@ -1,6 +1,6 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { Keyboard, type KeyboardEvent, Text, View } from 'react-native';
-import { AboveKeyboard } from '.';
+import { AboveKeyboard } from './AboveKeyboard';
 
 test('the content ends where the keyboard begins, whatever lies above the screen', () => {
   const listeners: Record<string, (event: KeyboardEvent) => void> = {};
@@ -14,7 +14,7 @@ test('the content ends where the keyboard begins, whatever lies above the screen
     </AboveKeyboard>,
   );
   const [whole, room] = screen.UNSAFE_getAllByType(View);
-  jest.spyOn(whole?.instance as View, 'measureInWindow').mockImplementation((tell) => tell(0, 100, 390, 700));
+  jest.spyOn(whole?.instance as View, 'measure').mockImplementation((tell) => tell(0, 0, 390, 700, 0, 100));
 
   act(() => listeners.keyboardDidShow?.({ endCoordinates: { screenY: 500 } } as KeyboardEvent));
   expect(room?.props.style).toContainEqual({ paddingBottom: 300 });

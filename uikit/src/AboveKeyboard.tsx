@@ -8,8 +8,8 @@ export function AboveKeyboard({ style, children, ...props }: ViewProps) {
 
   useEffect(() => {
     const showing = Keyboard.addListener('keyboardDidShow', ({ endCoordinates }) =>
-      // Both as seen from the window: what lies above the screen may have any height.
-      screen.current?.measureInWindow((_x, y, _width, height) => setCovered(Math.max(y + height - endCoordinates.screenY, 0))),
+      // Both from the window's top edge: what lies above the screen may have any height. `measureInWindow` would leave out the status bar.
+      screen.current?.measure((_x, _y, _width, height, _pageX, pageY) => setCovered(Math.max(pageY + height - endCoordinates.screenY, 0))),
     );
     const hiding = Keyboard.addListener('keyboardDidHide', () => setCovered(0));
     return () => {
@@ -20,7 +20,9 @@ export function AboveKeyboard({ style, children, ...props }: ViewProps) {
 
   return (
     <View ref={screen} {...props} style={[styles.screen, style]}>
-      <View style={[styles.screen, { paddingBottom: covered }]}>{children}</View>
+      <View pointerEvents={props.pointerEvents} style={[styles.screen, { paddingBottom: covered }]}>
+        {children}
+      </View>
     </View>
   );
 }
