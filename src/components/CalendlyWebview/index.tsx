@@ -1,10 +1,9 @@
+import { AboveKeyboard } from '@brcv/brindlecove-shared-react/AboveKeyboard';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { StyleSheet } from 'react-native';
 import { useMountEffect } from '../../hooks/useMountEffect';
 import { WebView } from '../../platform/webView';
 import { MagicLinkHelper } from '../../services/magicLinks';
 import { logError } from '../../utils/logError';
-import { CustomKeyboardAvoidingView } from '../CustomKeyboardAvoidingView';
 import { Loader } from '../Loader';
 import { LoadFailed } from '../LoadFailed';
 
@@ -36,7 +35,7 @@ export function CalendlyWebview({ url, onMeetingScheduled, shouldRefresh = false
   if (hasFailed) return <LoadFailed reload={load} />;
   if (!address) return <Loader />;
   return (
-    <CustomKeyboardAvoidingView style={styles.screen}>
+    <AboveKeyboard>
       <WebView
         source={{ uri: address }}
         incognito
@@ -49,8 +48,6 @@ export function CalendlyWebview({ url, onMeetingScheduled, shouldRefresh = false
           if (nativeEvent.data === 'canProceed' && MagicLinkHelper.addressOf(nativeEvent.url)) onMeetingScheduled();
         }}
       />
-    </CustomKeyboardAvoidingView>
+    </AboveKeyboard>
   );
 }
-
-const styles = StyleSheet.create({ screen: { flex: 1 } });

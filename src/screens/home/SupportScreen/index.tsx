@@ -1,8 +1,7 @@
+import { AboveKeyboard } from '@brcv/brindlecove-shared-react/AboveKeyboard';
 import { useNavigation } from '@react-navigation/native';
 import { useLayoutEffect, useState } from 'react';
-import { StyleSheet } from 'react-native';
 import { BackArrowButton } from '../../../components/BackArrowButton';
-import { CustomKeyboardAvoidingView } from '../../../components/CustomKeyboardAvoidingView';
 import { Loader } from '../../../components/Loader';
 import { LoadFailed } from '../../../components/LoadFailed';
 import { useOnFocus } from '../../../hooks/useOnFocus';
@@ -45,13 +44,11 @@ export function Support() {
 
   if (!address) return hasFailed ? <LoadFailed reload={load} /> : <Loader />;
   return (
-    <CustomKeyboardAvoidingView style={styles.screen}>
+    <AboveKeyboard>
       <WebView source={{ uri: address }} startInLoadingState renderLoading={() => <Loader />} />
-    </CustomKeyboardAvoidingView>
+    </AboveKeyboard>
   );
 }
 
 /** An address may hold characters that mean something else in a link. */
 const pageFor = (email: string) => `/mobile-intercom?app=cleaner_app&email=${email.replace(/[%+&#\s]/g, encodeURIComponent)}`;
-
-const styles = StyleSheet.create({ screen: { flex: 1 } });
