@@ -13,6 +13,7 @@ export function SearchBar({
   clearIcon = value ? <Icon name="circle-xmark" size={16} color="gray" /> : undefined,
   shadow,
   autoFocus,
+  fieldRef,
   testId,
   clearButtonTestId,
   ...box
@@ -27,6 +28,7 @@ export function SearchBar({
         clearIcon={clearIcon}
         shadow={shadow}
         autoFocus={autoFocus}
+        fieldRef={fieldRef}
         testId={testId}
         clearButtonTestId={clearButtonTestId}
       />

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import type { ReactNode, Ref } from 'react';
 import { StyleSheet, TextInput, TouchableOpacity, View } from 'react-native';
 import { setTestId } from '../testId';
 import { colors, TEXT_INPUT_HEIGHT, useTheme } from '../theme';
@@ -12,6 +12,7 @@ export type BCSearchBarProps = {
   clearIcon?: ReactNode;
   shadow?: boolean;
   autoFocus?: boolean;
+  fieldRef?: Ref<TextInput>;
   testId?: string;
   clearButtonTestId?: string;
 };
@@ -24,6 +25,7 @@ export function BCSearchBar({
   clearIcon,
   shadow = false,
   autoFocus = false,
+  fieldRef,
   testId,
   clearButtonTestId,
 }: BCSearchBarProps) {
@@ -34,6 +36,7 @@ export function BCSearchBar({
         <View style={styles.search}>
           {searchIcon}
           <TextInput
+            ref={fieldRef}
             value={value}
             onChangeText={onChangeText}
             placeholder={placeholder}
