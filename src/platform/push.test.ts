@@ -1,7 +1,14 @@
 import * as Notifications from 'expo-notifications';
 import { push } from './push';
 
-jest.mock('expo-notifications', () => ({ getPresentedNotificationsAsync: jest.fn(), dismissNotificationAsync: jest.fn() }));
+jest.mock('expo-notifications', () => ({
+  DEFAULT_ACTION_IDENTIFIER: 'default',
+  getPresentedNotificationsAsync: jest.fn(),
+  dismissNotificationAsync: jest.fn(),
+  getLastNotificationResponse: jest.fn(),
+  clearLastNotificationResponse: jest.fn(),
+  addNotificationResponseReceivedListener: jest.fn(),
+}));
 jest.mock('expo-device', () => ({ isDevice: true }));
 
 const presented = (identifier: string, content: object) => ({ request: { identifier, content } }) as Notifications.Notification;
@@ -19,4 +26,30 @@ test('a message leaves the tray by the identifier that the phone has given it', 
   jest.mocked(Notifications.dismissNotificationAsync).mockResolvedValue();
   await push.dismiss('7');
   expect(jest.mocked(Notifications.dismissNotificationAsync).mock.calls).toEqual([['b'], ['c']]);
+});
+
+test('a tap is told of once, also when the screens begin anew after it', () => {
+  // The phone keeps the last tap until it is told to forget it.
+  let last: Notifications.NotificationResponse | null = null;
+  let hear = (_response: Notifications.NotificationResponse) => {};
+  jest.mocked(Notifications.getLastNotificationResponse).mockImplementation(() => last);
+  jest.mocked(Notifications.clearLastNotificationResponse).mockImplementation(() => {
+    last = null;
+  });
+  jest.mocked(Notifications.addNotificationResponseReceivedListener).mockImplementation((listener) => {
+    hear = listener;
+    return { remove: () => {} };
+  });
+  const tap = (id: number) => {
+    last = { actionIdentifier: 'default', notification: presented('a', { data: { id } }) };
+    return last;
+  };
+
+  const listener = jest.fn();
+  tap(1);
+  const stop = push.onTapped(listener);
+  hear(tap(2));
+  stop();
+  push.onTapped(listener);
+  expect(listener.mock.calls).toEqual([[{ id: 1 }], [{ id: 2 }]]);
 });

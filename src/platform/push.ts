@@ -64,13 +64,12 @@ export const push = {
   /** Tells of taps on the messages themselves, not on their buttons; also of the tap that launched the app. */
   onTapped(listener: PushListener): () => void {
     const tell = ({ actionIdentifier, notification }: Notifications.NotificationResponse) => {
+      // Android builds an open app's screens anew when the text size changes: the last tap isn't to lead away once more.
+      Notifications.clearLastNotificationResponse();
       if (actionIdentifier === Notifications.DEFAULT_ACTION_IDENTIFIER) listener(payloadOf(notification));
     };
     const launch = Notifications.getLastNotificationResponse();
-    if (launch) {
-      Notifications.clearLastNotificationResponse();
-      tell(launch);
-    }
+    if (launch) tell(launch);
     const subscription = Notifications.addNotificationResponseReceivedListener(tell);
     return () => subscription.remove();
   },
