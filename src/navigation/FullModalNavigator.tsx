@@ -1,12 +1,20 @@
 import { createStackNavigator } from '@react-navigation/stack';
 import { Platform } from 'react-native';
-import { everyScreen } from './everyScreen';
-import { fullModalGroups } from './routes/fullModals';
+import { useLightStatusBar } from '../hooks/useStatusBar';
+import { everyScreen, type ScreenProps } from './everyScreen';
+import { cards, fullModalGroups } from './routes/fullModals';
 
 const Stack = createStackNavigator();
 
 /** In a browser a detached screen is merely hidden, and one that stays attached has no height. */
 const detachInactiveScreens = Platform.OS === 'web';
+
+function Card({ children }: ScreenProps) {
+  useLightStatusBar();
+  return everyScreen.screenLayout({ children });
+}
+
+const cardLayout = (props: ScreenProps) => <Card {...props} />;
 
 /** The logged-in app: the tabs, and over them the flows that fill the screen. The tabs stay as they were beneath. */
 export function FullModalNavigator() {
@@ -15,7 +23,7 @@ export function FullModalNavigator() {
       {fullModalGroups.map(({ routes, options }) => (
         <Stack.Group key={options.presentation + routes.length} screenOptions={options}>
           {routes.map(({ name, screen, ...route }) => (
-            <Stack.Screen key={name} name={name} getComponent={screen} {...route} />
+            <Stack.Screen key={name} name={name} getComponent={screen} {...route} layout={cards.includes(name) ? cardLayout : undefined} />
           ))}
         </Stack.Group>
       ))}

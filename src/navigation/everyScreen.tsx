@@ -7,7 +7,7 @@ import type { ReactElement } from 'react';
 import { View } from 'react-native';
 import { defaultScreenOptions } from './constants';
 
-type ScreenProps = { children: ReactElement };
+export type ScreenProps = { children: ReactElement };
 
 /** Dialogs and sheets lie over all screens: those of a screen wait while another one is in front. */
 const Screen = ({ children }: ScreenProps) => <ScreenInFrontContext value={useIsFocused()}>{children}</ScreenInFrontContext>;

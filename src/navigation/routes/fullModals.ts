@@ -92,6 +92,9 @@ const modals = routes(
   },
 );
 
+/** The cards over the tabs. Above them the phone shows its own signs on black. */
+export const cards: readonly string[] = modals.slice(1).map(({ name }) => name);
+
 const bottomSheets = routes(
   {
     name: 'CameraFullscreenScreen',

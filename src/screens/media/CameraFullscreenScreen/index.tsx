@@ -1,6 +1,7 @@
 import { Icon } from '@brcv/brindlecove-shared-react/Icon';
 import type { StaticScreenProps } from '@react-navigation/native';
 import { StyleSheet, Text, TouchableOpacity, useWindowDimensions, View } from 'react-native';
+import { useLightStatusBar } from '../../../hooks/useStatusBar';
 import { useT } from '../../../hooks/useT';
 import { CameraPreview } from '../../../platform/CameraPreview';
 import { setTestId } from '../../../utils/testIds';
@@ -19,6 +20,7 @@ export function CameraFullscreen({ route: { params } }: StaticScreenProps<Camera
   const pressShutter = isRecordingVideo ? state.handleStopRecording : state.handleRecordVideo;
   // Another camera or mode would cut short what is being taken.
   const isBusy = isRecordingVideo || state.loading;
+  useLightStatusBar();
 
   return (
     <View style={[styles.screen, { paddingTop: height * 0.11 }]}>
