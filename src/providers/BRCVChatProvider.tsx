@@ -8,6 +8,7 @@ import { updateStreamInfo } from '../reducers/contractor';
 import { removeMessagesFromQueue } from '../reducers/messages';
 import { useAppDispatch } from '../reducers/store';
 import { deviceEvents } from '../utils/deviceEvents';
+import { logError } from '../utils/logError';
 import { ChatConnector } from './ChatConnector';
 import { openChat } from './openChat';
 import { useNewMessageSound } from './useNewMessageSound';
@@ -31,6 +32,9 @@ export function BRCVChatProvider({ children }: { children: ReactNode }) {
 
   const connectWithNewKey = useEffectEvent(connectUserToStream);
   useEffect(() => deviceEvents.on('ReconnectUserToStream', () => void connectWithNewKey()), []);
+
+  // Android may build the app's screens anew while it runs. They connect by themselves.
+  useEffect(() => () => void connector.disconnect().catch(logError), [connector]);
 
   // A start without a connection doesn't keep the cleaner out of the chat until they look for it.
   useAppState({ onAppStateActive: () => void (connection.status === 'failed' && connectUserToStream()) });
