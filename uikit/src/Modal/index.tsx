@@ -80,6 +80,11 @@ function ShownModal({
   const [content] = useState(() => new Animated.Value(0));
   const [backdrop] = useState(() => new Animated.Value(0));
 
+  // A phone lays dialogs over one another in the order in which it builds them, the innermost first: those inside wait for this one.
+  const isInFront = useContext(ScreenInFrontContext);
+  const [isBuilt, setIsBuilt] = useState(false);
+  useEffect(() => setIsBuilt(true), []);
+
   useFocusOnWayOut(isVisible);
 
   const startMoving = useEffectEvent((into: boolean) => {
@@ -132,7 +137,7 @@ function ShownModal({
         )}
         <AboveKeyboard pointerEvents="box-none" style={!edgeToEdge && { marginTop: top, marginBottom: bottom }}>
           <Animated.View {...props} pointerEvents={isVisible ? 'box-none' : 'none'} style={[styles.content, style, look]}>
-            {children}
+            <ScreenInFrontContext value={isInFront && isBuilt}>{children}</ScreenInFrontContext>
           </Animated.View>
         </AboveKeyboard>
         {isShielded && <TapShield />}
