@@ -33,7 +33,7 @@ const PhotoButton = ({ url, onPress }: { url: string; onPress: () => void }) => 
 
 const Video = ({ url }: { url: string }) => (
   <View style={[styles.media, styles.video]}>
-    <VideoPlayer uri={url} />
+    <VideoPlayer autoPlay={false} uri={url} />
   </View>
 );
 
