@@ -1,6 +1,7 @@
 import { AboveKeyboard } from '@brcv/brindlecove-shared-react/AboveKeyboard';
 import type { ReactNode, Ref } from 'react';
 import { ScrollView, type ScrollViewProps } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 type KeyboardAwareScreenProps = ScrollViewProps & {
   scrollRef?: Ref<ScrollView>;
@@ -9,9 +10,12 @@ type KeyboardAwareScreenProps = ScrollViewProps & {
 };
 
 /** The place of a screen's form: the keyboard covers neither the active field nor the buttons at the foot. */
-export const KeyboardAwareScreen = ({ scrollRef, footer, ...props }: KeyboardAwareScreenProps) => (
-  <AboveKeyboard>
-    <ScrollView keyboardShouldPersistTaps="handled" {...props} ref={scrollRef} />
-    {footer}
-  </AboveKeyboard>
-);
+export function KeyboardAwareScreen({ scrollRef, footer, ...props }: KeyboardAwareScreenProps) {
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <AboveKeyboard emptyFoot={footer ? bottom : 0}>
+      <ScrollView keyboardShouldPersistTaps="handled" {...props} ref={scrollRef} />
+      {footer}
+    </AboveKeyboard>
+  );
+}

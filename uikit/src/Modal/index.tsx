@@ -135,7 +135,11 @@ function ShownModal({
             />
           </Animated.View>
         )}
-        <AboveKeyboard pointerEvents="box-none" style={!edgeToEdge && { marginTop: top, marginBottom: bottom }}>
+        <AboveKeyboard
+          pointerEvents="box-none"
+          emptyFoot={edgeToEdge ? bottom : 0}
+          style={!edgeToEdge && { marginTop: top, marginBottom: bottom }}
+        >
           <Animated.View {...props} pointerEvents={isVisible ? 'box-none' : 'none'} style={[styles.content, style, look]}>
             <ScreenInFrontContext value={isInFront && isBuilt}>{children}</ScreenInFrontContext>
           </Animated.View>
