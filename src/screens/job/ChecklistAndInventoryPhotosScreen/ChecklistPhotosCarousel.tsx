@@ -53,6 +53,9 @@ export function ChecklistPhotosCarousel({ images, selectedImageIndex, setSelecte
           extraData={selectedImageIndex}
           keyExtractor={({ id, uri }) => String(id ?? uri)}
           initialScrollIndex={selectedImageIndex}
+          // Each is large: a cheap phone can't hold many of them at once.
+          initialNumToRender={1}
+          windowSize={3}
           getItemLayout={(_, index) => ({ length: side, offset: index * side, index })}
           onScroll={({ nativeEvent: { contentOffset } }) => {
             const index = Math.round(contentOffset.x / side);
