@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { getProjectInventoryReport, sendPropertyInventoryItemReport } from '../../../actions/inventory';
 import { useDebounce } from '../../../hooks/useDebounce';
@@ -42,7 +43,10 @@ export function useInventoryReport(project: ProjectState, isOwn: boolean) {
     tellOthers();
     if (projectId) dispatch(keepEntered(projectId, entered === saved ? nothing : entered));
   });
-  useEffect(() => () => leave(), []);
+  // A phone shows the screen for a moment while it goes. It may already be opened again by then.
+  const isFocused = useIsFocused();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: left, or gone
+  useEffect(() => () => leave(), [isFocused]);
 
   // Another job that was opened meanwhile has taken the list away.
   const wasAway = useRef(false);
