@@ -29,7 +29,6 @@ export type VideoViewProps = {
 export function VideoView({ ref, uri, rate, autoPlay = true, onChange, ...props }: VideoViewProps) {
   const view = useRef<NativeView>(null);
   const player = useVideoPlayer(uri, (player) => {
-    player.timeUpdateEventInterval = 0.25;
     if (autoPlay) player.play();
   });
 
@@ -37,7 +36,11 @@ export function VideoView({ ref, uri, rate, autoPlay = true, onChange, ...props 
     // One that fails waits to be played again.
     onChange({ isLoading: status === 'loading', ...(status === 'error' && { playbackRate: 0 }) }),
   );
-  useEventListener(player, 'playingChange', ({ isPlaying }) => onChange({ playbackRate: isPlaying ? player.playbackRate : 0 }));
+  useEventListener(player, 'playingChange', ({ isPlaying }) => {
+    // It would go on telling the time of a video that stands still.
+    player.timeUpdateEventInterval = isPlaying ? 0.25 : 0;
+    onChange({ playbackRate: isPlaying ? player.playbackRate : 0 });
+  });
   useEventListener(player, 'playbackRateChange', ({ playbackRate }) => onChange({ playbackRate: player.playing ? playbackRate : 0 }));
   useEventListener(player, 'timeUpdate', ({ currentTime, bufferedPosition }) =>
     onChange({ currentTime, playableDuration: bufferedPosition }),
@@ -45,6 +48,7 @@ export function VideoView({ ref, uri, rate, autoPlay = true, onChange, ...props 
   useEventListener(player, 'playToEnd', () => {
     player.pause();
     player.currentTime = 0;
+    onChange({ currentTime: 0 });
   });
   useEffect(() => {
     player.playbackRate = rate;
