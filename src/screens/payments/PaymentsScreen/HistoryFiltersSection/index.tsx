@@ -2,9 +2,10 @@ import { BCButton, BCCard, BCLink, BCSwitch, BCText } from '@brcv/brindlecove-sh
 import { useNavigation } from '@react-navigation/native';
 import { type ReactNode, useEffectEvent, useLayoutEffect, useRef } from 'react';
 import { useController, useForm, useWatch } from 'react-hook-form';
-import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { BackArrowButton } from '../../../../components/BackArrowButton';
 import { CustomersFormController } from '../../../../components/CustomersFormController';
+import { KeyboardAwareScreen } from '../../../../components/KeyboardAwareScreen';
 import { ScreenFooter } from '../../../../components/ScreenFooter';
 import { useBackHandler } from '../../../../hooks/useBackHandler';
 import { useT } from '../../../../hooks/useT';
@@ -72,49 +73,49 @@ export function HistoryFiltersSection({ activeHistoryFilters, closeFiltersSectio
     });
   }, [navigation, t, width]);
 
+  const footer = (
+    <ScreenFooter>
+      <BCButton thin fullwidth {...setTestId(paymentsScreenTestIds.PAYMENT_HISTORY_FILTER_BUTTON_APPLY)} onPress={onSubmit}>
+        {t('buttons.filterVerb')}
+      </BCButton>
+    </ScreenFooter>
+  );
   return (
-    <View style={styles.screen}>
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
-        <BCText textStyle="headline1">{t('status')}</BCText>
-        <Group>
-          <LogsStatusesFormController control={control} />
-        </Group>
-        <View style={styles.switch}>
-          <BCText style={styles.switchLabel}>{t('toggleButtons.hideAlreadyPaidPayments')}</BCText>
-          <BCSwitch
-            testID={paymentsScreenTestIds.PAYMENT_HISTORY_FILTER_HIDE_ALREADY_PAID_SWITCH}
-            value={hideAlreadyPaid.value}
-            onValueChange={hideAlreadyPaid.onChange}
-          />
-        </View>
-        <Group>
-          <CustomersFormController control={control} />
-          <PropertiesFormController control={control} />
-          <ProjectTypesFormController control={control} />
-          <ProjectIdsFormController
-            control={control}
-            onTyping={(id) => {
-              typedId.current = id;
-            }}
-          />
-        </Group>
-        <Group>
-          <TimePeriodFormController control={control} />
-          {isRange && (
-            <>
-              <DateInputController control={control} label={t('fromFollowedByDateCapitalized')} name="dateStart" />
-              <DateInputController control={control} label={t('toFollowedByDateCapitalized')} name="dateEnd" />
-              <LimitFormController control={control} />
-            </>
-          )}
-        </Group>
-      </ScrollView>
-      <ScreenFooter>
-        <BCButton thin fullwidth {...setTestId(paymentsScreenTestIds.PAYMENT_HISTORY_FILTER_BUTTON_APPLY)} onPress={onSubmit}>
-          {t('buttons.filterVerb')}
-        </BCButton>
-      </ScreenFooter>
-    </View>
+    <KeyboardAwareScreen style={styles.screen} contentContainerStyle={styles.content} footer={footer}>
+      <BCText textStyle="headline1">{t('status')}</BCText>
+      <Group>
+        <LogsStatusesFormController control={control} />
+      </Group>
+      <View style={styles.switch}>
+        <BCText style={styles.switchLabel}>{t('toggleButtons.hideAlreadyPaidPayments')}</BCText>
+        <BCSwitch
+          testID={paymentsScreenTestIds.PAYMENT_HISTORY_FILTER_HIDE_ALREADY_PAID_SWITCH}
+          value={hideAlreadyPaid.value}
+          onValueChange={hideAlreadyPaid.onChange}
+        />
+      </View>
+      <Group>
+        <CustomersFormController control={control} />
+        <PropertiesFormController control={control} />
+        <ProjectTypesFormController control={control} />
+        <ProjectIdsFormController
+          control={control}
+          onTyping={(id) => {
+            typedId.current = id;
+          }}
+        />
+      </Group>
+      <Group>
+        <TimePeriodFormController control={control} />
+        {isRange && (
+          <>
+            <DateInputController control={control} label={t('fromFollowedByDateCapitalized')} name="dateStart" />
+            <DateInputController control={control} label={t('toFollowedByDateCapitalized')} name="dateEnd" />
+            <LimitFormController control={control} />
+          </>
+        )}
+      </Group>
+    </KeyboardAwareScreen>
   );
 }
 
