@@ -24,7 +24,7 @@ export function InvitationsSentTab({ sent, onCancel, onResend }: InvitationsSent
       data={items}
       keyExtractor={({ id }) => String(id)}
       renderItem={(invitation) => (
-        <View style={styles.row}>
+        <View key={invitation.id} style={styles.row}>
           <InvitationItem invitation={invitation} onCancel={() => onCancel(invitation.id)} onResend={() => onResend(invitation.id)} />
         </View>
       )}
