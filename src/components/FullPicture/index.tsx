@@ -25,6 +25,8 @@ function Photo({ uri, testId }: { uri: string; testId?: string }) {
         {...setTestId(testId)}
         source={{ uri }}
         resizeMode="contain"
+        // Of a photo with too many pixels a phone draws nothing.
+        resizeMethod="resize"
         fadeDuration={0}
         style={[StyleSheet.absoluteFill, { opacity }]}
         onLoadEnd={show}
