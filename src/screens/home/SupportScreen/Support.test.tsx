@@ -35,5 +35,8 @@ test('the support’s page knows the cleaner’s exact address, and a failed vis
 
   answerRequests({ [link]: { data: { data: { magic_link_url: '/magic-link/1' } } } });
   await act(async () => fireEvent.press(screen.getByTestId('reload-button')));
-  expect(screen.UNSAFE_getByType('WebView' as never).props).toMatchObject({ source: { uri: `${apiUrl}/magic-link/1` } });
+  const page = screen.UNSAFE_getByType('WebView' as never);
+  expect(page.props).toMatchObject({ source: { uri: `${apiUrl}/magic-link/1` } });
+  fireEvent(page, 'error');
+  expect(screen.getByTestId('reload-button')).toBeOnTheScreen();
 });

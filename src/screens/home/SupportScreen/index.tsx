@@ -42,10 +42,15 @@ export function Support() {
     load();
   }, email);
 
+  const giveUp = () => {
+    setAddress(undefined);
+    setHasFailed(true);
+  };
+
   if (!address) return hasFailed ? <LoadFailed reload={load} /> : <Loader />;
   return (
     <AboveKeyboard>
-      <WebView source={{ uri: address }} startInLoadingState renderLoading={() => <Loader />} />
+      <WebView source={{ uri: address }} startInLoadingState renderLoading={() => <Loader />} onError={giveUp} />
     </AboveKeyboard>
   );
 }

@@ -1,7 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
-import { useLayoutEffect } from 'react';
+import { useLayoutEffect, useState } from 'react';
 import { BackArrowButton } from '../../../components/BackArrowButton';
 import { Loader } from '../../../components/Loader';
+import { LoadFailed } from '../../../components/LoadFailed';
 import { useCurrentLocale } from '../../../hooks/useCurrentLocale';
 import { useT } from '../../../hooks/useT';
 import { WebView } from '../../../platform/webView';
@@ -12,6 +13,7 @@ export function PrivacyPolicyScreen() {
   const t = useT();
   const navigation = useNavigation();
   const locale = useCurrentLocale();
+  const [hasFailed, setHasFailed] = useState(false);
 
   useLayoutEffect(() => {
     navigation.setOptions({
@@ -20,12 +22,14 @@ export function PrivacyPolicyScreen() {
     });
   }, [navigation, t]);
 
+  if (hasFailed) return <LoadFailed reload={() => setHasFailed(false)} />;
   return (
     <WebView
       incognito
       cacheEnabled={false}
       startInLoadingState
       renderLoading={() => <Loader />}
+      onError={() => setHasFailed(true)}
       source={{ uri: privacyPolicyIn(locale) }}
     />
   );
