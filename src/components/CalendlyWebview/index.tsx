@@ -43,7 +43,10 @@ export function CalendlyWebview({ url, onMeetingScheduled, shouldRefresh = false
         showsHorizontalScrollIndicator={false}
         startInLoadingState
         renderLoading={() => <Loader backgroundColor="white" />}
-        onError={() => setHasFailed(true)}
+        onFailure={() => {
+          setAddress(undefined);
+          setHasFailed(true);
+        }}
         onMessage={({ nativeEvent }) => {
           // A page elsewhere, to which a link in this one may lead, has no say.
           if (nativeEvent.data === 'canProceed' && MagicLinkHelper.addressOf(nativeEvent.url)) onMeetingScheduled();

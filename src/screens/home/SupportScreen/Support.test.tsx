@@ -37,6 +37,10 @@ test('the support’s page knows the cleaner’s exact address, and a failed vis
   await act(async () => fireEvent.press(screen.getByTestId('reload-button')));
   const page = screen.UNSAFE_getByType('WebView' as never);
   expect(page.props).toMatchObject({ source: { uri: `${apiUrl}/magic-link/1` } });
-  fireEvent(page, 'error');
-  expect(screen.getByTestId('reload-button')).toBeOnTheScreen();
+
+  // The page itself may not come either.
+  answerRequests({ [link]: { data: { data: { magic_link_url: '/magic-link/2' } } } });
+  fireEvent(page, 'failure');
+  await act(async () => fireEvent.press(screen.getByTestId('reload-button')));
+  expect(screen.UNSAFE_getByType('WebView' as never).props).toMatchObject({ source: { uri: `${apiUrl}/magic-link/2` } });
 });

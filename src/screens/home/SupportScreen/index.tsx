@@ -42,7 +42,8 @@ export function Support() {
     load();
   }, email);
 
-  const giveUp = () => {
+  const fail = () => {
+    // Another try needs another link: each holds once.
     setAddress(undefined);
     setHasFailed(true);
   };
@@ -50,7 +51,7 @@ export function Support() {
   if (!address) return hasFailed ? <LoadFailed reload={load} /> : <Loader />;
   return (
     <AboveKeyboard>
-      <WebView source={{ uri: address }} startInLoadingState renderLoading={() => <Loader />} onError={giveUp} />
+      <WebView source={{ uri: address }} startInLoadingState renderLoading={() => <Loader />} onFailure={fail} />
     </AboveKeyboard>
   );
 }

@@ -29,8 +29,8 @@ export function PrivacyPolicyScreen() {
       cacheEnabled={false}
       startInLoadingState
       renderLoading={() => <Loader />}
-      onError={() => setHasFailed(true)}
       source={{ uri: privacyPolicyIn(locale) }}
+      onFailure={() => setHasFailed(true)}
     />
   );
 }
