@@ -1,5 +1,5 @@
 import { BCTextInput } from '@brcv/brindlecove-shared-react';
-import { type Control, useController } from 'react-hook-form';
+import { type UseFormReturn, useController } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 import { FormTextInput } from '../../../components/FormTextInput';
 import { PhoneField } from '../../../components/PhoneField';
@@ -9,7 +9,7 @@ import { themeColors } from '../../../utils/themeColors';
 import type { InviteForm } from './inviteForm';
 
 /** Whom to invite, how, and with which words. */
-export function InviteFields({ control }: { control: Control<InviteForm> }) {
+export function InviteFields({ control, setFocus }: Pick<UseFormReturn<InviteForm>, 'control' | 'setFocus'>) {
   const t = useT();
   const method = useController({ control, name: 'invite_method' });
   const phone = useController({ control, name: 'phone' });
@@ -42,6 +42,7 @@ export function InviteFields({ control }: { control: Control<InviteForm> }) {
             labelTextStyle="headline1"
             returnKeyType="next"
             submitBehavior="submit"
+            onSubmitEditing={() => setFocus(method.field.value === 'email' ? 'email' : 'phone')}
           />
         </View>
       </View>
@@ -58,6 +59,7 @@ export function InviteFields({ control }: { control: Control<InviteForm> }) {
         />
       ) : (
         <PhoneField
+          forwardRef={phone.field.ref}
           label={t('inviteCustomerScreen.inputs.phoneNumber')}
           labelTextStyle="headline1"
           phone={phone.field.value}

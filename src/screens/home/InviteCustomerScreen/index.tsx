@@ -34,7 +34,7 @@ export function InviteCustomer({ route: { params } }: InviteCustomerProps) {
   const [isSent, setIsSent] = useState(false);
   const [isExplained, setIsExplained] = useState(false);
   const defaultMessage = t('inviteCustomerScreen.inviteMessage');
-  const { control, formState, handleSubmit, reset } = useForm({
+  const { control, formState, setFocus, handleSubmit, reset } = useForm({
     resolver: inviteResolver,
     defaultValues: emptyInvite(defaultMessage),
   });
@@ -75,7 +75,7 @@ export function InviteCustomer({ route: { params } }: InviteCustomerProps) {
       />
       <BCCard p="3">
         {isDenied && <MarketplaceApplicationDeniedWarning />}
-        <InviteFields control={control} />
+        <InviteFields control={control} setFocus={setFocus} />
       </BCCard>
       <InvitingModal isModalVisible={isExplained} closeModal={() => setIsExplained(false)} />
       <InvitationSentModal isVisible={isSent} close={() => setIsSent(false)} />

@@ -31,8 +31,7 @@ export function ManualAddressForm({ typed, type, hasTried }: ManualAddressFormPr
           onChangeText={(text) => type({ ...typed, [name]: text })}
           error={hasTried && typed[name].trim() === ''}
           errorMessage={t('fieldIsRequired')}
-          returnKeyType="next"
-          submitBehavior="submit"
+          {...(i < fields.length - 1 ? { returnKeyType: 'next', submitBehavior: 'submit' } : { returnKeyType: 'done' })}
           onSubmitEditing={() => inputs.current[i + 1]?.focus()}
           {...setTestId(testId)}
         />
