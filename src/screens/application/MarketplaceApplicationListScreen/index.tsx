@@ -8,6 +8,7 @@ import { EmailAndPhoneConfirmationPrompt } from '../../../components/EmailAndPho
 import { Loader } from '../../../components/Loader';
 import { LoadFailed } from '../../../components/LoadFailed';
 import { ConfirmationActionBlockModal } from '../../../components/modals/ConfirmationActionBlockModal';
+import { PhoneBarSpace } from '../../../components/PhoneBarSpace';
 import { Picture } from '../../../components/Picture';
 import { PROGRESS_BAR_HEIGHT, ProgressBar } from '../../../components/ProgressBar';
 import { PullToRefresh } from '../../../components/PullToRefresh';
@@ -130,10 +131,12 @@ export function MarketplaceApplicationList({ route: { params } }: MarketplaceApp
           {t('addMoreReferences')}
         </BCButton>
       )}
-      {isOutside && step !== LAST_STEP && current && (
+      {isOutside && step !== LAST_STEP && current ? (
         <ScreenFooter backgroundColor={themeColors.white}>
           <BottomButtonNext testId={ids.NEXT_BUTTON} onButtonPress={() => open({ name: current.title, type: current.type })} />
         </ScreenFooter>
+      ) : (
+        <PhoneBarSpace />
       )}
       <ConfirmationActionBlockModal newPhoneNumber={newPhoneNumber} modalState={modalState} setModalState={setModalState} />
     </View>

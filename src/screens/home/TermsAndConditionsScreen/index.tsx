@@ -3,6 +3,7 @@ import { useNavigation } from '@react-navigation/native';
 import { Fragment } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { ModalHeader } from '../../../components/ModalHeader';
+import { PhoneBarSpace } from '../../../components/PhoneBarSpace';
 import { useT } from '../../../hooks/useT';
 import { themeColors } from '../../../utils/themeColors';
 
@@ -33,6 +34,7 @@ export function TermsAndConditions() {
             </Fragment>
           ))}
         </BCCard>
+        <PhoneBarSpace />
       </ScrollView>
     </View>
   );

@@ -4,6 +4,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CalendlyWebview } from '../../../components/CalendlyWebview';
 import { ModalHeader } from '../../../components/ModalHeader';
+import { PhoneBarSpace } from '../../../components/PhoneBarSpace';
 import { ScreenFooter } from '../../../components/ScreenFooter';
 import { useT } from '../../../hooks/useT';
 import { useAppSelector } from '../../../reducers/store';
@@ -36,12 +37,14 @@ export function WelcomeCall({ route: { params = {} } }: WelcomeCallProps) {
         shouldRefresh={Boolean(isReschedule || isCancel)}
         onMeetingScheduled={onMeetingScheduled}
       />
-      {isBooked && (
+      {isBooked ? (
         <ScreenFooter>
           <BCButton thin fullwidth onPress={navigation.goBack}>
             {t('done')}
           </BCButton>
         </ScreenFooter>
+      ) : (
+        <PhoneBarSpace />
       )}
     </View>
   );

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { Loader } from '../../../components/Loader';
 import { LoadFailed } from '../../../components/LoadFailed';
 import { LongList } from '../../../components/LongList';
+import { PhoneBarSpace } from '../../../components/PhoneBarSpace';
 import { SearchBar } from '../../../components/SearchBar';
 import { useT } from '../../../hooks/useT';
 import { themeColors } from '../../../utils/themeColors';
@@ -56,7 +57,7 @@ export function Notifications({ route }: StaticScreenProps<{ link?: string } | u
           rowHeight={93}
           onRefresh={inbox.reload}
           moreAfter={notifications.length > 0 && (hasMore || hasFailed) && { load: hasMore ? inbox.loadNextPage : inbox.reload, hasFailed }}
-          footer={notifications.length === 0 && instead()}
+          footer={notifications.length === 0 ? instead() : <PhoneBarSpace />}
         />
       )}
     </View>

@@ -2,6 +2,7 @@ import { BCActionInput, BCCard, BCDivider, BCText } from '@brcv/brindlecove-shar
 import { Icon } from '@brcv/brindlecove-shared-react/Icon';
 import { Fragment } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
+import { PhoneBarSpace } from '../../../components/PhoneBarSpace';
 import { useT } from '../../../hooks/useT';
 import { navigate, type RouteName } from '../../../utils/navigation';
 import { setTestId } from '../../../utils/testIds';
@@ -58,6 +59,7 @@ export function NotificationsSettings() {
         {'  '}
         {t('notificationsSettingsCleaner.inAppInfoText2')}
       </BCText>
+      <PhoneBarSpace />
     </ScrollView>
   );
 }

@@ -6,6 +6,7 @@ import { InfoText } from '../../../components/InfoText';
 import { Loader } from '../../../components/Loader';
 import { LoadFailed } from '../../../components/LoadFailed';
 import { ParsedText } from '../../../components/ParsedText';
+import { PhoneBarSpace } from '../../../components/PhoneBarSpace';
 import { useT } from '../../../hooks/useT';
 import { redirectToLink } from '../../../services/magicLinks';
 import { themeColors } from '../../../utils/themeColors';
@@ -63,6 +64,7 @@ export function InstantPayoutsSettings({ route }: StaticScreenProps<InstantPayou
           />
         </BCCard.Content>
       </BCCard>
+      <PhoneBarSpace />
     </ScrollView>
   );
 }

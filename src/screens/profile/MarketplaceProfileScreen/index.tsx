@@ -8,6 +8,7 @@ import { Loader } from '../../../components/Loader';
 import { LoadFailed } from '../../../components/LoadFailed';
 import { MarketplaceRequirements } from '../../../components/MarketplaceRequirements';
 import { PayoutAccountBanner } from '../../../components/PayoutAccountBanner';
+import { PhoneBarSpace } from '../../../components/PhoneBarSpace';
 import { VideoBioCard } from '../../../components/VideoBioCard';
 import { useInformationPrompts } from '../../../hooks/useInformationPrompts';
 import { useMountEffect } from '../../../hooks/useMountEffect';
@@ -124,6 +125,7 @@ export function Profile() {
         <View style={styles.wide} onLayout={keep(setBadges)}>
           <BadgesCard />
         </View>
+        <PhoneBarSpace />
       </ScrollView>
       <PublicProfileModal show={isLeaving} close={() => setIsLeaving(false)} />
     </View>

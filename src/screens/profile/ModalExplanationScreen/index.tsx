@@ -4,6 +4,7 @@ import { useLayoutEffect } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { BackArrowButton } from '../../../components/BackArrowButton';
 import { ParsedText } from '../../../components/ParsedText';
+import { PhoneBarSpace } from '../../../components/PhoneBarSpace';
 import { themeColors } from '../../../utils/themeColors';
 
 type Explanation = { headerTitle?: string; title?: string; text?: string };
@@ -30,6 +31,7 @@ export function ModalExplanation({ route }: StaticScreenProps<Explanation | unde
           {text}
         </ParsedText>
       </BCCard>
+      <PhoneBarSpace />
     </ScrollView>
   );
 }

@@ -5,6 +5,7 @@ import { LayoutAnimation, ScrollView, StyleSheet, TouchableOpacity, useWindowDim
 import { BackArrowButton } from '../../../components/BackArrowButton';
 import { Loader } from '../../../components/Loader';
 import { LoadFailed } from '../../../components/LoadFailed';
+import { PhoneBarSpace } from '../../../components/PhoneBarSpace';
 import { SearchBadge } from '../../../components/SearchBadge';
 import { SearchBar } from '../../../components/SearchBar';
 import { useT } from '../../../hooks/useT';
@@ -76,6 +77,7 @@ export function Reviews() {
           contentContainerStyle={styles.content}
         >
           <ReviewsList hasActiveFilters={Object.keys(filters).length > 0} loadMore={loadMore} />
+          <PhoneBarSpace />
         </ScrollView>
       )}
     </View>
