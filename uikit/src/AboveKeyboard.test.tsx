@@ -1,5 +1,5 @@
 import { act, render, screen } from '@testing-library/react-native';
-import { Keyboard, type KeyboardEvent, Text, View } from 'react-native';
+import { Dimensions, Keyboard, type KeyboardEvent, Text, View } from 'react-native';
 import { AboveKeyboard } from './AboveKeyboard';
 
 test('the content ends where the keyboard begins, whatever lies above the screen', () => {
@@ -14,10 +14,16 @@ test('the content ends where the keyboard begins, whatever lies above the screen
     </AboveKeyboard>,
   );
   const [whole, room] = screen.UNSAFE_getAllByType(View);
-  jest.spyOn(whole?.instance as View, 'measure').mockImplementation((tell) => tell(0, 0, 390, 700, 0, 100));
+  const place = jest.spyOn(whole?.instance as View, 'measure');
+  jest.spyOn(Dimensions, 'get').mockReturnValue({ width: 390, height: 800, scale: 2, fontScale: 1 });
 
-  act(() => listeners.keyboardDidShow?.({ endCoordinates: { screenY: 500 } } as KeyboardEvent));
-  expect(room?.props.style).toContainEqual({ paddingBottom: 300 });
-  act(() => listeners.keyboardDidHide?.({} as KeyboardEvent));
-  expect(room?.props.style).toContainEqual({ paddingBottom: 0 });
+  const onceInPlace = 100;
+  const slidingIn = 900;
+  for (const top of [onceInPlace, slidingIn]) {
+    place.mockImplementation((tell) => tell(0, 0, 390, 700, 0, top));
+    act(() => listeners.keyboardDidShow?.({ endCoordinates: { screenY: 500 } } as KeyboardEvent));
+    expect(room?.props.style).toContainEqual({ paddingBottom: 300 });
+    act(() => listeners.keyboardDidHide?.({} as KeyboardEvent));
+    expect(room?.props.style).toContainEqual({ paddingBottom: 0 });
+  }
 });

@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { Keyboard, StyleSheet, View, type ViewProps } from 'react-native';
+import { Dimensions, Keyboard, StyleSheet, View, type ViewProps } from 'react-native';
 
 type AboveKeyboardProps = ViewProps & {
   /** How high the strip is that the content leaves free for the phone's own bar. The keyboard may cover it. */
@@ -14,7 +14,11 @@ export function AboveKeyboard({ emptyFoot = 0, style, children, ...props }: Abov
   useEffect(() => {
     const showing = Keyboard.addListener('keyboardDidShow', ({ endCoordinates }) =>
       // Both from the window's top edge: what lies above the screen may have any height. `measureInWindow` would leave out the status bar.
-      screen.current?.measure((_x, _y, _width, height, _pageX, pageY) => setCovered(pageY + height - endCoordinates.screenY)),
+      screen.current?.measure((_x, _y, _width, height, _pageX, pageY) => {
+        // While a screen slides in from below, it is told to lie where it began, under the phone's edge.
+        const end = Math.min(pageY + height, Dimensions.get('screen').height);
+        setCovered(end - endCoordinates.screenY);
+      }),
     );
     const hiding = Keyboard.addListener('keyboardDidHide', () => setCovered(0));
     return () => {
