@@ -15,6 +15,7 @@ import { setRequestDefaults } from './services/requestDefaults';
 import { reportFailedRequests } from './services/requestErrors';
 import { checkForUpdates } from './utils/checkForUpdates';
 import { appEnv, newRelicAndroidAppToken, survicateWorkspaceKey } from './utils/config';
+import { launchLink } from './utils/launchLink';
 import { logError } from './utils/logError';
 import { resetNavigation } from './utils/resetNavigation';
 
@@ -40,6 +41,7 @@ export function App() {
     if (appEnv === 'production') monitoring.start({ token: newRelicAndroidAppToken, version: buildVersion });
     fontsReady.then(() => setFontsLoaded(true));
     resetNavigation(() => setLocaleApplied(true));
+    return launchLink.end;
   }, []);
 
   useEffect(() => {

@@ -5,10 +5,11 @@ import { backButton } from '../platform/backButton';
 import { links } from '../platform/links';
 import { useAppSelector } from '../reducers/store';
 import { deviceEvents } from '../utils/deviceEvents';
+import { logError } from '../utils/logError';
 import { endOnTabs, goBack, isReadyRef, navigationRef, replace, setCurrentNavigationState } from '../utils/navigation';
 import { themeColors } from '../utils/themeColors';
 import { defaultScreenOptions } from './constants';
-import { followLink } from './deepLinks';
+import { followLaunchLink, followLink } from './deepLinks';
 import { LoginStackNavigator } from './LoginStackNavigator';
 import { loggedStack } from './loggedStack';
 
@@ -16,6 +17,14 @@ const Root = createStackNavigator();
 
 /** A screen that has nothing to show yet stands on the same ground as the others. */
 const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: themeColors.screen } };
+
+/** Android may build the app's screens anew, and end the old ones only after that: the new ones stay within reach. */
+function hold(container: typeof navigationRef.current) {
+  navigationRef.current = container;
+  return () => {
+    if (navigationRef.current === container) navigationRef.current = null;
+  };
+}
 
 /** Shows the log-in or the logged-in app, and sends links to their screens. */
 export function Router() {
@@ -26,7 +35,9 @@ export function Router() {
   useEffect(() => deviceEvents.on('onLogout', () => replace('AuthStack', { screen: 'AuthLoader', params: { isLogout: true } })), []);
   useEffect(() => links.onLink((url) => followLink(url, isLoggedIn)), [isLoggedIn]);
   useEffect(() => {
-    if (isLoggedIn && isReady) replace('LoggedStack');
+    if (!isLoggedIn || !isReady) return;
+    replace('LoggedStack');
+    followLaunchLink(true).catch(logError);
   }, [isLoggedIn, isReady]);
 
   const ready = () => {
@@ -36,7 +47,7 @@ export function Router() {
 
   return (
     <NavigationContainer
-      ref={navigationRef}
+      ref={hold}
       theme={theme}
       navigationInChildEnabled
       // The page keeps the app's name.

@@ -12,8 +12,9 @@ const readLaunchLink = () => {
 export const links = {
   /** The link that launched the app, if one did. */
   launchLink: readLaunchLink,
-  /** The phone doesn't show it anywhere. */
-  forgetLaunchLink(): void {},
+  forgetLaunchLink(): void {
+    launched = undefined;
+  },
   /** Calls back for every link that arrives while the app runs; gives the way to stop. */
   onLink(listener: (url: string) => void): () => void {
     readLaunchLink().catch(() => {});

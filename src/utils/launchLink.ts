@@ -16,4 +16,9 @@ export const launchLink = {
     newest = null;
     links.forgetLaunchLink();
   },
+  /** When the screens end. Android keeps what was read, and another link may open them again. */
+  end(): void {
+    if (newest === null) newest = undefined;
+    links.forgetLaunchLink();
+  },
 };

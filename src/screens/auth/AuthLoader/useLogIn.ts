@@ -6,7 +6,6 @@ import { getAllLanguagesServerTranslation } from '../../../actions/serverTransla
 import { getAccountSuspensionCallStatus } from '../../../actions/suspension';
 import { useAdminSession } from '../../../hooks/useAdminSession';
 import { useContractor } from '../../../hooks/useContractor';
-import { followLaunchLink } from '../../../navigation/deepLinks';
 import { loggedStack } from '../../../navigation/loggedStack';
 import { setVerifyCodeData } from '../../../reducers/contractor';
 import { updateIsLoggedIn } from '../../../reducers/navigation';
@@ -50,6 +49,5 @@ export function useLogIn(params: AuthLoaderParams) {
     dispatch(getAllProjectTypes());
     dispatch(getAllLanguagesServerTranslation());
     dispatch(loadMarketplaceApplication()).catch(logError);
-    await followLaunchLink(true);
   };
 }
