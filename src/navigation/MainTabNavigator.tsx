@@ -83,7 +83,7 @@ export function MainTabNavigator() {
             tabBarStyle: { ...bar, display: isHiddenOn(name, getFocusedRouteNameFromRoute(route)) ? 'none' : 'flex' },
           })}
         >
-          {() => <RouteStack routes={tabStacks[name].routes} />}
+          {() => <RouteStack routes={tabStacks[name].routes} withoutTabs={tabStacks[name].hidden} />}
         </Tabs.Screen>
       ))}
     </Tabs.Navigator>

@@ -1,14 +1,29 @@
 import { createStackNavigator } from '@react-navigation/stack';
-import { everyScreen } from './everyScreen';
+import { AboveTabsContext } from '../hooks/usePhoneBar';
+import { everyScreen, type ScreenProps } from './everyScreen';
 import type { Route } from './routes/route';
 
 const Stack = createStackNavigator();
 
+const aboveTabs = (props: ScreenProps) => <AboveTabsContext value>{everyScreen.screenLayout(props)}</AboveTabsContext>;
+
+type RouteStackProps = {
+  routes: readonly Route[];
+  /** In a tab, the screens on which the tab bar hides. */
+  withoutTabs?: readonly string[];
+};
+
 /** A stack navigator with the app's header, made from its table of routes. */
-export const RouteStack = ({ routes }: { routes: readonly Route[] }) => (
+export const RouteStack = ({ routes, withoutTabs }: RouteStackProps) => (
   <Stack.Navigator {...everyScreen}>
     {routes.map(({ name, screen, ...route }) => (
-      <Stack.Screen key={name} name={name} getComponent={screen} {...route} />
+      <Stack.Screen
+        key={name}
+        name={name}
+        getComponent={screen}
+        layout={withoutTabs && !withoutTabs.includes(name) ? aboveTabs : undefined}
+        {...route}
+      />
     ))}
   </Stack.Navigator>
 );

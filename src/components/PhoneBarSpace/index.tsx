@@ -1,4 +1,5 @@
-import { SafeAreaView } from 'react-native-safe-area-context';
+import { View } from 'react-native';
+import { usePhoneBar } from '../../hooks/usePhoneBar';
 
 /** Stands at the end of what reaches down to the screen's edge, so that the phone's own bar covers nothing of it. */
-export const PhoneBarSpace = () => <SafeAreaView accessible={false} edges={['bottom']} />;
+export const PhoneBarSpace = () => <View style={{ height: usePhoneBar() }} />;

@@ -1,7 +1,7 @@
 import { BCCard, BCContainer, BCDivider } from '@brcv/brindlecove-shared-react';
 import type { ComponentProps } from 'react';
-import { StyleSheet } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
+import { StyleSheet, View } from 'react-native';
+import { usePhoneBar } from '../../hooks/usePhoneBar';
 
 type ScreenFooterProps = ComponentProps<typeof BCContainer> & {
   showDivider?: boolean;
@@ -22,14 +22,14 @@ export const ScreenFooter = ({
   style,
   ...bar
 }: ScreenFooterProps) => (
-  <SafeAreaView accessible={false} edges={['bottom']} style={{ backgroundColor }}>
+  <View accessible={false} style={{ paddingBottom: usePhoneBar(), backgroundColor }}>
     {showDivider && <BCDivider light m="0" mb="2px" />}
     <BCContainer alignCenter justifyContent="space-around" {...bar} style={[styles.bar, { minHeight }, style]}>
       <BCCard.Content py="0" style={styles.content}>
         {children}
       </BCCard.Content>
     </BCContainer>
-  </SafeAreaView>
+  </View>
 );
 
 const styles = StyleSheet.create({ bar: { marginTop: -2 }, content: { width: '95%', alignItems: 'center' } });

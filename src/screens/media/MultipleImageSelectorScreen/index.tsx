@@ -4,6 +4,7 @@ import { useWindowDimensions, View } from 'react-native';
 import { HeaderLink } from '../../../components/HeaderLink';
 import { Loader } from '../../../components/Loader';
 import { LongGrid } from '../../../components/LongGrid';
+import { PhoneBarSpace } from '../../../components/PhoneBarSpace';
 import { Styles } from '../../../components/Styles';
 import { useT } from '../../../hooks/useT';
 import { defaultScreenOptions } from '../../../navigation/constants';
@@ -76,6 +77,7 @@ export function MultipleImageSelector({ route: { params = {} } }: StaticScreenPr
           rowHeight={width / COLUMNS}
           keyExtractor={({ id }) => id}
           moreAfter={grid.hasMore && { load: grid.loadMore }}
+          footer={<PhoneBarSpace />}
           renderItem={(photo, index) => (
             <ImageTile
               key={photo.id}

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Loader } from '../../../components/Loader';
 import { LoadFailed } from '../../../components/LoadFailed';
 import { LongList } from '../../../components/LongList';
+import { PhoneBarSpace } from '../../../components/PhoneBarSpace';
 
 type PaymentListProps<Row> = {
   rows: readonly Row[];
@@ -37,7 +38,12 @@ export function PaymentList<Row>({ rows, keyOf, renderRow, header, whenEmpty, is
       rowHeight={84}
       unfolds
       header={<View style={styles.header}>{header}</View>}
-      footer={<View style={styles.footer}>{end()}</View>}
+      footer={
+        <View style={styles.footer}>
+          {end()}
+          <PhoneBarSpace />
+        </View>
+      }
       onRefresh={refresh}
       moreAfter={shown.length > 0 && (hasMore || hasFailed) && { load: hasMore ? loadMore : reload, hasFailed }}
       endDistance={0.4}
