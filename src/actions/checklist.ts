@@ -22,6 +22,7 @@ import { logError } from '../utils/logError';
 import type { VideoRecord } from '../utils/media/compressVideo';
 import { PHOTO_FAILED, type PreparedImage } from '../utils/media/processImage';
 import { sendOnce } from '../utils/sendOnce';
+import { unsentMedia } from '../utils/unsentMedia';
 import { keepLocalCopy } from './keepLocalCopy';
 import { isOpenProject } from './openProject';
 import { stillPicture } from './stillPicture';
@@ -88,7 +89,14 @@ const addMedium =
   async (dispatch, getState) => {
     dispatch(addNewImageToChecklistItem(item.id, shown, projectId));
     try {
-      const stored = await uploadItemMedia(projectId, item.id, file, mimeType);
+      const { id, image_required } = item;
+      const unsent = {
+        contractorId: getState().contractor.id,
+        to: { projectId, item: { id, image_required } },
+        isVideo: mimeType === 'video/mp4',
+        file,
+      };
+      const stored = await unsentMedia.during(uploadItemMedia(projectId, id, file, mimeType), unsent);
       if (item.image_required && isOpenProject(getState(), projectId)) dispatch(updateChecklistItemCheckedStatus(item.id, true));
       dispatch(replaceChecklistItemImage(item.id, stored, shown, projectId));
     } catch (error) {

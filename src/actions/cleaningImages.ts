@@ -17,6 +17,7 @@ import { logError } from '../utils/logError';
 import type { VideoRecord } from '../utils/media/compressVideo';
 import type { PreparedImage } from '../utils/media/processImage';
 import { sendOnce } from '../utils/sendOnce';
+import { unsentMedia } from '../utils/unsentMedia';
 import { keepLocalCopy } from './keepLocalCopy';
 import { isOpenAssignment } from './openProject';
 import { stillPicture } from './stillPicture';
@@ -46,10 +47,12 @@ export const fetchImages =
 /** Shows a photo or video among those of its job at once, and sends it meanwhile. */
 const addMedium =
   (assignmentId: number, shown: LocalMedia, file: VideoRecord, mimeType: 'image/jpeg' | 'video/mp4'): AppThunk =>
-  async (dispatch) => {
+  async (dispatch, getState) => {
     dispatch(addImageToInProgressList(shown, assignmentId));
     try {
-      dispatch(updateUploadSuccess(shown, await uploadCleaningMedia(assignmentId, file, mimeType), assignmentId));
+      const unsent = { contractorId: getState().contractor.id, to: { assignmentId }, isVideo: mimeType === 'video/mp4', file };
+      const stored = await unsentMedia.during(uploadCleaningMedia(assignmentId, file, mimeType), unsent);
+      dispatch(updateUploadSuccess(shown, stored, assignmentId));
     } catch (error) {
       await keepLocalCopy(file);
       dispatch(updateUploadFailure(shown, assignmentId));

@@ -2,12 +2,14 @@ import { useEffect, useEffectEvent } from 'react';
 import { fetchNotifications } from '../../../actions/notifications';
 import { updateUnreadOffersCount } from '../../../actions/offers';
 import { setCleanerProfile } from '../../../actions/profile';
+import { sendUnsentMedia } from '../../../actions/unsentMedia';
 import { useAdminSession } from '../../../hooks/useAdminSession';
 import { useChat } from '../../../hooks/useChat';
 import { useHardwareAuthContext } from '../../../hooks/useHardwareAuthContext';
 import { useMountEffect } from '../../../hooks/useMountEffect';
 import { useAppDispatch, useAppSelector } from '../../../reducers/store';
 import { updateUser } from '../../../services/support';
+import { logError } from '../../../utils/logError';
 
 /** What begins with each log-in. */
 export function useSession() {
@@ -21,6 +23,7 @@ export function useSession() {
     dispatch(updateUnreadOffersCount());
     dispatch(fetchNotifications(currentPage));
     updateUser(email, `${firstName} ${lastName}`);
+    dispatch(sendUnsentMedia()).catch(logError);
   });
   useKeepEmail(email);
 }

@@ -1,0 +1,57 @@
+import { storage } from '../platform/storage';
+import { upload } from '../platform/upload';
+import { setProject } from '../reducers/project';
+import { createStore } from '../reducers/store';
+import type { ProjectAnswer } from '../services/projects';
+import { addImageToChecklistItem } from './checklist';
+import { addVideoTolist } from './cleaningImages';
+import { sendUnsentMedia } from './unsentMedia';
+
+jest.mock('../platform/mediaLibrary', () => ({ saveToAlbum: jest.fn() }));
+jest.mock('../platform/permissions', () => ({ permissions: {} }));
+jest.mock('../platform/upload', () => ({ upload: jest.fn() }));
+jest.mock('../platform/videoEditor', () => ({ videoThumbnail: async () => ({ uri: 'still' }) }));
+
+const key = 'brindlecove_cleaner:unsent_media';
+const photo = { uri: 'file:a.jpg', width: 3, height: 4, date: '2026-01-02 03:04:05', isFromCamera: true };
+const stored = { id: 70, url: '/70.jpg' };
+const answer = { status: 200, headers: {}, body: JSON.stringify({ data: { storedMediasUrl: [stored], items: [stored] } }) };
+const settle = () => new Promise((resolve) => setImmediate(resolve));
+
+test('what was on its way when the phone ended the app is sent at the next start, once', async () => {
+  const store = createStore();
+  store.dispatch(setProject({ id: 1, projectId: 3, isAssignment: true } as ProjectAnswer));
+  let arrive = () => {};
+  const slow = new Promise<typeof answer>((resolve) => {
+    arrive = () => resolve(answer);
+  });
+  jest.mocked(upload).mockReturnValue(slow);
+  const sending = [
+    store.dispatch(addImageToChecklistItem(3, { id: 7, image_required: 1 }, photo)),
+    store.dispatch(addVideoTolist(1, { uri: 'file:b.mp4' })),
+  ];
+  await settle();
+  const remembered = (await storage.getItem(key)) ?? '';
+
+  // The app's screens are built anew, and it still sends.
+  await store.dispatch(sendUnsentMedia());
+  expect(upload).toHaveBeenCalledTimes(2);
+  arrive();
+  await Promise.all(sending);
+  await settle();
+  expect(await storage.getItem(key)).toBe('[]');
+
+  await storage.setItem(key, remembered);
+  jest.mocked(upload).mockClear();
+  await createStore().dispatch(sendUnsentMedia());
+  await settle();
+  const sent = jest
+    .mocked(upload)
+    .mock.calls.map(([url, { uri, parameters }]) => [url.split('/assignments')[1], uri, ...Object.values(parameters)]);
+  expect(sent).toEqual([
+    ['/project/3/checklistItem/7/add-media', photo.uri, photo.date],
+    ['/1/media/new', 'file:b.mp4', ''],
+  ]);
+  await settle();
+  expect(await storage.getItem(key)).toBe('[]');
+});
