@@ -1,4 +1,4 @@
-import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
+import { ImageManipulator, type ImageManipulatorContext, SaveFormat } from 'expo-image-manipulator';
 
 export type PhotoSize = { width: number; height: number };
 
@@ -9,17 +9,30 @@ export type RenderOptions = {
 };
 
 /** A new JPEG file, made from a photo. */
-export async function renderPhoto(uri: string, { height, isMirrored, quality }: RenderOptions): Promise<PhotoSize & { uri: string }> {
-  const photo = ImageManipulator.manipulate(uri);
-  if (height) photo.resize({ height });
-  // A full turn leaves nothing of the phone's own orientation to be applied a second time.
-  photo.rotate(360);
-  if (isMirrored) photo.flip('horizontal');
-  const rendered = await photo.renderAsync();
-  return rendered.saveAsync({ format: SaveFormat.JPEG, compress: quality });
-}
+export const renderPhoto = (uri: string, { height, isMirrored, quality }: RenderOptions): Promise<PhotoSize & { uri: string }> =>
+  withPhoto(uri, async (photo) => {
+    if (height) photo.resize({ height });
+    // A full turn leaves nothing of the phone's own orientation to be applied a second time.
+    photo.rotate(360);
+    if (isMirrored) photo.flip('horizontal');
+    const rendered = await photo.renderAsync();
+    return rendered.saveAsync({ format: SaveFormat.JPEG, compress: quality }).finally(() => rendered.release());
+  });
 
-export async function photoSize(uri: string): Promise<PhotoSize> {
-  const { width, height } = await ImageManipulator.manipulate(uri).renderAsync();
-  return { width, height };
+export const photoSize = (uri: string): Promise<PhotoSize> =>
+  withPhoto(uri, async (photo) => {
+    const rendered = await photo.renderAsync();
+    const { width, height } = rendered;
+    rendered.release();
+    return { width, height };
+  });
+
+/** Gives the photo's pixels back at once: a large one takes 50 MB, and a cheap phone has no room for those of several. */
+async function withPhoto<Result>(uri: string, work: (photo: ImageManipulatorContext) => Promise<Result>): Promise<Result> {
+  const photo = ImageManipulator.manipulate(uri);
+  try {
+    return await work(photo);
+  } finally {
+    photo.release();
+  }
 }
