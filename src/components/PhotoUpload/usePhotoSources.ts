@@ -29,8 +29,8 @@ export function usePhotoSources({
       const [photo] = await processImages([file]);
       if (photo) onAddImage(photo);
     }
-    const compressed = await Promise.all(files.filter(({ mimeType }) => mimeType.includes('video')).map(compressVideo));
-    for (const video of compressed) onAddVideo?.(video);
+    // A cheap phone can't compress two videos at once: they would go as large as they are.
+    for (const file of files.filter(({ mimeType }) => mimeType.includes('video'))) onAddVideo?.(await compressVideo(file));
   };
 
   const openCamera = async () => {
