@@ -30,7 +30,8 @@ export function CameraPreview({ ref, side, mode, isFlashOn, zoom, style }: Camer
   useImperativeHandle(ref, () => ({
     async takePicture() {
       await opening.ended;
-      const picture = await camera.current?.takePictureAsync({ exif: true });
+      // As the camera gives it: to be written anew in full size takes a cheap phone a second, and the app makes it smaller anyway.
+      const picture = await camera.current?.takePictureAsync({ exif: true, skipProcessing: true });
       if (!picture) throw new Error('The camera is not ready.');
       return picture;
     },
