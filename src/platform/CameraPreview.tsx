@@ -51,13 +51,16 @@ export function CameraPreview({ ref, side, mode, isFlashOn, zoom, style }: Camer
       mode={mode}
       flash={isFlashOn ? 'on' : 'off'}
       enableTorch={isFlashOn && mode === 'video'}
-      zoom={zoom}
+      zoom={shareOfStrongest(zoom)}
       style={style}
       onCameraReady={opening.end}
       onMountError={opening.end}
     />
   );
 }
+
+/** The phone's camera counts from nothing, not from 1x: with a strongest zoom of 4x to 10x the first steps would change nothing. */
+const shareOfStrongest = (zoom: number) => (zoom === 0 ? 0 : 0.2 + 0.8 * zoom);
 
 /** Before it has opened, or failed to, the phone's camera leaves what it is asked without any answer. */
 function newOpening() {
