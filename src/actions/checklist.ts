@@ -89,14 +89,12 @@ const addMedium =
   async (dispatch, getState) => {
     dispatch(addNewImageToChecklistItem(item.id, shown, projectId));
     try {
-      const { id, image_required } = item;
-      const unsent = {
+      const stored = await unsentMedia.during(uploadItemMedia(projectId, item.id, file, mimeType), {
         contractorId: getState().contractor.id,
-        to: { projectId, item: { id, image_required } },
+        to: { projectId, item: { id: item.id, image_required: item.image_required ? 1 : 0 } },
         isVideo: mimeType === 'video/mp4',
         file,
-      };
-      const stored = await unsentMedia.during(uploadItemMedia(projectId, id, file, mimeType), unsent);
+      });
       if (item.image_required && isOpenProject(getState(), projectId)) dispatch(updateChecklistItemCheckedStatus(item.id, true));
       dispatch(replaceChecklistItemImage(item.id, stored, shown, projectId));
     } catch (error) {
