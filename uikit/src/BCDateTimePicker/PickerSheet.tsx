@@ -28,7 +28,7 @@ function SheetContent(views: PickerViewsProps) {
   }, []);
 
   return (
-    <View style={[styles.sheet, { backgroundColor: colors.white, marginBottom: bottom }]}>
+    <View style={[styles.sheet, { backgroundColor: colors.white, paddingBottom: bottom }]}>
       {/* The wheels wait until nothing moves any more. */}
       {(isInPlace || views.view !== 'date_time') && (
         <View pointerEvents={takesTaps ? 'auto' : 'none'}>

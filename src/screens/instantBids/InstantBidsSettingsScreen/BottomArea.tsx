@@ -1,5 +1,6 @@
 import { BCButton, BCText } from '@brcv/brindlecove-shared-react';
 import { ActivityIndicator, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { usePhoneBar } from '../../../hooks/usePhoneBar';
 import { useT } from '../../../hooks/useT';
 import { setTestId } from '../../../utils/testIds';
 import { themeColors } from '../../../utils/themeColors';
@@ -35,7 +36,7 @@ export function BottomArea({
   };
 
   return (
-    <View style={styles.area}>
+    <View style={[styles.area, { paddingBottom: 16 + usePhoneBar() }]}>
       <BCButton fullwidth thin disabled={isLoading} onPress={handleBottomButtonPressed} {...setTestId(ids.BOTTOM_BUTTON)}>
         {isLoading || isChecking ? <ActivityIndicator size="small" color={themeColors.white} /> : labels[currentStep]}
       </BCButton>

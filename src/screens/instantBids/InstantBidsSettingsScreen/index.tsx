@@ -6,6 +6,7 @@ import { LoadFailed } from '../../../components/LoadFailed';
 import { PROGRESS_BAR_HEIGHT, ProgressBar } from '../../../components/ProgressBar';
 import { StepGuard } from '../../../components/StepGuard';
 import { useBackHandler } from '../../../hooks/useBackHandler';
+import { usePhoneBar } from '../../../hooks/usePhoneBar';
 import { useDarkStatusBar } from '../../../hooks/useStatusBar';
 import { useT } from '../../../hooks/useT';
 import { themeColors } from '../../../utils/themeColors';
@@ -37,7 +38,7 @@ export function InstantBids() {
   useBackHandler(bids.handleGoBack);
 
   return (
-    <AboveKeyboard style={styles.screen}>
+    <AboveKeyboard emptyFoot={usePhoneBar()} style={styles.screen}>
       <StepGuard step={currentStep} style={styles.screen}>
         <ProgressBar totalSteps={totalSteps} currentStep={currentStep} mt={5} />
         <View style={styles.step}>

@@ -12,6 +12,7 @@ import { LoadFailed } from '../../../components/LoadFailed';
 import { LongGrid } from '../../../components/LongGrid';
 import { MediaViewer } from '../../../components/MediaViewer';
 import { useOwnProject } from '../../../components/OwnRecord/useOwnProject';
+import { PhoneBarSpace } from '../../../components/PhoneBarSpace';
 import { PhotoUpload } from '../../../components/PhotoUpload';
 import { ScreenFooter } from '../../../components/ScreenFooter';
 import { Styles } from '../../../components/Styles';
@@ -115,6 +116,7 @@ export function ProjectCleaningImages() {
             data={medias}
             columns={COLUMNS}
             rowHeight={tileSize}
+            footer={!selectMode && <PhoneBarSpace />}
             keyExtractor={(media) => media.uri ?? String(media.id)}
             renderItem={(media, index) => (
               <CleaningImage

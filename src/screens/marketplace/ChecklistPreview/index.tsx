@@ -3,6 +3,7 @@ import { useNavigation } from '@react-navigation/native';
 import { Fragment, useLayoutEffect, useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { BackArrowButton } from '../../../components/BackArrowButton';
+import { PhoneBarSpace } from '../../../components/PhoneBarSpace';
 import { defaultScreenOptions } from '../../../navigation/constants';
 import { useAppSelector } from '../../../reducers/store';
 import { setTestId } from '../../../utils/testIds';
@@ -55,6 +56,7 @@ export function ChecklistPreview() {
           );
         })}
       </View>
+      <PhoneBarSpace />
     </ScrollView>
   );
 }

@@ -30,7 +30,7 @@ export function CustomChannel({ channel }: { channel: Channel }) {
 
   const mustAgree = isPreConnection(data, userId) && !notesOf(data, userId).terms;
   return (
-    <SafeAreaView edges={['bottom']} style={styles.screen}>
+    <SafeAreaView edges={mustAgree ? [] : ['bottom']} style={styles.screen}>
       <AboveKeyboard>
         <ConversationHeader channel={channel} openInspectorModal={() => setIsInspectorOpen(true)} />
         <View style={styles.body}>{mustAgree ? <ChatRules cid={channel.cid} refresh={refresh} /> : <ChatBody channel={channel} />}</View>

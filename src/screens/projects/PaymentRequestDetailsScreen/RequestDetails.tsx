@@ -5,6 +5,7 @@ import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { MediaViewer } from '../../../components/MediaViewer';
 import { PaymentRequestItemList } from '../../../components/PaymentRequestItemList';
+import { PhoneBarSpace } from '../../../components/PhoneBarSpace';
 import { ScreenFooter } from '../../../components/ScreenFooter';
 import { useT } from '../../../hooks/useT';
 import type { ProjectState } from '../../../reducers/project';
@@ -81,6 +82,7 @@ export function RequestDetails({ project, request }: RequestDetailsProps) {
             />
           )}
         </BCCard>
+        {!canAskAnew && <PhoneBarSpace />}
       </ScrollView>
       {canAskAnew && (
         <ScreenFooter>
