@@ -1,4 +1,5 @@
 const { readFileSync, rmSync, writeFileSync } = require('node:fs');
+const { dirname, join } = require('node:path');
 const { withDangerousMod, withMainActivity } = require('expo/config-plugins');
 const { withBuildProperties } = require('expo-build-properties');
 
@@ -32,13 +33,26 @@ const surveysBuild = require.resolve('@survicate/react-native-survicate/android/
 /** The surveys' library lies in a repository of its own, which the whole project has to know. */
 const surveysRepository = () => /^repositories \{[^}]*url "(https:[^"]+)"/m.exec(readFileSync(surveysBuild, 'utf8'))[1];
 
-/** It also names one that closed years ago, and that Gradle knows no more: no build would begin. */
-function forgetClosedRepository() {
-  const build = readFileSync(surveysBuild, 'utf8');
-  if (!build.includes('jcenter()')) return;
+/** Changes what a library's own code says, where it still says so. */
+function correct(file, wrong, right) {
+  const code = readFileSync(file, 'utf8');
+  if (!code.includes(wrong)) return;
   // Package folders may share their files.
-  rmSync(surveysBuild);
-  writeFileSync(surveysBuild, build.replaceAll('jcenter()', 'mavenCentral()'));
+  rmSync(file);
+  writeFileSync(file, code.replaceAll(wrong, right));
+}
+
+const sharing = join(dirname(require.resolve('react-native-share/package.json')), 'android/src/main/java/cl/json/social');
+
+function correctLibraries() {
+  // A repository that closed years ago, and that Gradle knows no more: no build would begin.
+  correct(surveysBuild, 'jcenter()', 'mavenCentral()');
+  // Android never tells a receiver that is named by its class, unless the manifest lists it: each sharing would count as cancelled.
+  correct(
+    join(sharing, 'TargetChosenReceiver.java'),
+    'intent.setClass(reactContext.getApplicationContext(), TargetChosenReceiver.class);',
+    '',
+  );
 }
 
 /** What the Android project needs beyond what the libraries add to it. */
@@ -51,7 +65,7 @@ module.exports = (config) => {
   return withDangerousMod(withActivity, [
     'android',
     (project) => {
-      forgetClosedRepository();
+      correctLibraries();
       return project;
     },
   ]);
