@@ -42,9 +42,10 @@ export function VideoView({ ref, uri, rate, autoPlay = true, onChange, ...props 
     onChange({ playbackRate: isPlaying ? player.playbackRate : 0 });
   });
   useEventListener(player, 'playbackRateChange', ({ playbackRate }) => onChange({ playbackRate: player.playing ? playbackRate : 0 }));
-  useEventListener(player, 'timeUpdate', ({ currentTime, bufferedPosition }) =>
-    onChange({ currentTime, playableDuration: bufferedPosition }),
-  );
+  useEventListener(player, 'timeUpdate', ({ currentTime, bufferedPosition }) => {
+    // The last one may come when the video is back at its beginning already.
+    if (player.playing) onChange({ currentTime, playableDuration: bufferedPosition });
+  });
   useEventListener(player, 'playToEnd', () => {
     player.pause();
     player.currentTime = 0;
