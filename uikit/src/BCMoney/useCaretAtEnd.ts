@@ -5,7 +5,8 @@ import { Platform, type TextInputSelectionChangeEvent } from 'react-native';
 export function useCaretAtEnd(text: string) {
   const [selection, setSelection] = useState<{ start: number; end: number }>();
   const entered = useRef<string>(undefined);
-  const isInside = useRef(false);
+  // Android doesn't tell of a first tap before the amount.
+  const isInside = useRef(true);
   const atEnd = () => ({ start: text.length, end: text.length });
   return {
     // What was typed since has moved the caret by itself.
