@@ -6,6 +6,7 @@ import { Loader } from '../../../components/Loader';
 import { LoadFailed } from '../../../components/LoadFailed';
 import { ScreenFooter } from '../../../components/ScreenFooter';
 import { StepGuard } from '../../../components/StepGuard';
+import { usePhoneBar } from '../../../hooks/usePhoneBar';
 import { useDarkStatusBar } from '../../../hooks/useStatusBar';
 import { useT } from '../../../hooks/useT';
 import { themeColors } from '../../../utils/themeColors';
@@ -18,6 +19,7 @@ import { useInstantBids } from './useInstantBids';
 /** One fee for each number of bedrooms, for which the platform bids by itself. */
 export function InstantBids() {
   const t = useT();
+  const phoneBar = usePhoneBar();
   const { status, pageToShow, bidsEnabled, bidType, ...bids } = useInstantBids();
   const isBusy = status === 'loading' || bids.bidsEnabledLoading;
   useDarkStatusBar();
@@ -25,7 +27,7 @@ export function InstantBids() {
 
   if (status === 'failed') return <LoadFailed reload={bids.fetchInfo} />;
   return (
-    <AboveKeyboard style={styles.screen}>
+    <AboveKeyboard emptyFoot={phoneBar} style={styles.screen}>
       {status === 'loading' ? (
         <Loader />
       ) : (

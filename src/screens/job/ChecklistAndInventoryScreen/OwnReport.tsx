@@ -9,6 +9,7 @@ import { Loader } from '../../../components/Loader';
 import { LoadFailed } from '../../../components/LoadFailed';
 import { useOwnProject } from '../../../components/OwnRecord/useOwnProject';
 import { useChecklist } from '../../../hooks/useChecklist';
+import { usePhoneBar } from '../../../hooks/usePhoneBar';
 import { useT } from '../../../hooks/useT';
 import { headerWithoutBorderStyle } from '../../../navigation/constants';
 import { navigate } from '../../../utils/navigation';
@@ -93,7 +94,7 @@ export function OwnReport({ isInventoryTab = false, isStatic = false, isCompleti
     );
 
   return (
-    <AboveKeyboard>
+    <AboveKeyboard emptyFoot={usePhoneBar()}>
       {hasTabs ? (
         <BCTab
           hideHeaderBorder
