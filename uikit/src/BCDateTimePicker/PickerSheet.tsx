@@ -6,6 +6,9 @@ import { Modal } from '../Modal';
 import { useTheme } from '../theme';
 import { PickerViews, type PickerViewsProps } from './PickerViews';
 
+/** Of the sheet with the wheels, which has its place before they come. */
+const WHEELS_HEIGHT = 226;
+
 type PickerSheetProps = PickerViewsProps & { isVisible: boolean; onDismiss: () => void };
 
 /** The sheet at the bottom of the screen in which a date is picked. */
@@ -28,7 +31,7 @@ function SheetContent(views: PickerViewsProps) {
   }, []);
 
   return (
-    <View style={[styles.sheet, { backgroundColor: colors.white, paddingBottom: bottom }]}>
+    <View style={[styles.sheet, { backgroundColor: colors.white, minHeight: WHEELS_HEIGHT + bottom, paddingBottom: bottom }]}>
       {/* The wheels wait until nothing moves any more. */}
       {(isInPlace || views.view !== 'date_time') && (
         <View pointerEvents={takesTaps ? 'auto' : 'none'}>
@@ -41,5 +44,5 @@ function SheetContent(views: PickerViewsProps) {
 
 const styles = StyleSheet.create({
   area: { justifyContent: 'flex-end', margin: 0 },
-  sheet: { minHeight: 226, paddingTop: 20 },
+  sheet: { paddingTop: 20 },
 });
