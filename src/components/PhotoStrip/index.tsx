@@ -1,12 +1,12 @@
 import { Icon } from '@brcv/brindlecove-shared-react/Icon';
 import { Photo } from '@brcv/brindlecove-shared-react/Photo';
+import { StepGuard } from '@brcv/brindlecove-shared-react/StepGuard';
 import { useEffect, useRef, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { useT } from '../../hooks/useT';
 import { setTestId } from '../../utils/testIds';
 import { themeColors } from '../../utils/themeColors';
 import { ImageModal } from '../ImageModal';
-import { StepGuard } from '../StepGuard';
 
 export type StripPhoto = { key: string; uri: string };
 

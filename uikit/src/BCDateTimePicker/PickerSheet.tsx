@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useTakesTaps } from '../doubleTap';
 import { Modal } from '../Modal';
+import { StepGuard } from '../StepGuard';
 import { useTheme } from '../theme';
 import { PickerViews, type PickerViewsProps } from './PickerViews';
 
@@ -22,8 +22,6 @@ function SheetContent(views: PickerViewsProps) {
   const { colors } = useTheme();
   const { bottom } = useSafeAreaInsets();
   const [isInPlace, setIsInPlace] = useState(false);
-  // A double tap on a month doesn't also choose the day that comes up there.
-  const takesTaps = useTakesTaps(views.view);
 
   useEffect(() => {
     const timer = setTimeout(() => setIsInPlace(true), 500);
@@ -34,9 +32,9 @@ function SheetContent(views: PickerViewsProps) {
     <View style={[styles.sheet, { backgroundColor: colors.white, minHeight: WHEELS_HEIGHT + bottom, paddingBottom: bottom }]}>
       {/* The wheels wait until nothing moves any more. */}
       {(isInPlace || views.view !== 'date_time') && (
-        <View pointerEvents={takesTaps ? 'auto' : 'none'}>
+        <StepGuard step={views.view}>
           <PickerViews {...views} />
-        </View>
+        </StepGuard>
       )}
     </View>
   );

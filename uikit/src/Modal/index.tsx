@@ -12,7 +12,7 @@ import {
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AboveKeyboard } from '../AboveKeyboard';
-import { DOUBLE_TAP } from '../doubleTap';
+import { useTakesTaps } from '../doubleTap';
 import { GestureRoot } from '../GestureRoot';
 import { TapShield } from '../TapShield';
 import { animations, type ModalAnimation } from './animations';
@@ -109,11 +109,7 @@ function ShownModal({
   }, [isVisible]);
 
   // The second of two quick taps on what opens the modal must neither close it nor press a button in it.
-  const [isShielded, setIsShielded] = useState(true);
-  useEffect(() => {
-    const timer = setTimeout(() => setIsShielded(false), DOUBLE_TAP);
-    return () => clearTimeout(timer);
-  }, []);
+  const takesTaps = useTakesTaps('open', true);
 
   const close = isVisible ? onBackButtonPress : undefined;
   const look = animations[isVisible ? animationIn : animationOut](content, height);
@@ -144,7 +140,7 @@ function ShownModal({
             <ScreenInFrontContext value={isInFront && isBuilt}>{children}</ScreenInFrontContext>
           </Animated.View>
         </AboveKeyboard>
-        {isShielded && <TapShield />}
+        {!takesTaps && <TapShield />}
         {isTopmost && TopLayer && <TopLayer />}
       </GestureRoot>
     </NativeModal>

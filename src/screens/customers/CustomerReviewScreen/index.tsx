@@ -1,4 +1,5 @@
 import { BCCard, BCText } from '@brcv/brindlecove-shared-react';
+import { StepGuard } from '@brcv/brindlecove-shared-react/StepGuard';
 import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
 import { useLayoutEffect } from 'react';
 import { StyleSheet } from 'react-native';
@@ -11,7 +12,6 @@ import { LoadFailed } from '../../../components/LoadFailed';
 import { GenericModal } from '../../../components/modals/GenericModal';
 import { PROGRESS_BAR_HEIGHT, ProgressBar } from '../../../components/ProgressBar';
 import { ScreenFooter } from '../../../components/ScreenFooter';
-import { StepGuard } from '../../../components/StepGuard';
 import { useBackHandler } from '../../../hooks/useBackHandler';
 import { useT } from '../../../hooks/useT';
 import { headerWithoutBorderStyle } from '../../../navigation/constants';

@@ -1,11 +1,11 @@
 import { BCButton } from '@brcv/brindlecove-shared-react';
 import { AboveKeyboard } from '@brcv/brindlecove-shared-react/AboveKeyboard';
+import { StepGuard } from '@brcv/brindlecove-shared-react/StepGuard';
 import { ActivityIndicator, ScrollView, StyleSheet } from 'react-native';
 import { useBackArrowHeader } from '../../../components/BackArrowHeader';
 import { Loader } from '../../../components/Loader';
 import { LoadFailed } from '../../../components/LoadFailed';
 import { ScreenFooter } from '../../../components/ScreenFooter';
-import { StepGuard } from '../../../components/StepGuard';
 import { usePhoneBar } from '../../../hooks/usePhoneBar';
 import { useDarkStatusBar } from '../../../hooks/useStatusBar';
 import { useT } from '../../../hooks/useT';

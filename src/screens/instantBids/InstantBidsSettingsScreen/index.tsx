@@ -1,10 +1,10 @@
 import { AboveKeyboard } from '@brcv/brindlecove-shared-react/AboveKeyboard';
+import { StepGuard } from '@brcv/brindlecove-shared-react/StepGuard';
 import { StyleSheet, View } from 'react-native';
 import { useBackArrowHeader } from '../../../components/BackArrowHeader';
 import { Loader } from '../../../components/Loader';
 import { LoadFailed } from '../../../components/LoadFailed';
 import { PROGRESS_BAR_HEIGHT, ProgressBar } from '../../../components/ProgressBar';
-import { StepGuard } from '../../../components/StepGuard';
 import { useBackHandler } from '../../../hooks/useBackHandler';
 import { usePhoneBar } from '../../../hooks/usePhoneBar';
 import { useDarkStatusBar } from '../../../hooks/useStatusBar';

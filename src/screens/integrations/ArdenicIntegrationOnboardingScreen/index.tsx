@@ -1,8 +1,8 @@
+import { StepGuard } from '@brcv/brindlecove-shared-react/StepGuard';
 import { StyleSheet } from 'react-native';
 import { useBackArrowHeader } from '../../../components/BackArrowHeader';
 import { KeyboardAwareScreen } from '../../../components/KeyboardAwareScreen';
 import { PROGRESS_BAR_HEIGHT, ProgressBar } from '../../../components/ProgressBar';
-import { StepGuard } from '../../../components/StepGuard';
 import { useT } from '../../../hooks/useT';
 import { themeColors } from '../../../utils/themeColors';
 import { BottomButton } from './BottomButton';

@@ -1,11 +1,11 @@
 import { BCButton, BCLink } from '@brcv/brindlecove-shared-react';
+import { StepGuard } from '@brcv/brindlecove-shared-react/StepGuard';
 import { useNavigation } from '@react-navigation/native';
 import { useLayoutEffect } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
 import { BackArrowButton } from '../../../components/BackArrowButton';
 import { PROGRESS_BAR_HEIGHT, ProgressBar } from '../../../components/ProgressBar';
 import { ScreenFooter } from '../../../components/ScreenFooter';
-import { StepGuard } from '../../../components/StepGuard';
 import { useWayOut } from '../../../hooks/useLeaveForm';
 import { useT } from '../../../hooks/useT';
 import { headerWithoutBorderStyle } from '../../../navigation/constants';

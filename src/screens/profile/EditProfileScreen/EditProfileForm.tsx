@@ -1,4 +1,5 @@
 import { BCButton, BCText } from '@brcv/brindlecove-shared-react';
+import { StepGuard } from '@brcv/brindlecove-shared-react/StepGuard';
 import { useState } from 'react';
 import { Controller, type UseFormReturn, useFieldArray, useWatch } from 'react-hook-form';
 import { Keyboard } from 'react-native';
@@ -7,7 +8,6 @@ import { FormTextInput } from '../../../components/FormTextInput';
 import { InfoText } from '../../../components/InfoText';
 import { AddressAutocompleteModal } from '../../../components/modals/AddressAutocompleteModal';
 import { SocialInput } from '../../../components/SocialInput';
-import { StepGuard } from '../../../components/StepGuard';
 import { VideoBioCard } from '../../../components/VideoBioCard';
 import { useContractor } from '../../../hooks/useContractor';
 import { useT } from '../../../hooks/useT';

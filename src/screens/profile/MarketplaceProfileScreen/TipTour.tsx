@@ -1,9 +1,9 @@
 import { BCText } from '@brcv/brindlecove-shared-react';
 import { Icon } from '@brcv/brindlecove-shared-react/Icon';
+import { StepGuard } from '@brcv/brindlecove-shared-react/StepGuard';
 import { type ReactElement, type RefObject, useState } from 'react';
 import { LayoutAnimation, type ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { StepGuard } from '../../../components/StepGuard';
 import { useT } from '../../../hooks/useT';
 import { setTestId } from '../../../utils/testIds';
 import { themeColors } from '../../../utils/themeColors';

@@ -1,4 +1,5 @@
 import { BCButton, BCText } from '@brcv/brindlecove-shared-react';
+import { StepGuard } from '@brcv/brindlecove-shared-react/StepGuard';
 import { StackActions, useNavigation } from '@react-navigation/native';
 import { useEffectEvent, useLayoutEffect, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
@@ -8,7 +9,6 @@ import { HeaderLink } from '../../../components/HeaderLink';
 import { ParsedText } from '../../../components/ParsedText';
 import { PROGRESS_BAR_HEIGHT, ProgressBar } from '../../../components/ProgressBar';
 import { ScreenFooter } from '../../../components/ScreenFooter';
-import { StepGuard } from '../../../components/StepGuard';
 import { useInformationPrompts } from '../../../hooks/useInformationPrompts';
 import { useT } from '../../../hooks/useT';
 import { accessLevel, improving, introduction } from '../../../images/profileTour';

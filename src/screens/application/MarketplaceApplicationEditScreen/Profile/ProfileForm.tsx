@@ -1,9 +1,9 @@
+import { StepGuard } from '@brcv/brindlecove-shared-react/StepGuard';
 import { type ComponentType, useEffect, useState } from 'react';
 import { useForm } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 import { BottomButtonNext } from '../../../../components/BottomButtonNext';
 import { PROGRESS_BAR_HEIGHT, ProgressBar } from '../../../../components/ProgressBar';
-import { StepGuard } from '../../../../components/StepGuard';
 import { useContractor } from '../../../../hooks/useContractor';
 import { useT } from '../../../../hooks/useT';
 import { track } from '../../../../services/analytics';

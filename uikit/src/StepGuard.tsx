@@ -1,9 +1,9 @@
-import { useTakesTaps } from '@brcv/brindlecove-shared-react/doubleTap';
 import type { ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { useTakesTaps } from './doubleTap';
 
 type StepGuardProps = {
-  step?: number;
+  step?: number | string;
   /** The first step takes the place of another screen, which has a button there too. */
   isEntered?: boolean;
   style?: StyleProp<ViewStyle>;
