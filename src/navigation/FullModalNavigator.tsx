@@ -2,13 +2,14 @@ import { createStackNavigator } from '@react-navigation/stack';
 import { Platform } from 'react-native';
 import { useLightStatusBar } from '../hooks/useStatusBar';
 import { everyScreen, type ScreenProps } from './everyScreen';
-import { cards, fullModalGroups } from './routes/fullModals';
+import { fullModalGroups } from './routes/fullModals';
 
 const Stack = createStackNavigator();
 
 /** In a browser a detached screen is merely hidden, and one that stays attached has no height. */
 const detachInactiveScreens = Platform.OS === 'web';
 
+/** Above a card the phone shows its own signs on black. */
 function Card({ children }: ScreenProps) {
   useLightStatusBar();
   return everyScreen.screenLayout({ children });
@@ -20,10 +21,10 @@ const cardLayout = (props: ScreenProps) => <Card {...props} />;
 export function FullModalNavigator() {
   return (
     <Stack.Navigator {...everyScreen} detachInactiveScreens={detachInactiveScreens}>
-      {fullModalGroups.map(({ routes, options }) => (
-        <Stack.Group key={options.presentation + routes.length} screenOptions={options}>
+      {fullModalGroups.map(({ name: group, routes, options }) => (
+        <Stack.Group key={group} screenOptions={options} screenLayout={group === 'cards' ? cardLayout : undefined}>
           {routes.map(({ name, screen, ...route }) => (
-            <Stack.Screen key={name} name={name} getComponent={screen} {...route} layout={cards.includes(name) ? cardLayout : undefined} />
+            <Stack.Screen key={name} name={name} getComponent={screen} {...route} />
           ))}
         </Stack.Group>
       ))}

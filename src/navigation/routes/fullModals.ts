@@ -7,8 +7,9 @@ const withHeader = { gestureEnabled: false, headerShown: true } satisfies StackN
 const settings = { ...withHeader, ...defaultScreenOptions } satisfies StackNavigationOptions;
 const settingsAtTop = { ...settings, headerStatusBarHeight: 0 } satisfies StackNavigationOptions;
 
-const modals = routes(
-  { name: 'MainTabNavigator', screen: () => require('../MainTabNavigator').MainTabNavigator },
+const tabs = routes({ name: 'MainTabNavigator', screen: () => require('../MainTabNavigator').MainTabNavigator });
+
+const cards = routes(
   {
     name: 'TermsAndConditionsScreen',
     screen: () => require('../../screens/home/TermsAndConditionsScreen').TermsAndConditions,
@@ -92,9 +93,6 @@ const modals = routes(
   },
 );
 
-/** The cards over the tabs. Above them the phone shows its own signs on black. */
-export const cards: readonly string[] = modals.slice(1).map(({ name }) => name);
-
 const bottomSheets = routes(
   {
     name: 'CameraFullscreenScreen',
@@ -118,22 +116,23 @@ const transparent = routes({
   screen: () => require('../../screens/instantBids/ABTestInterceptor').ABTestInterceptor,
 });
 
-/** The full-screen flows above the tabs, by the way in which they open. */
+const cardOptions = {
+  ...TransitionPresets.ModalPresentationIOS,
+  presentation: 'modal',
+  headerShown: false,
+  gestureEnabled: true,
+  cardOverlayEnabled: true,
+  headerStyle: { shadowColor: 'transparent', height: 60 },
+  headerTitleAlign: 'center',
+  headerBackButtonDisplayMode: 'minimal',
+} satisfies StackNavigationOptions;
+
+/** The tabs, and the full-screen flows above them by the way in which they open. */
 export const fullModalGroups = [
+  { name: 'tabs', routes: tabs, options: cardOptions },
+  { name: 'cards', routes: cards, options: cardOptions },
   {
-    routes: modals,
-    options: {
-      ...TransitionPresets.ModalPresentationIOS,
-      presentation: 'modal',
-      headerShown: false,
-      gestureEnabled: true,
-      cardOverlayEnabled: true,
-      headerStyle: { shadowColor: 'transparent', height: 60 },
-      headerTitleAlign: 'center',
-      headerBackButtonDisplayMode: 'minimal',
-    },
-  },
-  {
+    name: 'sheets',
     routes: bottomSheets,
     options: {
       ...TransitionPresets.BottomSheetAndroid,
@@ -144,7 +143,8 @@ export const fullModalGroups = [
     },
   },
   {
+    name: 'transparent',
     routes: transparent,
     options: { ...TransitionPresets.BottomSheetAndroid, presentation: 'transparentModal', headerShown: false, gestureEnabled: true },
   },
-] satisfies { routes: readonly unknown[]; options: StackNavigationOptions }[];
+] satisfies { name: string; routes: readonly unknown[]; options: StackNavigationOptions }[];
