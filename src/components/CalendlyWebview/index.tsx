@@ -1,9 +1,9 @@
 import { AboveKeyboard } from '@brcv/brindlecove-shared-react/AboveKeyboard';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { useMountEffect } from '../../hooks/useMountEffect';
+import { useSignedInPage } from '../../hooks/useSignedInPage';
 import { WebView } from '../../platform/webView';
 import { MagicLinkHelper } from '../../services/magicLinks';
-import { logError } from '../../utils/logError';
 import { Loader } from '../Loader';
 import { LoadFailed } from '../LoadFailed';
 
@@ -17,23 +17,13 @@ type CalendlyWebviewProps = {
 
 /** The calendar in which a call with an account manager is booked. */
 export function CalendlyWebview({ url, onMeetingScheduled, shouldRefresh = false }: CalendlyWebviewProps) {
-  const [address, setAddress] = useState<string>();
-  const [hasFailed, setHasFailed] = useState(false);
-
-  const load = async () => {
-    setHasFailed(false);
-    const link = await MagicLinkHelper.getMagicLink(url).catch(logError);
-    const found = MagicLinkHelper.addressOf(link ?? undefined);
-    setAddress(found);
-    setHasFailed(!found);
-  };
+  const { address, hasFailed, load, giveUp } = useSignedInPage(url);
   useMountEffect(() => void load());
 
   const leave = useEffectEvent(() => shouldRefresh && onMeetingScheduled());
   useEffect(() => () => void leave(), []);
 
-  if (hasFailed) return <LoadFailed reload={load} />;
-  if (!address) return <Loader />;
+  if (!address) return hasFailed ? <LoadFailed reload={load} /> : <Loader />;
   return (
     <AboveKeyboard>
       <WebView
@@ -43,10 +33,7 @@ export function CalendlyWebview({ url, onMeetingScheduled, shouldRefresh = false
         showsHorizontalScrollIndicator={false}
         startInLoadingState
         renderLoading={() => <Loader backgroundColor="white" />}
-        onFailure={() => {
-          setAddress(undefined);
-          setHasFailed(true);
-        }}
+        onFailure={giveUp}
         onMessage={({ nativeEvent }) => {
           // A page elsewhere, to which a link in this one may lead, has no say.
           if (nativeEvent.data === 'canProceed' && MagicLinkHelper.addressOf(nativeEvent.url)) onMeetingScheduled();
