@@ -17,7 +17,7 @@ import type { ChecklistItemRecord, StoredMedia } from '../services/job';
 import { fetchProjectChecklist, type ProjectChecklist } from '../services/projects';
 import { UploadError } from '../services/uploadMedia';
 import { needsMedia } from '../utils/checklist';
-import { newestWins } from '../utils/latest';
+import { newestWins, upToDate } from '../utils/latest';
 import { logError } from '../utils/logError';
 import type { VideoRecord } from '../utils/media/compressVideo';
 import { PHOTO_FAILED, type PreparedImage } from '../utils/media/processImage';
@@ -28,6 +28,7 @@ import { isOpenProject } from './openProject';
 import { stillPicture } from './stillPicture';
 
 const startLoad = newestWins();
+const checklist = upToDate();
 
 /** Loads the open project's checklist. */
 export const fetchChecklistItems =
@@ -37,7 +38,7 @@ export const fetchChecklistItems =
     dispatch(updateLoading(true));
     const read = async (): Promise<ProjectChecklist> => {
       const { items, imagesStillUploading } = getState().checklist;
-      const answer = await fetchProjectChecklist(projectId);
+      const answer = await checklist.read(() => fetchProjectChecklist(projectId));
       // What the cleaner has done meanwhile may not be in it yet.
       const now = getState().checklist;
       const isUpToDate = now.items === items && now.imagesStillUploading[projectId] === imagesStillUploading[projectId];
@@ -45,7 +46,7 @@ export const fetchChecklistItems =
     };
     try {
       const answer = await read();
-      if (isOpenProject(getState(), projectId)) dispatch(setChecklistItems(answer.checklistItems ?? [], projectId));
+      if (isNewest() && isOpenProject(getState(), projectId)) dispatch(setChecklistItems(answer.checklistItems ?? [], projectId));
     } finally {
       if (isNewest()) dispatch(updateLoading(false));
     }
@@ -55,7 +56,7 @@ export const fetchChecklistItems =
 export const toggleChecklistItem =
   (projectId: number, itemId: number, isChecked: boolean): AppThunk =>
   async (dispatch, getState) => {
-    await updateItemStatus(projectId, itemId, !isChecked);
+    await checklist.change(() => updateItemStatus(projectId, itemId, !isChecked));
     // Another job of the same home has the same items.
     if (isOpenProject(getState(), projectId)) dispatch(updateChecklistItemCheckedStatus(itemId, !isChecked));
   };
@@ -63,7 +64,7 @@ export const toggleChecklistItem =
 export const updateChecklistItemComment =
   (projectId: number, itemId: number, comment: string): AppThunk =>
   async (dispatch, getState) => {
-    await saveItemComment(projectId, itemId, comment);
+    await checklist.change(() => saveItemComment(projectId, itemId, comment));
     if (isOpenProject(getState(), projectId)) dispatch(updateCommentOnChecklistItem(itemId, comment));
   };
 
@@ -75,7 +76,8 @@ export const addChecklistItem =
       const { checklistItems = [] } = await fetchProjectChecklist(projectId);
       return checklistItems.find((item) => item.description === description && !known.has(item.id));
     };
-    const item = await sendOnce(`item of ${projectId}: ${description}`, () => addItem(projectId, description), findAdded);
+    const add = () => sendOnce(`item of ${projectId}: ${description}`, () => addItem(projectId, description), findAdded);
+    const item = await checklist.change(add);
     if (!isOpenProject(getState(), projectId)) return;
     dispatch(addChecklistItemToList({ ...item, cleanerImages: [] }));
     dispatch(increaseChecklistItemsTotal());
@@ -136,7 +138,7 @@ export const deleteChecklistItemImage =
   async (dispatch) => {
     dispatch(updateLoading(true));
     try {
-      await deleteItemMedium(imageId);
+      await checklist.change(() => deleteItemMedium(imageId));
       dispatch(deleteChecklistItemImageFromList(itemId, imageId, projectId));
     } finally {
       dispatch(updateLoading(false));
@@ -154,7 +156,7 @@ export const deleteChecklistItemImagesInBulk =
     };
     dispatch(updateLoading(true));
     try {
-      await sendOnce(`deletion of ${deleted}`, () => deleteItemMedia(deleted), areGone);
+      await checklist.change(() => sendOnce(`deletion of ${deleted}`, () => deleteItemMedia(deleted), areGone));
       const { items, projectId } = getState().checklist;
       if (projectId !== null)
         dispatch(

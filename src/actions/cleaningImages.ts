@@ -12,7 +12,7 @@ import type { LocalMedia } from '../reducers/localMedia';
 import type { AppThunk } from '../reducers/store';
 import { deleteCleaningImage, deleteCleaningImages, fetchCleaningImages, uploadCleaningMedia } from '../services/cleaningImages';
 import type { StoredMedia } from '../services/job';
-import { newestWins } from '../utils/latest';
+import { newestWins, upToDate } from '../utils/latest';
 import { logError } from '../utils/logError';
 import type { VideoRecord } from '../utils/media/compressVideo';
 import type { PreparedImage } from '../utils/media/processImage';
@@ -23,6 +23,7 @@ import { isOpenAssignment } from './openProject';
 import { stillPicture } from './stillPicture';
 
 const startImages = newestWins();
+const deletions = upToDate();
 
 /** Loads the photos and videos of the open assignment. */
 export const fetchImages =
@@ -33,8 +34,8 @@ export const fetchImages =
     dispatch(updateLoading(true));
     const before = getState().cleaningImages.images;
     try {
-      const images = await fetchCleaningImages(assignmentId);
-      if (!isOpenAssignment(getState(), assignmentId)) return;
+      const images = await deletions.read(() => fetchCleaningImages(assignmentId));
+      if (!isNewest() || !isOpenAssignment(getState(), assignmentId)) return;
       // An upload that has ended meanwhile may not be among them yet.
       const known = new Set([...before, ...images].map(({ id }) => id));
       const arrived = getState().cleaningImages.images.filter(({ id }) => !known.has(id));
@@ -78,7 +79,7 @@ const takeOff =
       currentAssignmentId !== null && (await fetchCleaningImages(currentAssignmentId)).every(({ id }) => !medias.includes(id));
     dispatch(updateLoading(true));
     try {
-      await sendOnce(`deletion of ${medias}`, send, areGone);
+      await deletions.change(() => sendOnce(`deletion of ${medias}`, send, areGone));
       dispatch(change);
     } finally {
       dispatch(updateLoading(false));

@@ -2,10 +2,11 @@ import { setProjectInventoryItems, updateLoading } from '../reducers/inventory';
 import type { AppThunk } from '../reducers/store';
 import { type InventoryItem, sendInventoryReport } from '../services/job';
 import { fetchProjectInventory } from '../services/projects';
-import { newestWins } from '../utils/latest';
+import { newestWins, upToDate } from '../utils/latest';
 import { isOpenProject } from './openProject';
 
 const startInventory = newestWins();
+const inventory = upToDate();
 
 /** Loads the open project's inventory. */
 export const getProjectInventoryReport =
@@ -14,8 +15,8 @@ export const getProjectInventoryReport =
     const isNewest = startInventory();
     dispatch(updateLoading(true));
     try {
-      const items = await fetchProjectInventory(projectId);
-      if (isOpenProject(getState(), projectId)) dispatch(setProjectInventoryItems(items));
+      const items = await inventory.read(() => fetchProjectInventory(projectId));
+      if (isNewest() && isOpenProject(getState(), projectId)) dispatch(setProjectInventoryItems(items));
     } finally {
       if (isNewest()) dispatch(updateLoading(false));
     }
@@ -27,7 +28,7 @@ export const sendPropertyInventoryItemReport =
     if (items.length === 0) return;
     dispatch(updateLoading(true));
     try {
-      await sendInventoryReport(projectId, items);
+      await inventory.change(() => sendInventoryReport(projectId, items));
     } finally {
       dispatch(updateLoading(false));
     }

@@ -78,6 +78,7 @@ export const makeBid =
         `bid on ${id}`,
         () => postBid(id, bid),
         async () => isBid(await fetchOffer(id), bid) && {},
+        bid,
       );
       // Meanwhile a push message may have opened another.
       if (getState().selectedMarketplaceRequest.id === id) dispatch(updateBiddingInfo(bid.price, bid.message, bid.chargeType));

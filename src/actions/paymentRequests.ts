@@ -16,7 +16,7 @@ import { REIMBURSEMENT_STATUS } from '../utils/payments';
 import { PROJECT_STATUS } from '../utils/projectStatus';
 import { sendOnce } from '../utils/sendOnce';
 import { isOpenAssignment } from './openProject';
-import { countDraftSave, refreshAssignment } from './projects';
+import { jobRecord, refreshAssignment } from './projects';
 
 /** Every save sends the whole draft, so each has to start from what the last one has left. */
 const inTurn = oneAtATime();
@@ -49,8 +49,7 @@ export const savePaymentDraft = (
   return (dispatch, getState) =>
     inTurn(async () => {
       const request = await dispatch(currentRequest(assignmentId));
-      const draft = await saveDraft(assignmentId, change(request?.draft ?? {}), files);
-      countDraftSave();
+      const draft = await jobRecord.change(() => saveDraft(assignmentId, change(request?.draft ?? {}), files));
       if (isOpenAssignment(getState(), assignmentId)) dispatch(updatePaymentRequest({ ...request, draft } as PaymentRequest));
       // The first save has begun a new request, with a status and a currency of its own.
       if (!isDraft(request)) await dispatch(reload(assignmentId));

@@ -20,11 +20,14 @@ export const sendPriceChangeRequest =
   (propertyId: number, newPrice: NewPrice): AppThunk<Pick<AxiosResponse<unknown>, 'status' | 'data'> | undefined> =>
   async (dispatch) => {
     const send = () => askForNewPrice(propertyId, newPrice);
+    const { price, charge_type, project_type_id, message } = newPrice;
     const findRequest = async () => (await isAsked(propertyId, newPrice)) && { status: 200, data: undefined };
-    const answer = await sendOnce(`price of ${propertyId}`, send, findRequest).catch((error: unknown) => {
-      logError(error);
-      return isAxiosError<unknown>(error) ? error.response : undefined;
-    });
+    const answer = await sendOnce(`price of ${propertyId}`, send, findRequest, [price, charge_type, project_type_id, message]).catch(
+      (error: unknown) => {
+        logError(error);
+        return isAxiosError<unknown>(error) ? error.response : undefined;
+      },
+    );
     dispatch(updateLoadingPriceChangeRequest(false));
     return answer;
   };

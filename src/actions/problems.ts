@@ -2,25 +2,32 @@ import { errorWhileFetchingProblems, setProblems, updateLoading, updateSelectedP
 import { setSelectedProblem, updateLoading as updateLoadingProblem } from '../reducers/selectedProblem';
 import type { AppThunk } from '../reducers/store';
 import { changeProblem, fetchProblem, fetchProblems, type ProblemApiModel, type ProblemDraft, reportProblem } from '../services/problems';
-import { newestWins } from '../utils/latest';
+import { newestWins, upToDate } from '../utils/latest';
 import { sendOnce } from '../utils/sendOnce';
 
-/** Loads a page of a property's open problems. Those of a property that has been left are dropped, also when they come late. */
+const problems = upToDate();
+const startList = newestWins();
+let isCurrentList = startList();
+
+/** Loads a page of a property's open problems; the first one begins the list anew, and what comes late for another list is dropped. */
 export const getProblems =
   (propertyId: number, canEdit?: boolean, page = 1): AppThunk =>
   async (dispatch, getState) => {
-    const isOpen = () => getState().problems.propertyId === propertyId;
-    if (!isOpen()) dispatch(setProblems({ propertyId, canEdit, problems: [], currentPage: 1, lastPage: 1, total: 0 }));
+    if (page === 1) isCurrentList = startList();
+    const isCurrent = isCurrentList;
+    if (getState().problems.propertyId !== propertyId)
+      dispatch(setProblems({ propertyId, canEdit, problems: [], currentPage: 1, lastPage: 1, total: 0 }));
     dispatch(updateLoading(true, page));
     try {
-      const { data, current_page, last_page, total } = await fetchProblems(propertyId, 'unresolved,assigned', page);
-      if (isOpen()) dispatch(setProblems({ propertyId, canEdit, problems: data, currentPage: current_page, lastPage: last_page, total }));
+      const { data, current_page, last_page, total } = await problems.read(() => fetchProblems(propertyId, 'unresolved,assigned', page));
+      if (isCurrent())
+        dispatch(setProblems({ propertyId, canEdit, problems: data, currentPage: current_page, lastPage: last_page, total }));
     } catch (error) {
-      if (isOpen()) dispatch(errorWhileFetchingProblems());
+      if (isCurrent()) dispatch(errorWhileFetchingProblems());
       throw error;
     } finally {
-      // the first page of another property is loading under the same flag
-      if (isOpen() || page > 1) dispatch(updateLoading(false, page));
+      // A newer first page is loading under the same flag.
+      if (isCurrent() || page > 1) dispatch(updateLoading(false, page));
     }
   };
 
@@ -48,7 +55,7 @@ const select =
     }
   };
 
-export const getSelectedProblem = (id: number) => select(() => fetchProblem(id));
+export const getSelectedProblem = (id: number) => select(() => problems.read(() => fetchProblem(id)));
 
 /** Reports a problem of the property, once. */
 export const createProblem =
@@ -59,7 +66,8 @@ export const createProblem =
       const { data } = await fetchProblems(propertyId, 'unresolved,assigned', 1);
       return data.find((problem) => problem.reporter.id === id && isReportOf(problem, draft));
     };
-    return dispatch(select(() => sendOnce(`problem of ${draft.project?.id}`, () => reportProblem(draft), findReport)));
+    const report = () => sendOnce(`problem of ${draft.project?.id}`, () => reportProblem(draft), findReport, draft);
+    return dispatch(select(() => problems.change(report)));
   };
 
 /** Whether the platform has the draft, with its new photos and without those that were to go. */
@@ -83,6 +91,7 @@ export const updateProblem =
       const problem = await fetchProblem(id);
       return isReportOf(problem, draft) && problem;
     };
-    const problem = await dispatch(select(() => sendOnce(`change of problem ${id}`, () => changeProblem(id, draft), findChange)));
+    const change = () => sendOnce(`change of problem ${id}`, () => changeProblem(id, draft), findChange, draft);
+    const problem = await dispatch(select(() => problems.change(change)));
     dispatch(updateSelectedProblemOnList(problem));
   };

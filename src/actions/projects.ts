@@ -17,35 +17,27 @@ import { type AcceptAnswer, acceptOffer, type ProjectAssistant, rejectOffer } fr
 import { fetchProjectIds, type ProjectAnswer, fetchProjectData as requestProject } from '../services/projects';
 import { dayjs } from '../utils/date';
 import { deviceEvents } from '../utils/deviceEvents';
-import { newestWins } from '../utils/latest';
+import { newestWins, upToDate } from '../utils/latest';
 import { navigate, navigationRef } from '../utils/navigation';
 import { isGone } from '../utils/requestError';
 import { sendOnce } from '../utils/sendOnce';
-import { leaveForm } from '../utils/unsavedForm';
 import { isOpenAssignment, whileProjectLoads } from './openProject';
 
 const startLoad = newestWins();
+const startRead = newestWins();
 
-let draftSaves = 0;
-/** Says that a payment draft has been saved: what was read of its project before is out of date. */
-export const countDraftSave = () => {
-  draftSaves += 1;
-};
-
-async function readUpToDate(request: () => Promise<ProjectAnswer>): Promise<ProjectAnswer> {
-  const before = draftSaves;
-  const project = await request();
-  return before === draftSaves ? project : readUpToDate(request);
-}
+/** The platform's record of a job: whatever changes it there goes through `change`. */
+export const jobRecord = upToDate();
 
 /** Opens a project. The answer for one that was opened before it is dropped. */
 const openProject =
   (request: () => Promise<ProjectAnswer>): AppThunk<ProjectAnswer> =>
   async (dispatch) => {
     const isNewest = startLoad();
+    startRead();
     dispatch(updateLoading(true));
     try {
-      const project = await readUpToDate(request);
+      const project = await jobRecord.read(request);
       if (isNewest()) dispatch(showProject(project));
       return project;
     } finally {
@@ -74,8 +66,9 @@ export const fetchProjectData = (id: number | string, isAssignment: boolean, del
 export const refreshAssignment =
   (id: number): AppThunk =>
   async (dispatch, getState) => {
-    const project = await readUpToDate(() => requestProject(id, true, false));
-    if (!isOpenAssignment(getState(), id)) return;
+    const isNewest = startRead();
+    const project = await jobRecord.read(() => requestProject(id, true, false));
+    if (!isNewest() || !isOpenAssignment(getState(), id)) return;
     const shown = getState().project;
     dispatch(showProject(project));
     dispatch(keepCompletion(shown));
@@ -136,9 +129,9 @@ export const rejectProjectOffer = (projectOfferId: number): AppThunk =>
     showProjects();
   });
 
-/** It comes once in a cleaner's life; what they type meanwhile goes only after a question. */
+/** It comes once in a cleaner's life. */
 const showFirstAccepted = ({ customers, channelExternalId }: ProjectAssistant) =>
-  leaveForm(() => navigate({ stack: 'ProjectsStack', screen: 'FirstMarketplaceProjectAcceptedScreen' }, { customers, channelExternalId }));
+  navigate({ stack: 'ProjectsStack', screen: 'FirstMarketplaceProjectAcceptedScreen' }, { customers, channelExternalId });
 
 /** Not for a cleaner who has gone on by the time of the answer: what they type into another job would be lost. */
 function findWayToProjects() {

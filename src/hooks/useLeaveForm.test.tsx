@@ -1,68 +1,94 @@
-import { NavigationContainer } from '@react-navigation/native';
+import { NavigationContainer, StackActions, useNavigation } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { Text, TextInput } from 'react-native';
 import { Provider } from 'react-redux';
 import { UIWrapper } from '../components/UIWrapper';
-import { backButton } from '../platform/backButton';
 import { GenericModalProvider } from '../providers/GenericModalProvider';
 import { createStore } from '../reducers/store';
-import { leaveForm } from '../utils/unsavedForm';
+import { useCloseScreen } from './useCloseScreen';
 import { useLeaveForm } from './useLeaveForm';
 
 function Form() {
+  const navigation = useNavigation();
+  const close = useCloseScreen();
   const [text, setText] = useState('');
   useLeaveForm(text !== '');
-  return <TextInput aria-label="form" value={text} onChangeText={setText} />;
+  return (
+    <>
+      <TextInput aria-label="form" value={text} onChangeText={setText} />
+      <Text onPress={navigation.goBack}>arrow</Text>
+      <Text onPress={() => navigation.dispatch(StackActions.push('Other'))}>message</Text>
+      <Text onPress={() => close()}>sent</Text>
+    </>
+  );
 }
 
-test('the phone’s back button leaves an empty form, and asks before what was typed goes', async () => {
-  const onPress = jest.spyOn(backButton, 'onPress');
-  const Stack = createStackNavigator();
-  const open = () =>
-    render(
-      <Provider store={createStore()}>
-        <GenericModalProvider>
-          <UIWrapper>
-            <NavigationContainer initialState={{ routes: [{ name: 'MainTabNavigator' }, { name: 'Form' }] }}>
-              <Stack.Navigator screenOptions={{ animation: 'none' }}>
-                <Stack.Screen name="MainTabNavigator">{() => <Text>before</Text>}</Stack.Screen>
-                <Stack.Screen name="Form" component={Form} />
-              </Stack.Navigator>
-            </NavigationContainer>
-          </UIWrapper>
-        </GenericModalProvider>
-      </Provider>,
-    );
-  const pressBack = () => act(async () => onPress.mock.lastCall?.[0]());
-  const answer = (text: string) => act(async () => fireEvent.press(screen.getByText(text)));
+const Other = () => {
+  const navigation = useNavigation();
+  return <Text onPress={() => navigation.dispatch(StackActions.popToTop())}>to the top</Text>;
+};
 
-  const { unmount } = open();
-  await pressBack();
-  expect(screen.queryByLabelText('form')).toBeNull();
-  unmount();
+const Stack = createStackNavigator();
 
-  open();
-  fireEvent.changeText(screen.getByLabelText('form'), 'The tap');
-  await pressBack();
-  await answer('Keep Editing');
+beforeEach(() => {
+  render(
+    <Provider store={createStore()}>
+      <GenericModalProvider>
+        <UIWrapper>
+          <NavigationContainer initialState={{ routes: [{ name: 'Before' }, { name: 'Form' }] }}>
+            <Stack.Navigator screenOptions={{ animation: 'none' }}>
+              <Stack.Screen name="Before">{() => <Text>before</Text>}</Stack.Screen>
+              <Stack.Screen name="Form" component={Form} />
+              <Stack.Screen name="Other" component={Other} />
+            </Stack.Navigator>
+          </NavigationContainer>
+        </UIWrapper>
+      </GenericModalProvider>
+    </Provider>,
+  );
+});
+
+const press = (text: string) => act(async () => fireEvent.press(screen.getByText(text, { includeHiddenElements: true })));
+const type = (text: string) => fireEvent.changeText(screen.getByLabelText('form'), text);
+const isOpen = () => screen.queryByLabelText('form', { includeHiddenElements: true }) !== null;
+
+test('an empty form closes at once', async () => {
+  await press('arrow');
+  expect(isOpen()).toBe(false);
+});
+
+test('what would close a form with something typed asks first', async () => {
+  type('The tap');
+  await press('arrow');
+  await press('Keep Editing');
   expect(screen.getByLabelText('form')).toHaveDisplayValue('The tap');
 
-  // A push message leads away from what covers the tabs.
-  const follow = jest.fn();
-  await act(async () => leaveForm(follow));
-  await answer('Keep Editing');
-  expect(follow).not.toHaveBeenCalled();
-
-  // As when it has been sent meanwhile.
-  await pressBack();
-  fireEvent.changeText(screen.getByLabelText('form'), '');
+  // As when it has been sent while the question shows.
+  await press('arrow');
+  type('');
   expect(screen.getByTestId('modal-backdrop')).toBeDisabled();
-  fireEvent.changeText(screen.getByLabelText('form'), 'The tap');
-  await pressBack();
-  await answer('Yes, leave');
-  expect(screen.queryByLabelText('form')).toBeNull();
-  leaveForm(follow);
-  expect(follow).toHaveBeenCalledTimes(1);
+
+  type('The tap');
+  await press('arrow');
+  await press('Yes, leave');
+  expect(isOpen()).toBe(false);
+});
+
+test('another screen may open over it, and asks before it takes the form along', async () => {
+  type('The tap');
+  await press('message');
+  await press('to the top');
+  await press('Keep Editing');
+  expect(isOpen()).toBe(true);
+  await press('to the top');
+  await press('Yes, leave');
+  expect(isOpen()).toBe(false);
+});
+
+test('a sent form closes without a question', async () => {
+  type('The tap');
+  await press('sent');
+  expect(isOpen()).toBe(false);
 });

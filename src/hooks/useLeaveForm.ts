@@ -1,25 +1,20 @@
-import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
-import { guardForm } from '../utils/unsavedForm';
-import { useBackHandler } from './useBackHandler';
+import { type Ask, unsavedForms } from '../utils/unsavedForm';
 import { useGenericModal } from './useGenericModal';
 import { useT } from './useT';
 
-/** The way out of a form, back or to where `lead` leads: what was typed goes only after a question. */
-export function useWayOut(hasChanges: boolean, lead?: () => void) {
+/**
+ * For every form: while it holds changes, whatever would close its screen asks first, be it the header, the phone's back button, a push
+ * message or a link. What can open over it does. A form with a question of its own gives it as `askOwn`.
+ */
+export function useLeaveForm(hasChanges: boolean, askOwn?: Ask) {
   const t = useT();
+  const { key } = useRoute();
   const navigation = useNavigation();
-  const goOut = lead ?? navigation.goBack;
-  const mayAsk = useIsFocused() && hasChanges;
   const { modalProps, openModal, closeModal } = useGenericModal();
 
-  // What was typed may be sent while the question shows, and lead on.
-  const closeQuestion = useEffectEvent(() => {
-    if (modalProps.title === t('confirmLeaveAlert.title')) closeModal();
-  });
-  useEffect(() => (mayAsk ? () => closeQuestion() : undefined), [mayAsk]);
-
-  const ask = (go: () => void) => {
+  const askWithCommonWords = (go: () => void) => {
     const leave = () => {
       closeModal();
       go();
@@ -33,19 +28,26 @@ export function useWayOut(hasChanges: boolean, lead?: () => void) {
       ],
     });
   };
+  // The dialogs of a covered screen don't show.
+  const ask = useEffectEvent((go: () => void) => (askOwn && navigation.isFocused() ? askOwn(go) : askWithCommonWords(go)));
 
-  // What a push message or link opens in a tab closes the screens that cover the tabs. A form inside a tab stays.
-  const askFromOutside = useEffectEvent((go: () => void) =>
-    navigation.getState()?.routeNames.includes('MainTabNavigator') ? ask(go) : go(),
-  );
-  useEffect(() => (mayAsk ? guardForm((go) => askFromOutside(go)) : undefined), [mayAsk]);
+  // What was typed may be sent while the question shows, and lead on.
+  const closeQuestion = useEffectEvent(() => {
+    if (modalProps.show && modalProps.title === t('confirmLeaveAlert.title')) closeModal();
+  });
 
-  return () => (hasChanges ? ask(goOut) : goOut());
-}
-
-/** The same for the phone's own button. */
-export function useLeaveForm(hasChanges: boolean) {
-  const goBack = useWayOut(hasChanges);
-  useBackHandler(goBack);
-  return goBack;
+  useEffect(() => {
+    if (!hasChanges) return;
+    const letGo = unsavedForms.hold(key, (go) => ask(go));
+    const stop = navigation.addListener('beforeRemove', (event) => {
+      if (!unsavedForms.has(key)) return;
+      event.preventDefault();
+      ask(() => navigation.dispatch(event.data.action));
+    });
+    return () => {
+      letGo();
+      stop();
+      closeQuestion();
+    };
+  }, [hasChanges, key, navigation]);
 }

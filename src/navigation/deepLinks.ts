@@ -1,6 +1,5 @@
 import { launchLink } from '../utils/launchLink';
 import { currentScreen, navigate, navigationRef, type RouteName, type ScreenParams } from '../utils/navigation';
-import { leaveForm } from '../utils/unsavedForm';
 
 type Target = { stack: string; screen: RouteName; flags: ScreenParams };
 
@@ -43,7 +42,7 @@ export function handleDeepLink(url: string | null | undefined, isLoggedIn = fals
   if (!isLoggedIn && screen !== 'RecoverPasswordScreen' && staysAtSignUp(query.inviteCode)) return true;
 
   if (stack !== 'LoginStack') {
-    if (isLoggedIn) leaveForm(() => navigate({ stack, screen }, { ...query, ...flags }));
+    if (isLoggedIn) navigate({ stack, screen }, { ...query, ...flags });
     else if (isLaunchLink) return false;
     else navigate('LoginScreen');
   } else if (isLoggedIn) {

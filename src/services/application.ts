@@ -109,7 +109,7 @@ export async function requestReferences(references: Readonly<Record<string, Refe
     const asked = (await fetchReferenceRequests(quietly)).map(({ contactInformation }) => contactInformation);
     return contacts.every((contact) => asked.includes(contact));
   };
-  await sendOnce(`references of ${contacts.join()}`, send, areAsked);
+  await sendOnce(`references of ${contacts.join()}`, send, areAsked, references);
 }
 
 const inSnakeCase = (value: unknown): unknown =>

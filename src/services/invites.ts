@@ -35,7 +35,7 @@ export async function inviteCustomer(channel: InviteChannel, invitation: Invitat
     (await fetchInvites(config)).some((invite) =>
       email ? invite.email?.toLowerCase() === email.toLowerCase() : isSameNumber(invite.phone_number, phone_number),
     );
-  await sendOnce(`invitation of ${email || phone_number}`, send, isInvited);
+  await sendOnce(`invitation of ${email || phone_number}`, send, isInvited, invitation);
 }
 
 /** The platform keeps the number with its country, also where it was sent without. */

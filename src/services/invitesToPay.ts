@@ -24,7 +24,7 @@ export async function fetchInvitationsSent(): Promise<InviteToPay[]> {
 export async function sendInvitesToPay(customerIds: readonly number[], message: string): Promise<void> {
   const send = () => http.post(`${base}/invite-customers`, { customers: customerIds.map((id) => ({ id })), message });
   const areInvited = async () => !(await fetchCustomersToInvite()).some(({ id }) => customerIds.includes(id));
-  await sendOnce(`invitations to pay of ${customerIds}`, send, areInvited);
+  await sendOnce(`invitations to pay of ${customerIds}`, send, areInvited, message);
 }
 
 export async function resendInviteToPay(inviteId: number): Promise<void> {

@@ -15,3 +15,26 @@ export function newestWins() {
     return () => own === newest;
   };
 }
+
+/**
+ * What was read before a change has ended may not know of it: it is read again.
+ *
+ *     const inventory = upToDate();
+ *
+ *     const items = await inventory.read(() => fetchInventory(id));
+ *     await inventory.change(() => saveInventory(id, items));
+ */
+export function upToDate() {
+  let changes = 0;
+  const read = async <Answer>(request: () => Promise<Answer>): Promise<Answer> => {
+    const before = changes;
+    const answer = await request();
+    return before === changes ? answer : read(request);
+  };
+  /** Also one that has failed: only the answer may have got lost. */
+  const change = <Answer>(send: () => Promise<Answer>): Promise<Answer> =>
+    send().finally(() => {
+      changes += 1;
+    });
+  return { read, change };
+}

@@ -1,7 +1,8 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, render } from '@testing-library/react-native';
-import { endOnTabs, goBack, isReadyRef, navigate, navigationRef, openFirstScreenOver } from './navigation';
+import { endOnTabs, goBack, isReadyRef, leadBack, navigate, navigationRef, openFirstScreenOver } from './navigation';
+import { unsavedForms } from './unsavedForm';
 
 const Stack = createStackNavigator();
 const Nothing = () => null;
@@ -130,14 +131,55 @@ describe('details of a project, opened while one is being worked at,', () => {
   });
 });
 
-test('a form keeps its place when a push message is about the screen beneath it', () => {
+describe('a form with something typed', () => {
+  const ask = jest.fn();
+  const inFront = () => places().slice(2);
   const openRequest = (assignmentId: number) => go({ stack: 'ProjectsStack', screen: 'PaymentRequestDetailsScreen' }, { assignmentId });
-  openRequest(1);
-  go('PaymentRequestScreen');
-  openRequest(2);
-  expect(places().slice(2)).toEqual(['PaymentRequestDetailsScreen', { assignmentId: 2 }, 4]);
-  act(() => void goBack());
-  expect(places().slice(2)).toEqual(['PaymentRequestScreen', undefined, 3]);
+  const type = () => unsavedForms.hold(navigationRef.getCurrentRoute()?.key ?? '', ask);
+
+  beforeEach(() => {
+    ask.mockClear();
+    unsavedForms.letAllGo();
+    openRequest(1);
+    go('PaymentRequestScreen');
+    type();
+  });
+
+  test('keeps its place when a push message is about the screen beneath, whose arrow then returns to it', () => {
+    openRequest(2);
+    expect(inFront()).toEqual(['PaymentRequestDetailsScreen', { assignmentId: 2 }, 4]);
+    act(() => leadBack('CalendarScreen'));
+    expect(inFront()).toEqual(['PaymentRequestScreen', undefined, 3]);
+    unsavedForms.letAllGo();
+    openRequest(3);
+    expect(inFront()).toEqual(['PaymentRequestDetailsScreen', { assignmentId: 3 }, 2]);
+    act(() => leadBack('CalendarScreen'));
+    expect(inFront()).toEqual(['CalendarScreen', undefined, 1]);
+  });
+
+  test('stays in its tab, in front and covered', () => {
+    const pressTab = () => act(() => expect(openFirstScreenOver('ProjectsStack')).toBe(true));
+    pressTab();
+    expect(inFront()).toEqual(['PaymentRequestScreen', undefined, 3]);
+    go('EditProjectScreen');
+    pressTab();
+    pressTab();
+    expect(inFront()).toEqual(['CalendarScreen', undefined, 5]);
+    go('PaymentRequestDetailsScreen');
+    go('CalendarScreen');
+    expect(inFront()).toEqual(['CalendarScreen', undefined, 5]);
+  });
+
+  test('over the tabs is asked for before a tab opens, also from under another screen', () => {
+    go({ stack: 'LoggedStack', screen: 'MarketplaceOfferBiddingScreen' });
+    type();
+    go({ stack: 'LoggedStack', screen: 'MarketplaceOfferDetailsScreen' }, { requestId: 5 });
+    expect(ask).not.toHaveBeenCalled();
+    openRequest(2);
+    expect(places()).toEqual(['LoggedStack', 'MarketplaceOfferDetailsScreen', { requestId: 5 }, 3]);
+    act(() => ask.mock.lastCall?.[0]());
+    expect(inFront()).toEqual(['PaymentRequestDetailsScreen', { assignmentId: 2 }, 4]);
+  });
 });
 
 test('an offer that a push message names opens over the bid for it', () => {

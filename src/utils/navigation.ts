@@ -7,6 +7,7 @@ import {
   StackActions,
 } from '@react-navigation/native';
 import { logError } from './logError';
+import { unsavedForms } from './unsavedForm';
 
 /** A screen inside the stack or tab that holds it. */
 export type ScreenRoute = { stack: string; screen: string };
@@ -15,6 +16,7 @@ export type ScreenParams = Readonly<Record<string, unknown>>;
 /** Every name that a screen can be opened by. */
 export type RouteName = keyof ReactNavigation.RootParamList;
 type State = NavigationState | PartialState<NavigationState>;
+type Route = State['routes'][number];
 
 /** Moves between screens for code outside them, and knows which one shows. */
 export const navigationRef = createNavigationContainerRef();
@@ -26,22 +28,6 @@ export let prevScreen: string | undefined;
 /** Nothing is typed in them. */
 const overviews = ['CalendarScreen', 'ProjectDetailsScreen'];
 
-const instantBids = ['InstantBidsScreen', 'InstantBidsSettingsScreen'];
-
-/** By the screen beneath, the forms that would go with all that was typed if one were led back there. */
-const formsOver: Readonly<Record<string, readonly string[]>> = {
-  // It ends with a password that shows only once, just when a push message tells of the new account.
-  IntegrationsScreen: ['ArdenicIntegrationOnboardingScreen'],
-  MarketplaceApplicationListScreen: ['MarketplaceApplicationEditScreen'],
-  MarketplaceInstantBidsTourScreen: instantBids,
-  MarketplaceProfileScreen: ['EditProfileScreen'],
-  MarketplaceScreen: [...instantBids, 'WelcomeCallFeedbackScreen'],
-  MyCustomersScreen: ['InviteScreen', 'PriceChangeScreen'],
-  PaymentRequestDetailsScreen: ['PaymentRequestScreen'],
-  PaymentsScreen: ['InviteCustomerToPayScreen'],
-  ReviewsScreen: ['ReplyToReviewsScreen'],
-};
-
 /**
  * Leads to a screen, for code in and outside screens: back to it where its stack holds it already, else to a new one.
  * Its name is enough within the same tab and for the screens that cover the tabs. With its stack it opens from anywhere,
@@ -51,17 +37,36 @@ export function navigate(to: RouteName | ScreenRoute, params?: ScreenParams, { k
   if (!isReadyRef.current) return;
   const merge = keepParams;
   if (typeof to !== 'string') {
-    const names = routesOf(to.stack).map(({ name }) => name);
-    const isAtJob = overviews.includes(to.screen) && names.some((name) => !overviews.includes(name));
-    const isAtForm = names.slice(names.lastIndexOf(to.screen) + 1).some((name) => formsOver[to.screen]?.includes(name));
-    const pop = !isAtForm && !(params && (isAtJob || to.screen === 'MarketplaceOfferDetailsScreen'));
-    navigationRef.current?.dispatch(CommonActions.navigate(to.stack, { screen: to.screen, params, initial: false, pop, merge }));
+    const routes = routesOf(to.stack);
+    const isAtJob = overviews.includes(to.screen) && routes.some(({ name }) => !overviews.includes(name));
+    const pop = !holdsForm(routesAbove(to.screen, routes)) && !(params && (isAtJob || to.screen === 'MarketplaceOfferDetailsScreen'));
+    const action = CommonActions.navigate(to.stack, { screen: to.screen, params, initial: false, pop, merge });
+    // What covers the tabs closes on the way to one.
+    const [, ...covers] = to.stack === 'LoggedStack' ? [] : routesOf('LoggedStack');
+    unsavedForms.leave(covers.map(({ key }) => key).reverse(), () => navigationRef.current?.dispatch(action));
     return;
   }
   const covered = findCovered(to);
-  const action = covered?.isSameProject ? StackActions.pop(covered.depth) : CommonActions.navigate(to, params, { pop: !covered, merge });
+  // The screen in front asks by itself.
+  const pop = !covered && !holdsForm(routesAbove(to, routesInFront(rootState())).slice(0, -1));
+  const action = covered?.isSameProject ? StackActions.pop(covered.depth) : CommonActions.navigate(to, params, { pop, merge });
   navigationRef.current?.dispatch(action);
 }
+
+/** For an arrow that leads past the screen before: to a form with something typed it only returns. */
+export function leadBack(to: RouteName) {
+  const [, ...above] = routesAbove(to, routesInFront(rootState())).reverse();
+  if (holdsForm(above)) goBack();
+  else navigate(to);
+}
+
+/** What closes on the way back to a screen; nothing where the stack doesn't hold it. */
+function routesAbove(name: string, routes: readonly Route[]) {
+  const place = routes.findLastIndex((route) => route.name === name);
+  return place < 0 ? [] : routes.slice(place + 1);
+}
+
+const holdsForm = (routes: readonly Route[]) => routes.some(({ key }) => unsavedForms.has(key));
 
 /**
  * Looks for a screen that other projects, or the same one again, have been opened over. Those of the same project are
@@ -80,7 +85,7 @@ function findCovered(name: RouteName) {
 }
 
 /** Some ways to the details name the project, others only the cleaner's part in it. */
-function isSameProject(...details: (State['routes'][number] | undefined)[]): boolean {
+function isSameProject(...details: (Route | undefined)[]): boolean {
   const [one = {}, other = {}] = details.map((route) => route?.params as ScreenParams | undefined);
   const name = one.projectId && other.projectId ? 'projectId' : 'itemId';
   return Boolean(one[name]) && String(one[name]) === String(other[name]);
@@ -88,14 +93,18 @@ function isSameProject(...details: (State['routes'][number] | undefined)[]): boo
 
 /**
  * Leads to a tab's first screen when something has been opened over others there: they stay beneath, as somebody may have typed in
- * them. Gives whether that was so.
+ * them. A form in front stays there. Gives whether that was so.
  */
 export function openFirstScreenOver(stack: string): boolean {
-  const names = routesOf(stack).map(({ name }) => name);
+  const routes = routesOf(stack);
+  const names = routes.map(({ name }) => name);
   const [first = ''] = names;
   const isOverview = (name = '') => name === first || overviews.includes(name);
-  const cover = names.findLastIndex((name, index) => index > 0 && isOverview(name) && !isOverview(names[index - 1]));
-  if (cover < 0) return false;
+  const form = routes.findLastIndex(({ key }) => unsavedForms.has(key));
+  if (form > 0 && form === routes.length - 1) return true;
+  const left = names.findLastIndex((name, index) => index > 0 && isOverview(name) && !isOverview(names[index - 1]));
+  const cover = Math.max(left, form + 1);
+  if (cover <= 0) return false;
   const open = names.indexOf(first, cover);
   const openAnew = isOverview(names.at(-1)) ? StackActions.replace : StackActions.push;
   navigationRef.current?.dispatch(open < 0 ? openAnew(first) : StackActions.pop(names.length - 1 - open));
@@ -104,7 +113,7 @@ export function openFirstScreenOver(stack: string): boolean {
 
 const rootState = (): State => navigationRef.current?.getRootState() ?? { routes: [] };
 
-const routesOf = (stack: string, { routes }: State = rootState()): State['routes'][number][] =>
+const routesOf = (stack: string, { routes }: State = rootState()): Route[] =>
   routes.flatMap(({ name, state }) => (state ? (name === stack ? state.routes : routesOf(stack, state)) : []));
 
 function routesInFront(state: State): State['routes'] {
@@ -126,7 +135,9 @@ export function goBack(): boolean {
   return canGoBack;
 }
 
+/** Between the log-in and the logged-in app: all screens of the one go, whatever they hold. */
 export function replace(name: string, params: ScreenParams = {}) {
+  unsavedForms.letAllGo();
   navigationRef.current?.dispatch(StackActions.replace(name, params));
 }
 

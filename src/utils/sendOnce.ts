@@ -4,21 +4,42 @@ import { takeFailureAway } from './snackbar';
 /** What was sent without an answer: the platform may have it already. */
 const unanswered = new Set<string>();
 
+type UnderWay = { content: string; answer: Promise<unknown> };
+
+/** What is being sent, the newest of each `what`. */
+const underWay = new Map<string, UnderWay>();
+
 /**
  * Sends what must not arrive twice. `findTaken` asks the platform whether it has it already:
  * when no answer comes, and before the next try for the same `what`, which otherwise isn't made.
+ * Asked again while it is on its way, it gives the answer to come; with another `content` it goes out after that.
  *
- *     await sendOnce(`reply ${id}`, () => replyToReview(id, text), () => hasReply(id));
+ *     await sendOnce(`reply ${id}`, () => replyToReview(id, text), () => hasReply(id), text);
  */
-export async function sendOnce<Answer, Taken>(
+export function sendOnce<Answer, Taken>(
   what: string,
   send: () => Promise<Answer>,
   findTaken: () => Promise<Taken | false | undefined>,
+  content?: unknown,
 ): Promise<Answer | Taken> {
-  const earlier = unanswered.has(what) && (await findTaken());
-  const answer = earlier || (await sendOrFind(what, send, findTaken));
-  unanswered.delete(what);
-  return answer;
+  const own = JSON.stringify(content) ?? '';
+  const last = underWay.get(what);
+  if (last?.content === own) return last.answer as Promise<Answer | Taken>;
+
+  const sendInTurn = async () => {
+    await last?.answer.catch(() => {});
+    const earlier = unanswered.has(what) && (await findTaken());
+    const answer = earlier || (await sendOrFind(what, send, findTaken));
+    unanswered.delete(what);
+    return answer;
+  };
+  const entry = { content: own, answer: sendInTurn() };
+  underWay.set(what, entry);
+  const end = () => {
+    if (underWay.get(what) === entry) underWay.delete(what);
+  };
+  entry.answer.then(end, end);
+  return entry.answer;
 }
 
 async function sendOrFind<Answer, Taken>(what: string, send: () => Promise<Answer>, findTaken: () => Promise<Taken | false | undefined>) {

@@ -1,4 +1,7 @@
-import { routes } from './route';
+import type { ReviewRoute } from '../../screens/customers/CustomerReviewScreen/reviewForm';
+import type { PriceChangeParams } from '../../screens/customers/PriceChangeScreen/params';
+import type { ReplyParams } from '../../screens/profile/ReplyToReviewsScreen';
+import { oneFor, routes } from './route';
 
 export const moreOptionsRoutes = routes(
   { name: 'MoreOptionsScreen', screen: () => require('../../screens/settings/MoreOptionsScreen').MoreOptions },
@@ -14,15 +17,27 @@ export const moreOptionsRoutes = routes(
   { name: 'ModalExplanationScreen', screen: () => require('../../screens/profile/ModalExplanationScreen').ModalExplanation },
   { name: 'MarketplaceProfileTourScreen', screen: () => require('../../screens/profile/MarketplaceProfileTourScreen').Tour },
   { name: 'MyCustomersScreen', screen: () => require('../../screens/customers/MyCustomersScreen').MyCustomers },
-  { name: 'PriceChangeScreen', screen: () => require('../../screens/customers/PriceChangeScreen').PriceChangeRequest },
-  { name: 'CustomerReviewScreen', screen: () => require('../../screens/customers/CustomerReviewScreen').CustomerReview },
+  {
+    name: 'PriceChangeScreen',
+    screen: () => require('../../screens/customers/PriceChangeScreen').PriceChangeRequest,
+    getId: oneFor<PriceChangeParams>(({ property, projectTypeId }) => [property?.id, projectTypeId]),
+  },
+  {
+    name: 'CustomerReviewScreen',
+    screen: () => require('../../screens/customers/CustomerReviewScreen').CustomerReview,
+    getId: oneFor<ReviewRoute>(({ customer }) => customer?.id),
+  },
   {
     name: 'ArdenicIntegrationOnboardingScreen',
     screen: () => require('../../screens/integrations/ArdenicIntegrationOnboardingScreen').ArdenicIntegrationOnboarding,
   },
   { name: 'PaymentsScreen', screen: () => require('../../screens/payments/PaymentsScreen').Payments },
   { name: 'AccountAddressScreen', screen: () => require('../../screens/settings/AccountAddressScreen').AccountAddress },
-  { name: 'ReplyToReviewsScreen', screen: () => require('../../screens/profile/ReplyToReviewsScreen').ReplyToReviews },
+  {
+    name: 'ReplyToReviewsScreen',
+    screen: () => require('../../screens/profile/ReplyToReviewsScreen').ReplyToReviews,
+    getId: oneFor<ReplyParams>(({ review, reviewId }) => review?.id ?? reviewId),
+  },
   {
     name: 'InviteCustomerToPayScreen',
     screen: () => require('../../screens/payments/InviteCustomerToPayScreen').InviteCustomerToPay,

@@ -10,11 +10,11 @@ export type Route<Name extends string = string> = {
   getId?: (route: { params?: object }) => string | undefined;
 };
 
-/** For a screen that shows what one of its parameters names. */
+/** For a screen that shows what one of its parameters names, or several together. */
 export const oneFor =
-  (param: string): Route['getId'] =>
-  ({ params }) =>
-    String((params as Record<string, unknown> | undefined)?.[param]);
+  <Params extends object = Record<string, unknown>>(what: string | ((params: Partial<Params>) => unknown)): Route['getId'] =>
+  ({ params = {} }) =>
+    String(typeof what === 'string' ? (params as Record<string, unknown>)[what] : what(params));
 
 /** A list of routes that keeps the names for the compiler. */
 export const routes = <const Name extends string>(...list: Route<Name>[]): readonly Route<Name>[] => list;

@@ -17,7 +17,7 @@ export function SubmitCode({ phoneNumber, onConfirmed, goBackToPhoneForm }: Subm
     return Boolean(contractor.phoneConfirmed) && contractor.phoneNumber === phoneNumber;
   };
   // A code holds only once: after a lost answer the platform would call it wrong.
-  const submitCode = (code: string) => sendOnce(`code to ${phoneNumber}`, () => confirmPhoneNumber(code), isConfirmed);
+  const submitCode = (code: string) => sendOnce(`code to ${phoneNumber}`, () => confirmPhoneNumber(code), isConfirmed, code);
   return (
     <View style={styles.column}>
       <BCText textStyle="title3">{t('emailAndPhoneConfirmationFlow.insertTheConfirmationCode')}</BCText>

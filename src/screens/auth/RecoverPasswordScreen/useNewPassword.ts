@@ -38,7 +38,7 @@ export function useNewPassword(token: string, typedEmail: string, onSaved: (open
     // Of a failure the cleaner has read already, and can save again.
     const save = () => confirmNewPassword(token, password);
     // The token holds only once: after a lost answer the platform would call it wrong, though the password is saved.
-    const isSaved = await sendOnce('new password', save, openAccount).then(() => true, logError);
+    const isSaved = await sendOnce('new password', save, openAccount, password).then(() => true, logError);
     setIsSaving(false);
     if (!isSaved) return;
     // What the phone keeps of the account's last log-in no longer holds.

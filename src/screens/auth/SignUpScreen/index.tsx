@@ -1,7 +1,7 @@
 import { BCButton, BCCard } from '@brcv/brindlecove-shared-react';
 import { zodResolver } from '@hookform/resolvers/zod';
 import { type StaticScreenProps, useNavigation } from '@react-navigation/native';
-import { useEffectEvent, useLayoutEffect, useRef } from 'react';
+import { useLayoutEffect, useRef } from 'react';
 import { useForm } from 'react-hook-form';
 import { ActivityIndicator, Platform, type ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
 import { BackArrowButton } from '../../../components/BackArrowButton';
@@ -41,7 +41,7 @@ export function SignUp({ route: { params } }: SignUpProps) {
     defaultValues: startValues(invitation),
   });
   const { isSubmitting, isDirty } = formState;
-  const leave = useEffectEvent(useLeaveForm(isDirty));
+  useLeaveForm(isDirty);
   useMountEffect(() => track(events.PageViewStart));
 
   const title = t('signUpScreen.signUp');
@@ -49,7 +49,7 @@ export function SignUp({ route: { params } }: SignUpProps) {
     navigation.setOptions({
       title,
       headerStyle: headerWithoutBorderStyle,
-      headerLeft: () => <BackArrowButton customIconSize={25} onPress={() => leave()} />,
+      headerLeft: () => <BackArrowButton customIconSize={25} onPress={navigation.goBack} />,
     });
   }, [navigation, title]);
 

@@ -1,8 +1,10 @@
-import { StackActions, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
+import { useCloseScreen } from '../../../hooks/useCloseScreen';
 import { useGenericModal } from '../../../hooks/useGenericModal';
 import { useT } from '../../../hooks/useT';
 import { checkEmailAvailability } from '../../../services/signUp';
 import { emailRule } from '../../../utils/emailRule';
+import { navigate } from '../../../utils/navigation';
 
 type EmailCheck = {
   /** What stands in the field now. */
@@ -15,6 +17,7 @@ type EmailCheck = {
 export function useEmailCheck({ readEmail, focusEmail, isOwnAccount }: EmailCheck) {
   const t = useT();
   const navigation = useNavigation();
+  const close = useCloseScreen();
   const { openModal, closeModal } = useGenericModal();
 
   const tellThatEmailIsTaken = (email: string) => {
@@ -31,7 +34,7 @@ export function useEmailCheck({ readEmail, focusEmail, isOwnAccount }: EmailChec
       description: t('loginScreen.useDifferentEmailBody'),
       vertical: true,
       buttons: [
-        button(t('loginScreen.signIn'), () => navigation.dispatch(StackActions.popTo('LoginScreen', { initialState: 'SIGN_IN', email }))),
+        button(t('loginScreen.signIn'), () => close(() => navigate('LoginScreen', { initialState: 'SIGN_IN', email }))),
         // Once the dialog has gone: while it shows, the focus is its own.
         button(t('buttons.useDifferentAddress'), () => setTimeout(focusEmail, 500)),
       ],

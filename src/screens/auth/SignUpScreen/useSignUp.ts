@@ -15,6 +15,7 @@ import { isFoundWrong, isRefusal, readRequestError } from '../../../utils/reques
 import { SignUpEvents, SignUpEventsInvited } from '../../../utils/signUp';
 import { wait } from '../../../utils/timing';
 import { currentLocale } from '../../../utils/translation';
+import { unsavedForms } from '../../../utils/unsavedForm';
 import type { SignUpValues } from './signUpForm';
 
 type Account = Pick<SignUpValues, 'email' | 'password'>;
@@ -67,6 +68,7 @@ export function useSignUp(joinToMarketplace?: boolean) {
   const goToOnboarding = async (accessToken: string, email: string) => {
     const onboarding = { ...(hasInvitationToken && { hasInvitationToken }), ...(joinToMarketplace && { joinToMarketplace }) };
     await HardwareAuthHelper.saveOnboarding(onboarding).catch(logError);
+    unsavedForms.letAllGo();
     navigate('AuthLoader', { accessToken, localeId: getLocaleId(currentLocale()), onboarding, email });
   };
 

@@ -30,7 +30,7 @@ export function useSendReview({ customer, property, project }: ReviewRoute) {
         })),
       };
       const isTaken = async () => !(await isReviewPending(customer.id));
-      await sendOnce(`review of ${customer.id}`, () => sendCustomerReview(review), isTaken);
+      await sendOnce(`review of ${customer.id}`, () => sendCustomerReview(review), isTaken, review);
       forgetPendingReview();
       setIsPriceUnfair(findsPriceUnfair(answers, projectTypeId));
       setState('sent');

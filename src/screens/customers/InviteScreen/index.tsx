@@ -42,8 +42,8 @@ export function InviteScreen() {
   // biome-ignore lint/correctness/useExhaustiveDependencies: each channel takes messages of its own length
   useEffect(() => void trigger('customerMessage'), [channel, trigger]);
 
-  const goBack = useLeaveForm(formState.isDirty && !isSending);
-  useBackArrowHeader({ title: t('inviteScreen.inviteClients'), goBack });
+  useLeaveForm(formState.isDirty && !isSending);
+  useBackArrowHeader({ title: t('inviteScreen.inviteClients') });
 
   const send = handleSubmit(async (form) => {
     if (blockUntilConfirmed() || !(await invite(channel.type, form))) return;

@@ -5,26 +5,21 @@ import { Pressable, StyleSheet } from 'react-native';
 import { BackArrowButton } from '../../../components/BackArrowButton';
 import { useT } from '../../../hooks/useT';
 import { headerWithoutBorderStyle } from '../../../navigation/constants';
-import { navigate } from '../../../utils/navigation';
+import { leadBack } from '../../../utils/navigation';
 import { setTestId } from '../../../utils/testIds';
 import { themeColors } from '../../../utils/themeColors';
 import { myCustomersScreenTestIds as ids } from './testIds';
 
-/** Back leads to the menu, wherever the cleaner came from; only to a half-written invitation or request for another price it returns. */
+/** Back leads to the menu, wherever the cleaner came from; only to a form with something typed it returns. */
 export function useMyCustomersHeader(toggleSearch: (() => void) | undefined) {
   const t = useT();
   const navigation = useNavigation();
 
   useLayoutEffect(() => {
-    const leave = () => {
-      const beneath = navigation.getState()?.routes.at(-2)?.name ?? '';
-      if (['InviteScreen', 'PriceChangeScreen'].includes(beneath)) navigation.goBack();
-      else navigate('MoreOptionsScreen');
-    };
     navigation.setOptions({
       title: t('myCustomersScreen.myCustomers'),
       headerStyle: headerWithoutBorderStyle,
-      headerLeft: () => <BackArrowButton onPress={leave} />,
+      headerLeft: () => <BackArrowButton onPress={() => leadBack('MoreOptionsScreen')} />,
       headerRight: () =>
         toggleSearch && (
           <Pressable {...setTestId(ids.SEARCH_BUTTON)} role="button" style={styles.button} onPress={toggleSearch}>

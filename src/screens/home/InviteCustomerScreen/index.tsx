@@ -10,7 +10,7 @@ import { InvitingModal } from '../../../components/modals/InvitingModal';
 import { ScreenFooter } from '../../../components/ScreenFooter';
 import { SubmitButton } from '../../../components/SubmitButton';
 import { useBackHandler } from '../../../hooks/useBackHandler';
-import { useWayOut } from '../../../hooks/useLeaveForm';
+import { useLeaveForm } from '../../../hooks/useLeaveForm';
 import { useSnackbarContext } from '../../../hooks/useSnackbarContext';
 import { useT } from '../../../hooks/useT';
 import { inviteCustomer } from '../../../services/invites';
@@ -41,7 +41,8 @@ export function InviteCustomer({ route: { params } }: InviteCustomerProps) {
 
   // The list of the application's steps beneath would open this screen again.
   const passApplication = () => navigate({ stack: 'MarketplaceStack', screen: 'MarketplaceScreen' });
-  const handleGoBack = useWayOut(formState.isDirty && !formState.isSubmitting, isDenied ? passApplication : undefined);
+  const handleGoBack = isDenied ? passApplication : navigation.goBack;
+  useLeaveForm(formState.isDirty && !formState.isSubmitting);
   useBackHandler(handleGoBack);
 
   const title = t(isDenied ? 'genericMarketplaceApplication' : 'inviteCustomerScreen.title');

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useBackHandler } from '../../../hooks/useBackHandler';
 import { useBids } from '../../../hooks/useBids';
 import { useGenericModal } from '../../../hooks/useGenericModal';
-import { useWayOut } from '../../../hooks/useLeaveForm';
+import { useLeaveForm } from '../../../hooks/useLeaveForm';
 import { useMountEffect } from '../../../hooks/useMountEffect';
 import { useT } from '../../../hooks/useT';
 import { updateAreInstantBidsEnabled } from '../../../reducers/contractor';
@@ -107,12 +107,12 @@ export function useInstantBids() {
   };
 
   const isEdited = message !== saved.message || bidType !== saved.bidType || !haveSameFees(pricesList, saved.pricesList);
-  const leave = useWayOut(isEdited, () => navigate('MarketplaceScreen', { refresh: true }));
+  useLeaveForm(isEdited);
   const handleBackButtonPress = () => {
     track(PageViewFinish[pageToShow]);
     track(ClickOnBack[pageToShow]);
     if (pageToShow === 2) showPage(1);
-    else leave();
+    else navigate('MarketplaceScreen', { refresh: true });
   };
   useBackHandler(handleBackButtonPress);
 

@@ -8,8 +8,12 @@ import { firstSaveKey } from '../../../utils/instantBids';
 import { BID_TYPES, Steps } from './steps';
 import { useInstantBids } from './useInstantBids';
 
-const mockNavigation = { goBack: jest.fn(), dispatch: jest.fn() };
-jest.mock('@react-navigation/native', () => ({ ...jest.requireActual('@react-navigation/native'), useNavigation: () => mockNavigation }));
+const mockNavigation = { goBack: jest.fn(), dispatch: jest.fn(), addListener: () => () => {} };
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useNavigation: () => mockNavigation,
+  useRoute: () => ({ key: 'wizard' }),
+}));
 
 const record = '/api/3.0/instant-bid-settings';
 const settings = {

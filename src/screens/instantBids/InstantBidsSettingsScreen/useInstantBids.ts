@@ -1,6 +1,8 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { getInstantPayoutsSettings, switchInstantBids } from '../../../actions/instantBids';
+import { useCloseScreen } from '../../../hooks/useCloseScreen';
+import { useLeaveForm } from '../../../hooks/useLeaveForm';
 import { useMountEffect } from '../../../hooks/useMountEffect';
 import { storage } from '../../../platform/storage';
 import { setInstantBidsSettings } from '../../../reducers/contractor';
@@ -36,12 +38,16 @@ type Dialog = 'saved' | 'leaving' | 'wrongMessage';
 export function useInstantBids() {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
+  const close = useCloseScreen();
   const contractorId = useAppSelector((state) => state.contractor.id);
   const [currentStep, setCurrentStep] = useState<Step>(Steps.BIDTYPE);
   const [status, setStatus] = useState<'loading' | 'failed' | 'ready'>('loading');
   const [wizard, setWizard] = useState<Wizard>(() => wizardOf([]));
+  const [saved, setSaved] = useState(wizard);
   const [suggestions, setSuggestions] = useState<PriceSuggestions>();
   const [dialog, setDialog] = useState<Dialog | null>(null);
+  /** Where it leads once the cleaner has agreed to leave. */
+  const [wayOut, setWayOut] = useState<{ go: () => void }>();
   const { isChecking, check, forgetCheck } = useMessageCheck();
 
   const { message, parsedTemplates } = wizard;
@@ -52,6 +58,7 @@ export function useInstantBids() {
     const loaded = await fetchWizard().catch(logError);
     if (loaded) {
       setWizard(loaded.wizard);
+      setSaved(loaded.wizard);
       setSuggestions(loaded.suggestions);
     }
     setStatus(loaded ? 'ready' : 'failed');
@@ -60,11 +67,18 @@ export function useInstantBids() {
     load();
   });
 
+  const askToLeave = (go: () => void) => {
+    setWayOut({ go });
+    setDialog('leaving');
+  };
+  useLeaveForm(JSON.stringify(wizard) !== JSON.stringify(saved), askToLeave);
+
   const save = async () => {
     setStatus('loading');
     track(ClickOnSave, propertiesOfSave(wizard));
     if (await saveInstantBidsSettings(settingsToSave(wizard)).catch(logError)) {
       dispatch(keepSaved(wizard));
+      setSaved(wizard);
       await switchOnOnce();
       setDialog('saved');
     }
@@ -129,13 +143,13 @@ export function useInstantBids() {
       track('Click on Back');
       forgetCheck();
       if (status === 'failed') navigation.goBack();
-      else if (currentStep === Steps.BIDTYPE) setDialog('leaving');
+      else if (currentStep === Steps.BIDTYPE) askToLeave(close);
       else setCurrentStep((currentStep - 1) as Step);
     },
     closeDialog: () => setDialog(null),
     leave: () => {
       setDialog(null);
-      navigation.goBack();
+      wayOut?.go();
     },
     /** The overview takes the wizard's place, so that nobody gets back into what is done. */
     finish: () => {

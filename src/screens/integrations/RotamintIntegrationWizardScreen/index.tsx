@@ -1,12 +1,13 @@
 import { BCButton, BCLink } from '@brcv/brindlecove-shared-react';
 import { StepGuard } from '@brcv/brindlecove-shared-react/StepGuard';
 import { useNavigation } from '@react-navigation/native';
-import { useLayoutEffect } from 'react';
+import { useEffectEvent, useLayoutEffect } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
 import { BackArrowButton } from '../../../components/BackArrowButton';
 import { PROGRESS_BAR_HEIGHT, ProgressBar } from '../../../components/ProgressBar';
 import { ScreenFooter } from '../../../components/ScreenFooter';
-import { useWayOut } from '../../../hooks/useLeaveForm';
+import { useCloseScreen } from '../../../hooks/useCloseScreen';
+import { useLeaveForm } from '../../../hooks/useLeaveForm';
 import { useT } from '../../../hooks/useT';
 import { headerWithoutBorderStyle } from '../../../navigation/constants';
 import { useAppSelector } from '../../../reducers/store';
@@ -27,17 +28,18 @@ import { useRotamintWizard } from './useRotamintWizard';
 export function RotamintIntegrationWizard() {
   const t = useT();
   const navigation = useNavigation();
+  const close = useEffectEvent(useCloseScreen());
   const email = useAppSelector((state) => state.contractor.email);
   const { step, goOn, hasAccount, isCreating, create, outcome } = useRotamintWizard();
   // It shows only once, just when a push message tells of the new account.
-  useWayOut(Boolean(outcome?.password));
+  useLeaveForm(Boolean(outcome?.password));
 
   useLayoutEffect(() => {
     navigation.setOptions({
       title: t('integrations'),
       headerTintColor: themeColors.text,
       headerStyle: headerWithoutBorderStyle,
-      headerLeft: () => <BackArrowButton customIconSize={20} onPress={navigation.goBack} />,
+      headerLeft: () => <BackArrowButton customIconSize={20} onPress={() => close()} />,
     });
   }, [navigation, t]);
 

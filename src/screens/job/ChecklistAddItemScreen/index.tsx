@@ -25,8 +25,8 @@ export function ChecklistAddItem({ route: { params } }: StaticScreenProps<{ prop
   const [description, setDescription] = useState('');
   const [isSaving, setIsSaving] = useState(false);
   useStayOnTabPress();
-  const goBack = useLeaveForm(description.trim() !== '');
-  useBackArrowHeader({ title: t('editProjectScreen.checklist.addItem'), goBack });
+  useLeaveForm(description.trim() !== '');
+  useBackArrowHeader({ title: t('editProjectScreen.checklist.addItem') });
 
   const save = async () => {
     if (!isOwn || !project.projectId) return;

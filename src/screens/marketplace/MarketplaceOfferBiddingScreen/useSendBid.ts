@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { refreshContractor } from '../../../actions/contractor';
 import { makeBid } from '../../../actions/marketplaceRequest';
 import { getOffers } from '../../../actions/offers';
+import { useCloseScreen } from '../../../hooks/useCloseScreen';
 import { useMountEffect } from '../../../hooks/useMountEffect';
 import { useSnackbarContext } from '../../../hooks/useSnackbarContext';
 import { useT } from '../../../hooks/useT';
@@ -18,6 +19,7 @@ import { readRequestError } from '../../../utils/requestError';
 export function useSendBid() {
   const t = useT();
   const dispatch = useAppDispatch();
+  const close = useCloseScreen();
   const { openSnackbar } = useSnackbarContext();
   const [isPersonalInfoRefused, setIsPersonalInfoRefused] = useState(false);
 
@@ -30,7 +32,9 @@ export function useSendBid() {
     try {
       const answer = await dispatch(makeBid(offer, bid));
       const offers = await dispatch(readOffers());
-      navigate({ stack: 'MarketplaceStack', screen: 'MarketplaceCongratsBidScreen' }, { ...answer, ...standingAfterBid(offers) });
+      const congratulate = () =>
+        navigate({ stack: 'MarketplaceStack', screen: 'MarketplaceCongratsBidScreen' }, { ...answer, ...standingAfterBid(offers) });
+      if (!close(congratulate)) openSnackbar({ type: 'success', message: t('marketplaceOffers.instantBids.card.bidSent') });
       dispatch(refreshContractor());
     } catch (error) {
       tellFailure(error);

@@ -7,6 +7,7 @@ import { BackArrowButton } from '../../../components/BackArrowButton';
 import { KeyboardAwareScreen } from '../../../components/KeyboardAwareScreen';
 import { ScreenFooter } from '../../../components/ScreenFooter';
 import { useGenericModal } from '../../../hooks/useGenericModal';
+import { useLeaveForm } from '../../../hooks/useLeaveForm';
 import { useSnackbarContext } from '../../../hooks/useSnackbarContext';
 import { useLightStatusBar } from '../../../hooks/useStatusBar';
 import { useT } from '../../../hooks/useT';
@@ -60,16 +61,14 @@ export function EditProfile() {
     });
   };
 
-  const confirmCancelChanges = useEffectEvent(() => {
-    const isChanged = isDirty || photosOfMyWork.some(({ id }) => !id);
-    if (!isMarketplaceCleaner || !isChanged || isSubmitted) return navigation.goBack();
+  const askToSendFirst = (go: () => void) => {
     const sendFirst = () => {
       closeModal();
       handleSubmit(submit, tellOfAddress)();
     };
     const leave = () => {
       closeModal();
-      navigation.goBack();
+      go();
     };
     openModal({
       vertical: true,
@@ -80,7 +79,9 @@ export function EditProfile() {
         { label: t('buttons.cancel'), action: leave, textProps: { color: 'gray' } },
       ],
     });
-  });
+  };
+  const isChanged = isDirty || photosOfMyWork.some(({ id }) => !id);
+  useLeaveForm(isChanged && !isSubmitted, isMarketplaceCleaner ? askToSendFirst : undefined);
 
   // The question may have come while all was being sent.
   const closeQuestion = useEffectEvent(closeModal);
@@ -93,7 +94,7 @@ export function EditProfile() {
       title: t('profileSettings.editProfile'),
       headerStyle: { ...headerWithoutBorderStyle, backgroundColor: themeColors.main },
       headerTitleStyle: { ...defaultScreenOptions.headerTitleStyle, color: themeColors.white },
-      headerLeft: () => <BackArrowButton inverted testId={ids.BACK_ARROW_BUTTON} onPress={() => confirmCancelChanges()} />,
+      headerLeft: () => <BackArrowButton inverted testId={ids.BACK_ARROW_BUTTON} onPress={navigation.goBack} />,
     });
   }, [navigation, t]);
 

@@ -18,7 +18,7 @@ import { useT } from '../../../hooks/useT';
 import { headerWithoutBorderStyle, titleStyleWithin } from '../../../navigation/constants';
 import { useAppDispatch, useAppSelector } from '../../../reducers/store';
 import { logError } from '../../../utils/logError';
-import { navigate } from '../../../utils/navigation';
+import { leadBack } from '../../../utils/navigation';
 import { PROMPTS } from '../../../utils/prompts';
 import { CANT_BID_TYPES } from '../../../utils/requirements/cantBid';
 import { setTestId } from '../../../utils/testIds';
@@ -56,12 +56,11 @@ export function Profile() {
   });
 
   useLayoutEffect(() => {
-    const goBack = () => (isOverEditor(navigation.getState()) ? navigation.goBack() : navigate('MoreOptionsScreen'));
     navigation.setOptions({
       title: t('marketplaceProfile.headerTitle'),
       headerStyle: { ...headerWithoutBorderStyle, backgroundColor: themeColors.main },
       headerTitleStyle: titleStyle,
-      headerLeft: () => <BackArrowButton inverted customIconSize={20} onPress={goBack} />,
+      headerLeft: () => <BackArrowButton inverted customIconSize={20} onPress={() => leadBack('MoreOptionsScreen')} />,
       headerRight: () => (
         <TouchableOpacity
           {...setTestId('button-icon-eye')}

@@ -9,7 +9,7 @@ import { loadReview, type Place, type Review } from '../../../services/profile';
 import { ReplyForm } from './ReplyForm';
 
 /** A link names the review, the list of reviews brings it. */
-type ReplyParams = { review?: Review; cleanerLocation?: Place | null; reviewId?: string | number; deeplink?: boolean };
+export type ReplyParams = { review?: Review; cleanerLocation?: Place | null; reviewId?: string | number; deeplink?: boolean };
 
 /** Lets the cleaner reply to one review. */
 export function ReplyToReviews({ route }: StaticScreenProps<ReplyParams | undefined>) {

@@ -1,6 +1,6 @@
-import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { reloadReviews } from '../../../actions/reviews';
+import { useCloseScreen } from '../../../hooks/useCloseScreen';
 import { useSnackbarContext } from '../../../hooks/useSnackbarContext';
 import { useT } from '../../../hooks/useT';
 import { useAppDispatch } from '../../../reducers/store';
@@ -13,7 +13,7 @@ import { sendOnce } from '../../../utils/sendOnce';
 /** Sends a reply, one at a time, and leads back to the reviews unless the cleaner has gone elsewhere. */
 export function useSendReply(reviewId: number) {
   const t = useT();
-  const navigation = useNavigation();
+  const close = useCloseScreen();
   const dispatch = useAppDispatch();
   const { openSnackbar } = useSnackbarContext();
   const [isSending, setIsSending] = useState(false);
@@ -25,7 +25,7 @@ export function useSendReply(reviewId: number) {
     isUnderWay.current = true;
     setIsSending(true);
     const hasReply = async () => isReplied((await loadReview(reviewId)).review?.reply);
-    const isSent = await sendOnce(`reply to ${reviewId}`, () => replyToReview(reviewId, replyText), hasReply).then(
+    const isSent = await sendOnce(`reply to ${reviewId}`, () => replyToReview(reviewId, replyText), hasReply, replyText).then(
       () => true,
       (error) => logError(error) ?? false,
     );
@@ -34,7 +34,7 @@ export function useSendReply(reviewId: number) {
     if (!isSent) return;
     openSnackbar({ type: 'success', message: t('replyToReviews.bannerTitle') });
     dispatch(reloadReviews());
-    if (navigation.isFocused()) navigate('ReviewsScreen');
+    close(() => navigate('ReviewsScreen'));
   };
 
   return { isSending, send };

@@ -22,7 +22,8 @@ export function AccountAddress() {
   const text = (key: string) => t(`paymentsInitialState.addAddressModal.${key}`);
   const [isSearching, setIsSearching] = useState(false);
   const address = useAccountAddress();
-  useBackArrowHeader({ title: t('addressFields.addAddress'), goBack: useLeaveForm(address.isUnsaved) });
+  useLeaveForm(address.isUnsaved);
+  useBackArrowHeader({ title: t('addressFields.addAddress') });
 
   return (
     <KeyboardAwareScreen

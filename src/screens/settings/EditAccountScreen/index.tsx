@@ -1,6 +1,6 @@
 import { BCButton, BCCard, BCDivider } from '@brcv/brindlecove-shared-react';
 import { useNavigation } from '@react-navigation/native';
-import { useEffectEvent, useLayoutEffect, useRef } from 'react';
+import { useLayoutEffect, useRef } from 'react';
 import { type ScrollView, StyleSheet } from 'react-native';
 import { BackArrowButton } from '../../../components/BackArrowButton';
 import { KeyboardAwareScreen } from '../../../components/KeyboardAwareScreen';
@@ -24,7 +24,7 @@ export function Account() {
   const t = useT();
   const navigation = useNavigation();
   const account = useAccountForm();
-  const leave = useEffectEvent(useLeaveForm(account.hasChanges));
+  useLeaveForm(account.hasChanges);
   const content = useRef<ScrollView>(null);
   // The button is in sight everywhere, the wrong field may not be.
   const attemptUpdateAccount = useAccountUpdate(account, (field) =>
@@ -36,7 +36,7 @@ export function Account() {
       title: t('account'),
       headerStyle: { ...headerWithoutBorderStyle, backgroundColor: themeColors.main },
       headerTintColor: themeColors.white,
-      headerLeft: () => <BackArrowButton inverted onPress={() => leave()} />,
+      headerLeft: () => <BackArrowButton inverted onPress={navigation.goBack} />,
     });
   }, [navigation, t]);
 

@@ -3,7 +3,6 @@ import { useParsedNotification } from '../../../../hooks/useParsedNotification';
 import { setNavigateActionAfterLogin } from '../../../../reducers/notification';
 import { useAppDispatch, useAppSelector } from '../../../../reducers/store';
 import { navigate } from '../../../../utils/navigation';
-import { leaveForm } from '../../../../utils/unsavedForm';
 
 /** Opens what a tapped push message has left waiting. */
 export function usePendingRoute() {
@@ -15,10 +14,7 @@ export function usePendingRoute() {
   const openPending = useEffectEvent(() => {
     if (!pending) return;
     const { routeName, routeArguments } = pending;
-    const open = () => navigate(routeName, routeArguments);
-    // What covers the tabs opens over a form there.
-    if (routeName.stack === 'LoggedStack') open();
-    else leaveForm(open);
+    navigate(routeName, routeArguments);
     if (navigateActionAfterLogin) dispatch(setNavigateActionAfterLogin(null));
     if (parsedNotification) setParsedNotification(null);
   });

@@ -1,0 +1,38 @@
+import { sendOnce } from './sendOnce';
+
+/** A platform that answers each request when it is told to. */
+function platform() {
+  const waiting: { answer: (text: string) => void; fail: () => void }[] = [];
+  const send = jest.fn(
+    () => new Promise<string>((answer, reject) => waiting.push({ answer, fail: () => reject(new Error('no connection')) })),
+  );
+  return { send, waiting };
+}
+
+const settle = () => new Promise((resolve) => setTimeout(resolve));
+
+test('a second press while the first is on its way gets the same answer; with another content it goes out after that', async () => {
+  const { send, waiting } = platform();
+  const bid = (price: number) => sendOnce('bid on 1', send, async () => false, { price });
+  const presses = [bid(80), bid(80), bid(90)];
+  await settle();
+  expect(send).toHaveBeenCalledTimes(1);
+  waiting[0]?.answer('first');
+  await settle();
+  expect(send).toHaveBeenCalledTimes(2);
+  waiting[1]?.answer('second');
+  expect(await Promise.all(presses)).toEqual(['first', 'first', 'second']);
+});
+
+test('after a lost answer the platform is asked before anything goes out again', async () => {
+  const { send, waiting } = platform();
+  const findTaken = jest.fn(async (): Promise<string | false> => false);
+  const reply = () => sendOnce('reply to 1', send, findTaken);
+  const first = reply();
+  await settle();
+  waiting[0]?.fail();
+  await expect(first).rejects.toThrow('no connection');
+  findTaken.mockResolvedValue('taken');
+  expect(await reply()).toBe('taken');
+  expect(send).toHaveBeenCalledTimes(1);
+});
