@@ -61,7 +61,7 @@ export function Picker({
   };
   const choose = (date: Date) => {
     setQuestion(question === 'date' && !dateOnly ? 'time' : undefined);
-    setterMethod(dateOnly ? date : fixDateTimeWithTimezone(date, timezone));
+    setterMethod(dateOnly ? date : fixDateTimeWithTimezone(date, timezone, datetime));
   };
 
   const showsUntouched = !wasOpened && !isUntouched && textUntouched;

@@ -76,7 +76,7 @@ export function BCDateTimePicker({
     // A look at a shorter month may have moved the day that the wheels go on from.
     picker.selectDate(date);
     setShownValue(date);
-    onChange(fixDateTimeWithTimezone(date, timezone));
+    onChange(fixDateTimeWithTimezone(date, timezone, value));
   };
   const chooseDay = (day: Date) => {
     const date = picker.atActiveTime(day);

@@ -42,10 +42,10 @@ test('a deletion at the end takes a digit, not the suffix', () => {
   expect(shown()).toBe('  1.23 €');
 });
 
-test('digits beyond the longest text are refused', () => {
-  render(<Owner unit="$" maxLength={9} />);
+test.each(['$', 'R$ ', 'SEK '])('digits beyond the longest amount are refused, whatever its sign %p', (unit) => {
+  render(<Owner unit={unit} maxLength={8} />);
   type('1234567');
-  expect(shown()).toBe(' $1,234.56');
+  expect(shown()).toBe(` ${unit}1,234.56`);
 });
 
 test('an amount that the owner sets later is shown and not reported', () => {

@@ -20,7 +20,7 @@ export type BCMoneyProps = Omit<FieldProps, 'value' | 'onChangeText' | 'hasError
   /** Before the decimals. */
   separator?: string;
   precision?: number;
-  /** Longest text shown, with sign and separators, but without the blanks around it. */
+  /** Longest amount, with its separators but without the signs around it. */
   maxLength?: number;
   error?: boolean;
   errorMessage?: string;
@@ -38,7 +38,7 @@ export function BCMoney({
   delimiter = ',',
   separator = '.',
   precision = 2,
-  maxLength = 100,
+  maxLength = 13,
   editable = true,
   error = false,
   errorMessage = '',
@@ -70,7 +70,7 @@ export function BCMoney({
     // The text ends in the suffix, so that is what a deletion meets first; the last digit is what was meant.
     const isSuffixCut = suffixUnit !== '' && edited === digits && text.length < shown.length;
     const next = isSuffixCut ? onlyDigits(digits.slice(0, -1)) : edited;
-    const fits = next.length <= digits.length || show(next).trim().length <= maxLength;
+    const fits = next.length <= digits.length || writeAmount(next, marks).length <= maxLength;
     if (next === digits || !fits) return;
     setDigits(next);
     report(next);

@@ -27,6 +27,18 @@ test("the device's own zone changes nothing, even in the hour that comes twice",
   expect(fixDateTimeWithTimezone(date, own)).toEqual(date);
 });
 
+test.each(['America/New_York', 'Europe/Berlin'])(
+  'in the hour that comes twice in %s, the one nearer to the former value is meant',
+  (timezone) => {
+    const first = new Date(timezone === 'Europe/Berlin' ? '2025-10-26T00:30:00Z' : '2025-11-02T05:30:00Z');
+    const second = new Date(first.getTime() + 3_600_000);
+    for (const former of [first, second]) {
+      const quarter = new Date(getInitialDateTimeWithTimezone(former, timezone).getTime() + 900_000);
+      expect(fixDateTimeWithTimezone(quarter, timezone, former)).toEqual(new Date(former.getTime() + 900_000));
+    }
+  },
+);
+
 test.each([
   ['a text without an offset is clock time', '2025-07-15 10:20:30', new Date(2025, 6, 15, 10, 20)],
   ['a text with an offset is an instant', '2025-07-15T10:20:30+02:00', new Date(2025, 6, 15, 4, 20)],

@@ -27,11 +27,27 @@ export function getInitialDateTimeWithTimezone(
   return new Date(clock.year(), clock.month(), clock.date(), clock.hour(), clock.minute());
 }
 
-/** The way back: the instant at which the zone's clock shows, on that day, what the date shows on the device. */
-export function fixDateTimeWithTimezone(date: Date, timezone?: string): Date {
+/**
+ * The way back: the instant at which the zone's clock shows, on that day, what the date shows on the device. In autumn an hour comes
+ * twice: then the one nearer to the former value is meant.
+ */
+export function fixDateTimeWithTimezone(date: Date, timezone?: string, former?: DateValue | null): Date {
   const offset = timezone ? offsetIn(timezone, date) : undefined;
-  if (offset === undefined || offset === -date.getTimezoneOffset()) return new Date(date);
-  return dayjs.tz(dayjs(date).format('YYYY-MM-DDTHH:mm:ss.SSS'), timezone).toDate();
+  if (!timezone || offset === undefined) return new Date(date);
+  const isOwnZone = offset === -date.getTimezoneOffset();
+  const instant = isOwnZone ? new Date(date) : dayjs.tz(dayjs(date).format('YYYY-MM-DDTHH:mm:ss.SSS'), timezone).toDate();
+  return former ? nearest(withSameClock(instant, timezone), dayjs(former).valueOf()) : instant;
 }
+
+const HOUR = 3_600_000;
+
+/** The instant, and the one an hour away at which the zone's clock shows the same. */
+function withSameClock(instant: Date, timezone: string): Date[] {
+  const clockAt = (time: Date) => time.getTime() + (offsetIn(timezone, time) ?? 0) * 60_000;
+  return [0, -HOUR, HOUR].map((step) => new Date(instant.getTime() + step)).filter((time) => clockAt(time) === clockAt(instant));
+}
+
+const nearest = (times: Date[], wanted: number) =>
+  times.reduce((near, time) => (Math.abs(time.getTime() - wanted) < Math.abs(near.getTime() - wanted) ? time : near));
 
 const endsWithOffset = /(Z|[+-]\d\d:?\d\d)$/i;
