@@ -1,7 +1,8 @@
-import { internationalNumber, noPhone, typedPhone } from './phone';
+import { internationalNumber, isPossibleNumber, noPhone, typeDigits, typedPhone } from './phone';
 
 test.each([
   ['+493012345678', { digits: '3012345678', country: 'DE', callingCode: '49' }],
+  ['+447700900123', { digits: '7700900123', country: 'GB', callingCode: '44' }],
   ['415 555', { ...noPhone, digits: '415555' }],
   [null, noPhone],
 ])('the stored number %p stands in the phone input as %j', (stored, typed) => {
@@ -16,4 +17,16 @@ test.each([
   ['44', '', ''],
 ])('behind +%s the digits "%s" make "%s"', (callingCode, digits, number) => {
   expect(internationalNumber({ ...noPhone, callingCode, digits })).toBe(number);
+});
+
+test.each([
+  ['(305) 555-0142', '+13055550142', true],
+  ['+44 7911 123456', '+447911123456', true],
+  ['0049 30 12345678', '+493012345678', true],
+  ['555 0142', '+15550142', false],
+  ['+44 79', undefined, false],
+])('behind "+1" the text "%s" is %s', (text, number, isPossible) => {
+  const typed = typeDigits(noPhone, text);
+  expect(isPossibleNumber(typed)).toBe(isPossible);
+  if (number) expect(internationalNumber(typed)).toBe(number);
 });

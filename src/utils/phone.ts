@@ -22,6 +22,19 @@ export type TypedPhone = {
 
 export const noPhone: TypedPhone = { digits: '', country: 'US', callingCode: '1' };
 
+/** What was typed or pasted as the number: text with "+" or "00" before it brings its own country, once it can be a whole number. */
+export function typeDigits(phone: TypedPhone, text: string): TypedPhone {
+  const digits = text.replace(/\D/g, '');
+  const [, prefix = ''] = /^\s*(\+|00)/.exec(text) ?? [];
+  const typed = prefix && typedPhone(`+${prefix === '+' ? digits : digits.slice(2)}`);
+  if (typed && isPossibleNumber(typed)) return typed;
+  return { ...phone, digits: prefix === '+' ? `+${digits}` : digits };
+}
+
+/** Whether there can be such a number at all: no message would arrive at another. New ones may be unknown to the app. */
+export const isPossibleNumber = ({ digits, callingCode }: TypedPhone) =>
+  !digits.startsWith('+') && Boolean(parseNumber(`+${callingCode}${digits}`)?.isPossible());
+
 /** The digits that follow the calling code. At home many write a zero before them, with which no message would arrive. */
 export function nationalDigits({ digits, callingCode }: TypedPhone): string {
   const number = parseNumber(`+${callingCode}${digits}`);
@@ -33,7 +46,9 @@ export const internationalNumber = (phone: TypedPhone) => phone.digits && `+${ph
 
 /** Takes a stored number apart, to be changed in a phone input. */
 export function typedPhone(stored: string | null | undefined): TypedPhone {
-  const { nationalNumber, country, countryCallingCode } = parseNumber(stored) ?? {};
-  if (!nationalNumber || !countryCallingCode) return { ...noPhone, digits: stored?.replace(/\D/g, '') ?? '' };
-  return { digits: nationalNumber, country: country ?? noPhone.country, callingCode: countryCallingCode };
+  const number = parseNumber(stored);
+  if (!number) return { ...noPhone, digits: stored?.replace(/\D/g, '') ?? '' };
+  // Several countries may share a calling code.
+  const [country = noPhone.country] = number.country ? [number.country] : number.getPossibleCountries();
+  return { digits: number.nationalNumber, country, callingCode: number.countryCallingCode };
 }

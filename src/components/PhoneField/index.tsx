@@ -1,5 +1,5 @@
 import type { ComponentProps } from 'react';
-import { phoneInputDisposition, type TypedPhone } from '../../utils/phone';
+import { phoneInputDisposition, type TypedPhone, typeDigits } from '../../utils/phone';
 import { PhoneNumberInput } from '../PhoneNumberInput';
 
 type PhoneFieldProps = Omit<
@@ -18,6 +18,6 @@ export const PhoneField = ({ phone, onChangePhone, ...props }: PhoneFieldProps) 
     countryCode={phone.country}
     onSelect={({ cca2, callingCode: [callingCode = ''] }) => onChangePhone({ ...phone, country: cca2, callingCode })}
     value={phone.digits}
-    onChangeText={(text) => onChangePhone({ ...phone, digits: text.replace(/\D/g, '') })}
+    onChangeText={(text) => onChangePhone(typeDigits(phone, text))}
   />
 );
