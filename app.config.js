@@ -80,6 +80,8 @@ module.exports = {
         'android.permission.USE_BIOMETRIC',
         'android.permission.VIBRATE',
       ],
+      // Nothing here draws over other apps.
+      blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW'],
     },
     web: { bundler: 'metro', output: 'single', favicon: './assets/icon.png' },
     plugins: [
@@ -92,10 +94,13 @@ module.exports = {
       'expo-sharing',
       'expo-video',
       'expo-web-browser',
-      ['expo-audio', { microphonePermission: 'Zelmo records sound for the videos that you take of a job.' }],
+      [
+        'expo-audio',
+        { microphonePermission: 'Zelmo records sound for the videos that you take of a job.', enableBackgroundPlayback: false },
+      ],
       ['expo-camera', { recordAudioAndroid: true }],
       'expo-image-picker',
-      'expo-media-library',
+      ['expo-media-library', { granularPermissions: ['photo', 'video'] }],
       'expo-location',
       'expo-local-authentication',
       ...(NEW_RELIC_ANDROID_APP_TOKEN ? ['newrelic-react-native-agent'] : []),

@@ -26,6 +26,7 @@ test.each([
   ['one that only begins like the platform’s', { link: disguised }, undefined, [disguised, true]],
   ['a path that leads to another host', { link: '//example.com' }, undefined, undefined],
   ['another that does', { link: '/\t/example.com' }, undefined, undefined],
+  ['one that does once its dots are read', { link: '/.//example.com/login' }, undefined, undefined],
   ['a link to run', { link: 'javascript:alert(1)' }, undefined, undefined],
 ])('%s', async (_, data, route, page) => {
   const asked = answerRequests({});

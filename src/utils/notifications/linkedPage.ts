@@ -8,6 +8,7 @@ export function linkedPage(link: string): LinkedPage | undefined {
   const isPath = link.startsWith('/');
   if (!(isPath || /^https?:\/\//i.test(link)) || !URL.canParse(link, apiUrl)) return undefined;
   const { origin, pathname, search, hash } = new URL(link, apiUrl);
-  if (origin === new URL(apiUrl).origin) return { path: pathname + search + hash };
+  // Where it is followed, a path that begins with two slashes would name another host.
+  if (origin === new URL(apiUrl).origin) return pathname.startsWith('//') ? undefined : { path: pathname + search + hash };
   return isPath ? undefined : { address: link };
 }
