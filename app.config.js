@@ -36,18 +36,29 @@ const extra = Object.fromEntries(
     .filter(([, value]) => value !== undefined),
 );
 
-for (const name of ['sandboxUrl', 'apiUrl', 'websocketUrl', 'rotamintUrl', 'googleMapsUrl', 'streamIOUrl']) {
+const addresses = ['sandboxUrl', 'apiUrl', 'websocketUrl', 'rotamintUrl', 'googleMapsUrl', 'streamIOUrl'];
+for (const name of addresses) {
   if (name in extra && !/^(https?|wss?):\/\/[^/\s]+/.test(extra[name])) {
     throw new Error(`${variables[name]} is "${extra[name]}", which is no web address: set it to one like https://api.example.com.`);
   }
 }
 
+/** What cleaners use never talks to the sandbox, nor in the clear. */
+if (extra.appEnv === 'production') {
+  if (!extra.apiUrl) throw new Error("APP_ENV is production, but no API_URL is set: set it to the platform's address.");
+  for (const name of addresses) {
+    if (/^(http|ws):/.test(extra[name])) throw new Error(`${variables[name]} is "${extra[name]}": in production it needs https.`);
+  }
+}
+
 /** New script bundles come only from an update service that the build names, signed with its certificate. */
 const { UPDATES_URL, UPDATES_CERTIFICATE } = process.env;
-const updates =
-  UPDATES_URL?.startsWith('https://') && UPDATES_CERTIFICATE
-    ? { url: UPDATES_URL, codeSigningCertificate: UPDATES_CERTIFICATE, codeSigningMetadata: { keyid: 'main', alg: 'rsa-v1_5-sha256' } }
-    : { enabled: false };
+if (UPDATES_URL && !(UPDATES_URL.startsWith('https://') && UPDATES_CERTIFICATE)) {
+  throw new Error(`UPDATES_URL is "${UPDATES_URL}": it needs https, and the file of its certificate in UPDATES_CERTIFICATE.`);
+}
+const updates = UPDATES_URL
+  ? { url: UPDATES_URL, codeSigningCertificate: UPDATES_CERTIFICATE, codeSigningMetadata: { keyid: 'main', alg: 'rsa-v1_5-sha256' } }
+  : { enabled: false };
 
 /** Push messages need the app's registration with Google, monitoring a build of its own. */
 const { GOOGLE_SERVICES_FILE, NEW_RELIC_ANDROID_APP_TOKEN } = process.env;

@@ -1,3 +1,4 @@
+const { sep } = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
 
 const { expo } = require('./app.config');
@@ -6,6 +7,10 @@ const config = getDefaultConfig(__dirname);
 
 /** The build's values are part of what the cache keeps: with other values it begins anew. */
 config.cacheVersion = JSON.stringify(expo.extra);
+
+/** What builds and journeys leave here comes and goes while the bundler watches. */
+const leftovers = new RegExp(`^${[__dirname, '(dist|test-results)', ''].join(sep).replace(/[\\.]/g, '\\$&')}`);
+config.resolver.blockList = [config.resolver.blockList, leftovers].flat().filter(Boolean);
 
 /** A module's code runs when it is first used, not when the app starts. */
 config.transformer.getTransformOptions = async () => ({ transform: { inlineRequires: true } });

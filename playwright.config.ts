@@ -1,5 +1,11 @@
+import { existsSync } from 'node:fs';
+import { join } from 'node:path';
 import { defineConfig, devices } from '@playwright/test';
 import { launchOptions } from './scripts/chromium.mjs';
+
+if (!existsSync(join(process.env.DIST ?? 'dist', 'index.html'))) {
+  throw new Error('There is no build to go through: run "npm run build:web" first.');
+}
 
 export default defineConfig({
   testDir: 'e2e',

@@ -1,8 +1,10 @@
 import { existsSync, readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
-import { SVGPathData } from 'svg-pathdata';
-import svg2ttf from 'svg2ttf';
-import { stop } from './prepare.mjs';
+import { preparePackages, stop } from './prepare.mjs';
+
+preparePackages();
+const { SVGPathData } = await import('svg-pathdata');
+const { default: svg2ttf } = await import('svg2ttf');
 
 /** Builds the icon font and its map of code points from the drawings that assets/icons/drawings.json names. */
 

@@ -1,9 +1,9 @@
-import { portIsFree, preparePackages, run, stop } from './prepare.mjs';
+import { checkPort, preparePackages, run } from './prepare.mjs';
 
-const port = 8082;
+const port = Number(process.env.APP_PORT ?? 8082);
 
 preparePackages();
-if (!(await portIsFree(port))) stop(`Port ${port} is in use: stop what runs there, then start again.`);
+await checkPort(port, 'APP_PORT');
 console.info(`The kit opens at http://localhost:${port}`);
 run('npx', ['expo', 'start', '--port', String(port)], {
   cwd: 'demo',

@@ -1,8 +1,8 @@
 import { spawnSync } from 'node:child_process';
-import { existsSync, statSync } from 'node:fs';
+import { existsSync, readFileSync, statSync } from 'node:fs';
 import { createRequire } from 'node:module';
 import { createServer } from 'node:net';
-import { findChromium } from './chromium.mjs';
+import { findChromium, isExecutable } from './chromium.mjs';
 
 /** What the tools read: they ask nothing, send nothing home and look nothing up on the network. */
 export const quiet = { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', CI: '1' };
@@ -19,13 +19,21 @@ export function run(command, args, options = {}) {
 
 /** A Node.js that fits, and the packages as the lock file has them. */
 export function preparePackages() {
-  const [major] = process.versions.node.split('.').map(Number);
-  if (major < 20) stop(`This is Node.js ${process.versions.node}: install version 20 or later.`);
+  const { engines } = JSON.parse(readFileSync('package.json', 'utf8'));
+  if (!engines.node.split(' || ').some(includesThisNode)) stop(`This is Node.js ${process.versions.node}: install one of ${engines.node}.`);
 
   const installed = 'node_modules/.package-lock.json';
   if (existsSync(installed) && statSync(installed).mtimeMs >= statSync('package-lock.json').mtimeMs) return;
   console.info('Installing packages…');
   if (!run('npm', ['ci', '--no-audit', '--no-fund'])) stop('The packages could not be installed: see the messages above, then try again.');
+}
+
+/** Whether a range like "^22.13.0" or ">=25.0.0" holds the Node.js that runs this. */
+function includesThisNode(range) {
+  const numbers = (version) => version.match(/\d+/g).map(Number);
+  const [least, own] = [numbers(range), numbers(process.versions.node)];
+  const first = own.findIndex((number, i) => number !== least[i]);
+  return (first < 0 || own[first] > least[first]) && (range.startsWith('>=') || own[0] === least[0]);
 }
 
 /** The build's values, with a mistake in them told in one sentence. */
@@ -38,6 +46,8 @@ export function checkConfig() {
 }
 
 export function prepareChromium() {
+  const { CHROMIUM } = process.env;
+  if (CHROMIUM && !isExecutable(CHROMIUM)) stop(`CHROMIUM is "${CHROMIUM}", which is no program: set it to that of a Chromium.`);
   if (findChromium()) return;
   console.info('Installing Chromium…');
   const isDebianRoot = process.getuid?.() === 0 && existsSync('/etc/debian_version');
@@ -45,6 +55,11 @@ export function prepareChromium() {
     ? run('apt-get', ['update']) && run('apt-get', ['install', '-y', 'chromium'])
     : run('npx', ['playwright', 'install', 'chromium']);
   if (!done) stop('No Chromium was found or could be installed: install one, or name its program in CHROMIUM.');
+}
+
+/** Ends the script when somebody else listens there; `variable` chooses another port. */
+export async function checkPort(port, variable) {
+  if (!(await portIsFree(port))) stop(`Port ${port} is in use: stop what runs there, or choose another with ${variable}=${port + 1}.`);
 }
 
 export function portIsFree(port) {

@@ -1,13 +1,12 @@
 import { spawn } from 'node:child_process';
-import { checkConfig, portIsFree, preparePackages, stop } from './prepare.mjs';
+import { checkConfig, checkPort, preparePackages } from './prepare.mjs';
 
 const sandboxPort = Number(process.env.PORT ?? 4010);
 const appPort = Number(process.env.APP_PORT ?? 8081);
 
 preparePackages();
-for (const port of [sandboxPort, appPort]) {
-  if (!(await portIsFree(port))) stop(`Port ${port} is in use: stop what runs there, then start again.`);
-}
+await checkPort(sandboxPort, 'PORT');
+await checkPort(appPort, 'APP_PORT');
 
 const env = {
   SANDBOX_URL: `http://localhost:${sandboxPort}`,
@@ -32,5 +31,13 @@ function end() {
   process.exit();
 }
 
-while (await portIsFree(appPort)) await new Promise((resolve) => setTimeout(resolve, 300));
+const wait = (milliseconds) => new Promise((resolve) => setTimeout(resolve, milliseconds));
+const isReady = () =>
+  fetch(`http://localhost:${appPort}/status`).then(
+    ({ ok }) => ok,
+    () => false,
+  );
+while (!(await isReady())) await wait(300);
+// Below the bundler's menu, which comes right then.
+await wait(1500);
 console.info(`\nOpen http://localhost:${appPort} and log in as cleaner@example.com with the password sandbox-demo.\n`);
