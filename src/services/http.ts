@@ -1,4 +1,4 @@
-import axios, { AxiosError, type AxiosResponse } from 'axios';
+import axios, { AxiosError, type AxiosResponse, type CreateAxiosDefaults } from 'axios';
 
 declare module 'axios' {
   interface AxiosRequestConfig {
@@ -6,27 +6,36 @@ declare module 'axios' {
     errorHandle?: boolean;
     /** What the answer is at the top. Anything else fails like a refused request, and never reaches a screen. */
     answer?: 'record' | 'list';
+    /** The lists that a record must hold: the platform writes one without anything as []. */
+    lists?: readonly string[];
   }
 }
 
 /**
- * The one client of the platform's REST API. A request without an answer ends after half a minute; an upload has `UPLOAD_TIMEOUT`.
+ * A client of a REST API. A request without an answer ends after half a minute; an upload has `UPLOAD_TIMEOUT`.
  * An answer that isn't JSON has failed: a hotel's Wi-Fi sends its log-in page in place of everything.
  */
-export const http = axios.create({
-  timeout: 30_000,
-  timeoutErrorMessage: 'Network Error.',
-  responseType: 'json',
-  transitional: { silentJSONParsing: false },
-});
+export function createClient(config?: CreateAxiosDefaults) {
+  const client = axios.create({
+    timeout: 30_000,
+    timeoutErrorMessage: 'Network Error.',
+    responseType: 'json',
+    transitional: { silentJSONParsing: false },
+    ...config,
+  });
+  client.interceptors.response.use((response) => {
+    const { answer, lists = [] } = response.config;
+    const isWhole = !answer || (isAnswer[answer](response.data) && lists.every((name) => Array.isArray(response.data[name])));
+    if (!isWhole) throw unexpected(response);
+    return response;
+  });
+  return client;
+}
+
+/** The one client of the platform's own API. */
+export const http = createClient();
 
 export const UPLOAD_TIMEOUT = 5 * 60 * 1000;
-
-http.interceptors.response.use((response) => {
-  const { answer } = response.config;
-  if (answer && !isAnswer[answer](response.data)) throw unexpected(response);
-  return response;
-});
 
 const isAnswer = {
   list: Array.isArray,

@@ -31,13 +31,17 @@ export async function loadReviews(page: number, { query, starRatings, order }: R
     ...(starRatings && { starRatings: starRatings.join(',') }),
     ...(order && { order }),
   };
-  const { data } = await http.get<ReviewsAnswer>('/api/3.0/contractors/reviews', { answer: 'record', params });
+  const { data } = await http.get<ReviewsAnswer>('/api/3.0/contractors/reviews', { answer: 'record', lists: ['reviews'], params });
   return data;
 }
 
 /** One review, and where its cleaner lives. */
 export async function loadReview(reviewId: string | number): Promise<{ review?: Review; cleanerLocation: Place | null }> {
-  const { data } = await http.get<ReviewsAnswer>('/api/3.0/contractors/reviews', { answer: 'record', params: { reviewId } });
+  const { data } = await http.get<ReviewsAnswer>('/api/3.0/contractors/reviews', {
+    answer: 'record',
+    lists: ['reviews'],
+    params: { reviewId },
+  });
   return { review: data.reviews[0], cleanerLocation: data.cleanerLocation };
 }
 

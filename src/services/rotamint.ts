@@ -1,5 +1,5 @@
-import axios from 'axios';
 import { rotamintUrl } from '../utils/config';
+import { createClient } from './http';
 
 export const ZelmoClientName = 'ZELMO';
 
@@ -16,13 +16,14 @@ export type RotamintEmployees = { employees?: RotamintEmployee[]; crews?: Rotami
 export type RotamintProject = { assignmentId: number; userId: number; accessToken: string };
 
 /** The sibling scheduling app's API. The platform's own token never reaches it. */
-const rotamint = axios.create({ baseURL: rotamintUrl, timeout: 30_000, timeoutErrorMessage: 'Network Error.' });
+const rotamint = createClient({ baseURL: rotamintUrl });
 
 async function ask<Answer>(operation: string, { assignmentId, userId, accessToken }: RotamintProject, more?: object): Promise<Answer> {
   const { data } = await rotamint.post<Answer>(
     `/api/v1/externalclient/${operation}`,
     { assignment_id: assignmentId, user_id: userId, client_name: ZelmoClientName, ...more },
-    { headers: { Authorization: `Bearer ${accessToken}` } },
+    // Of a change only the refusal tells anything.
+    { headers: { Authorization: `Bearer ${accessToken}` }, answer: more ? undefined : 'record' },
   );
   return data;
 }
