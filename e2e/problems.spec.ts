@@ -56,11 +56,13 @@ test('a problem is reported with photos, also after a first try that failed, and
   await page.getByTestId('project-problem-details-screen-save-button').click();
   await expect(page.getByText('The field above is required')).toBeVisible();
   await page.getByTestId('problem-creation-description').fill('In the hall.');
+  await choosePhotos(page, 'four.jpg');
+  await expect(page.getByTestId('problem-creation-title')).toHaveValue('Mirror is broken');
   await page.getByTestId('project-problem-details-screen-save-button').click();
   await page.getByText('Problem edited successfully!').waitFor();
   await page.getByRole('button', { name: 'OK' }).click();
-  await expect(page.getByTestId('project-problem-details-screen-problem-photo')).toHaveCount(2);
-  expect(sandbox.world.problems.at(-1)?.tags).toHaveLength(2);
+  await expect(page.getByTestId('project-problem-details-screen-problem-photo')).toHaveCount(3);
+  expect(sandbox.world.problems.at(-1)).toMatchObject({ title: 'Mirror is broken', description: 'In the hall.', tags: { length: 3 } });
 
   await page.getByLabel('project-problem-details-screen-back-button').click();
   await expect(cards(page).first()).toContainText('Mirror is broken');

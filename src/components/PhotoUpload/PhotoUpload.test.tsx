@@ -50,9 +50,8 @@ test('photos alone need no microphone', async () => {
 });
 
 test('the library opens for the screen that has asked, once it is allowed', async () => {
-  await choose('library', { routeName: 'A', routeKey: 'a-1', selectorParams: { maxAmountOfPictures: 1 } });
+  await choose('library', { routeKey: 'a-1', selectorParams: { maxAmountOfPictures: 1 } });
   expect(navigate).toHaveBeenCalledWith('MultipleImageSelectorScreen', {
-    previousRouteName: 'A',
     previousRouteKey: 'a-1',
     onAddImage,
     maxAmountOfPictures: 1,

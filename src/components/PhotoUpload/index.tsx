@@ -13,8 +13,7 @@ export type PhotoUploadProps = {
   onAddVideo?: (video: VideoRecord) => void;
   /** Draws the caller's own button, which opens the sheet. */
   children: (showActionSheet: () => void) => ReactElement;
-  /** The calling screen, which gets photos of the library as its parameter `imagesSelected`. */
-  routeName?: string;
+  /** The key of the calling screen where it wants several photos of the library at once, as its parameter `imagesSelected`. */
   routeKey?: string;
   selectorParams?: Readonly<{ maxAmountOfPictures?: number; screenTitle?: string; confirmButtonLabel?: string }>;
   /** The phone's own gallery in place of the app's: several photos and videos at once, each handed to its function. */

@@ -14,7 +14,6 @@ export const SHOW_ZELMO_CAMERA: boolean = true;
 export function usePhotoSources({
   onAddImage,
   onAddVideo,
-  routeName,
   routeKey,
   selectorParams,
   openNativeGallery = false,
@@ -49,7 +48,6 @@ export function usePhotoSources({
     if (openNativeGallery) await handOver(await pickMedia({ videos, most: Number.POSITIVE_INFINITY }));
     else
       navigate('MultipleImageSelectorScreen', {
-        previousRouteName: routeName,
         previousRouteKey: routeKey,
         onAddImage,
         ...selectorParams,

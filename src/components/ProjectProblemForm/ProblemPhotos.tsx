@@ -34,7 +34,7 @@ export function ProblemPhotos({ tags, images, change }: ProblemPhotosProps) {
   return (
     <View accessible={false} style={styles.box}>
       <PhotoStrip photos={photos} onRemove={({ place }) => change((draft) => withoutPhoto(draft, place))} />
-      <PhotoUpload routeName={route.name} routeKey={route.key} onAddImage={(photo) => change((draft) => withPhotos(draft, [photo]))}>
+      <PhotoUpload routeKey={route.key} onAddImage={(photo) => change((draft) => withPhotos(draft, [photo]))}>
         {(showActionSheet) => (
           <TouchableOpacity role="button" style={[styles.upload, !isEmpty && styles.inOneLine]} onPress={showActionSheet}>
             <Icon name="plus" size={isEmpty ? 32 : 18} color={themeColors.main} />

@@ -26,9 +26,10 @@ const Stack = createStackNavigator();
 const onAddImage = jest.fn();
 
 async function open(params: object = {}) {
-  const selector = { name: 'Selector', params: { previousRouteName: 'Form', previousRouteKey: 'form-1', onAddImage, ...params } };
+  const form = { key: 'form-1', name: 'Form', params: { typed: 'text' } };
+  const selector = { name: 'Selector', params: { previousRouteKey: form.key, onAddImage, ...params } };
   render(
-    <NavigationContainer ref={navigationRef} initialState={{ routes: [{ name: 'Form', params: { typed: 'text' } }, selector] }}>
+    <NavigationContainer ref={navigationRef} initialState={{ routes: [form, selector] }}>
       <Stack.Navigator screenOptions={{ animation: 'none' }}>
         <Stack.Screen name="Form">{() => <Text>form</Text>}</Stack.Screen>
         <Stack.Screen name="Selector">{({ route }) => <MultipleImageSelector route={route as never} />}</Stack.Screen>
@@ -59,7 +60,7 @@ test('the chosen photos go back in their order, beside what the screen had', asy
   await confirm();
   expect(handedOver()).toMatchObject({
     name: 'Form',
-    params: { typed: 'text', key: 'form-1', imagesSelected: [{ uri: 'new d' }, { uri: 'new a' }, { uri: 'new c' }] },
+    params: { typed: 'text', imagesSelected: [{ uri: 'new d' }, { uri: 'new a' }, { uri: 'new c' }] },
   });
   expect(onAddImage).not.toHaveBeenCalled();
 });
@@ -80,6 +81,20 @@ test('a single photo also goes to the function that waits for it', async () => {
   pick(0);
   await confirm();
   expect(onAddImage).toHaveBeenCalledWith(expect.objectContaining({ uri: 'new a' }));
+});
+
+const chosen = { imagesSelected: [expect.objectContaining({ uri: 'new a' })] };
+test.each<[string, object, () => void]>([
+  ['a push message has closed the selector, the form gets its photos', chosen, () => navigationRef.goBack()],
+  ['"Cancel" it gets none', {}, () => fireEvent.press(screen.getByTestId('image-selector-cancel'))],
+])('while they are prepared: after %s', async (_, handed, leave) => {
+  await open();
+  pick(0);
+  fireEvent.press(screen.getByTestId('image-selector-confirm'));
+  act(leave);
+  expect(handedOver()?.params).toEqual({ typed: 'text' });
+  await act(async () => {});
+  expect(handedOver()?.params).toEqual({ typed: 'text', ...handed });
 });
 
 test('after a look at what the app may see, the choice still stands', async () => {

@@ -16,8 +16,7 @@ import { useHandOver } from './useHandOver';
 import { usePhotoLibrary } from './usePhotoLibrary';
 
 export type MultipleImageSelectorParams = {
-  /** The screen that gets the photos, as its parameter `imagesSelected`. */
-  previousRouteName?: keyof ReactNavigation.RootParamList;
+  /** The key of the screen that gets the photos, as its parameter `imagesSelected`. */
   previousRouteKey?: string;
   /** Gets the photo where only one may be chosen. */
   onAddImage?: (image: PreparedImage) => void;
@@ -43,7 +42,7 @@ export function MultipleImageSelector({ route: { params = {} } }: StaticScreenPr
     const chosen = found.filter(({ isChosen }) => isChosen);
     if (chosen.length > 0) setSelected((current = []) => [...current, ...chosen].slice(0, max));
   });
-  const { loading, handOver } = useHandOver(library, { ...params, maxAmountOfPictures: max });
+  const { loading, handOver, cancel } = useHandOver(library, { ...params, maxAmountOfPictures: max });
 
   const selectImage = (photo: LibraryPhoto) => {
     const others = (selected ?? []).filter(({ id }) => id !== photo.id);
@@ -58,7 +57,7 @@ export function MultipleImageSelector({ route: { params = {} } }: StaticScreenPr
       headerStatusBarHeight: 0,
       title: screenTitle,
       headerTitleStyle: { ...defaultScreenOptions.headerTitleStyle, maxWidth: width / 2 },
-      headerLeft: () => <HeaderLink text={t('cancel')} testId="image-selector-cancel" onPress={navigation.goBack} />,
+      headerLeft: () => <HeaderLink text={t('cancel')} testId="image-selector-cancel" onPress={cancel} />,
       headerRight: () => (
         <HeaderLink text={confirmButtonLabel} testId="image-selector-confirm" onPress={() => selected && !loading && handOver(selected)} />
       ),

@@ -1,28 +1,25 @@
 import { CommonActions, useNavigation } from '@react-navigation/native';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import type { LibraryPhoto, PhotoLibrary } from '../../../platform/photoLibrary';
 import { logError } from '../../../utils/logError';
 import { PHOTO_FAILED, processImages } from '../../../utils/media/processImage';
 import type { MultipleImageSelectorParams } from '.';
 
 /** Prepares the chosen photos and gives them to the screen that has asked for them. */
-export function useHandOver(
-  library: PhotoLibrary,
-  { previousRouteName, previousRouteKey, onAddImage, maxAmountOfPictures }: MultipleImageSelectorParams,
-) {
+export function useHandOver(library: PhotoLibrary, { previousRouteKey, onAddImage, maxAmountOfPictures }: MultipleImageSelectorParams) {
   const navigation = useNavigation();
   const [loading, setLoading] = useState(false);
+  const isCancelled = useRef(false);
 
   const send = async (photos: LibraryPhoto[]) => {
     const imagesSelected = await processImages(await Promise.all(photos.map(library.read)));
     const [first] = imagesSelected;
-    // The cleaner may have left meanwhile; without a single photo the choice stands to be changed.
-    if (!first || !navigation.isFocused()) return;
+    // Without a single photo the choice stands to be changed.
+    if (!first || isCancelled.current) return;
     if (maxAmountOfPictures === 1) onAddImage?.(first);
-    if (previousRouteName) {
-      const params = { key: previousRouteKey, imagesSelected };
-      navigation.dispatch(CommonActions.navigate(previousRouteName, params, { merge: true, pop: true }));
-    } else navigation.goBack();
+    if (previousRouteKey) navigation.dispatch({ ...CommonActions.setParams({ imagesSelected }), source: previousRouteKey });
+    // A push message may have led elsewhere meanwhile.
+    if (navigation.isFocused()) navigation.goBack();
   };
 
   const handOver = async (photos: LibraryPhoto[]) => {
@@ -32,5 +29,10 @@ export function useHandOver(
     setLoading(false);
   };
 
-  return { loading, handOver };
+  const cancel = () => {
+    isCancelled.current = true;
+    navigation.goBack();
+  };
+
+  return { loading, handOver, cancel };
 }

@@ -1,5 +1,4 @@
 import { BCButton, BCText } from '@brcv/brindlecove-shared-react';
-import { useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { InfoText } from '../../../components/InfoText';
@@ -23,7 +22,6 @@ import { usePhotosOfMyWork } from './usePhotosOfMyWork';
 export function PhotosOfMyWorkSection() {
   const t = useT();
   const text = (key: string) => t(`cleanerPortfolioSection.${key}`);
-  const { name, key } = useRoute();
   const { approved, pending, errors, reload, addPhoto, removePhoto, ...guidelines } = usePhotosOfMyWork();
   const [selected, setSelected] = useState<WorkPhoto>();
   const isFull = approved.length + pending.length >= MAX_WORK_PHOTOS;
@@ -49,12 +47,7 @@ export function PhotosOfMyWorkSection() {
       >
         {t('buttons.beforeAfterPhotos')}
       </BCButton>
-      <PhotoUpload
-        routeName={name}
-        routeKey={key}
-        selectorParams={{ maxAmountOfPictures: 1 }}
-        onAddImage={({ uri }) => addPhoto({ photoUrl: uri })}
-      >
+      <PhotoUpload selectorParams={{ maxAmountOfPictures: 1 }} onAddImage={({ uri }) => addPhoto({ photoUrl: uri })}>
         {(open) => (
           <BCButton
             thin

@@ -1,6 +1,5 @@
 import { BCAvatar } from '@brcv/brindlecove-shared-react';
 import { Icon } from '@brcv/brindlecove-shared-react/Icon';
-import { useRoute } from '@react-navigation/native';
 import { type Control, useController, useWatch } from 'react-hook-form';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { ImageErrors } from '../../../components/ImageErrors';
@@ -18,7 +17,6 @@ type ProfilePictureProps = { control: Control<EditorValues>; setIsAnalyzing: (is
 /** The picture that hosts see. Of marketplace cleaners the platform looks at it, and warns. */
 export function ProfilePicture({ control, setIsAnalyzing }: ProfilePictureProps) {
   const t = useT();
-  const { name, key } = useRoute();
   const isMarketplaceCleaner = useAppSelector((state) => state.contractor.isMarketplaceCleaner);
   const { value: uri, onChange } = useController({ control, name: 'photoUrl' }).field;
   const fullName = useWatch({ control, name: ['firstName', 'lastName'] }).join(' ');
@@ -31,7 +29,7 @@ export function ProfilePicture({ control, setIsAnalyzing }: ProfilePictureProps)
   const selectorParams = { maxAmountOfPictures: 1, screenTitle: t('profileSettings.selectPFP'), confirmButtonLabel: t('select') };
   return (
     <View style={styles.area}>
-      <PhotoUpload routeName={name} routeKey={key} selectorParams={selectorParams} onAddImage={(image) => choose(image.uri)}>
+      <PhotoUpload selectorParams={selectorParams} onAddImage={(image) => choose(image.uri)}>
         {(open) => (
           <TouchableOpacity role="button" onPress={open} {...setTestId(ids.PROFILE_PICTURE)}>
             <BCAvatar

@@ -1,5 +1,4 @@
 import { type GlyphName, Icon } from '@brcv/brindlecove-shared-react/Icon';
-import { useRoute } from '@react-navigation/native';
 import { Image, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { PhotoUpload } from '../../../components/PhotoUpload';
 import { themeColors } from '../../../utils/themeColors';
@@ -8,9 +7,8 @@ type PhotoDisplayProps = { imageUri: string; onAddImage: (uri: string) => void; 
 
 /** The place of one photo; a press anywhere on it brings one, or another one. */
 export function PhotoDisplay({ imageUri, onAddImage, label }: PhotoDisplayProps) {
-  const { name, key } = useRoute();
   return (
-    <PhotoUpload routeName={name} routeKey={key} selectorParams={{ maxAmountOfPictures: 1 }} onAddImage={({ uri }) => onAddImage(uri)}>
+    <PhotoUpload selectorParams={{ maxAmountOfPictures: 1 }} onAddImage={({ uri }) => onAddImage(uri)}>
       {(open) => (
         <TouchableOpacity role="button" aria-label={label} style={styles.slot} onPress={open}>
           {imageUri ? (

@@ -24,7 +24,7 @@ type ProblemParams = { title: string; problemId: number };
 
 /** One problem of a property; who has reported it can change it. */
 export const ProjectProblemDetails = ({ route: { params } }: StaticScreenProps<ProblemParams>) => (
-  // The screen may be led back to for another problem. Chosen photos come with a key of their own, which must not build it anew.
+  // The screen may be led back to for another problem.
   <Problem key={params.problemId} title={params.title} problemId={params.problemId} />
 );
 
