@@ -7,6 +7,7 @@ import { Styles } from '../../../components/Styles';
 import type { ChecklistItemRecord, InventoryItem } from '../../../services/job';
 import type { ProjectAnswer } from '../../../services/projects';
 import { InventoryReportDetails } from './InventoryReportDetails';
+import { useInspectedItems } from './useInspectedItems';
 
 export type InspectedReportParams = {
   cleaningInspectionProject: ProjectAnswer;
@@ -18,20 +19,25 @@ export type InspectedReportParams = {
 /** What was reported of the cleaning that the cleaner inspects, to read. */
 export function InspectedReport({ cleaningInspectionProject: project, ...report }: InspectedReportParams) {
   const navigation = useNavigation();
-  const { projectId, propertyAlias } = project;
+  const { projectId } = project;
 
   useLayoutEffect(() => {
     navigation.setOptions({ title: `#${projectId}`, headerLeft: () => <BackArrowButton onPress={navigation.goBack} /> });
   }, [navigation, projectId]);
 
-  const items = report.cleaningInspectionChecklist?.items.map((item) => ({ ...item, cleanerImages: item.cleanerImages ?? [] }));
+  const { items } = report.cleaningInspectionChecklist ?? {};
   return (
     <View style={Styles.flexGrow}>
       {items ? (
-        <ChecklistView isStatic isScreenKept checklist={{ items }} project={project} propertyAlias={propertyAlias} />
+        <InspectedChecklist project={project} items={items} />
       ) : (
         <InventoryReportDetails items={report.cleaningInspectionInventory} projectId={projectId} />
       )}
     </View>
   );
+}
+
+function InspectedChecklist({ project, items: known }: { project: ProjectAnswer; items: readonly ChecklistItemRecord[] }) {
+  const items = useInspectedItems(project.projectId, known);
+  return <ChecklistView isStatic isScreenKept checklist={{ items }} project={project} propertyAlias={project.propertyAlias} />;
 }
