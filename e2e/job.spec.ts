@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { Sandbox } from '../sandbox';
-import { expect, goBack, inFront, tapPush, test } from './app';
+import { expect, goBack, inFront, tab, tapPush, test } from './app';
 import { camera, photoFile } from './photos';
 
 test.use(camera);
@@ -113,6 +113,11 @@ test('photos of a job go on while the cleaner is elsewhere, and one that did not
   await pick('sofa.jpg', 'shelf.jpg');
   await expect(tiles).toHaveCount(6);
   await goBack(page);
+  // A browser would lose them with the session.
+  await tab(page, 'more-options').click();
+  await page.getByTestId('more-options-logout-button').click();
+  await inFront(page.getByText('Cancel', { exact: true })).click();
+  await tab(page, 'projects').click();
   release();
   await expect.poll(() => sandbox.world.photos[job.assignmentId ?? 0]?.length).toBe(6);
   expect(sandbox.requests('POST', upload).map(({ body }) => body)).toContainEqual({ 'files[0][date]': '2024-03-05 14:07:09' });

@@ -1,10 +1,12 @@
+import { noAnswer } from '../platform/noAnswer';
 import { storage } from '../platform/storage';
 import { upload } from '../platform/upload';
 import { setProject } from '../reducers/project';
 import { createStore } from '../reducers/store';
 import type { ProjectAnswer } from '../services/projects';
+import { deviceEvents } from '../utils/deviceEvents';
 import { addImageToChecklistItem } from './checklist';
-import { addVideoTolist } from './cleaningImages';
+import { addImageToList, addVideoTolist } from './cleaningImages';
 import { sendUnsentMedia } from './unsentMedia';
 
 jest.mock('../platform/mediaLibrary', () => ({ saveToAlbum: jest.fn() }));
@@ -54,4 +56,39 @@ test('what was on its way when the phone ended the app is sent at the next start
   ]);
   await settle();
   expect(await storage.getItem(key)).toBe('[]');
+});
+
+const NO_ANSWER = 0;
+
+test.each<[number, 'now' | 'after a log-out' | 'at the next start', number]>([
+  [401, 'now', 1],
+  // The cleaner hears of it, and takes another one.
+  [NO_ANSWER, 'now', 0],
+  [NO_ANSWER, 'after a log-out', 1],
+  [NO_ANSWER, 'at the next start', 1],
+  [413, 'after a log-out', 0],
+])('after the answer %d %s, a photo stays to be sent later: %d', async (status, moment, left) => {
+  jest.spyOn(console, 'error').mockImplementation();
+  const store = createStore();
+  const file = { ...photo, uri: `file:${status} ${moment}.jpg` };
+  let end = () => {};
+  const ended = new Promise<void>((resolve) => {
+    end = resolve;
+  });
+  jest.mocked(upload).mockImplementation(async () => {
+    await ended;
+    if (status === NO_ANSWER) throw new Error(noAnswer);
+    return { status, headers: {}, body: '' };
+  });
+  if (moment === 'at the next start') {
+    const { id: contractorId } = store.getState().contractor;
+    await storage.setItem(key, JSON.stringify([{ contractorId, to: { assignmentId: 1 }, isVideo: false, file }]));
+    await store.dispatch(sendUnsentMedia());
+  } else store.dispatch(addImageToList(1, file)).catch(() => {});
+  await settle();
+  if (moment === 'after a log-out') deviceEvents.emit('onLogout');
+  end();
+  await settle();
+  expect(JSON.parse((await storage.getItem(key)) ?? '')).toHaveLength(left);
+  await storage.setItem(key, '[]');
 });

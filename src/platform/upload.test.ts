@@ -4,6 +4,9 @@ import { upload } from './upload';
 const mockUpload = jest.fn();
 jest.mock('expo-file-system', () => ({ File: jest.fn(() => ({ exists: true, upload: mockUpload })), UploadType: {} }));
 
+let mockConnection = 'wifi';
+jest.mock('./network', () => ({ connectionType: async () => mockConnection }));
+
 const request = { uri: 'file:/a.jpg', fieldName: 'file', mimeType: 'image/jpeg', headers: {}, parameters: {} };
 
 test('a transfer that Android cuts off while the cleaner is away begins again afterwards; another one has failed', async () => {
@@ -32,4 +35,17 @@ test('a transfer that Android cuts off while the cleaner is away begins again af
   await expect(upload('/new', request)).rejects.toThrow('Network request failed');
   expect(mockUpload).toHaveBeenCalledTimes(3);
   expect(listeners.size).toBe(0);
+});
+
+test('a photo that is taken where the phone has no connection goes as soon as there is one', async () => {
+  jest.useFakeTimers();
+  mockConnection = 'none';
+  mockUpload.mockReset().mockRejectedValueOnce(new Error('Unable to resolve host')).mockResolvedValueOnce({ status: 201 });
+  const sending = upload('/new', request);
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(mockUpload).toHaveBeenCalledTimes(1);
+  mockConnection = 'cellular';
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(await sending).toEqual({ status: 201 });
+  jest.useRealTimers();
 });

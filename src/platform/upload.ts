@@ -1,5 +1,6 @@
 import { File, UploadType } from 'expo-file-system';
 import { AppState } from 'react-native';
+import { connectionType } from './network';
 import { noAnswer } from './noAnswer';
 
 export type Upload = {
@@ -14,7 +15,7 @@ export type UploadAnswer = { status: number; headers: Record<string, string>; bo
 
 /**
  * Sends a file in a form. The transfer goes on while the cleaner uses another app, as long as Android lets it:
- * one that was cut off meanwhile begins again when the cleaner comes back.
+ * one that was cut off meanwhile, or by a lost connection, begins again when the phone has both back.
  */
 export async function upload(url: string, request: Upload): Promise<UploadAnswer> {
   const { uri, ...options } = request;
@@ -27,28 +28,17 @@ export async function upload(url: string, request: Upload): Promise<UploadAnswer
     return await file.upload(url, { httpMethod: 'POST', uploadType: UploadType.MULTIPART, ...options });
   } catch (cause) {
     if (!file.exists) throw cause;
-    if (!wasAway) throw new Error(noAnswer, { cause });
+    if (!wasAway && !(await isOffline())) throw new Error(noAnswer, { cause });
   } finally {
     subscription.remove();
   }
-  await comeBack();
+  do await new Promise((resolve) => setTimeout(resolve, PAUSE));
+  while (isAway() || (await isOffline()));
   return upload(url, request);
 }
 
 const isAway = () => AppState.currentState === 'background';
+const isOffline = async () => (await connectionType()) === 'none';
 
 /** The phone gives the app its connection back a moment after its screen. */
 const PAUSE = 1000;
-
-async function comeBack() {
-  if (isAway()) {
-    await new Promise<void>((resolve) => {
-      const subscription = AppState.addEventListener('change', () => {
-        if (isAway()) return;
-        subscription.remove();
-        resolve();
-      });
-    });
-  }
-  await new Promise((resolve) => setTimeout(resolve, PAUSE));
-}

@@ -18,16 +18,19 @@ export type MediaUpload = {
 
 /** Sends a photo or video, also while the cleaner uses another app. A failure is told here, and still reaches the caller. */
 export async function uploadMediaInBackground({ endpoint, parameters = {}, ...file }: MediaUpload): Promise<UploadAnswer> {
+  const headers = commonHeaders();
   try {
     const answer = await upload(apiUrl + endpoint, {
       ...file,
-      headers: commonHeaders(),
+      headers,
       parameters: parseObjectValuesToString(parameters),
     });
     if (answer.status < 200 || answer.status >= 300) throw new UploadError(endpoint, answer);
     return answer;
   } catch (error) {
-    report(error, endpoint, file.uri);
+    // After a log-out nobody has waited for it.
+    const isAwaited = http.defaults.headers.common.Authorization === headers.Authorization;
+    report(error, endpoint, file.uri, isAwaited);
     throw error;
   }
 }
@@ -77,12 +80,13 @@ const messages: Readonly<Record<number | string, string>> = {
   500: 'Server error. Please try again later.',
 };
 
-function report(error: unknown, endpoint: string, uri: string) {
+function report(error: unknown, endpoint: string, uri: string, isAwaited: boolean) {
   const { name, message } = error instanceof Error ? error : new Error(String(error));
   const status = error instanceof UploadError ? error.status : 'unknown';
   const isUnreachable = message.includes(noAnswer);
+  const userMessage = messages[status] ?? (isUnreachable ? 'Network error. Please check your connection.' : PHOTO_FAILED);
   logError(error, {
-    userMessage: messages[status] ?? (isUnreachable ? 'Network error. Please check your connection.' : PHOTO_FAILED),
+    ...(isAwaited && { userMessage }),
     attributes: {
       endpoint,
       status,

@@ -16,6 +16,7 @@ export const unsavedForms = {
     };
   },
   has: (key: string | undefined) => key !== undefined && forms.has(key),
+  areAny: () => forms.size > 0,
   /** What was typed has been sent, or given up: the form may close. */
   letGo: (key: string) => void forms.delete(key),
   /** For a log-in and a log-out, which close all screens. */
