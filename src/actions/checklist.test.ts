@@ -1,4 +1,5 @@
 import { saveToAlbum } from '../platform/mediaLibrary';
+import { noAnswer } from '../platform/noAnswer';
 import { permissions } from '../platform/permissions';
 import { upload } from '../platform/upload';
 import { videoThumbnail } from '../platform/videoEditor';
@@ -100,6 +101,14 @@ test("a photo that did not arrive is kept in the phone's library before it leave
   await expect(store.dispatch(addImageToChecklistItem(3, item, image))).rejects.toThrow();
   await expect(store.dispatch(addImageToChecklistItem(3, item, { ...image, isFromCamera: false }))).rejects.toThrow();
   expect(saveToAlbum).toHaveBeenCalledTimes(1);
+});
+
+test('a photo whose answer got lost shows on its item all the same', async () => {
+  const { store, item, shown } = await open();
+  jest.mocked(upload).mockRejectedValueOnce(new Error(noAnswer));
+  answerRequests({ [list]: { data: { checklistItems: [{ ...item, checked: 1, cleanerImages: [stored] }] } } });
+  await expect(store.dispatch(addImageToChecklistItem(3, item, image))).rejects.toThrow(noAnswer);
+  expect(shown()).toMatchObject({ checked: 1, cleanerImages: [stored] });
 });
 
 test('a video without a still picture is sent all the same', async () => {

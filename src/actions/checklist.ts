@@ -1,3 +1,4 @@
+import { isUnanswered } from '../platform/noAnswer';
 import {
   addChecklistItemToList,
   addNewImageToChecklistItem,
@@ -101,6 +102,9 @@ const addMedium =
       dispatch(replaceChecklistItemImage(item.id, stored, shown, projectId));
     } catch (error) {
       await keepLocalCopy(file);
+      // Only the answer may have got lost: then the cleaner sees that it is there, and needn't take it again.
+      const mayBeStored = isUnanswered(error) && isOpenProject(getState(), projectId);
+      if (mayBeStored) await dispatch(fetchChecklistItems(projectId)).catch(logError);
       dispatch(deleteChecklistItemImageFromList(item.id, shown.uri, projectId, true));
       throw error;
     }

@@ -1,4 +1,5 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
+import { isUnanswered } from '../platform/noAnswer';
 import {
   addImageToInProgressList,
   deleteImage,
@@ -56,6 +57,9 @@ const addMedium =
       dispatch(updateUploadSuccess(shown, stored, assignmentId));
     } catch (error) {
       await keepLocalCopy(file);
+      // Only the answer may have got lost: then the cleaner sees that it is there, and needn't choose it again.
+      const mayBeStored = isUnanswered(error) && isOpenAssignment(getState(), assignmentId);
+      if (mayBeStored) await dispatch(fetchImages(assignmentId)).catch(logError);
       dispatch(updateUploadFailure(shown, assignmentId));
       throw error;
     }

@@ -1,3 +1,4 @@
+import { leftCaptures } from '../platform/files';
 import { saveToAlbum } from '../platform/mediaLibrary';
 import { permissions } from '../platform/permissions';
 import { logError } from '../utils/logError';
@@ -13,4 +14,9 @@ export async function keepLocalCopy({ uri, isFromCamera }: VideoRecord) {
   } catch (error) {
     logError(error);
   }
+}
+
+/** A receipt whose screen has gone with the app can be picked there again, too. */
+export async function keepLeftCaptures() {
+  for (const { uri } of await leftCaptures()) await keepLocalCopy({ uri, isFromCamera: true });
 }

@@ -92,3 +92,25 @@ test.each<[number, 'now' | 'after a log-out' | 'at the next start', number]>([
   expect(JSON.parse((await storage.getItem(key)) ?? '')).toHaveLength(left);
   await storage.setItem(key, '[]');
 });
+
+test('who is logged in again before a transfer has ended with the old session has the photo sent anew', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  let end = () => {};
+  const refused = new Promise<typeof answer>((resolve) => {
+    end = () => resolve({ ...answer, status: 401 });
+  });
+  jest.mocked(upload).mockReset().mockReturnValueOnce(refused).mockResolvedValue(answer);
+  createStore().dispatch(addImageToList(1, { ...photo, uri: 'file:c.jpg' }));
+  deviceEvents.emit('onLogout');
+  const { dispatch } = createStore();
+  const stop = deviceEvents.on('MediaLeftUnsent', () => dispatch(sendUnsentMedia()));
+  await dispatch(sendUnsentMedia());
+  await settle();
+  expect(upload).toHaveBeenCalledTimes(1);
+  end();
+  await settle();
+  await settle();
+  expect(upload).toHaveBeenCalledTimes(2);
+  expect(await storage.getItem(key)).toBe('[]');
+  stop();
+});

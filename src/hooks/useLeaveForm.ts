@@ -2,7 +2,6 @@ import { useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { type Ask, unsavedForms } from '../utils/unsavedForm';
 import { useGenericModal } from './useGenericModal';
-import { useLeaveQuestion } from './useLeaveQuestion';
 import { useT } from './useT';
 
 /**
@@ -13,8 +12,22 @@ export function useLeaveForm(hasChanges: boolean, askOwn?: Ask) {
   const t = useT();
   const { key } = useRoute();
   const navigation = useNavigation();
-  const { modalProps, closeModal } = useGenericModal();
-  const askWithCommonWords = useLeaveQuestion();
+  const { modalProps, openModal, closeModal } = useGenericModal();
+
+  const askWithCommonWords = (go: () => void) => {
+    const leave = () => {
+      closeModal();
+      go();
+    };
+    openModal({
+      title: t('confirmLeaveAlert.title'),
+      description: t('confirmLeaveAlert.subTitle'),
+      buttons: [
+        { label: t('buttons.keepEditing'), action: closeModal, textProps: { color: 'gray' } },
+        { label: t('confirmLeaveAlert.confirmText'), action: leave, textProps: { color: 'main' } },
+      ],
+    });
+  };
   // The dialogs of a covered screen don't show.
   const ask = useEffectEvent((go: () => void) => (askOwn && navigation.isFocused() ? askOwn(go) : askWithCommonWords(go)));
 

@@ -41,6 +41,13 @@ export async function captureMedia(kinds: Pick<MediaOptions, 'videos'>): Promise
   return (assets ?? []).slice(0, 1).map(readAsset);
 }
 
+/** What that camera app has taken while Android ended this one. A photo that was chosen meanwhile still lies in the library. */
+export async function leftCaptures(): Promise<PickedFile[]> {
+  const pending = await ImagePicker.getPendingResultAsync();
+  const assets = pending && 'assets' in pending ? pending.assets : [];
+  return (assets ?? []).filter(({ assetId }) => !assetId).map(readAsset);
+}
+
 function readAsset({ uri, fileName, mimeType, type, width, height, exif }: ImagePicker.ImagePickerAsset): PickedFile {
   const kind = type === 'video' ? 'video' : 'image';
   return {

@@ -45,6 +45,9 @@ export async function pickMedia({ images = true, videos = false, most = 1 }: Med
 /** A phone's browser offers its camera among the files. */
 export const captureMedia = (kinds: Pick<MediaOptions, 'videos'>): Promise<PickedFile[]> => pickMedia(kinds);
 
+/** A page stays open behind its dialogs. */
+export const leftCaptures = async (): Promise<PickedFile[]> => [];
+
 export const pickDocuments = async (types: string[], multiple = false): Promise<PickedFile[]> =>
   Promise.all((await choose(types.join(','), multiple)).map(picked));
 

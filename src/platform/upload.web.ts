@@ -8,9 +8,13 @@ export async function upload(url: string, { uri, fieldName, mimeType, headers, p
   const form = new FormData();
   for (const [name, value] of Object.entries(parameters)) form.append(name, value);
   await appendFile(form, fieldName, { uri, type: mimeType, name: nameOf(uri, mimeType) });
-  const answer = await askBeforeClosing(fetch(url, { method: 'POST', headers, body: form })).catch((cause) => {
+  return askBeforeClosing(send(url, { method: 'POST', headers, body: form })).catch((cause) => {
     throw new Error(noAnswer, { cause });
   });
+}
+
+async function send(url: string, request: RequestInit): Promise<UploadAnswer> {
+  const answer = await fetch(url, request);
   return { status: answer.status, headers: Object.fromEntries(answer.headers), body: await answer.text() };
 }
 

@@ -1,4 +1,4 @@
-import { noAnswer } from '../platform/noAnswer';
+import { isUnanswered } from '../platform/noAnswer';
 import { type UploadAnswer, upload } from '../platform/upload';
 import { apiUrl } from '../utils/config';
 import { logError } from '../utils/logError';
@@ -83,8 +83,7 @@ const messages: Readonly<Record<number | string, string>> = {
 function report(error: unknown, endpoint: string, uri: string, isAwaited: boolean) {
   const { name, message } = error instanceof Error ? error : new Error(String(error));
   const status = error instanceof UploadError ? error.status : 'unknown';
-  const isUnreachable = message.includes(noAnswer);
-  const userMessage = messages[status] ?? (isUnreachable ? 'Network error. Please check your connection.' : PHOTO_FAILED);
+  const userMessage = messages[status] ?? (isUnanswered(error) ? 'Network error. Please check your connection.' : PHOTO_FAILED);
   logError(error, {
     ...(isAwaited && { userMessage }),
     attributes: {

@@ -3,6 +3,7 @@ import type { MarketplaceConnection } from '../services/reminders';
 /** What parts of the app tell each other without knowing one another: each event with what it carries. */
 type DeviceEvents = {
   onLogout: undefined;
+  MediaLeftUnsent: undefined;
   updateMarketplaceBadgeNotification: boolean;
   ReloadList: undefined;
   ReloadPayoutData: undefined;

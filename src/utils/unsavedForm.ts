@@ -16,11 +16,11 @@ export const unsavedForms = {
     };
   },
   has: (key: string | undefined) => key !== undefined && forms.has(key),
-  areAny: () => forms.size > 0,
   /** What was typed has been sent, or given up: the form may close. */
   letGo: (key: string) => void forms.delete(key),
   /** For a log-in and a log-out, which close all screens. */
   letAllGo: () => forms.clear(),
+  areAny: () => forms.size > 0,
   /** Leads on past all of these screens, each form among them being asked for. */
   leave(keys: readonly (string | undefined)[], go: Go): void {
     const [key, ...others] = keys.filter((one) => unsavedForms.has(one));

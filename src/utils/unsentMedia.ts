@@ -1,6 +1,6 @@
 import { Platform } from 'react-native';
 import { z } from 'zod';
-import { noAnswer } from '../platform/noAnswer';
+import { isUnanswered } from '../platform/noAnswer';
 import { storage } from '../platform/storage';
 import { deviceEvents } from './deviceEvents';
 import { oneAtATime } from './inTurn';
@@ -80,10 +80,12 @@ async function remember<Answer>(transfer: Promise<Answer>, medium: UnsentMedium)
   } catch (error) {
     const hasLoggedOut = own !== session;
     const goesOnLater = isLoggedOut(error) || ((hasLoggedOut || leftBehind.has(file.uri)) && isUnreachable(error));
-    end(...(goesOnLater ? [medium] : []));
+    const ended = end(...(goesOnLater ? [medium] : []));
+    if (!goesOnLater || !hasLoggedOut) throw error;
+    // The cleaner may be back by now.
+    ended.then(() => deviceEvents.emit('MediaLeftUnsent'));
     // Nobody waits for it any more, and who heard of a failure would take it again.
-    if (goesOnLater && hasLoggedOut) return new Promise(() => {});
-    throw error;
+    return new Promise(() => {});
   }
 }
 
@@ -91,5 +93,4 @@ const statusOf = (error: unknown) => (error as { status?: number }).status ?? 0;
 const isLoggedOut = (error: unknown) => statusOf(error) === 401;
 
 /** The platform hasn't looked at it. What it has refused, it would refuse again. */
-const isUnreachable = (error: unknown) =>
-  [408, 429, 502, 503, 504].includes(statusOf(error)) || (error instanceof Error && error.message === noAnswer);
+const isUnreachable = (error: unknown) => isUnanswered(error) || [408, 429, 502, 503, 504].includes(statusOf(error));

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
+import { keepLeftCaptures } from '../../../actions/keepLocalCopy';
 import { fetchNotifications } from '../../../actions/notifications';
 import { updateUnreadOffersCount } from '../../../actions/offers';
 import { setCleanerProfile } from '../../../actions/profile';
@@ -9,6 +10,7 @@ import { useHardwareAuthContext } from '../../../hooks/useHardwareAuthContext';
 import { useMountEffect } from '../../../hooks/useMountEffect';
 import { useAppDispatch, useAppSelector } from '../../../reducers/store';
 import { updateUser } from '../../../services/support';
+import { deviceEvents } from '../../../utils/deviceEvents';
 import { logError } from '../../../utils/logError';
 
 /** What begins with each log-in. */
@@ -23,7 +25,10 @@ export function useSession() {
     dispatch(updateUnreadOffersCount());
     dispatch(fetchNotifications(currentPage));
     updateUser(email, `${firstName} ${lastName}`);
-    dispatch(sendUnsentMedia()).catch(logError);
+    const sendUnsent = () => dispatch(sendUnsentMedia()).catch(logError);
+    sendUnsent();
+    keepLeftCaptures().catch(logError);
+    return deviceEvents.on('MediaLeftUnsent', sendUnsent);
   });
   useKeepEmail(email);
 }

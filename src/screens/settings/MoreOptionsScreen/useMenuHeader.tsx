@@ -2,21 +2,17 @@ import { type GlyphName, Icon } from '@brcv/brindlecove-shared-react/Icon';
 import { useNavigation } from '@react-navigation/native';
 import { useEffectEvent, useLayoutEffect } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { useLeaveQuestion } from '../../../hooks/useLeaveQuestion';
-import { useT } from '../../../hooks/useT';
 import { headerWithoutBorderStyle } from '../../../navigation/constants';
-import { deviceEvents } from '../../../utils/deviceEvents';
 import { navigate } from '../../../utils/navigation';
 import { setTestId } from '../../../utils/testIds';
 import { themeColors } from '../../../utils/themeColors';
-import { unsavedForms } from '../../../utils/unsavedForm';
-import { unsentMedia } from '../../../utils/unsentMedia';
 import { moreOptionsScreenTestIds as ids } from './testIds';
+import { useAskToLogOut } from './useAskToLogOut';
 
 export function useMenuHeader(onSettingsPress: () => void) {
   const navigation = useNavigation();
   const openSettings = useEffectEvent(onSettingsPress);
-  const logOut = useEffectEvent(useLogOutPress());
+  const logOut = useEffectEvent(useAskToLogOut());
 
   useLayoutEffect(() => {
     navigation.setOptions({
@@ -31,17 +27,6 @@ export function useMenuHeader(onSettingsPress: () => void) {
       ),
     });
   }, [navigation]);
-}
-
-/** Nothing typed goes without a question, nor a photo that is still on its way. */
-function useLogOutPress() {
-  const t = useT();
-  const ask = useLeaveQuestion();
-  return () => {
-    const logOut = () => deviceEvents.emit('onLogout');
-    if (unsavedForms.areAny() || unsentMedia.areLostByLogOut()) ask(logOut, t('cancel'));
-    else logOut();
-  };
 }
 
 const openHelp = () => navigate({ stack: 'HomeStack', screen: 'SupportScreen' });
