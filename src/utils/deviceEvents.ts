@@ -1,4 +1,4 @@
-import type { MarketplaceConnection } from '../services/reminders';
+import type { FirstProjectReminder, MarketplaceConnection } from '../services/reminders';
 
 /** What parts of the app tell each other without knowing one another: each event with what it carries. */
 type DeviceEvents = {
@@ -6,6 +6,7 @@ type DeviceEvents = {
   MediaLeftUnsent: undefined;
   updateMarketplaceBadgeNotification: boolean;
   ReloadList: undefined;
+  EmptyProjectOffers: undefined;
   ReloadPayoutData: undefined;
   RefetchProject: undefined;
   refreshCustomersScreen: undefined;
@@ -19,6 +20,8 @@ type DeviceEvents = {
   /** The cleaner has agreed to the rules for one new customer: these are left. */
   ConnectionCheckContinues: MarketplaceConnection[];
   ConnectionCheckCompleted: undefined;
+  /** The cleaner has read of one customer's first project: those of the others are left. */
+  FirstProjectPutOff: FirstProjectReminder[];
   ReconnectUserToStream: undefined;
   newChatCreated: undefined;
   messageContainedInfraction: undefined;

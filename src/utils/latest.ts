@@ -23,6 +23,8 @@ export function newestWins() {
  *
  *     const items = await inventory.read(() => fetchInventory(id));
  *     await inventory.change(() => saveInventory(id, items));
+ *
+ * `changed` is for a change that was made elsewhere, of which the app only hears.
  */
 export function upToDate() {
   let changes = 0;
@@ -31,10 +33,10 @@ export function upToDate() {
     const answer = await request();
     return before === changes ? answer : read(request);
   };
+  const changed = () => {
+    changes += 1;
+  };
   /** Also one that has failed: only the answer may have got lost. */
-  const change = <Answer>(send: () => Promise<Answer>): Promise<Answer> =>
-    send().finally(() => {
-      changes += 1;
-    });
-  return { read, change };
+  const change = <Answer>(send: () => Promise<Answer>): Promise<Answer> => send().finally(changed);
+  return { read, change, changed };
 }

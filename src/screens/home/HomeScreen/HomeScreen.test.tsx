@@ -2,6 +2,7 @@ import { createNavigationContainerRef, NavigationContainer } from '@react-naviga
 import { createStackNavigator } from '@react-navigation/stack';
 import { notifyManager, QueryClientProvider } from '@tanstack/react-query';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import type { AxiosResponse } from 'axios';
 import type { ContextType } from 'react';
 import { Provider } from 'react-redux';
 import { contractorRecord } from '../../../../sandbox/areas/contractor';
@@ -12,6 +13,7 @@ import { setProfile, updateStatusMarketplaceSuspension } from '../../../reducers
 import { createStore } from '../../../reducers/store';
 import { answerRequests } from '../../../services/answerRequests';
 import type { ContractorAnswer } from '../../../services/contractor';
+import { http } from '../../../services/http';
 import { deviceEvents } from '../../../utils/deviceEvents';
 import { navigate } from '../../../utils/navigation';
 import { queryClient } from '../../../utils/queryClient';
@@ -136,6 +138,38 @@ test('a burst of changes elsewhere gives one load, five seconds after the last',
   expect(loads()).toBe(2);
 });
 
+test('of two loads the newest wins, and one that a change has overtaken is made again', async () => {
+  await openHome();
+  const loads: ((pendingProjectOffersCount: number) => void)[] = [];
+  answerRequests(peace);
+  const answer = http.defaults.adapter as (config: object) => Promise<AxiosResponse>;
+  http.defaults.adapter = async (config) => {
+    const usual = await answer(config);
+    if (!config.url?.endsWith('home-info')) return usual;
+    const count = await new Promise<number>((resolve) => loads.push(resolve));
+    return { ...usual, data: { ...home.data, pendingProjectOffersCount: count } };
+  };
+  const refresh = async () => {
+    deviceEvents.emit('RefreshProfileData');
+    await pass(100);
+  };
+  await refresh();
+  await refresh();
+  loads[1]?.(1);
+  await pass(100);
+  loads[0]?.(2);
+  await pass(500);
+  screen.getByText('You have 1 request to review.');
+
+  await refresh();
+  deviceEvents.emit('RefreshHomeInfo');
+  loads[2]?.(1);
+  await pass(100);
+  loads[3]?.(3);
+  await pass(500);
+  screen.getByText('You have 3 requests to review.');
+});
+
 test('the sheet in which the cleaner types a code outlives a load', async () => {
   await openHome({ phoneConfirmed: false });
   fireEvent.press(screen.getByText('Confirm my phone number'));
@@ -184,6 +218,17 @@ test.each<[string, Partial<ContractorAnswer>, Parameters<typeof answerRequests>[
   expect(opened()).toEqual(screens);
 });
 
+test('new terms and higher prices wait until the cleaner is back from a job', async () => {
+  const { store } = await openHome({ shouldSeePriceChangePromotionDialog: true });
+  await act(async () => container.navigate('JobScreen'));
+  await act(async () => store.dispatch(setProfile({ ...ana, requires_tos_acceptance: true })));
+  await pass(3000);
+  expect(opened()).toEqual([]);
+  await act(async () => container.goBack());
+  await pass(100);
+  expect(opened()).toEqual(['UpdatedTermsAndConditionsModalScreen', 'PriceChangePromotionScreen']);
+});
+
 test('a review waits until the cleaner is back from a job', async () => {
   const { store } = await openHome();
   await act(async () => container.navigate('JobScreen'));
@@ -197,15 +242,27 @@ test('a review waits until the cleaner is back from a job', async () => {
   expect(store.getState().navigation.shouldHighlightHomeBadge).toBe(false);
 });
 
-test('the reminder of the rules goes on from customer to customer, but not past a log-out', async () => {
+test.each([
+  ['RulesReminder', () => deviceEvents.emit('ConnectionCheckContinues', [connection])],
+  ['FirstMarketplaceProjectReminder', () => deviceEvents.emit('FirstProjectPutOff', [])],
+])('the %s goes on from customer to customer, but neither over what the cleaner has gone on to, nor past a log-out', async (name, goOn) => {
   await openHome();
-  deviceEvents.emit('ConnectionCheckContinues', [connection]);
+  goOn();
   await pass(1900);
   expect(opened()).toEqual([]);
   await pass(200);
-  expect(opened()).toEqual(['RulesReminder']);
-  deviceEvents.emit('ConnectionCheckContinues', [connection]);
+  expect(opened()).toEqual([name]);
+
+  goOn();
+  await act(async () => container.navigate('JobScreen'));
+  await pass(3000);
+  expect(opened()).toEqual([name]);
+  await act(async () => container.goBack());
+  await pass(100);
+  expect(opened()).toEqual([name, name]);
+
+  goOn();
   screen.unmount();
   await pass(3000);
-  expect(opened()).toEqual(['RulesReminder']);
+  expect(opened()).toEqual([name, name]);
 });

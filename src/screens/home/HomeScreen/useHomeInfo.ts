@@ -1,6 +1,6 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { refreshContractor } from '../../../actions/contractor';
-import { loadHomeInfo } from '../../../actions/home';
+import { homeInfo, loadHomeInfo } from '../../../actions/home';
 import { setCleanerProfile } from '../../../actions/profile';
 import { refreshAccountSuspension } from '../../../actions/suspension';
 import { useMountEffect } from '../../../hooks/useMountEffect';
@@ -8,6 +8,7 @@ import { useOnFocus } from '../../../hooks/useOnFocus';
 import { useAppDispatch, useAppSelector } from '../../../reducers/store';
 import type { HomeInfo } from '../../../services/home';
 import { deviceEvents } from '../../../utils/deviceEvents';
+import { newestWins } from '../../../utils/latest';
 
 /** What the cards show. It is loaded when the screen opens, when the cleaner pulls, and when others tell that something has changed. */
 export function useHomeInfo() {
@@ -16,21 +17,19 @@ export function useHomeInfo() {
   const [loaded, setLoaded] = useState<{ info: HomeInfo | undefined }>();
   const [isLoadingInfo, setIsLoadingInfo] = useState(false);
   const [isRefreshing, setIsRefreshing] = useState(false);
-  const isUnderWay = useRef(false);
+  const [startLoad] = useState(newestWins);
   const isSuspensionUnclear = useAppSelector(({ contractor: { suspensionInfo } }) => {
     const { suspensionId, status, callInfo } = suspensionInfo;
     return Boolean(suspensionId) && (!status || (status === 'SCHEDULED' && !callInfo));
   });
 
-  /** One load at a time: a second one would bring the same. */
   const load = async () => {
-    if (isUnderWay.current) return;
-    isUnderWay.current = true;
+    const isNewest = startLoad();
     setIsLoadingInfo(true);
-    const [info] = await Promise.all([dispatch(loadHomeInfo()), dispatch(refreshAccountSuspension())]);
+    const [info] = await Promise.all([dispatch(loadHomeInfo(isNewest)), dispatch(refreshAccountSuspension())]);
+    if (!isNewest()) return;
     setLoaded((before) => ({ info: info ?? before?.info }));
     setIsLoadingInfo(false);
-    isUnderWay.current = false;
   };
 
   /** The cleaner's record and level too. */
@@ -50,6 +49,7 @@ export function useHomeInfo() {
   useEffect(() => {
     let timer: ReturnType<typeof setTimeout>;
     const stop = deviceEvents.on('RefreshHomeInfo', () => {
+      homeInfo.changed();
       clearTimeout(timer);
       timer = setTimeout(() => loadSoon(), 5000);
     });

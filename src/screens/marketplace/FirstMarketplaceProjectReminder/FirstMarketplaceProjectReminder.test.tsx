@@ -1,6 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { deviceEvents } from '../../../utils/deviceEvents';
-import { navigate } from '../../../utils/navigation';
 import { FirstMarketplaceProjectReminder } from '.';
 
 jest.mock('../../../services/analytics', () => ({ track: jest.fn() }));
@@ -26,24 +25,17 @@ const reminder = (userId: number, firstName: string) => ({
 });
 const [ethan, alsoEthan, yuki] = [reminder(1, 'Ethan'), reminder(1, 'Ethan'), reminder(2, 'Yuki')];
 
-beforeEach(() => {
-  jest.useFakeTimers();
-  jest.clearAllMocks();
+test('put off, it gives way to the next customer', () => {
   mockReminders = [ethan, alsoEthan, yuki];
+  const emit = jest.spyOn(deviceEvents, 'emit');
   render(<FirstMarketplaceProjectReminder />);
   screen.getByText('Your first project with Ethan starts today at 9:00 AM');
   fireEvent.press(screen.getByText('I’ll do it later'));
-});
-
-test('put off, it gives way to the next customer after a pause', () => {
   expect(mockGoBack).toHaveBeenCalledTimes(1);
-  expect(navigate).not.toHaveBeenCalled();
-  jest.advanceTimersByTime(2000);
-  expect(navigate).toHaveBeenCalledWith('FirstMarketplaceProjectReminder', { reminders: [yuki] });
-});
+  expect(emit.mock.calls).toEqual([['FirstProjectPutOff', [yuki]]]);
 
-test('a log-out ends the reminders', () => {
-  deviceEvents.emit('onLogout');
-  jest.advanceTimersByTime(5000);
-  expect(navigate).not.toHaveBeenCalled();
+  mockReminders = [yuki];
+  screen.rerender(<FirstMarketplaceProjectReminder />);
+  fireEvent.press(screen.getByText('I’ll do it later'));
+  expect(emit).toHaveBeenCalledTimes(1);
 });

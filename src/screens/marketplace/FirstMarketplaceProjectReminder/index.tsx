@@ -10,10 +10,10 @@ import { useT } from '../../../hooks/useT';
 import { zelmoLogo } from '../../../images/logos/zelmoLogo';
 import { track } from '../../../services/analytics';
 import type { FirstProjectReminder } from '../../../services/reminders';
+import { deviceEvents } from '../../../utils/deviceEvents';
 import { navigate } from '../../../utils/navigation';
 import { containerShadowProps, themeColors } from '../../../utils/themeColors';
 import { ProjectCard } from './ProjectCard';
-import { remindOfOthers } from './remindOfOthers';
 
 const MixpanelEvents = {
   pageView: 'First Project Reminder - Page view',
@@ -47,7 +47,8 @@ export function FirstMarketplaceProjectReminder() {
   const doItLater = () => {
     track(MixpanelEvents.clickOnDoItLater);
     navigation.goBack();
-    remindOfOthers(reminders, reminder);
+    const others = reminders.filter((one) => one.customer.userId !== customer.userId);
+    if (others.length > 0) deviceEvents.emit('FirstProjectPutOff', others);
   };
 
   return (

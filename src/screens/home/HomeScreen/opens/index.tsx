@@ -12,12 +12,12 @@ type OpeningsProps = {
   isConfirming: boolean;
 };
 
-/** The screens that the home screen opens by itself. */
+/** The screens that the home screen opens by itself: while it is in front, so that they never come over what the cleaner types elsewhere. */
 export function Openings({ loaded, isConfirming }: OpeningsProps) {
   usePendingRoute();
-  useUpdatedTerms();
-  usePriceChangePromotion();
-  useCheckForReminders();
+  useUpdatedTerms(isConfirming);
+  usePriceChangePromotion(isConfirming);
+  useCheckForReminders(isConfirming);
   useOnboardingRedirect(loaded);
   useWelcomeCallFeedbackDue();
   useCustomerReview(isConfirming);

@@ -1,25 +1,20 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
+import { useOnceInFront } from '../../../../hooks/useOnceInFront';
 import { useAppSelector } from '../../../../reducers/store';
 import { navigate } from '../../../../utils/navigation';
+import { useDue } from './useDue';
 
-/** Asks for agreement to new terms as soon as the platform wants it. */
-export function useUpdatedTerms() {
+/** Asks for agreement to new terms once the platform wants it. */
+export function useUpdatedTerms(isBusy: boolean) {
   const requiresTosAcceptance = useAppSelector((state) => state.contractor.requiresTosAcceptance);
-  useEffect(() => {
-    if (!requiresTosAcceptance) return;
-    // Right after a log-in the stack around this screen can't open others yet.
-    const timer = setTimeout(() => navigate('UpdatedTermsAndConditionsModalScreen'));
-    return () => clearTimeout(timer);
-  }, [requiresTosAcceptance]);
+  // Right after a log-in the stack around this screen can't open others yet.
+  const due = useDue(requiresTosAcceptance, 0);
+  useOnceInFront(!isBusy && due, () => navigate('UpdatedTermsAndConditionsModalScreen'));
 }
 
 /** Proposes higher prices, once after the log-in. */
-export function usePriceChangePromotion() {
-  const shouldSee = useAppSelector((state) => state.contractor.shouldSeePriceChangePromotionDialog);
-  const [isDue] = useState(shouldSee);
-  useEffect(() => {
-    if (!isDue) return;
-    const timer = setTimeout(() => navigate('PriceChangePromotionScreen'), 1000);
-    return () => clearTimeout(timer);
-  }, [isDue]);
+export function usePriceChangePromotion(isBusy: boolean) {
+  const [isWanted] = useState(useAppSelector((state) => state.contractor.shouldSeePriceChangePromotionDialog));
+  const due = useDue(isWanted, 1000);
+  useOnceInFront(!isBusy && due, () => navigate('PriceChangePromotionScreen'));
 }

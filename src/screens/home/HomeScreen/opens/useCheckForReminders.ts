@@ -1,27 +1,42 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
+import { useOnceInFront } from '../../../../hooks/useOnceInFront';
 import { useAppSelector } from '../../../../reducers/store';
-import { fetchFirstProjectReminders, fetchRecentConnections, type MarketplaceConnection } from '../../../../services/reminders';
+import {
+  type FirstProjectReminder,
+  fetchFirstProjectReminders,
+  fetchRecentConnections,
+  type MarketplaceConnection,
+} from '../../../../services/reminders';
+import { appEnv } from '../../../../utils/config';
 import { deviceEvents } from '../../../../utils/deviceEvents';
 import { logError } from '../../../../utils/logError';
 import { navigate } from '../../../../utils/navigation';
 
+/** Of each customer the cleaner hears once, with a pause between them. */
+const PAUSE = 2000;
+
 /** The rules for each new customer of the marketplace first; only then what the first projects for them need. */
-export function useCheckForReminders() {
+export function useCheckForReminders(isBusy: boolean) {
   const id = useAppSelector((state) => state.contractor.id);
+  const [due, setDue] = useState<{ open: () => void }>();
+  useOnceInFront(!isBusy && due, () => due?.open());
+
   // biome-ignore lint/correctness/useExhaustiveDependencies: for each cleaner anew
   useEffect(() => {
     let isLoggedIn = true;
     let timer: ReturnType<typeof setTimeout>;
     const openLater = (open: () => void, delay: number) => {
       clearTimeout(timer);
-      if (isLoggedIn) timer = setTimeout(open, delay);
+      if (isLoggedIn) timer = setTimeout(() => setDue({ open }), delay);
     };
     const remindOfRules = (connection: MarketplaceConnection[], delay: number) =>
       openLater(() => navigate('RulesReminder', { connection }), delay);
+    const remindOfProjects = (reminders: FirstProjectReminder[], delay: number) =>
+      openLater(() => navigate('FirstMarketplaceProjectReminder', { reminders }), delay);
 
     const checkForFirstProjectReminders = async () => {
       const reminders = await fetchFirstProjectReminders();
-      if (reminders.length > 0) openLater(() => navigate('FirstMarketplaceProjectReminder', { reminders }), 1000);
+      if (reminders.length > 0) remindOfProjects(reminders, 1000);
     };
     const checkForNewMarketplaceConnections = async () => {
       const connections = await fetchRecentConnections();
@@ -31,8 +46,11 @@ export function useCheckForReminders() {
 
     checkForNewMarketplaceConnections().catch(logError);
     const stops = [
-      deviceEvents.on('ConnectionCheckContinues', (connections) => remindOfRules(connections, 2000)),
+      deviceEvents.on('ConnectionCheckContinues', (connections) => remindOfRules(connections, PAUSE)),
       deviceEvents.on('ConnectionCheckCompleted', () => void checkForFirstProjectReminders().catch(logError)),
+      deviceEvents.on('FirstProjectPutOff', (others) =>
+        remindOfProjects(others, appEnv === 'testing' || appEnv === 'automation' ? 0 : PAUSE),
+      ),
     ];
     return () => {
       isLoggedIn = false;
