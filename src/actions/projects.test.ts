@@ -68,7 +68,7 @@ test.each([
 test.each([acceptProjectOffer, rejectProjectOffer])('who has gone on when the answer to an offer comes is left there', async (answer) => {
   get.mockImplementationOnce(async () => {
     mockRoute.mockReturnValueOnce({ key: 'another job' });
-    return { data: {} };
+    return { data: { projectAssistant: { hasFirstMarketplaceAssignment: true } } };
   });
   await createStore().dispatch(answer(5));
   expect(reloaded).toHaveBeenCalledTimes(1);

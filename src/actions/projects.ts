@@ -106,7 +106,7 @@ const answerOffer = (answer: AppThunk): AppThunk =>
 export const acceptProjectOffer = (projectOfferId: number): AppThunk =>
   answerOffer(async (dispatch, getState) => {
     const { offeredProjectId } = getState().project;
-    const showProjects = findWayToProjects();
+    const leadOn = leadFromHere();
     dispatch(hideConfirmAcceptModal());
     const findJob = async () => {
       const { assignment_id } = offeredProjectId ? await fetchProjectIds(offeredProjectId) : {};
@@ -115,29 +115,30 @@ export const acceptProjectOffer = (projectOfferId: number): AppThunk =>
     const answer: AcceptAnswer = await sendOnce(`acceptance of ${projectOfferId}`, () => acceptOffer(projectOfferId), findJob);
     const { status, message, projectAssistant } = answer;
     if (status === false) throw message || new Error('The platform has refused the offer without a reason.');
-    if (projectAssistant?.hasFirstMarketplaceAssignment) showFirstAccepted(projectAssistant);
-    else showProjects();
+    leadOn(() => (projectAssistant?.hasFirstMarketplaceAssignment ? showFirstAccepted(projectAssistant) : showProjects()));
   });
 
 export const rejectProjectOffer = (projectOfferId: number): AppThunk =>
   answerOffer(async (dispatch, getState) => {
     const { offeredProjectId } = getState().project;
-    const showProjects = findWayToProjects();
+    const leadOn = leadFromHere();
     dispatch(hideConfirmRejectModal());
     const isTakenAway = async () => offeredProjectId !== null && (await fetchProjectIds(offeredProjectId).then(() => false, isGone));
     await sendOnce(`rejection of ${projectOfferId}`, () => rejectOffer(projectOfferId), isTakenAway);
-    showProjects();
+    leadOn(showProjects);
   });
+
+const showProjects = () => navigate({ stack: 'ProjectsStack', screen: 'CalendarScreen' });
 
 /** It comes once in a cleaner's life. */
 const showFirstAccepted = ({ customers, channelExternalId }: ProjectAssistant) =>
   navigate({ stack: 'ProjectsStack', screen: 'FirstMarketplaceProjectAcceptedScreen' }, { customers, channelExternalId });
 
 /** Not for a cleaner who has gone on by the time of the answer: what they type into another job would be lost. */
-function findWayToProjects() {
+function leadFromHere() {
   const readPlace = () => navigationRef.current?.getCurrentRoute()?.key;
   const place = readPlace();
-  return () => {
-    if (readPlace() === place) navigate({ stack: 'ProjectsStack', screen: 'CalendarScreen' });
+  return (leadOn: () => void) => {
+    if (readPlace() === place) leadOn();
   };
 }

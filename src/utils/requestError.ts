@@ -20,10 +20,14 @@ function messageOf(body: unknown) {
   return typeof message === 'string' && message !== '' ? message : undefined;
 }
 
+/** The platform's answers to a cleaner who accepts all offers at once: some overlap accepted projects, or there is none. */
+export const SOME_OVERLAP = 506;
+export const NOTHING_TO_ACCEPT = 507;
+
 /** Whether the server has answered and doesn't want it so; a lost connection and a failing server are something else. */
 export function isRefusal(error: unknown): boolean {
   const { status = 0 } = readRequestError(error) ?? {};
-  return status >= 400 && status < 500;
+  return (status >= 400 && status < 500) || status === SOME_OVERLAP || status === NOTHING_TO_ACCEPT;
 }
 
 /** Whether the platform has looked at what was sent, and finds it wrong. After too many attempts it doesn't look. */

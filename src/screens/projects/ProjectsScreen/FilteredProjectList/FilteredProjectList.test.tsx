@@ -32,8 +32,9 @@ const navigation = createNavigationContainerRef<Record<string, object | undefine
 const navigateToProjectDetails = jest.fn();
 
 function renderList(params?: object) {
+  const store = createStore();
   render(
-    <StoreProvider store={createStore()}>
+    <StoreProvider store={store}>
       <GenericModalProvider>
         <SafeAreaProvider>
           <SnackbarProvider>
@@ -52,6 +53,7 @@ function renderList(params?: object) {
       </GenericModalProvider>
     </StoreProvider>,
   );
+  return store;
 }
 
 async function openList() {
@@ -88,18 +90,45 @@ test('offers that overlap are decided on later, when the question is waved away'
   await screen.findByTestId('accept-all-projects-button');
 });
 
+test('a second press while the first hangs sends nothing again, also when the list was opened anew', async () => {
+  let answer = (_: object) => {};
+  post.mockClear().mockReturnValueOnce(new Promise((resolve) => (answer = resolve)));
+  await openList();
+  await acceptAll();
+  screen.unmount();
+  await openList();
+  await acceptAll();
+  await act(async () => answer({ data: { data: {} } }));
+  expect(post).toHaveBeenCalledTimes(1);
+  screen.getByText('Projects Accepted');
+  screen.getByText('You have no project requests.');
+});
+
+test.each([
+  ['all were accepted when no offer is left', 0, 'Projects Accepted'],
+  ['nobody knows while some are', 12, 'Something went wrong. Please try again later or contact Customer Support.'],
+])('after a lost answer %s', async (_, total, text) => {
+  await openList();
+  post.mockRejectedValueOnce(new AxiosError('Network Error'));
+  get.mockResolvedValue({ data: { ...page.data, total } });
+  await acceptAll();
+  await screen.findByText(text);
+});
+
 test('the project that a notified offer has become waits for a cleaner who has gone on', async () => {
   const answers: Record<string, object> = {
     '/api/3.0/contractors/calendar/project-offers?page=1&ids[]=1': { projectOffers: [], total: 0, currentPage: 1, lastPage: 1 },
     '/api/3.0/contractors/project-offers/project/101': { data: { assignment_id: 77 } },
-    '/api/3.0/contractors/assignments/77': { id: 77, projectId: 101, isAssignment: true },
   };
   get.mockImplementation(async (url) => ({ data: answers[url] }));
-  renderList({ offerIds: [1], projectIds: [101], isFromParser: true });
+  const store = renderList({ offerIds: [1], projectIds: [101], isFromParser: true });
+  const { project } = store.getState();
   act(() => navigation.dispatch(StackActions.push('ConversationScreen')));
-  await waitFor(() => expect(get).toHaveBeenCalledWith('/api/3.0/contractors/assignments/77', expect.anything()));
+  await waitFor(() => expect(get).toHaveBeenCalledWith('/api/3.0/contractors/project-offers/project/101', expect.anything()));
   await act(async () => {});
   expect(navigateToProjectDetails).not.toHaveBeenCalled();
+  // They may look at another one.
+  expect(store.getState().project).toBe(project);
 
   act(() => navigation.goBack());
   expect(navigateToProjectDetails.mock.calls).toEqual([[77, 101, true]]);

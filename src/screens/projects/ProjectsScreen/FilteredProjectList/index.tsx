@@ -22,7 +22,7 @@ export function FilteredProjectList({ navigateToProjectDetails }: { navigateToPr
     return { events: projectOffers, ...counts };
   });
   const { ids, rows = [], total } = pages;
-  const { acceptingAll, openAcceptAllProjectsModal } = useAcceptAll({ total, showAll, empty });
+  const { acceptingAll, openAcceptAllProjectsModal } = useAcceptAll({ total, empty });
 
   return (
     <>

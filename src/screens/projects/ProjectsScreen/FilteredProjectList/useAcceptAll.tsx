@@ -1,9 +1,11 @@
 import { BCText } from '@brcv/brindlecove-shared-react';
+import { useNavigation } from '@react-navigation/native';
 import { isAxiosError } from 'axios';
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { type GenericModalButton, useGenericModal } from '../../../../hooks/useGenericModal';
 import { useSnackbarContext } from '../../../../hooks/useSnackbarContext';
 import { useT } from '../../../../hooks/useT';
+import { getProjectOffers } from '../../../../services/projectCalendar';
 import {
   type AcceptedCustomer,
   acceptAllProjects,
@@ -15,23 +17,26 @@ import { deviceEvents } from '../../../../utils/deviceEvents';
 import { logError } from '../../../../utils/logError';
 import { navigate } from '../../../../utils/navigation';
 import { projectsScreenTestIds as ids } from '../../../../utils/projectTestIds';
+import { NOTHING_TO_ACCEPT, SOME_OVERLAP } from '../../../../utils/requestError';
+import { sendOnce } from '../../../../utils/sendOnce';
 
 type OffersList = {
   /** How many offers there are on the platform, loaded or not. */
   total: number;
-  showAll: () => void;
   empty: () => void;
 };
 
-const NOTHING_TO_ACCEPT = 507;
-const SOME_OVERLAP = 506;
-
 /** Accepts all offers at once. Those that overlap accepted projects wait for a second decision. */
-export function useAcceptAll({ total, showAll, empty }: OffersList) {
+export function useAcceptAll({ total, empty }: OffersList) {
   const t = useT();
+  const navigation = useNavigation();
   const { openModal, closeModal } = useGenericModal();
   const { openSnackbar } = useSnackbarContext();
   const [acceptingAll, setAcceptingAll] = useState(false);
+
+  // By the time of the answer the cleaner may have left the list, and opened it anew.
+  const emptyList = useEffectEvent(empty);
+  useEffect(() => deviceEvents.on('EmptyProjectOffers', () => emptyList()), []);
 
   const openAcceptAllProjectsModal = () =>
     openModal({
@@ -60,14 +65,14 @@ export function useAcceptAll({ total, showAll, empty }: OffersList) {
   const acceptAllProjectOffers = () =>
     whileAccepting(async () => {
       try {
-        const { projectAssistant } = await acceptAllProjects();
+        const { projectAssistant } = await sendOnce('acceptance of all offers', acceptAllProjects, findAllAccepted);
         showAllowOneMinuteModal(newCustomersOf(projectAssistant));
       } catch (error) {
         const answer = isAxiosError<OverlappingOffers>(error) ? error.response : undefined;
         if (answer?.status === SOME_OVERLAP) return openOverlappingProjectsModal(answer.data);
         if (answer?.status === NOTHING_TO_ACCEPT) openModal({ description: t('noProjectsToAccept'), close: closeModal });
         else openSnackbar({ message: t('generalError') });
-        showAll();
+        reloadList();
       }
     });
 
@@ -91,7 +96,7 @@ export function useAcceptAll({ total, showAll, empty }: OffersList) {
           {text('text_2')}
         </BCText>
       ),
-      close: closeAndShow(showAll),
+      close: closeAndShow(reloadList),
       buttons: choice(
         {
           label: text('reviewManuallyButton'),
@@ -110,30 +115,38 @@ export function useAcceptAll({ total, showAll, empty }: OffersList) {
   const acceptOverlappingProjectOffers = ({ overlappingProjects, projectAssistant }: OverlappingOffers) =>
     whileAccepting(async () => {
       try {
-        const accepted = await confirmAcceptOverlappingProjects(overlappingProjects);
+        const accept = () => confirmAcceptOverlappingProjects(overlappingProjects);
+        const accepted = await sendOnce('acceptance of overlapping offers', accept, findAllAccepted, overlappingProjects);
         showAllowOneMinuteModal([...(projectAssistant?.customers ?? []), ...newCustomersOf(accepted.projectAssistant)]);
       } catch (error) {
         // Of a failed request the cleaner has read already.
         logError(error);
-        showAll();
+        reloadList();
       }
     });
 
   const showAllowOneMinuteModal = (customers: AcceptedCustomer[]) => {
     const accepted = t('acceptingCountProjectsConfirmationModal.text', { count: total });
+    const description = `${accepted} ${t('allowOneMinuteForChangesToTakeEffectParenthesis')}`;
+    deviceEvents.emit('EmptyProjectOffers');
+    if (!navigation.isFocused()) return openSnackbar({ type: 'success', message: description });
     openModal({
       title: t('acceptingCountProjectsConfirmationModal.title'),
-      description: `${accepted} ${t('allowOneMinuteForChangesToTakeEffectParenthesis')}`,
+      description,
       close: () => {
         closeModal();
         if (customers.length > 0) navigate('FirstMarketplaceProjectAcceptedScreen', { customers, channelExternalId: null });
       },
     });
-    empty();
   };
 
   return { acceptingAll, openAcceptAllProjectsModal };
 }
+
+const reloadList = () => deviceEvents.emit('ReloadList');
+
+/** An answer that got lost may have accepted them: then there is none left. */
+const findAllAccepted = async (): Promise<{ projectAssistant?: ProjectAssistant } | false> => (await getProjectOffers(1)).total === 0 && {};
 
 /** By the route: the cleaner may have left the list while the platform was accepting. */
 const reviewManually = (offerIds: number[]) =>

@@ -1,25 +1,24 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { fetchProjectOffer } from '../../../../actions/projects';
 import type { NavigateToProject } from '../../../../components/ProjectCard';
-import { useAppDispatch } from '../../../../reducers/store';
-import type { ProjectAnswer } from '../../../../services/projects';
+import { fetchProjectIds } from '../../../../services/projects';
 import { logError } from '../../../../utils/logError';
 import { useScreenParams } from '../useScreenParams';
 
+type Accepted = { projectId: number | string; assignmentId: number };
+
 /** The offer of a tapped notification may have been accepted since: its project then opens, once. */
 export function useNotifiedProject(navigateToProjectDetails: NavigateToProject) {
-  const dispatch = useAppDispatch();
   const { isFromParser, projectIds, changeParams } = useScreenParams();
   const [projectId] = projectIds;
-  const [accepted, setAccepted] = useState<ProjectAnswer>();
+  const [accepted, setAccepted] = useState<Accepted>();
 
-  const openAccepted = useEffectEvent((project: ProjectAnswer) => {
+  const openAccepted = useEffectEvent((project: Accepted) => {
     setAccepted(undefined);
     // Another notification may have been tapped since.
     if (!isFromParser || String(project.projectId) !== String(projectId)) return;
     changeParams({ isFromParser: false });
-    navigateToProjectDetails(project.id, project.projectId, true);
+    navigateToProjectDetails(project.assignmentId, Number(projectId), true);
   });
 
   // A cleaner who has gone on meanwhile may be typing: the project waits until they are back.
@@ -30,7 +29,7 @@ export function useNotifiedProject(navigateToProjectDetails: NavigateToProject) 
 
   return async () => {
     if (!isFromParser || projectId === undefined) return;
-    const project = await dispatch(fetchProjectOffer(projectId)).catch(logError);
-    if (project?.isAssignment) setAccepted(project);
+    const ids = await fetchProjectIds(projectId).catch(logError);
+    if (ids?.assignment_id) setAccepted({ projectId, assignmentId: ids.assignment_id });
   };
 }
