@@ -82,3 +82,16 @@ test('an inbox that cannot be loaded is loading no more', async () => {
   await store.dispatch(fetchNotifications());
   expect(store.getState()).toEqual(before);
 });
+
+test('a message that arrives while the inbox is being loaded is not lost with the answer', async () => {
+  const page = (...ids: number[]) => ({
+    data: { notifications: ids.map((id) => ({ id, data: {} })), currentPage: 1, lastPage: 1, totalUnreadCount: ids.length },
+  });
+  answerRequests({ 'GET /api/3.0/notifications': page(6) });
+  const store = createStore();
+  const loading = store.dispatch(fetchNotifications());
+  store.dispatch(handleNotifications(pushNotificationObjectParser({ id: 7, raw: { notificationType: 'UpcomingProject' } }), true));
+  answerRequests({ 'GET /api/3.0/notifications': page(7, 6) });
+  await loading;
+  expect(store.getState().notification.notifications.map(({ id }) => id)).toEqual([7, 6]);
+});

@@ -23,17 +23,21 @@ import {
   readNotifications,
 } from '../services/notifications';
 import { deviceEvents } from '../utils/deviceEvents';
+import { upToDate } from '../utils/latest';
 import { logError } from '../utils/logError';
 import { getCurrentNavigationRoutes } from '../utils/navigation';
 import { isFields, NotificationParserFactory } from '../utils/notifications/parsers';
 import { dismissNotification, getNotificationType, ignoreNotification, type PushPayload } from '../utils/notifications/pushMessages';
+
+/** The platform's inbox: what marks some of it as read goes through `change`. */
+export const inbox = upToDate();
 
 export const fetchNotifications =
   (page = 1, signal?: AbortSignal): AppThunk =>
   async (dispatch) => {
     dispatch(updateLoading(true));
     try {
-      dispatch(fetchAllSuccess(await fetchNotificationsPage(page, signal)));
+      dispatch(fetchAllSuccess(await inbox.read(() => fetchNotificationsPage(page, signal))));
       dispatch(updateLoading(false));
     } catch (error) {
       dispatch(updateLoading(false));
@@ -44,7 +48,7 @@ export const fetchNotifications =
 export const markAllNotificationsAsRead = (): AppThunk => async (dispatch) => {
   dispatch(markingAllAsRead(true));
   try {
-    await readAllNotifications();
+    await inbox.change(readAllNotifications);
     dispatch(markAllAsRead());
   } finally {
     dispatch(markingAllAsRead(false));
@@ -55,14 +59,14 @@ export const markAllNotificationsAsRead = (): AppThunk => async (dispatch) => {
 export const markNotificationsAsRead =
   (ids: (string | number)[]): AppThunk =>
   async (dispatch) => {
-    readNotifications(ids).catch(() => {});
+    inbox.change(() => readNotifications(ids)).catch(() => {});
     dispatch(setNotificationsAsRead(ids));
   };
 
 export const markNotificationAsRead =
   (id: string | number): AppThunk =>
   async (dispatch) => {
-    await readNotification(id);
+    await inbox.change(() => readNotification(id));
     dispatch(markAsRead(id));
   };
 
@@ -73,7 +77,10 @@ export const handleNotifications =
     const type = getNotificationType(notification);
     if (AppState.currentState === 'active' && dismissNotification(notification)) push.dismiss(String(notification.notificationId));
     if (type === 'ItercomMessageNotification') dispatch(handleItercomMessageNotification());
-    if (!ignoreNotification(notification)) dispatch(newNotification(notification));
+    if (!ignoreNotification(notification)) {
+      inbox.changed();
+      dispatch(newNotification(notification));
+    }
 
     if (!isReceived) dispatch(moveToRightScreen(notification));
     else {

@@ -11,6 +11,7 @@ import { useNotifications } from './useNotifications';
 
 const mockNavigation = { isFocused: () => true };
 jest.mock('@react-navigation/native', () => ({ useNavigation: () => mockNavigation }));
+jest.mock('../../../platform/push', () => ({ push: {} }));
 jest.mock('../../../utils/navigation', () => ({ navigate: jest.fn() }));
 
 notifyManager.setScheduler((callback) => callback());

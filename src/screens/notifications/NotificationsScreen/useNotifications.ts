@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
+import { inbox } from '../../../actions/notifications';
 import { useDebounce } from '../../../hooks/useDebounce';
 import { useFetchPagination } from '../../../hooks/useFetchPagination';
 import { useT } from '../../../hooks/useT';
@@ -44,7 +45,7 @@ export function useNotifications() {
 
   const handleMarkAllNotificationsAsRead = async () => {
     setIsMarking(true);
-    const isDone = await readAllNotifications().then(
+    const isDone = await inbox.change(readAllNotifications).then(
       () => true,
       () => false,
     );
@@ -55,7 +56,7 @@ export function useNotifications() {
 
   const handleClickNotification = (notification: NotificationRecord) => {
     const { id, read_at } = notification;
-    markNotification(id).catch(() => {});
+    inbox.change(() => markNotification(id)).catch(() => {});
     // The row looks unread until the list is loaded again, but counts only once.
     if (!read_at && !pressed.current.has(id)) dispatch(markAsRead(id));
     pressed.current.add(id);
