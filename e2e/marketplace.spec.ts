@@ -1,11 +1,12 @@
 import type { Page } from '@playwright/test';
 import { ANSWER, type Offer } from '../sandbox/areas/offers';
-import { expect, followLink, logInAs, tab, tapPush, test } from './app';
+import { expect, followLink, inFront, logInAs, tab, tapPush, test } from './app';
 
 const card = (page: Page, index: number, part = '') => page.getByTestId(`marketplace-screen-offer-card-${index}${part}`);
-const field = (page: Page, name: string) => page.getByTestId(`marketplace-offer-bidding-${name}`);
+const field = (page: Page, name: string) => inFront(page.getByTestId(`marketplace-offer-bidding-${name}`));
 const next = (page: Page) => field(page, 'bid-button').click();
 const price = (page: Page) => field(page, 'screen-price-input');
+const back = (page: Page) => inFront(page.getByLabel('marketplace-offers-new-offer-modal-button-back')).click();
 
 const openOffer = (page: Page, offer_id: number) => tapPush(page, { notificationType: 'MarketplaceOfferReceived', offer_id });
 
@@ -59,7 +60,7 @@ test('a push message opens another offer over a bid, which stays as it was typed
 
   await openOffer(page, second.id);
   await expect(page.getByText('New Offer', { exact: true })).toBeVisible();
-  await page.getByLabel('marketplace-offers-new-offer-modal-button-back').click();
+  await back(page);
   await expect(price(page)).toHaveValue(/87\.00/);
   await next(page);
   await field(page, 'message-input').fill('I live around the corner.');
@@ -69,6 +70,30 @@ test('a push message opens another offer over a bid, which stays as it was typed
   await expect(page.getByText('Bid Sent!')).toBeVisible();
   expect(first.bid).toMatchObject({ price: 87, chargeType: 'HOURLY', message: 'I live around the corner.' });
   expect(second.bid).toBeNull();
+});
+
+test('a bid that is answered late leaves the cleaner at the next one, which leads on', async ({ loggedIn: page, sandbox }) => {
+  const [first, second] = sandbox.world.offers as [Offer, Offer];
+  const type = async (amount: string, message: string) => {
+    await price(page).fill(amount);
+    await field(page, 'charge-type-flat').click();
+    await next(page);
+    await field(page, 'message-input').fill(message);
+  };
+  await openMarketplace(page);
+  await card(page, 0, '-bid-now').click();
+  await type('8700', 'I live around the corner.');
+  const { release } = sandbox.answer('POST', `/api/3.0/contractors/marketplace-requests/${first.id}/bid`, { hold: true });
+  await next(page);
+  await openOffer(page, second.id);
+  await page.getByTestId('marketplace-offers-new-offer-modal-bid-button').click();
+  await type('9900', 'I am free on Mondays.');
+  release();
+  await expect(page.getByText(/^Bid for \w+: Bid Sent!$/)).toBeVisible();
+  await expect(field(page, 'message-input')).toHaveValue('I am free on Mondays.');
+  await next(page);
+  await expect(page.getByText('Bid Sent!', { exact: true })).toBeVisible();
+  expect([first.bid?.price, second.bid?.price]).toEqual([87, 99]);
 });
 
 test('an offer is rejected, a bid adjusted and cancelled, and the list knows at once', async ({ loggedIn: page, sandbox }) => {

@@ -2,10 +2,11 @@ import { setInstantBidsSettings, updateAreInstantBidsEnabled } from '../reducers
 import type { AppThunk } from '../reducers/store';
 import { changeInstantBidsStatus, fetchInstantBidsSettings } from '../services/instantBids';
 import { logError } from '../utils/logError';
+import { bidding } from './offers';
 
 /** Loads the settings of the cleaner's automatic bids. After a failure the store keeps what it has. */
 export const getInstantPayoutsSettings = (): AppThunk => async (dispatch) => {
-  const settings = await fetchInstantBidsSettings().catch(logError);
+  const settings = await bidding.read(fetchInstantBidsSettings).catch(logError);
   if (settings) dispatch(setInstantBidsSettings(settings));
 };
 
@@ -13,7 +14,7 @@ export const getInstantPayoutsSettings = (): AppThunk => async (dispatch) => {
 export const switchInstantBids =
   (isOn: boolean): AppThunk =>
   async (dispatch, getState) => {
-    await changeInstantBidsStatus(isOn);
+    await bidding.change(() => changeInstantBidsStatus(isOn));
     const { instantBidsSettings } = getState().contractor;
     dispatch(setInstantBidsSettings({ ...instantBidsSettings, settings: { ...instantBidsSettings?.settings, is_enabled: isOn } }));
     dispatch(updateAreInstantBidsEnabled(isOn));

@@ -131,3 +131,29 @@ test('a bid or a rejection whose answer gets lost counts once the platform has i
   lost('reject', { ...taken, status: 'CANCELED' });
   await expect(store.dispatch(rejectRequest({ id: 8, offerType: 'bid_sent' }))).resolves.toBeUndefined();
 });
+
+test('while a bid hangs its own offer says so, also when it is opened again, and no other', async () => {
+  const store = createStore();
+  const usual = { [`${one}/7`]: { data: offer }, [`${one}/8`]: { data: { ...offer, id: 8 } } };
+  answerRequests(usual);
+  const answer = http.defaults.adapter as (config: object) => Promise<never>;
+  const release: (() => void)[] = [];
+  http.defaults.adapter = async (config) => {
+    if (config.method === 'post') await new Promise<void>((resolve) => release.push(resolve));
+    return answer(config);
+  };
+  const isSending = async (id: number) => {
+    await store.dispatch(getDetailedRequest(id));
+    return store.getState().selectedMarketplaceRequest.sendingBid;
+  };
+  const bid = { price: '80.00', message: '', chargeType: 'FLAT', stateTaxFee: 0, saveMessageFutureBids: true } as const;
+  const bids = [7, 8].map((id) => store.dispatch(makeBid({ id, status: 'PENDING', offerType: 'pending' }, bid)));
+  expect(await isSending(7)).toBe(true);
+  release[0]?.();
+  await bids[0];
+  expect(await isSending(7)).toBe(false);
+  expect(await isSending(8)).toBe(true);
+  release[1]?.();
+  await bids[1];
+  expect(store.getState().selectedMarketplaceRequest.sendingBid).toBe(false);
+});

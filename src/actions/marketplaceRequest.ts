@@ -10,16 +10,20 @@ import {
 import type { AppThunk } from '../reducers/store';
 import { type BidAnswer, fetchOffer, fetchSalesTax, type NewBid, type OfferAnswer, postBid, postRejection } from '../services/marketplace';
 import { failureMessage } from '../services/requestErrors';
+import { deviceEvents } from '../utils/deviceEvents';
 import { newestWins } from '../utils/latest';
 import { logError } from '../utils/logError';
 import { sendOnce } from '../utils/sendOnce';
 import { showSnackbar } from '../utils/snackbar';
-import { getOffers } from './offers';
+import { bidding, getOffers } from './offers';
 
 /** The message of the error for an offer that can't be shown any more. */
 export const UNAVAILABLE_OFFER = 'UNAVAILABLE_OFFER';
 
 const startLoad = newestWins();
+
+/** The offers whose bid is on its way. */
+const sendingBids = new Set<number>();
 
 /**
  * Opens one offer. It fails when that can't be loaded, or is gone; of an older load nobody hears any more.
@@ -32,7 +36,8 @@ export const getDetailedRequest =
     dispatch(cleanSelectedMarketplaceRequest());
     dispatch(updateLoading(true));
     try {
-      const request = await fetchOffer(requestId);
+      // The platform counts it as read from then on.
+      const request = await bidding.change(() => bidding.read(() => fetchOffer(requestId)));
       if (!isNewest()) return;
       const isShown = isAvailable(request, isFromListScreen);
       const isAccepted = request.offerType === 'accepted';
@@ -44,6 +49,7 @@ export const getDetailedRequest =
       if (!isShown) throw new Error(UNAVAILABLE_OFFER);
       if (request.status === 'PENDING') dispatch(markOfferAsRead(request));
       dispatch(setSelectedRequest(request));
+      dispatch(updateSendingBid(sendingBids.has(request.id)));
     } catch (error) {
       if (!isNewest()) return;
       dispatch(updateLoading(false));
@@ -64,6 +70,9 @@ function isAvailable(request: OfferAnswer, isFromListScreen: boolean) {
   return isOwnBid || isFromListScreen || !isOver;
 }
 
+/** The home screen shows offers too. It looks again in any case: only the answer may have got lost. */
+const changeOffer = <Answer>(send: () => Promise<Answer>) => bidding.change(send).finally(() => deviceEvents.emit('RefreshHomeInfo'));
+
 type BiddableRequest = Pick<SelectedMarketplaceRequest, 'id' | 'status' | 'offerType'>;
 
 /** Fails with the platform's refusal, of which the caller tells. */
@@ -72,22 +81,25 @@ export const makeBid =
   async (dispatch, getState) => {
     const { id, status, offerType } = request;
     if (id === null || status === null) throw new Error('There is no offer to bid on');
-    dispatch(updateSendingBid(true));
+    // Meanwhile a push message may open another.
+    const isSelected = () => getState().selectedMarketplaceRequest.id === id;
+    sendingBids.add(id);
+    if (isSelected()) dispatch(updateSendingBid(true));
     try {
-      const answer = await sendOnce(
-        `bid on ${id}`,
-        () => postBid(id, bid),
-        async () => isBid(await fetchOffer(id), bid) && {},
-        bid,
-      );
-      // Meanwhile a push message may have opened another.
-      if (getState().selectedMarketplaceRequest.id === id) dispatch(updateBiddingInfo(bid.price, bid.message, bid.chargeType));
+      const send = () =>
+        sendOnce(
+          `bid on ${id}`,
+          () => postBid(id, bid),
+          async () => isBid(await fetchOffer(id), bid) && {},
+          bid,
+        );
+      const answer = await changeOffer(send);
+      if (isSelected()) dispatch(updateBiddingInfo(bid.price, bid.message, bid.chargeType));
       dispatch(updateOfferOnList({ id, status, offerType }, bid.price, bid.message, bid.chargeType));
-      // A list that is on its way doesn't know of it yet.
-      if (getState().offers.pending.loading) dispatch(getOffers());
       return answer;
     } finally {
-      dispatch(updateSendingBid(false));
+      sendingBids.delete(id);
+      if (isSelected()) dispatch(updateSendingBid(false));
     }
   };
 
@@ -108,13 +120,15 @@ export const calculateTaxes =
 export const rejectRequest =
   (request: Pick<OfferAnswer, 'id' | 'offerType'>, reason: string | null = null): AppThunk =>
   async (dispatch, getState) => {
-    await sendOnce(
-      `rejection of ${request.id}`,
-      () => postRejection(request.id, reason),
-      async () => isRejected(await fetchOffer(request.id)),
-    );
+    const send = () =>
+      sendOnce(
+        `rejection of ${request.id}`,
+        () => postRejection(request.id, reason),
+        async () => isRejected(await fetchOffer(request.id)),
+      );
+    await changeOffer(send);
     dispatch(removeFromOfferList(request));
-    // The offers behind it have moved up: without them the next page would begin one too late. A list that is on its way still holds it.
+    // The offers behind it have moved up: without them the next page would begin one too late.
     const { page, lastPage, loading } = getState().offers.pending;
-    if (loading || page < lastPage) dispatch(getOffers('pending', loading ? 1 : page));
+    if (!loading && page < lastPage) dispatch(getOffers('pending', page));
   };

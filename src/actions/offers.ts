@@ -2,12 +2,15 @@ import { updateAreInstantBidsEnabled, updateCanInstantBid } from '../reducers/co
 import { reportFailedOffers, setOffers, updateLoading, updateUnreadOffersCountOnly } from '../reducers/offers';
 import type { AppThunk } from '../reducers/store';
 import { fetchOffers, fetchUnreadOffersCount } from '../services/marketplace';
-import { newestWins } from '../utils/latest';
+import { newestWins, upToDate } from '../utils/latest';
 import { logError } from '../utils/logError';
 
 export type OfferListType = 'pending' | 'accepted';
 
 const startLoad = { pending: newestWins(), accepted: newestWins() };
+
+/** What the platform holds of the cleaner's offers and bids, automatic ones too: whatever changes it there goes through `change`. */
+export const bidding = upToDate();
 
 /**
  * Loads one page of a list; the first one begins it anew, and drops a later page that is still on its way.
@@ -19,7 +22,12 @@ export const getOffers =
     const isNewest = startLoad[type]();
     dispatch(updateLoading(true, type, page));
     try {
-      const { currentPage, canInstantBid = false, areInstantBidsEnabled = false, ...answer } = await fetchOffers(type, page);
+      const {
+        currentPage,
+        canInstantBid = false,
+        areInstantBidsEnabled = false,
+        ...answer
+      } = await bidding.read(() => fetchOffers(type, page));
       if (!isNewest()) return;
       if (type === 'pending') {
         dispatch(updateCanInstantBid(canInstantBid));
@@ -43,6 +51,6 @@ export const getMoreOffers =
   };
 
 export const updateUnreadOffersCount = (): AppThunk => async (dispatch) => {
-  const count = await fetchUnreadOffersCount().catch(logError);
+  const count = await bidding.read(fetchUnreadOffersCount).catch(logError);
   if (typeof count === 'number') dispatch(updateUnreadOffersCountOnly(count));
 };

@@ -20,14 +20,19 @@ function Form() {
       <TextInput aria-label="form" value={text} onChangeText={setText} />
       <Text onPress={navigation.goBack}>arrow</Text>
       <Text onPress={() => navigation.dispatch(StackActions.push('Other'))}>message</Text>
-      <Text onPress={() => close()}>sent</Text>
+      <Text onPress={() => close(() => navigation.dispatch(StackActions.push('After')))}>sent</Text>
     </>
   );
 }
 
 const Other = () => {
   const navigation = useNavigation();
-  return <Text onPress={() => navigation.dispatch(StackActions.popToTop())}>to the top</Text>;
+  return (
+    <>
+      <Text onPress={() => navigation.dispatch(StackActions.popToTop())}>to the top</Text>
+      <Text onPress={() => navigation.dispatch(StackActions.push('Form'))}>another form</Text>
+    </>
+  );
 };
 
 const Stack = createStackNavigator();
@@ -42,6 +47,7 @@ beforeEach(() => {
               <Stack.Screen name="Before">{() => <Text>before</Text>}</Stack.Screen>
               <Stack.Screen name="Form" component={Form} />
               <Stack.Screen name="Other" component={Other} />
+              <Stack.Screen name="After">{() => <Text>after</Text>}</Stack.Screen>
             </Stack.Navigator>
           </NavigationContainer>
         </UIWrapper>
@@ -50,7 +56,11 @@ beforeEach(() => {
   );
 });
 
-const press = (text: string) => act(async () => fireEvent.press(screen.getByText(text, { includeHiddenElements: true })));
+const press = (text: string) =>
+  act(async () => {
+    const [inFront] = screen.getAllByText(text, { includeHiddenElements: true }).reverse();
+    if (inFront) fireEvent.press(inFront);
+  });
 const type = (text: string) => fireEvent.changeText(screen.getByLabelText('form'), text);
 const isOpen = () => screen.queryByLabelText('form', { includeHiddenElements: true }) !== null;
 
@@ -87,8 +97,18 @@ test('another screen may open over it, and asks before it takes the form along',
   expect(isOpen()).toBe(false);
 });
 
-test('a sent form closes without a question', async () => {
+test('a sent form closes without a question, and leads on', async () => {
   type('The tap');
   await press('sent');
   expect(isOpen()).toBe(false);
+  screen.getByText('after');
+});
+
+test('a sent form that lay over another leaves the cleaner with what they have typed there', async () => {
+  type('The tap');
+  await press('message');
+  await press('another form');
+  await press('sent');
+  expect(screen.queryByText('after')).toBeNull();
+  screen.getByText('another form');
 });

@@ -1,18 +1,14 @@
-import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { NavigationContainer, StackActions } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { act, renderHook, screen, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { GenericModalContext } from '../../../hooks/useGenericModal';
+import { SnackbarContext } from '../../../hooks/useSnackbarContext';
 import { createStore } from '../../../reducers/store';
 import { answerRequests } from '../../../services/answerRequests';
+import { isReadyRef, navigationRef } from '../../../utils/navigation';
 import { useInstantBids } from './useInstantBids';
-
-const mockNavigation = {};
-jest.mock('@react-navigation/native', () => ({
-  ...jest.requireActual('@react-navigation/native'),
-  useNavigation: () => mockNavigation,
-  useIsFocused: () => true,
-}));
-jest.mock('../../../hooks/useBackHandler', () => ({ useBackHandler: () => true }));
 
 const bySize = '/api/3.0/contractor-instant-bids';
 const loaded = {
@@ -22,18 +18,32 @@ const loaded = {
   'GET /api/3.0/rooms': { data: [{ suggested_bid: 60 }] },
 };
 
+const Stack = createStackNavigator();
 const openModal = jest.fn();
+const openSnackbar = jest.fn();
 beforeEach(() => {
-  openModal.mockClear();
+  isReadyRef.current = true;
+  jest.clearAllMocks();
   jest.spyOn(console, 'error').mockImplementation();
 });
 
 async function open(answers = {}, status = 'ready') {
   answerRequests({ ...loaded, ...answers });
   const store = createStore();
+  const routes = [{ name: 'MarketplaceScreen' }, { name: 'InstantBidsScreen' }];
   const wrapper = ({ children }: { children: ReactNode }) => (
     <GenericModalContext.Provider value={{ modalProps: {}, openModal, closeModal: () => {} }}>
-      <Provider store={store}>{children}</Provider>
+      <SnackbarContext.Provider value={{ visible: false, openSnackbar, closeSnackbar: () => {} }}>
+        <Provider store={store}>
+          <NavigationContainer ref={navigationRef} initialState={{ routes }}>
+            <Stack.Navigator>
+              <Stack.Screen name="MarketplaceScreen">{() => null}</Stack.Screen>
+              <Stack.Screen name="InstantBidsScreen">{() => children}</Stack.Screen>
+              <Stack.Screen name="ConversationScreen">{() => null}</Stack.Screen>
+            </Stack.Navigator>
+          </NavigationContainer>
+        </Provider>
+      </SnackbarContext.Provider>
     </GenericModalContext.Provider>
   );
   const bids = renderHook(useInstantBids, { wrapper }).result;
@@ -62,23 +72,39 @@ test('the switch goes back when the platform has not done it', async () => {
 });
 
 test('the way back asks before edits go, and only then', async () => {
+  const isOpen = () => navigationRef.getCurrentRoute()?.name === 'InstantBidsScreen';
+  const unedited = await open();
+  // A money field tells the amount that it shows.
+  act(() => unedited.current.changePrice(2, '90'));
+  act(() => unedited.current.handleBackButtonPress());
+  expect(isOpen()).toBe(false);
+  screen.unmount();
+
   const bids = await open();
   const leave = () => act(() => bids.current.handleBackButtonPress());
-  // A money field tells the amount that it shows.
-  act(() => bids.current.changePrice(2, '90'));
-  leave();
-  expect(openModal).not.toHaveBeenCalled();
   act(() => bids.current.changePrice(2, '95.00'));
   leave();
   expect(openModal).toHaveBeenCalledWith(expect.objectContaining({ title: 'Leave this page?' }));
+  expect(isOpen()).toBe(true);
 
   answerRequests({ [`GET ${bySize}`]: { status: 500 } });
   act(() => bids.current.handleBottomButtonPress());
   await act(async () => bids.current.handleBottomButtonPress());
   expect(bids.current.status).toBe('failed');
-  openModal.mockClear();
   leave();
+  expect(isOpen()).toBe(false);
+});
+
+test('who has gone on by the time of the save reads of it without a dialog', async () => {
+  const bids = await open();
+  act(() => bids.current.handleBottomButtonPress());
+  await act(async () => {
+    const saving = bids.current.handleBottomButtonPress();
+    navigationRef.dispatch(StackActions.push('ConversationScreen'));
+    await saving;
+  });
   expect(openModal).not.toHaveBeenCalled();
+  expect(openSnackbar).toHaveBeenCalledWith({ type: 'success', message: 'Your Instant Bids have been configured!' });
 });
 
 test('a fee that is too low stops the save and is shown; then all go out as numbers', async () => {

@@ -1,9 +1,11 @@
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { useBackHandler } from '../../../hooks/useBackHandler';
 import { useBids } from '../../../hooks/useBids';
 import { useGenericModal } from '../../../hooks/useGenericModal';
 import { useLeaveForm } from '../../../hooks/useLeaveForm';
 import { useMountEffect } from '../../../hooks/useMountEffect';
+import { useSnackbarContext } from '../../../hooks/useSnackbarContext';
 import { useT } from '../../../hooks/useT';
 import { updateAreInstantBidsEnabled } from '../../../reducers/contractor';
 import { useAppDispatch, useAppSelector } from '../../../reducers/store';
@@ -23,7 +25,9 @@ type Page = 1 | 2;
 export function useInstantBids() {
   const t = useT();
   const dispatch = useAppDispatch();
+  const navigation = useNavigation();
   const { openModal, closeModal } = useGenericModal();
+  const { openSnackbar } = useSnackbarContext();
   const { areInstantBidsEnabled, isMarketplaceCleaner } = useAppSelector((state) => state.contractor);
   const { minBidValue, getMinMaxBidValue } = useBids();
   const { handleSetBidsEnabled, bidsEnabledLoading, wantedStatus } = useBidsSwitch();
@@ -98,9 +102,11 @@ export function useInstantBids() {
     fetchInfo();
     setFirstSize(1);
     showPage(1);
+    const title = t('instantBidsSettings.successModal.title');
+    if (!navigation.isFocused()) return openSnackbar({ type: 'success', message: title });
     openModal({
       icon: 'success',
-      title: t('instantBidsSettings.successModal.title'),
+      title,
       description: t('instantBidsSettings.successModal.body'),
       buttons: okButton(closeModal),
     });

@@ -1,6 +1,7 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { getInstantPayoutsSettings, switchInstantBids } from '../../../actions/instantBids';
+import { bidding } from '../../../actions/offers';
 import { useCloseScreen } from '../../../hooks/useCloseScreen';
 import { useLeaveForm } from '../../../hooks/useLeaveForm';
 import { useMountEffect } from '../../../hooks/useMountEffect';
@@ -76,7 +77,7 @@ export function useInstantBids() {
   const save = async () => {
     setStatus('loading');
     track(ClickOnSave, propertiesOfSave(wizard));
-    if (await saveInstantBidsSettings(settingsToSave(wizard)).catch(logError)) {
+    if (await bidding.change(() => saveInstantBidsSettings(settingsToSave(wizard))).catch(logError)) {
       dispatch(keepSaved(wizard));
       setSaved(wizard);
       await switchOnOnce();

@@ -29,7 +29,7 @@ const events = () => jest.mocked(track).mock.calls.map(([name]) => name);
 
 test('a first bid is explained in two steps, of which a double tap skips none', () => {
   jest.useFakeTimers();
-  open({ isFirstBid: true, pendingOffersCount: 1 });
+  open({ offerId: 7, isFirstBid: true, pendingOffersCount: 1 });
   fireEvent.press(screen.getByText('Next: Customer connection'));
   screen.getByText('One customer, many projects');
   expect(screen.queryByText('See my Profile')).toBeNull();
@@ -43,7 +43,7 @@ test('a first bid is explained in two steps, of which a double tap skips none', 
     'First Bid Step 2 - Page view',
     'First Bid Step 2 - click on Got it!',
   ]);
-  expect(navigate).toHaveBeenCalledWith('MarketplaceOfferDetailsScreen', { requestId: null, load: true, backToOffers: true });
+  expect(navigate).toHaveBeenCalledWith('MarketplaceOfferDetailsScreen', { requestId: 7, load: true, backToOffers: true });
   jest.useRealTimers();
 });
 

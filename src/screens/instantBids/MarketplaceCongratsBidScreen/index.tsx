@@ -11,7 +11,6 @@ import { useInformationPrompts } from '../../../hooks/useInformationPrompts';
 import { useT } from '../../../hooks/useT';
 import { clappingHands } from '../../../images/marketplaceOffers/clappingHands';
 import { manyProjects } from '../../../images/marketplaceOffers/manyProjects';
-import { useAppSelector } from '../../../reducers/store';
 import { track } from '../../../services/analytics';
 import { navigate } from '../../../utils/navigation';
 import { PROMPTS } from '../../../utils/prompts';
@@ -21,6 +20,8 @@ import { Events } from './events';
 import { marketplaceOfferBiddingCongratsScreenTestIds as ids } from './testIds';
 
 type Params = {
+  /** The one that was bid on. */
+  offerId?: number;
   isFirstBid?: boolean;
   /** Open offers, the one just bid on among them. */
   pendingOffersCount?: number;
@@ -29,8 +30,7 @@ type Params = {
 /** After a bid: what happens next, and the way to more of them. The first bid is explained in two steps. */
 export function MarketplaceCongratsBidScreen() {
   const t = useT();
-  const { isFirstBid = false, pendingOffersCount = 0 } = (useRoute().params ?? {}) as Params;
-  const requestId = useAppSelector((state) => state.selectedMarketplaceRequest.id);
+  const { offerId, isFirstBid = false, pendingOffersCount = 0 } = (useRoute().params ?? {}) as Params;
   const seesProfileTour = useInformationPrompts().getPromptVisibility(PROMPTS.CLEANER_PROFILE_TOUR);
   const [currentStep, setStep] = useState(0);
   const isIntroduced = isFirstBid && currentStep === 0;
@@ -47,7 +47,7 @@ export function MarketplaceCongratsBidScreen() {
   };
   const onCTAButtonGotIt = () => {
     track(events.clickOnGotIt);
-    navigate('MarketplaceOfferDetailsScreen', { requestId, load: true, backToOffers: true });
+    navigate('MarketplaceOfferDetailsScreen', { requestId: offerId, load: true, backToOffers: true });
   };
   const onCTAButtonReviewMoreOffersPress = () => {
     track(events.clickOnMoreOffers);

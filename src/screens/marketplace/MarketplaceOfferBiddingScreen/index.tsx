@@ -36,7 +36,7 @@ export function MarketplaceOfferBidding() {
   const [step, setStep] = useState<0 | 1>(0);
   const [showErrors, setShowErrors] = useState(false);
 
-  useLeaveForm(form.hasOwnMessage);
+  useLeaveForm(form.isWorthKeeping);
   const goBack = () => (step === 1 ? setStep(0) : navigation.goBack());
   const isSending = isOwn && Boolean(offer?.sendingBid);
   useBackHandler(() => {

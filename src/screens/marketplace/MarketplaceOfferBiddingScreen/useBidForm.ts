@@ -42,8 +42,8 @@ export function useBidForm(offer: SelectedMarketplaceRequest | undefined) {
     price,
     chargeType,
     message,
-    /** It would be lost with the screen. */
-    hasOwnMessage: Boolean(typed.message),
+    /** A price is weighed up against the tax and the month's revenue: it is worth a question too, the charge type alone isn't. */
+    isWorthKeeping: Boolean(typed.message) || (typed.price !== undefined && Number(price) > 0 && Number(price) !== Number(offer?.bidValue)),
     share,
     ...useSalesTax(offer, price, share),
     priceError: findPriceError(),

@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { refreshContractor } from '../../../actions/contractor';
 import { makeBid } from '../../../actions/marketplaceRequest';
@@ -8,7 +9,7 @@ import { useSnackbarContext } from '../../../hooks/useSnackbarContext';
 import { useT } from '../../../hooks/useT';
 import { showAlert } from '../../../platform/alert';
 import type { OffersState } from '../../../reducers/offers';
-import type { SelectedMarketplaceRequest } from '../../../reducers/selectedMarketplaceRequest';
+import { cleanSelectedMarketplaceRequest, type SelectedMarketplaceRequest } from '../../../reducers/selectedMarketplaceRequest';
 import { type AppThunk, useAppDispatch } from '../../../reducers/store';
 import type { NewBid } from '../../../services/marketplace';
 import { logError } from '../../../utils/logError';
@@ -19,6 +20,7 @@ import { readRequestError } from '../../../utils/requestError';
 export function useSendBid() {
   const t = useT();
   const dispatch = useAppDispatch();
+  const navigation = useNavigation();
   const close = useCloseScreen();
   const { openSnackbar } = useSnackbarContext();
   const [isPersonalInfoRefused, setIsPersonalInfoRefused] = useState(false);
@@ -32,21 +34,33 @@ export function useSendBid() {
     try {
       const answer = await dispatch(makeBid(offer, bid));
       const offers = await dispatch(readOffers());
-      const congratulate = () =>
-        navigate({ stack: 'MarketplaceStack', screen: 'MarketplaceCongratsBidScreen' }, { ...answer, ...standingAfterBid(offers) });
-      if (!close(congratulate)) openSnackbar({ type: 'success', message: t('marketplaceOffers.instantBids.card.bidSent') });
+      const params = { offerId: offer.id, ...answer, ...standingAfterBid(offers) };
+      const congratulate = () => navigate({ stack: 'MarketplaceStack', screen: 'MarketplaceCongratsBidScreen' }, params);
+      if (!close(congratulate)) {
+        openSnackbar({ type: 'success', message: about(offer, t('marketplaceOffers.instantBids.card.bidSent')) });
+        dispatch(forgetOpenOffer(offer.id));
+      }
       dispatch(refreshContractor());
     } catch (error) {
-      tellFailure(error);
+      tellFailure(offer, error);
     }
   };
 
-  const tellFailure = (error: unknown) => {
+  /** Who has gone on meanwhile may look at another offer. */
+  const about = ({ hostName: name }: SelectedMarketplaceRequest, text: string) =>
+    `${t('marketplaceFlow.details.bidFor', { name })}: ${text}`;
+
+  /** A refused message is explained once the cleaner is back at it. */
+  const tellFailure = (offer: SelectedMarketplaceRequest, error: unknown) => {
     const { message, body } = readRequestError(error) ?? {};
     const { unauthorizedReason } = (body ?? {}) as { unauthorizedReason?: string };
-    if (unauthorizedReason === 'containsPersonalInfo') return setIsPersonalInfoRefused(true);
+    const isPersonalInfo = unauthorizedReason === 'containsPersonalInfo';
+    const reason = isPersonalInfo ? t('ConversationScreen.notShareShort') : message;
+    if (!reason) logError(error);
+    setIsPersonalInfoRefused(isPersonalInfo);
+    if (!navigation.isFocused()) return openSnackbar({ type: 'error', message: about(offer, reason ?? t('generalError')) });
+    if (isPersonalInfo) return;
     if (message) return openSnackbar({ type: 'error', message });
-    logError(error);
     showAlert({ title: t('problems.error.title'), message: t('generalError'), buttons: [{ id: 'ok', label: t('ok') }] });
   };
 
@@ -59,6 +73,13 @@ const loadMissingLists = (): AppThunk => async (dispatch, getState) => {
     if (!isLoaded && !loading) dispatch(getOffers(type));
   }
 };
+
+/** Its details, which may lie beneath, then load it with the bid. */
+const forgetOpenOffer =
+  (id: number | null): AppThunk =>
+  async (dispatch, getState) => {
+    if (getState().selectedMarketplaceRequest.id === id) dispatch(cleanSelectedMarketplaceRequest());
+  };
 
 const readOffers = (): AppThunk<OffersState> => async (_, getState) => getState().offers;
 

@@ -8,6 +8,7 @@ import { RejectOfferModal } from '../../../components/modals/RejectOfferModal';
 import { useOwnOffer } from '../../../components/OwnRecord/useOwnOffer';
 import { TipBubble } from '../../../components/TipBubble';
 import { useBidGate } from '../../../hooks/useBidGate';
+import { useCloseScreen } from '../../../hooks/useCloseScreen';
 import { navigate } from '../../../utils/navigation';
 import { gateOfDetails } from '../../../utils/requirements/bidGates';
 import { themeColors } from '../../../utils/themeColors';
@@ -27,6 +28,7 @@ export function MarketplaceOfferDetails() {
   const [isBusy, setIsBusy] = useState(false);
   const [isRejecting, setIsRejecting] = useState(false);
   const gate = useBidGate(gateOfDetails, setIsBusy);
+  const close = useCloseScreen();
   useDetailsHeader(offer, backToOffers);
 
   if (!offer) return cover;
@@ -46,7 +48,7 @@ export function MarketplaceOfferDetails() {
       {!offer.expired && <TipBubble tipScreen="newOfferTip" positionPadding={170} />}
       <LoadingVeil isShown={isBusy} />
       <BidGateModals {...gate.modals} />
-      <RejectOfferModal show={isRejecting} offer={offer} close={() => setIsRejecting(false)} onRejected={goToOffers} />
+      <RejectOfferModal show={isRejecting} offer={offer} close={() => setIsRejecting(false)} onRejected={() => close(goToOffers)} />
       {cover}
     </View>
   );

@@ -7,6 +7,7 @@ import { usePrevious } from '../../../hooks/usePrevious';
 import { useAppDispatch, useAppSelector } from '../../../reducers/store';
 import { type ArdenicOffer, fetchArdenicOffer } from '../../../services/ardenic';
 import { deviceEvents } from '../../../utils/deviceEvents';
+import { newestWins } from '../../../utils/latest';
 import { logError } from '../../../utils/logError';
 import { debounce } from '../../../utils/timing';
 
@@ -22,12 +23,16 @@ export function useMarketplaceOffers() {
     (state) => state.contractor,
   );
   const [ardenicOffer, setArdenicOffer] = useState<ArdenicOffer>();
+  const [startArdenic] = useState(newestWins);
 
   const reload = useEffectEvent(async () => {
     if (!isMarketplaceCleaner || isBannedFromMarketplace) return;
     dispatch(getOffers('pending'));
     dispatch(getOffers('accepted'));
-    if (canOptInArdenic && shouldShowArdenic) setArdenicOffer((await fetchArdenicOffer().catch(logError)) ?? undefined);
+    if (!canOptInArdenic || !shouldShowArdenic) return;
+    const isNewest = startArdenic();
+    const offer = await fetchArdenicOffer().catch(logError);
+    if (isNewest()) setArdenicOffer(offer ?? undefined);
   });
 
   const open = useEffectEvent(() => {
