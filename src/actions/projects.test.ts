@@ -1,7 +1,7 @@
 import { AxiosError, type AxiosResponse } from 'axios';
 import { setProjectInventoryItems } from '../reducers/inventory';
 import { showConfirmAcceptModal, showConfirmRejectModal, updateChangeReason, updateFinishedAt } from '../reducers/project';
-import { createStore } from '../reducers/store';
+import { type AppThunk, createStore } from '../reducers/store';
 import { http } from '../services/http';
 import type { AcceptAnswer } from '../services/projectOffers';
 import { deviceEvents } from '../utils/deviceEvents';
@@ -121,11 +121,14 @@ test('the inventory goes with its project', async () => {
   expect(store.getState().inventory.items).toEqual([]);
 });
 
-test('a refresh leaves the times that the cleaner is about to send', async () => {
+test.each<[string, AppThunk<unknown>]>([
+  ['a refresh', refreshAssignment(1)],
+  ['another look', fetchProjectData(1, true)],
+])('%s leaves the times that the cleaner is about to send', async (_, load) => {
   get.mockResolvedValue(record(1));
   const store = createStore();
   await store.dispatch(fetchProjectData(1, true));
-  const refreshed = store.dispatch(refreshAssignment(1));
+  const refreshed = store.dispatch(load);
   store.dispatch(updateFinishedAt(new Date('2024-05-01T12:00:00Z')));
   store.dispatch(updateChangeReason('The dryer was broken.'));
   const { finishedAt } = store.getState().project;

@@ -18,7 +18,8 @@ import { fetchProjectIds, type ProjectAnswer, fetchProjectData as requestProject
 import { dayjs } from '../utils/date';
 import { deviceEvents } from '../utils/deviceEvents';
 import { newestWins, upToDate } from '../utils/latest';
-import { navigate, navigationRef } from '../utils/navigation';
+import { navigate } from '../utils/navigation';
+import { rememberPlace } from '../utils/rememberPlace';
 import { isGone } from '../utils/requestError';
 import { sendOnce } from '../utils/sendOnce';
 import { isOpenAssignment, whileProjectLoads } from './openProject';
@@ -49,10 +50,14 @@ const openProject =
 export const showProject =
   (project: ProjectAnswer): AppThunk =>
   async (dispatch, getState) => {
-    const { projectId, rotamint_project_assignees: assignees } = getState().project;
+    const shown = getState().project;
     dispatch(setProject(project));
-    // The crew isn't in the platform's record.
-    if (projectId === project.projectId) return void dispatch(setRotamintProjectAssignees({ assignees }));
+    if (shown.projectId === project.projectId) {
+      // The platform's record has neither the crew, nor what the cleaner has changed for the job's completion.
+      dispatch(setRotamintProjectAssignees({ assignees: shown.rotamint_project_assignees }));
+      dispatch(keepCompletion(shown));
+      return;
+    }
     dispatch(resetChecklistState());
     dispatch(setProjectInventoryItems([]));
     if (project.isAssignment) dispatch(setImages([], project.id, false));
@@ -62,17 +67,16 @@ export const showProject =
 export const fetchProjectData = (id: number | string, isAssignment: boolean, deleted = false) =>
   openProject(() => requestProject(id, isAssignment, deleted));
 
-/** The open assignment as it is by now, without a loader over what the cleaner looks at. */
+/** The open assignment as it is by now, without a loader over what the cleaner looks at, nor a word when it can't be had. */
 export const refreshAssignment =
   (id: number): AppThunk =>
   async (dispatch, getState) => {
     const isNewest = startRead();
-    const project = await jobRecord.read(() => requestProject(id, true, false));
+    const project = await jobRecord.read(() => requestProject(id, true, false, false));
     if (!isNewest() || !isOpenAssignment(getState(), id)) return;
-    const shown = getState().project;
+    const { loading } = getState().project;
     dispatch(showProject(project));
-    dispatch(keepCompletion(shown));
-    dispatch(updateLoading(shown.loading));
+    dispatch(updateLoading(loading));
   };
 
 /** Puts back what the cleaner has changed for the job's completion, which the platform doesn't know yet. */
@@ -106,7 +110,7 @@ const answerOffer = (answer: AppThunk): AppThunk =>
 export const acceptProjectOffer = (projectOfferId: number): AppThunk =>
   answerOffer(async (dispatch, getState) => {
     const { offeredProjectId } = getState().project;
-    const leadOn = leadFromHere();
+    const isStillHere = rememberPlace();
     dispatch(hideConfirmAcceptModal());
     const findJob = async () => {
       const { assignment_id } = offeredProjectId ? await fetchProjectIds(offeredProjectId) : {};
@@ -115,30 +119,23 @@ export const acceptProjectOffer = (projectOfferId: number): AppThunk =>
     const answer: AcceptAnswer = await sendOnce(`acceptance of ${projectOfferId}`, () => acceptOffer(projectOfferId), findJob);
     const { status, message, projectAssistant } = answer;
     if (status === false) throw message || new Error('The platform has refused the offer without a reason.');
-    leadOn(() => (projectAssistant?.hasFirstMarketplaceAssignment ? showFirstAccepted(projectAssistant) : showProjects()));
+    if (!isStillHere()) return;
+    if (projectAssistant?.hasFirstMarketplaceAssignment) showFirstAccepted(projectAssistant);
+    else showProjects();
   });
 
 export const rejectProjectOffer = (projectOfferId: number): AppThunk =>
   answerOffer(async (dispatch, getState) => {
     const { offeredProjectId } = getState().project;
-    const leadOn = leadFromHere();
+    const isStillHere = rememberPlace();
     dispatch(hideConfirmRejectModal());
     const isTakenAway = async () => offeredProjectId !== null && (await fetchProjectIds(offeredProjectId).then(() => false, isGone));
     await sendOnce(`rejection of ${projectOfferId}`, () => rejectOffer(projectOfferId), isTakenAway);
-    leadOn(showProjects);
+    if (isStillHere()) showProjects();
   });
-
-const showProjects = () => navigate({ stack: 'ProjectsStack', screen: 'CalendarScreen' });
 
 /** It comes once in a cleaner's life. */
 const showFirstAccepted = ({ customers, channelExternalId }: ProjectAssistant) =>
   navigate({ stack: 'ProjectsStack', screen: 'FirstMarketplaceProjectAcceptedScreen' }, { customers, channelExternalId });
 
-/** Not for a cleaner who has gone on by the time of the answer: what they type into another job would be lost. */
-function leadFromHere() {
-  const readPlace = () => navigationRef.current?.getCurrentRoute()?.key;
-  const place = readPlace();
-  return (leadOn: () => void) => {
-    if (readPlace() === place) leadOn();
-  };
-}
+const showProjects = () => navigate({ stack: 'ProjectsStack', screen: 'CalendarScreen' });

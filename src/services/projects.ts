@@ -192,9 +192,14 @@ export type ProjectAnswer = {
 };
 
 /** Deleted projects are only found with `deleted`. */
-export async function fetchProjectData(id: number | string, isAssignment: boolean, deleted?: boolean | null): Promise<ProjectAnswer> {
+export async function fetchProjectData(
+  id: number | string,
+  isAssignment: boolean,
+  deleted?: boolean | null,
+  errorHandle = true,
+): Promise<ProjectAnswer> {
   const url = isAssignment ? path`/api/3.0/contractors/assignments/${id}` : path`/api/3.0/contractors/project-offers/${id}`;
-  const { data } = await http.get<ProjectAnswer>(url, { answer: 'record', params: { deleted } });
+  const { data } = await http.get<ProjectAnswer>(url, { answer: 'record', params: { deleted }, errorHandle });
   return data;
 }
 

@@ -1,8 +1,9 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
+import { showProject } from '../../../actions/projects';
 import { GenericModalProvider } from '../../../providers/GenericModalProvider';
 import { SnackbarProvider } from '../../../providers/SnackbarProvider';
-import { setProject, updateChangeReason, updateStartedAt } from '../../../reducers/project';
+import { setProject, updateChangeReason, updateFinishedAt, updateStartedAt } from '../../../reducers/project';
 import { createStore } from '../../../reducers/store';
 import type { ProjectAnswer } from '../../../services/projects';
 import { dayjs } from '../../../utils/date';
@@ -12,6 +13,7 @@ import { MarkAsCompleted } from '.';
 
 jest.mock('@react-navigation/native', () => ({
   useNavigation: () => ({ setOptions: () => {}, getParent: () => undefined }),
+  useRoute: () => ({ key: 'a' }),
   useIsFocused: () => false,
 }));
 jest.mock('../../../platform/permissions', () => ({}));
@@ -42,7 +44,7 @@ test('changed times and their reason outlast a look at the details, which read t
     store.dispatch(updateChangeReason('The key was late'));
   });
   const { finishedAt } = store.getState().project;
-  act(() => void store.dispatch(setProject(job)));
+  act(() => void store.dispatch(showProject(job)));
   expect(store.getState().project).toMatchObject({ startedAt: picked, finishedAt, changeReason: 'The key was late' });
 });
 
@@ -50,6 +52,11 @@ test('a start that was changed on an earlier visit still needs its reason', () =
   open(updateStartedAt(picked));
   fireEvent.press(screen.getByTestId('mark-as-completed'));
   expect(navigate).toHaveBeenCalledWith('AssignmentEditReasonScreen');
+});
+
+test('an end that was picked on an earlier visit is still there', () => {
+  open(updateFinishedAt(dayjs('2024-05-01T11:15:00Z')));
+  expect(screen.getByText('7:15 AM')).toBeOnTheScreen();
 });
 
 test('the times are written as the cleaner writes them, also in Brazil', () => {

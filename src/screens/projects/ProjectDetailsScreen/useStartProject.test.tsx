@@ -6,11 +6,12 @@ import { setProject, setRotamintProjectAssignees } from '../../../reducers/proje
 import { createStore } from '../../../reducers/store';
 import { answerRequests } from '../../../services/answerRequests';
 import type { ProjectAnswer } from '../../../services/projects';
+import { offerSnackbar } from '../../../utils/snackbar';
 import { useStartProject } from './useStartProject';
 
 const mockStatus = jest.fn();
-jest.mock('@react-navigation/native', () => ({ useNavigation: () => ({ isFocused: () => true }) }));
-jest.mock('../../../utils/navigation', () => ({}));
+const mockRoute = jest.fn(() => ({ key: 'details', params: { projectId: 107 } }));
+jest.mock('../../../utils/navigation', () => ({ navigationRef: { current: { getCurrentRoute: () => mockRoute() } } }));
 jest.mock('../../../platform/permissions', () => ({ permissions: { location: { status: () => mockStatus() } } }));
 jest.mock('../../../platform/location', () => ({ currentPosition: async () => ({ latitude: 1, longitude: 2 }) }));
 
@@ -61,6 +62,18 @@ test('a start whose receipt got lost is not sent again', async () => {
   const asked = answerRequests({ [job]: { data: { id: 7, isAssignment: true, startedAt: '2026-03-05T09:00:00Z' } } });
   expect((await pressStart()).openStartedProject).toHaveBeenCalledTimes(1);
   expect(asked.map(({ request }) => request)).toEqual([job]);
+});
+
+test('who looks at another project by then is told, and stays there', async () => {
+  mockStatus.mockResolvedValue('denied');
+  const open = jest.fn();
+  offerSnackbar(open);
+  answerRequests({ [start]: { data: { id: 7, isAssignment: true, projectId: 107 } } });
+  mockRoute
+    .mockReturnValueOnce({ key: 'details', params: { projectId: 107 } })
+    .mockReturnValueOnce({ key: 'details', params: { projectId: 108 } });
+  expect((await pressStart()).openStartedProject).not.toHaveBeenCalled();
+  expect(open).toHaveBeenCalledWith({ type: 'success', message: 'Project #107: Started' });
 });
 
 test('a job that has begun keeps its crew', async () => {

@@ -1,7 +1,6 @@
-import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { isOpenAssignment } from '../../../actions/openProject';
-import { showProject } from '../../../actions/projects';
+import { jobRecord, showProject } from '../../../actions/projects';
 import { useT } from '../../../hooks/useT';
 import { currentPosition } from '../../../platform/location';
 import { permissions } from '../../../platform/permissions';
@@ -9,10 +8,12 @@ import type { PermissionStatus } from '../../../platform/push';
 import { storage } from '../../../platform/storage';
 import { type AppThunk, useAppDispatch } from '../../../reducers/store';
 import { updateProjectLocationStart, updateProjectStart } from '../../../services/job';
-import { fetchProjectData } from '../../../services/projects';
+import { fetchProjectData, type ProjectAnswer } from '../../../services/projects';
 import { deviceEvents } from '../../../utils/deviceEvents';
 import { logError } from '../../../utils/logError';
+import { rememberPlace } from '../../../utils/rememberPlace';
 import { sendOnce } from '../../../utils/sendOnce';
+import { showSnackbar } from '../../../utils/snackbar';
 
 const ASYNC_STORAGE_PERMISSION_KEY = 'brindlecove:do_not_ask_for_location_permission_on_project_details';
 const LOCALIZATION_UNDETERMINED = 'undetermined';
@@ -21,25 +22,32 @@ const LOCALIZATION_UNDETERMINED = 'undetermined';
 export function useStartProject(assignmentId: number | null, openStartedProject: () => void) {
   const t = useT();
   const dispatch = useAppDispatch();
-  const navigation = useNavigation();
   const [locationExplainModalVisible, setLocationExplainModalVisible] = useState(false);
   const [updatingProject, setUpdatingProject] = useState(false);
 
-  /** A spinner takes the button's place from the press on, so that it can't be pressed twice. */
-  const whileUpdating = async (work: () => Promise<void>) => {
+  /** A spinner takes the button's place from the press on, so that it can't be pressed twice. `work` gives the job once it has begun. */
+  const whileUpdating = async (work: () => Promise<ProjectAnswer | undefined>) => {
+    const isStillHere = rememberPlace();
     setLocationExplainModalVisible(false);
     setUpdatingProject(true);
-    await work().catch((error) => logError(error, { userMessage: t('generalError') }));
+    const started = await work().catch((error) => logError(error, { userMessage: t('generalError') }));
     setUpdatingProject(false);
+    if (!started) return;
+    const { projectId } = started;
+    if (isStillHere()) openStartedProject();
+    else
+      showSnackbar({
+        type: 'success',
+        message: `${t('projectDetailsScreen.projectTitle', { projectId })}: ${t('projectDetailsScreen.started')}`,
+      });
   };
 
   const handleUpdateStarted = async (permission?: PermissionStatus) => {
-    if (!assignmentId) return;
-    await dispatch(startAssignment(assignmentId));
-    // The cleaner may have gone on to something else meanwhile.
-    if (navigation.isFocused()) openStartedProject();
+    if (!assignmentId) return undefined;
+    const started = await dispatch(startAssignment(assignmentId));
     deviceEvents.emit('ReloadList');
     if (permission === 'granted') sendPosition(assignmentId).catch(logError);
+    return started;
   };
 
   return {
@@ -48,15 +56,15 @@ export function useStartProject(assignmentId: number | null, openStartedProject:
     handleStartProject: () =>
       whileUpdating(async () => {
         const permission = await wantedPermission().catch(() => undefined);
-        if (permission === LOCALIZATION_UNDETERMINED) setLocationExplainModalVisible(true);
-        else await handleUpdateStarted(permission);
+        if (permission !== LOCALIZATION_UNDETERMINED) return handleUpdateStarted(permission);
+        setLocationExplainModalVisible(true);
       }),
     handleAskForLocationPermission: () =>
       whileUpdating(async () => handleUpdateStarted(await permissions.location.request().catch(() => undefined))),
     handleCloseAndStart: () =>
       whileUpdating(async () => {
         storage.setItem(ASYNC_STORAGE_PERMISSION_KEY, 'false').catch(logError);
-        await handleUpdateStarted();
+        return handleUpdateStarted();
       }),
   };
 }
@@ -67,15 +75,17 @@ const wantedPermission = async () =>
 
 /** The record as it is once started, unless another project has been opened meanwhile. */
 const startAssignment =
-  (assignmentId: number): AppThunk =>
+  (assignmentId: number): AppThunk<ProjectAnswer> =>
   async (dispatch, getState) => {
     const findStarted = async () => {
       const project = await fetchProjectData(assignmentId, true);
       return project.startedAt ? project : undefined;
     };
     // A second start would take away the time worked since the first.
-    const project = await sendOnce(`start of ${assignmentId}`, () => updateProjectStart(assignmentId), findStarted);
+    const start = () => jobRecord.change(() => updateProjectStart(assignmentId));
+    const project = await sendOnce(`start of ${assignmentId}`, start, findStarted);
     if (isOpenAssignment(getState(), assignmentId)) dispatch(showProject(project));
+    return project;
   };
 
 const sendPosition = async (assignmentId: number) => updateProjectLocationStart(assignmentId, await currentPosition());
