@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { Sandbox } from '../sandbox';
-import { expect, goBack, inFront, tab, tapPush, test } from './app';
+import { expect, followLink, goBack, inFront, tab, tapPush, test } from './app';
 import { camera, photoFile } from './photos';
 
 test.use(camera);
@@ -61,6 +61,34 @@ test('a job goes from its first photo to its end, while the photo is still on it
   expect(sandbox.requests('POST', `/api/1.0/contractors/complete-assignment/${job.assignmentId}`)[0]?.body).toMatchObject({
     checklistCompletedOnMobileApp: true,
   });
+});
+
+test('a completion that is answered late closes its job, not the note for the next one', async ({ loggedIn: page, sandbox }) => {
+  const job = currentJob(sandbox);
+  job.needsChecklist = job.needsInventory = false;
+  const next = sandbox.world.projects.find((one) => one.assignmentId && !one.startedAt && !one.teammate && !one.deletedAt);
+  if (!next) throw new Error('The fresh world has no next job');
+  for (const property of sandbox.world.properties) property.wifi = null;
+  next.startedAt = new Date().toISOString();
+  await openJob(page, job.id);
+  const { release } = sandbox.answer('POST', '/api/1.0/contractors/complete-assignment/*', { hold: true });
+  await page.getByTestId(details('complete-project')).click();
+  await page.getByRole('button', { name: 'Yes' }).click();
+
+  await followLink(page, `projectdetails?projectId=${next.id}`);
+  await inFront(page.getByTestId(details('continue-button'))).click();
+  await inFront(page.getByTestId(details('leave-customer-a-note'))).click();
+  const note = page.getByTestId(details('leave-customer-a-note-input'));
+  await note.fill('The shower drips.');
+  release();
+  await expect(snackbar(page)).toContainText('successfully marked as completed');
+  await expect(inFront(note)).toHaveValue('The shower drips.');
+
+  await page.getByTestId(details('leave-customer-a-note-cancel')).click();
+  await goBack(page);
+  await goBack(page);
+  await expect(inFront(page.getByText(`Project #${job.id}`))).toBeVisible();
+  await expect(page.getByTestId(details('complete-project'))).toHaveCount(0);
 });
 
 test('push messages about this and another job leave what was counted for this one', async ({ loggedIn: page, sandbox }) => {

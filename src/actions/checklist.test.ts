@@ -3,6 +3,7 @@ import { noAnswer } from '../platform/noAnswer';
 import { permissions } from '../platform/permissions';
 import { upload } from '../platform/upload';
 import { videoThumbnail } from '../platform/videoEditor';
+import { checklistProgress } from '../reducers/checklist';
 import { setProject } from '../reducers/project';
 import { createStore } from '../reducers/store';
 import { answerRequests } from '../services/answerRequests';
@@ -61,7 +62,7 @@ test('a photo shows at once, and once stored its item is done', async () => {
   arrive(answer({ data: { storedMediasUrl: [stored] } }));
   await adding;
   expect(shown()).toMatchObject({ checked: 1, cleanerImages: [stored] });
-  expect(store.getState().checklist.checkedItemsCounter).toBe(1);
+  expect(checklistProgress(store.getState().checklist, store.getState().project)).toEqual({ checked: 1, total: 1 });
 });
 
 test('a photo that arrives while the checklist is loaded stays on its item', async () => {
@@ -122,7 +123,7 @@ test('a video without a still picture is sent all the same', async () => {
 test('a refused tick changes nothing, and what arrives for a project that has been left is dropped', async () => {
   const { store, shown } = await open({ image_required: 0 });
   const toggle = 'POST /api/3.0/contractors/assignments/project/3/checklistItem/7/update-status';
-  answerRequests({ [toggle]: { status: 500 } });
+  answerRequests({ [toggle]: { status: 422 } });
   await expect(store.dispatch(toggleChecklistItem(3, 7, false))).rejects.toThrow();
   expect(shown()?.checked).toBe(0);
 
@@ -139,6 +140,15 @@ test('a refused tick changes nothing, and what arrives for a project that has be
   await store.dispatch(fetchChecklistItems(3));
   expect(store.getState().checklist.items).toHaveLength(2);
   expect(store.getState().project.checklistItemsTotal).toBe(5);
+});
+
+test('a tick whose answer got lost shows as the platform has it', async () => {
+  const { store, item, shown } = await open({ image_required: 0 });
+  const toggle = 'POST /api/3.0/contractors/assignments/project/3/checklistItem/7/update-status';
+  answerRequests({ [toggle]: 'no connection', [list]: { data: { checklistItems: [{ ...item, checked: 1 }] } } });
+  await expect(store.dispatch(toggleChecklistItem(3, 7, false))).rejects.toThrow();
+  await new Promise(setImmediate);
+  expect(shown()?.checked).toBe(1);
 });
 
 test('an item whose receipt got lost is not added twice', async () => {

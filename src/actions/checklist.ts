@@ -2,6 +2,7 @@ import { isUnanswered } from '../platform/noAnswer';
 import {
   addChecklistItemToList,
   addNewImageToChecklistItem,
+  checklistProgress,
   deleteChecklistItemImageFromList,
   replaceChecklistItemImage,
   resetChecklistState,
@@ -11,7 +12,7 @@ import {
   updateLoading,
 } from '../reducers/checklist';
 import type { LocalMedia } from '../reducers/localMedia';
-import { increaseChecklistItemsTotal } from '../reducers/project';
+import { increaseChecklistItemsTotal, type ProjectState } from '../reducers/project';
 import type { AppThunk } from '../reducers/store';
 import { addItem, deleteItemMedia, deleteItemMedium, saveItemComment, updateItemStatus, uploadItemMedia } from '../services/checklist';
 import type { ChecklistItemRecord, StoredMedia } from '../services/job';
@@ -22,6 +23,7 @@ import { newestWins, upToDate } from '../utils/latest';
 import { logError } from '../utils/logError';
 import type { VideoRecord } from '../utils/media/compressVideo';
 import { PHOTO_FAILED, type PreparedImage } from '../utils/media/processImage';
+import { isRefusal } from '../utils/requestError';
 import { sendOnce } from '../utils/sendOnce';
 import { unsentMedia } from '../utils/unsentMedia';
 import { keepLocalCopy } from './keepLocalCopy';
@@ -53,11 +55,28 @@ export const fetchChecklistItems =
     }
   };
 
+/** Whether all of a job's checklist is done. One that didn't load is loaded first. */
+export const isChecklistDone =
+  (job: Pick<ProjectState, 'checklistId' | 'projectId' | 'checklistItemsChecked' | 'checklistItemsTotal'>): AppThunk<boolean> =>
+  async (dispatch, getState) => {
+    const { checklistId, projectId } = job;
+    const isMissing = checklistId && projectId && getState().checklist.projectId !== projectId;
+    if (isMissing) await dispatch(fetchChecklistItems(projectId)).catch(logError);
+    const { checked, total } = checklistProgress(getState().checklist, job);
+    return checked === total;
+  };
+
 /** The item changes once the platform has agreed. */
 export const toggleChecklistItem =
   (projectId: number, itemId: number, isChecked: boolean): AppThunk =>
   async (dispatch, getState) => {
-    await checklist.change(() => updateItemStatus(projectId, itemId, !isChecked));
+    try {
+      await checklist.change(() => updateItemStatus(projectId, itemId, !isChecked));
+    } catch (error) {
+      // Only the answer may have got lost.
+      if (!isRefusal(error) && isOpenProject(getState(), projectId)) dispatch(fetchChecklistItems(projectId)).catch(logError);
+      throw error;
+    }
     // Another job of the same home has the same items.
     if (isOpenProject(getState(), projectId)) dispatch(updateChecklistItemCheckedStatus(itemId, !isChecked));
   };
@@ -182,4 +201,9 @@ function without(deleted: number[], item: ChecklistItemRecord): ChecklistItemRec
   return needsMedia(left) ? { ...left, checked: 0 } : left;
 }
 
-export const resetChecklist = () => resetChecklistState();
+/** Not another job's, which may have opened over it. */
+export const forgetChecklist =
+  (projectId: number | null): AppThunk =>
+  async (dispatch, getState) => {
+    if (getState().checklist.projectId === projectId) dispatch(resetChecklistState());
+  };

@@ -1,8 +1,10 @@
-import { setProjectInventoryItems, updateLoading } from '../reducers/inventory';
+import { forgetEntered, setProjectInventoryItems, updateLoading } from '../reducers/inventory';
 import type { AppThunk } from '../reducers/store';
 import { type InventoryItem, sendInventoryReport } from '../services/job';
 import { fetchProjectInventory } from '../services/projects';
+import { isReported } from '../utils/inventory';
 import { newestWins, upToDate } from '../utils/latest';
+import { logError } from '../utils/logError';
 import { isOpenProject } from './openProject';
 
 const startInventory = newestWins();
@@ -24,12 +26,25 @@ export const getProjectInventoryReport =
 
 export const sendPropertyInventoryItemReport =
   (projectId: number, items: InventoryItem[]): AppThunk =>
-  async (dispatch) => {
+  async (dispatch, getState) => {
     if (items.length === 0) return;
     dispatch(updateLoading(true));
     try {
       await inventory.change(() => sendInventoryReport(projectId, items));
+      const stored = getState().inventory.items.map((item) => items.find(({ id }) => id === item.id) ?? item);
+      if (isOpenProject(getState(), projectId)) dispatch(setProjectInventoryItems(stored));
+      dispatch(forgetEntered(projectId, items));
     } finally {
       dispatch(updateLoading(false));
     }
+  };
+
+/** Whether nothing of the open project's inventory is missing or unsaved. One that can't be had keeps nobody from the end of the job. */
+export const isInventoryDone =
+  (projectId: number): AppThunk<boolean> =>
+  async (dispatch, getState) => {
+    if (getState().inventory.items.length === 0) await dispatch(getProjectInventoryReport(projectId)).catch(logError);
+    const { items, unsaved } = getState().inventory;
+    const entered = unsaved[projectId] ?? {};
+    return items.every((item) => isReported(item) && !(item.id in entered));
   };

@@ -1,6 +1,6 @@
 import { currentPosition } from '../platform/location';
 import { permissions } from '../platform/permissions';
-import { type ProjectState, updateNotes } from '../reducers/project';
+import { markAsCompleted, type ProjectState, updateNotes } from '../reducers/project';
 import type { AppThunk } from '../reducers/store';
 import { completeAssignment, saveNotes, updateProjectLocationCompleted } from '../services/job';
 import { fetchProjectData } from '../services/projects';
@@ -9,11 +9,12 @@ import { deviceEvents } from '../utils/deviceEvents';
 import { logError } from '../utils/logError';
 import { sendOnce } from '../utils/sendOnce';
 import { isOpenAssignment, whileProjectLoads } from './openProject';
+import { jobRecord } from './projects';
 
 export const updateAssignmentNotes =
   (assignmentId: number, notes: string): AppThunk =>
   async (dispatch, getState) => {
-    await saveNotes(assignmentId, notes);
+    await jobRecord.change(() => saveNotes(assignmentId, notes));
     if (isOpenAssignment(getState(), assignmentId)) dispatch(updateNotes(notes));
   };
 
@@ -25,7 +26,7 @@ type Completed = {
 };
 
 export const markAssignmentAsCompleted = ({ project, capturedFinishedAt, checklistCompletedOnApp }: Completed): AppThunk =>
-  whileProjectLoads(async () => {
+  whileProjectLoads(async (dispatch, getState) => {
     const { assignmentId, startedAt, finishedAt, changeReason } = project;
     if (!assignmentId) throw new Error('Only an assignment can be completed.');
     const completion = {
@@ -35,8 +36,10 @@ export const markAssignmentAsCompleted = ({ project, capturedFinishedAt, checkli
       changeReason,
       checklistCompletedOnMobileApp: checklistCompletedOnApp,
     };
+    const complete = () => jobRecord.change(() => completeAssignment(assignmentId, completion));
     const isCompleted = async () => (await fetchProjectData(assignmentId, true)).completed;
-    await sendOnce(`completion of ${assignmentId}`, () => completeAssignment(assignmentId, completion), isCompleted);
+    await sendOnce(`completion of ${assignmentId}`, complete, isCompleted);
+    if (isOpenAssignment(getState(), assignmentId)) dispatch(markAsCompleted());
     deviceEvents.emit('RefreshHomeInfo');
     deviceEvents.emit('ReloadList');
     sendCompletedLocation(assignmentId).catch(logError);

@@ -5,15 +5,16 @@ import { unsavedForms } from '../utils/unsavedForm';
  * For what closes a screen by itself, once a request is through or the cleaner gives up what they have typed: takes the screen off its
  * stack, also from under another one that has opened meanwhile. Then `leadOn` follows, but only from where the cleaner has waited, and
  * past no form with something typed that lies beneath: else they stay where they are by now. Gives whether they may be led on.
+ * `screens` counts also those beneath that end with it.
  */
-export function useCloseScreen() {
+export function useCloseScreen(screens = 1) {
   const navigation = useNavigation();
   const { key } = useRoute();
   return (leadOn?: () => void): boolean => {
     unsavedForms.letGo(key);
     const { key: stack, routes = [] } = navigation.getState() ?? {};
     const mayLeadOn = navigation.isFocused() && !routes.some((route) => unsavedForms.has(route.key));
-    navigation.dispatch({ ...StackActions.pop(), source: key, target: stack });
+    navigation.dispatch({ ...StackActions.pop(screens), source: key, target: stack });
     if (mayLeadOn) leadOn?.();
     return mayLeadOn;
   };

@@ -5,6 +5,7 @@ import { dayjs } from '../utils/date';
 import { logError } from '../utils/logError';
 import { navigate } from '../utils/navigation';
 import { readRequestError } from '../utils/requestError';
+import { useCloseScreen } from './useCloseScreen';
 import { useSnackbarContext } from './useSnackbarContext';
 import { useT } from './useT';
 
@@ -17,17 +18,21 @@ export function refusalOf(error: unknown): string | undefined {
   return typeof body === 'string' && body !== '' ? body : message;
 }
 
-/** Completes a job as of now; gives whether that worked. A failure without the platform's own words shows for `generalTimeout`. */
+/**
+ * Completes a job as of now, which closes its screen; gives whether that worked.
+ * A failure without the platform's own words shows for `generalTimeout`.
+ */
 export function useCompleteProject(generalTimeout?: number) {
   const t = useT();
   const dispatch = useAppDispatch();
+  const close = useCloseScreen();
   const { openSnackbar } = useSnackbarContext();
 
   return async (project: ProjectState, checklistCompletedOnApp: boolean) => {
     try {
       await dispatch(markAssignmentAsCompleted({ project, capturedFinishedAt: dayjs(), checklistCompletedOnApp }));
       openSnackbar({ type: 'success', message: t('markAsCompletedScreen.markedAsCompleted') });
-      navigate({ stack: 'ProjectsStack', screen: 'CalendarScreen' });
+      close(() => navigate({ stack: 'ProjectsStack', screen: 'CalendarScreen' }));
       return true;
     } catch (error) {
       logError(error);

@@ -4,6 +4,7 @@ import {
   addChecklistItemToList,
   addNewImageToChecklistItem,
   checklist,
+  checklistProgress,
   deleteChecklistItemImageFromList,
   replaceChecklistItemImage,
   resetChecklistState,
@@ -92,7 +93,7 @@ test.each<[string, UnknownAction[], Partial<ChecklistItemRecord>, number]>([
 ])('%s', (_, actions, expected, checked) => {
   const state = stateAfter(checklist, ...actions);
   expect(state.items).toEqual([expect.objectContaining(expected)]);
-  expect(state.checkedItemsCounter).toBe(checked);
+  expect(checklistProgress(state, { projectId: 3, checklistItemsChecked: 0, checklistItemsTotal: 0 })).toEqual({ checked, total: 1 });
 });
 
 test('a photo can be added to a new item at once', () => {

@@ -2,6 +2,7 @@ import { createAction, createReducer } from '@reduxjs/toolkit';
 import type { ChecklistItemRecord, Media, StoredMedia } from '../services/job';
 import { isItemDone, needsMedia } from '../utils/checklist';
 import { type LocalMedia, withoutUri } from './localMedia';
+import type { ProjectState } from './projectRecord';
 
 type Id = number | string;
 
@@ -38,14 +39,22 @@ type ChecklistItem = ChecklistItemRecord & { cleanerImages: Media[] };
 export type ChecklistState = {
   items: ChecklistItem[];
   loading: boolean;
-  checkedItemsCounter: number;
   /** The project whose checklist this is. */
   projectId: Id | null;
   /** By project and item, so that a list loaded again still shows what is on its way. */
   imagesStillUploading: Record<Id, Record<Id, LocalMedia[]>>;
 };
 
-const initialState: ChecklistState = { items: [], loading: false, checkedItemsCounter: 0, projectId: null, imagesStillUploading: {} };
+const initialState: ChecklistState = { items: [], loading: false, projectId: null, imagesStillUploading: {} };
+
+type Job = Pick<ProjectState, 'projectId' | 'checklistItemsChecked' | 'checklistItemsTotal'>;
+
+/** How far a job's checklist is. The job's own record may be older, and counts only while the list isn't loaded. */
+export function checklistProgress({ items, projectId }: Pick<ChecklistState, 'items' | 'projectId'>, job: Job) {
+  if (projectId !== job.projectId) return { checked: job.checklistItemsChecked, total: job.checklistItemsTotal };
+  const tasks = items.filter(({ is_subtitle }) => !is_subtitle);
+  return { checked: tasks.filter(isItemDone).length, total: tasks.length };
+}
 
 export const checklist = createReducer(initialState, (on) => {
   on.addCase(setChecklistItems, (state, { payload: { items, projectId } }) => {
@@ -57,7 +66,6 @@ export const checklist = createReducer(initialState, (on) => {
       cleanerImages: [...(item.cleanerImages ?? []).filter(({ id }) => id !== undefined), ...(uploading[item.id] ?? [])],
     }));
     state.projectId = projectId;
-    countChecked(state);
   });
   // Uploads go on whatever the cleaner looks at, and find their places again.
   on.addCase(resetChecklistState, ({ imagesStillUploading }) => ({ ...initialState, imagesStillUploading }));
@@ -70,7 +78,6 @@ export const checklist = createReducer(initialState, (on) => {
     state.imagesStillUploading[projectId] ??= {};
     const uploading = state.imagesStillUploading[projectId];
     uploading[itemId] = [...(uploading[itemId] ?? []), image];
-    countChecked(state);
   });
   on.addCase(replaceChecklistItemImage, (state, { payload: { itemId, newImage, oldImage, projectId } }) => {
     endUpload(state, projectId, itemId, oldImage.uri);
@@ -87,7 +94,6 @@ export const checklist = createReducer(initialState, (on) => {
   on.addCase(updateChecklistItemCheckedStatus, (state, { payload }) => {
     const item = findItem(state, payload.itemId);
     if (item) item.checked = payload.checked ? 1 : 0;
-    countChecked(state);
   });
   on.addCase(addChecklistItemToList, (state, { payload }) => {
     state.items.push({ cleanerImages: [], ...payload.item });
@@ -104,10 +110,6 @@ export const checklist = createReducer(initialState, (on) => {
 /** An id from a link is text, the server's is a number. */
 const findItem = ({ items }: ChecklistState, itemId: Id) => items.find(({ id }) => String(id) === String(itemId));
 
-function countChecked(state: ChecklistState) {
-  state.checkedItemsCounter = state.items.filter(isItemDone).length;
-}
-
 function endUpload({ imagesStillUploading }: ChecklistState, projectId: Id, itemId: Id, uri: string) {
   const ofProject = imagesStillUploading[projectId];
   if (ofProject?.[itemId]) ofProject[itemId] = withoutUri(ofProject[itemId], uri);
@@ -119,5 +121,4 @@ function keepImages(state: ChecklistState, itemId: Id, isKept: (image: Media) =>
   if (!item) return;
   item.cleanerImages = item.cleanerImages.filter(isKept);
   if (needsMedia(item)) item.checked = 0;
-  countChecked(state);
 }

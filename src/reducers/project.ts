@@ -2,6 +2,7 @@ import { createAction, createReducer, isAnyOf } from '@reduxjs/toolkit';
 import dayjs, { type Dayjs } from 'dayjs';
 import type { PaymentRequest, PreviewImage, ProjectAnswer } from '../services/projects';
 import type { RotamintAssignees, RotamintEmployees } from '../services/rotamint';
+import { PROJECT_STATUS } from '../utils/projectStatus';
 import { initialProject, projectFromServer } from './projectRecord';
 import { replaceFields } from './replaceFields';
 
@@ -9,6 +10,9 @@ export type { ProjectState } from './projectRecord';
 
 export const setProject = createAction('SET_PROJECT', (project: ProjectAnswer) => ({ payload: { project } }));
 export const updateNotes = createAction('UPDATE_NOTES', (notes: string) => ({ payload: { notes } }));
+export const markAsCompleted = createAction('MARK_AS_COMPLETED', () => ({
+  payload: { completed: true, projectStatus: PROJECT_STATUS.completed },
+}));
 export const updateLoading = createAction('UPDATE_LOADING', (loading: boolean) => ({ payload: { loading } }));
 export const updateChangeReason = createAction('SET_CHANGE_REASON', (changeReason: string) => ({ payload: { changeReason } }));
 export const updateStartedAt = createAction('SET_STARTED_AT', (startedAt: Date | Dayjs) => ({ payload: { startedAt: dayjs(startedAt) } }));
@@ -38,7 +42,7 @@ export const updatePaymentRequest = createAction('UPDATE_PAYMENT_REQUEST', (paym
   payload: { paymentRequest },
 }));
 
-const namesItsField = isAnyOf(updateNotes, updateLoading, updateChangeReason, updateStartedAt, updateFinishedAt);
+const namesItsField = isAnyOf(updateNotes, markAsCompleted, updateLoading, updateChangeReason, updateStartedAt, updateFinishedAt);
 
 export const project = createReducer(initialProject, (on) => {
   on.addCase(setProject, (_, { payload }) => projectFromServer(payload.project));

@@ -10,6 +10,7 @@ import { ParsedText } from '../../../components/ParsedText';
 import { Styles } from '../../../components/Styles';
 import { useT } from '../../../hooks/useT';
 import type { InventoryItem } from '../../../services/job';
+import { isReported } from '../../../utils/inventory';
 import { setTestId } from '../../../utils/testIds';
 import { themeColors } from '../../../utils/themeColors';
 import { InventoryItemRow } from './InventoryItemRow';
@@ -40,7 +41,7 @@ export function InventoryReport({ report, projectId, isCompletingProject, isInve
   useEffect(() => raiseFlag(), []);
 
   const masterKey = `inventoryReportStarted_${projectId}`;
-  const isUnreported = ({ quantity }: InventoryItem) => isCompletingProject && isInventoryMandatory && quantity === null;
+  const isUnreported = (item: InventoryItem) => isCompletingProject && isInventoryMandatory && !isReported(item);
   const unreportedCount = items.filter(isUnreported).length;
 
   return (

@@ -5,6 +5,7 @@ import { GetServerTranslation } from '../../../components/GetServerTranslation';
 import { LongList } from '../../../components/LongList';
 import { useT } from '../../../hooks/useT';
 import type { InventoryItem } from '../../../services/job';
+import { isReported } from '../../../utils/inventory';
 import { themeColors } from '../../../utils/themeColors';
 import { capitalize } from '../../../utils/wording';
 
@@ -27,12 +28,12 @@ export function InventoryReportDetails({ items = [], projectId }: InventoryRepor
         </View>
       }
       footer={<View style={{ height: 10 + bottom }} />}
-      renderItem={({ name, quantity }) => (
+      renderItem={(item) => (
         <View style={styles.row}>
           <View style={styles.name}>
-            <GetServerTranslation text={name} masterKey={masterKey} showButtonRule={false} />
+            <GetServerTranslation text={item.name} masterKey={masterKey} showButtonRule={false} />
           </View>
-          <BCText textStyle="caption">{quantity === null ? t('inventory.notReported') : capitalize(String(quantity))}</BCText>
+          <BCText textStyle="caption">{isReported(item) ? capitalize(String(item.quantity)) : t('inventory.notReported')}</BCText>
         </View>
       )}
     />

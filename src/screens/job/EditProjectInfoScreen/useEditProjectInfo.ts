@@ -2,22 +2,25 @@ import { useState } from 'react';
 import { useChecklist } from '../../../hooks/useChecklist';
 import { useCompleteProject } from '../../../hooks/useCompleteProject';
 import { useT } from '../../../hooks/useT';
+import { checklistProgress } from '../../../reducers/checklist';
 import type { ProjectState } from '../../../reducers/project';
 import { useAppSelector } from '../../../reducers/store';
 import { confirmCompletion } from '../../../utils/confirmCompletion';
+import { isReported } from '../../../utils/inventory';
 import { navigate } from '../../../utils/navigation';
 
 /** What keeps the job from its end, from the first try on, and the way there. */
 export function useEditProjectInfo(project: ProjectState, isOwn: boolean) {
   const t = useT();
   const completeProject = useCompleteProject();
-  const { checklistId, checklistItemsTotal, completedChecklistRequired, projectId, chargeType } = project;
+  const { checklistId, completedChecklistRequired, projectId, chargeType } = project;
   const { checklist } = useChecklist(checklistId ? projectId : null, isOwn);
   const items = useAppSelector((state) => state.inventory.items);
   const [isValidated, setIsValidated] = useState(false);
 
-  const isInventoryMissing = items.some(({ quantity }) => quantity === null);
-  const isChecklistMissing = completedChecklistRequired && checklist.checkedItemsCounter < checklistItemsTotal;
+  const { checked, total } = checklistProgress(checklist, project);
+  const isInventoryMissing = !items.every(isReported);
+  const isChecklistMissing = completedChecklistRequired && checked < total;
 
   return {
     isLoading: checklist.loading,
@@ -27,7 +30,7 @@ export function useEditProjectInfo(project: ProjectState, isOwn: boolean) {
       setIsValidated(true);
       if (isInventoryMissing || isChecklistMissing) return;
       if (chargeType === 'HOURLY') return navigate('MarkAsCompletedScreen');
-      if (await confirmCompletion(t)) await completeProject(project, checklist.checkedItemsCounter === checklistItemsTotal);
+      if (await confirmCompletion(t)) await completeProject(project, checked === total);
     },
   };
 }

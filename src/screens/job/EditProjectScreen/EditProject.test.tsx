@@ -1,14 +1,16 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
+import { sendPropertyInventoryItemReport } from '../../../actions/inventory';
 import { showAlert } from '../../../platform/alert';
 import { GenericModalProvider } from '../../../providers/GenericModalProvider';
 import { SnackbarProvider } from '../../../providers/SnackbarProvider';
 import { addNewImageToChecklistItem, replaceChecklistItemImage } from '../../../reducers/checklist';
-import { setProjectInventoryItems } from '../../../reducers/inventory';
+import { enterQuantity, setProjectInventoryItems } from '../../../reducers/inventory';
 import { setProject } from '../../../reducers/project';
 import { createStore } from '../../../reducers/store';
 import { answerRequests } from '../../../services/answerRequests';
+import type { InventoryItem } from '../../../services/job';
 import type { ProjectAnswer } from '../../../services/projects';
 import { navigate } from '../../../utils/navigation';
 import { projectDetailsScreenTestIds as ids } from '../../../utils/projectTestIds';
@@ -35,22 +37,28 @@ const job = {
   completedChecklistRequired: true,
 };
 const record = 'GET /api/3.0/contractors/assignments/1';
+const medias = 'GET /api/3.0/contractors/assignments/1/medias';
+const checklist = 'GET /api/3.0/contractors/assignments/project/3/checklist?new=true';
+const report = 'GET /api/3.0/accounts/inventories/reports/3';
 const complete = 'POST /api/1.0/contractors/complete-assignment/1';
 
 async function open(
   fields: object,
   Screen: typeof EditProject = EditProject,
-  quantity: number | null = 1,
-  medias: Parameters<typeof answerRequests>[0][string] = { data: [] },
+  quantity: InventoryItem['quantity'] = 1,
+  answers: Parameters<typeof answerRequests>[0] = {},
 ) {
   const project = { ...job, ...fields };
   const items = inventory.map((item) => ({ ...item, quantity }));
+  const { checklistItemsChecked, checklistItemsTotal } = project;
+  const tasks = Array.from({ length: checklistItemsTotal }, (_, i) => ({ id: i, checked: i < checklistItemsChecked ? 1 : 0 }));
   const asked = answerRequests({
     [record]: { data: project },
-    'GET /api/3.0/contractors/assignments/1/medias': medias,
-    'GET /api/3.0/contractors/assignments/project/3/checklist?new=true': { data: { checklistItems: [] } },
-    'GET /api/3.0/accounts/inventories/reports/3': { data: items },
+    [medias]: { data: [] },
+    [checklist]: { data: { checklistItems: [{ id: 9, is_subtitle: 1, checked: 1 }, ...tasks] } },
+    [report]: { data: items },
     [complete]: { status: 422, data: { message: 'Too early' } },
+    ...answers,
   });
   const navigation = { isFocused: () => true, addListener: () => () => {}, setOptions: () => {}, goBack: () => {} };
   jest.mocked(useNavigation).mockReturnValue(navigation);
@@ -99,6 +107,36 @@ test.each([
   expect(asked.filter(({ request }) => request === complete)).toHaveLength(requests);
 });
 
+test.each<[string, InventoryItem['quantity'], object, string]>([
+  ['with an emptied quantity', '', {}, 'Inventory is required.'],
+  ['of a home that is gone', null, { propertyIsDeleted: true }, 'Completing Project'],
+])('a required inventory %s', async (_, quantity, fields, title) => {
+  await open({ ...needsInventory, ...fields }, EditProject, quantity);
+  await press(ids.COMPLETE_PROJECT);
+  expect(jest.mocked(showAlert).mock.calls[0]?.[0].title).toBe(title);
+});
+
+test('what was entered of a required inventory counts once it is saved', async () => {
+  const { store } = await open(needsInventory, EditProject, null);
+  store.dispatch(enterQuantity(3, 8, 2));
+  await press(ids.COMPLETE_PROJECT);
+  answerRequests({});
+  await store.dispatch(sendPropertyInventoryItemReport(3, [{ ...inventory[0], quantity: 2 } as InventoryItem]));
+  await press(ids.COMPLETE_PROJECT);
+  expect(jest.mocked(showAlert).mock.calls.map(([{ title }]) => title)).toEqual(['Inventory is required.', 'Completing Project']);
+});
+
+test.each([
+  ['is loaded before the job ends', { data: inventory }, 'Inventory is required.'],
+  ['that can not be had keeps nobody from their pay', 'no connection' as const, 'Completing Project'],
+])('a required inventory %s', async (_, answer, title) => {
+  const { store } = await open(needsInventory, EditProject, null, { [report]: 'no connection' });
+  act(() => void store.dispatch(setProjectInventoryItems([])));
+  answerRequests({ [report]: answer });
+  await press(ids.COMPLETE_PROJECT);
+  expect(jest.mocked(showAlert).mock.calls[0]?.[0].title).toBe(title);
+});
+
 test('an hourly job goes on to its times', async () => {
   await open(hourly);
   await press(ids.COMPLETE_PROJECT);
@@ -106,7 +144,7 @@ test('an hourly job goes on to its times', async () => {
 });
 
 test('the last photo that arrives brings the count up to date, without a loader', async () => {
-  const { store } = await open({ checklistItemsChecked: 1 });
+  const { store } = await open({ checklistItemsChecked: 1 }, EditProject, 1, { [checklist]: 'no connection' });
   const image = { uri: 'file:a.jpg' };
   act(() => void store.dispatch(addNewImageToChecklistItem(7, image, 3)));
   answerRequests({ [record]: { data: job } });
@@ -118,7 +156,7 @@ test('the last photo that arrives brings the count up to date, without a loader'
 
 test('photos that did not load show as the project tells of them', async () => {
   const photo = { id: 4, small: '/4-small.jpg', full: '/4.jpg' };
-  await open({ previewImages: [photo], imageCounter: 7 }, EditProject, 1, 'no connection');
+  await open({ previewImages: [photo], imageCounter: 7 }, EditProject, 1, { [medias]: 'no connection' });
   expect(screen.getByText('7 images')).toBeTruthy();
   expect(screen.getByTestId('cleaning-image-0')).toBeTruthy();
 });

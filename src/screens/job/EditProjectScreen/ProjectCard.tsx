@@ -4,9 +4,11 @@ import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { CleaningImage } from '../../../components/CleaningImage';
 import { MandatoryPill } from '../../../components/MandatoryPill';
 import { useT } from '../../../hooks/useT';
+import { checklistProgress } from '../../../reducers/checklist';
 import type { ProjectState } from '../../../reducers/project';
 import { useAppSelector } from '../../../reducers/store';
 import type { InventoryItem, Media } from '../../../services/job';
+import { isReported } from '../../../utils/inventory';
 import { navigate } from '../../../utils/navigation';
 import { projectDetailsScreenTestIds as ids } from '../../../utils/projectTestIds';
 import { PROJECT_TYPES } from '../../../utils/projectTypes';
@@ -21,6 +23,10 @@ export function ProjectCard({ project, propertyAlias, showMedia }: ProjectCardPr
   const t = useT();
   const items = useAppSelector((state) => state.inventory.items);
   const isStripeAccountEnabled = useAppSelector((state) => state.contractor.isStripeAccountEnabled);
+  const { checked, total } = checklistProgress(
+    useAppSelector((state) => state.checklist),
+    project,
+  );
   const { count, medias } = useJobMedia(project);
   const { projectId, propertyId, projectType, projectStatus } = project;
   const projectTypeName = projectType?.translated_key;
@@ -34,7 +40,7 @@ export function ProjectCard({ project, propertyAlias, showMedia }: ProjectCardPr
         <Row
           testId={ids.CHECKLIST}
           text={t('editProjectScreen.checklist.title')}
-          endText={t('editProjectScreen.checklistItemsDone', { count: project.checklistItemsChecked, total: project.checklistItemsTotal })}
+          endText={t('editProjectScreen.checklistItemsDone', { count: checked, total })}
           endTextLines={2}
           onPress={() => openReport(false)}
         />
@@ -123,7 +129,7 @@ const Pill = ({ testId, onPress }: { testId: string; onPress: () => void }) => (
 );
 
 function completedInventoryText(items: readonly InventoryItem[], t: ReturnType<typeof useT>) {
-  const reported = items.filter(({ quantity }) => quantity !== null).length;
+  const reported = items.filter(isReported).length;
   return reported === 0 ? t('inventory.noItemsCompleted') : t('inventory.itemsCount', { count: `${reported}/${items.length}` });
 }
 

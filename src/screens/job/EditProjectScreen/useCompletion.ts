@@ -1,11 +1,14 @@
+import { useNavigation } from '@react-navigation/native';
+import { isChecklistDone } from '../../../actions/checklist';
+import { isInventoryDone } from '../../../actions/inventory';
 import { useCompleteProject } from '../../../hooks/useCompleteProject';
 import { useT } from '../../../hooks/useT';
 import { showAlert } from '../../../platform/alert';
 import type { ProjectState } from '../../../reducers/project';
-import { useAppSelector } from '../../../reducers/store';
+import { useAppDispatch } from '../../../reducers/store';
 import { confirmCompletion } from '../../../utils/confirmCompletion';
+import { hasInventory } from '../../../utils/inventory';
 import { navigate } from '../../../utils/navigation';
-import { PROJECT_TYPES } from '../../../utils/projectTypes';
 import { capitalize } from '../../../utils/wording';
 
 const FAILURE_TIMEOUT = 8000;
@@ -13,10 +16,10 @@ const FAILURE_TIMEOUT = 8000;
 /** The way to the job's end, past all that the customer requires before. */
 export function useCompletion(project: ProjectState, reload: () => void, openChecklistDialog: () => void) {
   const t = useT();
-  const items = useAppSelector((state) => state.inventory.items);
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
   const completeProject = useCompleteProject(FAILURE_TIMEOUT);
-  const { checklistId, checklistItemsChecked, checklistItemsTotal, projectType, propertyAlias } = project;
-  const isChecklistDone = checklistItemsChecked === checklistItemsTotal;
+  const { projectId, checklistId, propertyAlias } = project;
 
   const askForInventory = async () => {
     const answer = await showAlert({
@@ -33,10 +36,14 @@ export function useCompletion(project: ProjectState, reload: () => void, openChe
   };
 
   return async () => {
-    if (checklistId && project.completedChecklistRequired && !isChecklistDone) return openChecklistDialog();
-    const needsInventory = projectType?.key === PROJECT_TYPES.cleaning && project.completedInventoryRequired;
-    if (needsInventory && items.some(({ quantity }) => quantity === null)) return askForInventory();
+    const hasDoneChecklist = await dispatch(isChecklistDone(project));
+    if (checklistId && project.completedChecklistRequired && !hasDoneChecklist) return openChecklistDialog();
+    const needsInventory = projectId && project.completedInventoryRequired && hasInventory(project);
+    const isInventoryMissing = needsInventory && !(await dispatch(isInventoryDone(projectId)));
+    // A list that had to be loaded first may have taken its time.
+    if (!navigation.isFocused()) return;
+    if (isInventoryMissing) return askForInventory();
     if (project.chargeType === 'HOURLY') return navigate('MarkAsCompletedScreen');
-    if ((await confirmCompletion(t)) && !(await completeProject(project, isChecklistDone))) reload();
+    if ((await confirmCompletion(t)) && !(await completeProject(project, hasDoneChecklist))) reload();
   };
 }

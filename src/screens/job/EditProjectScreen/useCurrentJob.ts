@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
-import { fetchChecklistItems, resetChecklist } from '../../../actions/checklist';
+import { fetchChecklistItems, forgetChecklist } from '../../../actions/checklist';
 import { fetchImages } from '../../../actions/cleaningImages';
 import { getProjectInventoryReport } from '../../../actions/inventory';
 import { fetchProjectData, refreshAssignment } from '../../../actions/projects';
@@ -31,12 +31,8 @@ export function useCurrentJob(project: ProjectState, isOwn: boolean) {
     if (isOwn && assignmentId) dispatch(fetchImages(assignmentId)).catch(logError);
   }, [dispatch, isOwn, assignmentId]);
 
-  useEffect(
-    () => () => {
-      dispatch(resetChecklist());
-    },
-    [dispatch],
-  );
+  const forget = useEffectEvent(() => void dispatch(forgetChecklist(projectId)));
+  useEffect(() => () => forget(), []);
 
   // The photo that was on its way may have been the last thing missing.
   const uploads = useAppSelector(({ checklist }) =>

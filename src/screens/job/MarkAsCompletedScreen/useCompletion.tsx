@@ -1,13 +1,15 @@
 import { useState } from 'react';
+import { isChecklistDone } from '../../../actions/checklist';
 import { markAssignmentAsCompleted } from '../../../actions/job';
 import { ParsedText } from '../../../components/ParsedText';
+import { useCloseScreen } from '../../../hooks/useCloseScreen';
 import { REFUSAL_TIMEOUT, refusalOf } from '../../../hooks/useCompleteProject';
 import { useGenericModal } from '../../../hooks/useGenericModal';
 import { useSnackbarContext } from '../../../hooks/useSnackbarContext';
 import { useT } from '../../../hooks/useT';
 import { showAlert } from '../../../platform/alert';
 import type { ProjectState } from '../../../reducers/project';
-import { useAppDispatch, useAppSelector } from '../../../reducers/store';
+import { useAppDispatch } from '../../../reducers/store';
 import { type Dayjs, dayjs } from '../../../utils/date';
 import { logError } from '../../../utils/logError';
 import { navigate } from '../../../utils/navigation';
@@ -21,7 +23,8 @@ export function useCompletion(project: ProjectState, capturedFinishedAt: Dayjs, 
   const dispatch = useAppDispatch();
   const { openSnackbar } = useSnackbarContext();
   const { openModal, closeModal } = useGenericModal();
-  const checklist = useAppSelector((state) => state.checklist);
+  // With the job's screen, from which this one was opened.
+  const close = useCloseScreen(2);
   const [isSending, setIsSending] = useState(false);
   const [errors, setErrors] = useState({ start: '', finish: '' });
   const { startedAt, finishedAt, propertyTimezone } = project;
@@ -36,13 +39,11 @@ export function useCompletion(project: ProjectState, capturedFinishedAt: Dayjs, 
   };
 
   const send = async () => {
-    const isCounted = checklist.checkedItemsCounter !== 0 && checklist.projectId === project.projectId;
-    const checked = isCounted ? checklist.checkedItemsCounter : project.checklistItemsChecked;
-    const checklistCompletedOnApp = checked === project.checklistItemsTotal;
+    const checklistCompletedOnApp = await dispatch(isChecklistDone(project));
     try {
       await dispatch(markAssignmentAsCompleted({ project, capturedFinishedAt, checklistCompletedOnApp }));
       openSnackbar({ type: 'success', message: t('completeProjectModal.successMessage') });
-      navigate({ stack: 'ProjectsStack', screen: 'CalendarScreen' });
+      close(() => navigate({ stack: 'ProjectsStack', screen: 'CalendarScreen' }));
     } catch (error) {
       logError(error);
       const refusal = refusalOf(error);

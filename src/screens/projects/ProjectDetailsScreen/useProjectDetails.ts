@@ -7,7 +7,8 @@ import { hasKeyNestPickup } from './hasKeyNestPickup';
 /** What each component of the details shows of the open project. */
 export function useProjectDetails() {
   const project = useAppSelector((state) => state.project);
-  const inventory = useAppSelector((state) => state.inventory);
+  const inventoryItems = useAppSelector((state) => state.inventory.items);
+  const loadingInventory = useAppSelector((state) => state.inventory.loadingInventory);
   const problems = useAppSelector((state) => state.problems);
   const [isTotalEarnedModalVisible, setIsTotalEarnedModalVisible] = useState(false);
 
@@ -51,8 +52,8 @@ export function useProjectDetails() {
     },
     ElementInventoryProps: {
       navigateToChecklistAndInventoryScreen,
-      loadingInventory: inventory.loadingInventory,
-      inventoryItems: inventory.items,
+      loadingInventory,
+      inventoryItems,
       projectType,
       completedInventoryRequired: project.completedInventoryRequired,
     },
