@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { Sandbox } from '../sandbox';
-import { expect, tapPush, test } from './app';
+import { expect, inFront, tapPush, test } from './app';
 import { photoFile } from './photos';
 
 const receipt = { name: 'May receipt.pdf', mimeType: 'application/pdf', buffer: Buffer.from('%PDF-1.4') };
@@ -63,6 +63,8 @@ test('a request is built from nothing, sent, and paid by the customer', async ({
 
   await page.getByText('OK', { exact: true }).click();
   await expect(page.getByTestId('project-details-screen-complete-project')).toBeVisible();
+  await page.goBack();
+  await expect(inFront(page.getByTestId('project-details-screen-continue-button'))).toBeVisible();
 
   sandbox.letHappen();
   expect(sandbox.world.ledger.at(-1)).toMatchObject({ kind: 'reimbursement', cents: 700, projectId: job.id });

@@ -2,7 +2,7 @@ import { setProject } from '../reducers/project';
 import { createStore } from '../reducers/store';
 import { answerRequests, fieldNames } from '../services/answerRequests';
 import type { PaymentRequest, ProjectAnswer } from '../services/projects';
-import { savePaymentDraft, sendPaymentRequest } from './paymentRequests';
+import { cancelPaymentRequest, savePaymentDraft, sendPaymentRequest } from './paymentRequests';
 import { fetchProjectData } from './projects';
 
 jest.mock('../utils/navigation', () => ({ navigate: jest.fn() }));
@@ -67,9 +67,33 @@ test.each([
   expect(current()).toEqual(begun);
 });
 
-describe('a request whose answer got lost', () => {
-  const draft = request('draft', { draft: { items: [soap], files: ['a.pdf'] } });
+test.each([
+  ['the first', []],
+  ['one after a refused', [request('rejected')]],
+])('%s begins as a draft, also while the project can not be loaded', async (_, before) => {
+  const { store, current } = open(...before);
+  const draft = { items: [soap] };
+  answerRequests({ [save]: { data: { data: { draft } } }, [load]: 'no connection' });
+  await store.dispatch(savePaymentDraft(7, () => draft));
+  expect(current()).toMatchObject({ status: { label: 'draft', token: 'Draft' }, draft });
+});
 
+const draft = request('draft', { draft: { items: [soap], files: ['a.pdf'] } });
+
+test('a request is sent once, however often it is pressed, and is pending from then on', async () => {
+  const { store, current } = open(draft);
+  const asked = answerRequests({ [load]: 'no connection' });
+  const press = () => store.dispatch(sendPaymentRequest(7));
+  await Promise.all([press(), press()]);
+  await press();
+  expect(asked.filter(({ request: name }) => name === send)).toHaveLength(1);
+  expect(current()).toMatchObject({ status: { label: 'pending' }, items: [soap], files: [{ path: 'a.pdf' }], totalAmount: 3 });
+
+  await store.dispatch(cancelPaymentRequest(7, current() as PaymentRequest));
+  expect(current()?.status.label).toBe('canceled');
+});
+
+describe('a request whose answer got lost', () => {
   test('counts as sent once the project says so', async () => {
     const { store, current } = open(draft);
     answerRequests({ [send]: 'no connection', [load]: { data: job(request('pending')) } });

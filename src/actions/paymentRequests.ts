@@ -8,20 +8,32 @@ import {
   cancelPaymentRequest as withdraw,
 } from '../services/paymentRequests';
 import { fetchProjectData as fetchRecord, type PaymentRequest } from '../services/projects';
-import { deviceEvents } from '../utils/deviceEvents';
 import { oneAtATime } from '../utils/inTurn';
 import { logError } from '../utils/logError';
 import { navigate } from '../utils/navigation';
+import { totalOf } from '../utils/paymentRequests';
 import { REIMBURSEMENT_STATUS } from '../utils/payments';
 import { PROJECT_STATUS } from '../utils/projectStatus';
 import { sendOnce } from '../utils/sendOnce';
+import { t } from '../utils/translation';
 import { isOpenAssignment } from './openProject';
 import { jobRecord, refreshAssignment } from './projects';
 
 /** Every save sends the whole draft, so each has to start from what the last one has left. */
 const inTurn = oneAtATime();
 
-const isDraft = (request?: PaymentRequest) => request?.status?.label === REIMBURSEMENT_STATUS.DRAFT;
+const { DRAFT, PENDING, ACCEPTED, CANCELED } = REIMBURSEMENT_STATUS;
+
+const isDraft = (request?: PaymentRequest): request is PaymentRequest & { status: { label: typeof DRAFT } } =>
+  request?.status.label === DRAFT;
+
+/** The customer has it: a project gets no second one beside it. */
+const isWithCustomer = (request?: PaymentRequest) => request?.status.label === PENDING || request?.status.label === ACCEPTED;
+
+/** What the cleaner has made of a request, until the platform tells of it in its own words. */
+const become = (label: typeof DRAFT | typeof PENDING | typeof CANCELED) => ({
+  status: { label, token: t(`reimbursementStatus.${label}`) },
+});
 
 /** The newest request of an assignment: the store's, or the platform's while another project is open. */
 const currentRequest =
@@ -36,7 +48,6 @@ const currentRequest =
 const reload =
   (assignmentId: number): AppThunk =>
   async (dispatch) => {
-    deviceEvents.emit('RefetchProject');
     await dispatch(refreshAssignment(assignmentId)).catch(logError);
   };
 
@@ -50,35 +61,52 @@ export const savePaymentDraft = (
     inTurn(async () => {
       const request = await dispatch(currentRequest(assignmentId));
       const draft = await jobRecord.change(() => saveDraft(assignmentId, change(request?.draft ?? {}), files));
-      if (isOpenAssignment(getState(), assignmentId)) dispatch(updatePaymentRequest({ ...request, draft } as PaymentRequest));
-      // The first save has begun a new request, with a status and a currency of its own.
-      if (!isDraft(request)) await dispatch(reload(assignmentId));
+      const begun = isDraft(request) ? request : { id: 0, ...request, ...become(DRAFT) };
+      if (isOpenAssignment(getState(), assignmentId)) dispatch(updatePaymentRequest({ ...begun, draft }));
+      // The first save has begun a new request, with an id and a currency of its own.
+      if (begun !== request) await dispatch(reload(assignmentId));
     });
 };
 
-const wasSent = async (assignmentId: number) => {
-  const request = (await fetchRecord(assignmentId, true)).paymentRequests?.at(-1);
-  return request !== undefined && !isDraft(request);
-};
+const wasSent = async (assignmentId: number) => isWithCustomer((await fetchRecord(assignmentId, true)).paymentRequests?.at(-1));
 
 /** Asks the customer for the money, once. */
 export const sendPaymentRequest =
   (assignmentId: number): AppThunk =>
-  (dispatch) =>
-    inTurn(async () => {
-      const sendDraft = async () => {
-        const { items = [], files = [] } = (await dispatch(currentRequest(assignmentId)))?.draft ?? {};
-        await send(assignmentId, { items, files });
-      };
-      await sendOnce(`payment request of ${assignmentId}`, sendDraft, () => wasSent(assignmentId));
-      await dispatch(reload(assignmentId));
-    });
+  async (dispatch) => {
+    const sendDraft = () =>
+      inTurn(async () => {
+        const request = await dispatch(currentRequest(assignmentId));
+        const { items = [], files = [] } = request?.draft ?? {};
+        if (!isWithCustomer(request)) await jobRecord.change(() => send(assignmentId, { items, files }));
+      });
+    await sendOnce(`payment request of ${assignmentId}`, sendDraft, () => wasSent(assignmentId));
+    dispatch(showAsSent(assignmentId));
+    dispatch(reload(assignmentId));
+  };
+
+/** At once: still shown as a draft it would be sent again. */
+const showAsSent =
+  (assignmentId: number): AppThunk =>
+  async (dispatch, getState) => {
+    const request = getState().project.paymentRequests?.at(-1);
+    if (!isOpenAssignment(getState(), assignmentId) || !request || isWithCustomer(request)) return;
+    const { items = [], files = [] } = request.draft ?? {};
+    const sent = { items, files: files.map((path, id) => ({ id, path })), totalAmount: totalOf(items) };
+    dispatch(updatePaymentRequest({ ...request, ...sent, ...become(PENDING), draft: null }));
+  };
 
 export const cancelPaymentRequest =
-  (assignmentId: number, requestId: number): AppThunk =>
-  (dispatch) =>
-    // Also after a failure: the customer may have answered meanwhile.
-    inTurn(() => withdraw(requestId).finally(() => dispatch(reload(assignmentId))));
+  (assignmentId: number, request: PaymentRequest): AppThunk =>
+  async (dispatch, getState) => {
+    try {
+      await jobRecord.change(() => withdraw(request.id));
+      if (isOpenAssignment(getState(), assignmentId)) dispatch(updatePaymentRequest({ ...request, ...become(CANCELED) }));
+    } finally {
+      // Also after a failure: the customer may have answered meanwhile.
+      dispatch(reload(assignmentId));
+    }
+  };
 
 /** Back to the job, or to its details once it is done. */
 export function navigateToProjectCard({ projectStatus, assignmentId, projectId }: ProjectState) {

@@ -18,6 +18,7 @@ export const HISTORY_SCREEN = 1;
 export const REIMBURSEMENT_STATUS = {
   DRAFT: 'draft',
   PENDING: 'pending',
+  ACCEPTED: 'accepted',
   REJECTED: 'rejected',
   CANCELED: 'canceled',
 } as const satisfies Record<string, PaymentRequest['status']['label']>;

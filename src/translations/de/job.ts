@@ -337,6 +337,7 @@ export const job: Texts = {
   },
   reimbursementStatus: {
     accepted: 'Angenommen',
+    canceled: 'Zurückgezogen',
     draft: 'Entwurf',
     pending: 'Ausstehend',
     reimbursement: 'Erstattung',

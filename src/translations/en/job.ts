@@ -336,6 +336,7 @@ export const job: Texts = {
   },
   reimbursementStatus: {
     accepted: 'Accepted',
+    canceled: 'Canceled',
     draft: 'Draft',
     pending: 'Pending',
     reimbursement: 'Reimbursement',

@@ -336,6 +336,7 @@ export const job: Texts = {
   },
   reimbursementStatus: {
     accepted: 'Aceptado',
+    canceled: 'Cancelado',
     draft: 'Borrador',
     pending: 'Pendiente',
     reimbursement: 'Reembolso',

@@ -337,6 +337,7 @@ export const job: Texts = {
   },
   reimbursementStatus: {
     accepted: 'Acceptée',
+    canceled: 'Annulée',
     draft: 'Brouillon',
     pending: 'En attente',
     reimbursement: 'Remboursement',

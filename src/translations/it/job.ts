@@ -333,6 +333,7 @@ export const job: Texts = {
   },
   reimbursementStatus: {
     accepted: 'Accettato',
+    canceled: 'Annullato',
     draft: 'Bozza',
     pending: 'In sospeso',
     reimbursement: 'Rimborso',

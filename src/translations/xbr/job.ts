@@ -306,6 +306,7 @@ export const job: Texts = {
   },
   reimbursementStatus: {
     accepted: 'Aceita',
+    canceled: 'Cancelada',
     draft: 'Rascunho',
     pending: 'Pendente',
     reimbursement: 'Reembolso',

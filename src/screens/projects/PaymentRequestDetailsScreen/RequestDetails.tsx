@@ -13,8 +13,8 @@ import type { PaymentRequest } from '../../../services/projects';
 import { REIMBURSEMENT_STATUS } from '../../../utils/payments';
 import { themeColors } from '../../../utils/themeColors';
 import { getPropertyOwnerShortnedName } from '../../../utils/wording';
+import { CancelRequest } from './CancelRequest';
 import { PaymentRequestFiles } from './PaymentRequestFiles';
-import { useCancelRequest } from './useCancelRequest';
 import { useReceipts } from './useReceipts';
 
 type RequestDetailsProps = { project: ProjectState; request: PaymentRequest };
@@ -23,7 +23,6 @@ type RequestDetailsProps = { project: ProjectState; request: PaymentRequest };
 export function RequestDetails({ project, request }: RequestDetailsProps) {
   const t = useT();
   const navigation = useNavigation();
-  const openConfirmCancelModal = useCancelRequest(project, request);
   const receipts = useReceipts(request.files ?? []);
   const { images, selectedImageIndex } = receipts;
   const { label, token } = request.status;
@@ -49,18 +48,16 @@ export function RequestDetails({ project, request }: RequestDetailsProps) {
               {project.projectId}
             </BCText>
           </Fact>
-          <Fact icon="clock" label={t('expenseRequestReviewModal.requested')}>
-            {request.requestedAt}
-          </Fact>
+          {request.requestedAt && (
+            <Fact icon="clock" label={t('expenseRequestReviewModal.requested')}>
+              {request.requestedAt}
+            </Fact>
+          )}
           <Fact icon="user" label={t('newRequestModal.step3.projectDetails.customer')}>
             {getPropertyOwnerShortnedName(project.propertyOwnerName)}
           </Fact>
           <Fact icon="location-dot">{project.propertyAlias}</Fact>
-          {label === REIMBURSEMENT_STATUS.PENDING && (
-            <BCButton fullwidth outlined onPress={openConfirmCancelModal}>
-              {t('expenseRequestTab.table.cancelCta')}
-            </BCButton>
-          )}
+          {label === REIMBURSEMENT_STATUS.PENDING && <CancelRequest project={project} request={request} />}
           {request.items && (
             <>
               <BCDivider />

@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useBackArrowHeader } from '../../../components/BackArrowHeader';
 import { InformationPrompt } from '../../../components/InformationPrompt';
 import { InfoText } from '../../../components/InfoText';
+import { GenericModal } from '../../../components/modals/GenericModal';
 import { PaymentRequestItemList } from '../../../components/PaymentRequestItemList';
 import { ScreenFooter } from '../../../components/ScreenFooter';
 import { useT } from '../../../hooks/useT';
@@ -85,6 +86,18 @@ export function PaymentRequest() {
         </ScreenFooter>
       )}
       {cover}
+      <GenericModal
+        show={draft.isAskingToSend}
+        close={draft.closeConfirmSaveModal}
+        title={t('sendRequestDialog.title')}
+        description={t('sendRequestDialog.body')}
+        vertical
+        loading={draft.loading}
+        buttons={[
+          { label: t('integrationsScreen.sendRequest'), textProps: { color: 'main' }, action: draft.handleSubmitRequest },
+          { label: t('back'), action: draft.closeConfirmSaveModal },
+        ]}
+      />
       <HowReimbursementWorkModal isVisible={isPromptModalVisible} onClose={() => setIsPromptModalVisible(false)} />
       <PaymentRequestItemModal
         key={itemForm.opening}

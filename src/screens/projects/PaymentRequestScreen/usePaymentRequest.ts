@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { keepLocalCopy } from '../../../actions/keepLocalCopy';
 import { navigateToProjectCard, savePaymentDraft, sendPaymentRequest } from '../../../actions/paymentRequests';
 import { useOwnProject } from '../../../components/OwnRecord/useOwnProject';
-import { type GenericModalProps, useGenericModal } from '../../../hooks/useGenericModal';
-import { useOnceInFront } from '../../../hooks/useOnceInFront';
+import { useCloseScreen } from '../../../hooks/useCloseScreen';
+import { useGenericModal } from '../../../hooks/useGenericModal';
 import { useT } from '../../../hooks/useT';
 import { useAppDispatch } from '../../../reducers/store';
 import { track } from '../../../services/analytics';
@@ -28,6 +28,7 @@ const trackEvent = (event: keyof typeof MixPanelEvents) => track(MixPanelEvents[
 export function usePaymentRequest() {
   const t = useT();
   const dispatch = useAppDispatch();
+  const close = useCloseScreen();
   const { openModal, closeModal } = useGenericModal();
   const { project, isOwn, cover } = useOwnProject();
   const { assignmentId } = project;
@@ -38,15 +39,12 @@ export function usePaymentRequest() {
   const [loading, setLoading] = useState(false);
   const [fileEmptyError, setFileEmptyError] = useState<string>();
   const [isFileModalVisible, setIsFileModalVisible] = useState(false);
+  const [isAskingToSend, setIsAskingToSend] = useState(false);
   /** Each opening starts a form of its own. */
   const [itemForm, setItemForm] = useState<{ opening: number; isVisible: boolean; item?: ListedItem }>({
     opening: 0,
     isVisible: request?.status?.label !== REIMBURSEMENT_STATUS.DRAFT,
   });
-
-  const [sent, setSent] = useState<object>();
-  // A push message may have led elsewhere meanwhile.
-  useOnceInFront(isOwn && sent, () => navigateToProjectCard(project));
 
   const openItemForm = (item?: ListedItem) => {
     setItemForm(({ opening }) => ({ opening: opening + 1, isVisible: true, item }));
@@ -76,39 +74,24 @@ export function usePaymentRequest() {
     return saveDraft((draft) => ({ ...draft, files: draft.files?.filter((file) => file !== removed) }));
   };
 
-  const question = (isSending: boolean): GenericModalProps => ({
-    title: t('sendRequestDialog.title'),
-    description: t('sendRequestDialog.body'),
-    vertical: true,
-    loading: isSending,
-    buttons: [
-      { label: t('integrationsScreen.sendRequest'), textProps: { color: 'main' }, action: handleSubmitRequest },
-      { label: t('back'), action: closeModal },
-    ],
-  });
-
-  async function handleSubmitRequest() {
+  const handleSubmitRequest = async () => {
     if (!assignmentId || !isOwn) return;
     setLoading(true);
-    openModal(question(true));
     try {
       await dispatch(sendPaymentRequest(assignmentId));
-      const [name = ''] = (project.propertyOwnerName ?? '').split(' ');
-      openModal({
-        description: t('sendRequestDialog.successAlert', { name }),
-        icon: 'success',
-        buttons: [{ label: t('ok'), textProps: { color: 'main' }, action: closeModal }],
-      });
       trackEvent('sendRequest');
-      setSent({});
+      setIsAskingToSend(false);
+      const [name = ''] = (project.propertyOwnerName ?? '').split(' ');
+      const description = t('sendRequestDialog.successAlert', { name });
+      const buttons = [{ label: t('ok'), textProps: { color: 'main' }, action: closeModal }];
+      if (close(() => navigateToProjectCard(project))) openModal({ description, icon: 'success', buttons });
+      else showSnackbar({ type: 'success', message: description });
     } catch (error) {
       logError(error);
       showSnackbar({ message: failureMessage(error) });
-      openModal(question(false));
-    } finally {
-      setLoading(false);
     }
-  }
+    setLoading(false);
+  };
 
   return {
     project,
@@ -133,7 +116,10 @@ export function usePaymentRequest() {
     handleRemoveFile,
     openConfirmSaveModal: () => {
       if (files.length === 0) setFileEmptyError(t('newExpenseRequestModal.receiptError'));
-      else openModal(question(false));
+      else setIsAskingToSend(true);
     },
+    isAskingToSend,
+    closeConfirmSaveModal: () => setIsAskingToSend(false),
+    handleSubmitRequest,
   };
 }
