@@ -1,5 +1,6 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
 import type { ProblemApiModel } from '../services/problems';
+import { updateSelectedProblemOnList } from './problems';
 import { replaceFields } from './replaceFields';
 import { initialValues, readAnswer, type ServerFields, type Stored } from './serverFields';
 
@@ -52,6 +53,9 @@ const initialState: SelectedProblemState = { ...initialValues(fields), createdAt
 
 export const selectedProblem = createReducer(initialState, (on) => {
   on.addCase(setSelectedProblem, (state, { payload }) => replaceFields(state, fromServer(payload.problem)));
+  on.addCase(updateSelectedProblemOnList, (state, { payload: { problem } }) => {
+    if (state.id === problem.id) replaceFields(state, fromServer(problem));
+  });
   on.addCase(setSelectedProblemId, (state, { payload }) => {
     state.id = payload.id;
   });
