@@ -54,6 +54,18 @@ test('of overlapping requests the newest fills the selected problem, and the lis
   expect(store.getState().selectedProblem).toMatchObject({ id: 2, title: 'Door', loadingSelectedProblem: false });
 });
 
+test('an edit shows, also when the problem was looked at before it had arrived', async () => {
+  const store = createStore();
+  let answerLate = (_: unknown) => {};
+  jest.spyOn(http, 'postForm').mockReturnValueOnce(new Promise((resolve) => (answerLate = resolve)));
+  const edit = store.dispatch(updateProblem(1, { title: 'Old tap', description: 'It drips.', project: null, images: [], tags: [] }));
+  get.mockResolvedValueOnce(record(1, 'Tap'));
+  await store.dispatch(getSelectedProblem(1));
+  answerLate(record(1, 'Old tap'));
+  await edit;
+  expect(store.getState().selectedProblem.title).toBe('Old tap');
+});
+
 test('a report whose answer got lost is not made again, one that never arrived is', async () => {
   const store = createStore();
   const draft = { title: 'Tap drips', description: '', project: { id: 5 }, images: [], tags: [] };

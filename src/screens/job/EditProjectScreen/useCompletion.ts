@@ -44,6 +44,9 @@ export function useCompletion(project: ProjectState, reload: () => void, openChe
     if (!navigation.isFocused()) return;
     if (isInventoryMissing) return askForInventory();
     if (project.chargeType === 'HOURLY') return navigate('MarkAsCompletedScreen');
-    if ((await confirmCompletion(t)) && !(await completeProject(project, hasDoneChecklist))) reload();
+    if (!(await confirmCompletion(t))) return;
+    const isCompleted = await completeProject(project, hasDoneChecklist);
+    // Elsewhere it would take the place of the job that is open by now.
+    if (!isCompleted && navigation.isFocused()) reload();
   };
 }
