@@ -1,21 +1,27 @@
 import { StackActions, useNavigation, useRoute } from '@react-navigation/native';
+import { leadBack, type RouteName } from '../utils/navigation';
 import { unsavedForms } from '../utils/unsavedForm';
 
 /**
  * For what closes a screen by itself, once a request is through or the cleaner gives up what they have typed: takes the screen off its
  * stack, also from under another one that has opened meanwhile. Then `leadOn` follows, but only from where the cleaner has waited, and
  * past no form with something typed that lies beneath: else they stay where they are by now. Gives whether they may be led on.
- * `screens` counts also those beneath that end with it.
+ * The name of a screen leads back to it as `leadBack` does. `screens` counts also those beneath that end with this one.
  */
 export function useCloseScreen(screens = 1) {
   const navigation = useNavigation();
   const { key } = useRoute();
-  return (leadOn?: () => void): boolean => {
+  return (leadOn?: RouteName | (() => void)): boolean => {
     unsavedForms.letGo(key);
+    const isInFront = navigation.isFocused();
+    if (isInFront && typeof leadOn === 'string') {
+      leadBack(leadOn);
+      return true;
+    }
     const { key: stack, routes = [] } = navigation.getState() ?? {};
-    const mayLeadOn = navigation.isFocused() && !routes.some((route) => unsavedForms.has(route.key));
+    const mayLeadOn = isInFront && !routes.some((route) => unsavedForms.has(route.key));
     navigation.dispatch({ ...StackActions.pop(screens), source: key, target: stack });
-    if (mayLeadOn) leadOn?.();
+    if (mayLeadOn && typeof leadOn === 'function') leadOn();
     return mayLeadOn;
   };
 }

@@ -1,11 +1,13 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, render } from '@testing-library/react-native';
-import { endOnTabs, goBack, isReadyRef, leadBack, navigate, navigationRef, openFirstScreenOver } from './navigation';
+import { endOnTabs, goBack, isReadyRef, leadBack, navigate, navigationRef, openFirstScreenOver, ownScreens } from './navigation';
 import { unsavedForms } from './unsavedForm';
 
 const Stack = createStackNavigator();
 const Nothing = () => null;
+const priceOf = ({ params }: { params?: object }) => String((params as { homeId?: number })?.homeId);
+ownScreens.set('PriceChangeScreen', priceOf);
 
 const ProjectsStack = () => (
   <Stack.Navigator>
@@ -14,6 +16,7 @@ const ProjectsStack = () => (
     <Stack.Screen name="EditProjectScreen" component={Nothing} />
     <Stack.Screen name="PaymentRequestScreen" component={Nothing} />
     <Stack.Screen name="PaymentRequestDetailsScreen" component={Nothing} />
+    <Stack.Screen name="PriceChangeScreen" component={Nothing} getId={priceOf} />
   </Stack.Navigator>
 );
 const Tabs = () => (
@@ -153,8 +156,23 @@ describe('a form with something typed', () => {
     unsavedForms.letAllGo();
     openRequest(3);
     expect(inFront()).toEqual(['PaymentRequestDetailsScreen', { assignmentId: 3 }, 2]);
+    act(() => leadBack('EditProjectScreen'));
+    expect(inFront()).toEqual(['EditProjectScreen', undefined, 2]);
     act(() => leadBack('CalendarScreen'));
     expect(inFront()).toEqual(['CalendarScreen', undefined, 1]);
+  });
+
+  test('is returned to past one about another thing, which keeps its place', () => {
+    for (const homeId of [1, 2]) {
+      go('PriceChangeScreen', { homeId });
+      type();
+      openRequest(homeId);
+    }
+    go('PriceChangeScreen', { homeId: 1 });
+    expect(inFront()).toEqual(['PriceChangeScreen', { homeId: 1 }, 7]);
+    openRequest(3);
+    go('PriceChangeScreen', { homeId: 2 });
+    expect(inFront()).toEqual(['PriceChangeScreen', { homeId: 2 }, 8]);
   });
 
   test('stays in its tab, in front and covered', () => {

@@ -25,6 +25,9 @@ export const isReadyRef = { current: false };
 export let currentScreen: string | undefined;
 export let prevScreen: string | undefined;
 
+/** What tells apart the screens of one name, by that name, where each thing has a screen of its own. */
+export const ownScreens = new Map<string, (route: { params?: object }) => string | undefined>();
+
 /** Nothing is typed in them. */
 const overviews = ['CalendarScreen', 'ProjectDetailsScreen'];
 
@@ -39,7 +42,8 @@ export function navigate(to: RouteName | ScreenRoute, params?: ScreenParams, { k
   if (typeof to !== 'string') {
     const routes = routesOf(to.stack);
     const isAtJob = overviews.includes(to.screen) && routes.some(({ name }) => !overviews.includes(name));
-    const pop = !holdsForm(routesAbove(to.screen, routes)) && !(params && (isAtJob || to.screen === 'MarketplaceOfferDetailsScreen'));
+    const pop =
+      !holdsForm(routesAbove(to.screen, routes, params)) && !(params && (isAtJob || to.screen === 'MarketplaceOfferDetailsScreen'));
     const action = CommonActions.navigate(to.stack, { screen: to.screen, params, initial: false, pop, merge });
     // What covers the tabs closes on the way to one.
     const [, ...covers] = to.stack === 'LoggedStack' ? [] : routesOf('LoggedStack');
@@ -48,21 +52,25 @@ export function navigate(to: RouteName | ScreenRoute, params?: ScreenParams, { k
   }
   const covered = findCovered(to);
   // The screen in front asks by itself.
-  const pop = !covered && !holdsForm(routesAbove(to, routesInFront(rootState())).slice(0, -1));
+  const pop = !covered && !holdsForm(routesAbove(to, routesInFront(rootState()), params).slice(0, -1));
   const action = covered?.isSameProject ? StackActions.pop(covered.depth) : CommonActions.navigate(to, params, { pop, merge });
   navigationRef.current?.dispatch(action);
 }
 
-/** For an arrow that leads past the screen before: to a form with something typed it only returns. */
-export function leadBack(to: RouteName) {
+/**
+ * For an arrow that leads past the screen before: to a form with something typed it only returns.
+ * Where the stack doesn't hold the wanted screen, that one takes this one's place.
+ */
+export function leadBack(to: RouteName, params?: ScreenParams) {
   const [, ...above] = routesAbove(to, routesInFront(rootState())).reverse();
   if (holdsForm(above)) goBack();
-  else navigate(to);
+  else navigationRef.current?.dispatch(StackActions.popTo(to, params));
 }
 
 /** What closes on the way back to a screen; nothing where the stack doesn't hold it. */
-function routesAbove(name: string, routes: readonly Route[]) {
-  const place = routes.findLastIndex((route) => route.name === name);
+function routesAbove(name: string, routes: readonly Route[], params?: ScreenParams) {
+  const idOf = ownScreens.get(name);
+  const place = routes.findLastIndex((route) => route.name === name && idOf?.(route) === idOf?.({ params }));
   return place < 0 ? [] : routes.slice(place + 1);
 }
 

@@ -1,5 +1,6 @@
 import type { StackNavigationOptions } from '@react-navigation/stack';
 import type { ComponentType } from 'react';
+import { ownScreens } from '../../utils/navigation';
 
 /** One screen of a stack. Its code runs when the screen is first opened. */
 export type Route<Name extends string = string> = {
@@ -17,4 +18,7 @@ export const oneFor =
     String(typeof what === 'string' ? (params as Record<string, unknown>)[what] : what(params));
 
 /** A list of routes that keeps the names for the compiler. */
-export const routes = <const Name extends string>(...list: Route<Name>[]): readonly Route<Name>[] => list;
+export function routes<const Name extends string>(...list: Route<Name>[]): readonly Route<Name>[] {
+  for (const { name, getId } of list) if (getId) ownScreens.set(name, getId);
+  return list;
+}

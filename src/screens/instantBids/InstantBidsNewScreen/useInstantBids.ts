@@ -7,7 +7,7 @@ import { fetchInstantBidsStatus, fetchSizeBids, fetchSuggestedBids } from '../..
 import { ClickOnEditInstantBids, PageViewSettingsFinish, PageViewSettingsStart } from '../../../utils/instantBidEvents';
 import { instantBidsFlags } from '../../../utils/instantBids';
 import { logError } from '../../../utils/logError';
-import { navigate } from '../../../utils/navigation';
+import { leadBack, navigate } from '../../../utils/navigation';
 import { useBidsSwitch } from '../useBidsSwitch';
 
 /** The stored settings of the automatic bids, and the ways on from them. */
@@ -49,7 +49,7 @@ export function useInstantBids() {
     ...useBidsSwitch(),
     handleBackButtonPress: () => {
       track(PageViewSettingsFinish);
-      navigate('MarketplaceScreen', { refresh: true });
+      leadBack('MarketplaceScreen', { refresh: true });
     },
     handleBottomButtonPress: () => {
       track(ClickOnEditInstantBids);

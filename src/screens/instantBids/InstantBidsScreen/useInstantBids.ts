@@ -15,7 +15,7 @@ import type { ChargeType } from '../../../services/marketplace';
 import { ClickOnBack, ClickOnChargeType, ClickOnSave, PageViewFinish, PageViewStart } from '../../../utils/instantBidEvents';
 import { BID_TYPES, initialBidsLists } from '../../../utils/instantBids';
 import { logError } from '../../../utils/logError';
-import { navigate } from '../../../utils/navigation';
+import { leadBack } from '../../../utils/navigation';
 import { useBidsSwitch } from '../useBidsSwitch';
 import { haveSameFees, isTooLow, propertiesOfSave, withSavedBids } from './prices';
 
@@ -118,7 +118,7 @@ export function useInstantBids() {
     track(PageViewFinish[pageToShow]);
     track(ClickOnBack[pageToShow]);
     if (pageToShow === 2) showPage(1);
-    else navigate('MarketplaceScreen', { refresh: true });
+    else leadBack('MarketplaceScreen', { refresh: true });
   };
   useBackHandler(handleBackButtonPress);
 
