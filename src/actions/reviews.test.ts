@@ -1,7 +1,7 @@
 import { createStore } from '../reducers/store';
-import { fetchReviews } from './reviews';
+import { fetchReviews, sendReply } from './reviews';
 
-jest.mock('../services/profile', () => ({ loadReviews: jest.fn() }));
+jest.mock('../services/profile', () => ({ loadReviews: jest.fn(), replyToReview: jest.fn(async () => {}) }));
 const { loadReviews } = jest.requireMock('../services/profile');
 jest.spyOn(console, 'error').mockImplementation();
 
@@ -36,4 +36,23 @@ test('only the newest list counts, with its later pages, and each review once', 
   loadReviews.mockRejectedValueOnce(new Error('no answer'));
   expect(await store.dispatch(fetchReviews(3))).toBe(false);
   expect(shown()).toEqual([4, 5, 6]);
+});
+
+test('a reply shows at once, also when the list was asked for before it went out', async () => {
+  const store = createStore();
+  const replies = () => store.getState().review.reviews.map(({ reply }) => reply);
+  const reply = { reply_text: 'Thanks', approved: false };
+  loadReviews.mockResolvedValue(page(1, [1, 2]));
+  await store.dispatch(fetchReviews());
+  await store.dispatch(sendReply(2, 'Thanks'));
+  expect(replies()).toEqual([undefined, reply]);
+
+  let answer = (_: unknown) => {};
+  loadReviews.mockReturnValueOnce(new Promise((resolve) => (answer = resolve)));
+  loadReviews.mockResolvedValueOnce({ ...page(1, []), reviews: [{ id: 1, reply }] });
+  const load = store.dispatch(fetchReviews());
+  await store.dispatch(sendReply(1, 'Thanks'));
+  answer(page(1, [1]));
+  await load;
+  expect(replies()).toEqual([reply]);
 });

@@ -1,12 +1,14 @@
-import { setReview, updateLoading, updateLoadingMore, updateReview } from '../reducers/review';
-import { setFilter } from '../reducers/reviewFilter';
+import { setReply, setReview, updateLoading, updateLoadingMore, updateReview } from '../reducers/review';
 import type { AppThunk } from '../reducers/store';
-import { loadReviews, type ReviewsQuery } from '../services/profile';
-import { newestWins } from '../utils/latest';
+import { loadReview, loadReviews, type Reply, type ReviewsQuery, replyToReview } from '../services/profile';
+import { newestWins, upToDate } from '../utils/latest';
 import { logError } from '../utils/logError';
+import { isReplied } from '../utils/reviews';
+import { sendOnce } from '../utils/sendOnce';
 
 const startList = newestWins();
 let isCurrentList = startList();
+const reviewRecords = upToDate();
 
 /**
  * Loads a page of what hosts have written; the first one begins the list anew.
@@ -23,7 +25,7 @@ export const fetchReviews =
     const isCurrent = isCurrentList;
     const setLoading = isFirst ? updateLoading : updateLoadingMore;
     dispatch(setLoading(true));
-    const answer = (await loadReviews(page, filters).catch(logError)) ?? undefined;
+    const answer = (await reviewRecords.read(() => loadReviews(page, filters)).catch(logError)) ?? undefined;
     if (!isCurrent()) return undefined;
     if (answer) dispatch(isFirst ? setReview(answer) : updateReview(answer));
     dispatch(setLoading(false));
@@ -38,5 +40,13 @@ export const fetchMoreReviews =
     if (!loadingMore) await dispatch(fetchReviews(page + 1, filters));
   };
 
-/** Has the screen of reviews load them anew, with all that the cleaner has chosen to see. */
-export const reloadReviews = (): AppThunk => async (dispatch, getState) => void dispatch(setFilter({ ...getState().reviewFilter }));
+/** Sends the one reply that there can be to a review, and gives it as it now waits for approval. Fails when it isn't sent. */
+export const sendReply =
+  (reviewId: number, text: string): AppThunk<Reply> =>
+  async (dispatch) => {
+    const hasReply = async () => isReplied((await loadReview(reviewId)).review?.reply);
+    await reviewRecords.change(() => sendOnce(`reply to ${reviewId}`, () => replyToReview(reviewId, text), hasReply, text));
+    const reply = { reply_text: text, approved: false };
+    dispatch(setReply({ reviewId, reply }));
+    return reply;
+  };

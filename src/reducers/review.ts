@@ -1,10 +1,11 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
-import type { ReviewsAnswer } from '../services/profile';
+import type { Reply, ReviewsAnswer } from '../services/profile';
 import { joinPages } from './joinPages';
 import { replaceFields } from './replaceFields';
 
 export const setReview = createAction<ReviewsAnswer>('SET_REVIEW');
 export const updateReview = createAction<ReviewsAnswer>('UPDATE_REVIEW');
+export const setReply = createAction<{ reviewId: number; reply: Reply }>('SET_REVIEW_REPLY');
 export const updateLoading = createAction('UPDATE_REVIEW_LOADING', (loading: boolean) => ({ payload: { loading } }));
 export const updateLoadingMore = createAction('UPDATE_REVIEW_LOADING_MORE', (loading: boolean) => ({ payload: { loading } }));
 
@@ -35,6 +36,10 @@ export const review = createReducer(initialState, (on) => {
   on.addCase(updateReview, (state, { payload }) =>
     replaceFields(state, { ...paging(payload), reviews: joinPages(state.reviews, payload.reviews) }),
   );
+  on.addCase(setReply, (state, { payload: { reviewId, reply } }) => {
+    const replied = state.reviews.find(({ id }) => id === reviewId);
+    if (replied) replied.reply = reply;
+  });
   on.addCase(updateLoading, (state, { payload }) => {
     state.loading = payload.loading;
   });

@@ -2,6 +2,8 @@ import { http, path } from './http';
 
 export type Place = { city?: string | null; state?: string | null; country?: string | null };
 
+export type Reply = { reply_text: string; approved: boolean; approved_at?: string | null; rejected_at?: string | null };
+
 export type Review = {
   id: number;
   rating: number;
@@ -9,7 +11,7 @@ export type Review = {
   reviewDate?: string | null;
   location: Place | null;
   reviewTags: { tag_token: string; positive: boolean }[];
-  reply: { reply_text: string; approved: boolean; approved_at?: string | null; rejected_at?: string | null } | null;
+  reply: Reply | null;
 };
 
 export type ReviewsAnswer = {

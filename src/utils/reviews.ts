@@ -1,4 +1,4 @@
-import type { Place, Review } from '../services/profile';
+import type { Place, Reply } from '../services/profile';
 import type { Translate } from './translation';
 
 const PREFIX = 'projects_cleaner.cleaner_reviews.rating_tags.';
@@ -25,4 +25,4 @@ export function hostLine(t: Translate, location: Place | null | undefined, clean
 }
 
 /** Whether there is a reply that shows or waits. One that was refused makes room for another. */
-export const isReplied = (reply: Review['reply'] | undefined) => Boolean(reply && (reply.approved || !reply.rejected_at));
+export const isReplied = (reply: Reply | null | undefined): reply is Reply => Boolean(reply && (reply.approved || !reply.rejected_at));

@@ -6,28 +6,31 @@ import { InfoText } from '../../../components/InfoText';
 import { KeyboardAwareScreen } from '../../../components/KeyboardAwareScreen';
 import { GenericModal } from '../../../components/modals/GenericModal';
 import { ParsedText } from '../../../components/ParsedText';
+import { ReviewReply } from '../../../components/ReviewReply';
 import { ReviewTags } from '../../../components/ReviewTags';
 import { ScreenFooter } from '../../../components/ScreenFooter';
 import { useFormatDate } from '../../../hooks/useFormatDate';
 import { useLeaveForm } from '../../../hooks/useLeaveForm';
 import { useT } from '../../../hooks/useT';
-import type { Place, Review } from '../../../services/profile';
-import { hostLine } from '../../../utils/reviews';
+import type { Place, Reply, Review } from '../../../services/profile';
+import { hostLine, isReplied } from '../../../utils/reviews';
 import { themeColors } from '../../../utils/themeColors';
 import { useSendReply } from './useSendReply';
 
+type ReplyFormProps = { review: Review; cleanerLocation: Place | null; onSent?: (reply: Reply) => void };
+
 /** The review, and the one reply that there can be to it. */
-export function ReplyForm({ review, cleanerLocation }: { review: Review; cleanerLocation: Place | null }) {
+export function ReplyForm({ review, cleanerLocation, onSent }: ReplyFormProps) {
   const t = useT();
   const formatDate = useFormatDate();
   const scrollRef = useRef<ScrollView>(null);
   const [replyText, setReplyText] = useState('');
   const [inputError, setInputError] = useState(false);
   const [isAsking, setIsAsking] = useState(false);
-  const { isSending, send } = useSendReply(review.id);
-  useLeaveForm(replyText !== '');
+  const { isSending, send } = useSendReply(review.id, onSent);
+  const { rating, location, reviewDate, reviewTags, text, reply } = review;
+  useLeaveForm(replyText !== '' && !isReplied(reply));
 
-  const { rating, location, reviewDate, reviewTags, text } = review;
   const about = [hostLine(t, location, cleanerLocation), reviewDate && formatDate(reviewDate, 'MMM YYYY')].filter(Boolean).join(' - ');
 
   const validateReplyInput = () => {
@@ -48,7 +51,12 @@ export function ReplyForm({ review, cleanerLocation }: { review: Review; cleaner
   );
 
   return (
-    <KeyboardAwareScreen scrollRef={scrollRef} footer={footer} style={styles.screen} contentContainerStyle={styles.content}>
+    <KeyboardAwareScreen
+      scrollRef={scrollRef}
+      footer={!isReplied(reply) && footer}
+      style={styles.screen}
+      contentContainerStyle={styles.content}
+    >
       <BCCard p="3">
         <View style={styles.header}>
           <Icon name="star" size={16} color={themeColors.yellowStarReview} />
@@ -63,32 +71,38 @@ export function ReplyForm({ review, cleanerLocation }: { review: Review; cleaner
             <BCText style={styles.comment}>{text}</BCText>
           </View>
         )}
-        <InfoText
-          generalColor={themeColors.info}
-          renderText={() => (
-            <ParsedText textStyle="body2" color={themeColors.info}>
-              {t('replyToReviews.popUp.text')}
-            </ParsedText>
-          )}
-        />
-        <BCText mt="3" color={inputError ? themeColors.redError : 'text'} style={styles.bold}>
-          {`${t('replyToReviews.inputTitle')} *`}
-        </BCText>
-        <BCTextInput
-          doNotRenderLabel
-          multiline
-          showCounter
-          maxLength={1000}
-          height={147}
-          aria-label={t('replyToReviews.inputTitle')}
-          placeholder={t('replyToReviews.placeholder')}
-          value={replyText}
-          onChangeText={setReplyText}
-          error={inputError}
-          errorMessage={t('fieldIsRequired')}
-          onFocus={() => setTimeout(() => scrollRef.current?.scrollToEnd(), 400)}
-          style={[styles.input, inputError && styles.wrong]}
-        />
+        {isReplied(reply) ? (
+          <ReviewReply reply={reply} />
+        ) : (
+          <>
+            <InfoText
+              generalColor={themeColors.info}
+              renderText={() => (
+                <ParsedText textStyle="body2" color={themeColors.info}>
+                  {t('replyToReviews.popUp.text')}
+                </ParsedText>
+              )}
+            />
+            <BCText mt="3" color={inputError ? themeColors.redError : 'text'} style={styles.bold}>
+              {`${t('replyToReviews.inputTitle')} *`}
+            </BCText>
+            <BCTextInput
+              doNotRenderLabel
+              multiline
+              showCounter
+              maxLength={1000}
+              height={147}
+              aria-label={t('replyToReviews.inputTitle')}
+              placeholder={t('replyToReviews.placeholder')}
+              value={replyText}
+              onChangeText={setReplyText}
+              error={inputError}
+              errorMessage={t('fieldIsRequired')}
+              onFocus={() => setTimeout(() => scrollRef.current?.scrollToEnd(), 400)}
+              style={[styles.input, inputError && styles.wrong]}
+            />
+          </>
+        )}
       </BCCard>
       <GenericModal
         vertical

@@ -1,36 +1,46 @@
-import { CommonActions, createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
+import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { QueryClientProvider } from '@tanstack/react-query';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 import { Text } from 'react-native';
 import { Provider } from 'react-redux';
+import { moreOptionsRoutes } from '../../../navigation/routes/moreOptions';
 import { SnackbarProvider } from '../../../providers/SnackbarProvider';
 import { createStore } from '../../../reducers/store';
 import { answerRequests } from '../../../services/answerRequests';
+import { goBack, isReadyRef, navigate, navigationRef } from '../../../utils/navigation';
 import { queryClient } from '../../../utils/queryClient';
 import { ReplyToReviews } from '.';
 
 jest.spyOn(console, 'error').mockImplementation();
-jest.mock('../../../utils/navigation', () => ({ navigate: jest.fn() }));
-const { navigate } = jest.requireMock('../../../utils/navigation');
+isReadyRef.current = true;
 afterEach(() => queryClient.clear());
 
 const { Navigator, Screen } = createStackNavigator();
-const review = (id: number) => ({ id, rating: 5, text: `Comment ${id}`, location: null, reviewTags: [], reply: null });
+const reply = moreOptionsRoutes.find(({ name }) => name === 'ReplyToReviewsScreen');
+const review = (id: number) => ({ id, rating: 5, text: `Comment ${id}`, location: null, reviewTags: [], reply: null as object | null });
+const loaded = (one: object) => ({ data: { reviews: [one], pagination: {}, cleanerLocation: { city: 'Austin', state: 'Texas' } } });
 const REPLY = 'POST /api/3.0/reply/create';
+const REVIEWS = 'GET /api/3.0/contractors/reviews';
 
 async function open(params: object, answers: Parameters<typeof answerRequests>[0] = {}) {
   const asked = answerRequests(answers);
-  const navigation = createNavigationContainerRef<Record<string, object | undefined>>();
   render(
     <QueryClientProvider client={queryClient}>
       <Provider store={createStore()}>
         <SnackbarProvider>
-          <NavigationContainer ref={navigation}>
-            <Navigator>
-              <Screen name="Reply" component={ReplyToReviews as ComponentType} initialParams={params} />
-              <Screen name="Elsewhere" component={() => <Text>Elsewhere</Text>} />
+          <NavigationContainer
+            ref={navigationRef}
+            initialState={{ routes: [{ name: 'MoreOptionsScreen' }, { name: 'ReplyToReviewsScreen', params }] }}
+          >
+            <Navigator screenOptions={{ animation: 'none' }}>
+              {['MoreOptionsScreen', 'ReviewsScreen', 'MyCustomersScreen'].map((name) => (
+                <Screen key={name} name={name}>
+                  {() => <Text>{`at ${name}`}</Text>}
+                </Screen>
+              ))}
+              <Screen name="ReplyToReviewsScreen" component={ReplyToReviews as ComponentType} getId={reply?.getId} />
             </Navigator>
           </NavigationContainer>
         </SnackbarProvider>
@@ -38,65 +48,78 @@ async function open(params: object, answers: Parameters<typeof answerRequests>[0
     </QueryClientProvider>,
   );
   await act(async () => {});
-  return { navigation, replies: () => asked.filter(({ request }) => request === REPLY) };
+  return { replies: () => asked.filter(({ request }) => request === REPLY) };
 }
 
-const reply = async () => {
+const follow = (reviewId?: number) => act(async () => navigate('ReplyToReviewsScreen', { reviewId, deeplink: true }));
+const typed = () => screen.getByPlaceholderText('Leave a message').props.value;
+const forms = () => screen.queryAllByPlaceholderText('Leave a message', { includeHiddenElements: true }).length;
+
+const sendReply = async (meanwhile = () => {}) => {
   fireEvent.changeText(screen.getByPlaceholderText('Leave a message'), 'Thanks');
   fireEvent.press(screen.getByText('Send Reply'));
   const yes = screen.getByText('Yes, send the reply');
   await act(async () => {
     fireEvent.press(yes);
     fireEvent.press(yes);
+    meanwhile();
   });
+  await act(async () => {});
 };
 
-test('a reply goes out once, and leads back only who is still there', async () => {
-  const { navigation, replies } = await open({ review: review(1) });
-  await reply();
-  await act(async () => {});
+test('a reply goes out once and ends its form, and leads back only who is still there', async () => {
+  const { replies } = await open({ review: review(1) });
+  await sendReply();
   expect(replies().map(({ body }) => body)).toEqual([{ contractor_references_id: 1, reply_text: 'Thanks' }]);
-  expect(navigate).toHaveBeenCalledWith('ReviewsScreen');
+  expect(screen.getByText('at ReviewsScreen')).toBeOnTheScreen();
+  expect(forms()).toBe(0);
 
-  navigate.mockClear();
-  fireEvent.press(screen.getByText('Send Reply'));
-  await act(async () => {
-    fireEvent.press(screen.getByText('Yes, send the reply'));
-    navigation.dispatch(CommonActions.navigate('Elsewhere'));
-  });
+  await act(async () => navigate('ReplyToReviewsScreen', { review: review(2) }));
+  await sendReply(() => navigate('MyCustomersScreen'));
   expect(replies()).toHaveLength(2);
-  expect(navigate).not.toHaveBeenCalled();
+  expect(screen.getByText('at MyCustomersScreen')).toBeOnTheScreen();
+  expect(forms()).toBe(0);
 });
 
-test('each link brings its own review, and one without a review offers another try', async () => {
-  const answer = { data: { reviews: [review(2)], pagination: {}, cleanerLocation: { city: 'Austin', state: 'Texas' } } };
-  const { navigation } = await open({ review: review(1) }, { 'GET /api/3.0/contractors/reviews': answer });
-  fireEvent.changeText(screen.getByPlaceholderText('Leave a message'), 'Thanks');
-  await act(async () => navigation.setParams({ review: undefined, reviewId: 2 }));
+test('each link brings its own review over what was typed for another, and one without a review offers another try', async () => {
+  await open({ review: review(1) }, { [REVIEWS]: loaded(review(2)) });
+  fireEvent.changeText(screen.getByPlaceholderText('Leave a message'), 'Thanks for');
+  await follow(1);
+  expect(typed()).toBe('Thanks for');
+  await follow(2);
   expect(await screen.findByText('Comment 2')).toBeOnTheScreen();
   expect(screen.getByText('Vacation Rental Host in Austin, Texas')).toBeOnTheScreen();
-  expect(screen.getByPlaceholderText('Leave a message').props.value).toBe('');
-  await act(async () => navigation.setParams({ reviewId: undefined }));
+  expect(typed()).toBe('');
+  await follow();
   expect(screen.getByLabelText('reload-button')).toBeOnTheScreen();
+  for (const _ of ['to the second', 'to the first']) await act(async () => void goBack());
+  expect(typed()).toBe('Thanks for');
 });
 
 test('a link can name a review, not write one', async () => {
-  const answer = { data: { reviews: [review(2)], pagination: {}, cleanerLocation: null } };
-  await open({ review: 'x', reviewId: '2', deeplink: true }, { 'GET /api/3.0/contractors/reviews': answer });
+  await open({ review: 'x', reviewId: '2', deeplink: true }, { [REVIEWS]: loaded(review(2)) });
   expect(await screen.findByText('Comment 2')).toBeOnTheScreen();
 });
 
 test('a reply whose answer got lost counts as sent once the review shows it, not for an earlier one that was refused', async () => {
-  const reviewed = (one: object) => ({ data: { reviews: [one], pagination: {}, cleanerLocation: null } });
   const refused = { ...review(3), reply: { reply_text: 'Call me', approved: false, rejected_at: '2026-12-01' } };
-  await open({ review: refused }, { [REPLY]: 'no connection', 'GET /api/3.0/contractors/reviews': reviewed(refused) });
-  navigate.mockClear();
-  await reply();
-  expect(navigate).not.toHaveBeenCalled();
+  await open({ review: refused }, { [REPLY]: 'no connection', [REVIEWS]: loaded(refused) });
+  await sendReply();
+  expect(typed()).toBe('Thanks');
 
-  const replied = { ...review(3), reply: { reply_text: 'Thanks', approved: false } };
-  const asked = answerRequests({ 'GET /api/3.0/contractors/reviews': reviewed(replied) });
-  await reply();
-  expect(navigate).toHaveBeenCalledWith('ReviewsScreen');
+  const asked = answerRequests({ [REVIEWS]: loaded({ ...review(3), reply: { reply_text: 'Thanks', approved: false } }) });
+  await sendReply();
+  expect(screen.getByText('at ReviewsScreen')).toBeOnTheScreen();
   expect(asked.map(({ request }) => request)).not.toContain(REPLY);
+});
+
+test('who follows the link again after the reply finds it there, and no second form', async () => {
+  await open({ reviewId: 4, deeplink: true }, { [REVIEWS]: loaded(review(4)) });
+  await screen.findByText('Comment 4');
+  await sendReply();
+  answerRequests({ [REVIEWS]: 'no connection' });
+  await follow(4);
+  expect(screen.getByText('Pending')).toBeOnTheScreen();
+  expect(screen.getByText('Thanks')).toBeOnTheScreen();
+  expect(forms()).toBe(0);
 });

@@ -1,21 +1,21 @@
 import { type StaticScreenProps, useNavigation } from '@react-navigation/native';
-import { useLayoutEffect } from 'react';
+import { useLayoutEffect, useState } from 'react';
 import { BackArrowButton } from '../../../components/BackArrowButton';
 import { Loader } from '../../../components/Loader';
 import { LoadFailed } from '../../../components/LoadFailed';
 import { useFetch } from '../../../hooks/useFetch';
 import { useT } from '../../../hooks/useT';
-import { loadReview, type Place, type Review } from '../../../services/profile';
+import { loadReview, type Place, type Reply, type Review } from '../../../services/profile';
 import { ReplyForm } from './ReplyForm';
 
 /** A link names the review, the list of reviews brings it. */
 export type ReplyParams = { review?: Review; cleanerLocation?: Place | null; reviewId?: string | number; deeplink?: boolean };
 
-/** Lets the cleaner reply to one review. */
+/** Lets the cleaner reply to one review. A link to the same one leaves what they have typed as it is. */
 export function ReplyToReviews({ route }: StaticScreenProps<ReplyParams | undefined>) {
   const t = useT();
   const navigation = useNavigation();
-  const { review, cleanerLocation = null, reviewId, deeplink = false } = route.params ?? {};
+  const [{ review, cleanerLocation = null, reviewId, deeplink = false }] = useState(route.params ?? {});
 
   useLayoutEffect(() => {
     navigation.setOptions({
@@ -26,13 +26,15 @@ export function ReplyToReviews({ route }: StaticScreenProps<ReplyParams | undefi
 
   // Anybody can write a link's other values.
   if (!review || deeplink) return <LinkedReview reviewId={reviewId} />;
-  return <ReplyForm key={review.id} review={review} cleanerLocation={cleanerLocation} />;
+  return <ReplyForm review={review} cleanerLocation={cleanerLocation} />;
 }
 
 function LinkedReview({ reviewId }: Pick<ReplyParams, 'reviewId'>) {
   const { data, loading, mutate } = useFetch(reviewId === undefined ? null : `review/${reviewId}`, {
     fetcher: () => loadReview(reviewId ?? ''),
   });
-  if (data?.review) return <ReplyForm key={data.review.id} review={data.review} cleanerLocation={data.cleanerLocation} />;
-  return loading ? <Loader /> : <LoadFailed reload={mutate} />;
+  if (!data?.review) return loading ? <Loader /> : <LoadFailed reload={mutate} />;
+  const { review, cleanerLocation } = data;
+  const keepReply = (reply: Reply) => mutate({ review: { ...review, reply }, cleanerLocation });
+  return <ReplyForm review={review} cleanerLocation={cleanerLocation} onSent={keepReply} />;
 }

@@ -1,17 +1,14 @@
 import { useRef, useState } from 'react';
-import { reloadReviews } from '../../../actions/reviews';
+import { sendReply } from '../../../actions/reviews';
 import { useCloseScreen } from '../../../hooks/useCloseScreen';
 import { useSnackbarContext } from '../../../hooks/useSnackbarContext';
 import { useT } from '../../../hooks/useT';
 import { useAppDispatch } from '../../../reducers/store';
-import { loadReview, replyToReview } from '../../../services/profile';
+import type { Reply } from '../../../services/profile';
 import { logError } from '../../../utils/logError';
-import { navigate } from '../../../utils/navigation';
-import { isReplied } from '../../../utils/reviews';
-import { sendOnce } from '../../../utils/sendOnce';
 
 /** Sends a reply, one at a time, and leads back to the reviews unless the cleaner has gone elsewhere. */
-export function useSendReply(reviewId: number) {
+export function useSendReply(reviewId: number, onSent?: (reply: Reply) => void) {
   const t = useT();
   const close = useCloseScreen();
   const dispatch = useAppDispatch();
@@ -24,17 +21,13 @@ export function useSendReply(reviewId: number) {
     if (isUnderWay.current) return;
     isUnderWay.current = true;
     setIsSending(true);
-    const hasReply = async () => isReplied((await loadReview(reviewId)).review?.reply);
-    const isSent = await sendOnce(`reply to ${reviewId}`, () => replyToReview(reviewId, replyText), hasReply, replyText).then(
-      () => true,
-      (error) => logError(error) ?? false,
-    );
+    const reply = await dispatch(sendReply(reviewId, replyText)).catch(logError);
     isUnderWay.current = false;
     setIsSending(false);
-    if (!isSent) return;
+    if (!reply) return;
+    onSent?.(reply);
     openSnackbar({ type: 'success', message: t('replyToReviews.bannerTitle') });
-    dispatch(reloadReviews());
-    close(() => navigate('ReviewsScreen'));
+    close('ReviewsScreen');
   };
 
   return { isSending, send };
