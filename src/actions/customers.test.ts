@@ -39,3 +39,42 @@ test.each([
   await Promise.all([true, false].map((isWanted) => store.dispatch(enableAutoAssign(12, isWanted))));
   expect(store.getState().customers.customers).toEqual([{ id: 12, can_force_assign: isEnabled }]);
 });
+
+test('a switch stays as it was turned while the customers load, whichever is answered first', async () => {
+  const waiting: Record<string, () => void> = {};
+  let isEnabled = false;
+  http.defaults.adapter = (config) => {
+    const items = [{ id: 12, can_force_assign: isEnabled }];
+    return new Promise((resolve) => {
+      waiting[config.method ?? ''] = () => {
+        if (config.method === 'post') isEnabled = !isEnabled;
+        resolve({ data: { data: { items } }, status: 200, statusText: '', headers: {}, config });
+      };
+    });
+  };
+  const store = createStore();
+  const settle = () => new Promise(setImmediate);
+  const answer = async (method: string) => {
+    await settle();
+    waiting[method]?.();
+    await settle();
+  };
+  const isOn = () => store.getState().customers.customers[0]?.can_force_assign;
+  store.dispatch(setCustomers([{ id: 12, can_force_assign: false } as Customer]));
+
+  store.dispatch(getCustomers());
+  store.dispatch(enableAutoAssign(12, true));
+  await answer('get');
+  expect(isOn()).toBe(true);
+  await answer('post');
+  expect(isOn()).toBe(true);
+
+  store.dispatch(getCustomers());
+  store.dispatch(enableAutoAssign(12, false));
+  await answer('post');
+  // It doesn't know of the change: the customers are asked for again.
+  await answer('get');
+  expect(isOn()).toBe(false);
+  await answer('get');
+  expect(store.getState().customers).toMatchObject({ customers: [{ can_force_assign: false }], loadingCustomers: false });
+});

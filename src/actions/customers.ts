@@ -1,10 +1,13 @@
 import { setCustomers, updateForceAssign, updateLoadingCustomers } from '../reducers/customers';
 import type { AppThunk } from '../reducers/store';
 import { fetchCustomers, saveForceAssign } from '../services/customers';
-import { newestWins } from '../utils/latest';
+import { newestWins, upToDate } from '../utils/latest';
 import { logError } from '../utils/logError';
 
 const startLoad = newestWins();
+
+/** The platform's records of the customers, with what the cleaner asks of them: whatever changes them there goes through `change`. */
+export const customerRecords = upToDate();
 
 /** Loads the customers, all or those that a search text finds. After a failure the former list stays. */
 export const getCustomers =
@@ -12,14 +15,17 @@ export const getCustomers =
   async (dispatch) => {
     const isNewest = startLoad();
     dispatch(updateLoadingCustomers(true));
-    const customers = await fetchCustomers(query).catch(logError);
+    const customers = await customerRecords.read(() => fetchCustomers(query)).catch(logError);
     if (!isNewest()) return;
-    if (customers) dispatch(setCustomers(customers, query));
+    if (customers) {
+      dispatch(setCustomers(customers, query));
+      for (const [customerId, { isEnabled }] of agreed) dispatch(updateForceAssign({ customerId, isEnabled }));
+    }
     dispatch(updateLoadingCustomers(false));
   };
 
-/** What the platform will have for a customer once it has answered all changes. */
-const agreed = new Map<number, Promise<boolean>>();
+/** The switches that the platform hasn't answered yet: as the cleaner has turned them, and what the platform will have in the end. */
+const agreed = new Map<number, { isEnabled: boolean; outcome: Promise<boolean> }>();
 
 /** Lets a customer give the cleaner projects without asking, or no longer. What the platform doesn't take is taken back. */
 export const enableAutoAssign =
@@ -27,9 +33,10 @@ export const enableAutoAssign =
   async (dispatch) => {
     const show = (isShown: boolean) => dispatch(updateForceAssign({ customerId, isEnabled: isShown }));
     show(isEnabled);
-    const change = save(customerId, isEnabled, agreed.get(customerId) ?? Promise.resolve(!isEnabled));
+    const former = agreed.get(customerId)?.outcome ?? Promise.resolve(!isEnabled);
+    const change = { isEnabled, outcome: customerRecords.change(() => save(customerId, isEnabled, former)) };
     agreed.set(customerId, change);
-    const isTaken = await change;
+    const isTaken = await change.outcome;
     // The switch may have been turned again meanwhile.
     if (agreed.get(customerId) !== change) return;
     agreed.delete(customerId);

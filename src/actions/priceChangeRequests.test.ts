@@ -1,5 +1,7 @@
+import { setCustomers } from '../reducers/customers';
 import { createStore } from '../reducers/store';
 import { answerRequests } from '../services/answerRequests';
+import type { Customer } from '../services/customers';
 import type { NewPrice } from '../services/priceChangeRequests';
 import { deletePriceChangeRequest, getPriceChangeRequest, sendPriceChangeRequest } from './priceChangeRequests';
 
@@ -57,4 +59,19 @@ test.each([
       () => 'still open',
     ),
   ).resolves.toBe(outcome);
+});
+
+test('the customers show a request as soon as it is sent, and no longer once it is taken back', async () => {
+  const cleaning = { id: 1, key: 'cleaning', price: '80.00' };
+  const welcoming = { id: 2, key: 'welcoming', price_change_request: { ...request, id: 5 } };
+  const store = createStore();
+  const properties = [{ id: 604, project_types_with_price_change_requests: [cleaning, welcoming] }];
+  store.dispatch(setCustomers([{ id: 12, properties } as unknown as Customer]));
+  answerRequests({});
+  await store.dispatch(sendPriceChangeRequest(604, { price: 90, charge_type: 'HOURLY', project_type_id: 1 } as NewPrice));
+  await store.dispatch(deletePriceChangeRequest(604, 5));
+  expect(store.getState().customers.customers[0]?.properties[0]?.project_types_with_price_change_requests).toEqual([
+    { ...cleaning, price_change_request: { status: 'pending', price_to: 90, charge_type_to: 'HOURLY' } },
+    { ...welcoming, price_change_request: null },
+  ]);
 });

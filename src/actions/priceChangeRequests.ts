@@ -1,17 +1,25 @@
 import { type AxiosResponse, isAxiosError } from 'axios';
+import { addPriceRequest, removePriceRequest } from '../reducers/customers';
 import { setPriceChangeRequest, updateLoadingPriceChangeRequest } from '../reducers/priceChangeRequests';
 import type { AppThunk } from '../reducers/store';
 import { fetchCustomers } from '../services/customers';
 import { askForNewPrice, fetchPriceChangeRequests, type NewPrice, withdrawPriceChangeRequest } from '../services/priceChangeRequests';
+import { newestWins } from '../utils/latest';
 import { logError } from '../utils/logError';
 import { PROJECT_TYPE_ID_TO_KEY } from '../utils/projectTypes';
 import { priceEntryOf } from '../utils/propertyPrices';
 import { sendOnce } from '../utils/sendOnce';
+import { customerRecords } from './customers';
+
+const startLoad = newestWins();
 
 /** Loads the requests that no customer has answered yet. After a failure the former ones stay. */
 export const getPriceChangeRequest = (): AppThunk => async (dispatch) => {
+  const isNewest = startLoad();
   dispatch(updateLoadingPriceChangeRequest(true));
-  await fetchPriceChangeRequests().then((requests) => dispatch(setPriceChangeRequest(requests)), logError);
+  const requests = await customerRecords.read(fetchPriceChangeRequests).catch(logError);
+  if (!isNewest()) return;
+  if (requests) dispatch(setPriceChangeRequest(requests));
   dispatch(updateLoadingPriceChangeRequest(false));
 };
 
@@ -19,17 +27,21 @@ export const getPriceChangeRequest = (): AppThunk => async (dispatch) => {
 export const sendPriceChangeRequest =
   (propertyId: number, newPrice: NewPrice): AppThunk<Pick<AxiosResponse<unknown>, 'status' | 'data'> | undefined> =>
   async (dispatch) => {
-    const send = () => askForNewPrice(propertyId, newPrice);
-    const { price, charge_type, project_type_id, message } = newPrice;
+    const { price, charge_type, project_type_id = 0, message } = newPrice;
     const findRequest = async () => (await isAsked(propertyId, newPrice)) && { status: 200, data: undefined };
-    const answer = await sendOnce(`price of ${propertyId}`, send, findRequest, [price, charge_type, project_type_id, message]).catch(
-      (error: unknown) => {
-        logError(error);
-        return isAxiosError<unknown>(error) ? error.response : undefined;
-      },
-    );
-    dispatch(updateLoadingPriceChangeRequest(false));
-    return answer;
+    const content = [price, charge_type, project_type_id, message];
+    const send = () => sendOnce(`price of ${propertyId}`, () => askForNewPrice(propertyId, newPrice), findRequest, content);
+    try {
+      const answer = await customerRecords.change(send);
+      const request = { status: 'pending', price_to: price, charge_type_to: charge_type };
+      dispatch(addPriceRequest({ propertyId, type: PROJECT_TYPE_ID_TO_KEY[project_type_id], request }));
+      return answer;
+    } catch (error) {
+      logError(error);
+      return isAxiosError<unknown>(error) ? error.response : undefined;
+    } finally {
+      dispatch(updateLoadingPriceChangeRequest(false));
+    }
   };
 
 const fetchProperty = async (propertyId: number) =>
@@ -46,13 +58,16 @@ async function isAsked(propertyId: number, { project_type_id = 0, price, charge_
 /** Fails when the request stays as it was. */
 export const deletePriceChangeRequest =
   (propertyId: number, requestId: number): AppThunk =>
-  async () => {
+  async (dispatch) => {
     const isWithdrawn = async () => {
       const prices = (await fetchProperty(propertyId))?.project_types_with_price_change_requests;
       return prices?.every(({ price_change_request }) => price_change_request?.id !== requestId);
     };
+    const withdraw = () =>
+      sendOnce(`end of price request ${requestId}`, () => withdrawPriceChangeRequest(propertyId, requestId), isWithdrawn);
     try {
-      await sendOnce(`end of price request ${requestId}`, () => withdrawPriceChangeRequest(propertyId, requestId), isWithdrawn);
+      await customerRecords.change(withdraw);
+      dispatch(removePriceRequest({ propertyId, requestId }));
     } catch (error) {
       logError(error);
       throw error;

@@ -1,8 +1,8 @@
 import { http, path } from './http';
 import type { ProjectType } from './projects';
 
-/** What the cleaner asks a customer to pay from now on. */
-export type PriceChangeRequest = { id: number; status: string; price_to?: number | string | null; charge_type_to: string };
+/** What the cleaner asks a customer to pay from now on. One that has just been sent gets its id from the next load. */
+export type PriceChangeRequest = { id?: number; status: string; price_to?: number | string | null; charge_type_to: string };
 
 /** A customer's property on which the cleaner is enabled. */
 export type CustomerProperty = {

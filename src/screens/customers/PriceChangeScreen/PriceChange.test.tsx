@@ -1,4 +1,4 @@
-import { NavigationContainer } from '@react-navigation/native';
+import { NavigationContainer, StackActions } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
@@ -6,11 +6,12 @@ import { SnackbarContext } from '../../../hooks/useSnackbarContext';
 import { createStore } from '../../../reducers/store';
 import { answerRequests } from '../../../services/answerRequests';
 import { deviceEvents } from '../../../utils/deviceEvents';
+import { navigationRef } from '../../../utils/navigation';
 import { PriceChangeRequest } from '.';
 
 jest.spyOn(console, 'error').mockImplementation();
 const Stack = createStackNavigator();
-const MyCustomers = () => null;
+const Other = () => null;
 const send = 'POST /api/3.0/properties/601/price-change-requests';
 const property = {
   id: 601,
@@ -27,9 +28,13 @@ async function openPriceChange({ projectTypeId = 7, from_marketplace = true, ans
   render(
     <Provider store={createStore()}>
       <SnackbarContext.Provider value={{ visible: false, openSnackbar, closeSnackbar: () => {} }}>
-        <NavigationContainer initialState={{ routes: [{ name: 'MyCustomersScreen' }, { name: 'PriceChangeScreen', params }] }}>
+        <NavigationContainer
+          ref={navigationRef}
+          initialState={{ routes: [{ name: 'MyCustomersScreen' }, { name: 'PriceChangeScreen', params }] }}
+        >
           <Stack.Navigator>
-            <Stack.Screen name="MyCustomersScreen" component={MyCustomers} />
+            <Stack.Screen name="MyCustomersScreen" component={Other} />
+            <Stack.Screen name="JobScreen" component={Other} />
             <Stack.Screen name="PriceChangeScreen" component={PriceChangeRequest} />
           </Stack.Navigator>
         </NavigationContainer>
@@ -62,16 +67,18 @@ test.each([
   expect(sent()).toEqual([]);
 });
 
-test('who goes back before the answer comes finds the request among the customers', async () => {
+test('who has gone on before the answer comes stays there: the form ends, and the customers know of the request', async () => {
   const refresh = jest.fn();
   const stop = deviceEvents.on('refreshCustomersScreen', refresh);
-  await openPriceChange();
+  const { openSnackbar } = await openPriceChange();
   fireEvent.changeText(screen.getByTestId('price-change-input-price'), '42.50');
   await act(async () => {
     fireEvent.press(screen.getByTestId('price-change-button-send-request'));
-    fireEvent.press(screen.getByLabelText('button-arrow-back'));
+    navigationRef.dispatch(StackActions.push('JobScreen'));
   });
+  expect(openSnackbar).toHaveBeenCalledWith({ type: 'success', message: expect.stringContaining('was sent to Noah Fischer') });
   expect(refresh).toHaveBeenCalledTimes(1);
+  expect(navigationRef.getRootState()?.routes.map(({ name }) => name)).toEqual(['MyCustomersScreen', 'JobScreen']);
   stop();
 });
 

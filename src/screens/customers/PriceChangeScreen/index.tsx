@@ -23,7 +23,7 @@ export function PriceChangeRequest() {
   const { params } = useRoute<RouteProp<{ PriceChangeScreen: PriceChangeParams }>>();
   const { loadingRequest } = useAppSelector((state) => state.priceChangeRequests);
   const request = usePriceChange(params);
-  usePriceChangeHeader(request.hasMessage, params.fromMyCustomers);
+  usePriceChangeHeader(params.fromMyCustomers);
 
   if (loadingRequest) return <Loader />;
   return (
@@ -52,12 +52,7 @@ export function PriceChangeRequest() {
         value={request.message}
         onChangeText={request.setMessage}
       />
-      <GenericModal
-        show={request.isSent}
-        close={request.closeConfirmationModal}
-        icon="success"
-        description={t('priceChange.priceChangeRequestSent', { customerName: params.customer.full_name })}
-      />
+      <GenericModal show={request.isSent} close={request.closeConfirmationModal} icon="success" description={request.sentText} />
     </KeyboardAwareScreen>
   );
 }

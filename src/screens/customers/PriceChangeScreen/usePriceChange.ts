@@ -2,6 +2,8 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { sendPriceChangeRequest } from '../../../actions/priceChangeRequests';
 import { useBids } from '../../../hooks/useBids';
+import { useCloseScreen } from '../../../hooks/useCloseScreen';
+import { useLeaveForm } from '../../../hooks/useLeaveForm';
 import { useMountEffect } from '../../../hooks/useMountEffect';
 import { useSnackbarContext } from '../../../hooks/useSnackbarContext';
 import { useT } from '../../../hooks/useT';
@@ -13,12 +15,12 @@ import { PROJECT_TYPE_ID_TO_KEY } from '../../../utils/projectTypes';
 import { priceEntryOf } from '../../../utils/propertyPrices';
 import { refusalText } from '../../../utils/requestError';
 import type { PriceChangeParams } from './params';
-import { toMyCustomers } from './usePriceChangeHeader';
 
 /** What the cleaner asks for, and whether that can be asked. */
 export function usePriceChange({ property, customer, projectTypeId }: PriceChangeParams) {
   const t = useT();
   const navigation = useNavigation();
+  const close = useCloseScreen();
   const dispatch = useAppDispatch();
   const { openSnackbar } = useSnackbarContext();
   const contractor = useAppSelector((state) => state.contractor);
@@ -34,6 +36,8 @@ export function usePriceChange({ property, customer, projectTypeId }: PriceChang
   });
 
   const amount = Number(price);
+  useLeaveForm(!isSent && (amount > 0 || message !== ''));
+
   const currency = property.currency || '$';
   const currentPrice = priceEntryOf(property, PROJECT_TYPE_ID_TO_KEY[projectTypeId ?? 0])?.price ?? property.cleaner_price ?? 0;
   const isSameAsCurrent = amount > 0 && amount === Number(currentPrice) && chargeType === property.charge_type;
@@ -45,6 +49,12 @@ export function usePriceChange({ property, customer, projectTypeId }: PriceChang
     return isSameAsCurrent ? t('marketplaceFlow.bidding.priceErrors.sameAsCurrent') : undefined;
   };
 
+  const end = () => {
+    deviceEvents.emit('refreshCustomersScreen');
+    close('MyCustomersScreen');
+  };
+
+  const sentText = t('priceChange.priceChangeRequestSent', { customerName: customer.full_name });
   const requestPriceChange = async () => {
     // The cleaner's own customers may pay as little as the two agree on.
     if ((amount < minBidValue && customer.from_marketplace) || amount > maxBidValue) return setIsOutOfBounds(true);
@@ -60,18 +70,12 @@ export function usePriceChange({ property, customer, projectTypeId }: PriceChang
       }),
     );
     if (answer?.status === 200 || answer?.status === 201) {
-      // Whoever has gone back to the customers meanwhile finds the request there.
-      if (!navigation.isFocused()) deviceEvents.emit('refreshCustomersScreen');
-      return setIsSent(true);
+      if (navigation.isFocused()) return setIsSent(true);
+      end();
+      return openSnackbar({ type: 'success', message: sentText });
     }
     const reason = refusalText(answer?.data);
     if (reason) openSnackbar({ type: 'error', message: reason });
-  };
-
-  const closeConfirmationModal = () => {
-    setIsSent(false);
-    deviceEvents.emit('refreshCustomersScreen');
-    navigation.dispatch(toMyCustomers);
   };
 
   const withoutBoundError =
@@ -91,8 +95,8 @@ export function usePriceChange({ property, customer, projectTypeId }: PriceChang
     errorText: errorText(),
     requestPriceChange,
     isSent,
-    hasMessage: message !== '' && !isSent,
-    closeConfirmationModal,
+    sentText,
+    closeConfirmationModal: end,
   };
 }
 

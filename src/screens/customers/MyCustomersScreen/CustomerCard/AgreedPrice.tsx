@@ -22,6 +22,7 @@ export function AgreedPrice({ customer, property, propertyIndex, projectType, tr
   const entry = priceEntryOf(property, projectType.key);
   const latest = entry?.price_change_request;
   const request = latest && isPending(latest) ? latest : undefined;
+  const requestId = request?.id;
 
   const openPriceChange = () => navigate('PriceChangeScreen', { property, customer, fromMyCustomers: true, projectTypeId: projectType.id });
 
@@ -39,15 +40,17 @@ export function AgreedPrice({ customer, property, propertyIndex, projectType, tr
                 : ''}
             </BCText>
           </BCText>
-          <BCButton
-            thin
-            outlined
-            bg="white"
-            onPress={() => triggerPriceRequestCancelConfirmation(request.id, projectType)}
-            {...setTestId(`${ids.CANCEL_PRICE_CHANGE_BUTTON_PREFIX}-${propertyIndex}`)}
-          >
-            {text('cancelRequest')}
-          </BCButton>
+          {requestId !== undefined && (
+            <BCButton
+              thin
+              outlined
+              bg="white"
+              onPress={() => triggerPriceRequestCancelConfirmation(requestId, projectType)}
+              {...setTestId(`${ids.CANCEL_PRICE_CHANGE_BUTTON_PREFIX}-${propertyIndex}`)}
+            >
+              {text('cancelRequest')}
+            </BCButton>
+          )}
         </>
       ) : (
         <BCButton thin onPress={openPriceChange} {...setTestId(`${ids.REQUEST_PRICE_CHANGE_BUTTON_PREFIX}-${propertyIndex}`)}>

@@ -1,6 +1,8 @@
+import { useNavigation } from '@react-navigation/native';
 import { deletePriceChangeRequest } from '../../../../actions/priceChangeRequests';
 import { useGenericModal } from '../../../../hooks/useGenericModal';
 import { useT } from '../../../../hooks/useT';
+import { useTellSuccess } from '../../../../hooks/useTellSuccess';
 import { useAppDispatch } from '../../../../reducers/store';
 import type { CustomerProperty } from '../../../../services/customers';
 import type { ProjectType } from '../../../../services/projects';
@@ -10,23 +12,22 @@ import { capitalize } from '../../../../utils/wording';
 export function useCancelPriceRequest(property: CustomerProperty, reload: () => void) {
   const t = useT();
   const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  const tellSuccess = useTellSuccess();
   const { openModal, closeModal } = useGenericModal();
 
   const cancelPriceChangeRequest = async (requestId: number) => {
     openModal({ loading: true });
-    try {
-      await dispatch(deletePriceChangeRequest(property.id, requestId));
-    } catch {
-      // The app-wide message has told of it; the request is still open.
-      return closeModal();
-    }
-    openModal({
-      icon: 'success',
-      description: t('priceChange.priceChangeRequestCanceled'),
-      buttons: [{ label: t('ok'), action: closeModal, textProps: { color: 'main' } }],
-      close: closeModal,
-    });
-    reload();
+    // Whom a push message leads elsewhere doesn't wait there.
+    const stopWaiting = navigation.addListener('blur', closeModal);
+    // The app-wide message tells of a failure; the request is still open then.
+    const isCanceled = await dispatch(deletePriceChangeRequest(property.id, requestId)).then(
+      () => true,
+      () => false,
+    );
+    stopWaiting();
+    if (navigation.isFocused()) closeModal();
+    if (isCanceled) tellSuccess(t('priceChange.priceChangeRequestCanceled'), reload);
   };
 
   return (requestId: number, { translated_key }: ProjectType) =>

@@ -1,0 +1,24 @@
+import { useNavigation } from '@react-navigation/native';
+import { showSnackbar } from '../utils/snackbar';
+import { useGenericModal } from './useGenericModal';
+import { useT } from './useT';
+
+/** Tells that something has worked: in a dialog where the cleaner has waited for it, in passing where they have gone on. */
+export function useTellSuccess() {
+  const t = useT();
+  const navigation = useNavigation();
+  const { openModal, closeModal } = useGenericModal();
+  return (description: string, goOn?: () => void) => {
+    if (!navigation.isFocused()) return showSnackbar({ type: 'success', message: description });
+    const confirm = () => {
+      closeModal();
+      goOn?.();
+    };
+    openModal({
+      icon: 'success',
+      description,
+      buttons: [{ label: t('ok'), action: confirm, textProps: { color: 'main' } }],
+      close: closeModal,
+    });
+  };
+}
