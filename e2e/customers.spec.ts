@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { Sandbox } from '../sandbox';
-import { expect, goBack, inFront, tab, tapPush, test } from './app';
+import { expect, followLink, goBack, inFront, tab, tapPush, test } from './app';
 import { answerReview } from './customerReview';
 
 async function openCustomers(page: Page) {
@@ -149,4 +149,30 @@ test('an unfair price leads from the review to another one; the other way it sta
   await page.getByText('Yes, leave').click();
   await expect(page.getByText('You have 11 Customers')).toBeVisible();
   await expect(page.getByText('Review now')).toBeHidden();
+});
+
+test('a half-typed invitation waits beneath a review, and a half-answered review beneath what a link opens', async ({
+  loggedIn: page,
+  sandbox,
+}) => {
+  await openCustomers(page);
+  await page.getByText('Invite Customer', { exact: true }).click();
+  const name = page.getByTestId('invite-form-name-input');
+  await name.fill('Ruth');
+  makeReviewDue(sandbox);
+  await followLink(page, 'mycustomers');
+  await page.getByTestId('my-customers-review-now-link-prefix-0').click();
+  await page.getByTestId('customer-review-star-5').click();
+  await page.getByText('Next', { exact: true }).click();
+  await expect(page.getByText('Was the property as described?')).toBeVisible();
+  await followLink(page, 'mycustomers');
+  await expect(page.getByText('Was the property as described?')).toBeHidden();
+  await goBack(page);
+  await answerReview(page, 'Olivia', 'Yes');
+  await page.getByText('Send', { exact: true }).click();
+  await page.getByText('OK', { exact: true }).click();
+  await expect(inFront(page.getByText('You have 11 Customers'))).toBeVisible();
+  await goBack(page);
+  await expect(name).toBeVisible();
+  await expect(name).toHaveValue('Ruth');
 });

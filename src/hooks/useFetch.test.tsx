@@ -61,6 +61,17 @@ test('every fetch is told once to the screen that has asked, a value that a scre
   expect(onSuccess).toHaveBeenCalledTimes(2);
 });
 
+test('a value that a screen puts in place stays when an answer comes that was asked for before', async () => {
+  const { result } = renderHook(() => useFetch<string>('/customers'), { wrapper });
+  await waitFor(() => expect(result.current.data).toBe('body'));
+  let answer = (_: object) => {};
+  get.mockReturnValue(new Promise((resolve) => (answer = resolve)));
+  act(() => void result.current.mutate());
+  await act(() => result.current.mutate('own value'));
+  await act(async () => answer({ data: 'old' }));
+  expect(result.current).toMatchObject({ data: 'own value', loading: false });
+});
+
 test('a list comes page by page, and begins again when reloaded or with other parameters', async () => {
   get.mockImplementation(async (address) => ({ data: { page: Number(address.at(-1)) } }));
   const { result, rerender } = renderHook(

@@ -26,8 +26,11 @@ export function useFetch<Data>(url: string | null, { params, fetcher, onSuccess 
 
   /** Puts a value in place of the entry's, or fetches it again when none is given. */
   const mutate = async (value?: Data): Promise<void> => {
-    if (value !== undefined) client.setQueryData(queryKey, value);
-    else if (address !== null) await refetch();
+    if (value !== undefined) {
+      // An answer that is on its way doesn't know of it.
+      client.cancelQueries({ queryKey });
+      client.setQueryData(queryKey, value);
+    } else if (address !== null) await refetch();
   };
 
   return { data, error, mutate, loading: isFetching, isValidating: isFetching };

@@ -4,11 +4,13 @@ import { QueryClientProvider } from '@tanstack/react-query';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { answerRequests } from '../../../services/answerRequests';
 import { http } from '../../../services/http';
+import { isReadyRef, navigationRef } from '../../../utils/navigation';
 import { queryClient } from '../../../utils/queryClient';
 import { CustomerReview } from '.';
 
 jest.spyOn(console, 'error').mockImplementation();
 jest.useFakeTimers();
+isReadyRef.current = true;
 afterEach(() => queryClient.clear());
 
 const texts = 'my_customers_cleaner.customer_reviews.questions';
@@ -36,12 +38,15 @@ async function openReview(items?: unknown[]) {
   if (!items) http.defaults.adapter = () => new Promise(() => {});
   render(
     <QueryClientProvider client={queryClient}>
-      <NavigationContainer>
-        <Stack.Navigator initialRouteName="CustomerReviewScreen">
+      <NavigationContainer
+        ref={navigationRef}
+        initialState={{ routes: [{ name: 'MoreOptionsScreen' }, { name: 'CustomerReviewScreen', params }] }}
+      >
+        <Stack.Navigator>
           {['MoreOptionsScreen', 'MyCustomersScreen', 'PriceChangeScreen'].map((name) => (
             <Stack.Screen key={name} name={name} component={Other} />
           ))}
-          <Stack.Screen name="CustomerReviewScreen" component={CustomerReview} initialParams={params} />
+          <Stack.Screen name="CustomerReviewScreen" component={CustomerReview} />
         </Stack.Navigator>
       </NavigationContainer>
     </QueryClientProvider>,

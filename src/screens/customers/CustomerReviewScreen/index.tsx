@@ -13,6 +13,8 @@ import { GenericModal } from '../../../components/modals/GenericModal';
 import { PROGRESS_BAR_HEIGHT, ProgressBar } from '../../../components/ProgressBar';
 import { ScreenFooter } from '../../../components/ScreenFooter';
 import { useBackHandler } from '../../../hooks/useBackHandler';
+import { useCloseScreen } from '../../../hooks/useCloseScreen';
+import { useLeaveForm } from '../../../hooks/useLeaveForm';
 import { useT } from '../../../hooks/useT';
 import { headerWithoutBorderStyle } from '../../../navigation/constants';
 import { themeColors } from '../../../utils/themeColors';
@@ -31,15 +33,17 @@ export function CustomerReview() {
   const { params } = useRoute<RouteProp<{ CustomerReviewScreen: ReviewRoute }>>();
   const { customer, property, project } = params;
   const { questions, isLoading, reload } = useReviewQuestions();
-  const { send, isSending, hasFailed, isSent, leave } = useSendReview(params);
+  const { send, isSending, hasFailed, isSent, thanks, goOn } = useSendReview(params);
   const form = useReviewForm(questions, send);
   const { step, goBack } = form;
+  useLeaveForm(form.rating > 0 && !isSent);
 
   // Whoever can't send the review, or waits for its questions, is let go; it stays due.
   const canLeave = hasFailed || !questions;
+  const close = useCloseScreen();
   useBackHandler(() => {
     if (step > 0) goBack();
-    else if (canLeave) navigation.goBack();
+    else if (canLeave) close();
   });
 
   const hasStepBefore = step > 0;
@@ -51,10 +55,10 @@ export function CustomerReview() {
       headerLeft: () => hasStepBefore && <BackArrowButton onPress={goBack} />,
       headerRight: () =>
         canLeave && (
-          <BackArrowButton customIconName="xmark" customIconSize={22} testId="customer-review-leave-button" onPress={navigation.goBack} />
+          <BackArrowButton customIconName="xmark" customIconSize={22} testId="customer-review-leave-button" onPress={() => close()} />
         ),
     });
-  }, [navigation, t, hasStepBefore, goBack, canLeave]);
+  }, [navigation, t, hasStepBefore, goBack, canLeave, close]);
 
   if (!questions) return isLoading ? <Loader /> : <LoadFailed reload={reload} />;
   const question = questions[step - 1];
@@ -91,7 +95,7 @@ export function CustomerReview() {
           </BCCard>
         </KeyboardAwareScreen>
       )}
-      <GenericModal show={isSent} close={leave} icon="success" description={text('thankYouForYourReview')} />
+      <GenericModal show={isSent} close={goOn} icon="success" description={thanks} />
     </StepGuard>
   );
 }
