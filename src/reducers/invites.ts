@@ -2,6 +2,9 @@ import { createAction, createReducer } from '@reduxjs/toolkit';
 import type { Invite } from '../services/invites';
 
 export const setInvites = createAction<Invite[]>('SET_INVITES');
+export const removeInvite = createAction<number>('REMOVE_INVITE');
+/** There is another one, of which nobody but the platform knows the code. */
+export const outdateInvites = createAction('OUTDATE_INVITES');
 export const updateLoadingInvites = createAction('UPDATE_LOADING_INVITES', (loading: boolean) => ({ payload: { loading } }));
 export const updateSendingInvite = createAction('UPDATE_SENDING_INVITE', (sending: boolean) => ({ payload: { sending } }));
 
@@ -9,7 +12,7 @@ type InvitesState = {
   invites: Invite[];
   loadingInvites: boolean;
   sendingInvite: boolean;
-  /** A load has succeeded: an empty list means that there are none. */
+  /** The list is complete: an empty one means that there are none. */
   areInvitesKnown: boolean;
 };
 
@@ -19,6 +22,12 @@ export const invites = createReducer(initialState, (on) => {
   on.addCase(setInvites, (state, { payload }) => {
     state.invites = payload;
     state.areInvitesKnown = true;
+  });
+  on.addCase(removeInvite, (state, { payload }) => {
+    state.invites = state.invites.filter(({ id }) => id !== payload);
+  });
+  on.addCase(outdateInvites, (state) => {
+    state.areInvitesKnown = false;
   });
   on.addCase(updateLoadingInvites, (state, { payload }) => {
     state.loadingInvites = payload.loading;

@@ -48,12 +48,15 @@ export async function fetchInvites(config?: Config): Promise<Invite[]> {
   return data.data.items;
 }
 
+/** Nobody can tell afterwards whether it has gone out again: after a lost answer the next try does. */
 export async function sendInviteAgain(id: number): Promise<void> {
-  await http.get(path`/api/3.0/contractors/invites/${id}/resend`);
+  const send = () => http.get(path`/api/3.0/contractors/invites/${id}/resend`);
+  await sendOnce(`invitation ${id} again`, send, async () => false);
 }
 
 export async function deleteInvite(id: number): Promise<void> {
-  await http.delete(path`/api/3.0/contractors/invites/${id}`);
+  const isDeleted = async () => !(await fetchInvites()).some((invite) => invite.id === id);
+  await sendOnce(`end of invitation ${id}`, () => http.delete(path`/api/3.0/contractors/invites/${id}`), isDeleted);
 }
 
 /** Accepts what a customer has sent to the cleaner. */

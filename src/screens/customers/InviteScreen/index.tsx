@@ -42,7 +42,7 @@ export function InviteScreen() {
   // biome-ignore lint/correctness/useExhaustiveDependencies: each channel takes messages of its own length
   useEffect(() => void trigger('customerMessage'), [channel, trigger]);
 
-  useLeaveForm(formState.isDirty && !isSending);
+  useLeaveForm(formState.isDirty);
   useBackArrowHeader({ title: t('inviteScreen.inviteClients') });
 
   const send = handleSubmit(async (form) => {

@@ -1,10 +1,11 @@
-import { StackActions, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import { getInvites } from '../../../actions/invites';
-import { useGenericModal } from '../../../hooks/useGenericModal';
+import { sendInvitation } from '../../../actions/invites';
+import { useCloseScreen } from '../../../hooks/useCloseScreen';
 import { useT } from '../../../hooks/useT';
+import { useTellSuccess } from '../../../hooks/useTellSuccess';
 import { useAppDispatch } from '../../../reducers/store';
-import { type InviteChannel, inviteCustomer } from '../../../services/invites';
+import type { InviteChannel } from '../../../services/invites';
 import { internationalNumber } from '../../../utils/phone';
 import { readRequestError } from '../../../utils/requestError';
 import { showSnackbar } from '../../../utils/snackbar';
@@ -17,19 +18,10 @@ export function useInviteCustomer() {
   const t = useT();
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
-  const { openModal, closeModal } = useGenericModal();
+  const close = useCloseScreen();
+  const tellSuccess = useTellSuccess();
   const [isSending, setIsSending] = useState(false);
   const [refusal, setRefusal] = useState<Refusal>();
-
-  const close = () => {
-    closeModal();
-    dispatch(getInvites());
-  };
-  const returnToMyCustomersScreen = () => {
-    close();
-    // Whoever has gone elsewhere while it was sent stays there.
-    if (navigation.isFocused()) navigation.dispatch(StackActions.popTo('MyCustomersScreen'));
-  };
 
   /** Gives whether the customer has been invited. */
   const invite = async (channel: InviteChannel, form: InvitationForm): Promise<boolean> => {
@@ -44,7 +36,7 @@ export function useInviteCustomer() {
       phone_number: isByEmail ? '' : internationalNumber(customerPhoneNumber),
     };
     setIsSending(true);
-    const refused = await inviteCustomer(channel, invitation, { errorHandle: false }).then(() => undefined, readRefusal);
+    const refused = await dispatch(sendInvitation(channel, invitation, { errorHandle: false })).then(() => undefined, readRefusal);
     setIsSending(false);
     setRefusal(refused);
     if (refused) {
@@ -52,12 +44,9 @@ export function useInviteCustomer() {
       if (!navigation.isFocused()) showSnackbar({ type: 'error', message: refused.text ?? t('problems.error.title') });
       return false;
     }
-    openModal({
-      icon: 'success',
-      description: t('successMessages.inviteCustomer', { customerName }),
-      buttons: [{ label: t('ok'), action: returnToMyCustomersScreen, textProps: { color: 'main' } }],
-      close,
-    });
+    // Whoever has gone elsewhere meanwhile finds no form again that has been sent.
+    if (!navigation.isFocused()) close();
+    tellSuccess(t('successMessages.inviteCustomer', { customerName }), () => close('MyCustomersScreen'));
     return true;
   };
 

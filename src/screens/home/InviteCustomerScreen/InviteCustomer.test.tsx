@@ -1,27 +1,29 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import type { ComponentType } from 'react';
 import { Provider } from 'react-redux';
 import { SnackbarContext } from '../../../hooks/useSnackbarContext';
 import { createStore } from '../../../reducers/store';
 import { answerRequests } from '../../../services/answerRequests';
-import { navigate } from '../../../utils/navigation';
+import { navigationRef } from '../../../utils/navigation';
 import { InviteCustomer } from '.';
-
-jest.mock('../../../utils/navigation', () => ({ ...jest.requireActual('../../../utils/navigation'), navigate: jest.fn() }));
 
 const Stack = createStackNavigator();
 const openSnackbar = jest.fn();
 const defaultMessage = 'I want to use this tool to schedule future cleanings. Please accept the invitation.';
 
 function openScreen(isMarketplaceApplicationDenied = false) {
-  const route = { params: { isMarketplaceApplicationDenied } } as Parameters<typeof InviteCustomer>[0]['route'];
+  const params = { isMarketplaceApplicationDenied };
+  const routes = [{ name: 'MarketplaceScreen' }, { name: 'MarketplaceApplicationListScreen' }, { name: 'InviteCustomerScreen', params }];
   render(
     <Provider store={createStore()}>
       <SnackbarContext.Provider value={{ visible: false, openSnackbar, closeSnackbar: () => {} }}>
-        <NavigationContainer>
+        <NavigationContainer ref={navigationRef} initialState={{ routes }}>
           <Stack.Navigator>
-            <Stack.Screen name="InviteCustomerScreen">{() => <InviteCustomer route={route} />}</Stack.Screen>
+            <Stack.Screen name="MarketplaceScreen">{() => null}</Stack.Screen>
+            <Stack.Screen name="MarketplaceApplicationListScreen">{() => null}</Stack.Screen>
+            <Stack.Screen name="InviteCustomerScreen" component={InviteCustomer as ComponentType} />
           </Stack.Navigator>
         </NavigationContainer>
       </SnackbarContext.Provider>
@@ -42,7 +44,7 @@ test('the message goes out on one line, and never empty', async () => {
   expect(screen.getByText('The field above is required')).toBeOnTheScreen();
   await type('Message (optional)', 'Dear\nRuth');
   await send();
-  expect(asked.map(({ body }) => body)).toEqual([
+  expect(asked.flatMap(({ body }) => body ?? [])).toEqual([
     { name: 'Ruth', custom_message: 'DearRuth', phone_number: '3055550199', sms: defaultMessage },
   ]);
   expect(screen.getByText('Invitation sent!')).toBeOnTheScreen();
@@ -60,6 +62,6 @@ test('after a refused application an invitation is told of in short, and Back le
     message: 'You have successfully invited Ruth to work with you through Zelmo!',
   });
   expect(screen.queryByText('Invitation sent!')).toBeNull();
-  fireEvent.press(screen.getByLabelText('button-arrow-back'));
-  expect(navigate).toHaveBeenCalledWith({ stack: 'MarketplaceStack', screen: 'MarketplaceScreen' });
+  await act(async () => fireEvent.press(screen.getByLabelText('button-arrow-back')));
+  expect(navigationRef.getCurrentRoute()?.name).toBe('MarketplaceScreen');
 });

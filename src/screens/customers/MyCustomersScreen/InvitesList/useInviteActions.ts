@@ -1,6 +1,7 @@
 import { cancelInvite, resendInvite } from '../../../../actions/invites';
 import { useGenericModal } from '../../../../hooks/useGenericModal';
 import { useT } from '../../../../hooks/useT';
+import { useTellSuccess } from '../../../../hooks/useTellSuccess';
 import { useAppDispatch } from '../../../../reducers/store';
 import type { Invite } from '../../../../services/invites';
 import { capitalize } from '../../../../utils/wording';
@@ -9,16 +10,11 @@ export function useInviteActions() {
   const t = useT();
   const text = (key: string, values?: Record<string, string>) => t(`myCustomersScreen.invitesFlow.${key}`, values);
   const dispatch = useAppDispatch();
+  const tellSuccess = useTellSuccess();
   const { openModal, closeModal } = useGenericModal();
 
   const resendCustomerInvite = async ({ id }: Invite) => {
-    if (!(await dispatch(resendInvite(id)))) return;
-    openModal({
-      icon: 'success',
-      description: text('invitationSuccessfullyResent'),
-      buttons: [{ label: t('ok'), action: closeModal, textProps: { color: 'main' } }],
-      close: closeModal,
-    });
+    if (await dispatch(resendInvite(id))) tellSuccess(text('invitationSuccessfullyResent'));
   };
 
   const confirmCancel = ({ id, name }: Invite) => {
