@@ -8,16 +8,18 @@ export const customersToInvitePath = `${base}/customers`;
 
 export type CustomerToInvite = { id: number; first_name: string; last_name: string };
 
-export async function fetchCustomersToInvite(): Promise<CustomerToInvite[]> {
-  const { data } = await http.get<{ data: { items?: CustomerToInvite[] } }>(customersToInvitePath, { answer: 'record' });
+type Config = { errorHandle?: boolean };
+
+export async function fetchCustomersToInvite(config?: Config): Promise<CustomerToInvite[]> {
+  const { data } = await http.get<{ data: { items?: CustomerToInvite[] } }>(customersToInvitePath, { answer: 'record', ...config });
   return data.data.items ?? [];
 }
 
 /** A customer whom the cleaner has asked to pay through the platform. */
 export type InviteToPay = { id: number; customerFirstName: string; customerLastName: string; customerEmail: string };
 
-export async function fetchInvitationsSent(): Promise<InviteToPay[]> {
-  const { data } = await http.get<{ data: { items?: InviteToPay[] } }>(`${base}/customer-autopay-invites`, { answer: 'record' });
+export async function fetchInvitationsSent(config?: Config): Promise<InviteToPay[]> {
+  const { data } = await http.get<{ data: { items?: InviteToPay[] } }>(`${base}/customer-autopay-invites`, { answer: 'record', ...config });
   return data.data.items ?? [];
 }
 
@@ -27,8 +29,10 @@ export async function sendInvitesToPay(customerIds: readonly number[], message: 
   await sendOnce(`invitations to pay of ${customerIds}`, send, areInvited, message);
 }
 
+/** Nobody can tell afterwards whether it has gone out again: after a lost answer the next try does. */
 export async function resendInviteToPay(inviteId: number): Promise<void> {
-  await http.post(`${base}/resend-autopay-invite`, { invite_id: inviteId });
+  const send = () => http.post(`${base}/resend-autopay-invite`, { invite_id: inviteId });
+  await sendOnce(`invitation to pay ${inviteId} again`, send, async () => false);
 }
 
 export async function cancelInviteToPay(inviteId: number): Promise<void> {

@@ -5,6 +5,7 @@ import { useT } from '../../../hooks/useT';
 import { track } from '../../../services/analytics';
 import { fetchInstantPayoutsData, saveInstantPayouts } from '../../../services/payoutAccount';
 import { deviceEvents } from '../../../utils/deviceEvents';
+import { newestWins, upToDate } from '../../../utils/latest';
 import { logError } from '../../../utils/logError';
 import { isRefusal } from '../../../utils/requestError';
 
@@ -16,6 +17,8 @@ export type InstantPayoutsSettingsParams = {
   deeplink?: boolean;
 };
 
+const payoutRecord = upToDate();
+
 type Choice = { isActive: boolean; disabled: boolean };
 
 /** How the cleaner is paid. Only what the platform has said is marked, since one of the ways costs a fee. */
@@ -25,16 +28,20 @@ export function useInstantPayoutsSettings(params?: InstantPayoutsSettingsParams)
   const { openSnackbar } = useSnackbarContext();
   const [choice, setChoice] = useState<Choice | 'loading' | 'failed'>(() => knownChoice(params) ?? 'loading');
 
+  const [startLoad] = useState(newestWins);
+
   const load = async (): Promise<void> => {
+    const isNewest = startLoad();
     setChoice('loading');
-    const data = await fetchInstantPayoutsData().catch(logError);
-    setChoice(data ? choiceOf(data.hasInstantPayoutsEnabled, data.defaultPayoutAccountInstantEligible) : 'failed');
+    const data = await payoutRecord.read(fetchInstantPayoutsData).catch(logError);
+    if (isNewest()) setChoice(data ? choiceOf(data.hasInstantPayoutsEnabled, data.defaultPayoutAccountInstantEligible) : 'failed');
   };
   // Another way here may be followed while the screen is open, and know more than it shows.
   const begin = useEffectEvent((given?: InstantPayoutsSettingsParams) => {
     const known = knownChoice(given);
-    if (known) setChoice(known);
-    else load();
+    if (!known) return void load();
+    startLoad();
+    setChoice(known);
   });
   useEffect(() => begin(params), [params]);
 
@@ -59,7 +66,7 @@ export function useInstantPayoutsSettings(params?: InstantPayoutsSettingsParams)
 
   const store = async (isActive: boolean): Promise<void> => {
     try {
-      await saveInstantPayouts(isActive);
+      await payoutRecord.change(() => saveInstantPayouts(isActive));
     } catch (error) {
       logError(error);
       if (isRefusal(error)) return;

@@ -34,6 +34,7 @@ export function InvitationsSentTab({ sent, onCancel, onResend }: InvitationsSent
           <BCText textStyle="body2">{t('pendingInvitesCount', { count: items.length })}</BCText>
         </View>
       }
+      moreAfter={hasFailed && { load, hasFailed }}
       onRefresh={load}
       isRefreshing={isLoading}
     />

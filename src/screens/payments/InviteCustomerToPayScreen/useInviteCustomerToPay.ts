@@ -13,6 +13,7 @@ import {
   resendInviteToPay,
   sendInvitesToPay,
 } from '../../../services/invitesToPay';
+import { upToDate } from '../../../utils/latest';
 import { logError } from '../../../utils/logError';
 import { sentMessage } from './sentMessage';
 import { useLoadedList } from './useLoadedList';
@@ -27,13 +28,16 @@ const rules = z.object({
 
 export type InvitationForm = z.infer<typeof rules>;
 
+/** Who has been invited, and who may still be. */
+const inviteRecords = upToDate();
+
 /** Asks customers to pay through the platform. Of a failure the cleaner has been told; all stays as it was. */
 export function useInviteCustomerToPay() {
   const t = useT();
   const { openSnackbar } = useSnackbarContext();
   const [currentTab, setCurrentTab] = useState(INVITE_SCREEN);
-  const sent = useLoadedList(fetchInvitationsSent);
-  const customers = useLoadedList(fetchCustomersToInvite);
+  const sent = useLoadedList((config) => inviteRecords.read(() => fetchInvitationsSent(config)));
+  const customers = useLoadedList((config) => inviteRecords.read(() => fetchCustomersToInvite(config)));
   const form = useForm<InvitationForm>({ resolver: zodResolver(rules), defaultValues: { customers: [], invitationMessage: '' } });
   useLeaveForm(form.formState.isDirty);
 
@@ -45,20 +49,17 @@ export function useInviteCustomerToPay() {
 
   const succeed = (message: string) => openSnackbar({ type: 'success', message });
 
-  const submit = form.handleSubmit(async ({ customers, invitationMessage }) => {
-    const ids = customers.map(({ value }) => value);
+  const submit = form.handleSubmit(async ({ customers: chosen, invitationMessage }) => {
+    const ids = chosen.map(({ value }) => value);
     try {
-      await sendInvitesToPay(ids, invitationMessage || t('inviteCustomers.defaultMessage'));
+      await inviteRecords.change(() => sendInvitesToPay(ids, invitationMessage || t('inviteCustomers.defaultMessage')));
     } catch (error) {
       return logError(error);
     }
-    succeed(
-      sentMessage(
-        t,
-        customers.map(({ label }) => label),
-      ),
-    );
-    load();
+    const names = chosen.map(({ label }) => label);
+    succeed(sentMessage(t, names));
+    sent.loadQuietly();
+    customers.loadQuietly();
     setCurrentTab(INVITATION_SENT_SCREEN);
     form.reset();
   });
@@ -66,11 +67,13 @@ export function useInviteCustomerToPay() {
   const handleResendInvitation = (id: number) => resendInviteToPay(id).then(() => succeed(t('resendInvitation.snackbar')), logError);
 
   const handleCancelInvitation = (id: number) =>
-    cancelInviteToPay(id).then(() => {
-      succeed(t('canceledInvitation.snackbar'));
-      customers.load();
-      sent.setItems((invites) => invites.filter((invite) => invite.id !== id));
-    }, logError);
+    inviteRecords
+      .change(() => cancelInviteToPay(id))
+      .then(() => {
+        succeed(t('canceledInvitation.snackbar'));
+        customers.loadQuietly();
+        sent.setItems((invites) => invites.filter((invite) => invite.id !== id));
+      }, logError);
 
   return {
     currentTab,

@@ -3,21 +3,29 @@ import { newestWins } from '../../../utils/latest';
 import { logError } from '../../../utils/logError';
 
 /** A list that can be read again at any time, and keeps what it has when that fails. */
-export function useLoadedList<Item>(fetch: () => Promise<Item[]>) {
+export function useLoadedList<Item>(fetch: (config?: { errorHandle: boolean }) => Promise<Item[]>) {
   const [items, setItems] = useState<Item[]>([]);
   const [state, setState] = useState<'loading' | 'loaded' | 'failed'>('loading');
   const [startLoad] = useState(newestWins);
 
-  const load = async (): Promise<void> => {
+  const read = async (config?: { errorHandle: boolean }): Promise<void> => {
     const isNewest = startLoad();
     setState('loading');
-    const loaded = await fetch().catch(logError);
+    const loaded = await fetch(config).catch(logError);
     if (!isNewest()) return;
     if (loaded) setItems(loaded);
     setState(loaded ? 'loaded' : 'failed');
   };
 
-  return { items, setItems, load, isLoading: state === 'loading', hasFailed: state === 'failed' };
+  return {
+    items,
+    setItems,
+    load: () => read(),
+    /** After something that has worked: a failure would sound like one of that. */
+    loadQuietly: () => read({ errorHandle: false }),
+    isLoading: state === 'loading',
+    hasFailed: state === 'failed',
+  };
 }
 
 export type LoadedList<Item> = ReturnType<typeof useLoadedList<Item>>;

@@ -9,7 +9,8 @@ export function useLeavePayments() {
   const dispatch = useAppDispatch();
   return () => {
     dispatch(refreshContractor());
-    if (navigation.canGoBack()) navigation.goBack();
+    // A push message may have brought them back, to another screen.
+    if (navigation.isFocused() && navigation.canGoBack()) navigation.goBack();
     else deviceEvents.emit('ReloadPayoutData');
   };
 }
