@@ -59,6 +59,8 @@ async function openScreen(
 
 const press = (control: Parameters<typeof fireEvent.press>[0]) => act(async () => fireEvent.press(control));
 const type = (field: string, text: string) => act(async () => fireEvent.changeText(screen.getByTestId(`invite-form-${field}-input`), text));
+/** Without the list, which loads anew after each invitation. */
+const invitationsOf = (asked: ReturnType<typeof answerRequests>) => asked.filter(({ request }) => request.startsWith('POST'));
 const send = () => press(screen.getByTestId('invite-form-send-invitation-button'));
 
 test.each([
@@ -95,7 +97,9 @@ test('only the channel’s own contact counts, and the roles go out as they were
   for (const role of ['Check-in', 'Cleaning']) await tick(role);
   await press(screen.getByText('Save'));
   await send();
-  expect(asked.map(({ body }) => body)).toMatchObject([{ email: 'ruth@example.com', phone_number: '', project_types: [7, 1] }]);
+  expect(invitationsOf(asked).map(({ body }) => body)).toMatchObject([
+    { email: 'ruth@example.com', phone_number: '', project_types: [7, 1] },
+  ]);
 });
 
 test.each([
@@ -112,22 +116,27 @@ test.each([
   expect(screen.getByTestId('invite-form-name-input')).toHaveProp('value', 'Ruth');
 });
 
-test('a failure is told also to who has left meanwhile', async () => {
+test.each([
+  ['error', 'An unexpected error occurred', '3055550101'],
+  ['success', 'You successfully invited Ruth to Zelmo!', '3055550102'],
+])('the %s is told in passing to whoever has left meanwhile', async (outcome, message, phone) => {
   const showSnackbar = jest.fn();
   offerSnackbar(showSnackbar);
   await openScreen();
-  let fail = () => {};
+  let answer = () => {};
   http.defaults.adapter = (config) =>
-    new Promise((_, reject) => {
-      fail = () => reject(new AxiosError('Network Error', AxiosError.ERR_NETWORK, config));
+    new Promise((resolve, reject) => {
+      const response = { data: {}, status: 200, statusText: '', headers: {}, config };
+      answer = () => (outcome === 'success' ? resolve(response) : reject(new AxiosError('Network Error', AxiosError.ERR_NETWORK, config)));
     });
   await type('name', 'Ruth');
-  await type('phone', '3055550199');
+  await type('phone', phone);
   await act(async () => void fireEvent.press(screen.getByTestId('invite-form-send-invitation-button')));
   await act(async () => container.navigate('JobScreen'));
   answerRequests({ 'GET /api/3.0/contractors/invites': 'no connection' });
-  await act(async () => fail());
-  expect(showSnackbar).toHaveBeenCalledWith({ type: 'error', message: 'An unexpected error occurred' });
+  await act(async () => answer());
+  expect(showSnackbar).toHaveBeenCalledWith({ type: outcome, message });
+  expect(screen.queryByText('OK')).toBeNull();
 });
 
 test('roles that could not be loaded can be asked for again', async () => {
@@ -173,5 +182,5 @@ test('a message too long for another channel is marked there alone, and never se
   expect(asked).toEqual([]);
   await tab('whatsapp');
   await send();
-  expect(asked).toHaveLength(1);
+  expect(invitationsOf(asked)).toHaveLength(1);
 });
