@@ -67,6 +67,13 @@ export const updateAreInstantBidsEnabled = createAction('UPDATE_ARE_INSTANT_BIDS
 export const updateCanOptInArdenic = createAction('UPDATE_CAN_OPT_IN_ARDENIC', (canOptInArdenic: boolean) => ({
   payload: { canOptInArdenic },
 }));
+export const updateIsRotamintIntegrated = createAction('UPDATE_IS_ROTAMINT_INTEGRATED', (isRotamintIntegratedContractor: boolean) => ({
+  payload: { isRotamintIntegratedContractor },
+}));
+export const updateIsAcceptingWelcomeCallFeedback = createAction(
+  'UPDATE_IS_ACCEPTING_WELCOME_CALL_FEEDBACK',
+  (isAcceptingWelcomeCallFeedback: boolean) => ({ payload: { isAcceptingWelcomeCallFeedback } }),
+);
 export const setVerifyCodeData = createAction('SET_VERIFY_CODE_DATA', (verifyCodeData: VerifiedInvitation | null) => ({
   payload: { verifyCodeData },
 }));
@@ -90,6 +97,8 @@ const namesItsField = isAnyOf(
   updateCanInstantBid,
   updateAreInstantBidsEnabled,
   updateCanOptInArdenic,
+  updateIsRotamintIntegrated,
+  updateIsAcceptingWelcomeCallFeedback,
   setVerifyCodeData,
   updateUserVideoBioStatus,
   setPhotosOfMyWork,

@@ -14,7 +14,8 @@ export type ArdenicOffer = {
   longitude: number;
 };
 
-export type ArdenicAccount = { email: string; password: string; alreadyHadRotamint: boolean };
+/** The password is there for a new account alone, and told only once. */
+export type ArdenicAccount = { email: string; password?: string | null; alreadyHadRotamint: boolean };
 
 /** What others ask there for an hour's work of one person. */
 export type ArdenicPriceRange = { lowerAverage: number; upperAverage: number };

@@ -152,6 +152,8 @@ export const integrations: Texts = {
   },
   rotamint: {
     password: 'Passwort',
+    passwordUnknown:
+      'Wenn du das Passwort für {{email}} nicht kennst, fordere bei der Anmeldung in Rotamint ein neues an oder kontaktiere unseren Kundensupport.',
     unexpectedErrorIntegrating: 'Beim Verbinden ist ein unerwarteter Fehler aufgetreten. Bitte kontaktiere unseren Kundensupport.',
     emailAlreadyConnectedToAccount: {
       infoText: 'Bitte kontaktiere den Kundensupport, wenn du Hilfe brauchst',

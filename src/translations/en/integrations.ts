@@ -142,6 +142,8 @@ export const integrations: Texts = {
   },
   rotamint: {
     password: 'Password',
+    passwordUnknown:
+      'If you don’t know the password for {{email}}, ask for a new one when you sign in to Rotamint, or contact our Customer Support.',
     unexpectedErrorIntegrating: 'Unexpected error when trying to create integration. Please contact our Customer Support.',
     emailAlreadyConnectedToAccount: {
       infoText: 'Please contact Customer Support if you need help',

@@ -145,6 +145,8 @@ export const integrations: Texts = {
   },
   rotamint: {
     password: 'Contraseña',
+    passwordUnknown:
+      'Si no sabes la contraseña de {{email}}, pide una nueva al iniciar sesión en Rotamint o contacta con atención al cliente.',
     unexpectedErrorIntegrating: 'Error inesperado al crear la integración. Por favor, contacta con atención al cliente.',
     emailAlreadyConnectedToAccount: {
       infoText: 'Contacta con atención al cliente si necesitas ayuda',

@@ -148,6 +148,8 @@ export const integrations: Texts = {
   },
   rotamint: {
     password: 'Mot de passe',
+    passwordUnknown:
+      'Si vous ne connaissez pas le mot de passe de {{email}}, demandez-en un nouveau en vous connectant à Rotamint ou contactez notre Service Client.',
     unexpectedErrorIntegrating: 'Une erreur inattendue est survenue lors de la synchronisation. Veuillez contacter notre Service Client.',
     emailAlreadyConnectedToAccount: {
       infoText: "Veuillez contacter notre Service Client si vous avez besoin d'aide",

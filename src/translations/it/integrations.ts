@@ -145,6 +145,8 @@ export const integrations: Texts = {
   },
   rotamint: {
     password: 'Password',
+    passwordUnknown:
+      'Se non conosci la password di {{email}}, richiedine una nuova quando accedi a Rotamint o contatta il nostro Servizio Clienti.',
     unexpectedErrorIntegrating: "Errore imprevisto durante l'integrazione. Contatta il nostro Servizio Clienti.",
     emailAlreadyConnectedToAccount: {
       infoText: 'Se hai bisogno di aiuto, contatta il Servizio Clienti',

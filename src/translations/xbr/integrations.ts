@@ -144,6 +144,8 @@ export const integrations: Texts = {
   },
   rotamint: {
     password: 'Senha',
+    passwordUnknown:
+      'Se você não souber a senha de {{email}}, peça uma nova ao entrar no Rotamint ou fale com o nosso Atendimento ao Cliente.',
     unexpectedErrorIntegrating: 'Erro inesperado ao criar a integração. Por favor, fale com o nosso Atendimento ao Cliente.',
     emailAlreadyConnectedToAccount: {
       infoText: 'Por favor, fale com o Atendimento ao Cliente se precisar de ajuda',

@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { useBackArrowHeader } from '../../../components/BackArrowHeader';
 import { KeyboardAwareScreen } from '../../../components/KeyboardAwareScreen';
 import { PROGRESS_BAR_HEIGHT, ProgressBar } from '../../../components/ProgressBar';
+import { useLeaveForm } from '../../../hooks/useLeaveForm';
 import { useT } from '../../../hooks/useT';
 import { themeColors } from '../../../utils/themeColors';
 import { BottomButton } from './BottomButton';
@@ -16,20 +17,22 @@ const { lightPink, lightPurple } = themeColors.ardenic;
 export function ArdenicIntegrationOnboarding() {
   const t = useT();
   const getToken = (key: string) => t(`ardenic.integration.${key}`);
-  const { step, totalSteps, isLoading, rate, account, goOn, leave } = useArdenicWizard();
+  const { step, totalSteps, isLoading, rate, account, goOn, leave, close } = useArdenicWizard();
+  const password = account?.alreadyHadRotamint ? undefined : account?.password;
+  // The rate also while it is on its way: the password, which shows only once, comes with the answer.
+  useLeaveForm(Boolean(password) || (step === 4 && rate.rate > 0));
 
-  useBackArrowHeader({ title: t('integrations') });
+  useBackArrowHeader({ title: t('integrations'), goBack: password ? close : undefined });
 
   const next = (key: string) => `${t('next')}: ${getToken(key)}`;
-  const isNewAccount = account && !account.alreadyHadRotamint;
   const pages = [
     { page: <Introduction />, button: getToken('joinArdenic') },
     { page: <NewMarketplace />, button: next('howItWorks') },
     { page: <HowItWorks />, button: next('syncYourAccounts') },
     { page: <SyncYourAccount rate={rate} />, button: next('syncYourAccounts') },
-    isNewAccount
-      ? { page: <CongratsIntegrated account={account} />, button: getToken('gotIt') }
-      : { page: <CongratsNonIntegrated />, button: getToken('goToRotamint') },
+    account && password
+      ? { page: <CongratsIntegrated email={account.email} password={password} />, button: getToken('gotIt') }
+      : { page: <CongratsNonIntegrated mayLackPassword={!account?.alreadyHadRotamint} />, button: getToken('goToRotamint') },
   ];
   const current = pages[step - 1];
 

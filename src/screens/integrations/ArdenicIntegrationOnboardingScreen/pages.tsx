@@ -2,13 +2,14 @@ import { BCCard, BCText } from '@brcv/brindlecove-shared-react';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AccountCredentials } from '../../../components/AccountCredentials';
+import { InfoText } from '../../../components/InfoText';
 import { ParsedText } from '../../../components/ParsedText';
 import { Picture, type PictureSource } from '../../../components/Picture';
 import { StarRating } from '../../../components/StarRating';
 import { useT } from '../../../hooks/useT';
 import { ardenicIntegrated, ardenicLogo, mover, portrait } from '../../../images/integrations';
 import { links } from '../../../platform/links';
-import type { ArdenicAccount } from '../../../services/ardenic';
+import { useAppSelector } from '../../../reducers/store';
 import { logError } from '../../../utils/logError';
 import { containerShadowProps, themeColors } from '../../../utils/themeColors';
 import { webPages } from '../../../utils/webPages';
@@ -79,7 +80,7 @@ function Testimonial() {
 }
 
 /** For who has a new account in the scheduling app now. */
-export function CongratsIntegrated({ account: { email, password } }: { account: ArdenicAccount }) {
+export function CongratsIntegrated({ email, password }: { email: string; password: string }) {
   const getToken = useToken();
   return (
     <Page picture={ardenicIntegrated}>
@@ -98,14 +99,17 @@ export function CongratsIntegrated({ account: { email, password } }: { account: 
   );
 }
 
-/** For who had one already. */
-export function CongratsNonIntegrated() {
+/** For who had one already, or whose new one the platform hasn't described: then nobody has seen its password. */
+export function CongratsNonIntegrated({ mayLackPassword }: { mayLackPassword: boolean }) {
+  const t = useT();
   const getToken = useToken();
+  const email = useAppSelector((state) => state.contractor.email);
   return (
     <Page picture={ardenicIntegrated}>
       <BCText textStyle="title2">{getToken('ardenicSyncSuccessTitle')}</BCText>
       <ParsedText textStyle="title4">{getToken('ardenicSyncSuccessWithRotamint1')}</ParsedText>
       <ParsedText>{getToken('ardenicSyncSuccessWithRotamint2')}</ParsedText>
+      {mayLackPassword && <InfoText text={t('rotamint.passwordUnknown', { email })} />}
     </Page>
   );
 }

@@ -6,15 +6,21 @@ import { answerRequests } from '../../../services/answerRequests';
 import { useArdenicWizard } from './useArdenicWizard';
 
 const mockNavigation = { goBack: () => {}, dispatch: () => {} };
-jest.mock('@react-navigation/native', () => ({ ...jest.requireActual('@react-navigation/native'), useNavigation: () => mockNavigation }));
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useNavigation: () => mockNavigation,
+  useRoute: () => ({ key: 'wizard' }),
+}));
 
 test.each([
-  ['refused', { status: 422 }, 4],
-  ['accepted without a word of the account', { data: {} }, 5],
-])('a rate that is %s, sent by a double tap', async (_, answer, step) => {
+  ['refused', { status: 422 }, true, 4],
+  ['accepted without a word of the account', { data: {} }, false, 5],
+  ['accepted, but the answer gets lost', 'no connection' as const, false, 5],
+  ['not received', 'no connection' as const, true, 4],
+])('a rate that is %s, sent by a double tap', async (_, answer, canOptInArdenic, step) => {
   jest.spyOn(console, 'error').mockImplementation();
   const join = 'POST /api/3.0/cleaner/settings/integrations/opt-in-ardenic';
-  const asked = answerRequests({ [join]: answer });
+  const asked = answerRequests({ [join]: answer, 'GET /api/3.0/contractors/contractor-data': { data: { canOptInArdenic } } });
   const wrapper = ({ children }: { children: ReactNode }) => <Provider store={createStore()}>{children}</Provider>;
   const wizard = renderHook(useArdenicWizard, { wrapper }).result;
   await act(async () => {});

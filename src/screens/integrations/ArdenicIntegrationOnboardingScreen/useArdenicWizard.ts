@@ -1,13 +1,18 @@
-import { StackActions, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
+import { refreshContractor } from '../../../actions/contractor';
+import { useCloseScreen } from '../../../hooks/useCloseScreen';
 import { useMountEffect } from '../../../hooks/useMountEffect';
 import { updateCanOptInArdenic } from '../../../reducers/contractor';
 import { updateShouldHideTabBar } from '../../../reducers/navigation';
-import { useAppDispatch } from '../../../reducers/store';
+import { useAppDispatch, useAppSelector } from '../../../reducers/store';
 import { track } from '../../../services/analytics';
 import { type ArdenicAccount, type ArdenicPriceRange, fetchArdenicPriceRange, joinArdenic } from '../../../services/ardenic';
+import { fetchContractorData } from '../../../services/contractor';
 import { logError } from '../../../utils/logError';
+import { navigate } from '../../../utils/navigation';
 import { openRotamint } from '../../../utils/openRotamint';
+import { sendOnce } from '../../../utils/sendOnce';
 import { useRate } from './useRate';
 
 /** The steps by the names that the analytics know. */
@@ -18,13 +23,15 @@ const tell = (step: number, what: 'Started' | 'Completed') => track(`Ardenic Wiz
 /** Brings the cleaner into the sibling marketplace, step by step and only forward. */
 export function useArdenicWizard() {
   const navigation = useNavigation();
+  const close = useCloseScreen();
   const dispatch = useAppDispatch();
+  const id = useAppSelector((state) => state.contractor.id);
   const [step, setStep] = useState(1);
   const [isLoading, setIsLoading] = useState(true);
   const [averages, setAverages] = useState<ArdenicPriceRange>();
   const [account, setAccount] = useState<ArdenicAccount>();
   const rate = useRate(averages);
-  // The second tap of two quick ones would find the account that the first has made, and hide its password.
+  // The second tap of two quick ones comes before anything is drawn.
   const isJoining = useRef(false);
 
   useMountEffect(() => {
@@ -43,14 +50,17 @@ export function useArdenicWizard() {
     if (isJoining.current || !rate.isAccepted()) return false;
     isJoining.current = true;
     setIsLoading(true);
-    const hasJoined = await joinArdenic(rate.rate).then((joined) => {
-      setAccount(joined);
+    const hasAccount = async () => !(await fetchContractorData()).canOptInArdenic;
+    // Another try would find the account that the first has made, and hide its password: whatever the rate, they share one answer.
+    const hasJoined = await sendOnce(`Ardenic account of ${id}`, () => joinArdenic(rate.rate), hasAccount).then((joined) => {
+      setAccount(joined === true ? undefined : joined);
       return true;
     }, logError);
     isJoining.current = false;
     setIsLoading(false);
     if (!hasJoined) return false;
     dispatch(updateCanOptInArdenic(false));
+    dispatch(refreshContractor());
     return true;
   };
 
@@ -63,8 +73,8 @@ export function useArdenicWizard() {
     }
     openRotamint();
     // Back to the integrations that lie beneath, or to new ones in this place.
-    navigation.dispatch(StackActions.popTo('IntegrationsScreen'));
+    close(() => navigate('IntegrationsScreen'));
   };
 
-  return { step, totalSteps: steps.length, isLoading, rate, account, goOn, leave: navigation.goBack };
+  return { step, totalSteps: steps.length, isLoading, rate, account, goOn, leave: navigation.goBack, close };
 }

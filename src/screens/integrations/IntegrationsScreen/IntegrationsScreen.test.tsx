@@ -16,7 +16,11 @@ const mockNavigation = {
   },
 };
 let mockLeave = () => {};
-jest.mock('@react-navigation/native', () => ({ ...jest.requireActual('@react-navigation/native'), useNavigation: () => mockNavigation }));
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useNavigation: () => mockNavigation,
+  useRoute: () => ({ key: 'integrations' }),
+}));
 jest.mock('@react-navigation/elements', () => ({ useHeaderHeight: () => 0 }));
 
 const rotamint = '/api/3.0/cleaner/integrations/rotamint';

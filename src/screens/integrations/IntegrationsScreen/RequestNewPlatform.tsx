@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { GenericModal } from '../../../components/modals/GenericModal';
 import { SubmitButton } from '../../../components/SubmitButton';
+import { useLeaveForm } from '../../../hooks/useLeaveForm';
 import { useT } from '../../../hooks/useT';
 import { suggestPlatform } from '../../../services/integrations';
 import { capitalize } from '../../../utils/wording';
@@ -15,6 +16,7 @@ export function RequestNewPlatform() {
   const [isTouched, setIsTouched] = useState(false);
   const [isThanked, setIsThanked] = useState(false);
   const isEmpty = message.trim() === '';
+  useLeaveForm(!isEmpty);
 
   const send = async () => {
     setIsTouched(true);

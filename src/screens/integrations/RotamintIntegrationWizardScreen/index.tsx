@@ -31,24 +31,24 @@ export function RotamintIntegrationWizard() {
   const close = useEffectEvent(useCloseScreen());
   const email = useAppSelector((state) => state.contractor.email);
   const { step, goOn, hasAccount, isCreating, create, outcome } = useRotamintWizard();
-  // It shows only once, just when a push message tells of the new account.
-  useLeaveForm(Boolean(outcome?.password));
+  // It shows only once, with the answer that is on its way, and just when a push message tells of the new account.
+  useLeaveForm(isCreating || Boolean(outcome?.password));
 
   useLayoutEffect(() => {
     navigation.setOptions({
       title: t('integrations'),
       headerTintColor: themeColors.text,
       headerStyle: headerWithoutBorderStyle,
-      headerLeft: () => <BackArrowButton customIconSize={20} onPress={() => close()} />,
+      headerLeft: () => <BackArrowButton customIconSize={20} onPress={() => (isCreating ? navigation.goBack() : close())} />,
     });
-  }, [navigation, t]);
+  }, [navigation, t, isCreating]);
 
   const end = outcome?.isRefused ? (
     <FailedToConnect email={email} />
   ) : outcome?.password ? (
     <RotamintAccountCreated email={email} password={outcome.password} />
   ) : (
-    <ConnectedToExistingAccount />
+    <ConnectedToExistingAccount email={email} mayLackPassword={outcome?.mayLackPassword} />
   );
   const steps = [
     {

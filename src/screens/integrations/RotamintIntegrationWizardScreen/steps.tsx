@@ -84,7 +84,8 @@ export function RotamintAccountCreated({ email, password }: { email: string; pas
   );
 }
 
-export function ConnectedToExistingAccount() {
+/** It may be new, and nobody has seen its password. */
+export function ConnectedToExistingAccount({ email, mayLackPassword = false }: { email: string; mayLackPassword?: boolean }) {
   const t = useT();
   const getToken = (key: string) => t(`rotamint.integrationSuccessful.${key}`);
   return (
@@ -92,6 +93,7 @@ export function ConnectedToExistingAccount() {
       <BCText textStyle="title2">{getToken('title')}</BCText>
       <BCText textStyle="headline1">{getToken('syncedWithExistingAccount.accountsSynced')}</BCText>
       <BCText>{getToken('syncedWithExistingAccount.description')}</BCText>
+      {mayLackPassword && <InfoText text={t('rotamint.passwordUnknown', { email })} />}
     </Step>
   );
 }

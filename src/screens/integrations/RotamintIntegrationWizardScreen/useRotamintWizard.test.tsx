@@ -14,6 +14,7 @@ const post = jest.spyOn(http, 'post');
 const answered = (status: number) => new AxiosError('', '', undefined, undefined, { status } as AxiosResponse);
 
 let answerCheck = (_: boolean) => {};
+let link: object | null;
 
 async function open() {
   get.mockImplementation((path) =>
@@ -21,8 +22,10 @@ async function open() {
       ? new Promise((resolve) => {
           answerCheck = (emailAlreadyExists) => resolve({ data: { data: { emailAlreadyExists } } });
         })
-      : // The cleaner's record, which nothing waits for.
-        new Promise(() => {}),
+      : path.endsWith('integrations/rotamint')
+        ? Promise.resolve({ data: { data: link } })
+        : // The cleaner's record, which nothing waits for.
+          new Promise(() => {}),
   );
   const wrapper = ({ children }: { children: ReactNode }) => <Provider store={createStore()}>{children}</Provider>;
   const { result } = renderHook(() => useRotamintWizard(), { wrapper });
@@ -33,6 +36,7 @@ async function open() {
 
 beforeEach(() => {
   jest.clearAllMocks();
+  link = null;
   jest.spyOn(console, 'error').mockImplementation(() => {});
 });
 
@@ -50,6 +54,14 @@ test('an address that is linked to somebody else ends the wizard', async () => {
   const result = await open();
   await act(() => result.current.create());
   expect(result.current).toMatchObject({ step: 4, outcome: { isRefused: true } });
+});
+
+test('an account whose password got lost with the answer is not asked for again', async () => {
+  post.mockRejectedValue(new AxiosError('Network Error'));
+  link = { created_at: '2026-01-01' };
+  const result = await open();
+  await act(() => result.current.create());
+  expect(result.current).toMatchObject({ step: 4, outcome: { isRefused: false, mayLackPassword: true } });
 });
 
 test.each([

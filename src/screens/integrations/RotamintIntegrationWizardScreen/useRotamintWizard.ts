@@ -3,25 +3,29 @@ import { refreshContractor } from '../../../actions/contractor';
 import { useMountEffect } from '../../../hooks/useMountEffect';
 import { useSnackbarContext } from '../../../hooks/useSnackbarContext';
 import { useT } from '../../../hooks/useT';
-import { useAppDispatch } from '../../../reducers/store';
-import { createRotamintLink, hasRotamintAccount } from '../../../services/integrations';
+import { updateIsRotamintIntegrated } from '../../../reducers/contractor';
+import { useAppDispatch, useAppSelector } from '../../../reducers/store';
+import { createRotamintLink, fetchRotamintLink, hasRotamintAccount } from '../../../services/integrations';
 import { logError } from '../../../utils/logError';
+import { sendOnce } from '../../../utils/sendOnce';
 
-/** How the link ended: refused, since the address belongs to another cleaner; or done, with a password for a new account. */
-export type Outcome = { isRefused: boolean; password?: string | null };
+/**
+ * How the link ended: refused, since the address belongs to another cleaner; or done, with a password for a new account,
+ * unless it got lost with the answer.
+ */
+export type Outcome = { isRefused: boolean; password?: string | null; mayLackPassword?: boolean };
 
 /** Links the cleaner to the scheduling app, in four steps. */
 export function useRotamintWizard() {
   const t = useT();
   const dispatch = useAppDispatch();
+  const id = useAppSelector((state) => state.contractor.id);
   const { openSnackbar } = useSnackbarContext();
   const [step, setStep] = useState(1);
   const [hasAccount, setHasAccount] = useState(false);
   const [isCreating, setIsCreating] = useState(false);
   const [outcome, setOutcome] = useState<Outcome>();
   const isAskedFor = useRef(false);
-  // The second tap of two quick ones would find the account that the first has made, and hide its password.
-  const isUnderWay = useRef(false);
 
   useMountEffect(() => {
     hasRotamintAccount().then((has) => {
@@ -31,21 +35,21 @@ export function useRotamintWizard() {
   });
 
   const create = async () => {
-    if (isUnderWay.current) return;
-    isUnderWay.current = true;
     isAskedFor.current = true;
     setIsCreating(true);
     try {
-      const account = await createRotamintLink();
+      const isLinked = async () => (await fetchRotamintLink()) !== null;
+      // Another try would find the account that the first has made, and hide its password: they share one answer.
+      const account = await sendOnce(`Rotamint link of ${id}`, createRotamintLink, isLinked);
       // The password shows only now: it doesn't wait for the cleaner's record.
-      setOutcome({ isRefused: account === null, password: account?.password });
+      setOutcome(account === true ? { isRefused: false, mayLackPassword: true } : { isRefused: !account, password: account?.password });
       setStep(4);
+      if (account) dispatch(updateIsRotamintIntegrated(true));
       dispatch(refreshContractor());
     } catch (error) {
       logError(error);
       openSnackbar({ message: t('rotamint.unexpectedErrorIntegrating') });
     }
-    isUnderWay.current = false;
     setIsCreating(false);
   };
 
