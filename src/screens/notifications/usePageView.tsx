@@ -6,22 +6,12 @@ import { navigate } from '../../utils/navigation';
 import { setTestId } from '../../utils/testIds';
 import { themeColors } from '../../utils/themeColors';
 
-/** Of a settings screen: nothing to save; edits; or edits, and the cleaner wants to leave. */
-export type Changes = null | 'edited' | 'saving';
-
-type PageView = {
-  title: string;
-  showIcon?: keyof typeof icons;
-  madeChanges?: Changes;
-  /** Of a screen that asks before edits are lost. */
-  setMadeChanges?: (changes: Changes) => void;
-};
+type PageView = { title: string; showIcon?: keyof typeof icons };
 
 /** The header of the inbox and its settings. */
-export function usePageView({ title, showIcon, madeChanges, setMadeChanges }: PageView) {
+export function usePageView({ title, showIcon }: PageView) {
   useBackArrowHeader({
     title,
-    goBack: madeChanges && setMadeChanges ? () => setMadeChanges('saving') : undefined,
     renderTitle: HeaderTitle,
     renderRight: showIcon && icons[showIcon],
   });

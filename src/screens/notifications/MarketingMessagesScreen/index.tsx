@@ -3,6 +3,7 @@ import { Loader } from '../../../components/Loader';
 import { useT } from '../../../hooks/useT';
 import { themeColors } from '../../../utils/themeColors';
 import { FooterButtons } from '../FooterButtons';
+import { UnsavedSettings } from '../UnsavedSettings';
 import { usePageView } from '../usePageView';
 import { MarketingConsent } from './MarketingConsent';
 import { useMarketingMessages } from './useMarketingMessages';
@@ -10,7 +11,7 @@ import { useMarketingMessages } from './useMarketingMessages';
 /** Whether the cleaner wants marketing messages by SMS. */
 export function MarketingMessages() {
   const t = useT();
-  const { isChecked, setIsChecked, isLoading, handleSendDataToSave } = useMarketingMessages();
+  const { isChecked, setIsChecked, hasChanges, isLoading, handleSendDataToSave } = useMarketingMessages();
   usePageView({ title: t('sakariCompliance.notificationSettings.topBarTitle') });
 
   if (isLoading) return <Loader />;
@@ -19,7 +20,8 @@ export function MarketingMessages() {
       <ScrollView style={styles.screen} contentContainerStyle={styles.page}>
         <MarketingConsent isChecked={isChecked} onCheckChange={setIsChecked} />
       </ScrollView>
-      <FooterButtons handleSendDataToSave={handleSendDataToSave} />
+      <FooterButtons handleSendDataToSave={() => handleSendDataToSave()} />
+      <UnsavedSettings hasChanges={hasChanges} save={handleSendDataToSave} />
     </>
   );
 }

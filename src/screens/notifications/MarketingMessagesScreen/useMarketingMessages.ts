@@ -4,7 +4,7 @@ import { useSnackbarContext } from '../../../hooks/useSnackbarContext';
 import { useT } from '../../../hooks/useT';
 import { useTrackEvent } from '../../../hooks/useTrackEvent';
 import { getSMSMarketingStatus, updateSMSMarketingStatus } from '../../../services/legal';
-import { useReturnToHub } from '../useReturnToHub';
+import { useSettingsExit } from '../useSettingsExit';
 
 const MARKETING_MESSAGES_EVENTS = { POPUP_VIEWED: 'popup_viewed', SMS_MARKETING_TOGGLED: 'sms_marketing_toggled' };
 
@@ -12,7 +12,8 @@ export function useMarketingMessages() {
   const t = useT();
   const trackEvent = useTrackEvent();
   const { openSnackbar } = useSnackbarContext();
-  const returnToHub = useReturnToHub();
+  const leave = useSettingsExit();
+  const [stored, setStored] = useState(false);
   const [isChecked, setIsChecked] = useState(false);
   const [isLoading, setIsLoading] = useState(true);
   const isSaving = useRef(false);
@@ -22,7 +23,9 @@ export function useMarketingMessages() {
 
   /** A consent that nobody knows of is none. */
   const fetchSMSMarketingStatus = async () => {
-    setIsChecked((await getSMSMarketingStatus()) ?? false);
+    const isEnabled = (await getSMSMarketingStatus()) ?? false;
+    setStored(isEnabled);
+    setIsChecked(isEnabled);
     setIsLoading(false);
   };
   useMountEffect(() => {
@@ -30,19 +33,20 @@ export function useMarketingMessages() {
     trackMarketingMessagesEvent(MARKETING_MESSAGES_EVENTS.POPUP_VIEWED);
   });
 
-  const handleSendDataToSave = async () => {
+  const handleSendDataToSave = async (go?: () => void) => {
     if (isSaving.current) return;
     isSaving.current = true;
     try {
       await updateSMSMarketingStatus(isChecked);
       trackMarketingMessagesEvent(MARKETING_MESSAGES_EVENTS.SMS_MARKETING_TOGGLED, { enabled: isChecked });
       openSnackbar({ message: t('notificationsSettings.messages.updatedSuccessfully'), type: 'success', icon: 'circle-check' });
-      returnToHub();
+      setStored(isChecked);
+      leave(go);
     } catch {
       // The cleaner has been told; the box stays as they left it.
     }
     isSaving.current = false;
   };
 
-  return { isChecked, setIsChecked, isLoading, handleSendDataToSave };
+  return { isChecked, setIsChecked, hasChanges: isChecked !== stored, isLoading, handleSendDataToSave };
 }

@@ -5,6 +5,7 @@ import { LongList } from '../../../components/LongList';
 import type { NotificationSettingType, SettingItem } from '../../../services/notificationSettings';
 import { themeColors } from '../../../utils/themeColors';
 import { FooterButtons } from '../FooterButtons';
+import { UnsavedSettings } from '../UnsavedSettings';
 import { usePageView } from '../usePageView';
 import { HeaderTitles } from './HeaderTitles';
 import { SettingRow } from './SettingRow';
@@ -15,12 +16,10 @@ type GeneralBaseScreenProps = { titlePage: string; requestTitle: NotificationSet
 /** On which ways the cleaner hears of each kind of event in one category. */
 export function GeneralBaseScreen({ titlePage, requestTitle }: GeneralBaseScreenProps) {
   const settings = useNotificationSettings(requestTitle);
-  const { currentData, loadingScreen, madeChanges, setMadeChanges } = settings;
-  usePageView({ title: titlePage, showIcon: 'question', madeChanges, setMadeChanges });
+  const { currentData, loadingScreen, madeChanges } = settings;
+  usePageView({ title: titlePage, showIcon: 'question' });
 
-  if (loadingScreen) return <Loader />;
-  if (!currentData) return <LoadFailed reload={settings.handleGetAllNotificationSettings} />;
-  return (
+  const form = currentData ? (
     <View style={styles.screen}>
       <HeaderTitles
         handleSelectUnselectAllCheckboxes={settings.handleSelectUnselectAllCheckboxes}
@@ -43,12 +42,18 @@ export function GeneralBaseScreen({ titlePage, requestTitle }: GeneralBaseScreen
         )}
       />
       <FooterButtons
-        handleSendDataToSave={settings.handleSendDataToSave}
+        handleSendDataToSave={() => settings.handleSendDataToSave()}
         handleResetToSystemDefault={settings.handleResetToSystemDefault}
-        madeChanges={madeChanges}
-        setMadeChanges={setMadeChanges}
       />
     </View>
+  ) : (
+    <LoadFailed reload={settings.handleGetAllNotificationSettings} />
+  );
+  return (
+    <>
+      <UnsavedSettings hasChanges={madeChanges} save={settings.handleSendDataToSave} />
+      {loadingScreen ? <Loader /> : form}
+    </>
   );
 }
 

@@ -9,11 +9,16 @@ import { CheckboxSubProjectType } from './CheckboxSubProjectType';
 
 let mockOptions: { title?: string };
 const mockNavigation = {
+  addListener: () => () => {},
   setOptions: (options: object) => {
     mockOptions = options;
   },
 };
-jest.mock('@react-navigation/native', () => ({ useNavigation: () => mockNavigation, useIsFocused: () => true }));
+jest.mock('@react-navigation/native', () => ({
+  useNavigation: () => mockNavigation,
+  useRoute: () => ({ key: 'settings' }),
+  useIsFocused: () => true,
+}));
 jest.mock('../../../hooks/useSnackbarContext', () => ({ useSnackbarContext: () => ({ openSnackbar: () => {} }) }));
 jest.mock('../../../utils/navigation', () => ({ navigate: jest.fn() }));
 

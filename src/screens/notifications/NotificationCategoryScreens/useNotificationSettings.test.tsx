@@ -8,7 +8,11 @@ import { useNotificationSettings } from './useNotificationSettings';
 
 jest.mock('../../../utils/navigation', () => ({ navigate: jest.fn() }));
 let mockIsInFront = true;
-jest.mock('@react-navigation/native', () => ({ useNavigation: () => ({ isFocused: () => mockIsInFront }) }));
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useNavigation: () => ({ isFocused: () => mockIsInFront, dispatch: () => {}, getState: () => {} }),
+  useRoute: () => ({ key: 'settings' }),
+}));
 const mockSnackbar = jest.fn();
 jest.mock('../../../hooks/useSnackbarContext', () => ({ useSnackbarContext: () => ({ openSnackbar: mockSnackbar }) }));
 
@@ -37,9 +41,9 @@ test('settings that could not be loaded are no settings to save', async () => {
 });
 
 test.each([
-  ['edits that are refused are still edits', true, 500, 'edited', 0],
-  ['without edits nothing is lost', false, 500, null, 0],
-  ['saved ones lead back to the hub', true, 200, null, 1],
+  ['edits that are refused are still edits', true, 500, true, 0],
+  ['without edits nothing is lost', false, 500, false, 0],
+  ['saved ones lead back to the hub', true, 200, false, 1],
 ])('%s', async (_, hasEdits, status, madeChanges, ways) => {
   answerRequests({ [read]: loaded, [save]: { status } });
   const settings = open();

@@ -3,6 +3,8 @@ import { useContractor } from '../../../hooks/useContractor';
 import { useMountEffect } from '../../../hooks/useMountEffect';
 import { useSnackbarContext } from '../../../hooks/useSnackbarContext';
 import { useT } from '../../../hooks/useT';
+import { updateAllNotificationDisabled } from '../../../reducers/contractor';
+import { useAppDispatch } from '../../../reducers/store';
 import {
   type Channel,
   fetchNotificationSettings,
@@ -13,19 +15,19 @@ import {
   track,
 } from '../../../services/notificationSettings';
 import { logError } from '../../../utils/logError';
-import type { Changes } from '../usePageView';
-import { useReturnToHub } from '../useReturnToHub';
+import { useSettingsExit } from '../useSettingsExit';
 import { ofCategory, selectionOf, settingsToSend, type UpdateValue, withAll, withDefaults, withValue } from './settings';
 
 /** The settings of one category: loaded once, edited here, saved as a whole. */
 export function useNotificationSettings(category: NotificationSettingType) {
   const t = useT();
+  const dispatch = useAppDispatch();
   const { openSnackbar } = useSnackbarContext();
-  const returnToHub = useReturnToHub();
+  const leave = useSettingsExit();
   const { handleGetContractor } = useContractor();
   const [loadingScreen, setLoadingScreen] = useState(true);
   const [currentData, setCurrentData] = useState<SettingsDocument>();
-  const [madeChanges, setMadeChanges] = useState<Changes>(null);
+  const [madeChanges, setMadeChanges] = useState(false);
   const items = currentData?.items ?? [];
   const selection = selectionOf(items);
 
@@ -40,24 +42,24 @@ export function useNotificationSettings(category: NotificationSettingType) {
   });
 
   const edit = (change: (items: SettingItem[]) => SettingItem[]) => {
-    setMadeChanges('edited');
+    setMadeChanges(true);
     setCurrentData((now) => now && { ...now, items: change(now.items ?? []) });
   };
 
-  const handleSendDataToSave = async () => {
-    const hadChanges = madeChanges !== null;
+  const handleSendDataToSave = async (go?: () => void) => {
+    if (loadingScreen) return;
     setLoadingScreen(true);
-    setMadeChanges(null);
     try {
       await saveNotificationSettings(settingsToSend(items));
       track({ eventName: 'notification-settings-update', properties: currentData });
       openSnackbar({ message: t('notificationsSettings.messages.updatedSuccessfully'), type: 'success', icon: 'circle-check' });
-      // The home screen warns of notifications that are all off.
+      // The home screen warns of notifications that are all off, those of other categories too.
+      if (Object.values(selection).some(Boolean)) dispatch(updateAllNotificationDisabled(false));
       handleGetContractor();
-      returnToHub();
+      setMadeChanges(false);
+      leave(go);
     } catch (error) {
       logError(error);
-      if (hadChanges) setMadeChanges('edited');
       openSnackbar({ message: t('notificationsSettings.messages.couldntUpdate'), type: 'error', icon: 'circle-xmark' });
     }
     setLoadingScreen(false);
@@ -69,7 +71,6 @@ export function useNotificationSettings(category: NotificationSettingType) {
     loadingScreen,
     currentData,
     madeChanges,
-    setMadeChanges,
     handleGetAllNotificationSettings,
     handleSendDataToSave,
     handleUpdateValue,

@@ -9,19 +9,18 @@ import {
   saveNotificationSchedule,
 } from '../../../services/notificationSchedule';
 import { logError } from '../../../utils/logError';
-import type { Changes } from '../usePageView';
-import { useReturnToHub } from '../useReturnToHub';
+import { useSettingsExit } from '../useSettingsExit';
 import { requestOf, type Schedule, scheduleOf, systemDefault } from './schedule';
 
 /** The schedule as the platform has it, and as the cleaner changes it. */
 export function useNotificationSchedule() {
   const t = useT();
   const { openSnackbar } = useSnackbarContext();
-  const returnToHub = useReturnToHub();
+  const leave = useSettingsExit();
   const [loadingScreen, setLoadingScreen] = useState(true);
   const [record, setRecord] = useState<NotificationSchedule>();
   const [schedule, setSchedule] = useState<Schedule>();
-  const [madeChanges, setMadeChanges] = useState<Changes>(null);
+  const [madeChanges, setMadeChanges] = useState(false);
 
   const handleGetAllNotificationSchedule = async () => {
     setLoadingScreen(true);
@@ -36,18 +35,16 @@ export function useNotificationSchedule() {
     handleGetAllNotificationSchedule();
   });
 
-  const save = async (request: NewNotificationSchedule) => {
-    if (!record) return;
-    const hadChanges = madeChanges !== null;
+  const save = async (request: NewNotificationSchedule, go?: () => void) => {
+    if (!record || loadingScreen) return;
     setLoadingScreen(true);
-    setMadeChanges(null);
     try {
       await saveNotificationSchedule(record.notification_schedule_id, request);
       openSnackbar({ message: t('notificationsSettings.messages.updatedSuccessfully'), type: 'success' });
-      returnToHub();
+      setMadeChanges(false);
+      leave(go);
     } catch (error) {
       logError(error);
-      if (hadChanges) setMadeChanges('edited');
       openSnackbar({ message: t('notificationsSettings.messages.couldntUpdate'), type: 'error' });
     }
     setLoadingScreen(false);
@@ -59,12 +56,11 @@ export function useNotificationSchedule() {
     schedule,
     change: (changed: Schedule) => {
       setSchedule(changed);
-      setMadeChanges('edited');
+      setMadeChanges(true);
     },
     madeChanges,
-    setMadeChanges,
     handleGetAllNotificationSchedule,
-    handleSendDataToSave: () => schedule && save(requestOf(schedule)),
+    handleSendDataToSave: (go?: () => void) => schedule && save(requestOf(schedule), go),
     handleResetToSystemDefault: () => save(systemDefault),
   };
 }
