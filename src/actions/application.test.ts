@@ -1,5 +1,7 @@
+import { updateAgreedToPhotosOfMyWorkTerms } from '../reducers/contractor';
 import { createStore } from '../reducers/store';
 import { answerRequests } from '../services/answerRequests';
+import { http } from '../services/http';
 import { deviceEvents } from '../utils/deviceEvents';
 import { agreeToPhotosOfMyWorkTerms, loadMarketplaceApplication } from './application';
 
@@ -31,4 +33,21 @@ test('the rules for work photos are agreed to for an application that has yet to
   await store.dispatch(agreeToPhotosOfMyWorkTerms());
   expect(asked.at(-1)?.body).toEqual({ marketplace_application_id: 31, agree_to_guideline: true });
   expect(store.getState().contractor).toMatchObject({ marketplaceApplicationId: 31, aggredToPhotosOfMyWorkTerms: true });
+});
+
+test('what was loaded before the agreement doesn’t take it back', async () => {
+  const store = createStore();
+  store.dispatch(updateAgreedToPhotosOfMyWorkTerms({ marketplaceApplicationId: 31, agreedToTerms: false }));
+  answerRequests({ 'GET /api/3.0/contractor/marketplace-application': { data: { id: 31, agree_to_work_photos_guideline: true } } });
+  let answer = (_: object) => {};
+  jest.spyOn(http, 'get').mockReturnValueOnce(
+    new Promise((resolve) => {
+      answer = resolve;
+    }),
+  );
+  const loading = store.dispatch(loadMarketplaceApplication());
+  await store.dispatch(agreeToPhotosOfMyWorkTerms());
+  answer({ data: { id: 31, agree_to_work_photos_guideline: false } });
+  await loading;
+  expect(store.getState().contractor.aggredToPhotosOfMyWorkTerms).toBe(true);
 });

@@ -2,17 +2,26 @@ import { updateAgreedToPhotosOfMyWorkTerms } from '../reducers/contractor';
 import type { AppThunk } from '../reducers/store';
 import { agreeToWorkPhotoRules, fetchMarketplaceApplication, type MarketplaceApplication } from '../services/application';
 import { deviceEvents } from '../utils/deviceEvents';
+import { newestWins, upToDate } from '../utils/latest';
+
+const startLoad = newestWins();
+const { read, change } = upToDate();
+
+/** Around whatever changes the application on the platform: what is being loaded meanwhile is loaded again. */
+export const changeApplication = change;
 
 export const agreeToPhotosOfMyWorkTerms = (): AppThunk => async (dispatch, getState) => {
   // After a failed loading nobody knows the application yet.
   const marketplaceApplicationId = getState().contractor.marketplaceApplicationId ?? (await dispatch(loadMarketplaceApplication())).id;
-  await agreeToWorkPhotoRules(marketplaceApplicationId);
+  await changeApplication(() => agreeToWorkPhotoRules(marketplaceApplicationId));
   dispatch(updateAgreedToPhotosOfMyWorkTerms({ marketplaceApplicationId, agreedToTerms: true }));
 };
 
 /** Loads the cleaner's application to the marketplace. Its tab is marked while the reviewers wait for changes. */
 export const loadMarketplaceApplication = (): AppThunk<MarketplaceApplication> => async (dispatch) => {
-  const application = await fetchMarketplaceApplication();
+  const isNewest = startLoad();
+  const application = await read(fetchMarketplaceApplication);
+  if (!isNewest()) return application;
   const { id, personal_information_step, personal_information_status, agree_to_work_photos_guideline } = application;
   const revisions = application.revisions ?? [];
   const hasChangesToMake = personal_information_step >= 3 && personal_information_status === 0 && revisions.length > 0;

@@ -1,11 +1,13 @@
-import { useNavigation } from '@react-navigation/native';
-import { useLayoutEffect, useState } from 'react';
+import { useNavigation, useRoute } from '@react-navigation/native';
+import { useEffectEvent, useLayoutEffect, useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { useBackHandler } from '../../hooks/useBackHandler';
+import { useCloseScreen } from '../../hooks/useCloseScreen';
 import { useT } from '../../hooks/useT';
 import { headerWithoutBorderStyle, titleStyleWithin } from '../../navigation/constants';
 import { navigate } from '../../utils/navigation';
 import { themeColors } from '../../utils/themeColors';
+import { unsavedForms } from '../../utils/unsavedForm';
 import { BackArrowButton } from '../BackArrowButton';
 import { HeaderLink } from '../HeaderLink';
 import { GenericModal } from '../modals/GenericModal';
@@ -33,9 +35,17 @@ export function ApplicationHeader({
 }: ApplicationHeaderProps) {
   const t = useT();
   const navigation = useNavigation();
+  const { key } = useRoute();
+  const close = useCloseScreen();
   const { width } = useWindowDimensions();
   const [isAsking, setIsAsking] = useState(false);
-  useBackHandler(goBack ?? (() => setIsAsking(true)));
+  const [isUnsaved, setIsUnsaved] = useState(false);
+  /** Once for both: whether to go on later, and whether to lose what a step's form holds. */
+  const ask = useEffectEvent(() => {
+    setIsUnsaved(unsavedForms.has(key));
+    setIsAsking(true);
+  });
+  useBackHandler(() => (goBack ?? ask)());
 
   useLayoutEffect(() => {
     navigation.setOptions({
@@ -43,16 +53,14 @@ export function ApplicationHeader({
       headerTitleStyle: titleStyleWithin(width * 0.53),
       headerStyle: headerWithoutBorderStyle,
       headerLeft: () => goBack && <BackArrowButton testId={backTestId} onPress={goBack} />,
-      headerRight: () => (
-        <HeaderLink text={t('marketplaceApplicationSetup.later')} testId={laterTestId} onPress={() => setIsAsking(true)} />
-      ),
+      headerRight: () => <HeaderLink text={t('marketplaceApplicationSetup.later')} testId={laterTestId} onPress={() => ask()} />,
     });
   }, [navigation, t, title, width, goBack, backTestId, laterTestId]);
 
   const resume = () => setIsAsking(false);
   const continueLater = () => {
     setIsAsking(false);
-    navigate({ stack: 'MarketplaceStack', screen: 'MarketplaceScreen' }, isFromSignUp ? { isFromSignUp } : undefined);
+    close(() => navigate({ stack: 'MarketplaceStack', screen: 'MarketplaceScreen' }, isFromSignUp ? { isFromSignUp } : undefined));
   };
 
   const text = (key: string) => t(`marketplaceApplicationSetup.list.modalClose.${key}`);
@@ -63,7 +71,7 @@ export function ApplicationHeader({
       blockBackdropPress={!leavesByBackdrop}
       onBackButtonPress={resume}
       title={text('title')}
-      description={text('description')}
+      description={isUnsaved ? `${text('unsaved')}\n\n${text('description')}` : text('description')}
       buttons={[
         { label: text('buttonResume'), action: resume, textProps: { color: themeColors.secondary } },
         { label: text('continueLater'), action: continueLater, textProps: { color: themeColors.main } },

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { storage } from '../../platform/storage';
 import { deleteReferenceRequest, fetchReferenceRequests, type ReferenceRequest, remindReference } from '../../services/application';
+import { newestWins } from '../../utils/latest';
 import { logError } from '../../utils/logError';
 import { useSnackbarContext } from '../useSnackbarContext';
 import { useT } from '../useT';
@@ -13,9 +14,12 @@ export function useStep5() {
   const { openSnackbar } = useSnackbarContext();
   const [list, setList] = useState<ReferenceRequest[]>();
   const [hasFailed, setHasFailed] = useState(false);
+  const [startLoad] = useState(newestWins);
 
   const handleGetAll = async (): Promise<void> => {
+    const isNewest = startLoad();
     const requests = await fetchReferenceRequests().catch(logError);
+    if (!isNewest()) return;
     if (requests) setList(requests);
     setHasFailed(!requests);
   };
@@ -34,6 +38,7 @@ export function useStep5() {
 
   const handleDeleteRequest = async (id: number): Promise<void> => {
     await deleteReferenceRequest(id);
+    setList((requests) => requests?.filter((request) => request.id !== id));
     openSnackbar({ type: 'success', message: t('success') });
   };
 

@@ -1,19 +1,19 @@
-import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
+import { useCloseScreen } from '../../hooks/useCloseScreen';
 import { redirectToLink } from '../../services/magicLinks';
 import { askToRefresh } from '../../utils/askToRefresh';
 import { deviceEvents } from '../../utils/deviceEvents';
 
 /** Opens the web page where a requirement is met. Back from there the account's requirements load anew, and the screen has served. */
 export function useRequirementPage(page: string, delay: number) {
-  const navigation = useNavigation();
+  const close = useCloseScreen();
   const [isOpening, setIsOpening] = useState(false);
 
   const afterOpeningLink = async () => {
     setIsOpening(false);
     await askToRefresh(delay);
     deviceEvents.emit('ReloadRequirements');
-    if (navigation.isFocused()) navigation.goBack();
+    close();
   };
   const open = () =>
     redirectToLink(

@@ -181,6 +181,7 @@ export const applicationAndProfile: Texts = {
         continueLater: 'Später fortsetzen',
         description: 'Du bekommst keine Arbeitsangebote von Kunden mit Ferienunterkünften, bis dein Antrag vollständig ist.',
         title: 'Möchtest du deine Marketplace-Bewerbung später fortsetzen?',
+        unsaved: 'Was du hier eingegeben hast, wird nicht gespeichert.',
       },
     },
   },

@@ -180,6 +180,7 @@ export const applicationAndProfile: Texts = {
         continueLater: 'Continue later',
         description: 'You will not receive work offers from vacation rental customers until your application is complete.',
         title: 'Do you want to continue your Marketplace Application later?',
+        unsaved: 'What you have entered here won’t be saved.',
       },
     },
   },

@@ -180,6 +180,7 @@ export const applicationAndProfile: Texts = {
         continueLater: 'Continuar más tarde',
         description: 'No recibirás oportunidades de clientes de alquileres vacacionales hasta que completes tu aplicación.',
         title: '¿Quieres continuar tu aplicación al Marketplace más tarde?',
+        unsaved: 'Lo que ingresaste aquí no se guardará.',
       },
     },
   },

@@ -183,6 +183,7 @@ export const applicationAndProfile: Texts = {
         description:
           "Vous ne recevrez aucune opportunité de clients de locations de vacances tant que votre candidature n'est pas terminée.",
         title: 'Souhaitez-vous poursuivre votre candidature au Marketplace plus tard ?',
+        unsaved: 'Ce que vous avez saisi ici ne sera pas enregistré.',
       },
     },
   },

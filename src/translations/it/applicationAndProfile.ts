@@ -179,6 +179,7 @@ export const applicationAndProfile: Texts = {
         continueLater: 'Continuare più tardi',
         description: 'Non riceverai opportunità di lavoro da clienti con case vacanza finché non completi la candidatura.',
         title: 'Vuoi continuare più tardi la tua candidatura al Marketplace?',
+        unsaved: 'Ciò che hai inserito qui non sarà salvato.',
       },
     },
   },

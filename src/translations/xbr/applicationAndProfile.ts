@@ -179,6 +179,7 @@ export const applicationAndProfile: Texts = {
         continueLater: 'Continuar mais tarde',
         description: 'Você não receberá ofertas de trabalho de clientes de aluguel por temporada até concluir a sua inscrição.',
         title: 'Quer continuar a sua inscrição no Marketplace mais tarde?',
+        unsaved: 'O que você preencheu aqui não será salvo.',
       },
     },
   },

@@ -95,16 +95,39 @@ test('a reference that is being typed outlives a look at those asked before', as
 });
 
 test.each([
-  ['work_references', 'marketplace-application-work-references-contact-name-0'],
-  ['profile', 'marketplace-application-bio-input'],
-])('what was typed for the step "%s" goes only after a question', async (type, field) => {
+  ['cleaning_experience', 'numeric-stepper-input-experience-years', '12'],
+  ['work_references', 'marketplace-application-work-references-contact-name-0', 'Olivia'],
+  ['profile', 'marketplace-application-bio-input', 'Olivia'],
+])('what was typed for the step "%s" goes only after a question', async (type, field, text) => {
   await open({ type, step: 2, singlePage: true });
-  fireEvent.changeText(screen.getByTestId(field), 'Olivia');
+  fireEvent.changeText(screen.getByTestId(field), text);
   await pressBack();
   await press('Keep Editing');
-  expect(screen.getByTestId(field)).toHaveDisplayValue('Olivia');
+  expect(screen.getByTestId(field)).toHaveDisplayValue(text);
   await pressBack();
   await press('Yes, leave');
+  expect(isListShown()).toBe(true);
+});
+
+test('an address for the work is asked about, too', async () => {
+  await open({ type: 'service_area' });
+  await press("I can't find my address");
+  fireEvent.changeText(screen.getByTestId('address-autocomplete-manual-input-city'), 'Boston');
+  await pressBack();
+  expect(screen.getByText('Leave this page?')).toBeVisible();
+});
+
+test('to go on later asks once, and tells what would be lost', async () => {
+  const loss = /What you have entered here won’t be saved/;
+  await open({ type: 'cleaning_experience' });
+  await press('Later');
+  expect(screen.queryByText(loss)).toBeNull();
+  await press('Resume application');
+  fireEvent.press(screen.getByRole('switch'));
+  await press('Later');
+  expect(screen.getByText(loss)).toBeVisible();
+  await press('Continue later');
+  expect(screen.queryByText('Leave this page?')).toBeNull();
   expect(isListShown()).toBe(true);
 });
 

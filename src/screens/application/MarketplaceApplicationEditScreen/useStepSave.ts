@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
+import { changeApplication } from '../../../actions/application';
 import { useSnackbarContext } from '../../../hooks/useSnackbarContext';
 import { useT } from '../../../hooks/useT';
 import { deviceEvents } from '../../../utils/deviceEvents';
@@ -21,7 +22,7 @@ export function useStepSave() {
     Keyboard.dismiss();
     setIsSaving(true);
     try {
-      const message = await send();
+      const message = await changeApplication(send);
       deviceEvents.emit('ApplicationStepSaved');
       if (message) openSnackbar({ type: 'success', message });
       return true;

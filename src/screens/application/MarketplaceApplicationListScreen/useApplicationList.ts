@@ -1,4 +1,4 @@
-import { useNavigation } from '@react-navigation/native';
+import { StackActions, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useList } from '../../../hooks/application/useList';
 import { useStep5 } from '../../../hooks/application/useStep5';
@@ -27,7 +27,8 @@ export function useApplicationList() {
       if (contractor) navigate({ stack: 'MarketplaceStack', screen: 'MarketplaceScreen' });
       else setIsStuck(true);
     } else if (application.application_denied) {
-      navigate('InviteCustomerScreen', { isMarketplaceApplicationDenied: true });
+      // In this place: the way back from there would open it again.
+      navigation.dispatch(StackActions.replace('InviteCustomerScreen', { isMarketplaceApplicationDenied: true }));
     }
   };
   const load = () => Promise.all([handleGetAll(), loadApplication()]);

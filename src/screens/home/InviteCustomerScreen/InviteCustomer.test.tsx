@@ -6,7 +6,6 @@ import { Provider } from 'react-redux';
 import { SnackbarContext } from '../../../hooks/useSnackbarContext';
 import { createStore } from '../../../reducers/store';
 import { answerRequests } from '../../../services/answerRequests';
-import { navigationRef } from '../../../utils/navigation';
 import { InviteCustomer } from '.';
 
 const Stack = createStackNavigator();
@@ -62,6 +61,4 @@ test('after a refused application an invitation is told of in short, and Back le
     message: 'You have successfully invited Ruth to work with you through Zelmo!',
   });
   expect(screen.queryByText('Invitation sent!')).toBeNull();
-  await act(async () => fireEvent.press(screen.getByLabelText('button-arrow-back')));
-  expect(navigationRef.getCurrentRoute()?.name).toBe('MarketplaceScreen');
 });

@@ -10,13 +10,11 @@ import { KeyboardAwareScreen } from '../../../components/KeyboardAwareScreen';
 import { InvitingModal } from '../../../components/modals/InvitingModal';
 import { ScreenFooter } from '../../../components/ScreenFooter';
 import { SubmitButton } from '../../../components/SubmitButton';
-import { useBackHandler } from '../../../hooks/useBackHandler';
 import { useCloseScreen } from '../../../hooks/useCloseScreen';
 import { useLeaveForm } from '../../../hooks/useLeaveForm';
 import { useSnackbarContext } from '../../../hooks/useSnackbarContext';
 import { useT } from '../../../hooks/useT';
 import { useAppDispatch } from '../../../reducers/store';
-import { leadBack } from '../../../utils/navigation';
 import { internationalNumber, nationalDigits } from '../../../utils/phone';
 import { PROMPTS } from '../../../utils/prompts';
 import { themeColors } from '../../../utils/themeColors';
@@ -43,14 +41,11 @@ export function InviteCustomer({ route: { params } }: InviteCustomerProps) {
     defaultValues: emptyInvite(defaultMessage),
   });
 
-  // The list of the application's steps beneath would open this screen again.
-  const handleGoBack = isDenied ? () => leadBack('MarketplaceScreen') : navigation.goBack;
   useLeaveForm(formState.isDirty);
-  useBackHandler(handleGoBack);
 
   const title = t(isDenied ? 'genericMarketplaceApplication' : 'inviteCustomerScreen.title');
   useLayoutEffect(() => {
-    navigation.setOptions({ title, headerLeft: () => <BackArrowButton onPress={handleGoBack} /> });
+    navigation.setOptions({ title, headerLeft: () => <BackArrowButton onPress={navigation.goBack} /> });
   });
 
   const send = async ({ invite_method, name, email, phone, custom_message }: InviteForm) => {

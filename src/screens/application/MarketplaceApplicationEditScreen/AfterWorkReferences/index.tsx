@@ -13,7 +13,7 @@ import { RequestList } from './RequestList';
 const ADD = 0;
 
 /** After the first requests: who has been asked, and more whom one could ask. */
-export function AfterWorkReferences(props: { parentNextStep: () => void; setHasChanges: (hasChanges: boolean) => void }) {
+export function AfterWorkReferences(props: { parentNextStep: () => void }) {
   const t = useT();
   const { handleShowCardReferences } = useStep5();
   const [tab, setTab] = useState(ADD);

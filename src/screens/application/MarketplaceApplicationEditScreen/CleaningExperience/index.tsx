@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BottomButtonNext } from '../../../../components/BottomButtonNext';
 import { NumericStepper } from '../../../../components/NumericStepper';
+import { useLeaveForm } from '../../../../hooks/useLeaveForm';
 import { useT } from '../../../../hooks/useT';
 import { saveCleaningExperience } from '../../../../services/application';
 import { StepScreen } from '../StepScreen';
@@ -17,6 +18,7 @@ export function CleaningExperience({ parentNextStep }: { parentNextStep: () => v
   const [hasExperience, setHasExperience] = useState(true);
   const [years, setYears] = useState<number | string>(1);
   const { isSaving, save } = useStepSave();
+  useLeaveForm(!hasExperience || Number(years) !== limits.min);
 
   const next = async () => {
     const isSaved = await save(async () => {

@@ -1,10 +1,11 @@
 import { StepGuard } from '@brcv/brindlecove-shared-react/StepGuard';
-import { type ComponentType, useEffect, useState } from 'react';
+import { type ComponentType, useState } from 'react';
 import { useForm } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 import { BottomButtonNext } from '../../../../components/BottomButtonNext';
 import { PROGRESS_BAR_HEIGHT, ProgressBar } from '../../../../components/ProgressBar';
 import { useContractor } from '../../../../hooks/useContractor';
+import { useLeaveForm } from '../../../../hooks/useLeaveForm';
 import { useT } from '../../../../hooks/useT';
 import { track } from '../../../../services/analytics';
 import { type ApplicationPicture, type Revision, saveProfileStep, uploadApplicationPicture } from '../../../../services/application';
@@ -27,21 +28,18 @@ type ProfileFormProps = {
   step: ApplicationProfileSteps;
   goOn: () => void;
   parentNextStep: () => void;
-  /** Hears whether something would be lost by leaving. */
-  setHasChanges: (hasChanges: boolean) => void;
   /** What is stored already. */
   start: ProfileValues;
   revisions: readonly Revision[];
 };
 
 /** The profile's steps around what they collect together. Its pictures are sent with their step, all else at the end. */
-export function ProfileForm({ step, goOn, parentNextStep, setHasChanges, start, revisions }: ProfileFormProps) {
+export function ProfileForm({ step, goOn, parentNextStep, start, revisions }: ProfileFormProps) {
   const t = useT();
   const { handleGetContractor } = useContractor();
   const { isSaving, save } = useStepSave();
   const { control, getValues, setValue, formState } = useForm({ defaultValues: start });
-  const { isDirty } = formState;
-  useEffect(() => setHasChanges(isDirty), [isDirty, setHasChanges]);
+  useLeaveForm(formState.isDirty);
   const [chosen, setChosen] = useState<ApplicationPicture[]>([]);
   const [isAnalyzing, setIsAnalyzing] = useState(false);
   const [triedStep, setTriedStep] = useState<ApplicationProfileSteps>();

@@ -9,6 +9,7 @@ import { ServiceArea } from '.';
 import { leastDistance, withTyped } from './serviceArea';
 
 jest.mock('@react-navigation/elements', () => ({ useHeaderHeight: () => 0 }));
+jest.mock('../../../../hooks/useLeaveForm', () => ({ useLeaveForm: () => {} }));
 jest.spyOn(console, 'error').mockImplementation();
 jest.useFakeTimers();
 

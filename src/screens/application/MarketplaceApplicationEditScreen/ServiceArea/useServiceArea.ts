@@ -20,6 +20,8 @@ export function useServiceArea() {
   const [isManual, setIsManual] = useState(false);
   const [hasTried, setHasTried] = useState(false);
   const [distance, setDistance] = useState(leastDistance('mi'));
+  const answers = JSON.stringify([found, typed, distance]);
+  const [firstAnswers] = useState(answers);
   const unlocated = isManual && isComplete(typed) && !isLocated(typed) ? typed : null;
   const { isLocating, locate } = useLocate(unlocated, {
     onAnswer: (place, located) => {
@@ -54,6 +56,7 @@ export function useServiceArea() {
   };
 
   return {
+    isEdited: answers !== firstAnswers,
     found,
     typed: typed ?? noAddress,
     used,

@@ -11,6 +11,7 @@ import { InfoText } from '../../../../components/InfoText';
 import { AskForReferencesModal } from '../../../../components/modals/AskForReferencesModal';
 import { UnderlinedText } from '../../../../components/ParsedText';
 import { useContractor } from '../../../../hooks/useContractor';
+import { useLeaveForm } from '../../../../hooks/useLeaveForm';
 import { useT } from '../../../../hooks/useT';
 import { requestReferences } from '../../../../services/application';
 import { setTestId } from '../../../../utils/testIds';
@@ -23,8 +24,6 @@ import { referencesTestIds as ids } from './testIds';
 
 type WorkReferencesProps = {
   parentNextStep: () => void;
-  /** Hears whether something would be lost by leaving. */
-  setHasChanges: (hasChanges: boolean) => void;
   /** The step of the application; otherwise more references are added to the first ones, which the host explains. */
   isFromList?: boolean;
   isApplicationDenied?: boolean;
@@ -33,7 +32,7 @@ type WorkReferencesProps = {
 const CONGRATULATIONS = 6000;
 
 /** Asks former customers to recommend the cleaner, by SMS or e-mail. */
-export function WorkReferences({ parentNextStep, setHasChanges, isFromList = true, isApplicationDenied = false }: WorkReferencesProps) {
+export function WorkReferences({ parentNextStep, isFromList = true, isApplicationDenied = false }: WorkReferencesProps) {
   const t = useT();
   const text = (key: string) => t(`marketplaceApplicationSetup.workReferences.${key}`);
   const { handleGetContractor } = useContractor();
@@ -48,8 +47,7 @@ export function WorkReferences({ parentNextStep, setHasChanges, isFromList = tru
     defaultValues: { references: isFromList ? [empty, empty] : [empty] },
   });
   const { fields, append } = useFieldArray({ control, name: 'references' });
-  const hasChanges = formState.isDirty && !isFinished;
-  useEffect(() => setHasChanges(hasChanges), [hasChanges, setHasChanges]);
+  useLeaveForm(formState.isDirty && !isFinished);
 
   const onSubmit = handleSubmit(async ({ references }) => {
     const isSent = await save(async () => {
