@@ -1,9 +1,13 @@
-import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import type { TextInput } from 'react-native';
+import { useCloseScreen } from '../../../hooks/useCloseScreen';
+import { useLeaveForm } from '../../../hooks/useLeaveForm';
+import { fetchAccountSetup } from '../../../services/accountSetup';
 import { agreeToApplicationTerms } from '../../../services/application';
 import { deviceEvents } from '../../../utils/deviceEvents';
 import { logError } from '../../../utils/logError';
+import { TYPES } from '../../../utils/requirements/accountSetup';
+import { sendOnce } from '../../../utils/sendOnce';
 
 const empty = { first: '', second: '', third: '' };
 
@@ -11,11 +15,12 @@ type Name = keyof typeof empty;
 
 /** The three initials, which together sign the agreement. */
 export function useInitials() {
-  const navigation = useNavigation();
+  const close = useCloseScreen();
   const inputs = useRef<Record<string, TextInput | null>>({});
   const [initials, setInitials] = useState(empty);
   const [hasTried, setHasTried] = useState(false);
   const [isSending, setIsSending] = useState(false);
+  useLeaveForm(Object.values(initials).some(Boolean));
 
   const type = (name: Name, text: string) => setInitials((current) => ({ ...current, [name]: text.replace(/[^a-z]/gi, '') }));
 
@@ -25,9 +30,9 @@ export function useInitials() {
     if (missing) return inputs.current[missing]?.focus();
     setIsSending(true);
     try {
-      await agreeToApplicationTerms();
+      await sendOnce('agreement to the terms', agreeToApplicationTerms, isSigned);
       deviceEvents.emit('ReloadRequirements');
-      if (navigation.isFocused()) navigation.goBack();
+      close();
     } catch (error) {
       logError(error);
     }
@@ -35,4 +40,9 @@ export function useInitials() {
   };
 
   return { inputs, initials, type, hasTried, isSending, agreeToTerms };
+}
+
+async function isSigned() {
+  const { detailedRequirements } = await fetchAccountSetup();
+  return detailedRequirements?.some(({ requirement, status }) => requirement === TYPES.AGREE_TO_TERMS && status === 'completed');
 }

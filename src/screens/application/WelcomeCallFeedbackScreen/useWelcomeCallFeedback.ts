@@ -4,10 +4,12 @@ import { useEffect, useState } from 'react';
 import { useForm } from 'react-hook-form';
 import { refreshContractor } from '../../../actions/contractor';
 import { useCloseScreen } from '../../../hooks/useCloseScreen';
+import { useLeaveForm } from '../../../hooks/useLeaveForm';
 import { useMountEffect } from '../../../hooks/useMountEffect';
 import { useOnFocus } from '../../../hooks/useOnFocus';
 import { useSnackbarContext } from '../../../hooks/useSnackbarContext';
 import { useT } from '../../../hooks/useT';
+import { updateIsAcceptingWelcomeCallFeedback } from '../../../reducers/contractor';
 import { useAppDispatch, useAppSelector } from '../../../reducers/store';
 import {
   canRemindLaterOfWelcomeCallFeedback,
@@ -17,6 +19,7 @@ import {
 } from '../../../services/welcomeCallFeedback';
 import { logError } from '../../../utils/logError';
 import { navigate } from '../../../utils/navigation';
+import { sendOnce } from '../../../utils/sendOnce';
 import { type FeedbackForm, feedbackRules, ratingOf } from './feedbackForm';
 
 /** A link leads here too, maybe long after the feedback was given; it may name a rating. */
@@ -42,11 +45,12 @@ export function useWelcomeCallFeedback(params: FeedbackParams = {}) {
     if (rating) setValue('feedback', rating);
   }, [rating, setValue]);
 
-  /** The form doesn't stay behind in the marketplace's tab. Whoever has gone elsewhere meanwhile stays there. */
+  useLeaveForm(formState.isDirty);
+
+  /** The form doesn't stay behind in the marketplace's tab, and the home screen doesn't open it again as long as the store says no. */
   const leave = () => {
-    const isInFront = navigation.isFocused();
-    close();
-    if (isInFront) navigate({ stack: 'HomeStack', screen: 'HomeScreen' });
+    dispatch(updateIsAcceptingWelcomeCallFeedback(false));
+    close(() => navigate({ stack: 'HomeStack', screen: 'HomeScreen' }));
   };
 
   const checkReminder = async () => {
@@ -66,12 +70,13 @@ export function useWelcomeCallFeedback(params: FeedbackParams = {}) {
   const handleRemindMeLater = async () => {
     setIsLeaving(true);
     const isPutOff = await remindLaterOfWelcomeCallFeedback().then(() => true, logError);
-    // After a failure the home screen would only open the form again.
+    // After a failure a newer record would only open the form again.
     if (isPutOff) dispatch(refreshContractor());
     leave();
   };
   const submit = handleSubmit(async ({ feedback, experience }) => {
-    if (!(await sendWelcomeCallFeedback(Number(feedback), experience).catch(logError))) {
+    const send = () => sendWelcomeCallFeedback(Number(feedback), experience);
+    if (!(await sendOnce('welcome call feedback', send, hasSentWelcomeCallFeedback, [feedback, experience]).catch(logError))) {
       openSnackbar({ type: 'error', message: t('errors.unableReceiveFeedback') });
       // All that was typed stays, and so does a way out.
       return setCanRemindLater(true);
