@@ -3,6 +3,7 @@ import { useEffectEvent, useLayoutEffect } from 'react';
 import { Loader } from '../../../components/Loader';
 import { useDarkStatusBar } from '../../../hooks/useStatusBar';
 import { useAppSelector } from '../../../reducers/store';
+import { unsavedForms } from '../../../utils/unsavedForm';
 import type { AuthLoaderParams } from './steps';
 import { useFailure } from './useFailure';
 import { useLogIn } from './useLogIn';
@@ -14,7 +15,11 @@ export function AuthLoader({ route }: StaticScreenProps<AuthLoaderParams | undef
   const navigation = useNavigation();
   const isLoggedIn = useAppSelector((state) => state.navigation.isLoggedIn);
   // Back to the one that opened the loader, with what was typed there, or to a new one. With other parameters its form would begin anew.
-  const showLogin = (asked?: object) => navigation.dispatch(StackActions.popTo('LoginScreen', asked, { merge: !asked }));
+  const showLogin = (asked?: object) => {
+    // Over this screen no question would show.
+    unsavedForms.letAllGo();
+    navigation.dispatch(StackActions.popTo('LoginScreen', asked, { merge: !asked }));
+  };
   const logIn = useLogIn(params);
   const handleFailure = useFailure(params, showLogin);
   const logOut = useLogOut(showLogin);

@@ -1,4 +1,5 @@
 import { BCButton, BCCard, BCText } from '@brcv/brindlecove-shared-react';
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { CodeInput } from '../../../components/CodeInput';
@@ -78,6 +79,7 @@ export function InvitationCodeStep({ setLoginState, inviteCode }: InvitationCode
 
 /** Opens the sign-up after a moment in which the cleaner sees that the code was right, unless they go elsewhere meanwhile. */
 function useSignUpOpening() {
+  const navigation = useNavigation();
   const [isOpening, setIsOpening] = useState(false);
   // Who comes back finds the code input empty: with the accepted code there would be no way on.
   const [signUpsOpened, setSignUpsOpened] = useState(0);
@@ -85,12 +87,12 @@ function useSignUpOpening() {
   useEffect(() => {
     if (!isOpening) return;
     const timer = setTimeout(() => {
-      navigate('SignUpScreen');
+      if (navigation.isFocused()) navigate('SignUpScreen');
       setIsOpening(false);
       setSignUpsOpened((count) => count + 1);
     }, 1000);
     return () => clearTimeout(timer);
-  }, [isOpening]);
+  }, [isOpening, navigation]);
 
   return { signUpsOpened, openSignUpSoon: () => setIsOpening(true) };
 }

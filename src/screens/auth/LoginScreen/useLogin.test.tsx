@@ -8,6 +8,7 @@ import { HardwareAuthHelper } from '../../../utils/hardwareAuth';
 import { setCurrentLocale } from '../../../utils/translation';
 import { useLogin } from './useLogin';
 
+jest.mock('@react-navigation/native', () => ({ useNavigation: () => ({ isFocused: () => true }) }));
 jest.mock('../../../platform/device', () => ({ device: { id: async () => 'device-1' } }));
 jest.mock('../../../utils/navigation', () => ({ navigate: jest.fn() }));
 const { navigate } = jest.requireMock('../../../utils/navigation');

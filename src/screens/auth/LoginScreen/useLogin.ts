@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { LayoutAnimation } from 'react-native';
 import { useAdminSession } from '../../../hooks/useAdminSession';
@@ -19,6 +20,7 @@ const checkIsNoUse = ['user_fallback', 'authentication_failed', 'lockout', 'unab
 /** Which step the login screen shows, and the log-in by password or by the phone's own check. */
 export function useLogin() {
   const t = useT();
+  const navigation = useNavigation();
   const { openSnackbar } = useSnackbarContext();
   const { hardwareAuthState } = useHardwareAuthContext();
   const { adminSession } = useAdminSession().authState;
@@ -42,6 +44,8 @@ export function useLogin() {
     try {
       const token = await requestPasswordToken(username, password, adminSession);
       if (!token) return openSnackbar({ message: t('generalError') });
+      // Nobody is led away from a new password or a sign-up that they have turned to meanwhile.
+      if (!navigation.isFocused()) return;
       // An administrator's phone must not get into the cleaner's account by itself.
       if (!adminSession) updateTokens(token).catch(logError);
       const localeId = selectedLocaleDidChange ? getLocaleId(currentLocale()) : null;

@@ -8,6 +8,8 @@ import { RecoveryAndFreeSignInScreenTestIds } from '../../../components/RequestO
 import { useContactRequest } from '../../../components/RequestOneTimeCode/useContactRequest';
 import { SignInHelpScreen } from '../../../components/SignInHelpScreen';
 import { StepFooter } from '../../../components/SignInHelpScreen/StepFooter';
+import { useCloseScreen } from '../../../hooks/useCloseScreen';
+import { useLeaveForm } from '../../../hooks/useLeaveForm';
 import { useT } from '../../../hooks/useT';
 import { checkRecoveryCode } from '../../../services/oneTimeCodes';
 import { setTestId } from '../../../utils/testIds';
@@ -26,6 +28,7 @@ const action = 'recover-password';
 export function RecoverPassword({ route: { params } }: StaticScreenProps<RecoveryLink | undefined>) {
   const t = useT();
   const navigation = useNavigation();
+  const close = useCloseScreen();
   const { step, setStep, progress, token, accept } = useRecoverySteps(params);
   const contact = useContactRequest(requestPasswordChange);
   const [triedToSubmit, setTriedToSubmit] = useState(false);
@@ -40,6 +43,9 @@ export function RecoverPassword({ route: { params } }: StaticScreenProps<Recover
     if (navigation.isFocused()) navigation.dispatch(StackActions.replace('AuthLoader', credential));
   };
   const { fields, isSaving, saveNewPassword } = useNewPassword(token, contact.email.trim(), logIn);
+
+  const isFormStep = step === 'REQUEST' || step === 'ENTER_CODE' || step === 'SET_PASSWORD';
+  useLeaveForm(isFormStep && (contact.hasTyped || fields.password !== ''));
 
   const handleFirstStep = async () => {
     setTriedToSubmit(true);
@@ -76,7 +82,7 @@ export function RecoverPassword({ route: { params } }: StaticScreenProps<Recover
   };
   const canCancel = step === 'REQUEST' || step === 'CHECK_EMAIL' || step === 'ENTER_CODE';
   const footer = step !== 'SAVED' && (
-    <StepFooter progress={progress} isBusy={contact.isSending || isSaving} onCancel={canCancel ? navigation.goBack : undefined}>
+    <StepFooter progress={progress} isBusy={contact.isSending || isSaving} onCancel={canCancel ? () => close() : undefined}>
       {buttons[step]}
     </StepFooter>
   );

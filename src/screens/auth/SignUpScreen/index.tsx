@@ -35,13 +35,13 @@ export function SignUp({ route: { params } }: SignUpProps) {
   const navigation = useNavigation();
   const { fontScale } = useWindowDimensions();
   const content = useRef<ScrollView>(null);
-  const { invitation, events, isCongratulating, isOwnAccount, signUp } = useSignUp(params?.joinToMarketplace);
+  const { invitation, events, isSignedUp, isCongratulating, isOwnAccount, signUp } = useSignUp(params?.joinToMarketplace);
   const { control, getValues, setFocus, handleSubmit, formState } = useForm({
     resolver: zodResolver(signUpRules),
     defaultValues: startValues(invitation),
   });
   const { isSubmitting, isDirty } = formState;
-  useLeaveForm(isDirty);
+  useLeaveForm(isDirty && !isSignedUp);
   useMountEffect(() => track(events.PageViewStart));
 
   const title = t('signUpScreen.signUp');

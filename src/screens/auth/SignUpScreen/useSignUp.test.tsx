@@ -4,8 +4,11 @@ import { Provider as StoreProvider } from 'react-redux';
 import { SnackbarContext } from '../../../hooks/useSnackbarContext';
 import { createStore } from '../../../reducers/store';
 import { answerRequests } from '../../../services/answerRequests';
+import { navigate } from '../../../utils/navigation';
 import { useSignUp } from './useSignUp';
 
+let mockIsInFront = true;
+jest.mock('@react-navigation/native', () => ({ useNavigation: () => ({ isFocused: () => mockIsInFront }) }));
 jest.mock('../../../platform/device', () => ({ device: { id: async () => 'device-1' } }));
 jest.mock('../../../platform/secureStorage', () => ({ secureStorage: { setItem: async () => {} } }));
 jest.mock('../../../services/analytics', () => ({ track: jest.fn() }));
@@ -37,4 +40,13 @@ test.each([
   await act(() => result.current.signUp(rosa));
   expect(asked.map(({ request }) => request).slice(0, 3)).toEqual(expect.arrayContaining(requests));
   expect(asked.filter(({ request }) => request === create)).toHaveLength(requests.filter((request) => request === create).length);
+});
+
+test.each([true, false])('a new account leads on only who has waited for it: %s', async (hasWaited) => {
+  mockIsInFront = hasWaited;
+  answerRequests({ [create]: { status: 201 }, [logIn]: token });
+  const { result } = renderHook(() => useSignUp(), { wrapper });
+  await act(() => result.current.signUp(rosa));
+  expect(openSnackbar).toHaveBeenCalledWith(expect.objectContaining({ type: 'success' }));
+  expect(navigate).toHaveBeenCalledTimes(hasWaited ? 1 : 0);
 });

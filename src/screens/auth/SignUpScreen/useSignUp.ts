@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { useHardwareAuthContext } from '../../../hooks/useHardwareAuthContext';
 import { useSnackbarContext } from '../../../hooks/useSnackbarContext';
@@ -15,7 +16,6 @@ import { isFoundWrong, isRefusal, readRequestError } from '../../../utils/reques
 import { SignUpEvents, SignUpEventsInvited } from '../../../utils/signUp';
 import { wait } from '../../../utils/timing';
 import { currentLocale } from '../../../utils/translation';
-import { unsavedForms } from '../../../utils/unsavedForm';
 import type { SignUpValues } from './signUpForm';
 
 type Account = Pick<SignUpValues, 'email' | 'password'>;
@@ -26,9 +26,11 @@ type CreatedAccount = Account & { isCertain: boolean };
 /** Creates the account, logs in with it and opens the app. */
 export function useSignUp(joinToMarketplace?: boolean) {
   const t = useT();
+  const navigation = useNavigation();
   const { openSnackbar } = useSnackbarContext();
   const { enabled } = useHardwareAuthContext().hardwareAuthState;
   const invitation = useAppSelector((state) => state.contractor.verifyCodeData);
+  const [isSignedUp, setIsSignedUp] = useState(false);
   const [isCongratulating, setIsCongratulating] = useState(false);
   const events = invitation ? SignUpEventsInvited : SignUpEvents;
   const hasInvitationToken = Boolean(invitation?.invitation_token);
@@ -68,13 +70,15 @@ export function useSignUp(joinToMarketplace?: boolean) {
   const goToOnboarding = async (accessToken: string, email: string) => {
     const onboarding = { ...(hasInvitationToken && { hasInvitationToken }), ...(joinToMarketplace && { joinToMarketplace }) };
     await HardwareAuthHelper.saveOnboarding(onboarding).catch(logError);
-    unsavedForms.letAllGo();
+    // Who has gone elsewhere finds the account at the log-in.
+    if (!navigation.isFocused()) return;
+    setSessionHeaders(accessToken);
     navigate('AuthLoader', { accessToken, localeId: getLocaleId(currentLocale()), onboarding, email });
   };
 
   const handleSignUpSuccess = async (authorization: string, email: string) => {
-    setSessionHeaders(authorization);
-    if (hasInvitationToken) {
+    setIsSignedUp(true);
+    if (hasInvitationToken && navigation.isFocused()) {
       setIsCongratulating(true);
       await wait(2000);
       setIsCongratulating(false);
@@ -99,5 +103,5 @@ export function useSignUp(joinToMarketplace?: boolean) {
     }
   };
 
-  return { invitation, events, isCongratulating, isOwnAccount, signUp };
+  return { invitation, events, isSignedUp, isCongratulating, isOwnAccount, signUp };
 }

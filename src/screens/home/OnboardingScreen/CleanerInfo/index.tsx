@@ -9,9 +9,10 @@ import { KeyboardAwareScreen } from '../../../../components/KeyboardAwareScreen'
 import { ScreenFooter } from '../../../../components/ScreenFooter';
 import { SubmitButton } from '../../../../components/SubmitButton';
 import { useBackHandler } from '../../../../hooks/useBackHandler';
+import { useCloseScreen } from '../../../../hooks/useCloseScreen';
 import { useFetch } from '../../../../hooks/useFetch';
-import { useFinishOnboarding } from '../../../../hooks/useFinishOnboarding';
 import { useHardwareAuthContext } from '../../../../hooks/useHardwareAuthContext';
+import { useLeaveForm } from '../../../../hooks/useLeaveForm';
 import { useMountEffect } from '../../../../hooks/useMountEffect';
 import { useT } from '../../../../hooks/useT';
 import { track } from '../../../../services/analytics';
@@ -30,9 +31,11 @@ import { HearAboutUsSelector } from './HearAboutUsSelector';
 export function CleanerInfo({ showIntro }: { showIntro: () => void }) {
   const t = useT();
   const navigation = useNavigation();
-  const finish = useFinishOnboarding();
-  const joinToMarketplace = Boolean(useHardwareAuthContext().hardwareAuthState.onboarding?.joinToMarketplace);
-  const { control, handleSubmit } = useForm({ resolver: zodResolver(cleanerInfoRules), defaultValues: emptyCleanerInfo });
+  const close = useCloseScreen();
+  const { hardwareAuthState, mergeHardwareAuthState } = useHardwareAuthContext();
+  const joinToMarketplace = Boolean(hardwareAuthState.onboarding?.joinToMarketplace);
+  const { control, formState, handleSubmit } = useForm({ resolver: zodResolver(cleanerInfoRules), defaultValues: emptyCleanerInfo });
+  useLeaveForm(formState.isDirty);
   useMountEffect(() => track(OnboardingCleanerInfoEvents.PageViewStart));
 
   const reasons = useFetch<AboutUsAnswer>('/api/3.0/about-us/list');
@@ -60,8 +63,10 @@ export function CleanerInfo({ showIntro }: { showIntro: () => void }) {
   };
 
   const navigateToMarketplaceApplication = () => {
-    finish();
-    navigate({ stack: 'MarketplaceStack', screen: 'MarketplaceApplicationListScreen' }, { isOutside: true, isFromSignUp: true });
+    mergeHardwareAuthState({ onboarding: null });
+    close(() =>
+      navigate({ stack: 'MarketplaceStack', screen: 'MarketplaceApplicationListScreen' }, { isOutside: true, isFromSignUp: true }),
+    );
   };
 
   const footer = (
