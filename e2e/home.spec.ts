@@ -94,6 +94,7 @@ test('an invitation keeps what was typed, past a push message and a refusal, and
   await page.getByText('Contact Customer Support').click();
   const support = page.frameLocator('iframe');
   await support.getByPlaceholder('Write to us').fill('Why can’t I invite Ethan?');
+  for (const name of ['projects', 'home'] as const) await tab(page, name).click();
   await support.getByRole('button').click();
   await expect(support.getByText('Done.')).toBeVisible();
   expect(sandbox.outbox.at(-1)).toMatchObject({ to: 'support', text: 'cleaner@example.com: Why can’t I invite Ethan?' });

@@ -43,6 +43,9 @@ test('a cleaner joins Ardenic at their own rate, and is asked no more', async ({
   await next.click();
   await expect(page.getByText('Not in your city yet.')).toBeVisible();
   await next.click();
+  await expect(page.getByText('Password:')).toBeVisible();
+  await page.goBack();
+  await page.getByText('Keep Editing').click();
   await page.getByText('Got it!').click();
   await expect(page.getByText(/hourly rate per person of/)).toContainText('$ 35.50');
   await expect(page.getByText('Join Ardenic', { exact: true })).toBeHidden();

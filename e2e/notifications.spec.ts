@@ -57,8 +57,14 @@ test('a refused change is kept and asked about; with every channel off the home 
   sandbox.answer('POST', '/api/3.0/cleaner/settings/notifications', { status: 500, times: 1 });
   await update(page);
   await expect(page.getByText('We couldn’t update your Notifications Settings.')).toBeVisible();
+  const question = page.getByText('Your last changes have not been updated.');
+  for (const leave of [() => page.goBack(), () => tapPush(page, { notificationType: 'ContractorConnectedToNewCustomer' })]) {
+    await leave();
+    await expect(question).toBeVisible();
+    await page.goBack();
+    await expect(question).toBeHidden();
+  }
   await goBack(page);
-  await expect(page.getByText('Your last changes have not been updated.')).toBeVisible();
   await inFront(page.getByText('Update', { exact: true })).click();
 
   await page.getByText('User Feedback').click();

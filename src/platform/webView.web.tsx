@@ -1,16 +1,21 @@
 import { type CSSProperties, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { WebViewMessageEvent, WebViewProps } from 'react-native-webview';
+import { fieldWatcher, readFieldState } from './pageFields';
+
+type PageProps = WebViewProps & { onTyped?: (isTyped: boolean) => void };
 
 /** A web page inside the app: a frame, with those of the phone's props that mean something in a browser. */
-export function WebView({ source, onMessage, onLoad, onLoadEnd, startInLoadingState, renderLoading, style, testID }: WebViewProps) {
+export function WebView({ source, onMessage, onTyped, onLoad, onLoadEnd, startInLoadingState, renderLoading, style, testID }: PageProps) {
   const address = source && 'uri' in source ? source.uri : undefined;
   const frame = useRef<HTMLIFrameElement>(null);
   const [isLoading, setIsLoading] = useState(startInLoadingState);
 
   const receive = useEffectEvent(({ source: sender, origin: url, data }: MessageEvent) => {
     if (sender !== frame.current?.contentWindow || typeof data !== 'string') return;
-    onMessage?.({ nativeEvent: { url, data } } as WebViewMessageEvent);
+    const isTyped = readFieldState(data);
+    if (isTyped === undefined) onMessage?.({ nativeEvent: { url, data } } as WebViewMessageEvent);
+    else onTyped?.(isTyped);
   });
   useEffect(() => {
     const listener = (event: MessageEvent) => receive(event);
@@ -20,6 +25,9 @@ export function WebView({ source, onMessage, onLoad, onLoadEnd, startInLoadingSt
 
   const finish = () => {
     setIsLoading(false);
+    // A browser lets nobody into the page of another address.
+    const page = onTyped && frame.current?.contentDocument;
+    if (page) page.head.append(Object.assign(page.createElement('script'), { text: fieldWatcher }));
     const event = { nativeEvent: { url: address } } as Parameters<NonNullable<WebViewProps['onLoad']>>[0];
     onLoad?.(event);
     onLoadEnd?.(event);

@@ -1,4 +1,5 @@
 import { getDeviceId } from '../utils/getDeviceId';
+import { sendOnce } from '../utils/sendOnce';
 import { http } from './http';
 
 /** Where a code or a link goes. */
@@ -6,12 +7,16 @@ export type Contact = { email: string } | { phone_number: string };
 
 /** False when the platform refuses, as it does after too many requests. */
 async function requestTo(path: string, contact: Contact): Promise<boolean> {
-  const { status } = await http.post(
-    path,
-    { from_contractor_app: true, ...contact },
-    { errorHandle: false, validateStatus: (answered) => answered < 500 },
-  );
-  return status === 200;
+  const send = async () => {
+    const { status } = await http.post(
+      path,
+      { from_contractor_app: true, ...contact },
+      { errorHandle: false, validateStatus: (answered) => answered < 500 },
+    );
+    return status === 200;
+  };
+  // After a lost answer only the cleaner sees whether something has come.
+  return sendOnce(`${path} to ${Object.values(contact)}`, send, async () => false);
 }
 
 /** Sends a code that stands for the password once. */

@@ -10,7 +10,7 @@ jest.spyOn(console, 'error').mockImplementation();
 test('a link that fails can be asked for again; the page tells of the call, and leaving after a change does too', async () => {
   const onMeetingScheduled = jest.fn();
   post.mockRejectedValueOnce(new Error('Network Error.')).mockResolvedValueOnce({ data: { magic_link_url: '/magic/1' } });
-  render(<CalendlyWebview url="/contractor/welcome-call" shouldRefresh onMeetingScheduled={onMeetingScheduled} />);
+  render(<CalendlyWebview url="/contractor/welcome-call" shouldRefresh onMeetingScheduled={onMeetingScheduled} onTyped={() => {}} />);
   await act(async () => {});
   await act(async () => fireEvent.press(screen.getByTestId('reload-button')));
 

@@ -11,12 +11,13 @@ type CalendlyWebviewProps = {
   /** A page of the platform's web site on which calls are booked, moved or cancelled. */
   url: string;
   onMeetingScheduled: () => void;
+  onTyped: (isTyped: boolean) => void;
   /** Also when the cleaner leaves: the page doesn't tell of a call that was cancelled. */
   shouldRefresh?: boolean;
 };
 
 /** The calendar in which a call with an account manager is booked. */
-export function CalendlyWebview({ url, onMeetingScheduled, shouldRefresh = false }: CalendlyWebviewProps) {
+export function CalendlyWebview({ url, onMeetingScheduled, onTyped, shouldRefresh = false }: CalendlyWebviewProps) {
   const { address, hasFailed, load, giveUp } = useSignedInPage(url);
   useMountEffect(() => void load());
 
@@ -34,6 +35,7 @@ export function CalendlyWebview({ url, onMeetingScheduled, shouldRefresh = false
         startInLoadingState
         renderLoading={() => <Loader backgroundColor="white" />}
         onFailure={giveUp}
+        onTyped={onTyped}
         onMessage={({ nativeEvent }) => {
           // A page elsewhere, to which a link in this one may lead, has no say.
           if (nativeEvent.data === 'canProceed' && MagicLinkHelper.addressOf(nativeEvent.url)) onMeetingScheduled();

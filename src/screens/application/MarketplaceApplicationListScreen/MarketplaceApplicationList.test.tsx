@@ -2,31 +2,46 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, render, screen } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
+import { Text } from 'react-native';
 import { Provider } from 'react-redux';
 import { SnackbarProvider } from '../../../providers/SnackbarProvider';
 import { createStore } from '../../../reducers/store';
 import { answerRequests } from '../../../services/answerRequests';
 import { deviceEvents } from '../../../utils/deviceEvents';
+import { navigationRef } from '../../../utils/navigation';
 import { MarketplaceApplicationList } from '.';
 
 jest.mock('../../../platform/push', () => ({ push: {} }));
 const Stack = createStackNavigator();
 
-test('a step that was still being saved when the cleaner went back shows as done', async () => {
-  const application = { id: 31, personal_information_step: 1 };
+async function openList(application: object) {
   answerRequests({ 'GET /api/3.0/contractor/marketplace-application': { data: application } });
   render(
     <Provider store={createStore()}>
       <SnackbarProvider>
-        <NavigationContainer>
+        <NavigationContainer ref={navigationRef} initialState={{ routes: [{ name: 'Marketplace' }, { name: 'List' }] }}>
           <Stack.Navigator screenOptions={{ animation: 'none' }}>
+            <Stack.Screen name="Marketplace">{() => <Text>The offers</Text>}</Stack.Screen>
             <Stack.Screen name="List" component={MarketplaceApplicationList as ComponentType} />
+            <Stack.Screen name="InviteCustomerScreen">{() => <Text>Refused</Text>}</Stack.Screen>
           </Stack.Navigator>
         </NavigationContainer>
       </SnackbarProvider>
     </Provider>,
   );
   await act(async () => {});
+}
+
+test('from a refused application the way back leads past its steps, which would lead there again', async () => {
+  await openList({ id: 31, personal_information_step: 5, application_denied: true });
+  expect(screen.getByText('Refused')).toBeVisible();
+  await act(async () => navigationRef.goBack());
+  expect(screen.getByText('The offers')).toBeVisible();
+});
+
+test('a step that was still being saved when the cleaner went back shows as done', async () => {
+  const application = { id: 31, personal_information_step: 1 };
+  await openList(application);
   expect(screen.queryByText('Completed')).toBeNull();
 
   application.personal_information_step = 2;

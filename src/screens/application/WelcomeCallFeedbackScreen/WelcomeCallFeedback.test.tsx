@@ -3,6 +3,7 @@ import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { SnackbarContext } from '../../../hooks/useSnackbarContext';
+import { updateIsAcceptingWelcomeCallFeedback } from '../../../reducers/contractor';
 import { createStore } from '../../../reducers/store';
 import { answerRequests } from '../../../services/answerRequests';
 import { sendWelcomeCallFeedback } from '../../../services/welcomeCallFeedback';
@@ -22,8 +23,10 @@ const snackbar = { visible: false, openSnackbar: () => {}, closeSnackbar: () => 
 
 async function openForm() {
   const asked = answerRequests({});
+  const store = createStore();
+  store.dispatch(updateIsAcceptingWelcomeCallFeedback(true));
   render(
-    <Provider store={createStore()}>
+    <Provider store={store}>
       <SnackbarContext.Provider value={snackbar}>
         <NavigationContainer ref={container}>
           <Stack.Navigator>
@@ -36,7 +39,7 @@ async function openForm() {
     </Provider>,
   );
   await act(async () => container.navigate('WelcomeCallFeedbackScreen', { selected_face: '5' }));
-  return asked;
+  return { asked, isDue: () => store.getState().contractor.isAcceptingWelcomeCallFeedback };
 }
 
 const press = (text: string) => act(async () => void fireEvent.press(screen.getByText(text)));
@@ -63,8 +66,9 @@ test('who has gone on while the feedback was sent stays there', async () => {
 });
 
 test('a reminder that could not be put off doesn’t bring the form back at once', async () => {
-  const asked = await openForm();
+  const { asked, isDue } = await openForm();
   await press('Remind me later');
   expect(navigate).toHaveBeenCalledWith({ stack: 'HomeStack', screen: 'HomeScreen' });
   expect(asked).toEqual([]);
+  expect(isDue()).toBe(false);
 });

@@ -1,36 +1,28 @@
 import { BCButton, BCCard, BCDivider, BCLink } from '@brcv/brindlecove-shared-react';
-import { zodResolver } from '@hookform/resolvers/zod';
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
-import { useForm } from 'react-hook-form';
 import { ActivityIndicator, StyleSheet, type TextInput, View } from 'react-native';
-import { z } from 'zod';
 import { BiometricLoginSwitch } from '../../../components/BiometricLoginSwitch';
 import { FormTextInput } from '../../../components/FormTextInput';
 import { VersionNumber } from '../../../components/VersionNumber';
 import { useHardwareAuthContext } from '../../../hooks/useHardwareAuthContext';
 import { useT } from '../../../hooks/useT';
 import { track } from '../../../services/analytics';
-import { emailRule } from '../../../utils/emailRule';
 import { navigate } from '../../../utils/navigation';
 import { setTestId } from '../../../utils/testIds';
 import { themeColors } from '../../../utils/themeColors';
 import { loginScreenTestIds, TRACKING_STATES } from './constants';
 import { Step } from './Step';
+import type { Credentials } from './useCredentials';
 
-const credentials = z.object({ email: emailRule(), password: z.string().min(1, 'yupErrors.required') });
-
-type LoginFormProps = { handleLoginSubmit: (email: string, password: string) => void; loading: boolean; knownEmail?: string };
+type LoginFormProps = { credentials: Credentials; handleLoginSubmit: (email: string, password: string) => void; loading: boolean };
 
 /** The log-in by e-mail and password, with the ways for those who have no password at hand. */
-export function LoginForm({ handleLoginSubmit, loading, knownEmail }: LoginFormProps) {
+export function LoginForm({ credentials, handleLoginSubmit, loading }: LoginFormProps) {
   const t = useT();
   const { hardwareAuthState } = useHardwareAuthContext();
   const passwordField = useRef<TextInput>(null);
-  const { control, handleSubmit, reset } = useForm({
-    defaultValues: { email: knownEmail ?? hardwareAuthState.email ?? '', password: '' },
-    resolver: zodResolver(credentials),
-  });
+  const { control, handleSubmit, reset } = credentials;
   // The return key works in a greyed field, too.
   const submit = () => loading || handleSubmit(({ email, password }) => handleLoginSubmit(email, password))();
 

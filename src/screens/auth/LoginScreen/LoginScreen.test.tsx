@@ -73,6 +73,14 @@ test('once the phone’s check is of no use, "Sign In" leads to the form, also l
   expect(screen.getByTestId('login-email-input')).toHaveProp('value', 'ana@example.com');
 });
 
+test('what was typed outlives a look at another step', async () => {
+  await openLogin({ ...account, password: '' });
+  await settled(() => fireEvent.changeText(screen.getByTestId('login-password-input'), 'secret'));
+  await press('button-get-started');
+  await press('button-sign-in');
+  expect(screen.getByTestId('login-password-input')).toHaveDisplayValue('secret');
+});
+
 test('a recognised cleaner logs in once, however often they press', async () => {
   requestPasswordToken.mockReturnValue(new Promise(() => {}));
   biometrics.authenticate.mockResolvedValue({ success: true });

@@ -16,6 +16,7 @@ import { LanguageButton } from './LanguageButton';
 import { LanguageSelection } from './LanguageSelection';
 import { LoginFooter } from './LoginFooter';
 import { LoginForm } from './LoginForm';
+import { useCredentials } from './useCredentials';
 import { useLanguageCarousel } from './useLanguageCarousel';
 import { useLogin } from './useLogin';
 import { Welcome } from './Welcome';
@@ -33,6 +34,7 @@ export function Login(props: LoginProps) {
 function LoginSteps({ route: { params } }: LoginProps) {
   const { loginState, signInState, loading, ...login } = useLogin();
   const { setLoginState, switchToRegularLoginMode } = login;
+  const credentials = useCredentials(params?.email);
   const isSelectingLanguage = loginState === 'LANGUAGE_SELECTION';
   const { pickLocale, ...selection } = useLanguageCarousel(isSelectingLanguage);
   const currentLocale = useCurrentLocale();
@@ -73,7 +75,7 @@ function LoginSteps({ route: { params } }: LoginProps) {
             )}
             {loginState === 'WELCOME' && <Welcome setLoginState={setLoginState} />}
             {loginState === 'SIGN_IN' && (
-              <LoginForm key={params?.email} knownEmail={params?.email} loading={loading} handleLoginSubmit={login.handleLoginSubmit} />
+              <LoginForm credentials={credentials} loading={loading} handleLoginSubmit={login.handleLoginSubmit} />
             )}
             {loginState === 'HARDWARE' && (
               <HardwareLogin

@@ -18,7 +18,7 @@ function openScreen(isMarketplaceApplicationDenied = false) {
   render(
     <Provider store={createStore()}>
       <SnackbarContext.Provider value={{ visible: false, openSnackbar, closeSnackbar: () => {} }}>
-        <NavigationContainer ref={navigationRef} initialState={{ routes }}>
+        <NavigationContainer initialState={{ routes }}>
           <Stack.Navigator>
             <Stack.Screen name="MarketplaceScreen">{() => null}</Stack.Screen>
             <Stack.Screen name="MarketplaceApplicationListScreen">{() => null}</Stack.Screen>

@@ -6,6 +6,7 @@ import { CalendlyWebview } from '../../../components/CalendlyWebview';
 import { ModalHeader } from '../../../components/ModalHeader';
 import { PhoneBarSpace } from '../../../components/PhoneBarSpace';
 import { ScreenFooter } from '../../../components/ScreenFooter';
+import { useLeaveForm } from '../../../hooks/useLeaveForm';
 import { useT } from '../../../hooks/useT';
 import { useAppSelector } from '../../../reducers/store';
 import { deviceEvents } from '../../../utils/deviceEvents';
@@ -22,6 +23,9 @@ export function WelcomeCall({ route: { params = {} } }: WelcomeCallProps) {
   const navigation = useNavigation();
   const cleaner = useAppSelector((state) => state.contractor);
   const [isBooked, setIsBooked] = useState(false);
+  const [isTyped, setIsTyped] = useState(false);
+  // The page doesn't tell of a call that was cancelled: then there would be nothing to lose.
+  useLeaveForm(isTyped && !isBooked && !isCancel);
 
   const onMeetingScheduled = () => {
     setIsBooked(true);
@@ -36,6 +40,7 @@ export function WelcomeCall({ route: { params = {} } }: WelcomeCallProps) {
         url={callPage(cleaner, params)}
         shouldRefresh={Boolean(isReschedule || isCancel)}
         onMeetingScheduled={onMeetingScheduled}
+        onTyped={setIsTyped}
       />
       {isBooked ? (
         <ScreenFooter>

@@ -23,6 +23,7 @@ export function UnsavedSettings({ hasChanges, save }: UnsavedSettingsProps) {
     <GenericModal
       show={wayOut !== undefined}
       blockBackdropPress
+      onBackButtonPress={() => setWayOut(undefined)}
       title={t('areYouSure')}
       description={t('yourLastChangesNotUpdated')}
       buttons={[
