@@ -16,7 +16,7 @@ export function AuthLoader({ route }: StaticScreenProps<AuthLoaderParams | undef
   const isLoggedIn = useAppSelector((state) => state.navigation.isLoggedIn);
   // Back to the one that opened the loader, with what was typed there, or to a new one. With other parameters its form would begin anew.
   const showLogin = (asked?: object) => {
-    // Over this screen no question would show.
+    // A half-filled sign-up beneath would ask, and keep the cleaner here.
     unsavedForms.letAllGo();
     navigation.dispatch(StackActions.popTo('LoginScreen', asked, { merge: !asked }));
   };
