@@ -2,7 +2,7 @@ import type { Server } from 'node:http';
 import type { World } from '../../world';
 import { ChatConnections } from './connections';
 import { type Attachment, type Conversation, say } from './conversation';
-import { channelRecord, conversationOf, messageRecord, personOf } from './records';
+import { channelRecord, cidOf, conversationOf, messageRecord, personOf } from './records';
 
 /** Where the hosted chat service answers. */
 export const CHAT_SERVICE = '/chat-service';
@@ -17,6 +17,14 @@ export type ChatDoing =
   | { does: 'react'; user: number; channel: string; type?: string; message?: string }
   | { does: 'come'; user: number }
   | { does: 'go'; user: number }
+  /** Takes back their newest message, or a given one. */
+  | { does: 'takeBack'; user: number; channel: string; message?: string }
+  /** Is removed from the conversation. */
+  | { does: 'leave'; user: number; channel: string }
+  /** Deletes the whole conversation. */
+  | { does: 'end'; channel: string }
+  /** Lets all tokens so far expire, and loses the connections that they have opened. */
+  | { does: 'expire' }
   /** Loses the connection of a cleaner's app, or of all. */
   | { does: 'drop'; user?: number };
 
@@ -41,11 +49,18 @@ export class Chat {
 
   act(doing: ChatDoing) {
     if (doing.does === 'drop') return this.connections.drop(doing.user);
+    if (doing.does === 'expire') {
+      this.world().chatTokensSince = Date.now();
+      return this.connections.drop();
+    }
     if (doing.does === 'come' || doing.does === 'go') return this.connections.tellPresence(doing.user, doing.does === 'come');
     const conversation = conversationOf(this.world(), doing.channel);
     if (!conversation) throw new Error(`No conversation "${doing.channel}"`);
     if (doing.does === 'write') this.post(conversation, { userId: doing.user, text: doing.text, attachments: doing.attachments });
     else if (doing.does === 'read') this.read(conversation, doing.user);
+    else if (doing.does === 'takeBack') this.takeBack(conversation, doing.user, doing.message);
+    else if (doing.does === 'leave') this.leave(conversation, doing.user);
+    else if (doing.does === 'end') this.end(conversation);
     else if (doing.does === 'react') this.react(conversation, doing.user, doing.type, doing.message);
     else {
       const type = doing.does === 'startTyping' ? 'typing.start' : 'typing.stop';
@@ -68,6 +83,28 @@ export class Chat {
     this.connections.tellUser(userId, { type: 'notification.mark_read', ...event });
   }
 
+  private takeBack(conversation: Conversation, userId: number, messageId?: string) {
+    const message = conversation.messages.findLast((one) => one.userId === userId && (!messageId || one.id === messageId));
+    if (!message) throw new Error('No such message to take back');
+    message.isDeleted = true;
+    const world = this.world();
+    const event = { user: personOf(world, userId), message: messageRecord(world, conversation, message) };
+    this.connections.tellMembers(conversation.id, { type: 'message.deleted', ...event });
+  }
+
+  private leave(conversation: Conversation, userId: number) {
+    const user = personOf(this.world(), userId);
+    this.connections.tellUser(userId, { type: 'notification.removed_from_channel', cid: cidOf(conversation), user, member: { user } });
+    conversation.members = conversation.members.filter((one) => one !== userId);
+    this.connections.tellMembers(conversation.id, { type: 'member.removed', user, member: { user } });
+  }
+
+  private end(conversation: Conversation) {
+    this.connections.tellMembers(conversation.id, { type: 'channel.deleted' });
+    const world = this.world();
+    world.conversations = world.conversations.filter((one) => one !== conversation);
+  }
+
   watch(connectionId: string | undefined, conversation: Conversation) {
     const connection = connectionId ? this.connections.find(connectionId) : undefined;
     if (!connection) return;
@@ -83,8 +120,9 @@ export class Chat {
     for (const connection of this.connections.watchers()) {
       for (const [id, known] of connection.watched) {
         const conversation = conversationOf(world, id);
-        const now = conversation ? this.shown(conversation) : known;
-        if (!conversation || now === known) continue;
+        if (!conversation?.members.includes(connection.userId)) continue;
+        const now = this.shown(conversation);
+        if (now === known) continue;
         connection.watched.set(id, now);
         const channel = channelRecord(world, conversation);
         this.connections.tell(connection, {

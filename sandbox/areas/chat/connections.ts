@@ -18,8 +18,9 @@ type Connection = {
 
 export type ChatEvent = { type: string; user?: object; [detail: string]: unknown };
 
-/** The error that the service names for a key that it doesn't take. */
+/** The errors that the service names for a key that it doesn't take, and for an old token. */
 const KEY_REFUSED = 43;
+export const TOKEN_EXPIRED = 40;
 
 /** The chat service's sockets: who is connected, and who hears of what. */
 export class ChatConnections {
@@ -56,15 +57,16 @@ export class ChatConnections {
     for (const { socket } of this.open.filter((one) => userId === undefined || one.userId === userId)) socket.terminate();
   }
 
-  /** Tells the members of a conversation; who doesn't follow it hears only that there is a message. */
+  /** Tells the members of a conversation; who doesn't follow it hears only that there is a message, or that it has ended. */
   tellMembers(conversationId: string, event: ChatEvent, channel?: object) {
     const conversation = this.world().conversations.find(({ id }) => id === conversationId);
     if (!conversation) return;
     const place = { cid: cidOf(conversation), channel_type: 'messaging', channel_id: conversation.id };
     for (const connection of this.open.filter(({ userId }) => conversation.members.includes(userId))) {
       const isWatching = connection.watched.has(conversationId);
+      const notification = notificationsFor[event.type];
       if (isWatching) this.tell(connection, { ...place, ...event });
-      else if (event.type === 'message.new') this.tell(connection, { ...place, ...event, type: 'notification.message_new', channel });
+      else if (notification) this.tell(connection, { ...place, ...event, type: notification, channel });
     }
   }
 
@@ -84,12 +86,16 @@ export class ChatConnections {
   private greet(socket: WebSocket, request: IncomingMessage) {
     const asked = new URL(request.url ?? '', 'http://sandbox').searchParams;
     const world = this.world();
-    const userId = userOfToken(asked.get('authorization'));
-    if (!world.chatKeys.includes(asked.get('api_key') ?? '') || userId === undefined) {
-      socket.send(JSON.stringify({ error: { code: KEY_REFUSED, StatusCode: 401, message: 'api key or token not accepted' } }));
+    const refuse = (code: number, message: string) => {
+      socket.send(JSON.stringify({ error: { code, StatusCode: 401, message } }));
       socket.close(4000);
-      return;
-    }
+    };
+    const token = asked.get('authorization');
+    const userId = userOfToken(token);
+    const isKeyKnown = world.chatKeys.includes(asked.get('api_key') ?? '');
+    if (!isKeyKnown || !userId || !isCleaner(world, userId)) return refuse(KEY_REFUSED, 'api key or token not accepted');
+    if (hasExpired(world, token)) return refuse(TOKEN_EXPIRED, 'token expired');
+
     const connection: Connection = { id: randomUUID(), userId, host: request.headers.host ?? '', socket, watched: new Map() };
     const health = { type: 'health.check', connection_id: connection.id, cid: '*' };
     const me = { ...personOf(world, userId), ...unreadTotals(world.conversations, userId), channel_mutes: [], mutes: [], devices: [] };
@@ -102,7 +108,8 @@ export class ChatConnections {
 
   private leave(connection: Connection) {
     this.open = this.open.filter((one) => one !== connection);
-    if (this.isConnected(connection.userId)) return;
+    // Who signed up in a world that was reset is nobody in the new one.
+    if (this.isConnected(connection.userId) || !isCleaner(this.world(), connection.userId)) return;
     const user = { ...personOf(this.world(), connection.userId) };
     for (const id of connection.watched.keys()) this.tellMembers(id, { type: 'user.watching.stop', user });
     this.tellPresence(connection.userId, false);
@@ -115,19 +122,31 @@ export class ChatConnections {
   }
 }
 
+const notificationsFor: Readonly<Record<string, string>> = {
+  'message.new': 'notification.message_new',
+  'channel.deleted': 'notification.channel_deleted',
+};
+
 const countsFor = new Set(['message.new', 'notification.message_new', 'notification.mark_read']);
 
+const isCleaner = ({ accounts }: World, userId: number) => accounts.some(({ contractor }) => contractor.user_id === userId);
+
+type Token = string | null | undefined;
+
 /** Whose token it is, which is the cleaner's user id; nobody's when it can't be read. */
-export function userOfToken(token: string | null | undefined) {
+export const userOfToken = (token: Token) => Number(readToken(token).user_id) || undefined;
+
+export const hasExpired = ({ chatTokensSince }: World, token: Token) => Number(readToken(token).issued_at) < chatTokensSince;
+
+function readToken(token: Token): { user_id?: string; issued_at?: number } {
   try {
-    const payload = JSON.parse(Buffer.from(token?.split('.')[1] ?? '', 'base64url').toString());
-    return Number(payload.user_id) || undefined;
+    return JSON.parse(Buffer.from(token?.split('.')[1] ?? '', 'base64url').toString());
   } catch {
-    return undefined;
+    return {};
   }
 }
 
 export const tokenOf = (userId: number) =>
-  [{ alg: 'none', typ: 'JWT' }, { user_id: String(userId) }, 'sandbox']
+  [{ alg: 'none', typ: 'JWT' }, { user_id: String(userId), issued_at: Date.now() }, 'sandbox']
     .map((part) => Buffer.from(JSON.stringify(part)).toString('base64url'))
     .join('.');

@@ -10,6 +10,8 @@ export type ChatMessage = {
   /** The app's own name for a message that it has sent. */
   customId?: string;
   reactions: { userId: number; type: string }[];
+  /** Its author has taken it back; the service still sends what it said. */
+  isDeleted?: boolean;
 };
 
 export type Conversation = {
@@ -36,7 +38,7 @@ export const unreadOf = ({ messages, readAt }: Conversation, userId: number) => 
 
 /** Unread messages of all somebody's conversations, and in how many they are. */
 export function unreadTotals(conversations: Conversation[], userId: number) {
-  const counts = conversations.filter(({ members }) => members.includes(userId)).map((one) => unreadOf(one, userId));
+  const counts = conversations.filter(({ members, disabled }) => members.includes(userId) && !disabled).map((one) => unreadOf(one, userId));
   return { total_unread_count: counts.reduce((sum, count) => sum + count, 0), unread_channels: counts.filter(Boolean).length };
 }
 

@@ -21,7 +21,7 @@ export function platformSide(platform: FastifyInstance, sandbox: Sandbox) {
     const items = contactsOf(sandbox, ownId(request))
       .map((userId) => ({ id: userId, user_id: userId, person: personOf(sandbox.world, userId) }))
       .map(({ person, ...ids }) => ({ ...ids, full_name: person.name, profile_picture_full_path: person.image }))
-      .filter(({ full_name }) => full_name.toLowerCase().includes(search));
+      .filter(({ full_name }) => (full_name ?? '').toLowerCase().includes(search));
     return { data: { items } };
   });
 
@@ -39,7 +39,7 @@ export function platformSide(platform: FastifyInstance, sandbox: Sandbox) {
     const { channel_id, message } = request.body;
     const conversation = byCid(channel_id);
     const userId = ownId(request);
-    if (!conversation?.members.includes(userId)) return reply.code(404).send({});
+    if (!conversation?.members.includes(userId) || conversation.disabled) return reply.code(404).send({});
     const { text, customId, attachments, quoted_message_id } = message;
     const said = { userId, text, customId, attachments, quotedId: quoted_message_id ?? undefined };
     if (breaksRules(text ?? '')) return { data: { infraction: 'personal_information' } };
@@ -73,6 +73,8 @@ export function platformSide(platform: FastifyInstance, sandbox: Sandbox) {
 function contactsOf({ world }: Sandbox, userId: number) {
   const cleaner = world.accounts.find(({ contractor }) => contractor.user_id === userId);
   const customers = world.connections.filter(({ cleanerId }) => cleanerId === cleaner?.id).map(({ customerId }) => customerId);
-  const partners = world.conversations.filter(({ members }) => members.includes(userId)).flatMap(({ members }) => members);
+  const partners = world.conversations
+    .filter(({ members, disabled }) => members.includes(userId) && !disabled)
+    .flatMap(({ members }) => members);
   return [...new Set([...customers, ...partners])].filter((id) => id !== userId);
 }

@@ -22,11 +22,11 @@ export function personOf(world: World, userId: number) {
   };
 }
 
-/** What the conversation is about, for the cleaner whose bid is open or accepted. */
+/** What the conversation is about, for the cleaner whose bid is open or accepted; nothing once the offer is gone. */
 function offerOf(world: World, offerId: number) {
   const offer = world.offers.find(({ id }) => id === offerId);
   const property = world.properties.find(({ id }) => id === offer?.propertyId);
-  if (!offer || !property) throw new Error(`No offer ${offerId} for a conversation`);
+  if (!offer || !property) return null;
   return {
     id: offer.id,
     status: statusOf(offer),
@@ -79,7 +79,7 @@ export function messageRecord(world: World, conversation: Conversation, message:
   for (const { type } of reactions) counts[type] = (counts[type] ?? 0) + 1;
   return {
     id: message.id,
-    type: 'regular',
+    type: message.isDeleted ? 'deleted' : 'regular',
     text: message.text,
     customId: message.customId,
     user: personOf(world, message.userId),

@@ -1,7 +1,7 @@
 import type { FastifyInstance, FastifyReply, FastifyRequest } from 'fastify';
 import type { Sandbox } from '../../sandbox';
 import { CHAT_SERVICE } from './chat';
-import { userOfToken } from './connections';
+import { hasExpired, TOKEN_EXPIRED, userOfToken } from './connections';
 import type { Conversation } from './conversation';
 import { type Filter, fits } from './filter';
 import { channelState, cidOf, conversationOf, type MessagePage, messageRecord, personOf } from './records';
@@ -28,9 +28,14 @@ export function service(platform: FastifyInstance, sandbox: Sandbox) {
     return userId;
   };
 
+  platform.addHook('preHandler', async ({ url, headers }, reply) => {
+    if (url.startsWith(CHAT_SERVICE) && hasExpired(sandbox.world, headers.authorization))
+      return reply.code(401).send({ code: TOKEN_EXPIRED, StatusCode: 401, message: 'token expired' });
+  });
+
   const found = (request: FastifyRequest<{ Params: { id: string } }>, reply: FastifyReply) => {
     const conversation = conversationOf(sandbox.world, request.params.id);
-    if (conversation?.members.includes(userOf(request))) return conversation;
+    if (conversation?.members.includes(userOf(request)) && !conversation.disabled) return conversation;
     reply.code(404);
     return undefined;
   };
@@ -103,5 +108,5 @@ const queryRecord = ({ world }: Sandbox, conversation: Conversation) => ({
   cid: cidOf(conversation),
   disabled: conversation.disabled,
   members: conversation.members.map(String),
-  'member.user.name': conversation.members.map((userId) => personOf(world, userId).name),
+  'member.user.name': conversation.members.map((userId) => personOf(world, userId).name ?? ''),
 });

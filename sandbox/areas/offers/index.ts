@@ -5,7 +5,7 @@ import type { Sandbox } from '../../sandbox';
 import { accountOf } from '../../session';
 import { moment } from '../../times';
 import type { Account } from '../accounts';
-import { introduceBid } from '../chat/introduceBid';
+import { introduceBid, withdrawBid } from '../chat/bids';
 import { ANSWER, hosts } from './hosts';
 import { answerTime, recordOf, stageOf } from './record';
 
@@ -88,9 +88,11 @@ export function offers(platform: FastifyInstance, sandbox: Sandbox) {
   });
 
   platform.post<One>(`${base}/:id/reject`, (request, reply) => {
-    const offer = ownOffer(accountOf(sandbox.world, request), request.params.id);
+    const account = accountOf(sandbox.world, request);
+    const offer = ownOffer(account, request.params.id);
     if (!offer) return reply.code(404).send({});
     offer.rejectedAt = moment(Date.now());
+    if (offer.bid) withdrawBid(sandbox, account, offer);
     return {};
   });
 
