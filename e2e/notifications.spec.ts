@@ -18,6 +18,9 @@ async function openSettings(page: Page, name: string) {
 }
 
 test('the inbox grows as one scrolls, is searched and read, and leads to what it tells of', async ({ loggedIn: page, sandbox }) => {
+  // Older ones keep their fields deeper.
+  const [newest] = sandbox.world.notifications;
+  if (newest) newest.data = { raw: newest.data };
   await openInbox(page);
   await expect(rows(page).first()).toContainText('Olivia Bennett has new projects for you.');
   await rows(page).first().hover();

@@ -4,7 +4,7 @@ import { redirectToLink } from '../../services/magicLinks';
 import type { NotificationRecord } from '../../services/notifications';
 import { navigate } from '../../utils/navigation';
 import { linkedPage } from '../../utils/notifications/linkedPage';
-import { isFields, NotificationParserFactory } from '../../utils/notifications/parsers';
+import { fieldOf, NotificationParserFactory } from '../../utils/notifications/parsers';
 
 /** Leads to what the notification is about: a screen, or a page of the web. */
 export const onNotificationPress =
@@ -12,9 +12,8 @@ export const onNotificationPress =
   async (dispatch) => {
     const { id, data, read_at } = notification;
     const link = typeof data.link === 'string' ? data.link : '';
-    const hasKind = Boolean(data.notificationType || (isFields(data.raw) && data.raw.notificationType));
 
-    if (hasKind) {
+    if (fieldOf(data, 'notificationType')) {
       const parser = NotificationParserFactory.create(notification);
       const route = parser.getRoute();
       // Kinds without a screen of their own end in the inbox, unless they bring a page.

@@ -155,4 +155,7 @@ export const NotificationParserFactory = {
   },
 };
 
+/** One of a notification's own fields; older notifications keep them deeper. */
+export const fieldOf = (data: NotificationFields, name: string) => data[name] || (isFields(data.raw) ? data.raw[name] : undefined);
+
 export const isFields = (value: unknown): value is NotificationFields => typeof value === 'object' && value !== null;

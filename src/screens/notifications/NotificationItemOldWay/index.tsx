@@ -4,7 +4,7 @@ import { useFormatDate } from '../../../hooks/useFormatDate';
 import { useT } from '../../../hooks/useT';
 import type { NotificationRecord } from '../../../services/notifications';
 import { navigate } from '../../../utils/navigation';
-import { NotificationParserFactory } from '../../../utils/notifications/parsers';
+import { fieldOf, NotificationParserFactory } from '../../../utils/notifications/parsers';
 import { momentOf, textOf } from '../../../utils/notifications/textAndMoment';
 import { handleOpenLink } from '../handleOpenLink';
 
@@ -19,10 +19,10 @@ export function NotificationItemOldWay({ notification, customDateFormat, childre
   const t = useT();
   const formatDate = useFormatDate();
   const moment = momentOf(notification);
-  const { notificationType, link } = notification.data;
+  const link = fieldOf(notification.data, 'link');
 
   const press = () => {
-    if (notificationType) {
+    if (fieldOf(notification.data, 'notificationType')) {
       const parser = NotificationParserFactory.create(notification);
       navigate(parser.getRoute(), parser.getArguments());
     } else if (typeof link === 'string') handleOpenLink(link);

@@ -5,6 +5,8 @@ import { ParsedText } from '../../../components/ParsedText';
 import { useFromNow } from '../../../hooks/useFromNow';
 import type { NotificationRecord } from '../../../services/notifications';
 import { dayjs } from '../../../utils/date';
+import { fieldOf } from '../../../utils/notifications/parsers';
+import { textOf } from '../../../utils/notifications/textAndMoment';
 import { setTestId } from '../../../utils/testIds';
 import { themeColors } from '../../../utils/themeColors';
 import { iconOf } from './icons';
@@ -22,11 +24,11 @@ export function NotificationItem({ data: notification, handleClickNotification }
     >
       <TouchableOpacity role="button" style={styles.row} onPress={() => handleClickNotification(notification)}>
         <View style={styles.icon}>
-          <Icon name={iconOf(data.css_class)} size={20} color={themeColors.white} />
+          <Icon name={iconOf(fieldOf(data, 'css_class'))} size={20} color={themeColors.white} />
         </View>
         <View style={styles.text}>
           <ParsedText textStyle="body1" color={themeColors.text} linkColor={themeColors.main}>
-            {String(data.body ?? '')}
+            {textOf(notification)}
           </ParsedText>
           <BCText textStyle="body2" color={themeColors.midGrey}>
             {fromNow(utc_created_at ? dayjs.utc(utc_created_at) : dayjs())}

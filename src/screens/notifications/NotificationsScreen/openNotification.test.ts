@@ -17,6 +17,8 @@ beforeEach(jest.clearAllMocks);
 
 test.each([
   ['a kind with a screen', { notificationType: 'NewPayoutNotification', link: '/payouts' }, 'PaymentsScreen', []],
+  ['an older one', { raw: { notificationType: 'NewPayoutNotification' } }, 'PaymentsScreen', []],
+  ["an older one's page", { raw: { notificationType: 'News', link: '/news' } }, undefined, ['Open in browser?', 'Redirecting']],
   ['one without anything', {}, undefined, []],
   ['a page of the platform', { notificationType: 'News', link: '/news' }, undefined, ['Open in browser?', 'Redirecting']],
   ['its whole address', { link: onWebSite('/news') }, undefined, ['Open in browser?', 'Redirecting']],
