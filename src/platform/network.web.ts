@@ -5,5 +5,14 @@ export const connectionType = async (): Promise<string> => {
   return connection?.type ?? 'unknown';
 };
 
-/** The libraries listen to the window themselves. */
-export const onNetworkChange = () => () => {};
+/** Tells when the connection goes and when there is one again. Gives the way to stop. */
+export function onNetworkChange(listener: (change: 'offline' | 'online') => void): () => void {
+  const stops = (['offline', 'online'] as const).map((change) => {
+    const tell = () => listener(change);
+    window.addEventListener(change, tell);
+    return () => window.removeEventListener(change, tell);
+  });
+  return () => {
+    for (const stop of stops) stop();
+  };
+}

@@ -20,7 +20,7 @@ class Client {
   disconnectUser = jest.fn(async () => {});
   private listeners = new Set<{ type?: string; listener: Listener }>();
 
-  constructor(readonly connectUser: () => Promise<unknown>) {}
+  constructor(readonly connectUser: (user: object, getToken: () => Promise<string>) => Promise<unknown>) {}
 
   on(...args: [Listener] | [string, Listener]) {
     const subscription = args.length === 1 ? { listener: args[0] } : { type: args[0], listener: args[1] };
@@ -35,7 +35,13 @@ class Client {
 
 const mockCreate = jest.fn();
 jest.mock('../platform/chatClient', () => ({ createChatClient: (key: string) => mockCreate(key) }));
-jest.mock('../platform/network', () => ({ onNetworkChange: () => () => {} }));
+let mockTellNetwork = (_: 'online') => {};
+jest.mock('../platform/network', () => ({
+  onNetworkChange: (listener: typeof mockTellNetwork) => {
+    mockTellNetwork = listener;
+    return () => {};
+  },
+}));
 jest.mock('../platform/sound', () => ({ playSound: jest.fn() }));
 
 const get = jest.spyOn(http, 'get');
@@ -58,6 +64,7 @@ function start() {
 
 beforeEach(() => {
   jest.spyOn(console, 'error').mockImplementation();
+  get.mockClear();
   isMember({ external_id: 7, external_token: 'token', full_name: 'Maria' });
   mockCreate.mockReset().mockImplementation(() => new Client(connected));
   jest.mocked(playSound).mockClear();
@@ -96,6 +103,44 @@ test('who started without a connection is connected on coming back to the app', 
   expect(result.current.status).toBe('failed');
   await act(async () => turn?.('active'));
   expect(result.current.status).toBe('connected');
+});
+
+test('a connection that fails is tried again after longer and longer pauses and with the network, without a word', async () => {
+  jest.useFakeTimers();
+  const { result, connect } = start();
+  get.mockRejectedValue(new Error('Network Error.'));
+  await connect();
+  const later = (seconds: number) => act(() => jest.advanceTimersByTimeAsync(seconds * 1000));
+  const tries = () => get.mock.calls.map(([, config]) => config?.errorHandle);
+  await later(5);
+  await later(5);
+  expect(tries()).toEqual([true, false]);
+  await later(5);
+  expect(tries()).toEqual([true, false, false]);
+  expect(result.current.status).toBe('failed');
+
+  isMember({ external_id: 7, external_token: 'token' });
+  await act(async () => mockTellNetwork('online'));
+  expect(result.current.status).toBe('connected');
+  await later(1000);
+  expect(tries()).toHaveLength(4);
+  jest.useRealTimers();
+});
+
+test('an expired token is replaced, and stays while there is no other', async () => {
+  const { connect } = start();
+  const tokens: string[] = [];
+  mockCreate.mockReturnValue(
+    new Client(async (_, getToken) => {
+      tokens.push(await getToken());
+      get.mockRejectedValueOnce(new Error('Network Error.'));
+      tokens.push(await getToken());
+      isMember({ external_id: 7, external_token: 'new' });
+      tokens.push(await getToken());
+    }),
+  );
+  await connect();
+  expect(tokens).toEqual(['token', 'token', 'new']);
 });
 
 test.each([43, 2])('a key refused with %i gives way to the second one, which stays', async (code) => {

@@ -1,12 +1,13 @@
 import { type ReactNode, useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react';
 import type { StreamChat } from 'stream-chat';
-import { useAppState } from '../hooks/useAppState';
 import { ChatContext, type ChatContextValue } from '../hooks/useChat';
 import { useGlobalChatContext } from '../hooks/useGlobalChatContext';
+import { useTryAgain } from '../hooks/useTryAgain';
 import { onNetworkChange } from '../platform/network';
 import { updateStreamInfo } from '../reducers/contractor';
 import { removeMessagesFromQueue } from '../reducers/messages';
 import { useAppDispatch } from '../reducers/store';
+import type { ChatMember } from '../services/contractor';
 import { deviceEvents } from '../utils/deviceEvents';
 import { logError } from '../utils/logError';
 import { ChatConnector } from './ChatConnector';
@@ -22,8 +23,11 @@ export function BRCVChatProvider({ children }: { children: ReactNode }) {
   const { client, userId, unreadCount } = connection.status === 'connected' ? connection : {};
   const [activeChannel, setActiveChannel] = useState<string>();
 
-  const connectUserToStream = () =>
-    connector.connect(() => openChat({ apiKey, onMember: (member) => dispatch(updateStreamInfo(member)), onKeyRefused: activateNewKey }));
+  const connect = (isQuiet: boolean) => {
+    const onMember = (member: ChatMember) => dispatch(updateStreamInfo(member));
+    return connector.connect(() => openChat({ apiKey, isQuiet, onMember, onKeyRefused: activateNewKey }), { isQuiet });
+  };
+  const connectUserToStream = () => connect(false);
   const disconnectUser = () => connector.disconnect();
   const reconectUserToStream = async () => {
     await disconnectUser();
@@ -37,7 +41,7 @@ export function BRCVChatProvider({ children }: { children: ReactNode }) {
   useEffect(() => () => void connector.disconnect().catch(logError), [connector]);
 
   // A start without a connection doesn't keep the cleaner out of the chat until they look for it.
-  useAppState({ onAppStateActive: () => void (connection.status === 'failed' && connectUserToStream()) });
+  useTryAgain(connection.status === 'failed' && connection, () => connect(true));
 
   useFollowNetwork(client);
   useForgetDelivered(client);

@@ -17,9 +17,10 @@ export class ChatConnector {
     };
   };
 
-  /** Whoever asks while an attempt is under way waits for that one. */
-  async connect(open: () => Promise<ChatConnection>): Promise<void> {
+  /** Whoever asks while an attempt is under way waits for that one. A quiet one that fails has changed nothing to look at. */
+  async connect(open: () => Promise<ChatConnection>, { isQuiet = false } = {}): Promise<void> {
     if (this.connection.status === 'connected') return;
+    if (!isQuiet) this.change({ status: 'connecting' });
     this.attempt ??= this.tryToConnect(open);
     await this.attempt;
   }
@@ -34,7 +35,6 @@ export class ChatConnector {
 
   private async tryToConnect(open: () => Promise<ChatConnection>) {
     const isNewest = this.startAttempt();
-    this.change({ status: 'connecting' });
     const connection = await open();
     if (isNewest()) {
       this.attempt = undefined;

@@ -14,13 +14,15 @@ export type ChatUpload = {
   thumb_url?: string;
 };
 
-/** A message as it was sent; what happened to it stands in `status`: "received", "failed", or the infraction that the platform found. */
+/** A message as it was sent; how far it is stands in `status`: "sending", "received", "failed", or the infraction that the platform found. */
 export type QueuedMessage = {
   customId: string;
   streamMessage: { text?: string; attachments?: Attachment[]; mentioned_users?: string[]; quoted_message_id?: string | null };
   status: string;
   createdAt: Date;
   channelId: string;
+  /** The key of the message that was the newest then; none in an empty conversation. */
+  follows?: string;
 };
 
 export type ChatContact = { id: number; user_id: number; full_name?: string | null; profile_picture_full_path?: string | null };
@@ -28,8 +30,8 @@ export type ChatContact = { id: number; user_id: number; full_name?: string | nu
 export type TranslationLanguage = { code: string; language: string };
 
 /** Who the cleaner is in the chat, with the token to connect. */
-export async function getMemberInfo(): Promise<ChatMember | null> {
-  const { data } = await http.get<{ data: { member: ChatMember | null } }>('/api/3.0/chat/me', { answer: 'record' });
+export async function getMemberInfo({ errorHandle = true } = {}): Promise<ChatMember | null> {
+  const { data } = await http.get<{ data: { member: ChatMember | null } }>('/api/3.0/chat/me', { answer: 'record', errorHandle });
   return data.data.member;
 }
 

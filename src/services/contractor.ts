@@ -44,7 +44,7 @@ export type WorkPhoto = {
   beforeSmallUrl?: string;
 };
 
-export type ChatMember = { external_id: string | number; external_token?: string; full_name?: string };
+export type ChatMember = { external_id: string | number; external_token?: string | null; full_name?: string | null };
 
 export type VideoBio = { videoBioUrl?: string | null; videoBioStatus?: string | null; videoBioRejectionReason?: string | null };
 
