@@ -7,6 +7,8 @@ import type { Channel } from 'stream-chat';
  */
 export function useChannelState<Value>(channel: Channel, read: (channel: Channel) => Value): Value {
   const subscribe = (changed: () => void) => {
+    // One that has ended changes no more, and has no client to ask.
+    if (channel.disconnected) return () => {};
     const { unsubscribe } = channel.getClient().on(({ type, cid }) => {
       // What happens elsewhere is none of its business; people come and go for all channels at once.
       if (cid && cid !== channel.cid) return;

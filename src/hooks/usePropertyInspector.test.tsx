@@ -11,6 +11,7 @@ test.each([
   ['the list alone', { inspecting_properties: properties, inspecting_customer_name: 'Eva' }, ['Beach house', 'Loft'], 'Eva', 2],
   ['a count of its own', { inspecting_properties: properties, inspecting_properties_count: 0 }, ['Beach house', 'Loft'], undefined, 0],
   ['nothing', undefined, [], undefined, 0],
+  ['empty fields', { inspecting_properties: null, inspecting_customer_name: null, inspecting_properties_count: null }, [], undefined, 0],
 ])('the other member of a chat with %s', (_, data, aliases, customer, count) => {
   const channel = { state: { members: { 7: {}, 9: {} } }, data: { 9: data } } as unknown as Parameters<typeof usePropertyInspector>[0];
   expect(renderHook(() => usePropertyInspector(channel), { wrapper }).result.current).toEqual({

@@ -8,10 +8,11 @@ type InspectedChannel = Pick<Channel, 'data'> & { state: { members: Readonly<Rec
 export function usePropertyInspector({ state, data }: InspectedChannel) {
   const { userId } = useChat();
   const other = Object.keys(state.members).find((id) => id !== String(userId));
-  const { inspecting_properties = [], inspecting_customer_name, inspecting_properties_count } = notesOf(data, other);
+  const { inspecting_properties, inspecting_customer_name, inspecting_properties_count } = notesOf(data, other);
+  const inspectedPropertiesAliases = (inspecting_properties ?? []).map(({ alias }) => alias);
   return {
-    inspectedPropertiesAliases: inspecting_properties.map(({ alias }) => alias),
-    inspectingCustomerName: inspecting_customer_name,
-    inspectingPropertiesCount: inspecting_properties_count ?? inspecting_properties.length,
+    inspectedPropertiesAliases,
+    inspectingCustomerName: inspecting_customer_name ?? undefined,
+    inspectingPropertiesCount: inspecting_properties_count ?? inspectedPropertiesAliases.length,
   };
 }

@@ -32,19 +32,22 @@ type ConnectionKind = 'marketplace_connection' | 'marketplace_cleaner' | 'non_ma
 
 /** What the platform notes of a member in the channel's data. */
 type MemberNotes = {
-  'contractor-type'?: ConnectionKind;
+  'contractor-type'?: ConnectionKind | null;
   /** They have accepted the chat's rules. */
-  terms?: boolean;
+  terms?: boolean | null;
   /** Of somebody who inspects properties for a customer. */
-  inspecting_properties?: { alias: string }[];
-  inspecting_customer_name?: string;
-  inspecting_properties_count?: number;
+  inspecting_properties?: { alias: string }[] | null;
+  inspecting_customer_name?: string | null;
+  inspecting_properties_count?: number | null;
 };
 
 export type ChannelData = Channel['data'];
 
 export const notesOf = (data: ChannelData, userId = ''): MemberNotes =>
   ((data as Record<string, unknown> | undefined)?.[userId] as MemberNotes | undefined) ?? {};
+
+/** Whether the cleaner can neither read nor write here any more: it was deleted, they were removed, or their bid is withdrawn. */
+export const hasEnded = ({ disconnected, data }: Pick<Channel, 'disconnected' | 'data'>) => disconnected || data?.disabled === true;
 
 export const openOffer = (data: ChannelData) => (data?.offer && data.offer.status !== 'ACCEPTED' ? data.offer : undefined);
 
@@ -61,4 +64,5 @@ export function otherMember(members: Members, userId?: string): UserResponse | u
   return id === undefined ? undefined : (members[id]?.user ?? undefined);
 }
 
-export const firstWord = (name = '') => name.split(' ')[0] ?? '';
+/** Not everybody has told the platform a name. */
+export const firstWord = (name?: string | null) => name?.split(' ')[0] ?? '';

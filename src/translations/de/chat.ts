@@ -105,6 +105,7 @@ export const chat: Texts = {
       blocked: 'Blockiert',
       customerNeedsPaymentMethod: 'Der Kunde muss sein Konto prüfen, bevor ihr chatten könnt',
       document: 'Dokument',
+      ended: 'Dieser Chat ist nicht mehr verfügbar.',
       files: 'Dateien',
       lastSeen: 'zuletzt online:',
       media: 'Media',

@@ -104,6 +104,7 @@ export const chat: Texts = {
       blocked: 'Blocked',
       customerNeedsPaymentMethod: 'Customer needs to review their account to start chatting',
       document: 'Document',
+      ended: 'This conversation is no longer available.',
       files: 'Files',
       lastSeen: 'last seen',
       media: 'Media',

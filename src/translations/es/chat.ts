@@ -105,6 +105,7 @@ export const chat: Texts = {
       blocked: 'Bloqueado',
       customerNeedsPaymentMethod: 'El cliente tiene que revisar su cuenta para empezar a conversar',
       document: 'Documento',
+      ended: 'Esta conversación ya no está disponible.',
       files: 'Archivos',
       lastSeen: 'Visto',
       media: 'Fotos y videos',

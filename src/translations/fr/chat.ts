@@ -105,6 +105,7 @@ export const chat: Texts = {
       blocked: 'Bloqué(e)',
       customerNeedsPaymentMethod: 'Le/la client(e) doit vérifier son compte pour commencer à discuter',
       document: 'Document',
+      ended: "Cette conversation n'est plus disponible.",
       files: 'Fichiers',
       lastSeen: 'vu',
       media: 'Médias',

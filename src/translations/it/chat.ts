@@ -105,6 +105,7 @@ export const chat: Texts = {
       blocked: 'Bloccato',
       customerNeedsPaymentMethod: 'Il cliente deve controllare il suo account per iniziare a chattare',
       document: 'Document',
+      ended: 'Questa conversazione non è più disponibile.',
       files: 'Documenti',
       lastSeen: 'Visto',
       media: 'Media',

@@ -103,6 +103,7 @@ export const chat: Texts = {
       blocked: 'Bloqueado',
       customerNeedsPaymentMethod: 'O cliente precisa adicionar um método de pagamento para iniciar uma conversa',
       document: 'Documento',
+      ended: 'Esta conversa não está mais disponível.',
       files: 'Arquivos',
       lastSeen: 'Visto',
       media: 'Mídia',

@@ -1,6 +1,6 @@
 import { useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
-import type { Channel } from 'stream-chat';
+import type { Channel, StreamChat } from 'stream-chat';
 import { useChat } from '../../../hooks/useChat';
 import { connectUsers } from '../../../services/chat';
 import { otherMember } from '../../../utils/chatChannel';
@@ -16,7 +16,9 @@ export function useOpenChannel() {
   const { channelExternalId, userId: otherUserId, newConversation = false } = (useRoute().params ?? {}) as ConversationParams;
   const { status, client, userId, connectUserToStream, showChannel } = useChat();
   const [startLookup] = useState(newestWins);
-  const [channel, setChannel] = useState<Channel>();
+  const [opened, setOpened] = useState<{ client: StreamChat; channel?: Channel }>();
+  // A channel ends with the connection over which it was found.
+  const channel = opened && opened.client === client ? opened.channel : undefined;
   const [hasFailed, setHasFailed] = useState(false);
 
   const find = async () => {
@@ -32,12 +34,12 @@ export function useOpenChannel() {
     if (!channelExternalId && channel && otherMember(channel.state.members, userId)?.id === String(otherUserId)) return;
     // Until the asked one is found nobody may write to the one before.
     const loaded = client.activeChannels[`messaging:${channelExternalId}`];
-    setChannel(loaded);
+    setOpened({ client, channel: loaded });
     setHasFailed(false);
     if (loaded) return;
     const found = await find().catch(logError);
     if (!isNewest()) return;
-    setChannel(found || undefined);
+    setOpened({ client, channel: found || undefined });
     setHasFailed(!found);
   };
 

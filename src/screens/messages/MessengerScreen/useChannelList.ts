@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react';
 import type { StreamChat } from 'stream-chat';
+import { useEnded } from '../../../hooks/useEnded';
 import { logError } from '../../../utils/logError';
 
 /** The client takes a while for each conversation: with more of them at once the scrolling would halt. */
@@ -14,6 +15,7 @@ export function useChannelList(client: StreamChat) {
     (changed) => manager.state.subscribe(changed),
     () => manager.state.getLatestValue(),
   );
+  const ended = useEnded(channels);
   const [hasPageFailed, setHasPageFailed] = useState(false);
 
   const filter = { type: 'messaging', members: { $in: [client.userID ?? ''] }, disabled: false };
@@ -52,5 +54,13 @@ export function useChannelList(client: StreamChat) {
     };
   }, [client, manager]);
 
-  return { channels, isLoaded: initialized, hasFailed: Boolean(error), hasMore: pagination.hasNext, hasPageFailed, load, loadMore };
+  return {
+    channels: channels.filter(({ cid }) => !ended.includes(cid)),
+    isLoaded: initialized,
+    hasFailed: Boolean(error),
+    hasMore: pagination.hasNext,
+    hasPageFailed,
+    load,
+    loadMore,
+  };
 }

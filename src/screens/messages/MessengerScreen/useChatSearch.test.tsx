@@ -9,7 +9,12 @@ import { useChatSearch } from './useChatSearch';
 
 const queryChannels = jest.fn();
 const search = jest.fn();
-const client = { userID: '7', queryChannels, search } as unknown as StreamChat;
+let happen = () => {};
+const on = (listener: () => void) => {
+  happen = listener;
+  return { unsubscribe: () => {} };
+};
+const client = { userID: '7', queryChannels, search, on } as unknown as StreamChat;
 
 const wrapper = ({ children }: { children: ReactNode }) => (
   <QueryClientProvider client={queryClient}>
@@ -53,6 +58,17 @@ test('found messages come with their conversations, which are loaded at once', a
     total: 4,
   });
   expect(queryChannels).toHaveBeenCalledTimes(2);
+});
+
+test.each([{ disconnected: true }, { data: { disabled: true } }])('a conversation that ends with %j leaves the results', async (ended) => {
+  const channel = { cid: 'a' };
+  search.mockResolvedValue({ results: [{ message: { id: 'm1', channel } }, { message: { id: 'm2' } }] });
+  queryChannels.mockResolvedValue([channel]);
+  const { result } = await start('hello');
+  expect(result.current.queryResults).toMatchObject({ total: 3 });
+  Object.assign(channel, ended);
+  act(() => happen());
+  expect(result.current.queryResults).toMatchObject({ channels: [], messages: [{ message: { id: 'm2' } }], total: 1 });
 });
 
 test('a source that fails is told apart from one that finds nothing', async () => {

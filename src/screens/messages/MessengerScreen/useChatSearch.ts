@@ -3,6 +3,7 @@ import type { Channel, MessageResponse, StreamChat } from 'stream-chat';
 import { useChat } from '../../../hooks/useChat';
 import { useChatContacts } from '../../../hooks/useChatContacts';
 import { useDebounce } from '../../../hooks/useDebounce';
+import { useEnded } from '../../../hooks/useEnded';
 import type { ChatContact } from '../../../services/chat';
 import { newestWins } from '../../../utils/latest';
 import { logError } from '../../../utils/logError';
@@ -42,14 +43,20 @@ export function useChatSearch(searchText: string) {
     if (isNewest()) setFound({ query, channels, messages });
   };
   const onSearch = useEffectEvent(() => void search());
-  // biome-ignore lint/correctness/useExhaustiveDependencies: for each text
-  useEffect(() => onSearch(), [query]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: for each text, and anew with each connection
+  useEffect(() => onSearch(), [query, client]);
 
-  return { query, queryResults: found && resultsOf(found, contacts), search };
+  const ended = useEnded([...(found?.channels ?? []), ...(found?.messages ?? []).flatMap(({ channel }) => channel ?? [])]);
+  return { query, queryResults: found && resultsOf(found, ended, contacts), search };
 }
 
-function resultsOf({ query, channels, messages }: Found, allContacts?: ChatContact[]): QueryResults {
-  const found = { channels: channels ?? [], contacts: searchContacts(allContacts ?? [], query), messages: messages ?? [] };
+function resultsOf({ query, channels, messages }: Found, ended: readonly string[], allContacts?: ChatContact[]): QueryResults {
+  const goesOn = (channel?: Channel) => !channel || !ended.includes(channel.cid);
+  const found = {
+    channels: (channels ?? []).filter(goesOn),
+    contacts: searchContacts(allContacts ?? [], query),
+    messages: (messages ?? []).filter(({ channel }) => goesOn(channel)),
+  };
   const total = found.channels.length + found.contacts.length + found.messages.length;
   return { ...found, total, hasFailed: !channels || !messages || !allContacts };
 }
@@ -60,7 +67,7 @@ const orNothing = <Found>(search: Promise<Found>): Promise<Found | undefined> =>
     return undefined;
   });
 
-const ownChannels = (client: StreamChat) => ({ type: 'messaging', members: { $in: [client.userID ?? ''] } });
+const ownChannels = (client: StreamChat) => ({ type: 'messaging', members: { $in: [client.userID ?? ''] }, disabled: false });
 
 const searchChannels = (client: StreamChat, term: string) =>
   client.queryChannels(

@@ -19,13 +19,14 @@ export function CustomFooterComponent({ channel }: { channel: Channel }) {
   const other = useChannelState(channel, ({ state }) => otherMember(state.members, userId));
   const kind = useChannelState(channel, ({ data }) => notesOf(data, userId)['contractor-type']);
   const [areRulesOpen, setAreRulesOpen] = useState(false);
-  if (!other) return null;
+  const isInvited = kind === 'non_marketplace_connection';
+  // The sentence about somebody who was invited needs a name.
+  if (!other || (isInvited && !other.name)) return null;
 
   const closeRules = () => setAreRulesOpen(false);
-  const text =
-    kind === 'non_marketplace_connection'
-      ? t('newChat.conversationScreen.beginningInviteCustomer', { user: other.name })
-      : t('newChat.conversationScreen.thisChatIsMonitored');
+  const text = isInvited
+    ? t('newChat.conversationScreen.beginningInviteCustomer', { user: other.name })
+    : t('newChat.conversationScreen.thisChatIsMonitored');
   return (
     <View style={styles.text}>
       <InfoText

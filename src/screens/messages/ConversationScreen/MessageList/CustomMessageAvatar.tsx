@@ -2,13 +2,14 @@ import { BCAvatar } from '@brcv/brindlecove-shared-react';
 import type { Channel, UserResponse } from 'stream-chat';
 import { useChannelState } from '../../../../hooks/useChannelState';
 import { useChat } from '../../../../hooks/useChat';
-import { firstWord } from '../../../../utils/chatChannel';
+import { firstWord, otherMember } from '../../../../utils/chatChannel';
 import { themeColors } from '../../../../utils/themeColors';
 import { isPreConnection } from '../preConnection';
 
-/** Who has written a message. A bid's other side stays without a face until it is accepted. */
-export function CustomMessageAvatar({ channel, user }: { channel: Channel; user?: UserResponse | null }) {
+/** Who has written a message: without an author it is the other one's. A bid's other side stays without a face until it is accepted. */
+export function CustomMessageAvatar({ channel, user: author }: { channel: Channel; user?: UserResponse | null }) {
   const { userId } = useChat();
+  const user = useChannelState(channel, ({ state }) => author ?? otherMember(state.members, userId));
   const isUnknown = useChannelState(channel, ({ data }) => isPreConnection(data, userId));
   const image = isUnknown || user?.image?.includes('generic') ? undefined : user?.image;
   return (

@@ -1,0 +1,19 @@
+import { useSyncExternalStore } from 'react';
+import type { Channel } from 'stream-chat';
+import { hasEnded } from '../utils/chatChannel';
+import { useChat } from './useChat';
+
+/** The `cid` of each conversation that has ended, also of those that do while they show. */
+export function useEnded(channels: readonly Channel[]): readonly string[] {
+  const { client } = useChat();
+  const subscribe = (changed: () => void) => {
+    const subscription = client?.on(changed);
+    return () => subscription?.unsubscribe();
+  };
+  const findEnded = () =>
+    channels
+      .filter(hasEnded)
+      .map(({ cid }) => cid)
+      .join(' ');
+  return useSyncExternalStore(subscribe, findEnded).split(' ');
+}
