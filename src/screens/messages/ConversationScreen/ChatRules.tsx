@@ -1,11 +1,14 @@
 import { BCButton } from '@brcv/brindlecove-shared-react';
 import { useState } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet } from 'react-native';
+import type { Channel, ChannelResponse } from 'stream-chat';
 import { InfoText } from '../../../components/InfoText';
 import { ParsedText } from '../../../components/ParsedText';
 import { ScreenFooter } from '../../../components/ScreenFooter';
+import { useChat } from '../../../hooks/useChat';
 import { useT } from '../../../hooks/useT';
 import { acceptChatTerms } from '../../../services/chat';
+import { notesOf } from '../../../utils/chatChannel';
 import { deviceEvents } from '../../../utils/deviceEvents';
 import { logError } from '../../../utils/logError';
 import { setTestId } from '../../../utils/testIds';
@@ -15,16 +18,17 @@ import { openChatTerms } from './openChatTerms';
 import { conversationScreenTestIds } from './testIds';
 
 /** What the cleaner agrees to before chatting with somebody who may become a customer. */
-export function ChatRules({ cid, refresh }: { cid: string; refresh: () => Promise<void> }) {
+export function ChatRules({ channel }: { channel: Channel }) {
   const t = useT();
+  const { userId = '' } = useChat();
   const [isAccepting, setIsAccepting] = useState(false);
 
   const accept = async () => {
     setIsAccepting(true);
     try {
-      await acceptChatTerms(cid);
+      await acceptChatTerms(channel.cid);
       deviceEvents.emit('chatTermsAccepted');
-      await refresh();
+      noteAcceptance(channel, userId);
     } catch (error) {
       logError(error);
     }
@@ -58,6 +62,13 @@ export function ChatRules({ cid, refresh }: { cid: string; refresh: () => Promis
       </ScreenFooter>
     </>
   );
+}
+
+/** What the service will tell, too, once the connection lets it through. */
+function noteAcceptance(channel: Channel, userId: string) {
+  const { cid, data } = channel;
+  const changed = { ...data, [userId]: { ...notesOf(data, userId), terms: true } } as ChannelResponse;
+  channel.getClient().dispatchEvent({ type: 'channel.updated', cid, channel: changed });
 }
 
 const styles = StyleSheet.create({ content: { padding: 16 } });

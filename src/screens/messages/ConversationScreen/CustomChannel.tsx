@@ -24,7 +24,7 @@ export function CustomChannel({ channel }: { channel: Channel }) {
   const data = useChannelState(channel, (one) => one.data);
   const inspector = usePropertyInspector(channel);
   const [isInspectorOpen, setIsInspectorOpen] = useState(false);
-  const refresh = useChannelRefresh(channel);
+  useChannelRefresh(channel);
   const isReady = useIsReady();
   if (!isReady) return <ChatLoader />;
 
@@ -33,7 +33,7 @@ export function CustomChannel({ channel }: { channel: Channel }) {
     <SafeAreaView edges={mustAgree ? [] : ['bottom']} style={styles.screen}>
       <AboveKeyboard>
         <ConversationHeader channel={channel} openInspectorModal={() => setIsInspectorOpen(true)} />
-        <View style={styles.body}>{mustAgree ? <ChatRules cid={channel.cid} refresh={refresh} /> : <ChatBody channel={channel} />}</View>
+        <View style={styles.body}>{mustAgree ? <ChatRules channel={channel} /> : <ChatBody channel={channel} />}</View>
       </AboveKeyboard>
       <PropertyInspectorModal
         isVisible={isInspectorOpen}
