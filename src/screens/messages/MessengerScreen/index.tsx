@@ -25,7 +25,9 @@ export function Messenger() {
   const { contacts, loadingChatContacts } = useChatContacts();
   const [isSearchOpen, setIsSearchOpen] = useState(false);
   const [searchText, setSearchText] = useState('');
-  const search = useChatSearch(searchText);
+  // Phones end a completed word with a blank.
+  const wanted = searchText.trim();
+  const search = useChatSearch(wanted);
 
   const toggleSearchBar = () => {
     setSearchText('');
@@ -59,7 +61,7 @@ export function Messenger() {
       <View style={styles.main}>
         <ChannelList client={client} hasContacts={hasContacts} />
         {/* The list stays beneath, where the cleaner left it. */}
-        {searchText !== '' && (
+        {wanted !== '' && (
           <View style={[StyleSheet.absoluteFill, styles.main]}>
             <FilteredChatList {...search} />
           </View>

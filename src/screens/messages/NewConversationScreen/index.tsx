@@ -17,7 +17,7 @@ const TYPING_PAUSE = 500;
 export function NewConversation() {
   const t = useT();
   const [searchText, setSearchText] = useState('');
-  const { contacts, hasFailed, loadingChatContacts, reload } = useChatContacts(useDebounce(searchText, TYPING_PAUSE));
+  const { contacts, hasFailed, loadingChatContacts, reload } = useChatContacts(useDebounce(searchText.trim(), TYPING_PAUSE));
 
   const title = t('newChat.messagesScreen.newChat');
   useBackArrowHeader({ title });
