@@ -5,6 +5,8 @@ import { expect, followLink, goBack, tab, tapPush, test } from './app';
 const olivia = 2301;
 const noah = 2302;
 const chloe = 2308;
+/** The demo cleaner. */
+const maria = 1007;
 
 const rows = (page: Page) => page.locator('[data-testid^="chat-card"]');
 const row = (page: Page, name: string) => rows(page).filter({ hasText: name });
@@ -57,14 +59,70 @@ test('a conversation goes to and fro', async ({ loggedIn: page, sandbox }) => {
   sandbox.chat({ does: 'come', user: noah });
   await expect(page.getByTestId('conversation-presence')).toHaveText('Online');
 
-  // What one types stays while somebody writes.
+  // What one types stays while somebody writes, and with what it answers while one looks elsewhere.
   await input(page).fill('See you');
   sandbox.chat({ does: 'write', user: noah, channel: 'noah', text: 'Great!' });
   await bubble(page, 'Great!').click({ delay: 700 });
   await page.getByTestId('message-reply').click();
+  await goBack(page);
+  await rows(page).first().click();
   await expect(input(page)).toHaveValue('See you');
   await page.getByTestId('message-send-button').click();
   await expect(bubble(page, 'See you')).toContainText('Great!');
+  sandbox.chat({ does: 'takeBack', user: noah, channel: 'noah' });
+  await expect(bubble(page, 'See you')).toHaveText('Message deletedSee you');
+});
+
+test('what one sends shows from wherever one has scrolled to; what comes is read once it shows', async ({ loggedIn: page, sandbox }) => {
+  const read = '/chat-service/channels/messaging/olivia/read';
+  await openMessages(page);
+  await row(page, 'Olivia').click();
+  await expect(tab(page, 'messages')).toContainText('1');
+  await page.mouse.move(195, 400);
+  await expect(async () => {
+    await page.mouse.wheel(0, -3000);
+    await expect(bubble(page, 'balcony door')).not.toBeInViewport({ timeout: 500 });
+  }).toPass();
+  sandbox.clearRequests();
+  sandbox.chat({ does: 'write', user: olivia, channel: 'olivia', text: 'One more thing' });
+  await expect(tab(page, 'messages')).toContainText('2');
+  expect(sandbox.requests('POST', read)).toEqual([]);
+
+  // The first marking fails, and nobody is told.
+  sandbox.answer('POST', read, { status: 500, times: 1 });
+  await input(page).fill('Which\nthing\nis\nit?');
+  await page.getByTestId('message-send-button').click();
+  await expect(bubble(page, 'is it?')).toBeInViewport({ ratio: 1 });
+  await expect(bubble(page, 'One more thing')).toBeInViewport();
+  await expect(tab(page, 'messages')).toContainText('1');
+});
+
+for (const [how, end] of [
+  ['that the cleaner is removed from', { does: 'leave', user: maria, channel: 'noah' }],
+  ['that is deleted', { does: 'end', channel: 'noah' }],
+] as const) {
+  test(`a conversation ${how} says that it is gone, and leaves the list`, async ({ loggedIn: page, sandbox }) => {
+    await openMessages(page);
+    await row(page, 'Noah').click();
+    await expect(partner(page)).toHaveText('Noah Fischer');
+    sandbox.chat(end);
+    await expect(page.getByText('This conversation is no longer available.')).toBeVisible();
+    await page.getByTestId('conversation-close-button').click();
+    await expect(rows(page).first()).toBeVisible();
+    await expect(row(page, 'Noah')).toHaveCount(0);
+  });
+}
+
+test('a bid that is cancelled takes its conversation along', async ({ loggedIn: page }) => {
+  await openMessages(page);
+  await row(page, 'Chloé').click();
+  await page.getByTestId('conversation-screen-offer-details').click();
+  await page.getByTestId('marketplace-offers-new-offer-modal-button-reject-or-cancel-offer').click();
+  await page.getByTestId('marketplace-offers-new-offer-reject-or-cancel-modal-confirm').click();
+  await page.getByText('OK', { exact: true }).click();
+  await tab(page, 'messages').click();
+  await expect(rows(page).first()).toBeVisible();
+  await expect(row(page, 'Chloé')).toHaveCount(0);
 });
 
 test('of hundreds of conversations more come as one scrolls, and older messages without a jump', async ({ loggedIn: page, sandbox }) => {
@@ -186,17 +244,30 @@ test('a push message and a link lead to their conversation, and never leave anot
   }
 });
 
-test('a refused key gives way to the second one, and a lost connection brings what was missed', async ({ loggedIn: page, sandbox }) => {
+test('the chat comes by itself after a bad start, with the second key too; a lost connection brings what was missed', async ({
+  loggedIn: page,
+  sandbox,
+  context,
+}) => {
   sandbox.world.chatKeys = ['sandbox-chat-new'];
+  sandbox.answer('GET', '/api/3.0/chat/me', { status: 500 });
   await openMessages(page);
+  const tries = sandbox.requests('GET', '/api/3.0/chat/me').length;
+  await expect.poll(() => sandbox.requests('GET', '/api/3.0/chat/me').length).toBeGreaterThan(tries);
+  sandbox.clearAnswers();
+  await context.setOffline(true);
+  await context.setOffline(false);
   await row(page, 'Noah').click();
   await input(page).fill('Half a sen');
   sandbox.chat({ does: 'drop' });
   sandbox.chat({ does: 'write', user: noah, channel: 'noah', text: 'While you were away' });
   await expect(bubble(page, 'While you were away')).toBeVisible();
+  sandbox.chat({ does: 'expire' });
+  sandbox.chat({ does: 'write', user: noah, channel: 'noah', text: 'With a new token' });
+  await expect(bubble(page, 'With a new token')).toBeVisible();
   await expect(input(page)).toHaveValue('Half a sen');
   await goBack(page);
-  await expect(row(page, 'While you were away')).toBeVisible();
+  await expect(row(page, 'With a new token')).toBeVisible();
 });
 
 test('two cleaners talk with one another', async ({ loggedIn: page, browser, sandbox }) => {
@@ -216,4 +287,10 @@ test('two cleaners talk with one another', async ({ loggedIn: page, browser, san
   await expect(bubble(ana, 'Hi Ana!')).toBeVisible();
   await expect(mark(page, 'Hi Ana!', 'read')).toBeVisible();
   await expect(page.getByTestId('conversation-presence')).toHaveText('Online');
+
+  // A world that was reset no longer knows who has signed up since.
+  sandbox.world.accounts = sandbox.world.accounts.filter(({ email }) => email !== 'ana@example.com');
+  await ana.close();
+  await expect(page.getByTestId('conversation-presence')).toHaveText('Online');
+  expect((await page.request.get(sandbox.url)).ok()).toBe(true);
 });

@@ -1,17 +1,20 @@
 import { removeMessagesFromQueue } from '../reducers/messages';
+import { logOut } from '../reducers/rootReducer';
 import { createStore } from '../reducers/store';
 import type { ChatFile } from '../services/chat';
 import { http } from '../services/http';
-import { deviceEvents } from '../utils/deviceEvents';
+import { sampleChannel } from '../utils/sampleChannel';
 import { sendAgain, sendMessageToAPI } from './chat';
 
 const post = jest.spyOn(http, 'post');
 const sent = () => post.mock.calls.map(([, body]) => (body as { message: { customId: string } }).message);
 const hello = { text: 'Hello', attachments: [] };
+const channel = sampleChannel({ messages: [{ id: 'm7' }] });
 const start = () => {
   const store = createStore();
   return { store, queue: () => store.getState().messages.queuedMessages };
 };
+const noConnection = async () => Promise.reject(new Error('Network Error.'));
 
 beforeEach(() => {
   post.mockReset();
@@ -19,37 +22,64 @@ beforeEach(() => {
 });
 
 test.each([
-  [{}, 'received', 0],
-  [{ infraction: 'parked' }, 'parked', 0],
-  [{ infraction: 'email' }, 'email', 1],
+  [{}, 'received', {}],
+  [{ infraction: 'parked' }, 'parked', {}],
+  [{ infraction: 'email' }, 'email', { c1: true }],
 ])('the platform answers %j: the message is "%s"', async (data, status, warnings) => {
   const { store, queue } = start();
-  const warn = jest.fn();
-  const stop = deviceEvents.on('messageContainedInfraction', warn);
   post.mockImplementation(async () => {
-    expect(queue()).toMatchObject([{ status: 'received' }]); // it shows before the answer is there
+    expect(queue()).toMatchObject([{ status: 'sending' }]); // it shows before the answer is there
     return { data: { data } };
   });
-  await store.dispatch(sendMessageToAPI('messaging:c1', hello, 'm7'));
+  await store.dispatch(sendMessageToAPI(channel, hello, 'm7'));
   expect(post.mock.calls[0]?.[1]).toMatchObject({
     channel_id: 'messaging:c1',
     message: { text: 'Hello', attachments: [], quoted_message_id: 'm7' },
   });
-  expect(queue()).toMatchObject([{ status, channelId: 'c1' }]);
-  expect(warn).toHaveBeenCalledTimes(warnings);
-  stop();
+  expect(queue()).toMatchObject([{ status, channelId: 'c1', follows: 'm7' }]);
+  expect(store.getState().messages.warnings).toEqual(warnings);
+});
+
+test('in a conversation each message waits for the one before, and not for those elsewhere', async () => {
+  const { store, queue } = start();
+  let fail = () => {};
+  post.mockReturnValueOnce(new Promise((_, reject) => (fail = () => reject(new Error('Network Error.'))))).mockResolvedValue({ data: {} });
+  const send = (text: string, to = channel) => store.dispatch(sendMessageToAPI(to, { text, attachments: [] }));
+  const all = [send('one'), send('two'), send('elsewhere', { ...channel, cid: 'messaging:c2' } as typeof channel)];
+  await all[2];
+  expect(sent()).toMatchObject([{ text: 'one' }, { text: 'elsewhere' }]);
+
+  fail();
+  await Promise.all(all);
+  expect(sent().at(-1)).toMatchObject({ text: 'two' });
+  expect(queue()).toMatchObject([{ status: 'failed' }, { status: 'received', follows: queue()[0]?.customId }, { status: 'received' }]);
+});
+
+test('what still waits when the cleaner logs out is not sent', async () => {
+  const { store } = start();
+  post.mockResolvedValue({ data: {} });
+  const sending = store.dispatch(sendMessageToAPI(channel, hello));
+  store.dispatch(logOut());
+  await sending;
+  expect(post).not.toHaveBeenCalled();
 });
 
 test('a message that could not be sent goes out again under the same id', async () => {
   const { store, queue } = start();
-  post.mockRejectedValueOnce(new Error('Network Error.'));
-  await store.dispatch(sendMessageToAPI('messaging:c1', hello));
+  post.mockImplementationOnce(noConnection);
+  await store.dispatch(sendMessageToAPI(channel, hello));
   const [failed] = queue();
   expect(failed).toMatchObject({ status: 'failed' });
 
   post.mockResolvedValue({ data: {} });
   if (!failed) return;
-  await store.dispatch(sendAgain(failed, { watch: async () => Promise.reject(new Error('Network Error.')) }));
+  // Nobody knows whether the conversation has it.
+  await store.dispatch(sendAgain(failed, { watch: noConnection }));
+  expect(queue()).toMatchObject([{ status: 'failed' }]);
+  expect(sent()).toHaveLength(1);
+
+  const found = async () => ({}) as never;
+  await store.dispatch(sendAgain(failed, { watch: found }));
   expect(queue()).toMatchObject([{ status: 'received' }]);
   expect(sent()[1]).toEqual(sent()[0]);
 
@@ -68,7 +98,7 @@ test('files go with their kind and the address at which the chat keeps them', as
     { file: file('video', 'tour.mp4'), url, thumb_url: 'https://files.example/2' },
     { file: file('image', 'sofa.jpg'), url },
   ];
-  await store.dispatch(sendMessageToAPI('messaging:c1', { text: '', attachments }));
+  await store.dispatch(sendMessageToAPI(channel, { text: '', attachments }));
   expect(sent()[0]).toMatchObject({
     attachments: [
       { type: 'file', title: 'plan.pdf', asset_url: url },

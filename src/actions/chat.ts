@@ -1,11 +1,13 @@
 import type { Attachment, Channel } from 'stream-chat';
 import { randomId } from '../platform/random';
-import { addMessageToQueue, updateMessageOnQueue } from '../reducers/messages';
+import { addMessageToQueue, setWarning, updateMessageOnQueue } from '../reducers/messages';
 import type { AppThunk, RootState } from '../reducers/store';
 import { type ChatFile, type QueuedMessage, sendMessage } from '../services/chat';
-import { deviceEvents } from '../utils/deviceEvents';
+import { oneAtATime } from '../utils/inTurn';
 import { logError } from '../utils/logError';
+import { inOrder, messageKey } from '../utils/messageOrder';
 import { takeFailureAway } from '../utils/snackbar';
+import { t } from '../utils/translation';
 
 /** A file that the chat service holds by now. */
 export type UploadedFile = { file: ChatFile; url: string; thumb_url?: string };
@@ -14,27 +16,49 @@ type Outgoing = { text: string; attachments: readonly UploadedFile[] };
 
 /** Shows a message at once and hands it to the platform, which checks and posts it. */
 export const sendMessageToAPI =
-  (cid: string, { text, attachments }: Outgoing, quotedMessageId: string | null = null): AppThunk =>
-  async (dispatch) => {
+  ({ cid, state }: Pick<Channel, 'cid' | 'state'>, { text, attachments }: Outgoing, quotedMessageId: string | null = null): AppThunk =>
+  async (dispatch, getState) => {
+    const channelId = cid.replace('messaging:', '');
+    const newest = inOrder(state.messages, queuedIn(getState(), channelId)).at(-1);
     const queued: QueuedMessage = {
       customId: randomId(),
       streamMessage: { text, mentioned_users: [], attachments: attachments.map(toAttachment), quoted_message_id: quotedMessageId },
-      status: 'received',
+      status: 'sending',
       createdAt: new Date(),
-      channelId: cid.replace('messaging:', ''),
+      channelId,
+      follows: newest && messageKey(newest),
     };
     dispatch(addMessageToQueue(queued));
-    await dispatch(post(queued));
+    await inTurn(channelId, () => dispatch(post(queued)));
   };
 
 /** Tries again with the same id, unless only the answer got lost: then the conversation has the message, and the queue no longer. */
 export const sendAgain =
   (queued: QueuedMessage, channel: Pick<Channel, 'watch'>): AppThunk =>
-  async (dispatch, getState) => {
-    dispatch(updateMessageOnQueue(queued.customId, 'received'));
-    await channel.watch().catch(logError);
-    if (isWaiting(getState(), queued)) await dispatch(post(queued));
+  async (dispatch) => {
+    const { customId, channelId } = queued;
+    dispatch(updateMessageOnQueue(customId, 'sending'));
+    await inTurn(channelId, async () => {
+      try {
+        await channel.watch();
+      } catch (error) {
+        logError(error, { userMessage: t('errorDescription') });
+        return void dispatch(updateMessageOnQueue(customId, 'failed'));
+      }
+      await dispatch(post(queued));
+    });
   };
+
+/** The platform posts messages as they reach it: in a conversation each waits for the one before. */
+const turns = new Map<string, ReturnType<typeof oneAtATime>>();
+
+function inTurn(channelId: string, send: () => Promise<void>) {
+  const turn = turns.get(channelId) ?? oneAtATime();
+  turns.set(channelId, turn);
+  return turn(send);
+}
+
+const queuedIn = ({ messages }: RootState, channelId: string) => messages.queuedMessages.filter((queued) => queued.channelId === channelId);
 
 const isWaiting = ({ messages }: RootState, { customId }: QueuedMessage) =>
   messages.queuedMessages.some((message) => message.customId === customId);
@@ -42,12 +66,13 @@ const isWaiting = ({ messages }: RootState, { customId }: QueuedMessage) =>
 const post =
   (queued: QueuedMessage): AppThunk =>
   async (dispatch, getState) => {
+    // Delivered meanwhile, or left behind by a cleaner who has logged out.
+    if (!isWaiting(getState(), queued)) return;
     const { customId, channelId, streamMessage } = queued;
     try {
       const infraction = await sendMessage(`messaging:${channelId}`, { ...streamMessage, customId });
-      if (!infraction) return;
-      if (infraction !== 'parked') deviceEvents.emit('messageContainedInfraction');
-      dispatch(updateMessageOnQueue(customId, infraction));
+      dispatch(updateMessageOnQueue(customId, infraction || 'received'));
+      if (infraction && infraction !== 'parked') dispatch(setWarning(channelId, true));
     } catch (error) {
       logError(error);
       if (isWaiting(getState(), queued)) dispatch(updateMessageOnQueue(customId, 'failed'));

@@ -6,22 +6,28 @@ export const updateMessageOnQueue = createAction('UPDATE_MESSAGE_ON_QUEUE', (cus
   payload: { customId, infraction },
 }));
 export const removeMessagesFromQueue = createAction('REMOVE_MESSAGES_FROM_QUEUE', (customIds: string[]) => ({ payload: { customIds } }));
-export const setDraft = createAction('SET_DRAFT', (channelId: string, text: string) => ({ payload: { channelId, text } }));
+export const setDraft = createAction('SET_DRAFT', (channelId: string, changes: Partial<Draft>) => ({ payload: { channelId, changes } }));
+export const setWarning = createAction('SET_WARNING', (channelId: string, isShown: boolean) => ({ payload: { channelId, isShown } }));
 export const addUpload = createAction('ADD_UPLOAD', (upload: ChatUpload) => ({ payload: { upload } }));
 export const updateUpload = createAction('UPDATE_UPLOAD', (id: string, changes: Partial<ChatUpload>) => ({ payload: { id, changes } }));
 export const removeUploads = createAction('REMOVE_UPLOADS', (ids: string[]) => ({ payload: { ids } }));
+
+/** What the cleaner has begun to write, and which message it answers. */
+type Draft = { text: string; answeredId?: string };
 
 /** What this device has sent since the app started, so that a message shows before the chat service delivers it. */
 type MessagesState = {
   queuedMessages: QueuedMessage[];
   loading: boolean;
-  /** What the cleaner has begun to write, by conversation. */
-  drafts: Record<string, string>;
+  /** By conversation. */
+  drafts: Record<string, Draft>;
+  /** In which conversations a message was kept back, until the cleaner has read why. */
+  warnings: Record<string, boolean>;
   /** The files that the cleaner has chosen for what is being written. */
   uploads: ChatUpload[];
 };
 
-const initialState: MessagesState = { queuedMessages: [], loading: false, drafts: {}, uploads: [] };
+const initialState: MessagesState = { queuedMessages: [], loading: false, drafts: {}, warnings: {}, uploads: [] };
 
 export const messages = createReducer(initialState, (on) => {
   on.addCase(addMessageToQueue, (state, { payload }) => {
@@ -35,7 +41,10 @@ export const messages = createReducer(initialState, (on) => {
     state.queuedMessages = state.queuedMessages.filter(({ customId }) => !payload.customIds.includes(customId));
   });
   on.addCase(setDraft, (state, { payload }) => {
-    state.drafts[payload.channelId] = payload.text;
+    state.drafts[payload.channelId] = { text: '', ...state.drafts[payload.channelId], ...payload.changes };
+  });
+  on.addCase(setWarning, (state, { payload }) => {
+    state.warnings[payload.channelId] = payload.isShown;
   });
   on.addCase(addUpload, (state, { payload }) => {
     state.uploads.push(payload.upload);

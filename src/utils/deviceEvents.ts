@@ -24,7 +24,6 @@ type DeviceEvents = {
   FirstProjectPutOff: FirstProjectReminder[];
   ReconnectUserToStream: undefined;
   newChatCreated: undefined;
-  messageContainedInfraction: undefined;
   chatTermsAccepted: undefined;
 };
 

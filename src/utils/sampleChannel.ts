@@ -2,7 +2,7 @@ import type { Channel, LocalMessage, UserResponse } from 'stream-chat';
 
 type Sample = {
   data?: object;
-  other?: Partial<UserResponse>;
+  other?: Partial<Omit<UserResponse, 'name'>> & { name?: string | null };
   messages?: Partial<LocalMessage>[];
   unread?: number;
   /** Until when the other one has read. */

@@ -1,25 +1,25 @@
 import { Icon } from '@brcv/brindlecove-shared-react/Icon';
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { Keyboard, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { ParsedText } from '../../../components/ParsedText';
 import { useT } from '../../../hooks/useT';
-import { deviceEvents } from '../../../utils/deviceEvents';
+import { setWarning } from '../../../reducers/messages';
+import { useAppDispatch, useAppSelector } from '../../../reducers/store';
 import { setTestId } from '../../../utils/testIds';
 import { themeColors } from '../../../utils/themeColors';
 import { openChatTerms } from './openChatTerms';
 
-/** Says why a message was kept back, until the cleaner closes it. */
-export function MessageBlockedBanner() {
+/** Says why a message was kept back, until the cleaner closes it or the conversation. */
+export function MessageBlockedBanner({ channelId }: { channelId: string }) {
   const t = useT();
-  const [isShown, setIsShown] = useState(false);
-  useEffect(
-    () =>
-      deviceEvents.on('messageContainedInfraction', () => {
-        setIsShown(true);
-        Keyboard.dismiss();
-      }),
-    [],
-  );
+  const dispatch = useAppDispatch();
+  const isShown = useAppSelector(({ messages }) => messages.warnings[channelId] === true);
+  const close = () => dispatch(setWarning(channelId, false));
+
+  useEffect(() => {
+    if (isShown) Keyboard.dismiss();
+  }, [isShown]);
+  useEffect(() => () => void dispatch(setWarning(channelId, false)), [dispatch, channelId]);
   if (!isShown) return null;
 
   return (
@@ -29,7 +29,7 @@ export function MessageBlockedBanner() {
         <ParsedText textStyle="body2" color={themeColors.white} style={styles.text} customLinkPress={{ goToChatTerms: openChatTerms }}>
           {t('newChat.conversationScreen.messageWarning')}
         </ParsedText>
-        <TouchableOpacity {...setTestId('message-blocked-banner-close')} role="button" hitSlop={12} onPress={() => setIsShown(false)}>
+        <TouchableOpacity {...setTestId('message-blocked-banner-close')} role="button" hitSlop={12} onPress={close}>
           <Icon name="xmark" size={18} color={themeColors.white} />
         </TouchableOpacity>
       </View>

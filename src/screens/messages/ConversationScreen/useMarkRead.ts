@@ -1,14 +1,28 @@
+import { useState } from 'react';
 import type { Channel } from 'stream-chat';
 import { useAppState } from '../../../hooks/useAppState';
 import { useChannelState } from '../../../hooks/useChannelState';
 import { useOnFocus } from '../../../hooks/useOnFocus';
+import { useTryAgain } from '../../../hooks/useTryAgain';
 import { logError } from '../../../utils/logError';
 
-/** What the cleaner has in front of them counts as read: the conversation as it opens, and each message that comes. */
-export function useMarkRead(channel: Channel) {
-  const isInFront = useAppState() === 'active';
+/** What the cleaner has in front of them counts as read: the conversation as it opens, and what comes, once they are at its end. */
+export function useMarkRead(channel: Channel, isEndInSight: boolean) {
+  const isSeen = useAppState() === 'active' && isEndInSight;
   const newestId = useChannelState(channel, ({ state }) => state.latestMessages.at(-1)?.id);
-  useOnFocus(() => {
-    if (isInFront && channel.countUnread() > 0) channel.markRead().catch(logError);
-  }, `${newestId} ${isInFront}`);
+  const [failure, setFailure] = useState<unknown>();
+  const [tries, setTries] = useState(0);
+
+  const markRead = async () => {
+    if (!isSeen || channel.countUnread() === 0) return;
+    try {
+      await channel.markRead();
+      setFailure(undefined);
+    } catch (error) {
+      logError(error);
+      setFailure(error);
+    }
+  };
+  useOnFocus(markRead, `${newestId} ${isSeen} ${tries}`);
+  useTryAgain(failure, () => setTries(tries + 1));
 }

@@ -30,10 +30,25 @@ test.each([
   [[], 'No messages yet.'],
   [[{ text: 'x'.repeat(40) }], 'x'.repeat(37)],
   [[{ text: 'Look', attachments: [{ type: 'image' }] }], 'Photo'],
+  [[{ attachments: [{ type: 'giphy' }] }], 'Photo'],
+  [[{ attachments: [{ type: 'voiceRecording' }] }], 'File'],
+  [[{ text: 'Read https://example.com', attachments: [{ type: 'article' }] }], 'Read https://example.com'],
+  [[{ attachments: [{ type: 'image' }], type: 'deleted' as const }], 'Message deleted'],
   [[{ text: 'Never mind', type: 'deleted' as const }], 'Message deleted'],
 ])('the last words of %j are "%s"', (messages, text) => {
   show(sampleChannel({ messages }));
   expect(screen.getByText(text)).toBeOnTheScreen();
+});
+
+test('somebody without a name has a row like all', () => {
+  show(
+    sampleChannel({
+      other: { name: null },
+      data: { offer: offer('PENDING'), ...own('marketplace_cleaner') },
+      messages: [{ text: 'Hello' }],
+    }),
+  );
+  expect(screen.getByText('Hello')).toBeOnTheScreen();
 });
 
 test('unread messages are counted; else the own last message says how far it has come', () => {

@@ -1,18 +1,13 @@
 import { BCText } from '@brcv/brindlecove-shared-react';
-import { type GlyphName, Icon } from '@brcv/brindlecove-shared-react/Icon';
+import { Icon } from '@brcv/brindlecove-shared-react/Icon';
 import { StyleSheet, View } from 'react-native';
 import type { Channel } from 'stream-chat';
 import { useChannelState } from '../../../hooks/useChannelState';
 import { useChat } from '../../../hooks/useChat';
 import { useT } from '../../../hooks/useT';
+import { attachedKind } from '../../../utils/chatAttachment';
 import { notesOf, openOffer } from '../../../utils/chatChannel';
 import { themeColors } from '../../../utils/themeColors';
-
-const attachments: Readonly<Record<string, { icon: GlyphName; label: string }>> = {
-  image: { icon: 'camera', label: 'newChat.photo' },
-  video: { icon: 'video', label: 'newChat.video' },
-  file: { icon: 'file', label: 'newChat.file' },
-};
 
 const MOST_LETTERS = 37;
 
@@ -23,12 +18,12 @@ export function MessagePreview({ channel }: { channel: Channel }) {
   const last = useChannelState(channel, ({ state }) => state.latestMessages.at(-1));
   const data = useChannelState(channel, (one) => one.data);
 
-  const attachment = attachments[last?.attachments?.[0]?.type ?? ''];
-  if (attachment) {
+  const attached = last && last.type !== 'deleted' ? attachedKind(last) : undefined;
+  if (attached) {
     return (
       <View style={styles.attachment}>
-        <Icon name={attachment.icon} size={14} color={themeColors.gray} />
-        <BCText textStyle="caption">{t(attachment.label)}</BCText>
+        <Icon name={attached.icon} size={14} color={themeColors.gray} />
+        <BCText textStyle="caption">{t(attached.label)}</BCText>
       </View>
     );
   }

@@ -3,13 +3,13 @@ import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { setTestId } from '../../../../utils/testIds';
 import { themeColors } from '../../../../utils/themeColors';
 import { QuotedMessage } from '../MessageList/QuotedMessage';
-import type { ShownMessage } from '../MessageList/rows';
+import type { Quoted } from '../MessageList/rows';
 
 /** The message that is being answered, with the way out of answering it. */
-export const ReplyPreview = ({ message: { text, attachments }, cancel }: { message: ShownMessage; cancel: () => void }) => (
+export const ReplyPreview = ({ message, cancel }: { message: Quoted; cancel: () => void }) => (
   <View style={styles.row}>
     <View style={styles.quote}>
-      <QuotedMessage message={{ text, attachments: [...attachments] }} color={themeColors.main} />
+      <QuotedMessage message={message} color={themeColors.main} />
     </View>
     <TouchableOpacity {...setTestId('reply-cancel')} role="button" hitSlop={12} onPress={cancel}>
       <Icon name="xmark" size={18} color={themeColors.gray} />

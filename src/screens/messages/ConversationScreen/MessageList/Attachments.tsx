@@ -11,13 +11,15 @@ import { themeColors } from '../../../../utils/themeColors';
 
 type AttachmentsProps = { attachments: readonly Attachment[]; color: string; onPressPicture: (url: string) => void };
 
-/** Photos, videos and files of a message. Only what stands on the web is loaded or opened, whatever address came with it. */
+/** Photos, GIFs, videos and files of a message. Only what stands on the web is loaded or opened, whatever address came with it. */
 export const Attachments = ({ attachments, color, onPressPicture }: AttachmentsProps) =>
   attachments.map((attachment, index) => {
-    const { type, image_url, thumb_url, asset_url = '' } = attachment;
+    const { type, image_url, thumb_url } = attachment;
+    const asset_url = attachment.asset_url ?? '';
     const key = `${index}`;
     const picture = image_url ?? thumb_url ?? '';
-    if (type === 'image') return isOnWeb(picture) && <PhotoButton key={key} url={picture} onPress={() => onPressPicture(picture)} />;
+    if (type === 'image' || type === 'giphy')
+      return isOnWeb(picture) && <PhotoButton key={key} url={picture} onPress={() => onPressPicture(picture)} />;
     if (!isOnWeb(asset_url)) return null;
     const isVideo = type === 'video' || (type === 'file' && asset_url.toLowerCase().includes('.mp4'));
     return isVideo ? <Video key={key} url={asset_url} /> : <File key={key} attachment={attachment} url={asset_url} color={color} />;

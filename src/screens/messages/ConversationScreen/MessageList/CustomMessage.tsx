@@ -31,7 +31,7 @@ export function CustomMessage({ channel, message: record, onLongPress, onPressPi
   const { userId } = useChat();
   const message = toShownMessage(record, channel.state.messages);
   const { user, text, attachments, at, status, quoted, reactions, isDeleted, queued } = message;
-  const isMine = !user || user.id === userId;
+  const isMine = queued !== undefined || user?.id === userId;
   const color = isMine ? themeColors.white : themeColors.text;
 
   return (

@@ -1,18 +1,21 @@
 import { BCText } from '@brcv/brindlecove-shared-react';
 import { StyleSheet, View } from 'react-native';
 import { useT } from '../../../../hooks/useT';
+import { attachedKind } from '../../../../utils/chatAttachment';
 import type { Quoted } from './rows';
 
-const attachmentNames: Readonly<Record<string, string>> = { image: 'newChat.photo', video: 'newChat.video', file: 'newChat.file' };
-
 /** The beginning of the message that another one answers. */
-export function QuotedMessage({ message: { text, attachments }, color }: { message: Quoted; color: string }) {
+export function QuotedMessage({ message, color }: { message: Quoted; color: string }) {
   const t = useT();
-  const attachment = attachmentNames[attachments?.[0]?.type ?? ''];
+  const words = () => {
+    if (message.type === 'deleted') return t('newChat.conversationScreen.messageDeleted');
+    const attached = attachedKind(message);
+    return message.text || (attached && t(attached.label));
+  };
   return (
     <View style={[styles.quote, { borderLeftColor: color }]}>
       <BCText textStyle="body2" color={color} numberOfLines={2}>
-        {text || (attachment && t(attachment))}
+        {words()}
       </BCText>
     </View>
   );

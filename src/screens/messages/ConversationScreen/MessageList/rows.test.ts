@@ -1,19 +1,32 @@
 import type { LocalMessage } from 'stream-chat';
 import type { QueuedMessage } from '../../../../services/chat';
-import { chatRows, isDay, keyOf } from './rows';
+import { chatRows, isDay, keyOf, toShownMessage } from './rows';
 
 const at = (day: number, hour: number) => new Date(2026, 4, day, hour);
 const message = (id: string, created_at: Date, customId?: string) => ({ id, created_at, customId }) as LocalMessage;
-const queued = (customId: string, createdAt: Date) => ({ customId, createdAt, streamMessage: {} }) as QueuedMessage;
+const queued = (customId: string, follows: string, createdAt = at(4, 8)) =>
+  ({ customId, follows, createdAt, streamMessage: {} }) as QueuedMessage;
 const shown = (rows: ReturnType<typeof chatRows>) => rows.map((row) => (isDay(row) ? row.day.getDate() : keyOf(row)));
 
-test('messages stand by time under their days; a delivered one takes the place and key of its queued copy', () => {
+test('messages stand under their days, one that waits after what was there when it was sent; delivered it keeps its key', () => {
   const messages = [message('m1', at(3, 23)), message('m2', at(4, 0)), message('m3', at(4, 9))];
-  const waiting = [queued('own', at(4, 8)), queued('next', at(5, 1))];
+  // The phone's clock is behind.
+  const waiting = [queued('failed', 'm2'), queued('own', 'm3', at(3, 1)), queued('next', 'own', at(5, 1))];
   const before = chatRows(messages, waiting, false);
-  expect(shown(before)).toEqual([3, 'm1', 4, 'm2', 'own', 'm3', 5, 'next']);
+  expect(shown(before)).toEqual([3, 'm1', 4, 'm2', 'failed', 'm3', 'own', 5, 'next']);
 
-  const after = chatRows([...messages, message('m4', at(4, 10), 'own')], waiting, true);
-  expect(shown(after)).toEqual(['beginning', 3, 'm1', 4, 'm2', 'm3', 'own', 5, 'next']);
+  const after = chatRows([...messages, message('m4', at(4, 10), 'own'), message('m5', at(4, 11))], waiting, true);
+  expect(shown(after)).toEqual(['beginning', 3, 'm1', 4, 'm2', 'failed', 'm3', 'own', 5, 'next', 'm5']);
   expect(after[2]).toBe(before[1]);
+});
+
+test.each([
+  ['of the other one', { user: { id: '9' } }, 'Hello', 1],
+  ['taken back', { type: 'deleted' }, '', 0],
+])('a message %s', (_, more, text, count) => {
+  const shownMessage = toShownMessage(
+    { ...message('m1', at(3, 23)), text: 'Hello', attachments: [{ type: 'image' }], ...more } as LocalMessage,
+    [],
+  );
+  expect(shownMessage).toMatchObject({ text, attachments: { length: count } });
 });

@@ -1,8 +1,9 @@
 import type { Attachment, LocalMessage, UserResponse } from 'stream-chat';
 import type { QueuedMessage } from '../../../../services/chat';
+import { type AnyMessage, inOrder, messageKey } from '../../../../utils/messageOrder';
 
 /** What the list shows: the service's messages, those that it hasn't delivered yet, and a mark before each day. */
-export type ChatRow = LocalMessage | QueuedMessage | DayRow | typeof BEGINNING;
+export type ChatRow = AnyMessage | DayRow | typeof BEGINNING;
 
 /** Belongs to the message below it: when that is no longer the day's first, another row takes its place. */
 type DayRow = { day: Date; key: string };
@@ -14,23 +15,17 @@ const isQueued = (row: ChatRow): row is QueuedMessage => 'streamMessage' in row;
 export const isDay = (row: ChatRow): row is DayRow => 'day' in row;
 export const isBeginning = (row: ChatRow): row is typeof BEGINNING => row === BEGINNING;
 
-/** A message keeps its key when the service delivers it. */
 export const keyOf = (row: ChatRow): string => {
   if (isDay(row)) return row.key;
-  return ('customId' in row && row.customId) || (row as LocalMessage).id;
+  return isBeginning(row) ? row.id : messageKey(row);
 };
 
-const timeOf = (message: LocalMessage | QueuedMessage) => (isQueued(message) ? message.createdAt : message.created_at);
+const timeOf = (message: AnyMessage) => (isQueued(message) ? message.createdAt : message.created_at);
 
-/** One list by time. Messages stay the records that they are, so that only changed ones are drawn anew. */
+/** Messages stay the records that they are, so that only changed ones are drawn anew. */
 export function chatRows(messages: readonly LocalMessage[], queuedMessages: readonly QueuedMessage[], isComplete: boolean): ChatRow[] {
-  const delivered = new Set(messages.flatMap(({ customId }) => customId ?? []));
-  const waiting = queuedMessages.filter(({ customId }) => !delivered.has(customId));
-  const merged =
-    waiting.length === 0 ? messages : [...messages, ...waiting].sort((one, other) => timeOf(one).getTime() - timeOf(other).getTime());
-
   let nextDay = 0;
-  const rows = merged.flatMap<ChatRow>((message) => {
+  const rows = inOrder(messages, queuedMessages).flatMap<ChatRow>((message) => {
     const time = timeOf(message);
     if (time.getTime() < nextDay) return message;
     nextDay = new Date(time).setHours(24, 0, 0, 0);
@@ -39,7 +34,7 @@ export function chatRows(messages: readonly LocalMessage[], queuedMessages: read
   return isComplete ? [BEGINNING, ...rows] : rows;
 }
 
-export type Quoted = Pick<LocalMessage, 'text' | 'attachments'>;
+export type Quoted = Pick<LocalMessage, 'type' | 'text' | 'attachments'>;
 
 export type ShownMessage = {
   /** The service's id; absent until it has delivered the message. */
@@ -71,15 +66,17 @@ export function toShownMessage(message: LocalMessage | QueuedMessage, loaded: re
       queued: message,
     };
   }
+  // The service still sends what a deleted message said.
+  const isDeleted = message.type === 'deleted';
   return {
     id: message.id,
     user: message.user,
-    text: message.text ?? '',
-    attachments: message.attachments ?? [],
+    text: (!isDeleted && message.text) || '',
+    attachments: (!isDeleted && message.attachments) || [],
     at: message.created_at,
     status: message.status ?? 'received',
-    quoted: message.quoted_message,
+    quoted: isDeleted ? undefined : message.quoted_message,
     reactions: Object.entries(message.reaction_groups ?? {}).map(([type, { count }]) => ({ type, count })),
-    isDeleted: message.type === 'deleted',
+    isDeleted,
   };
 }

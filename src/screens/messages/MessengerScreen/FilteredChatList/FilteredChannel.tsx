@@ -1,6 +1,7 @@
 import { BCText } from '@brcv/brindlecove-shared-react';
 import type { Channel } from 'stream-chat';
 import { useChannelState } from '../../../../hooks/useChannelState';
+import { useT } from '../../../../hooks/useT';
 import { MessengerTestIds } from '../testIds';
 import { useChatPartner } from '../useChatPartner';
 import { openConversation } from '../ways';
@@ -9,6 +10,7 @@ import { ResultRow } from './ResultRow';
 
 /** A conversation with somebody whose name was searched. */
 export function FilteredChannel({ channel, query }: { channel: Channel; query: string }) {
+  const t = useT();
   const { name, image, hasPendingBid } = useChatPartner(channel);
   const last = useChannelState(channel, ({ state }) => state.latestMessages.at(-1));
   return (
@@ -20,7 +22,7 @@ export function FilteredChannel({ channel, query }: { channel: Channel; query: s
       hasPendingBid={hasPendingBid}
       text={
         <BCText textStyle="body2" numberOfLines={1}>
-          {last?.text || 'No messages yet...'}
+          {last?.type === 'deleted' ? t('newChat.conversationScreen.messageDeleted') : last?.text || 'No messages yet...'}
         </BCText>
       }
       date={last?.created_at}
