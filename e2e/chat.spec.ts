@@ -210,6 +210,11 @@ test('photos, videos and files go out, each once it is uploaded', async ({ logge
     { type: 'video', mime_type: 'video/mp4' },
     { type: 'image' },
   ]);
+
+  // Customers also send GIFs.
+  const gif = { type: 'giphy', thumb_url: `${sandbox.url}/pictures/Thank-You.svg` };
+  sandbox.chat({ does: 'write', user: noah, channel: 'noah', attachments: [gif] });
+  await expect(page.getByTestId('message-picture')).toHaveCount(2);
 });
 
 /** Taps a push message about a conversation. */
