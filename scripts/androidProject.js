@@ -1,6 +1,5 @@
-const { readFileSync, rmSync, writeFileSync } = require('node:fs');
-const { dirname, join } = require('node:path');
-const { withDangerousMod, withMainActivity } = require('expo/config-plugins');
+const { readFileSync } = require('node:fs');
+const { withMainActivity } = require('expo/config-plugins');
 const { withBuildProperties } = require('expo-build-properties');
 
 const creation = 'super.onCreate(null)';
@@ -33,40 +32,11 @@ const surveysBuild = require.resolve('@survicate/react-native-survicate/android/
 /** The surveys' library lies in a repository of its own, which the whole project has to know. */
 const surveysRepository = () => /^repositories \{[^}]*url "(https:[^"]+)"/m.exec(readFileSync(surveysBuild, 'utf8'))[1];
 
-/** Changes what a library's own code says, where it still says so. */
-function correct(file, wrong, right) {
-  const code = readFileSync(file, 'utf8');
-  if (!code.includes(wrong)) return;
-  // Package folders may share their files.
-  rmSync(file);
-  writeFileSync(file, code.replaceAll(wrong, right));
-}
-
-const sharing = join(dirname(require.resolve('react-native-share/package.json')), 'android/src/main/java/cl/json/social');
-
-function correctLibraries() {
-  // A repository that closed years ago, and that Gradle knows no more: no build would begin.
-  correct(surveysBuild, 'jcenter()', 'mavenCentral()');
-  // Android never tells a receiver that is named by its class, unless the manifest lists it: each sharing would count as cancelled.
-  correct(
-    join(sharing, 'TargetChosenReceiver.java'),
-    'intent.setClass(reactContext.getApplicationContext(), TargetChosenReceiver.class);',
-    '',
-  );
-}
-
 /** What the Android project needs beyond what the libraries add to it. */
 module.exports = (config) => {
   const withRepository = withBuildProperties(config, { android: { extraMavenRepos: [surveysRepository()] } });
-  const withActivity = withMainActivity(withRepository, (project) => {
+  return withMainActivity(withRepository, (project) => {
     project.modResults.contents = followEachIntentOnce(project.modResults.contents);
     return project;
   });
-  return withDangerousMod(withActivity, [
-    'android',
-    (project) => {
-      correctLibraries();
-      return project;
-    },
-  ]);
 };
