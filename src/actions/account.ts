@@ -1,11 +1,14 @@
 import { updateAccount, updateAddress } from '../reducers/contractor';
+import { updateAccountDeleted } from '../reducers/navigation';
 import type { AppThunk } from '../reducers/store';
-import { type AccountValues, type Address, saveAccount, saveAccountAddress } from '../services/account';
+import { type AccountValues, type Address, deleteAccount, saveAccount, saveAccountAddress } from '../services/account';
 import { requestNewAccountToken } from '../services/auth';
 import { type Contact, sendRecoverLink, sendSignInCode } from '../services/oneTimeCodes';
 import { getLocaleId, setLocale } from '../utils/locale';
 import { isFoundWrong, isRefusal } from '../utils/requestError';
+import { sendOnce } from '../utils/sendOnce';
 import { currentLocale } from '../utils/translation';
+import { cleanerRecord } from './contractor';
 
 type Email = string | null | undefined;
 
@@ -33,25 +36,46 @@ const isCurrentPassword = (email: string, password: string) =>
     throw error;
   });
 
-/** Saves the account's settings; the app speaks the chosen language at once. */
+/** Saves part of the record: one save after another, so that the last press counts, and once what is pressed twice. */
+const saveInTurn = <Answer>(what: string, save: () => Promise<Answer>, content: unknown) =>
+  cleanerRecord.change(() => sendOnce<Answer, never>(what, save, async () => false, content));
+
+/** Saves the account's settings; the app speaks the chosen language at once. Gives nothing once the cleaner has logged out. */
 export const requestAccountUpdate =
-  (values: AccountValues): AppThunk<{ message?: string }> =>
-  async (dispatch) => {
+  (values: AccountValues): AppThunk<{ message?: string } | undefined> =>
+  async (dispatch, getState) => {
     const { email, newPassword } = values;
-    const isChanged = newPassword !== '' && newPassword === unanswered && (await isCurrentPassword(email, newPassword));
-    const answer = await saveAccount(isChanged ? { ...values, newPassword: '' } : values).catch((error) => {
-      if (!isRefusal(error)) unanswered = newPassword;
-      throw error;
-    });
-    unanswered = undefined;
+    const { id } = getState().contractor;
+    const save = async () => {
+      const isChanged = newPassword !== '' && newPassword === unanswered && (await isCurrentPassword(email, newPassword));
+      const answer = await saveAccount(isChanged ? { ...values, newPassword: '' } : values).catch((error) => {
+        if (!isRefusal(error)) unanswered = newPassword;
+        throw error;
+      });
+      unanswered = undefined;
+      return answer;
+    };
+    const answer = await saveInTurn('account', save, values);
+    if (getState().contractor.id !== id) return undefined;
     if (getLocaleId(values.language) !== getLocaleId(currentLocale())) setLocale(values.language);
     dispatch(updateAccount(values));
     return answer;
   };
 
+/** Gives whether the account is gone, and with it all that the cleaner who is logged in could do here. */
+export const requestAccountDeletion =
+  (password: string, reason: string): AppThunk<boolean> =>
+  async (dispatch, getState) => {
+    const { id } = getState().contractor;
+    const status = await saveInTurn('deletion', () => deleteAccount(password, reason), { password, reason });
+    if (status !== 200 || getState().contractor.id !== id) return false;
+    dispatch(updateAccountDeleted(true));
+    return true;
+  };
+
 export const saveAddress =
   (address: Address): AppThunk =>
   async (dispatch) => {
-    await saveAccountAddress(address);
+    await saveInTurn('address', () => saveAccountAddress(address), address);
     dispatch(updateAddress(address));
   };

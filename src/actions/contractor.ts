@@ -1,13 +1,17 @@
-import { setProfile, setVideoBioData, updateUserVideoBioStatus } from '../reducers/contractor';
+import { setProfile, setVideoBioData, updateEmailConfirmed, updateUserVideoBioStatus } from '../reducers/contractor';
 import { updateIsMarketplaceVisible } from '../reducers/navigation';
 import type { AppThunk } from '../reducers/store';
 import { type ContractorAnswer, fetchContractorData } from '../services/contractor';
 import { fetchVideoBio, saveVideoBioStatus, type VideoBioAnswer } from '../services/videoBio';
 import { askToRefresh } from '../utils/askToRefresh';
-import { newestWins } from '../utils/latest';
+import { newestWins, upToDate } from '../utils/latest';
 import { setLocale } from '../utils/locale';
 import { logError } from '../utils/logError';
+import { requestedProfile } from '../utils/requestedProfile';
 import { keepSuspension } from './suspension';
+
+/** What the platform knows of the cleaner, photos and video included. No load that began before a `change` puts back what was. */
+export const cleanerRecord = upToDate();
 
 /** Keeps the cleaner as the platform sent them, and speaks their language. */
 export const setContractorProfile =
@@ -18,6 +22,7 @@ export const setContractorProfile =
     dispatch(setProfile(contractor));
     dispatch(keepSuspension(suspensionInfo));
     dispatch(updateIsMarketplaceVisible(contractor.is_marketplace_visible));
+    if (!contractor.has_pending_profile_changes) requestedProfile.forget(contractor.id);
   };
 
 const startRefresh = newestWins();
@@ -25,10 +30,18 @@ const startRefresh = newestWins();
 /** Loads the cleaner again, after something has changed on the platform. Gives null when that fails: the store keeps what it has. */
 export const refreshContractor = (): AppThunk<ContractorAnswer | null> => async (dispatch) => {
   const isNewest = startRefresh();
-  const contractor = (await fetchContractorData().catch(logError)) ?? null;
+  const contractor = (await cleanerRecord.read(() => fetchContractorData()).catch(logError)) ?? null;
   if (contractor && isNewest()) await dispatch(setContractorProfile(contractor));
   return contractor;
 };
+
+/** The platform has told of an address that the cleaner has confirmed: a load under way may not know of it. */
+export const keepConfirmedEmail =
+  (email: string): AppThunk =>
+  async (dispatch) => {
+    dispatch(updateEmailConfirmed(email));
+    await cleanerRecord.change(async () => {});
+  };
 
 /** After a trip to the browser: loads the cleaner again as soon as they are back. */
 export const refreshContractorAfterBrowser =
@@ -42,7 +55,7 @@ export const refreshContractorAfterBrowser =
 
 /** Loads what has become of the cleaner's video. Gives null when that fails: the store keeps what it has. */
 export const refreshVideoBio = (): AppThunk<VideoBioAnswer | null> => async (dispatch) => {
-  const bio = (await fetchVideoBio().catch(logError)) ?? null;
+  const bio = (await cleanerRecord.read(fetchVideoBio).catch(logError)) ?? null;
   if (bio) {
     const { video_bio_status: videoBioStatus, video_bio_url: videoBioUrl, video_bio_rejection_reason: videoBioRejectionReason } = bio;
     dispatch(setVideoBioData({ videoBioStatus, videoBioUrl, videoBioRejectionReason }));
@@ -53,4 +66,4 @@ export const refreshVideoBio = (): AppThunk<VideoBioAnswer | null> => async (dis
 export const changeVideoBioStatus =
   (status: string): AppThunk =>
   (dispatch) =>
-    saveVideoBioStatus(status).then(() => void dispatch(updateUserVideoBioStatus(status)), logError);
+    cleanerRecord.change(() => saveVideoBioStatus(status)).then(() => void dispatch(updateUserVideoBioStatus(status)), logError);

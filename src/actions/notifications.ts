@@ -1,6 +1,5 @@
 import { AppState } from 'react-native';
 import { push } from '../platform/push';
-import { updateEmailConfirmed } from '../reducers/contractor';
 import {
   changeIntercomUnreadMessageStatus,
   fetchAllFailure,
@@ -28,6 +27,7 @@ import { logError } from '../utils/logError';
 import { getCurrentNavigationRoutes } from '../utils/navigation';
 import { isFields, NotificationParserFactory } from '../utils/notifications/parsers';
 import { dismissNotification, getNotificationType, ignoreNotification, type PushPayload } from '../utils/notifications/pushMessages';
+import { keepConfirmedEmail } from './contractor';
 
 /** The platform's inbox: what marks some of it as read goes through `change`. */
 export const inbox = upToDate();
@@ -104,7 +104,7 @@ const handleIncomingDataToRefresh =
   async (dispatch) => {
     const type = String(data.notificationType);
     if (type === 'EmailConfirmedPushNotification') {
-      if (data.newEmail && typeof data.newEmail === 'string') dispatch(updateEmailConfirmed(data.newEmail));
+      if (data.newEmail && typeof data.newEmail === 'string') dispatch(keepConfirmedEmail(data.newEmail));
       return;
     }
     const row = refreshTable.find(({ types }) => (types as readonly string[]).includes(type));

@@ -1,13 +1,23 @@
+import { fileSize } from '../platform/files';
 import { setScoreMetrics, updateScoreStatus } from '../reducers/cleanerProfile';
-import { setPhotosOfMyWork, updatePendingProfileChanges, updateProfile, updateServiceAreas } from '../reducers/contractor';
+import {
+  setPhotosOfMyWork,
+  setRequestedProfile,
+  updatePendingProfileChanges,
+  updateProfile,
+  updateServiceAreas,
+} from '../reducers/contractor';
 import type { AppThunk } from '../reducers/store';
 import { fetchContractorData, type WorkPhoto } from '../services/contractor';
 import { fetchScoreMetrics } from '../services/profile';
 import { type ProfileUpdateAnswer, type ProfileValues, saveProfile } from '../services/profileUpdate';
 import { deleteWorkPhoto, fetchWorkPhotos } from '../services/workPhotos';
 import { logError } from '../utils/logError';
+import { isRefusal } from '../utils/requestError';
+import { type RequestedProfile, requestedProfile } from '../utils/requestedProfile';
 import { sendOnce } from '../utils/sendOnce';
 import { countWorkPhotos, MAX_WORK_PHOTOS, WORK_PHOTOS_STATUSES } from '../utils/workPhotos';
+import { cleanerRecord, refreshContractor } from './contractor';
 
 /** Loads how well the cleaner does on the marketplace. After a failure the former figures stay. */
 export const setCleanerProfile = (): AppThunk => async (dispatch, getState) => {
@@ -20,41 +30,85 @@ export const setCleanerProfile = (): AppThunk => async (dispatch, getState) => {
   }
 };
 
+/** For the editor: the record as it is now, and what of it waits for the reviewers. */
+export const refreshProfile = (): AppThunk => async (dispatch, getState) => {
+  const { id, hasPendingProfileChanges, requestedProfile: known } = getState().contractor;
+  const kept = hasPendingProfileChanges && !known && (await requestedProfile.read(id).catch(logError));
+  if (kept) dispatch(setRequestedProfile(await withoutLostPicture(kept)));
+  await dispatch(refreshContractor());
+};
+
+/** The phone may have cleared the picture's file away since. */
+async function withoutLostPicture({ photoUrl, ...texts }: RequestedProfile): Promise<RequestedProfile> {
+  const isThere = photoUrl && (await fileSize(photoUrl).catch(() => 0)) > 0;
+  return isThere ? { ...texts, photoUrl } : texts;
+}
+
 /** Changes of a marketplace profile show only after their review. Its new photos may not arrive twice. */
 export const requestProfileUpdate =
   (values: ProfileValues, force = false): AppThunk<ProfileUpdateAnswer> =>
   async (dispatch, getState) => {
-    const { photosOfMyWork: sent = [] } = values;
-    const { hasPendingProfileChanges } = getState().contractor;
+    const { isMarketplaceContractor, serviceAreas, deleteVideo: _, photosOfMyWork: sent = [], ...profile } = values;
+    const { id, hasPendingProfileChanges, photosOfMyWork: before } = getState().contractor;
+
     const findRequest = async (): Promise<ProfileUpdateAnswer | false> => {
       if (hasPendingProfileChanges) return false;
       const { has_pending_profile_changes: isTaken, service_areas } = await fetchContractorData();
       return isTaken && { service_areas: service_areas ?? undefined };
     };
-    const answer = await sendOnce(`profile ${JSON.stringify(values)}`, () => saveProfile(values, force), findRequest);
+    const send = async () => {
+      const photos = without(sent, await dispatch(findArrivedPhotos()));
+      try {
+        return await saveProfile({ ...values, photosOfMyWork: photos }, force);
+      } catch (error) {
+        if (photos.length > 0 && !isRefusal(error)) unanswered = { photos, before };
+        throw error;
+      }
+    };
+    const answer = await cleanerRecord.change(() => sendOnce(`profile ${JSON.stringify(values)}`, send, findRequest));
+
+    if (isMarketplaceContractor) {
+      requestedProfile.keep(id, profile);
+      dispatch(setRequestedProfile(profile));
+      dispatch(updatePendingProfileChanges(true));
+    } else {
+      const [area] = serviceAreas;
+      const { contractor } = getState();
+      dispatch(updateProfile({ ...contractor, ...profile, ...(area && { ...area, streetAddress: area.street }) }));
+      // The editor starts from the stored area: the former address would be saved again.
+      dispatch(updateServiceAreas(contractor.serviceAreas.map((stored) => ({ ...stored, ...area }))));
+    }
+    if (answer.service_areas) dispatch(updateServiceAreas(answer.service_areas));
+    else if (isMarketplaceContractor) await dispatch(refreshContractor());
     await dispatch(fetchPhotosOfMyWork(sent)).catch((error) => {
       logError(error);
       // They are saved: left in the list they would be sent again.
       dispatch(setPhotosOfMyWork(without(getState().contractor.photosOfMyWork, sent)));
     });
-    if (values.isMarketplaceContractor) dispatch(updatePendingProfileChanges(true));
-    else {
-      const [area] = values.serviceAreas;
-      const { contractor } = getState();
-      dispatch(updateProfile({ ...contractor, ...values, ...(area && { ...area, streetAddress: area.street }) }));
-      // The editor starts from the stored area: the former address would be saved again.
-      dispatch(updateServiceAreas(contractor.serviceAreas.map((stored) => ({ ...stored, ...area }))));
-    }
-    if (answer.service_areas) dispatch(updateServiceAreas(answer.service_areas));
     return answer;
   };
+
+/** New photos that went out without an answer, and the stored ones before them. */
+let unanswered: { photos: WorkPhoto[]; before: WorkPhoto[] } | undefined;
+
+/** Those of them that the platform has all the same. They arrive together, or none does. */
+const findArrivedPhotos = (): AppThunk<WorkPhoto[]> => async (dispatch, getState) => {
+  if (!unanswered) return [];
+  const { photos, before } = unanswered;
+  const stored = await fetchWorkPhotos(Number(getState().contractor.id));
+  const added = stored.filter(({ id, statusId }) => statusId === WORK_PHOTOS_STATUSES.PENDING && !before.some((one) => one.id === id));
+  unanswered = undefined;
+  if (added.length < photos.length) return [];
+  await dispatch(fetchPhotosOfMyWork(photos));
+  return photos;
+};
 
 /** Loads the stored photos in place of those `known` so far. What the cleaner adds meanwhile stays. */
 export const fetchPhotosOfMyWork =
   (known?: WorkPhoto[]): AppThunk =>
   async (dispatch, getState) => {
     const { id, photosOfMyWork } = getState().contractor;
-    const stored = await fetchWorkPhotos(Number(id));
+    const stored = await cleanerRecord.read(() => fetchWorkPhotos(Number(id)));
     const added = without(getState().contractor.photosOfMyWork, known ?? photosOfMyWork).filter((photo) => !photo.id);
     dispatch(setPhotosOfMyWork([...stored, ...added]));
   };
@@ -72,7 +126,8 @@ export const addPhotoOfMyWork =
 export const deletePhotoOfMyWork =
   (photo: WorkPhoto): AppThunk =>
   async (dispatch, getState) => {
-    if (photo.id) await deleteWorkPhoto(photo.id);
+    const { id } = photo;
+    if (id) await cleanerRecord.change(() => deleteWorkPhoto(id));
     dispatch(setPhotosOfMyWork(without(getState().contractor.photosOfMyWork, [photo])));
   };
 

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { changeVideoBioStatus, refreshContractor, refreshVideoBio } from '../actions/contractor';
+import { changeVideoBioStatus, cleanerRecord, refreshContractor, refreshVideoBio } from '../actions/contractor';
 import { useAppDispatch } from '../reducers/store';
 import { type ContractorAnswer, fetchIdentifyData } from '../services/contractor';
 import { deleteVideoBio, type VideoBioAnswer } from '../services/videoBio';
@@ -32,7 +32,7 @@ export function useContractor() {
 
   /** Gives whether the platform has removed it. The store keeps the video until its caller takes it away. */
   const removeVideoBio = (): Promise<boolean> =>
-    deleteVideoBio().then(
+    cleanerRecord.change(deleteVideoBio).then(
       () => true,
       (error) => {
         logError(error);

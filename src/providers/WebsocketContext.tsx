@@ -1,6 +1,6 @@
 import { type ReactNode, useEffect } from 'react';
+import { keepConfirmedEmail } from '../actions/contractor';
 import { connectEventSocket, type EventSocket } from '../platform/eventSocket';
-import { updateEmailConfirmed } from '../reducers/contractor';
 import { useAppDispatch, useAppSelector } from '../reducers/store';
 import { appEnv, websocketUrl } from '../utils/config';
 import { readConfirmedEmail } from '../utils/confirmedEmail';
@@ -27,7 +27,7 @@ export function WebsocketContext({ children }: { children: ReactNode }) {
     return eventSocket()?.on(`email-confirmed:${encryptedUserId}`, (payload) => {
       const newEmail = readConfirmedEmail(payload);
       if (!newEmail) return;
-      dispatch(updateEmailConfirmed(newEmail));
+      dispatch(keepConfirmedEmail(newEmail));
       showSnackbar({ type: 'success', message: t('emailAndPhoneConfirmationFlow.emailConfirmed') });
     });
   }, [encryptedUserId, dispatch]);

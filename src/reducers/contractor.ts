@@ -9,6 +9,7 @@ import type {
   WorkPhoto,
 } from '../services/contractor';
 import type { InstantBidsSettings } from '../services/instantBids';
+import type { RequestedProfile } from '../utils/requestedProfile';
 import { type ContractorState, contractorFromServer, initialContractor } from './contractorRecord';
 import { replaceFields } from './replaceFields';
 
@@ -81,6 +82,9 @@ export const updateUserVideoBioStatus = createAction('UPDATE_VIDEO_BIO_STATUS', 
   payload: { videoBioStatus },
 }));
 export const setPhotosOfMyWork = createAction('SET_PHOTOS_OF_MY_WORK', (photosOfMyWork: WorkPhoto[]) => ({ payload: { photosOfMyWork } }));
+export const setRequestedProfile = createAction('SET_REQUESTED_PROFILE', (requestedProfile: RequestedProfile | null) => ({
+  payload: { requestedProfile },
+}));
 export const updateStreamInfo = createAction('UPDATE_STREAM_INFO', (chatMemberInfo: ChatMember) => ({ payload: { chatMemberInfo } }));
 export const updateAllNotificationDisabled = createAction('UPDATE_ALL_NOTIFICATIONS_DISABLED', (allNotificationsDisabled: boolean) => ({
   payload: { allNotificationsDisabled },
@@ -102,6 +106,7 @@ const namesItsField = isAnyOf(
   setVerifyCodeData,
   updateUserVideoBioStatus,
   setPhotosOfMyWork,
+  setRequestedProfile,
   updateStreamInfo,
   updateAllNotificationDisabled,
   updateServiceAreas,
@@ -109,7 +114,10 @@ const namesItsField = isAnyOf(
 );
 
 export const contractor = createReducer(initialContractor, (on) => {
-  on.addCase(setProfile, (state, { payload }) => replaceFields(state, contractorFromServer(payload.profileInfo)));
+  on.addCase(setProfile, (state, { payload: { profileInfo } }) => {
+    replaceFields(state, contractorFromServer(profileInfo));
+    if (!profileInfo.has_pending_profile_changes) state.requestedProfile = null;
+  });
   on.addCase(updateProfile, (state, { payload: { profileInfo } }) => {
     const { firstName, lastName, facebook, photoUrl = state.imageUrl } = profileInfo;
     replaceFields(state, { firstName, lastName, facebook, imageUrl: photoUrl, ...addressOf(profileInfo) });

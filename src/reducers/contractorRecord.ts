@@ -1,6 +1,7 @@
 import dayjs, { type Dayjs } from 'dayjs';
 import type { ContractorAnswer, VerifiedInvitation, WorkPhoto } from '../services/contractor';
 import type { InstantBidsSettings } from '../services/instantBids';
+import type { RequestedProfile } from '../utils/requestedProfile';
 import { initialValues, readAnswer, type ServerFields, type Stored } from './serverFields';
 
 const fields = {
@@ -113,6 +114,8 @@ export type ContractorState = Stored<ContractorAnswer, typeof fields> & {
   marketplaceApplicationId: number | null;
   aggredToPhotosOfMyWorkTerms: boolean;
   photosOfMyWork: WorkPhoto[];
+  /** What waits for the reviewers, as far as this phone knows. */
+  requestedProfile: RequestedProfile | null;
   instantBidsSettings: InstantBidsSettings | null;
 };
 
@@ -134,6 +137,7 @@ export const initialContractor: ContractorState = {
   marketplaceApplicationId: null,
   aggredToPhotosOfMyWorkTerms: false,
   photosOfMyWork: [],
+  requestedProfile: null,
   instantBidsSettings: null,
 };
 

@@ -1,5 +1,6 @@
 import { BCText } from '@brcv/brindlecove-shared-react';
 import { StyleSheet, View } from 'react-native';
+import { cleanerRecord } from '../../../actions/contractor';
 import { useT } from '../../../hooks/useT';
 import { confirmPhoneNumber } from '../../../services/contactConfirmation';
 import { fetchContractorData } from '../../../services/contractor';
@@ -17,7 +18,8 @@ export function SubmitCode({ phoneNumber, onConfirmed, goBackToPhoneForm }: Subm
     return Boolean(contractor.phoneConfirmed) && contractor.phoneNumber === phoneNumber;
   };
   // A code holds only once: after a lost answer the platform would call it wrong.
-  const submitCode = (code: string) => sendOnce(`code to ${phoneNumber}`, () => confirmPhoneNumber(code), isConfirmed, code);
+  const submitCode = (code: string) =>
+    sendOnce(`code to ${phoneNumber}`, () => cleanerRecord.change(() => confirmPhoneNumber(code)), isConfirmed, code);
   return (
     <View style={styles.column}>
       <BCText textStyle="title3">{t('emailAndPhoneConfirmationFlow.insertTheConfirmationCode')}</BCText>

@@ -1,9 +1,8 @@
 import { useRef, useState } from 'react';
+import { requestAccountDeletion } from '../../../actions/account';
 import { useSnackbarContext } from '../../../hooks/useSnackbarContext';
 import { useT } from '../../../hooks/useT';
-import { updateAccountDeleted } from '../../../reducers/navigation';
 import { useAppDispatch } from '../../../reducers/store';
-import { deleteAccount } from '../../../services/account';
 import { deviceEvents } from '../../../utils/deviceEvents';
 import { logError } from '../../../utils/logError';
 import { readRequestError, refusalText } from '../../../utils/requestError';
@@ -24,9 +23,8 @@ export function useDeleteAccount() {
     setIsDeleting(true);
     setIsConfirming(false);
     try {
-      if ((await deleteAccount(password, reason)) === 200) {
+      if (await dispatch(requestAccountDeletion(password, reason))) {
         openSnackbar({ type: 'success', message: t('successMessages.accountDeleted') });
-        dispatch(updateAccountDeleted(true));
         deviceEvents.emit('onLogout');
       }
     } catch (error) {

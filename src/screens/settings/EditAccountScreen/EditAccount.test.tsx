@@ -17,10 +17,14 @@ const Stack = createStackNavigator();
 const save = 'POST /api/3.0/cleaner/settings/account/update';
 const ana = contractorRecord(5, { firstName: 'Ana', lastName: 'Lopes', email: 'ana@example.com', phone: '+13055550142' });
 
-function openAccount({ record = {}, answer = {}, adminSession = false, enabled = false } = {}) {
-  const asked = answerRequests({ [save]: answer });
+function openAccount({ record = {}, changedElsewhere = {}, answer = {}, adminSession = false, enabled = false } = {}) {
+  const stored = { ...ana, ...record } as ContractorAnswer;
+  const asked = answerRequests({
+    [save]: answer,
+    'GET /api/3.0/contractors/contractor-data': { data: { ...stored, ...changedElsewhere } },
+  });
   const store = createStore();
-  store.dispatch(setProfile({ ...ana, ...record } as ContractorAnswer));
+  store.dispatch(setProfile(stored));
   const merged = jest.fn();
   const openSnackbar = jest.fn();
   const hardwareAuth = {
@@ -43,7 +47,9 @@ function openAccount({ record = {}, answer = {}, adminSession = false, enabled =
       </SnackbarContext.Provider>
     </Provider>,
   );
-  return { asked, store, merged, openSnackbar };
+  const sent = () =>
+    asked.flatMap(({ request, body }) => (request === save ? [Object.fromEntries(body as Iterable<[string, string]>)] : []));
+  return { sent, store, merged, openSnackbar };
 }
 
 const field = (name: string) => screen.getByTestId(`edit-account-screen-${name}`);
@@ -81,21 +87,19 @@ test.each([
 });
 
 test('what nobody has touched follows the record, what was typed stays', async () => {
-  const { asked, store } = openAccount();
+  const { sent, store } = openAccount({ changedElsewhere: { usesMiles: 0 } });
   await type('phone', '3055550199');
   await act(async () => store.dispatch(updateEmailConfirmed('ana.lopes@example.com')));
   await update();
-  const [request] = asked;
-  const sent = Object.fromEntries((request?.body ?? []) as Iterable<[string, string]>);
-  expect(sent).toMatchObject({ email: 'ana.lopes@example.com', phone_number: '+13055550199' });
+  expect(sent()).toMatchObject([{ email: 'ana.lopes@example.com', phone_number: '+13055550199', preferred_unit_of_length: '0' }]);
 });
 
 test('a preference that the platform doesn’t know has to be chosen; true and false are values', async () => {
-  const { asked } = openAccount({ record: { usesMilitaryTime: true, usesMiles: null } });
+  const { sent } = openAccount({ record: { usesMilitaryTime: true, usesMiles: null } });
   expect(screen.getByText('24 hours')).toBeOnTheScreen();
   await update();
   expect(screen.getByText('This field is required.')).toBeOnTheScreen();
-  expect(asked).toEqual([]);
+  expect(sent()).toEqual([]);
 });
 
 test.each([

@@ -1,5 +1,7 @@
 import { useState } from 'react';
+import { refreshContractor } from '../../../actions/contractor';
 import { useHardwareAuthContext } from '../../../hooks/useHardwareAuthContext';
+import { useRecordOnOpen } from '../../../hooks/useRecordOnOpen';
 import { useAppSelector } from '../../../reducers/store';
 import { type AccountForm, errorsOf, formOf } from './accountForm';
 
@@ -9,6 +11,7 @@ export function useAccountForm() {
   const { enabled } = useHardwareAuthContext().hardwareAuthState;
   const [changes, setChanges] = useState<Partial<AccountForm>>({});
   const [hasTried, setHasTried] = useState(false);
+  const readRecord = useRecordOnOpen(refreshContractor);
 
   const known = formOf(contractor, enabled);
   const form: AccountForm = { ...known, ...changes };
@@ -27,6 +30,8 @@ export function useAccountForm() {
       setHasTried(wrong !== undefined);
       return wrong;
     },
+    /** All that is to be sent: what nobody has touched as it is by now. */
+    complete: async (): Promise<AccountForm> => ({ ...formOf(await readRecord(), enabled), ...changes }),
     /** What was sent is known now; what was typed meanwhile stays. */
     forgetSent: (sent: AccountForm) =>
       setChanges((current) =>

@@ -12,7 +12,7 @@ import { type AccountForm, accountValuesOf } from './accountForm';
 import type { AccountFormState } from './useAccountForm';
 
 /** Saves the account, and lets all that depends on it know. */
-export function useAccountUpdate({ form, check, forgetSent }: AccountFormState, leadTo: (field: keyof AccountForm) => void) {
+export function useAccountUpdate({ check, complete, forgetSent }: AccountFormState, leadTo: (field: keyof AccountForm) => void) {
   const dispatch = useAppDispatch();
   const { openSnackbar } = useSnackbarContext();
   const { reconectUserToStream } = useChat();
@@ -21,8 +21,9 @@ export function useAccountUpdate({ form, check, forgetSent }: AccountFormState, 
   return async function attemptUpdateAccount() {
     const wrong = check();
     if (wrong) return leadTo(wrong);
+    const form = await complete();
     try {
-      await dispatch(requestAccountUpdate(accountValuesOf(form)));
+      if (!(await dispatch(requestAccountUpdate(accountValuesOf(form))))) return;
     } catch (error) {
       logError(error);
       openSnackbar({ type: 'error', message: refusalText(readRequestError(error)?.body) ?? t('errors.updatingAccount') });

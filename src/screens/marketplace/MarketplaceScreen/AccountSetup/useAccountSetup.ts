@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { setContractorProfile } from '../../../../actions/contractor';
+import { cleanerRecord, setContractorProfile } from '../../../../actions/contractor';
 import { updateShouldSeeAccountSetupCongrats } from '../../../../reducers/contractor';
 import { useAppDispatch } from '../../../../reducers/store';
 import { fetchAccountSetup, type SetupRequirement } from '../../../../services/accountSetup';
@@ -18,7 +18,7 @@ export function useAccountSetup() {
     const isNewest = startLoad();
     setState('loading');
     try {
-      const { contractor, detailedRequirements } = await fetchAccountSetup();
+      const { contractor, detailedRequirements } = await cleanerRecord.read(fetchAccountSetup);
       if (!isNewest()) return;
       // The congratulations wait until the stored cleaner has the offers before them.
       if (contractor.finishedAccountSetup) dispatch(updateShouldSeeAccountSetupCongrats(true));
