@@ -29,11 +29,16 @@ export type GenericModalProps = Omit<ModalProps, 'isVisible' | 'children'> & {
 
 export type GenericModalContextValue = {
   modalProps: GenericModalProps;
-  openModal: (props: GenericModalProps) => void;
+  /** Gives the way to close this one alone: by then another may have taken its place. */
+  openModal: (props: GenericModalProps) => () => void;
   closeModal: () => void;
 };
 
-export const GenericModalContext = createContext<GenericModalContextValue>({ modalProps: {}, openModal: () => {}, closeModal: () => {} });
+export const GenericModalContext = createContext<GenericModalContextValue>({
+  modalProps: {},
+  openModal: () => () => {},
+  closeModal: () => {},
+});
 
 /** The app's one blocking dialog: a new one takes the place of the one shown. */
 export const useGenericModal = () => useContext(GenericModalContext);

@@ -8,6 +8,7 @@ import { UIWrapper } from '../components/UIWrapper';
 import { GenericModalProvider } from '../providers/GenericModalProvider';
 import { createStore } from '../reducers/store';
 import { useCloseScreen } from './useCloseScreen';
+import { useGenericModal } from './useGenericModal';
 import { useLeaveForm } from './useLeaveForm';
 
 function Form() {
@@ -21,6 +22,20 @@ function Form() {
       <Text onPress={navigation.goBack}>arrow</Text>
       <Text onPress={() => navigation.dispatch(StackActions.push('Other'))}>message</Text>
       <Text onPress={() => close(() => navigation.dispatch(StackActions.push('After')))}>sent</Text>
+      <Sheet />
+    </>
+  );
+}
+
+/** With something to type of its own, and a dialog that has nothing to do with it. */
+function Sheet() {
+  const { openModal } = useGenericModal();
+  const [text, setText] = useState('');
+  useLeaveForm(text !== '');
+  return (
+    <>
+      <TextInput aria-label="sheet" value={text} onChangeText={setText} />
+      <Text onPress={() => openModal({ title: 'News' })}>news</Text>
     </>
   );
 }
@@ -61,7 +76,7 @@ const press = (text: string) =>
     const [inFront] = screen.getAllByText(text, { includeHiddenElements: true }).reverse();
     if (inFront) fireEvent.press(inFront);
   });
-const type = (text: string) => fireEvent.changeText(screen.getByLabelText('form'), text);
+const type = (text: string, label = 'form') => fireEvent.changeText(screen.getByLabelText(label, { includeHiddenElements: true }), text);
 const isOpen = () => screen.queryByLabelText('form', { includeHiddenElements: true }) !== null;
 
 test('an empty form closes at once', async () => {
@@ -82,6 +97,26 @@ test('what would close a form with something typed asks first', async () => {
 
   type('The tap');
   await press('arrow');
+  await press('Yes, leave');
+  expect(isOpen()).toBe(false);
+});
+
+test('a dialog that has taken the place of the question stays when the form is sent', async () => {
+  type('The tap');
+  await press('arrow');
+  await press('news');
+  type('');
+  expect(screen.getByText('News')).toBeOnTheScreen();
+  expect(screen.getByTestId('modal-backdrop')).toBeEnabled();
+});
+
+test('a form stays held when a sheet over it no longer holds anything', async () => {
+  type('The tap');
+  type('05550142', 'sheet');
+  type('', 'sheet');
+  await press('arrow');
+  expect(isOpen()).toBe(true);
+  type('05550142', 'sheet');
   await press('Yes, leave');
   expect(isOpen()).toBe(false);
 });

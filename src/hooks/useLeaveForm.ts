@@ -1,5 +1,5 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { type Ask, unsavedForms } from '../utils/unsavedForm';
 import { useGenericModal } from './useGenericModal';
 import { useT } from './useT';
@@ -12,14 +12,15 @@ export function useLeaveForm(hasChanges: boolean, askOwn?: Ask) {
   const t = useT();
   const { key } = useRoute();
   const navigation = useNavigation();
-  const { modalProps, openModal, closeModal } = useGenericModal();
+  const { openModal, closeModal } = useGenericModal();
+  const closeQuestion = useRef<() => void>(undefined);
 
   const askWithCommonWords = (go: () => void) => {
     const leave = () => {
       closeModal();
       go();
     };
-    openModal({
+    closeQuestion.current = openModal({
       title: t('confirmLeaveAlert.title'),
       description: t('confirmLeaveAlert.subTitle'),
       buttons: [
@@ -31,23 +32,20 @@ export function useLeaveForm(hasChanges: boolean, askOwn?: Ask) {
   // The dialogs of a covered screen don't show.
   const ask = useEffectEvent((go: () => void) => (askOwn && navigation.isFocused() ? askOwn(go) : askWithCommonWords(go)));
 
-  // What was typed may be sent while the question shows, and lead on.
-  const closeQuestion = useEffectEvent(() => {
-    if (modalProps.show && modalProps.title === t('confirmLeaveAlert.title')) closeModal();
-  });
-
   useEffect(() => {
     if (!hasChanges) return;
-    const letGo = unsavedForms.hold(key, (go) => ask(go));
+    const askNow: Ask = (go) => ask(go);
+    const letGo = unsavedForms.hold(key, askNow);
     const stop = navigation.addListener('beforeRemove', (event) => {
-      if (!unsavedForms.has(key)) return;
+      if (!unsavedForms.isAsking(key, askNow)) return;
       event.preventDefault();
       ask(() => navigation.dispatch(event.data.action));
     });
     return () => {
       letGo();
       stop();
-      closeQuestion();
+      // What was typed may have been sent while the question showed.
+      closeQuestion.current?.();
     };
   }, [hasChanges, key, navigation]);
 }

@@ -16,6 +16,9 @@ export function GenericModalProvider({ children }: { children: ReactNode }) {
       },
     }));
     setModalProps({ show: true, ...props, buttons });
+    return () => {
+      if (asking.current === props) closeModal();
+    };
   };
   const closeModal = () => {
     asking.current = undefined;

@@ -188,6 +188,14 @@ describe('a form with something typed', () => {
     expect(inFront()).toEqual(['CalendarScreen', undefined, 5]);
   });
 
+  test('that is the first of its tab stays as it is', () => {
+    unsavedForms.letAllGo();
+    go('CalendarScreen');
+    type();
+    act(() => expect(openFirstScreenOver('ProjectsStack')).toBe(false));
+    expect(inFront()).toEqual(['CalendarScreen', undefined, 1]);
+  });
+
   test('over the tabs is asked for before a tab opens, also from under another screen', () => {
     go({ stack: 'LoggedStack', screen: 'MarketplaceOfferBiddingScreen' });
     type();

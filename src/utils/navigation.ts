@@ -108,7 +108,8 @@ export function openFirstScreenOver(stack: string): boolean {
   const names = routes.map(({ name }) => name);
   const [first = ''] = names;
   const isOverview = (name = '') => name === first || overviews.includes(name);
-  const form = routes.findLastIndex(({ key }) => unsavedForms.has(key));
+  // The first one stays anyway.
+  const form = routes.findLastIndex(({ key }, index) => index > 0 && unsavedForms.has(key));
   if (form > 0 && form === routes.length - 1) return true;
   const left = names.findLastIndex((name, index) => index > 0 && isOverview(name) && !isOverview(names[index - 1]));
   const cover = Math.max(left, form + 1);

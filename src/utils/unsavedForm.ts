@@ -3,19 +3,23 @@ type Go = () => void;
 /** Leads on once the cleaner has agreed to lose what they have typed. */
 export type Ask = (go: Go) => void;
 
-/** By the keys of their screens. */
-const forms = new Map<string, Ask>();
+/** By the keys of their screens. One may hold several: a sheet lies over what is typed beneath. */
+const forms = new Map<string, readonly Ask[]>();
 
 /** The forms that hold something typed, also while other screens lie over them. What would close one asks first. */
 export const unsavedForms = {
   /** Gives the way to end that. */
   hold(key: string, ask: Ask): () => void {
-    forms.set(key, ask);
+    forms.set(key, [...(forms.get(key) ?? []), ask]);
     return () => {
-      if (forms.get(key) === ask) forms.delete(key);
+      const others = (forms.get(key) ?? []).filter((one) => one !== ask);
+      if (others.length > 0) forms.set(key, others);
+      else forms.delete(key);
     };
   },
   has: (key: string | undefined) => key !== undefined && forms.has(key),
+  /** One question is enough for a screen: the newest form asks it. */
+  isAsking: (key: string, ask: Ask) => forms.get(key)?.at(-1) === ask,
   /** What was typed has been sent, or given up: the form may close. */
   letGo: (key: string) => void forms.delete(key),
   /** For a log-in and a log-out, which close all screens. */
@@ -24,7 +28,7 @@ export const unsavedForms = {
   /** Leads on past all of these screens, each form among them being asked for. */
   leave(keys: readonly (string | undefined)[], go: Go): void {
     const [key, ...others] = keys.filter((one) => unsavedForms.has(one));
-    const ask = key && forms.get(key);
+    const ask = key && forms.get(key)?.at(-1);
     if (ask) ask(() => unsavedForms.leave(others, go));
     else go();
   },

@@ -21,12 +21,13 @@ jest.mock('../../../platform/permissions', () => ({ permissions: {} }));
 jest.mock('../../../utils/navigation', () => ({ ...jest.requireActual('../../../utils/navigation'), navigate: jest.fn() }));
 const { Navigator, Screen } = createStackNavigator();
 const SAVE = 'POST /api/3.0/cleaner/settings/profile';
+const RECORD = 'GET /api/3.0/contractors/contractor-data';
 const maria = () => contractorRecord(7, { firstName: 'Maria', lastName: 'Santos', email: 'm@example.com', phone: '' });
 
 const Dialog = () => <GenericModal {...useGenericModal().modalProps} />;
 
 function open(answers: Parameters<typeof answerRequests>[0] = {}) {
-  const asked = answerRequests(answers);
+  const asked = answerRequests({ [RECORD]: { data: maria() }, ...answers });
   const store = createStore();
   store.dispatch(setProfile(maria()));
   store.dispatch(updateAgreedToPhotosOfMyWorkTerms({ marketplaceApplicationId: 1, agreedToTerms: true }));
@@ -34,8 +35,9 @@ function open(answers: Parameters<typeof answerRequests>[0] = {}) {
     <Provider store={store}>
       <SnackbarProvider>
         <GenericModalProvider>
-          <NavigationContainer>
-            <Navigator>
+          <NavigationContainer initialState={{ routes: [{ name: 'Profile' }, { name: 'EditProfileScreen' }] }}>
+            <Navigator screenOptions={{ animation: 'none' }}>
+              <Screen name="Profile">{() => null}</Screen>
               <Screen name="EditProfileScreen" component={EditProfile} />
             </Navigator>
           </NavigationContainer>
@@ -78,9 +80,39 @@ test('a double tap takes one area away, not also the next one in its place', asy
   jest.useRealTimers();
 });
 
+const type = (id: string, text: string) => act(async () => fireEvent.changeText(screen.getByTestId(id), text));
+const requestChanges = async () => {
+  await press('Request Changes');
+  await press('Request Changes');
+  await waitFor(() => expect(screen.getAllByText('Request Changes')).toHaveLength(1));
+};
+
+test('a second request starts from the first one, and what was typed since is asked about', async () => {
+  const { saved } = open({ [SAVE]: { data: { service_areas: maria().service_areas } } });
+  await type(ids.FIRST_NAME_INPUT, 'Marie');
+  await requestChanges();
+  await type(ids.WEBSITE, 'marie.example');
+  await leave();
+  await press('Request Changes');
+  await waitFor(() => expect(saved()).toHaveLength(2));
+  expect(Object.fromEntries(saved()[1]?.body as Iterable<[string, string]>)).toMatchObject({
+    first_name: 'Marie',
+    website: 'marie.example',
+  });
+  await leave();
+  expect(screen.queryByTestId(ids.WEBSITE)).toBeNull();
+});
+
+test('what nobody has touched goes out as another device has left it', async () => {
+  const { saved } = open({ [RECORD]: { data: { ...maria(), last_name: 'Silva', short_bio: 'Newer' } } });
+  await type(ids.BIO_INPUT, 'Typed');
+  await requestChanges();
+  expect(Object.fromEntries(saved()[0]?.body as Iterable<[string, string]>)).toMatchObject({ last_name: 'Silva', short_bio: 'Typed' });
+});
+
 test('the question on the way out checks as the button does', async () => {
   const { saved } = open();
-  fireEvent.changeText(screen.getByTestId('edit-profile-screen-last-name-input'), '');
+  await type(ids.LAST_NAME_INPUT, '');
   await leave();
   await press('Request Changes');
   expect(screen.getByText('This field is required.')).toBeOnTheScreen();
@@ -108,8 +140,7 @@ test('new photos go out once', async () => {
     fireEvent.press(button);
     fireEvent.press(button);
   });
-  await act(async () => {});
-  expect(saved()).toHaveLength(1);
+  await waitFor(() => expect(saved()).toHaveLength(1));
   expect(fieldNames(saved()[0]?.body)).toEqual(expect.arrayContaining(['images[0][single]', 'images[1][single]']));
   // The dialog has a button of the same name until it has left.
   await waitFor(() => expect(screen.getAllByText('Request Changes')).toHaveLength(1));
@@ -144,8 +175,8 @@ test('a removed photo is gone, also when only the answer got lost', async () => 
 test('a removed video is gone, also when only the answer got lost', async () => {
   const address = '/api/3.0/marketplace-cleaner-profile/video-bio';
   const bio = (video_bio_status: string | null) => ({ data: { data: { video_bio_status, video_bio_url: null } } });
-  const { store } = open({ [`GET ${address}`]: bio('PROCESSED') });
-  await act(async () => store.dispatch(setProfile({ ...maria(), videoBioEnabled: true })));
+  open({ [`GET ${address}`]: bio('PROCESSED'), [RECORD]: { data: { ...maria(), videoBioEnabled: true } } });
+  await act(async () => {});
   await press('Remove video');
   answerRequests({ [`DELETE ${address}`]: 'no connection', [`GET ${address}`]: bio(null) });
   await press('Remove Video');

@@ -17,8 +17,8 @@ type ProfilePictureProps = { control: Control<EditorValues>; setIsAnalyzing: (is
 /** The picture that hosts see. Of marketplace cleaners the platform looks at it, and warns. */
 export function ProfilePicture({ control, setIsAnalyzing }: ProfilePictureProps) {
   const t = useT();
-  const isMarketplaceCleaner = useAppSelector((state) => state.contractor.isMarketplaceCleaner);
-  const { value: uri, onChange } = useController({ control, name: 'photoUrl' }).field;
+  const { isMarketplaceCleaner, imageUrl } = useAppSelector((state) => state.contractor);
+  const { value: newPicture, onChange } = useController({ control, name: 'photoUrl' }).field;
   const fullName = useWatch({ control, name: ['firstName', 'lastName'] }).join(' ');
   const { imageWarnings, analyzeImage } = usePictureAnalysis(setIsAnalyzing);
 
@@ -35,7 +35,7 @@ export function ProfilePicture({ control, setIsAnalyzing }: ProfilePictureProps)
             <BCAvatar
               tile
               size={115}
-              source={{ uri }}
+              source={{ uri: newPicture || imageUrl }}
               name={fullName}
               showBorder={imageWarnings.length > 0}
               borderColor={themeColors.warning}

@@ -1,7 +1,7 @@
 import { BCButton } from '@brcv/brindlecove-shared-react';
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
-import { type FieldErrors, useForm, useFormState } from 'react-hook-form';
+import { useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { type FieldErrors, useFormState } from 'react-hook-form';
 import { ActivityIndicator, StyleSheet } from 'react-native';
 import { BackArrowButton } from '../../../components/BackArrowButton';
 import { KeyboardAwareScreen } from '../../../components/KeyboardAwareScreen';
@@ -17,8 +17,9 @@ import { editProfileTestIds as ids } from '../../../utils/editProfileTestIds';
 import { setTestId } from '../../../utils/testIds';
 import { themeColors } from '../../../utils/themeColors';
 import { EditProfileForm } from './EditProfileForm';
+import { useProfileForm } from './useProfileForm';
 import { useProfileUpdate } from './useProfileUpdate';
-import { areasOf, checkValues, type EditorValues, startValues } from './values';
+import type { EditorValues } from './values';
 
 /** Lets cleaners change what hosts see of them. Marketplace cleaners ask for it, and reviewers decide. */
 export function EditProfile() {
@@ -26,21 +27,15 @@ export function EditProfile() {
   const navigation = useNavigation();
   const { openModal, closeModal } = useGenericModal();
   const { openSnackbar } = useSnackbarContext();
-  const contractor = useAppSelector((state) => state.contractor);
-  const { isMarketplaceCleaner, photosOfMyWork } = contractor;
-  const form = useForm({ mode: 'onChange', defaultValues: startValues(contractor), resolver: checkValues(isMarketplaceCleaner) });
-  const { control, handleSubmit, resetField } = form;
-  const { isDirty } = useFormState({ control });
-  const { isSending, isSubmitted, submit } = useProfileUpdate(form);
+  const { isMarketplaceCleaner, photosOfMyWork } = useAppSelector((state) => state.contractor);
+  const [isSending, setIsSending] = useState(false);
   const [isAnalyzing, setIsAnalyzing] = useState(false);
+  const { form, startFrom } = useProfileForm(isSending);
+  const { control, handleSubmit } = form;
+  const { isDirty } = useFormState({ control });
+  const submit = useProfileUpdate({ form, startFrom, setIsSending });
   const isBusy = isSending || isAnalyzing;
   useLightStatusBar();
-
-  // Each load of the cleaner brings the same areas as another list: what is typed stays until they really change.
-  const stored = JSON.stringify(areasOf(contractor));
-  const takeAreas = useEffectEvent(() => resetField('serviceAreas', { defaultValue: areasOf(contractor) }));
-  // biome-ignore lint/correctness/useExhaustiveDependencies: whenever others are stored
-  useEffect(() => takeAreas(), [stored]);
 
   /** The cursor goes to a wrong text. An area's address can't take it, and may be out of sight. */
   const tellOfAddress = ({ serviceAreas }: FieldErrors<EditorValues>) => {
@@ -61,6 +56,7 @@ export function EditProfile() {
     });
   };
 
+  const closeQuestion = useRef<() => void>(undefined);
   const askToSendFirst = (go: () => void) => {
     const sendFirst = () => {
       closeModal();
@@ -70,7 +66,7 @@ export function EditProfile() {
       closeModal();
       go();
     };
-    openModal({
+    closeQuestion.current = openModal({
       vertical: true,
       title: t('marketProfileChanges.leaveWithoutSavingModal.title'),
       description: t('marketProfileChanges.leaveWithoutSavingModal.text'),
@@ -81,13 +77,12 @@ export function EditProfile() {
     });
   };
   const isChanged = isDirty || photosOfMyWork.some(({ id }) => !id);
-  useLeaveForm(isChanged && !isSubmitted, isMarketplaceCleaner ? askToSendFirst : undefined);
+  useLeaveForm(isChanged, isMarketplaceCleaner ? askToSendFirst : undefined);
 
   // The question may have come while all was being sent.
-  const closeQuestion = useEffectEvent(closeModal);
   useEffect(() => {
-    if (isSubmitted) closeQuestion();
-  }, [isSubmitted]);
+    if (!isChanged) closeQuestion.current?.();
+  }, [isChanged]);
 
   useLayoutEffect(() => {
     navigation.setOptions({

@@ -2,18 +2,20 @@ import { useRef, useState } from 'react';
 import type { UseFormReturn } from 'react-hook-form';
 import { changeVideoBioStatus } from '../../../actions/contractor';
 import { getOffers } from '../../../actions/offers';
-import { requestProfileUpdate } from '../../../actions/profile';
+import { refreshProfile, requestProfileUpdate } from '../../../actions/profile';
 import { useGenericModal } from '../../../hooks/useGenericModal';
+import { useOnceInFront } from '../../../hooks/useOnceInFront';
+import { useRecordOnOpen } from '../../../hooks/useRecordOnOpen';
 import { useSnackbarContext } from '../../../hooks/useSnackbarContext';
 import { useT } from '../../../hooks/useT';
-import { setVideoBioData } from '../../../reducers/contractor';
+import { type ContractorState, setVideoBioData } from '../../../reducers/contractor';
 import { useAppDispatch, useAppSelector } from '../../../reducers/store';
 import { fetchAddressCoordinates } from '../../../services/account';
 import type { ProfileValues } from '../../../services/profileUpdate';
 import { oneAtATime } from '../../../utils/inTurn';
 import { logError } from '../../../utils/logError';
 import { readRequestError } from '../../../utils/requestError';
-import { type AreaValues, type EditorValues, hasSpecialCharacter, sentArea, unitOf } from './values';
+import { type AreaValues, type EditorValues, hasSpecialCharacter, sentArea, startValues, unitOf } from './values';
 
 /** The platform wants the cleaner to agree to what becomes of the offers there. */
 const questions = ['SERVICE_AREA_UPDATE_CONFIRMATION', 'SERVICE_AREA_DELETE_CONFIRMATION'];
@@ -21,66 +23,76 @@ const questions = ['SERVICE_AREA_UPDATE_CONFIRMATION', 'SERVICE_AREA_DELETE_CONF
 /** An editor that was left meanwhile may still be sending: what it takes along must not go out again. */
 const inTurn = oneAtATime();
 
+/** What goes out, and the form that it was made of. */
+type Update = { values: ProfileValues; form: EditorValues };
+
+type ProfileUpdate = {
+  form: UseFormReturn<EditorValues>;
+  startFrom: (values: EditorValues) => void;
+  setIsSending: (isSending: boolean) => void;
+};
+
 /** Sends what the form holds: as a request for changes, or at once where nobody reviews them. */
-export function useProfileUpdate({ getValues, setValue, setError }: UseFormReturn<EditorValues>) {
+export function useProfileUpdate({ form: { getValues, setError }, startFrom, setIsSending }: ProfileUpdate) {
   const t = useT();
   const dispatch = useAppDispatch();
-  const contractor = useAppSelector((state) => state.contractor);
+  const { isMarketplaceCleaner, videoBioStatus } = useAppSelector((state) => state.contractor);
+  const readRecord = useRecordOnOpen(refreshProfile);
   const { openModal, closeModal } = useGenericModal();
   const { openSnackbar } = useSnackbarContext();
-  const [isSending, setIsSending] = useState(false);
-  const [isSubmitted, setIsSubmitted] = useState(false);
+  const [unconfirmed, setUnconfirmed] = useState<Update>();
   // The second tap of two quick ones comes before anything is drawn.
   const isUnderWay = useRef(false);
-  const { isMarketplaceCleaner, imageUrl, videoBioStatus } = contractor;
 
-  const collect = async (): Promise<ProfileValues> => {
+  const collect = async (contractor: ContractorState): Promise<Update> => {
     const { photoUrl, serviceAreas, ...texts } = getValues();
-    const unit = unitOf(contractor);
-    const sentAreas = await Promise.all(serviceAreas.map(async (area) => sentArea(area, unit, await locate(area))));
-    // One may have passed its checks while the cleaner was asked.
-    const newPhotos = await dispatch(async (_, getState) => getState().contractor.photosOfMyWork.filter(({ id }) => !id));
+    // The form changes its areas in place.
+    const areas = serviceAreas.map((area) => ({ ...area }));
+    const sentAreas = await Promise.all(areas.map(async (area) => sentArea(area, unitOf(contractor), await locate(area))));
+    const newPhotos = contractor.photosOfMyWork.filter(({ id }) => !id);
     return {
-      ...texts,
-      isMarketplaceContractor: isMarketplaceCleaner,
-      serviceAreas: sentAreas,
-      ...(photoUrl !== imageUrl && { photoUrl }),
-      ...(newPhotos.length > 0 && { photosOfMyWork: newPhotos }),
+      form: { photoUrl, serviceAreas: areas, ...texts },
+      values: {
+        ...texts,
+        isMarketplaceContractor: isMarketplaceCleaner,
+        serviceAreas: sentAreas,
+        ...(photoUrl && { photoUrl }),
+        ...(newPhotos.length > 0 && { photosOfMyWork: newPhotos }),
+      },
     };
   };
 
-  const askAboutOffers = (update: ProfileValues) =>
+  useOnceInFront(unconfirmed, () => {
+    if (!unconfirmed) return;
     openModal({
       icon: 'warning',
       title: t('marketplaceProfile.settings.editServiceAreaModal.title'),
       description: t('marketplaceProfile.settings.editServiceAreaModal.text'),
       buttons: [
         { label: t('buttons.keepEditing'), action: closeModal, textProps: { color: 'gray' } },
-        { label: t('buttons.saveChanges'), action: () => once(() => send(update, true)), textProps: { color: 'main' } },
+        { label: t('buttons.saveChanges'), action: () => once(() => send(unconfirmed, true)), textProps: { color: 'main' } },
       ],
     });
+  });
 
-  const send = async (update: ProfileValues, force = false): Promise<void> => {
-    const failure = await dispatch(requestProfileUpdate(update, force)).then(
+  const send = async (update: Update, force = false): Promise<void> => {
+    const failure = await dispatch(requestProfileUpdate(update.values, force)).then(
       ({ message }) => {
         const text = isMarketplaceCleaner ? 'successMessages.changesSubmitted' : 'successMessages.settingsUpdated';
         openSnackbar({ type: 'success', message: message || t(text) });
-        setIsSubmitted(true);
+        startFrom(update.form);
         if (force) dispatch(getOffers('pending'));
       },
       (error: unknown) => ({ error, message: readRequestError(error)?.message }),
     );
-    if (failure?.message && questions.includes(failure.message)) return askAboutOffers(update);
+    if (failure?.message && questions.includes(failure.message)) return setUnconfirmed(update);
     if (failure) {
       logError(failure.error);
       openSnackbar({ type: 'error', message: failure.message ?? 'Error updating your profile. Please try again' });
     }
     // A new video goes to review with whatever else was asked for.
     if (videoBioStatus === 'PROCESSED') await dispatch(changeVideoBioStatus('UNDER_REVIEW'));
-    if (update.deleteVideo && !failure) {
-      dispatch(setVideoBioData({ videoBioUrl: null, videoBioStatus: null }));
-      setValue('deleteVideo', false);
-    }
+    if (update.values.deleteVideo && !failure) dispatch(setVideoBioData({ videoBioUrl: null, videoBioStatus: null }));
   };
 
   const once = async (run: () => Promise<void>) => {
@@ -93,14 +105,14 @@ export function useProfileUpdate({ getValues, setValue, setError }: UseFormRetur
     setIsSending(false);
   };
 
-  const submit = () =>
+  return () =>
     once(async () => {
+      const contractor = await readRecord();
+      startFrom(startValues(contractor));
       const wrongNames = (['firstName', 'lastName'] as const).filter((name) => hasSpecialCharacter(getValues(name)));
       for (const name of wrongNames) setError(name, { message: 'errors.notNumbersorSpecial' }, { shouldFocus: true });
-      if (wrongNames.length === 0) await send(await collect());
+      if (wrongNames.length === 0) await send(await collect(contractor));
     });
-
-  return { isSending, isSubmitted, submit };
 }
 
 /** Where a typed address lies. */

@@ -15,8 +15,10 @@ export type AreaValues = Record<'streetAddress' | 'city' | 'state' | 'country' |
     willingToTravel: number | '';
   };
 
-export type EditorValues = Record<'photoUrl' | 'firstName' | 'lastName' | 'bio' | 'businessName' | 'website', string> &
+export type EditorValues = Record<'firstName' | 'lastName' | 'bio' | 'businessName' | 'website', string> &
   Record<'facebook' | 'instagram' | 'tiktok' | 'twitter', string> & {
+    /** A new picture, on this device; empty while the profile keeps its own. */
+    photoUrl: string;
     /** The next request tells that the video is gone. */
     deleteVideo: boolean;
     serviceAreas: AreaValues[];
@@ -83,8 +85,9 @@ export function sentArea(area: AreaValues, unit: DistanceUnit, typedPlace?: Pick
   };
 }
 
+/** What waits for the reviewers counts as the profile: the next request takes the place of the last. */
 export const startValues = (contractor: ContractorState): EditorValues => ({
-  photoUrl: contractor.imageUrl ?? '',
+  photoUrl: '',
   firstName: contractor.firstName,
   lastName: contractor.lastName,
   bio: contractor.shortBio ?? '',
@@ -94,6 +97,7 @@ export const startValues = (contractor: ContractorState): EditorValues => ({
   instagram: contractor.instagram ?? '',
   tiktok: contractor.tiktok ?? '',
   twitter: contractor.twitter ?? '',
+  ...contractor.requestedProfile,
   deleteVideo: false,
   serviceAreas: areasOf(contractor),
 });

@@ -132,7 +132,7 @@ export function Profile() {
 }
 
 /** A push message opens the profile over its editor, which may hold changes and new photos. */
-const isOverEditor = (state?: NavigationState) => state?.routes.at(-2)?.name === 'EditProfileScreen';
+const isOverEditor = (state?: NavigationState) => state?.routes.some(({ name }) => name === 'EditProfileScreen');
 
 /** What the cleaner still has to do before bidding. */
 function Requirements() {
