@@ -17,7 +17,7 @@ export function EmailConfirmationModal({ isVisible, close, emailConfirmationAlre
   const t = useT();
   const text = (key: string) => t(`emailAndPhoneConfirmationFlow.${key}`);
   const [isSent, setIsSent] = useState(false);
-  const { storedEmail, control, isSending, confirmEmail } = useEmailConfirmation(() => setIsSent(true));
+  const { storedEmail, control, isSending, confirmEmail } = useEmailConfirmation(() => setIsSent(true), isVisible);
 
   const showForm = () => setIsSent(false);
   const sentText = text('weSentEmail');

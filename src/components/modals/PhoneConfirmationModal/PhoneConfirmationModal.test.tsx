@@ -1,3 +1,5 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { AxiosError, type AxiosResponse } from 'axios';
 import { Provider } from 'react-redux';
@@ -14,6 +16,7 @@ jest.mock('../../../services/contactConfirmation', () => ({ confirmPhoneNumber: 
 jest.mock('../../../services/legal', () => ({ acceptTermsOfService: jest.fn() }));
 const send = jest.mocked(sendPhoneConfirmation);
 beforeEach(() => jest.clearAllMocks());
+const Stack = createStackNavigator();
 
 const failure = (status?: number, message?: string) =>
   new AxiosError('failed', undefined, undefined, undefined, status ? ({ status, data: { message } } as AxiosResponse) : undefined);
@@ -25,7 +28,11 @@ function openSheet(storedNumber: string) {
   render(
     <Provider store={store}>
       <SnackbarContext.Provider value={{ visible: false, openSnackbar, closeSnackbar: () => {} }}>
-        <PhoneConfirmationModal isVisible close={close} />
+        <NavigationContainer>
+          <Stack.Navigator>
+            <Stack.Screen name="HomeScreen">{() => <PhoneConfirmationModal isVisible close={close} />}</Stack.Screen>
+          </Stack.Navigator>
+        </NavigationContainer>
       </SnackbarContext.Provider>
     </Provider>,
   );

@@ -57,5 +57,5 @@ export function usePhoneForm({ storedNumber, onSent, close }: PhoneForm) {
     onSent(number, smsMarketing);
   });
 
-  return { control, isSending: formState.isSubmitting, confirmPhone };
+  return { control, isDirty: formState.isDirty, isSending: formState.isSubmitting, confirmPhone };
 }

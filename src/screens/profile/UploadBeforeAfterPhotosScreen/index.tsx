@@ -5,6 +5,8 @@ import { useLayoutEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { BackArrowButton } from '../../../components/BackArrowButton';
 import { ScreenFooter } from '../../../components/ScreenFooter';
+import { useCloseScreen } from '../../../hooks/useCloseScreen';
+import { useLeaveForm } from '../../../hooks/useLeaveForm';
 import { useT } from '../../../hooks/useT';
 import { headerWithoutBorderStyle } from '../../../navigation/constants';
 import { navigate } from '../../../utils/navigation';
@@ -27,8 +29,10 @@ export function UploadBeforeAfterPhotos() {
   const t = useT();
   const text = (key: string) => t(`uploadBeforeAfterPicturesModal.${key}`);
   const navigation = useNavigation();
+  const close = useCloseScreen();
   const [photos, setPhotos] = useState({ before: '', after: '' });
   const [errors, setErrors] = useState({ before: '', after: '' });
+  useLeaveForm(photos.before !== '' || photos.after !== '');
 
   useLayoutEffect(() => {
     navigation.setOptions({
@@ -42,7 +46,7 @@ export function UploadBeforeAfterPhotos() {
     const found = { before: await validatePhoto(photos.before), after: await validatePhoto(photos.after) };
     setErrors(found);
     if (found.before || found.after || !navigation.isFocused()) return;
-    navigate('EditProfileScreen', { beforeAfterPhoto: { beforePhoto: photos.before, afterPhoto: photos.after } });
+    close(() => navigate('EditProfileScreen', { beforeAfterPhoto: { beforePhoto: photos.before, afterPhoto: photos.after } }));
   };
 
   return (

@@ -1,3 +1,5 @@
+import { NavigationContainer, StackActions, useNavigation } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
 import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
@@ -10,6 +12,9 @@ import { useAccountAddress } from './useAccountAddress';
 jest.mock('../../../services/magicLinks');
 jest.spyOn(console, 'error').mockImplementation();
 jest.useFakeTimers();
+beforeEach(() => jest.clearAllMocks());
+
+const Stack = createStackNavigator();
 
 const SAVE = 'POST /api/3.0/cleaner/address/update';
 const boston = { street: '7 Bay Road', city: 'Boston', state: 'MA', country: 'USA' };
@@ -21,10 +26,17 @@ function openAddress(answers: Parameters<typeof answerRequests>[0]) {
   const store = createStore();
   const wrapper = ({ children }: { children: ReactNode }) => (
     <Provider store={store}>
-      <SnackbarProvider>{children}</SnackbarProvider>
+      <SnackbarProvider>
+        <NavigationContainer>
+          <Stack.Navigator screenOptions={{ animation: 'none' }}>
+            <Stack.Screen name="AccountAddressScreen">{() => children}</Stack.Screen>
+            <Stack.Screen name="Other">{() => null}</Stack.Screen>
+          </Stack.Navigator>
+        </NavigationContainer>
+      </SnackbarProvider>
     </Provider>
   );
-  const { result } = renderHook(useAccountAddress, { wrapper });
+  const { result } = renderHook(() => ({ ...useAccountAddress(), navigation: useNavigation() }), { wrapper });
   const save = () => act(() => result.current.handleSaveAddress());
   return { result, save, saved: () => asked.filter(({ request }) => request === SAVE).map(({ body }) => body) };
 }
@@ -72,4 +84,16 @@ test.each([
   await save();
   expect(saved()).toEqual([]);
   expect(result.current).toMatchObject({ hasTried: true, isFoundWhole: false });
+});
+
+test('an answer that comes when the cleaner is elsewhere leads nowhere', async () => {
+  const { result, saved } = openAddress({});
+  act(() => result.current.setFound(miami));
+  await act(async () => {
+    const saving = result.current.handleSaveAddress();
+    result.current.navigation.dispatch(StackActions.push('Other'));
+    await saving;
+  });
+  expect(saved()).toHaveLength(1);
+  expect(redirectToLink).not.toHaveBeenCalled();
 });

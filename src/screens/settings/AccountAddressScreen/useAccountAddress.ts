@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { saveAddress } from '../../../actions/account';
 import { useLocate } from '../../../hooks/useLocate';
@@ -20,10 +21,11 @@ const nowhere: Coordinates = { latitude: null, longitude: null };
 /** The place chosen in the search, or the address typed by hand. Each is saved with its own parts and coordinates. */
 export function useAccountAddress() {
   const t = useT();
+  const navigation = useNavigation();
   const dispatch = useAppDispatch();
   const { openSnackbar } = useSnackbarContext();
   const contractor = useAppSelector((state) => state.contractor);
-  const [found, setFound] = useState<FoundAddress>(() => storedAddress(contractor));
+  const [picked, setFound] = useState<FoundAddress>();
   const [typed, type] = useState<ManualAddress>({ street: '', city: '', state: '', country: '' });
   const [cantFindAddress, setCantFindAddress] = useState(false);
   const [hasTried, setHasTried] = useState(false);
@@ -33,17 +35,19 @@ export function useAccountAddress() {
     failureMessage: FAILURE,
   });
 
-  const { address, city = '', state = '', country = '' } = found;
-  const foundPlace = { streetAddress: address, city, state, country };
+  const stored = storedAddress(contractor);
+  const found = picked ?? stored;
+  const foundPlace = placeOf(found);
   const isFoundWhole = isWhole(foundPlace);
-  const isGiven = !cantFindAddress || Object.values(typed).some((text) => text !== '');
+  const { street, ...town } = typed;
+  const isTyped = cantFindAddress && Object.values(typed).some((text) => text !== '');
+  const given = isTyped ? { streetAddress: street, ...town } : foundPlace;
 
   /** Waits for a look-up that is due: an address never goes with the coordinates of another one. */
   const currentAddress = async (): Promise<Address> => {
     if (!cantFindAddress) return { ...foundPlace, ...coordinatesOf(found) };
-    const { street, ...place } = typed;
     const { latitude, longitude } = (await locate(typed)) ?? nowhere;
-    return { streetAddress: street, ...place, latitude, longitude };
+    return { streetAddress: street, ...town, latitude, longitude };
   };
 
   const handleSaveAddress = async () => {
@@ -52,13 +56,14 @@ export function useAccountAddress() {
     if (!canSave) return;
     await dispatch(saveAddress(await currentAddress()));
     openSnackbar({ type: 'success', message: t('successMessages.settingsUpdated') });
-    await redirectToLink('/contractor/stripe-express/account-link?redirect=true');
+    // Somebody who has gone on without waiting is not led away from there.
+    if (navigation.isFocused()) await redirectToLink('/contractor/stripe-express/account-link?redirect=true');
   };
 
   return {
     found,
     setFound,
-    isUnsaved: isGiven && (cantFindAddress ? typed.street : address) !== (contractor.streetAddress ?? ''),
+    isUnsaved: JSON.stringify(given) !== JSON.stringify(placeOf(stored)),
     isFoundWhole,
     typed,
     type,
@@ -80,6 +85,8 @@ const storedAddress = ({ streetAddress, city, state, country, latitude, longitud
   latitude: latitude ?? 0,
   longitude: longitude ?? 0,
 });
+
+const placeOf = ({ address, city = '', state = '', country = '' }: FoundAddress) => ({ streetAddress: address, city, state, country });
 
 /** Somebody without an address has zeros. */
 const coordinatesOf = ({ latitude, longitude }: FoundAddress): Coordinates =>

@@ -2,7 +2,7 @@ import { BCCard, BCErrorMessage, BCLink, BCText } from '@brcv/brindlecove-shared
 import { Icon } from '@brcv/brindlecove-shared-react/Icon';
 import { zodResolver } from '@hookform/resolvers/zod';
 import { useNavigation } from '@react-navigation/native';
-import { useLayoutEffect } from 'react';
+import { useEffectEvent, useLayoutEffect } from 'react';
 import { useController, useForm } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 import { z } from 'zod';
@@ -11,6 +11,8 @@ import { FormTextInput } from '../../../components/FormTextInput';
 import { KeyboardAwareScreen } from '../../../components/KeyboardAwareScreen';
 import { PasswordInput } from '../../../components/PasswordInput';
 import { ScreenFooter } from '../../../components/ScreenFooter';
+import { useCloseScreen } from '../../../hooks/useCloseScreen';
+import { useLeaveForm } from '../../../hooks/useLeaveForm';
 import { useT } from '../../../hooks/useT';
 import { headerWithoutBorderStyle } from '../../../navigation/constants';
 import { themeColors } from '../../../utils/themeColors';
@@ -24,7 +26,8 @@ export function DeleteAccount() {
   const t = useT();
   const text = (key: string) => t(`deleteAccountScreen.${key}`);
   const navigation = useNavigation();
-  const { control, handleSubmit } = useForm({
+  const close = useEffectEvent(useCloseScreen());
+  const { control, handleSubmit, formState } = useForm({
     resolver: zodResolver(rules),
     defaultValues: { reason: '', password: '' },
     mode: 'onChange',
@@ -32,6 +35,7 @@ export function DeleteAccount() {
   const { field: password, fieldState } = useController({ control, name: 'password' });
   const passwordError = fieldState.error?.message;
   const { isDeleting, isConfirming, setIsConfirming, sendDeleteRequest } = useDeleteAccount();
+  useLeaveForm(formState.isDirty);
 
   useLayoutEffect(() => {
     navigation.setOptions({
@@ -39,7 +43,7 @@ export function DeleteAccount() {
       headerStyle: { ...headerWithoutBorderStyle, backgroundColor: themeColors.main },
       headerTintColor: themeColors.white,
       headerLeft: () => (
-        <BCLink px="3" color="white" onPress={navigation.goBack}>
+        <BCLink px="3" color="white" onPress={() => close()}>
           {t('cancel')}
         </BCLink>
       ),
