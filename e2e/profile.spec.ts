@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { Sandbox } from '../sandbox';
 import type { Account } from '../sandbox/areas/accounts';
-import { expect, goBack, inFront, tab, tapPush, test } from './app';
+import { expect, followLink, goBack, inFront, tab, tapPush, test } from './app';
 import { chooseFromLibrary, squarePhoto } from './photos';
 
 const openMenu = async (page: Page) => {
@@ -10,14 +10,14 @@ const openMenu = async (page: Page) => {
 };
 const accountOf = ({ world }: Sandbox, id = 7) => world.accounts.find((account) => account.id === id) as Account;
 
-async function openProfile(page: Page) {
+async function openProfile(page: Page, isFirstVisit = true) {
   await openMenu(page);
   await page.getByTestId('more-options-profile-photo-button').click();
-  await page.getByTestId('button-skip-step').click();
+  if (isFirstVisit) await page.getByTestId('button-skip-step').click();
 }
 
-async function openEditor(page: Page) {
-  await openProfile(page);
+async function openEditor(page: Page, isFirstVisit = true) {
+  await openProfile(page, isFirstVisit);
   await page.getByTestId('action-photo-open-modal-edit-information').click();
   await page.getByTestId('button-open-webview-modal-edit-information').click();
 }
@@ -97,6 +97,10 @@ test('changes wait for the reviewers, and new photos with them', async ({ logged
   for (const moment of ['Before', 'After']) {
     await page.getByRole('button', { name: moment, exact: true }).click();
     await chooseFromLibrary(page, photo);
+    // A link opens over the chosen ones.
+    await followLink(page, 'options');
+    await expect(inFront(page.getByTestId('more-options-contractor-name'))).toBeVisible();
+    await page.goBack();
   }
   await page.getByText('Upload', { exact: true }).click();
   await field(page, 'first-name-input').fill('Mar1a');
@@ -124,6 +128,26 @@ test('changes wait for the reviewers, and new photos with them', async ({ logged
   await page.reload();
   await tab(page, 'more-options').click();
   await expect(page.getByTestId('more-options-contractor-name')).toHaveText('Marie-Anne Santos');
+});
+
+test('further changes start from those that wait for the reviewers, also after the next start of the app', async ({
+  loggedIn: page,
+  sandbox,
+}) => {
+  await openEditor(page);
+  await field(page, 'first-name-input').fill('Marie-Anne');
+  await requestChanges(page);
+  await expect(page.getByText('Your changes were submitted')).toBeVisible();
+  // The reviewers take their time.
+  sandbox.world.upcoming = [];
+
+  await openEditor(page, false);
+  await expect(field(page, 'first-name-input')).toHaveValue('Marie-Anne');
+  await field(page, 'website').fill('marie-anne.example');
+  await requestChanges(page);
+  await expect(page.getByText('Your changes were submitted')).toBeVisible();
+  sandbox.letHappen('the reviewers look at a profile');
+  expect(accountOf(sandbox).contractor).toMatchObject({ first_name: 'Marie-Anne', website: 'marie-anne.example' });
 });
 
 test('offers around an area are lost only after the cleaner has agreed', async ({ loggedIn: page, sandbox }) => {

@@ -1,4 +1,4 @@
-import { setPhotosOfMyWork, updateServiceAreas } from '../reducers/contractor';
+import { setPhotosOfMyWork, updatePendingProfileChanges, updateServiceAreas } from '../reducers/contractor';
 import { type AppThunk, createStore } from '../reducers/store';
 import { answerRequests, fieldNames } from '../services/answerRequests';
 import type { WorkPhoto } from '../services/contractor';
@@ -87,6 +87,25 @@ test('a request for changes whose answer got lost counts as sent once the platfo
   answerRequests({ [save]: 'no connection', [contractor]: record(true) });
   await request();
   expect(store.getState().contractor).toMatchObject({ hasPendingProfileChanges: true, serviceAreas: [{ id: 5 }] });
+});
+
+test('new photos whose answer got lost do not go out again with what is changed next', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  const { dispatch, getState } = createStore();
+  const sent = { photoUrl: 'file:///new.jpg', statusId: 1 };
+  dispatch(updatePendingProfileChanges(true));
+  dispatch(setPhotosOfMyWork([sent]));
+  const request = (bio: string) =>
+    dispatch(requestProfileUpdate({ ...values, bio, isMarketplaceContractor: true, photosOfMyWork: getState().contractor.photosOfMyWork }));
+  answerRequests({ [save]: 'no connection' });
+  await expect(request('First')).rejects.toThrow('Network Error');
+
+  const arrived = { single: { id: 9, full_image_url: '9.jpg', small_image_url: '9-small.jpg', status_id: 1 } };
+  const asked = answerRequests({ [save]: { data: { service_areas: [] } }, [photos]: { data: { data: { items: [arrived] } } } });
+  await request('Second');
+  const body = asked.find(({ request }) => request.startsWith(save))?.body;
+  expect(fieldNames(body)).not.toContain('images[0][single]');
+  expect(getState().contractor).toMatchObject({ photosOfMyWork: [{ id: 9 }], requestedProfile: { bio: 'Second' } });
 });
 
 const picture = (id: number) => ({ id, full_image_url: `${id}.jpg`, small_image_url: `${id}-small.jpg`, status_id: 2 });

@@ -127,7 +127,7 @@ export const deletePhotoOfMyWork =
   (photo: WorkPhoto): AppThunk =>
   async (dispatch, getState) => {
     const { id } = photo;
-    if (id) await cleanerRecord.change(() => deleteWorkPhoto(id));
+    if (id) await cleanerRecord.change(() => sendOnce(`deletion of photo ${id}`, () => deleteWorkPhoto(id), async () => false));
     dispatch(setPhotosOfMyWork(without(getState().contractor.photosOfMyWork, [photo])));
   };
 

@@ -6,6 +6,7 @@ import {
   setInstantBidsSettings,
   setPhotosOfMyWork,
   setProfile,
+  setRequestedProfile,
   setVideoBioData,
   updateABTestGroup,
   updateCallInfoMarketplaceSuspension,
@@ -60,6 +61,14 @@ test('a new load keeps what only the app knows, and forgets the state of a suspe
     shouldSeeAccountSetupCongrats: true,
   });
   expect(state.suspensionInfo).toEqual({ isSuspended: false, suspensionId: null });
+});
+
+test('what was asked for counts until the reviewers are through', () => {
+  const names = { firstName: 'Ana', lastName: 'Reis', businessName: '', website: '' };
+  const asked = setRequestedProfile({ ...names, bio: 'New', facebook: '', instagram: '', tiktok: '', twitter: '' });
+  const load = (has_pending_profile_changes: boolean) => setProfile({ ...answer, has_pending_profile_changes });
+  expect(after(asked, load(true)).requestedProfile).toMatchObject({ bio: 'New' });
+  expect(after(asked, load(false)).requestedProfile).toBeNull();
 });
 
 const address = { streetAddress: '1 Palm St', city: 'Miami', state: 'Florida', country: 'US', latitude: 1, longitude: 2 };

@@ -1,0 +1,24 @@
+import { contractorRecord } from '../../sandbox/areas/contractor';
+import { createStore } from '../reducers/store';
+import { answerRequests } from '../services/answerRequests';
+import { http } from '../services/http';
+import { saveAddress } from './account';
+import { refreshContractor } from './contractor';
+
+const ana = contractorRecord(5, { firstName: 'Ana', lastName: 'Lopes', email: 'ana@example.com', phone: '' });
+
+test('a slow load puts nothing back that has been saved since it began', async () => {
+  const { dispatch, getState } = createStore();
+  const moved = { street_address: '7 Bay Road', city: 'Boston', state: 'MA', country: 'USA' };
+  answerRequests({ 'GET /api/3.0/contractors/contractor-data': { data: { ...ana, ...moved } } });
+  let answer = (_: object) => {};
+  jest.spyOn(http, 'get').mockReturnValueOnce(new Promise((resolve) => (answer = resolve)));
+
+  const refreshed = dispatch(refreshContractor());
+  await dispatch(
+    saveAddress({ streetAddress: '7 Bay Road', city: 'Boston', state: 'MA', country: 'USA', latitude: null, longitude: null }),
+  );
+  answer({ data: ana });
+  await refreshed;
+  expect(getState().contractor).toMatchObject({ firstName: 'Ana', streetAddress: '7 Bay Road' });
+});
