@@ -97,11 +97,12 @@ test('changes wait for the reviewers, and new photos with them', async ({ logged
   for (const moment of ['Before', 'After']) {
     await page.getByRole('button', { name: moment, exact: true }).click();
     await chooseFromLibrary(page, photo);
-    // A link opens over the chosen ones.
-    await followLink(page, 'options');
-    await expect(inFront(page.getByTestId('more-options-contractor-name'))).toBeVisible();
-    await page.goBack();
+    await expect(page.getByRole('button', { name: moment, exact: true }).locator('img')).toBeAttached();
   }
+  // A link opens over them.
+  await followLink(page, 'options');
+  await expect(inFront(page.getByTestId('more-options-contractor-name'))).toBeVisible();
+  await page.goBack();
   await page.getByText('Upload', { exact: true }).click();
   await field(page, 'first-name-input').fill('Mar1a');
   await requestChanges(page);
