@@ -6,9 +6,8 @@ import { requestNewAccountToken } from '../services/auth';
 import { type Contact, sendRecoverLink, sendSignInCode } from '../services/oneTimeCodes';
 import { getLocaleId, setLocale } from '../utils/locale';
 import { isFoundWrong, isRefusal } from '../utils/requestError';
-import { sendOnce } from '../utils/sendOnce';
 import { currentLocale } from '../utils/translation';
-import { cleanerRecord } from './contractor';
+import { saveInTurn } from './contractor';
 
 type Email = string | null | undefined;
 
@@ -35,10 +34,6 @@ const isCurrentPassword = (email: string, password: string) =>
     if (isFoundWrong(error)) return false;
     throw error;
   });
-
-/** Saves part of the record: one save after another, so that the last press counts, and once what is pressed twice. */
-const saveInTurn = <Answer>(what: string, save: () => Promise<Answer>, content: unknown) =>
-  cleanerRecord.change(() => sendOnce<Answer, never>(what, save, async () => false, content));
 
 /** Saves the account's settings; the app speaks the chosen language at once. Gives nothing once the cleaner has logged out. */
 export const requestAccountUpdate =

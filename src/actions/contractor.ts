@@ -8,10 +8,15 @@ import { newestWins, upToDate } from '../utils/latest';
 import { setLocale } from '../utils/locale';
 import { logError } from '../utils/logError';
 import { requestedProfile } from '../utils/requestedProfile';
+import { sendOnce } from '../utils/sendOnce';
 import { keepSuspension } from './suspension';
 
 /** What the platform knows of the cleaner, photos and video included. No load that began before a `change` puts back what was. */
 export const cleanerRecord = upToDate();
+
+/** Saves part of the record: one save after another, so that the last press counts, and once what is pressed twice. */
+export const saveInTurn = <Answer>(what: string, save: () => Promise<Answer>, content?: unknown) =>
+  cleanerRecord.change(() => sendOnce<Answer, never>(what, save, async () => false, content));
 
 /** Keeps the cleaner as the platform sent them, and speaks their language. */
 export const setContractorProfile =

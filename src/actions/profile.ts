@@ -17,7 +17,7 @@ import { isRefusal } from '../utils/requestError';
 import { type RequestedProfile, requestedProfile } from '../utils/requestedProfile';
 import { sendOnce } from '../utils/sendOnce';
 import { countWorkPhotos, MAX_WORK_PHOTOS, WORK_PHOTOS_STATUSES } from '../utils/workPhotos';
-import { cleanerRecord, refreshContractor } from './contractor';
+import { cleanerRecord, refreshContractor, saveInTurn } from './contractor';
 
 /** Loads how well the cleaner does on the marketplace. After a failure the former figures stay. */
 export const setCleanerProfile = (): AppThunk => async (dispatch, getState) => {
@@ -127,7 +127,7 @@ export const deletePhotoOfMyWork =
   (photo: WorkPhoto): AppThunk =>
   async (dispatch, getState) => {
     const { id } = photo;
-    if (id) await cleanerRecord.change(() => sendOnce(`deletion of photo ${id}`, () => deleteWorkPhoto(id), async () => false));
+    if (id) await saveInTurn(`deletion of photo ${id}`, () => deleteWorkPhoto(id));
     dispatch(setPhotosOfMyWork(without(getState().contractor.photosOfMyWork, [photo])));
   };
 
