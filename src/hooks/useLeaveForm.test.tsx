@@ -57,9 +57,9 @@ beforeEach(() => {
     <Provider store={createStore()}>
       <GenericModalProvider>
         <UIWrapper>
-          <NavigationContainer initialState={{ routes: [{ name: 'Before' }, { name: 'Form' }] }}>
+          <NavigationContainer initialState={{ routes: [{ name: 'MainTabNavigator' }, { name: 'Form' }] }}>
             <Stack.Navigator screenOptions={{ animation: 'none' }}>
-              <Stack.Screen name="Before">{() => <Text>before</Text>}</Stack.Screen>
+              <Stack.Screen name="MainTabNavigator">{() => <Text>before</Text>}</Stack.Screen>
               <Stack.Screen name="Form" component={Form} />
               <Stack.Screen name="Other" component={Other} />
               <Stack.Screen name="After">{() => <Text>after</Text>}</Stack.Screen>
