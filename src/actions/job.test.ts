@@ -53,7 +53,7 @@ test.each<Load>([
   expect(shown(store.getState())).toEqual([]);
 });
 
-const finished = dayjs('2024-05-01T16:03:00+02:00');
+const finished = dayjs('2024-05-01T16:03:25+02:00');
 
 test.each<[PermissionStatus, Dayjs | null, string, number]>([
   ['granted', null, '2024-05-01T14:03:00Z', 2],
@@ -62,7 +62,7 @@ test.each<[PermissionStatus, Dayjs | null, string, number]>([
   jest.mocked(permissions.location.status).mockResolvedValue(status);
   jest.mocked(currentPosition).mockResolvedValue({ latitude: 1, longitude: 2 });
   const post = jest.spyOn(http, 'post').mockReset().mockResolvedValue({ data: {} });
-  const completed = { assignmentId: 7, startedAt: '2024-05-01T10:00:00Z', finishedAt, changeReason: undefined };
+  const completed = { assignmentId: 7, startedAt: '2024-05-01T10:00:40Z', finishedAt, changeReason: undefined };
   await createStore().dispatch(
     markAssignmentAsCompleted({ project: completed, capturedFinishedAt: finished, checklistCompletedOnApp: true }),
   );

@@ -45,7 +45,8 @@ export const markAssignmentAsCompleted = ({ project, capturedFinishedAt, checkli
     sendCompletedLocation(assignmentId).catch(logError);
   });
 
-const inUtc = (time: ProjectState['startedAt']) => dayjs(time).utc().format('YYYY-MM-DDTHH:mm:ss[Z]');
+/** To the minute, as the cleaner reads and picks it: with the seconds of the recorded start an hour would be paid as 59 minutes. */
+const inUtc = (time: ProjectState['startedAt']) => dayjs(time).utc().format('YYYY-MM-DDTHH:mm:00[Z]');
 
 async function sendCompletedLocation(assignmentId: number) {
   if ((await permissions.location.status()) === 'granted') await updateProjectLocationCompleted(assignmentId, await currentPosition());

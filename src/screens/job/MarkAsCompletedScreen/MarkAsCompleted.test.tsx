@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { showProject } from '../../../actions/projects';
-import { GenericModalProvider } from '../../../providers/GenericModalProvider';
+import { GenericModalContext } from '../../../hooks/useGenericModal';
 import { SnackbarProvider } from '../../../providers/SnackbarProvider';
 import { setProject, updateChangeReason, updateFinishedAt, updateStartedAt } from '../../../reducers/project';
 import { createStore } from '../../../reducers/store';
@@ -19,7 +19,8 @@ jest.mock('@react-navigation/native', () => ({
 jest.mock('../../../platform/permissions', () => ({}));
 jest.mock('../../../utils/navigation', () => ({ navigate: jest.fn() }));
 
-const job = { id: 1, projectId: 3, isAssignment: true, startedAt: '2024-05-01T10:00:00Z' } as unknown as ProjectAnswer;
+const job = { id: 1, projectId: 3, isAssignment: true, startedAt: '2024-05-01T10:00:40Z' } as unknown as ProjectAnswer;
+const openModal = jest.fn();
 const picked = dayjs('2024-05-01T09:30:00Z');
 
 function open(...before: Parameters<ReturnType<typeof createStore>['dispatch']>[0][]) {
@@ -27,11 +28,11 @@ function open(...before: Parameters<ReturnType<typeof createStore>['dispatch']>[
   for (const action of [setProject(job), ...before]) store.dispatch(action);
   render(
     <Provider store={store}>
-      <GenericModalProvider>
+      <GenericModalContext.Provider value={{ modalProps: {}, openModal, closeModal: () => {} }}>
         <SnackbarProvider>
           <MarkAsCompleted />
         </SnackbarProvider>
-      </GenericModalProvider>
+      </GenericModalContext.Provider>
     </Provider>,
   );
   return store;
@@ -57,6 +58,12 @@ test('a start that was changed on an earlier visit still needs its reason', () =
 test('an end that was picked on an earlier visit is still there', () => {
   open(updateFinishedAt(dayjs('2024-05-01T11:15:00Z')));
   expect(screen.getByText('7:15 AM')).toBeOnTheScreen();
+});
+
+test('from 6:00 to 7:00 is an hour, though the recorded start has seconds', () => {
+  open(updateFinishedAt(dayjs('2024-05-01T11:00:00Z')), updateChangeReason('The key was late'));
+  fireEvent.press(screen.getByTestId('mark-as-completed'));
+  expect(openModal).toHaveBeenCalledWith(expect.objectContaining({ description: 'Time Spent: 1 hrs 0 min' }));
 });
 
 test('the times are written as the cleaner writes them, also in Brazil', () => {

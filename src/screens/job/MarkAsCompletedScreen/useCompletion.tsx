@@ -15,7 +15,9 @@ import { logError } from '../../../utils/logError';
 import { navigate } from '../../../utils/navigation';
 import { futureTimeError, validateHourlyProject } from './timeRules';
 
-const areSameMinute = (one: ProjectState['startedAt'], other: ProjectState['startedAt']) => dayjs(one).isSame(dayjs(other), 'minute');
+/** The recorded start has seconds, a picked time none: only whole minutes compare. */
+const minutesBetween = (one: ProjectState['startedAt'], other: ProjectState['startedAt']) =>
+  dayjs(other).startOf('minute').diff(dayjs(one).startOf('minute'), 'minute');
 
 /** The way of an hourly job to its end: a reason for changed times, a look at them, a question, and the request. */
 export function useCompletion(project: ProjectState, capturedFinishedAt: Dayjs, initialStart: ProjectState['startedAt']) {
@@ -65,10 +67,10 @@ export function useCompletion(project: ProjectState, capturedFinishedAt: Dayjs, 
   };
 
   const dispatchMarkAsCompleted = () => {
-    const isChanged = !areSameMinute(finishedAt, capturedFinishedAt) || !areSameMinute(startedAt, initialStart);
+    const isChanged = minutesBetween(finishedAt, capturedFinishedAt) !== 0 || minutesBetween(startedAt, initialStart) !== 0;
     if (isChanged && !project.changeReason) return navigate('AssignmentEditReasonScreen');
     if (!areFinishAndStartTimeValid()) return;
-    const spent = dayjs(finishedAt).diff(dayjs(startedAt), 'minute');
+    const spent = minutesBetween(startedAt, finishedAt);
     openModal({
       icon: 'info',
       title: t('completeProjectModal.title'),
