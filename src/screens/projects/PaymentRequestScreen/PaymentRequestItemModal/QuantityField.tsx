@@ -7,7 +7,7 @@ import { setTestId } from '../../../../utils/testIds';
 import { themeColors } from '../../../../utils/themeColors';
 import { type ItemValues, paymentRequestItemFormTestsIds as ids } from './itemForm';
 
-/** How many the cleaner has bought: typed, or counted up and down, but never to none. */
+/** How many the cleaner has bought: typed, or counted up and down, but never to none. An emptied field counts as none until it is filled. */
 export function QuantityField({ control }: { control: Control<ItemValues> }) {
   const t = useT();
   const { field, fieldState } = useController({ control, name: 'quantity' });
@@ -28,11 +28,11 @@ export function QuantityField({ control }: { control: Control<ItemValues> }) {
           {...setTestId(ids.QUANTITY_INPUT)}
           accessibilityLabel={t('newReimbursementRequestScreen.quantity')}
           keyboardType="numeric"
-          // The field is never empty: what is typed takes the place of the 1.
+          // What is typed takes the place of the 1.
           selectTextOnFocus
           style={styles.field}
-          value={String(field.value)}
-          onChangeText={(text) => field.onChange(Number.parseInt(text, 10) || 1)}
+          value={field.value ? String(field.value) : ''}
+          onChangeText={(text) => field.onChange(Number.parseInt(text, 10) || 0)}
         />
         <StepButton icon="circle-plus" testId={ids.INCREASE_QUANTITY_BUTTON} onPress={() => field.onChange(field.value + 1)} />
       </View>

@@ -1,0 +1,20 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { useForm } from 'react-hook-form';
+import { defaultValues, type ItemValues, paymentRequestItemFormTestsIds as ids } from './itemForm';
+import { QuantityField } from './QuantityField';
+
+const Form = () => <QuantityField control={useForm<ItemValues>({ defaultValues }).control} />;
+const quantity = () => screen.getByTestId(ids.QUANTITY_INPUT);
+const type = (text: string) => fireEvent.changeText(quantity(), text);
+
+test.each([
+  ['another number', () => type('5'), '5'],
+  ['the plus', () => fireEvent.press(screen.getByTestId(ids.INCREASE_QUANTITY_BUTTON)), '1'],
+  ['the minus', () => fireEvent.press(screen.getByTestId(ids.DECREASE_QUANTITY_BUTTON)), '1'],
+])('an emptied quantity stays empty until %s fills it', (_, fill, filled) => {
+  render(<Form />);
+  type('');
+  expect(quantity()).toHaveProp('value', '');
+  fill();
+  expect(quantity()).toHaveProp('value', filled);
+});
