@@ -1,6 +1,7 @@
 import { BCText } from '@brcv/brindlecove-shared-react';
 import { StyleSheet } from 'react-native';
 import { useFormatDate } from '../../../../hooks/useFormatDate';
+import { useNow } from '../../../../hooks/useNow';
 import { useT } from '../../../../hooks/useT';
 import { capitalize } from '../../../../utils/wording';
 import { addDays, today } from './days';
@@ -10,7 +11,8 @@ export function AgendaDay({ day, isEmpty }: { day: string; isEmpty?: boolean }) 
   const t = useT();
   const formatDate = useFormatDate();
   const date = capitalize(formatDate(day, t('dateFormats.shortWithWeekdayAndYear')));
-  const word = nearDays.find(({ daysAhead }) => day === addDays(today(), daysAhead))?.word;
+  const todaysDate = today(useNow());
+  const word = nearDays.find(({ daysAhead }) => day === addDays(todaysDate, daysAhead))?.word;
   return (
     <BCText textStyle={isEmpty ? 'caption' : 'body1'} style={styles.heading}>
       {word ? `${capitalize(t(word))} - ${date}` : date}

@@ -6,8 +6,8 @@ const A_DAY = 86_400_000;
 
 const toDay = (time: number) => new Date(time).toISOString().slice(0, 10);
 
-/** The device's day. */
-export const today = () => dayjs().format('YYYY-MM-DD');
+/** The device's day, now or at another time. */
+export const today = (now?: number) => dayjs(now).format('YYYY-MM-DD');
 
 export const monthOf = (day: string) => day.slice(0, 7);
 

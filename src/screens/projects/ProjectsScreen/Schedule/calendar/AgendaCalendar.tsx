@@ -2,6 +2,7 @@ import { BCText } from '@brcv/brindlecove-shared-react';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useCurrentLocale } from '../../../../../hooks/useCurrentLocale';
+import { useNow } from '../../../../../hooks/useNow';
 import { useAppSelector } from '../../../../../reducers/store';
 import type { CalendarDays } from '../../../../../services/projectCalendar';
 import { calendarNames } from '../../../../../utils/date';
@@ -26,7 +27,7 @@ export function AgendaCalendar({ items, selectedDay, onPressDay, onShowMonth }: 
   const firstDayOfWeek = useAppSelector(({ contractor }) => (Number(contractor.firstDayOfWeek) === 1 ? 1 : 0));
   const [isUnfolded, setIsUnfolded] = useState(false);
   const { dayNamesShort } = calendarNames(locale);
-  const days = { items, selectedDay, todaysDate: today() };
+  const days = { items, selectedDay, todaysDate: today(useNow()) };
 
   const pressDay = (day: string) => {
     setIsUnfolded(false);
