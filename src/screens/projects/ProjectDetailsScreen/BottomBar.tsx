@@ -9,6 +9,7 @@ import { projectDetailsScreenTestIds as ids } from '../../../utils/projectTestId
 import { setTestId } from '../../../utils/testIds';
 import { themeColors } from '../../../utils/themeColors';
 import { ButtonAssignRotamint, ButtonStartProject, ButtonsManageProject } from './header';
+import { useAwaitStart } from './useAwaitStart';
 import { useStartProject } from './useStartProject';
 
 type BottomBarProps = { isGhostProject: boolean; onLayout: (event: LayoutChangeEvent) => void };
@@ -27,9 +28,11 @@ export function BottomBar({ isGhostProject, onLayout }: BottomBarProps) {
 
 function JobButtons() {
   const project = useAppSelector((state) => state.project);
-  const { propertyAlias, projectId, assignmentId } = project;
+  const { propertyAlias, projectId, assignmentId, startedAt, allowComplete, allowedStartDate, allowedStartTime, propertyTimezone } =
+    project;
   const handleNavigateToEditProject = () => navigate('EditProjectScreen', { propertyAlias, projectId, assignmentId });
   const { updatingProject, ...start } = useStartProject(assignmentId, handleNavigateToEditProject);
+  useAwaitStart(assignmentId, !startedAt && !allowComplete);
 
   if (updatingProject) {
     return (
@@ -38,7 +41,6 @@ function JobButtons() {
       </View>
     );
   }
-  const { startedAt, allowComplete, allowedStartDate, allowedStartTime, propertyTimezone } = project;
   return (
     <View style={styles.column}>
       <ButtonAssignRotamint />
