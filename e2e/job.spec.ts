@@ -49,7 +49,7 @@ test('a job goes from its first photo to its end, while the photo is still on it
 
   await page.getByTestId(details('complete-project')).click();
   await page.getByRole('button', { name: 'Go to Inventory' }).click();
-  await expect(page.getByText('1 items are not completed.')).toBeVisible();
+  await expect(page.getByText('1 item is not completed.')).toBeVisible();
   await page.getByTestId(/^numeric-stepper-plus-button/).click();
   await page.getByTestId('inventory-save').click();
   await expect(snackbar(page)).toContainText('Updates successfully saved!');

@@ -688,6 +688,7 @@ export const applicationAndProfile: Texts = {
     pleaseReview: 'Bitte prüfe sie und versuche es noch einmal.',
     profileUpdated: 'Dein Profil wurde aktualisiert!',
     rating: 'Bewertung',
+    review: 'Bewertung',
     reviews: 'Bewertungen',
   },
 };

@@ -119,6 +119,7 @@ export const common: Texts = {
   resume: 'Fortsetzen',
   review: 'Bewerten',
   reviewsNumber: '{{reviewsCount}} Bewertungen',
+  oneReview: '1 Bewertung',
   save: 'Speichern',
   SaveAndAddOther: 'Speichern und weiteren hinzufügen',
   saveItem: 'Artikel speichern',

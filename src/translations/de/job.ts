@@ -226,6 +226,7 @@ export const job: Texts = {
   },
   InventoryTab: {
     amountItems: '{{amount}} Artikel im Inventar.',
+    oneItem: '1 Artikel im Inventar.',
   },
   markAsCompletedScreen: {
     areYouSure: 'Bist du sicher, dass du dieses Projekt als abgeschlossen markieren möchtest?',

@@ -74,6 +74,7 @@ export const projects: Texts = {
   },
   assignFromRotamint: {
     assignToTeammates: 'An {{number}} Mitarbeiter zuweisen',
+    assignToOneTeammate: 'An 1 Mitarbeiter zuweisen',
     crews: 'Crews',
     employees: 'Mitarbeiter',
     noCrewsAvailable: 'Keine Crews verfügbar',

@@ -686,6 +686,7 @@ export const applicationAndProfile: Texts = {
     pleaseReview: 'Please review them and try again.',
     profileUpdated: 'Your profile was updated!',
     rating: 'Rating',
+    review: 'Review',
     reviews: 'Reviews',
   },
 };

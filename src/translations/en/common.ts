@@ -121,6 +121,7 @@ export const common: Texts = {
   resume: 'Resume',
   review: 'Review',
   reviewsNumber: '{{reviewsCount}} reviews',
+  oneReview: '1 review',
   save: 'Save',
   SaveAndAddOther: 'Save and add other',
   saveItem: 'Save item',

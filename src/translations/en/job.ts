@@ -225,6 +225,7 @@ export const job: Texts = {
   },
   InventoryTab: {
     amountItems: '{{amount}} items in the inventory.',
+    oneItem: '1 item in the inventory.',
   },
   markAsCompletedScreen: {
     areYouSure: 'Are you sure you want to mark this project as completed?',

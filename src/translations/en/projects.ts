@@ -73,6 +73,7 @@ export const projects: Texts = {
   },
   assignFromRotamint: {
     assignToTeammates: 'Assign to {{number}} teammates',
+    assignToOneTeammate: 'Assign to 1 teammate',
     crews: 'crews',
     employees: 'employees',
     noCrewsAvailable: 'No crews available',

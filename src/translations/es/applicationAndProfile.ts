@@ -691,6 +691,7 @@ export const applicationAndProfile: Texts = {
     pleaseReview: 'Revísalos e intenta de nuevo.',
     profileUpdated: '¡Tu perfil se ha actualizado!',
     rating: 'Valoración',
+    review: 'Reseña',
     reviews: 'Reseñas',
   },
 };

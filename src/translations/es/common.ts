@@ -120,6 +120,7 @@ export const common: Texts = {
   resume: 'Continuar',
   review: 'Revisar',
   reviewsNumber: '{{reviewsCount}} reseñas',
+  oneReview: '1 reseña',
   save: 'Guardar',
   SaveAndAddOther: 'Guardar y añadir otro ',
   saveItem: 'Guardar ítem',

@@ -225,6 +225,7 @@ export const job: Texts = {
   },
   InventoryTab: {
     amountItems: '{{amount}} artículos en el inventario.',
+    oneItem: '1 artículo en el inventario.',
   },
   markAsCompletedScreen: {
     areYouSure: '¿Seguro que quieres marcar este proyecto como terminado?',

@@ -73,6 +73,7 @@ export const projects: Texts = {
   },
   assignFromRotamint: {
     assignToTeammates: 'Asignar a {{number}} personas',
+    assignToOneTeammate: 'Asignar a 1 persona',
     crews: 'equipos',
     employees: 'empleados',
     noCrewsAvailable: 'No hay equipos disponibles',

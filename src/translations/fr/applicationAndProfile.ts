@@ -698,6 +698,7 @@ export const applicationAndProfile: Texts = {
     pleaseReview: 'Veuillez les modifier et réessayer.',
     profileUpdated: 'Votre profil a bien été mis à jour !',
     rating: 'Note',
+    review: 'Évaluation',
     reviews: 'Évaluations',
   },
 };

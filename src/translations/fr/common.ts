@@ -120,6 +120,7 @@ export const common: Texts = {
   resume: 'Reprendre',
   review: 'Vérifier',
   reviewsNumber: '{{reviewsCount}} avis',
+  oneReview: '1 avis',
   save: 'Enregistrer',
   SaveAndAddOther: 'Enregistrer et ajouter un autre',
   saveItem: "Enregistrer l'élément",

@@ -226,6 +226,7 @@ export const job: Texts = {
   },
   InventoryTab: {
     amountItems: "{{amount}} éléments dans l'inventaire.",
+    oneItem: "1 élément dans l'inventaire.",
   },
   markAsCompletedScreen: {
     areYouSure: 'Êtes-vous sûr(e) de vouloir marquer cette mission comme terminée ?',

@@ -73,6 +73,7 @@ export const projects: Texts = {
   },
   assignFromRotamint: {
     assignToTeammates: 'Assigner à {{number}} collaborateurs/trices',
+    assignToOneTeammate: 'Assigner à 1 collaborateur/trice',
     crews: 'équipes',
     employees: 'employé(e)s',
     noCrewsAvailable: 'Aucune équipe disponible',

@@ -686,6 +686,7 @@ export const applicationAndProfile: Texts = {
     pleaseReview: 'Controllali e riprova.',
     profileUpdated: 'Il tuo profilo è stato aggiornato!',
     rating: 'Valutazione',
+    review: 'Recensione',
     reviews: 'Recensioni',
   },
 };

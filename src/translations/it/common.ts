@@ -114,6 +114,7 @@ export const common: Texts = {
   resume: 'Riprendere',
   review: 'Recensione',
   reviewsNumber: '{{reviewsCount}} recensioni',
+  oneReview: '1 recensione',
   save: 'Salvare',
   search: 'Cercare',
   security: 'Sicurezza',

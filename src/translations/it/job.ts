@@ -222,6 +222,7 @@ export const job: Texts = {
   },
   InventoryTab: {
     amountItems: "Articoli nell'inventario: {{amount}}.",
+    oneItem: "1 articolo nell'inventario.",
   },
   markAsCompletedScreen: {
     areYouSure: 'Vuoi davvero contrassegnare questo progetto come completato?',

@@ -56,6 +56,7 @@ export const projects: Texts = {
   },
   assignFromRotamint: {
     assignToTeammates: 'Assegnare a {{number}} addetto/i',
+    assignToOneTeammate: 'Assegnare a 1 addetto/a',
     crews: 'equipaggi',
     employees: 'dipendenti',
     noCrewsAvailable: 'Nessun equipaggio disponibile',

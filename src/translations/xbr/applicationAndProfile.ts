@@ -688,6 +688,7 @@ export const applicationAndProfile: Texts = {
     pleaseReview: 'Por favor, confira-os e tente novamente.',
     profileUpdated: 'O seu perfil foi atualizado!',
     rating: 'Nota',
+    review: 'Avaliação',
     reviews: 'Avaliações',
   },
 };

@@ -118,6 +118,7 @@ export const common: Texts = {
   resume: 'Retomar',
   review: 'Avaliação',
   reviewsNumber: '{{reviewsCount}} avaliações',
+  oneReview: '1 avaliação',
   save: 'Salvar',
   SaveAndAddOther: 'Salvar e adicionar outro',
   saveItem: 'Salvar item',

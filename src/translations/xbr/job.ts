@@ -195,6 +195,7 @@ export const job: Texts = {
   },
   InventoryTab: {
     amountItems: '{{amount}} itens no inventário.',
+    oneItem: '1 item no inventário.',
   },
   markAsCompletedScreen: {
     areYouSure: 'Tem certeza de que quer marcar este projeto como concluído?',

@@ -73,6 +73,7 @@ export const projects: Texts = {
   },
   assignFromRotamint: {
     assignToTeammates: 'Atribuir a {{number}} profissionais',
+    assignToOneTeammate: 'Atribuir a 1 profissional',
     crews: 'equipes',
     employees: 'funcionários',
     noCrewsAvailable: 'Nenhuma equipe disponível',

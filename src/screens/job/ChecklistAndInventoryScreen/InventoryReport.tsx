@@ -63,7 +63,9 @@ export function InventoryReport({ report, projectId, isCompletingProject, isInve
               masterKey={masterKey}
             />
             <View style={styles.caption}>
-              <BCText textStyle="caption">{t('InventoryTab.amountItems', { amount: items.length })}</BCText>
+              <BCText textStyle="caption">
+                {items.length === 1 ? t('InventoryTab.oneItem') : t('InventoryTab.amountItems', { amount: items.length })}
+              </BCText>
               {isInventoryMandatory && <MandatoryPill alignSelf="center" mt="0" />}
             </View>
             {unreportedCount > 0 && <MissingQuantities count={unreportedCount} />}
@@ -112,7 +114,11 @@ function MissingQuantities({ count }: { count: number }) {
       </View>
       <View style={styles.missing}>
         <Icon name="triangle-exclamation" size={16} color={themeColors.redError} />
-        <BCText color="error">{t('inventory.itemsNotCompleted', { number: count })}</BCText>
+        <BCText color="error">
+          {count === 1
+            ? t('editProjectScreen.checklist.itemsAreNotCompleted', { count })
+            : t('inventory.itemsNotCompleted', { number: count })}
+        </BCText>
       </View>
     </>
   );

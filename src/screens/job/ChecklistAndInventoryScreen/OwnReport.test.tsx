@@ -61,7 +61,7 @@ test('what was entered outlives a quick look at the other tab, and is saved with
   const { asked } = await open({ isInventoryTab: true, isCompletingProject: true });
   expect(screen.getByText('2 items are not completed.')).toBeTruthy();
   await press(plus());
-  expect(screen.getByText('1 items are not completed.')).toBeTruthy();
+  expect(screen.getByText('1 item is not completed.')).toBeTruthy();
   await press(screen.getByText('Checklist'));
   await press(screen.getByText('Inventory'));
   await press(screen.getByTestId('inventory-level-9'));

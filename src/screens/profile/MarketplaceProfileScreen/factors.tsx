@@ -48,7 +48,7 @@ export function ReviewsCard({ readonly = false }: { readonly?: boolean }) {
       <TouchableOpacity role="link" disabled={readonly} style={styles.reviews} onPress={() => navigate('ReviewsScreen')}>
         <StarRating size={5} height={24} rating={rating} />
         <BCText color="main" my="1">
-          {`${reviewsNumber} ${t(reviewsNumber === 1 ? 'review' : 'profileScreen.reviews')}`}
+          {`${reviewsNumber} ${t(`profileScreen.${reviewsNumber === 1 ? 'review' : 'reviews'}`)}`}
         </BCText>
       </TouchableOpacity>
     </FactorCard>

@@ -54,6 +54,7 @@ test('the first tab begins with those who have the job, also after a look at the
   expect(screen.getByText('Leave Unassigned')).toBeTruthy();
   press('Employees');
   press('Ana Li');
+  expect(screen.getByText('Assign to 1 teammate')).toBeTruthy();
   press('Cem Li');
   press('Assign to 2 teammates');
   expect(sent()).toEqual([[2, 3]]);

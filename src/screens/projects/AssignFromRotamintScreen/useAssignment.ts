@@ -62,7 +62,9 @@ export function useAssignment(assignees: RotamintAssignee[]) {
 
   const buttonText = () => {
     if (selected.length === 0) return t('assignFromRotamint.leaveUnassigned.button');
-    return tab === CREWS ? t('buttons.assignToCrew') : t('assignFromRotamint.assignToTeammates', { number: selected.length });
+    if (tab === CREWS) return t('buttons.assignToCrew');
+    if (selected.length === 1) return t('assignFromRotamint.assignToOneTeammate');
+    return t('assignFromRotamint.assignToTeammates', { number: selected.length });
   };
 
   return {

@@ -36,7 +36,7 @@ export function Profile() {
         <StarRating rating={rating} size={5} />
         <BCText color="white">{rating}</BCText>
         <BCText color="white" style={styles.link}>
-          {t('reviewsNumber', { reviewsCount: reviewsNumber })}
+          {reviewsNumber === 1 ? t('oneReview') : t('reviewsNumber', { reviewsCount: reviewsNumber })}
         </BCText>
       </Pressable>
     </View>
