@@ -107,6 +107,17 @@ test('who has gone on by the time of the save reads of it without a dialog', asy
   expect(openSnackbar).toHaveBeenCalledWith({ type: 'success', message: 'Your Instant Bids have been configured!' });
 });
 
+test.each([
+  ['95.00', true],
+  ['0.00', false],
+])('a save with %s as the only fee promises bids: %s', async (fee, willBid) => {
+  const bids = await open();
+  act(() => bids.current.changePrice(2, fee));
+  act(() => bids.current.handleBottomButtonPress());
+  await act(async () => bids.current.handleBottomButtonPress());
+  expect(openModal.mock.lastCall[0].description.includes('automatically send a bid for you')).toBe(willBid);
+});
+
 test('a fee that is too low stops the save and is shown; then all go out as numbers', async () => {
   const bids = await open();
   act(() => bids.current.changePrice(4, '24.99'));

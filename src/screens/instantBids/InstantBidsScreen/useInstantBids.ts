@@ -103,11 +103,12 @@ export function useInstantBids() {
     setFirstSize(1);
     showPage(1);
     const title = t('instantBidsSettings.successModal.title');
+    const willBid = pricesList.some(({ amount }) => Number(amount) > 0);
     if (!navigation.isFocused()) return openSnackbar({ type: 'success', message: title });
     openModal({
       icon: 'success',
       title,
-      description: t('instantBidsSettings.successModal.body'),
+      description: t(willBid ? 'instantBidsSettings.successModal.body' : 'marketplaceOffers.instantBids.notAffect'),
       buttons: okButton(closeModal),
     });
   };
