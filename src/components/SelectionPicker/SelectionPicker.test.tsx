@@ -30,15 +30,24 @@ test('several are ticked one by one, all at once, or not at all; only saving tel
   expect(picker.onChange.mock.calls).toEqual([[[bert]]]);
 });
 
-test('ticks that were not saved are there again, while the field shows the saved ones', () => {
+test('ticks that were not saved are gone when the sheet opens again', () => {
   render(<SelectionPicker multiple {...picker} selected={[]} />);
   open();
   press('Anna');
   fireEvent.press(screen.getByTestId('modal-backdrop'));
-  open();
-  expect(ticked()).toBe(1);
   expect(screen.getByText('All')).toBeOnTheScreen();
-  expect(picker.onChange).not.toHaveBeenCalled();
+  open();
+  expect(ticked()).toBe(0);
+  press('Bert');
+  press('Save');
+  expect(picker.onChange.mock.calls).toEqual([[[bert]]]);
+});
+
+test('the field names the first choice and counts the others', () => {
+  const { rerender } = render(<SelectionPicker multiple {...picker} selected={[anna]} />);
+  expect(screen.queryByText(/more/)).toBeNull();
+  rerender(<SelectionPicker multiple {...picker} selected={[anna, bert, carla]} />);
+  expect(screen.getByText('(+2 more)')).toBeOnTheScreen();
 });
 
 test('ticks survive a search that shows other options', () => {
