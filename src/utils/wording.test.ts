@@ -1,5 +1,5 @@
 import { SplitData } from './splitData';
-import { getPropertyOwnerShortnedName, toSnakeCase } from './wording';
+import { getPropertyOwnerShortnedName, onOneLine, toSnakeCase } from './wording';
 
 test.each([
   [undefined, ''],
@@ -7,6 +7,10 @@ test.each([
   ['a'.repeat(31), `${'a'.repeat(30)}...`],
 ])('the customer %s', (name, shown) => {
   expect(getPropertyOwnerShortnedName(name)).toBe(shown);
+});
+
+test('words on two lines stay apart on one', () => {
+  expect(onOneLine('Dear Ruth,\r\n\r\nsee you\nsoon')).toBe('Dear Ruth, see you soon');
 });
 
 test('the parts of a day have their leading zeros', () => {

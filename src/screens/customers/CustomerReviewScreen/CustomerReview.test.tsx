@@ -89,7 +89,7 @@ test('an answer that is corrected counts as it was sent; a follow-up goes out in
     customer_id: 301,
     review_rating: 4,
     answers: [
-      { selected_option_id: 2, additional_answer: 'Smaller,and dark' },
+      { selected_option_id: 2, additional_answer: 'Smaller, and dark' },
       ...[3, 5, 7, 10].map((id) => ({ selected_option_id: id, additional_answer: null })),
     ],
   });

@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import type { ReviewQuestion } from '../../../services/customerReviews';
+import { onOneLine } from '../../../utils/wording';
 import { type Answer, noAnswers, QUESTIONS } from './reviewForm';
 
 type Problem = 'rating' | 'answer' | 'additionalAnswer';
@@ -64,11 +65,9 @@ export function useReviewForm(
     },
     answer,
     selectQuestionOption,
-    setAdditionalAnswer: (text: string) => change({ additionalAnswer: removeLineBreaks(text) }),
+    setAdditionalAnswer: (text: string) => change({ additionalAnswer: onOneLine(text) }),
     problem,
   };
 }
 
 export type ReviewForm = ReturnType<typeof useReviewForm>;
-
-const removeLineBreaks = (text: string) => text.replace(/[\r\n]/g, '');

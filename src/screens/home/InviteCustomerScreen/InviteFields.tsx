@@ -6,6 +6,7 @@ import { PhoneField } from '../../../components/PhoneField';
 import { SimplePickChoose } from '../../../components/SimplePickChoose';
 import { useT } from '../../../hooks/useT';
 import { themeColors } from '../../../utils/themeColors';
+import { onOneLine } from '../../../utils/wording';
 import type { InviteForm } from './inviteForm';
 
 /** Whom to invite, how, and with which words. */
@@ -77,7 +78,7 @@ export function InviteFields({ control, setFocus }: Pick<UseFormReturn<InviteFor
         submitBehavior="blurAndSubmit"
         value={message.field.value}
         // It goes out as one line.
-        onChangeText={(text) => message.field.onChange(text.replace(/[\r\n]/g, ''))}
+        onChangeText={(text) => message.field.onChange(onOneLine(text))}
         error={messageError}
         errorMessage={messageError && t(messageError)}
       />
