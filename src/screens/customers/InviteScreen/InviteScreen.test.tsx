@@ -84,6 +84,9 @@ test('only the channel’s own contact counts, and the roles go out as they were
   await type('name', 'Ruth');
   await send();
   expect(screen.getByText("Client's Phone Number is required")).toBeOnTheScreen();
+  await type('phone', '555 0199');
+  await send();
+  expect(screen.getByText('Please, add a valid phone number')).toBeOnTheScreen();
   await press(screen.getByLabelText('invite-form-email-tab'));
   await type('email', 'ruth@');
   await send();

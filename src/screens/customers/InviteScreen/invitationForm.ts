@@ -1,16 +1,19 @@
 import { z } from 'zod';
 import { emailRule } from '../../../utils/emailRule';
-import { type TypedPhone, typedPhone } from '../../../utils/phone';
+import { isPossibleNumber, type TypedPhone, typedPhone } from '../../../utils/phone';
 import type { Channel } from './channels';
 
 const phone = z.custom<TypedPhone>();
+const countingPhone = phone
+  .refine(({ digits }) => digits !== '', 'inviteScreen.errors.clientPhoneRequired')
+  .refine(isPossibleNumber, 'errors.addValidPhoneNumber');
 
 /** Only the channel's own contact counts. The messages are keys of texts. */
 export const invitationRules = ({ type, maxMessageLength }: Channel) =>
   z.object({
     customerName: z.string().min(1, 'inviteScreen.errors.clientNameRequired'),
     customerEmail: type === 'email' ? z.string().min(1, 'inviteScreen.errors.clientEmailRequired').pipe(emailRule()) : z.string(),
-    customerPhoneNumber: type === 'email' ? phone : phone.refine(({ digits }) => digits !== '', 'inviteScreen.errors.clientPhoneRequired'),
+    customerPhoneNumber: type === 'email' ? phone : countingPhone,
     /** The ids of what the cleaner will do, in the order in which they were chosen. */
     projectTypes: z.array(z.number()).min(1, 'myCustomersScreen.errorsSelectRole'),
     // The counter beneath the field tells what is wrong.

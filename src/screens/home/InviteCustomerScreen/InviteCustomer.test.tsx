@@ -33,18 +33,22 @@ function openScreen(isMarketplaceApplicationDenied = false) {
 const type = (label: string, text: string) => act(async () => fireEvent.changeText(screen.getByLabelText(label), text));
 const send = () => act(async () => fireEvent.press(screen.getByText('Send Invitation')));
 
-test('the message goes out on one line, and never empty', async () => {
+test('the message goes out on one line and never empty, and to no number that can not exist', async () => {
   const asked = answerRequests({});
   openScreen();
   await type('Name', 'Ruth');
-  await type('Phone number', '(305) 555-0199');
+  await type('Phone number', '555 0199');
   await type('Message (optional)', '');
   await send();
   expect(screen.getByText('The field above is required')).toBeOnTheScreen();
   await type('Message (optional)', 'Dear\nRuth');
   await send();
+  expect(screen.getByText('Please, add a valid phone number')).toBeOnTheScreen();
+  expect(asked).toEqual([]);
+  await type('Phone number', '(305) 555-0199');
+  await send();
   expect(asked.flatMap(({ body }) => body ?? [])).toEqual([
-    { name: 'Ruth', custom_message: 'DearRuth', phone_number: '3055550199', sms: defaultMessage },
+    { name: 'Ruth', custom_message: 'Dear Ruth', phone_number: '3055550199', sms: defaultMessage },
   ]);
   expect(screen.getByText('Invitation sent!')).toBeOnTheScreen();
 });

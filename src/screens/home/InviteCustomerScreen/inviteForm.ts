@@ -2,16 +2,19 @@ import { zodResolver } from '@hookform/resolvers/zod';
 import type { Resolver } from 'react-hook-form';
 import { z } from 'zod';
 import { emailRule } from '../../../utils/emailRule';
-import { noPhone, type TypedPhone } from '../../../utils/phone';
+import { isPossibleNumber, noPhone, type TypedPhone } from '../../../utils/phone';
 
 const phone = z.custom<TypedPhone>();
+const countingPhone = phone
+  .refine(({ digits }) => digits !== '', 'yupErrors.required')
+  .refine(isPossibleNumber, 'errors.addValidPhoneNumber');
 
 /** Only the contact of the chosen way counts. The messages are keys of texts. */
 const rulesFor = (method: 'sms' | 'email') =>
   z.object({
     invite_method: z.enum(['sms', 'email']),
     name: z.string().min(1, 'inviteScreen.errors.clientNameRequired'),
-    phone: method === 'sms' ? phone.refine(({ digits }) => digits !== '', 'yupErrors.required') : phone,
+    phone: method === 'sms' ? countingPhone : phone,
     email: method === 'email' ? emailRule() : z.string(),
     custom_message: z.string().min(1, 'yupErrors.required'),
   });

@@ -1,7 +1,7 @@
 import { z } from 'zod';
 import type { ContractorState } from '../../../reducers/contractorRecord';
 import type { AccountValues } from '../../../services/account';
-import { internationalNumber, parseNumber, type TypedPhone, typedPhone } from '../../../utils/phone';
+import { internationalNumber, isPossibleNumber, type TypedPhone, typedPhone } from '../../../utils/phone';
 
 /** A preference without a value is one that the platform has never heard of. */
 export type AccountForm = {
@@ -45,7 +45,7 @@ export function errorsOf(form: AccountForm): AccountErrors {
   const isEmail = z.email().safeParse(form.email.trim()).success;
   return {
     email: missing(form.email.trim() === '') ?? (isEmail ? undefined : 'errors.validEmailFormat'),
-    phone: parseNumber(internationalNumber(form.phone))?.isValid() ? undefined : 'errors.addValidPhoneNumber',
+    phone: isPossibleNumber(form.phone) ? undefined : 'errors.addValidPhoneNumber',
     password: missing(form.newPassword !== '' && form.password === ''),
     language: missing(!form.language),
     usesMilitaryTime: missing(form.usesMilitaryTime === undefined),

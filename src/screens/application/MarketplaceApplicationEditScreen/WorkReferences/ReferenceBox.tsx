@@ -78,6 +78,7 @@ function ReferencePhone({ control, index }: ReferenceBoxProps) {
   const message = (fieldState.error as { message?: string } | undefined)?.message;
   return (
     <PhoneField
+      forwardRef={field.ref}
       phone={field.value}
       onChangePhone={field.onChange}
       label={t('phoneNumber')}

@@ -15,6 +15,7 @@ test.each<[string, Reference[], string[]]>([
     [reference({ contactName: 'Noah', way: 'email', customerEmail: 'noah@' })],
     ['0 customerEmail yupErrors.email'],
   ],
+  ['so is a number', [reference({ contactName: 'Noah', phone: { ...phone, digits: '+4479' } })], ['0 phone errors.addValidPhoneNumber']],
   ['one that no longer shows is not', [{ ...olivia, customerEmail: 'olivia@' }], []],
 ])('%s', (_, references, messages) => {
   const { error } = referencesRules.safeParse({ references });

@@ -1,6 +1,6 @@
 import { z } from 'zod';
 import type { ReferenceEntry } from '../../../../services/application';
-import { nationalDigits, noPhone, type TypedPhone } from '../../../../utils/phone';
+import { isPossibleNumber, nationalDigits, noPhone, type TypedPhone } from '../../../../utils/phone';
 import { referencesTestIds } from './testIds';
 
 /** One box of the form: a former customer, and how to reach them. What is typed for the other way stays, but counts for nothing. */
@@ -37,6 +37,7 @@ export const referencesRules = z.custom<ReferencesForm>().superRefine(({ referen
     if (isWanted && !name) refuse('contactName', required);
     if (isWanted && !contact) refuse(contactField, required);
     if (contact && reference.way === 'email' && !z.email().safeParse(contact).success) refuse(contactField, 'yupErrors.email');
+    if (contact && reference.way === 'sms' && !isPossibleNumber(reference.phone)) refuse(contactField, 'errors.addValidPhoneNumber');
   });
 });
 
