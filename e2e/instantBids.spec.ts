@@ -16,11 +16,11 @@ test('a cleaner sets up the bids that are sent for them, and switches them off',
   await banner(page).click();
   await page.getByText('Get Started with Instant Bids').click();
   await next(page);
-  await wizard(page, 'cleaning-fee-money-input-1').fill('12000');
+  await wizard(page, 'cleaning-fee-money-input-1').fill('12000000');
   await next(page);
   await wizard(page, 'extra-bed-fee-input').fill('1000');
   await page.goBack();
-  await expect(wizard(page, 'cleaning-fee-money-input-1')).toHaveValue(/120\.00/);
+  await expect(wizard(page, 'cleaning-fee-money-input-1')).toHaveValue(/120,000\.00/);
   // A push message about an offer closes nothing, nor does the tab then.
   await tapPush(page, { notificationType: 'MarketplaceNewCustomerAlert' });
   await tab(page, 'marketplace').click();
@@ -34,12 +34,12 @@ test('a cleaner sets up the bids that are sent for them, and switches them off',
   await page.getByText('OK', { exact: true }).click();
   await wizard(page, 'message-to-customer-input').fill('I live around the corner.');
   await next(page);
-  await expect(page.getByText('$123.50')).toBeVisible();
+  await expect(page.getByText('$114,009.50')).toBeVisible();
   await next(page);
   await expect(page.getByText('automatically send a bid for you')).toBeVisible();
   await page.getByText('OK', { exact: true }).click();
 
-  await expect(page.getByText('$ 114.00 Per project')).toBeVisible();
+  await expect(page.getByText('$ 114,000.00 Per project')).toBeVisible();
   expect(sandbox.world.accounts[0]?.contractor.areInstantBidsEnabled).toBe(true);
   await toggle(page).click();
   await expect(page.getByText('Disabled', { exact: true })).toBeVisible();

@@ -1,5 +1,5 @@
 import type { OfferAnswer } from '../services/marketplace';
-import { applyPriceMask, getPriceString } from './bidding';
+import { getPriceString } from './bidding';
 import { t } from './translation';
 
 const bid = { currency: '$', bidValue: '45', chargeType: 'FLAT' } as const;
@@ -11,8 +11,3 @@ test.each<[Partial<OfferAnswer>, string | undefined]>([
   [{ bidValue: null }, undefined],
   [{ chargeType: null }, undefined],
 ])('a bid with %j reads %s', (changes, text) => expect(getPriceString({ ...bid, ...changes }, t)).toBe(text));
-
-test.each([
-  ['999.99', '999.99'],
-  ['1234567.80', '1,234,567.80'],
-])('%s shows as %s', (amount, masked) => expect(applyPriceMask(amount)).toBe(masked));

@@ -1,4 +1,5 @@
 import type { ChargeType, OfferAnswer } from '../services/marketplace';
+import { writeMoney } from './money';
 import type { Translate } from './translation';
 
 /** What a price is for: an hour of work, or a whole project. */
@@ -16,8 +17,5 @@ export function getPriceString(
   t: Translate,
 ) {
   const value = Number(bidValue);
-  return value && chargeType ? `${currency ?? ''}${value.toFixed(2)} ${chargeTypeText(chargeType, t)}` : undefined;
+  return value && chargeType ? `${currency ?? ''}${writeMoney(value)} ${chargeTypeText(chargeType, t)}` : undefined;
 }
-
-/** An amount with two decimals, its thousands parted by commas. */
-export const applyPriceMask = (amount: string) => amount.replace(/\d(?=(\d{3})+(?!\d))/g, '$&,');

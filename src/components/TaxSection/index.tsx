@@ -1,6 +1,7 @@
 import { BCDivider, BCText } from '@brcv/brindlecove-shared-react';
 import { StyleSheet, View } from 'react-native';
 import { useT } from '../../hooks/useT';
+import { writeMoney } from '../../utils/money';
 import { Loader } from '../Loader';
 import { QuestionCircle } from '../QuestionCircle';
 
@@ -47,14 +48,14 @@ export function TaxSection({
             <BCText textStyle="body2" style={styles.label}>
               {t('salesTax.salesTaxCollected', { state, percentage })}
             </BCText>
-            <BCText textStyle="body2">{`${currency ?? ''}${tax.toFixed(2)}`}</BCText>
+            <BCText textStyle="body2">{`${currency ?? ''}${writeMoney(tax)}`}</BCText>
             <QuestionCircle modalText={t('salesTax.collectedOnYourBehalf', { state })} />
           </View>
           <View style={[styles.row, styles.besideQuestion]}>
             <BCText textStyle="body2" style={styles.label}>
               {t('salesTax.netAfterTax')}
             </BCText>
-            <BCText textStyle="body2">{`${currency ?? ''}${(share - tax).toFixed(2)}`}</BCText>
+            <BCText textStyle="body2">{`${currency ?? ''}${writeMoney(share - tax)}`}</BCText>
           </View>
         </>
       )}

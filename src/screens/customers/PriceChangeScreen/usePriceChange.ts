@@ -11,6 +11,7 @@ import { useAppDispatch, useAppSelector } from '../../../reducers/store';
 import type { ChargeType } from '../../../services/marketplace';
 import { deviceEvents } from '../../../utils/deviceEvents';
 import { logError } from '../../../utils/logError';
+import { writeBound } from '../../../utils/money';
 import { PROJECT_TYPE_ID_TO_KEY } from '../../../utils/projectTypes';
 import { priceEntryOf } from '../../../utils/propertyPrices';
 import { refusalText } from '../../../utils/requestError';
@@ -44,8 +45,8 @@ export function usePriceChange({ property, customer, projectTypeId }: PriceChang
 
   const errorText = () => {
     if (isOutOfBounds && amount < minBidValue)
-      return t('marketplaceFlow.bidding.priceErrors.lowerThanMinimum', { currency, minPrice: minBidValue });
-    if (isOutOfBounds && amount > maxBidValue) return t('errors.priceFieldMaxAmount', { currency, maxAmount: maxBidValue });
+      return t('marketplaceFlow.bidding.priceErrors.lowerThanMinimum', { currency, minPrice: writeBound(minBidValue) });
+    if (isOutOfBounds && amount > maxBidValue) return t('errors.priceFieldMaxAmount', { currency, maxAmount: writeBound(maxBidValue) });
     return isSameAsCurrent ? t('marketplaceFlow.bidding.priceErrors.sameAsCurrent') : undefined;
   };
 

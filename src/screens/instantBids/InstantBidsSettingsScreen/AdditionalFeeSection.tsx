@@ -19,7 +19,6 @@ type AdditionalFeeSectionProps = {
   /** What the analytics service hears when the cleaner enters the field. */
   event: string;
   testId: string;
-  maxMoneyInputLength: number;
 };
 
 /** One fee on top of the base fee. */
@@ -41,7 +40,6 @@ export function AdditionalFeeSection({ title, icon, body, label, fee, change, su
               setDisplayPrice={change}
               placeholder="0.00"
               unit={field.currencySymbol}
-              maxLength={field.maxMoneyInputLength}
               returnKeyType="next"
               submitBehavior="submit"
               style={{ color: Number(fee) ? themeColors.text : themeColors.midGrey }}

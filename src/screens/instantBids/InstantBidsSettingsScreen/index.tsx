@@ -17,7 +17,7 @@ import { Dialogs } from './Dialogs';
 import { MessageStep } from './MessageStep';
 import { PreviewStep } from './Preview/PreviewStep';
 import { Prices } from './Prices/Prices';
-import { MONEY_INPUT_LENGTH, Steps } from './steps';
+import { Steps } from './steps';
 import { instantBidsTestIds as ids } from './testIds';
 import { useInstantBids } from './useInstantBids';
 import { isEntered } from './wizard';
@@ -64,8 +64,7 @@ export function InstantBids() {
 
 function CurrentStep({ currentStep, wizard, suggestions, ...bids }: ReturnType<typeof useInstantBids>) {
   const { bidType, parsedTemplates, additionalFees, message } = wizard;
-  const currencySymbol = suggestions?.currency_symbol || '$';
-  const money = { bidType, currencySymbol, maxMoneyInputLength: MONEY_INPUT_LENGTH + currencySymbol.length };
+  const money = { bidType, currencySymbol: suggestions?.currency_symbol || '$' };
   switch (currentStep) {
     case Steps.BIDTYPE:
       return (

@@ -20,6 +20,3 @@ export const FEE = 0.05;
 export const DEFAULT_DISTANCE = 2;
 export const DEFAULT_DISTANCE_METRIC = 'mi';
 export const DEFAULT_HOURS_WORKED = 3;
-
-/** Longest amount of money, without the currency's sign. */
-export const MONEY_INPUT_LENGTH = 8;

@@ -6,8 +6,9 @@ import { RadioButtons } from '../../../components/RadioButtons';
 import { TaxSection } from '../../../components/TaxSection';
 import { useT } from '../../../hooks/useT';
 import type { SelectedMarketplaceRequest } from '../../../reducers/selectedMarketplaceRequest';
-import { applyPriceMask, ChargeTypes, chargeTypeText } from '../../../utils/bidding';
+import { ChargeTypes, chargeTypeText } from '../../../utils/bidding';
 import { marketplaceOfferBiddingScreenTestIds as ids } from '../../../utils/marketplaceTestIds';
+import { writeBound, writeMoney } from '../../../utils/money';
 import { setTestId } from '../../../utils/testIds';
 import { themeColors } from '../../../utils/themeColors';
 import { capitalize } from '../../../utils/wording';
@@ -28,10 +29,11 @@ export function PriceStep({ offer, form, showErrors, submit }: PriceStepProps) {
   const { bidMin, bidMax } = offer;
   const currency = offer.currency ?? '';
   const isNewOffer = offer.offerType === 'pending';
+  const isPriceWrong = showErrors && priceError !== undefined;
   return (
     <>
       <View style={styles.box}>
-        <View style={[styles.row, styles.wrapped]}>
+        <View style={styles.bid}>
           <BCText textStyle="headline1">{text('iBid')}</BCText>
           <View style={styles.price}>
             <BCMoney
@@ -40,12 +42,11 @@ export function PriceStep({ offer, form, showErrors, submit }: PriceStepProps) {
               price={price}
               setDisplayPrice={form.setPrice}
               placeholder="0.00"
-              maxLength={9}
-              error={showErrors && priceError !== undefined}
+              error={isPriceWrong}
               returnKeyType="next"
               blurOnSubmit={false}
               onSubmitEditing={submit}
-              style={styles.input}
+              style={[styles.input, !isPriceWrong && styles.greyEdge]}
             />
           </View>
           <View style={styles.chargeTypes}>
@@ -69,12 +70,12 @@ export function PriceStep({ offer, form, showErrors, submit }: PriceStepProps) {
           <BCErrorMessage show={showErrors} message={priceError} mt="0" style={styles.error} />
           <BCErrorMessage show={showErrors && !chargeType} message={t('fieldIsRequired')} mt="0" style={styles.error} />
         </View>
-        <View style={styles.row}>
+        <View style={styles.received}>
           <BCText textStyle="headline1" style={styles.label}>
             {text('iReceive')}
           </BCText>
           <View style={styles.share}>
-            <BCText textStyle="headline1">{`${currency}${Number(share) === 0 ? '0' : share}`}</BCText>
+            <BCText textStyle="headline1">{`${currency}${Number(share) === 0 ? '0' : writeMoney(share)}`}</BCText>
             {chargeType && <BCText textStyle="body2">{capitalize(chargeTypeText(chargeType, t))}</BCText>}
           </View>
           <QuestionCircle modalText={text('feeTooltip')} />
@@ -91,14 +92,17 @@ export function PriceStep({ offer, form, showErrors, submit }: PriceStepProps) {
         />
         {chargeType && (
           <View>
-            <BCText textStyle="title2" color="main">{`${currency}${applyPriceMask(revenue.toFixed(2))}`}</BCText>
+            <BCText textStyle="title2" color="main">{`${currency}${writeMoney(revenue)}`}</BCText>
             <BCText textStyle="headline1">{`${text('revenuePerMonth')} (${t('estimatedAbreviation')})`}</BCText>
             <BCText textStyle="body2">{text(isNewOffer ? 'enterYourBidToSee' : 'basedOnNumberOfProjects')}</BCText>
           </View>
         )}
       </View>
       {chargeType === ChargeTypes.FLAT && offer.bidStatus && (
-        <InfoText mt="2" text={`${text('suggestedBidEstimations', { currency, bidMin, bidMax })} ${text('basedOn')}`} />
+        <InfoText
+          mt="2"
+          text={`${text('suggestedBidEstimations', { currency, bidMin: writeBound(bidMin), bidMax: writeBound(bidMax) })} ${text('basedOn')}`}
+        />
       )}
     </>
   );
@@ -106,13 +110,15 @@ export function PriceStep({ offer, form, showErrors, submit }: PriceStepProps) {
 
 const styles = StyleSheet.create({
   box: { padding: 8, borderRadius: 4, backgroundColor: themeColors.lightGreyCard },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  wrapped: { flexWrap: 'wrap' },
+  bid: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8 },
   price: { width: 120 },
-  input: { height: 40, borderWidth: 0.8, borderRadius: 4, borderColor: themeColors.greyDark, backgroundColor: themeColors.white },
+  input: { height: 40, borderWidth: 0.8, borderRadius: 4, backgroundColor: themeColors.white },
+  greyEdge: { borderColor: themeColors.greyDark },
   chargeTypes: { flexGrow: 1, gap: 8 },
   errors: { flexDirection: 'row', gap: 8, minHeight: 24, paddingVertical: 4 },
   error: { flex: 1 },
+  // As wide as the rows of the tax: their amounts end at one edge.
+  received: { flexDirection: 'row', alignItems: 'center' },
   label: { flex: 1 },
   share: { alignItems: 'flex-end' },
 });

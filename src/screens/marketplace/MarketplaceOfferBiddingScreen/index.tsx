@@ -98,6 +98,7 @@ const styles = StyleSheet.create({
   header: { flexDirection: 'row', alignItems: 'center', minHeight: 56, paddingRight: 52, backgroundColor: themeColors.white },
   title: { flex: 1 },
   body: { flex: 1 },
-  content: { paddingVertical: 8 },
+  // The last lines can be scrolled out from under the tip's button.
+  content: { paddingTop: 8, paddingBottom: 120 },
   card: { margin: 8, padding: 16, borderRadius: 5, backgroundColor: themeColors.white, ...containerShadowProps },
 });

@@ -7,6 +7,7 @@ import { useAppSelector } from '../../../reducers/store';
 import type { ChargeType } from '../../../services/marketplace';
 import { ChargeTypes, CLEANER_SHARE } from '../../../utils/bidding';
 import { logError } from '../../../utils/logError';
+import { writeBound } from '../../../utils/money';
 import { useSalesTax } from './useSalesTax';
 
 type Typed = { price?: string; chargeType?: ChargeType; message?: string };
@@ -33,8 +34,9 @@ export function useBidForm(offer: SelectedMarketplaceRequest | undefined) {
   const currency = offer?.currency ?? '';
   const findPriceError = () => {
     if (price === '') return t('marketplaceFlow.bidding.priceErrors.required');
-    if (Number(price) < minBidValue) return t('marketplaceFlow.bidding.priceErrors.lowerThanMinimum', { currency, minPrice: minBidValue });
-    if (Number(price) > maxBidValue) return t('errors.priceFieldMaxAmount', { currency, maxAmount: maxBidValue });
+    if (Number(price) < minBidValue)
+      return t('marketplaceFlow.bidding.priceErrors.lowerThanMinimum', { currency, minPrice: writeBound(minBidValue) });
+    if (Number(price) > maxBidValue) return t('errors.priceFieldMaxAmount', { currency, maxAmount: writeBound(maxBidValue) });
     return undefined;
   };
 

@@ -5,6 +5,7 @@ import { useFormatDate } from '../../../../hooks/useFormatDate';
 import { useT } from '../../../../hooks/useT';
 import { useAppSelector } from '../../../../reducers/store';
 import type { HomePayout } from '../../../../services/home';
+import { writeMoney } from '../../../../utils/money';
 import { navigate } from '../../../../utils/navigation';
 import { themeColors } from '../../../../utils/themeColors';
 import { HomeCard } from './HomeCard';
@@ -39,7 +40,7 @@ function PayoutRow({ item }: { item: HomePayout }) {
               <BCText textStyle="caption">{`#${id}`}</BCText>
             </BCText>
           )}
-          <BCText>{`${currency || '$'}${chargedAmount}`}</BCText>
+          <BCText>{`${currency || '$'}${writeMoney(chargedAmount)}`}</BCText>
         </View>
         <View style={styles.line}>
           <BCText textStyle="body2" style={styles.name}>

@@ -6,6 +6,7 @@ import { useT } from '../../../../hooks/useT';
 import { track } from '../../../../services/analytics';
 import type { Amount } from '../../../../services/instantBids';
 import { ClickOnCleaningFee } from '../../../../utils/instantBidEvents';
+import { writeBound } from '../../../../utils/money';
 import { setTestId } from '../../../../utils/testIds';
 import { themeColors } from '../../../../utils/themeColors';
 import { generateTemplateTitle } from '../generateTemplateTitle';
@@ -22,7 +23,6 @@ export type TemplateFormProps = {
   currencySymbol: string;
   minBidValue: number;
   onChangePrice: (bedrooms: number, amount: Amount) => void;
-  maxMoneyInputLength: number;
 };
 
 /** The fee for one size of property, and what remains of it. */
@@ -55,7 +55,6 @@ export function TemplateForm({ index, template, bidType, currencySymbol, minBidV
                 setDisplayPrice={handleChangePrice}
                 unit={currencySymbol}
                 placeholder="0.00"
-                maxLength={form.maxMoneyInputLength}
                 returnKeyType="next"
                 submitBehavior="submit"
                 error={isTooLow}
@@ -89,8 +88,8 @@ export function TemplateForm({ index, template, bidType, currencySymbol, minBidV
           {t('instantBidsFees.suggestedBidComponent1', {
             currency: currencySymbol,
             currencyMax: currencySymbol,
-            price: min,
-            priceMax: max,
+            price: writeBound(min),
+            priceMax: writeBound(max),
           }) + t('instantBidsFees.suggestedBidComponent2')}
         </SuggestionBox>
       )}

@@ -10,6 +10,7 @@ import { useT } from '../../../../hooks/useT';
 import type { SelectedMarketplaceRequest } from '../../../../reducers/selectedMarketplaceRequest';
 import { CLEANER_SHARE, chargeTypeText } from '../../../../utils/bidding';
 import { marketplaceOfferDetailsScreenTestIds as ids } from '../../../../utils/marketplaceTestIds';
+import { writeMoney } from '../../../../utils/money';
 import { setTestId } from '../../../../utils/testIds';
 import { themeColors } from '../../../../utils/themeColors';
 import { capitalize } from '../../../../utils/wording';
@@ -40,14 +41,14 @@ export function BidDetails({ offer }: { offer: SelectedMarketplaceRequest }) {
           <View style={styles.row}>
             <View style={styles.half}>
               <BCText {...setTestId(ids.BID_VALUE)} textStyle="title2" color="main" allowFontScaling={false}>
-                {`${currency}${value.toFixed(2)}`}
+                {`${currency}${writeMoney(value)}`}
               </BCText>
               <BCText color="main">{capitalize(chargeTypeText(offer.chargeType, t))}</BCText>
             </View>
             <Icon name="arrow-right-regular" size={18} color={themeColors.main} />
             <View style={[styles.half, styles.row]}>
               <BCText textStyle="body2" style={styles.received}>
-                {`${t('marketplaceFlow.bidding.iReceive')} ${currency}${share}`}
+                {`${t('marketplaceFlow.bidding.iReceive')} ${currency}${writeMoney(share)}`}
               </BCText>
               <QuestionCircle modalText={t('marketplaceFlow.bidding.feeTooltip')} />
             </View>

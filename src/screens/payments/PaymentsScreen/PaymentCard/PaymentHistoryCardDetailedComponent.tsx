@@ -6,6 +6,7 @@ import { useT } from '../../../../hooks/useT';
 import { links } from '../../../../platform/links';
 import type { PaymentItem } from '../../../../services/payments';
 import { logError } from '../../../../utils/logError';
+import { writeMoney } from '../../../../utils/money';
 import { PaymentLogTypeConstants } from '../../../../utils/payments';
 import { themeColors } from '../../../../utils/themeColors';
 import { DetailedType, getDetailedTypeKey } from './DetailedType';
@@ -13,14 +14,15 @@ import { DetailedType, getDetailedTypeKey } from './DetailedType';
 /** How a payment is divided, and what there is to say of it. */
 export function PaymentHistoryCardDetailedComponent({ paymentItem }: { paymentItem: PaymentItem }) {
   const t = useT();
-  const { currency, platform_fee, cleaner_amount, description, property_alias, customer_name, formatted_payment_date: date } = paymentItem;
+  const { currency, platform_fee, description, property_alias, customer_name, formatted_payment_date: date } = paymentItem;
+  const received = paymentItem.cleaner_amount ?? '';
   const isBonus = paymentItem.type === PaymentLogTypeConstants.BONUS.id;
   return (
     <View style={styles.details}>
       <DetailedType keyName={getDetailedTypeKey(paymentItem)} />
-      {Boolean(platform_fee) && <DetailedSection price={`${currency}${platform_fee}`} description={t('salesTax.platformFee')} />}
-      {(cleaner_amount ?? '') !== '' && (
-        <DetailedSection price={`${currency}${cleaner_amount}`} description={t('marketplaceFlow.details.iReceive')} />
+      {platform_fee ? <DetailedSection price={`${currency}${writeMoney(platform_fee)}`} description={t('salesTax.platformFee')} /> : null}
+      {received !== '' && (
+        <DetailedSection price={`${currency}${writeMoney(received)}`} description={t('marketplaceFlow.details.iReceive')} />
       )}
       <SalesTax paymentItem={paymentItem} isBonus={isBonus} />
       {description && <Description text={description} />}
@@ -41,10 +43,10 @@ function SalesTax({ paymentItem, isBonus }: { paymentItem: PaymentItem; isBonus:
   return (
     <>
       <DetailedSection
-        price={`${currency}${property_state_fee}`}
+        price={`${currency}${writeMoney(property_state_fee)}`}
         description={t('salesTax.salesTax', { state, stateFeePercentage: state_fee_rate })}
       />
-      <DetailedSection price={`${currency}${amount_after_fees}`} description={t('salesTax.netAfterSalesTax')} />
+      <DetailedSection price={`${currency}${writeMoney(amount_after_fees)}`} description={t('salesTax.netAfterSalesTax')} />
       <InfoText text={t(isBonus ? 'paymentHistory.infoTooltip' : 'salesTax.salesTaxHasAlready')} />
     </>
   );

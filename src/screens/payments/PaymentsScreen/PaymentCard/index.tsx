@@ -1,4 +1,5 @@
 import type { PaymentItem } from '../../../../services/payments';
+import { writeMoney } from '../../../../utils/money';
 import { ExpandablePaymentCard } from './ExpandablePaymentCard';
 import { getLineColor } from './lineColor';
 import { PaymentHistoryCardDetailedComponent } from './PaymentHistoryCardDetailedComponent';
@@ -10,7 +11,10 @@ export const PaymentCard = ({ paymentItem }: { paymentItem: PaymentItem }) => (
     subject={paymentItem}
     lineColor={getLineColor(paymentItem.status)}
     LeftComponent={
-      <PaymentHistoryCardLeftComponent price={`${paymentItem.currency}${paymentItem.amount}`} date={paymentItem.formatted_payment_date} />
+      <PaymentHistoryCardLeftComponent
+        price={`${paymentItem.currency}${writeMoney(paymentItem.amount)}`}
+        date={paymentItem.formatted_payment_date}
+      />
     }
     RightComponent={
       <PaymentHistoryCardRightComponent name={paymentItem.customer_name} status={paymentItem.status} projectId={paymentItem.id} />

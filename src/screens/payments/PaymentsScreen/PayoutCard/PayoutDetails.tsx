@@ -3,6 +3,7 @@ import { Icon } from '@brcv/brindlecove-shared-react/Icon';
 import { StyleSheet, View } from 'react-native';
 import { useT } from '../../../../hooks/useT';
 import type { Payout, PayoutDetailItem } from '../../../../services/payments';
+import { writeMoney } from '../../../../utils/money';
 import { PaymentLogTypeConstants } from '../../../../utils/payments';
 import { paymentsScreenTestIds } from '../../../../utils/paymentsTestIds';
 import { themeColors } from '../../../../utils/themeColors';
@@ -30,7 +31,7 @@ export function PayoutDetails({ payout, details = [] }: { payout: Payout; detail
           disabled
           disableShadow
           lineColor="transparent"
-          price={`${detail.currency}${detail.amount}`}
+          price={`${detail.currency}${writeMoney(detail.amount)}`}
           date={detail.assignment_completed_at}
           name={detail.customer_name}
           status={<ItemStatus detail={detail} />}
@@ -44,7 +45,7 @@ export function PayoutDetails({ payout, details = [] }: { payout: Payout; detail
           <View style={styles.rest}>
             <BCText color="gray" textAlign="center" style={styles.restAmount}>
               {payout.currency}
-              {fundsFromOtherSources(payout, details)}
+              {writeMoney(fundsFromOtherSources(payout, details))}
             </BCText>
             <BCText color="gray" style={styles.restText}>
               {t('paymentScreen.paymentNotRelated')}

@@ -7,6 +7,7 @@ import { BottomHalfModal, useSheetInset } from '../../../../components/modals/Bo
 import { useLeaveForm } from '../../../../hooks/useLeaveForm';
 import { useT } from '../../../../hooks/useT';
 import { track } from '../../../../services/analytics';
+import { writeMoney } from '../../../../utils/money';
 import { amountOf } from '../../../../utils/paymentRequests';
 import { setTestId } from '../../../../utils/testIds';
 import { themeColors } from '../../../../utils/themeColors';
@@ -109,7 +110,6 @@ function UnitPriceField({ control }: FieldProps) {
         {...setTestId(ids.UNIT_PRICE_INPUT)}
         label={t('newReimbursementRequestScreen.unitPrice')}
         placeholder="0.00"
-        maxLength={9}
         price={field.value}
         setDisplayPrice={field.onChange}
         error={Boolean(message)}
@@ -126,7 +126,7 @@ function Total({ control }: FieldProps) {
   return (
     <View style={styles.total}>
       <BCText textStyle="headline1">{t('total')}</BCText>
-      <BCText textStyle="headline1">{amountOf({ quantity, unitPrice }).toFixed(2)}</BCText>
+      <BCText textStyle="headline1">{writeMoney(amountOf({ quantity, unitPrice }))}</BCText>
     </View>
   );
 }
