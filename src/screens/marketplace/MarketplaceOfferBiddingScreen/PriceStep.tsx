@@ -117,7 +117,7 @@ const styles = StyleSheet.create({
   chargeTypes: { flexGrow: 1, gap: 8 },
   errors: { flexDirection: 'row', gap: 8, minHeight: 24, paddingVertical: 4 },
   error: { flex: 1 },
-  // As wide as the rows of the tax: their amounts end at one edge.
+  // Its amount ends where those of the tax do.
   received: { flexDirection: 'row', alignItems: 'center' },
   label: { flex: 1 },
   share: { alignItems: 'flex-end' },

@@ -46,8 +46,8 @@ export function BidDetails({ offer }: { offer: SelectedMarketplaceRequest }) {
               <BCText color="main">{capitalize(chargeTypeText(offer.chargeType, t))}</BCText>
             </View>
             <Icon name="arrow-right-regular" size={18} color={themeColors.main} />
-            <View style={[styles.half, styles.row]}>
-              <BCText textStyle="body2" style={styles.received}>
+            <View style={[styles.half, styles.received]}>
+              <BCText textStyle="body2" style={styles.shrinking}>
                 {`${t('marketplaceFlow.bidding.iReceive')} ${currency}${writeMoney(share)}`}
               </BCText>
               <QuestionCircle modalText={t('marketplaceFlow.bidding.feeTooltip')} />
@@ -79,6 +79,8 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8 },
   values: { marginBottom: 8, padding: 8, borderRadius: 4, backgroundColor: themeColors.greyLightCards },
   half: { flexShrink: 1, maxWidth: '50%' },
-  received: { flexShrink: 1 },
+  // Its amount ends where those of the tax do.
+  received: { flexDirection: 'row', alignItems: 'center' },
+  shrinking: { flexShrink: 1 },
   message: { marginTop: 12 },
 });
