@@ -131,6 +131,37 @@ test('back from a project, the list is where it was', async ({ loggedIn: page })
   expect(await card.boundingBox()).toEqual(place);
 });
 
+test('an agenda that is left as soon as it shows is still there, however much lies before today', async ({ loggedIn: page, sandbox }) => {
+  const { world } = sandbox;
+  const done = world.projects.find((one) => one.completedAt && !one.teammate && !one.deletedAt);
+  if (!done) throw new Error('The fresh world has no such project');
+  const fiveDaysAgo = new Date(Date.now() - 5 * 86_400_000).toISOString();
+  world.projects = Array.from({ length: 200 }, (_, i) => ({ ...done, id: done.id + i, start: fiveDaysAgo, end: fiveDaysAgo }));
+  await page.goto('/');
+  await expect(tab(page, 'home')).toBeVisible();
+
+  // The list draws what lies around its first rows in the frame after them. That one waits until a project has opened.
+  await page.evaluate((url) => {
+    const heading = () => document.evaluate("//*[starts-with(text(), 'Today - ')]", document, null, XPathResult.FIRST_ORDERED_NODE_TYPE);
+    const frame = window.requestAnimationFrame.bind(window);
+    let isLeft = false;
+    window.requestAnimationFrame = (draw) =>
+      frame((time) => {
+        if ((heading().singleNodeValue as Element | null)?.checkVisibility({ opacityProperty: true })) {
+          if (!isLeft) window.dispatchEvent(new CustomEvent('zelmo:link', { detail: { url } }));
+          isLeft = true;
+          window.requestAnimationFrame(draw);
+        } else {
+          if (isLeft) window.requestAnimationFrame = frame;
+          draw(time);
+        }
+      });
+  }, `zelmo-cleaner://projectdetails?projectId=${done.id}`);
+  await tab(page, 'projects').click();
+  await page.getByLabel('button-arrow-back').click();
+  await expect(page.getByText(/^Today - /)).toBeInViewport();
+});
+
 /** Taps a push message about an offer. */
 const tapNotification = (page: Page, { offerId, id }: { offerId: number; id: number }) =>
   tapPush(page, { notificationType: 'NewProjectsNotification', offers: [offerId], projects: [id], body: 'A new project' });
