@@ -65,6 +65,9 @@ test('the history ends with its last page; it can be narrowed, and taken along a
   await expect(page.getByText('#5013').first()).toBeVisible();
 
   await page.getByTestId('payment-history-button-download-csv').click();
+  // The month that is chosen at first has no payments on its first day.
+  await page.getByTestId('download-payment-csv-time-period').click();
+  await inFront(page.getByText('All time', { exact: true })).click();
   const file = page.context().waitForEvent('response', (response) => response.url().includes('/magic-link/'));
   await page.getByTestId('download-payment-csv-button').click();
   expect((await file).headers()['content-type']).toContain('text/csv');
