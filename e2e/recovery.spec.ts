@@ -31,6 +31,10 @@ async function setPassword(page: Page, password: string) {
 
 test('a code by SMS stands for the password', async ({ page, sandbox }) => {
   await openFromLogin(page, 'login-btn-freesignin');
+  await press(page, 'sms-radio-button');
+  await page.getByTestId('sms-input').fill('79111234567');
+  await press(page, 'next-button');
+  await expect(page.getByText('Please, add a valid phone number')).toBeVisible();
   await choosePhone(page);
   const sending = sandbox.answer('POST', '/api/3.0/free-sign-in/send-code', { hold: true, times: 1 });
   await press(page, 'next-button');
@@ -87,6 +91,7 @@ test('the code of the recovery SMS allows a new password', async ({ page, sandbo
   await openFromLogin(page, 'login-btn-recover-account');
   await choosePhone(page);
   await press(page, 'recover-password-next-button');
+  await expect(page.getByTestId('input-code-number')).toBeVisible();
   await typeCode(page, lastSent(sandbox)?.code);
   await setPassword(page, 'eight888');
   await expect(tab(page, 'home')).toBeVisible();

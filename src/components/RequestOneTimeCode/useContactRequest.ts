@@ -3,7 +3,7 @@ import { useSnackbarContext } from '../../hooks/useSnackbarContext';
 import { type AppThunk, useAppDispatch } from '../../reducers/store';
 import type { CredentialType } from '../../services/auth';
 import { failureMessage } from '../../services/requestErrors';
-import { internationalNumber, noPhone } from '../../utils/phone';
+import { internationalNumber, isPossibleNumber, noPhone, type TypedPhone } from '../../utils/phone';
 
 type Request = (email?: string, phoneNumber?: string) => AppThunk<boolean>;
 
@@ -14,6 +14,7 @@ export function useContactRequest(request: Request, onChangeMethod?: (method: Cr
   const [method, setMethod] = useState<CredentialType>();
   const [email, setEmail] = useState('');
   const [phone, setPhone] = useState(noPhone);
+  const [impossiblePhone, setImpossiblePhone] = useState<TypedPhone>();
   const [isOptionMissing, setIsOptionMissing] = useState(false);
   const [isSending, setIsSending] = useState(false);
   const [isRefused, setIsRefused] = useState(false);
@@ -22,6 +23,10 @@ export function useContactRequest(request: Request, onChangeMethod?: (method: Cr
 
   /** Gives whether something is on its way. Of a failure the cleaner has read then. */
   const send = async (): Promise<boolean> => {
+    if (method === 'sms' && !isPossibleNumber(phone)) {
+      setImpossiblePhone(phone);
+      return false;
+    }
     setIsSending(true);
     try {
       const isSent = await dispatch(method === 'email' ? request(values.email) : request(undefined, values.sms));
@@ -44,6 +49,8 @@ export function useContactRequest(request: Request, onChangeMethod?: (method: Cr
     phone,
     setEmail,
     setPhone,
+    /** Until the next digit. */
+    isPhoneImpossible: phone === impossiblePhone,
     choose: (chosen: CredentialType) => {
       // What was sent decides where the code will be.
       if (chosen === method || isSending) return;

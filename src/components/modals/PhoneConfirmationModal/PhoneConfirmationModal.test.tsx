@@ -50,8 +50,9 @@ test('a number from abroad is taken apart, and sent whole again', async () => {
   expect(screen.getByText(/code to \+5511961234567/)).toBeVisible();
 });
 
-test('an empty field sends nothing', async () => {
+test.each(['', '179111234567'])('the number "%s", which nobody can have, sends nothing', async (typed) => {
   openSheet('');
+  fireEvent.changeText(screen.getByTestId('confirm-phone-input'), typed);
   await confirm();
   expect(screen.getByText('Please insert a valid phone number.')).toBeVisible();
   expect(send).not.toHaveBeenCalled();
