@@ -77,8 +77,8 @@ test('the agreement is signed with three initials of letters alone', async () =>
   const asked = answerRequests({});
   renderScreen(TermsAndConditions);
   const field = (which: string) => screen.getByTestId(`marketplace-agreement-terms-initials-${which}`);
-  fireEvent.changeText(field('first'), 'L. R. 2');
-  expect(field('first')).toHaveDisplayValue('LR');
+  fireEvent.changeText(field('first'), 'Ö. Ü. 2');
+  expect(field('first')).toHaveDisplayValue('ÖÜ');
   fireEvent.changeText(field('second'), 'LR');
 
   await press('marketplace-agreement-terms-button');

@@ -22,7 +22,7 @@ export function useInitials() {
   const [isSending, setIsSending] = useState(false);
   useLeaveForm(Object.values(initials).some(Boolean));
 
-  const type = (name: Name, text: string) => setInitials((current) => ({ ...current, [name]: text.replace(/[^a-z]/gi, '') }));
+  const type = (name: Name, text: string) => setInitials((current) => ({ ...current, [name]: text.replace(/[^\p{L}\p{M}]/gu, '') }));
 
   const agreeToTerms = async () => {
     setHasTried(true);

@@ -1,14 +1,15 @@
 import type { VerifiedInvitation } from '../../../services/contractor';
 import { signUpRules, startValues } from './signUpForm';
 
-const good = { firstName: 'Ana', lastName: "D’Ávila-O'Neill", email: ' ana@example.com ', password: '  eight888 ', agree: true };
+const good = { firstName: ' Łukasz ', lastName: "D’Ávila-O'Neill", email: ' ana@example.com ', password: '  eight888 ', agree: true };
 
-test('what is sent has no blanks around the e-mail and the password', () => {
-  expect(signUpRules.parse(good)).toEqual({ ...good, email: 'ana@example.com', password: 'eight888' });
+test('what is sent has no blanks around it', () => {
+  expect(signUpRules.parse(good)).toEqual({ ...good, firstName: 'Łukasz', email: 'ana@example.com', password: 'eight888' });
 });
 
 test.each([
   ['firstName', '', 'yupErrors.required'],
+  ['lastName', '  ', 'yupErrors.required'],
   ['lastName', 'Lopes!', 'errors.notNumbersorSpecial'],
   ['lastName', 'Lopes 2', 'errors.notNumbersorSpecial'],
   ['email', '', 'yupErrors.required'],

@@ -4,11 +4,11 @@ import { emailRule } from '../../../utils/emailRule';
 import { isPasswordValid } from '../../../utils/password';
 
 export const RegexUtils = {
-  regexDataForNameAndLastName: () => ({ regex: /^[A-Za-zÀ-ÖØ-öø-ÿ'`’ -]+$/, message: 'errors.notNumbersorSpecial' }),
+  regexDataForNameAndLastName: () => ({ regex: /^[\p{L}\p{M}'`’ -]+$/u, message: 'errors.notNumbersorSpecial' }),
 };
 
 const { regex, message } = RegexUtils.regexDataForNameAndLastName();
-const nameRule = z.string().min(1, 'yupErrors.required').regex(regex, message);
+const nameRule = z.string().trim().min(1, 'yupErrors.required').regex(regex, message);
 
 export const signUpRules = z.object({
   firstName: nameRule,
