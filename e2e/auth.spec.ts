@@ -31,7 +31,11 @@ test('a reload keeps the cleaner, a log-out lets another one in, who stays from 
   expect(sandbox.requests('POST', '/api/1.0/contractors/session-login')[0]?.body).toMatchObject({ credential_value: ana.email });
 });
 
-test('a log-out without a connection holds, although the platform still knows the device', async ({ loggedIn: page, sandbox, context }) => {
+test('a log-out without a connection holds, and the platform hears of it at the next start', async ({
+  loggedIn: page,
+  sandbox,
+  context,
+}) => {
   await page.goto('/');
   await expect(tab(page, 'home')).toBeVisible();
   await context.setOffline(true);
@@ -41,6 +45,7 @@ test('a log-out without a connection holds, although the platform still knows th
 
   await page.reload();
   await expect(page.getByTestId('login-email-input')).toHaveValue(maria.email);
+  await expect.poll(() => sandbox.world.devices).toEqual({});
   await logIn(page, maria);
   await expect(tab(page, 'home')).toBeVisible();
   await page.reload();

@@ -33,10 +33,12 @@ export const setContractorProfile =
 const startRefresh = newestWins();
 
 /** Loads the cleaner again, after something has changed on the platform. Gives null when that fails: the store keeps what it has. */
-export const refreshContractor = (): AppThunk<ContractorAnswer | null> => async (dispatch) => {
+export const refreshContractor = (): AppThunk<ContractorAnswer | null> => async (dispatch, getState) => {
   const isNewest = startRefresh();
+  const { id } = getState().contractor;
   const contractor = (await cleanerRecord.read(() => fetchContractorData()).catch(logError)) ?? null;
-  if (contractor && isNewest()) await dispatch(setContractorProfile(contractor));
+  // After a log-out the answer is about nobody who is here.
+  if (contractor && isNewest() && getState().contractor.id === id) await dispatch(setContractorProfile(contractor));
   return contractor;
 };
 

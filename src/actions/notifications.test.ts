@@ -1,7 +1,11 @@
 import { AppState } from 'react-native';
 import { push } from '../platform/push';
+import { setProfile } from '../reducers/contractor';
+import { updateIsLoggedIn } from '../reducers/navigation';
+import { logOut } from '../reducers/rootReducer';
 import { createStore } from '../reducers/store';
 import { answerRequests } from '../services/answerRequests';
+import type { ContractorAnswer } from '../services/contractor';
 import { deviceEvents } from '../utils/deviceEvents';
 import { setCurrentNavigationState } from '../utils/navigation';
 import { pushNotificationObjectParser } from '../utils/notifications/pushMessages';
@@ -10,7 +14,10 @@ import { fetchNotifications, handleNotifications } from './notifications';
 jest.mock('../platform/push', () => ({ push: { dismiss: jest.fn() } }));
 const dismiss = jest.mocked(push.dismiss);
 const emit = jest.spyOn(deviceEvents, 'emit');
-const asked = answerRequests({ 'GET /api/3.0/notifications': { status: 500 } });
+const asked = answerRequests({
+  'GET /api/3.0/notifications': { status: 500 },
+  'GET /api/3.0/contractors/contractor-data': { data: { id: 7, email: 'ana@example.com' } },
+});
 
 beforeEach(() => {
   jest.clearAllMocks();
@@ -45,12 +52,18 @@ test('a chat message leaves the tray only while the app is open', () => {
   expect(dismiss).toHaveBeenCalledTimes(1);
 });
 
-test('a confirmed e-mail address reaches the cleaner’s record, no other value does', () => {
-  expect(handle('EmailConfirmedPushNotification', true, { newEmail: 'new@example.com' }).contractor).toMatchObject({
-    email: 'new@example.com',
-    emailConfirmed: true,
-  });
-  expect(handle('EmailConfirmedPushNotification', true, { newEmail: 5 }).contractor).toMatchObject({ email: '', emailConfirmed: false });
+test.each([
+  ['while the cleaner is there', [], 'ana@example.com'],
+  ['but not after a log-out', [logOut()], ''],
+])('a confirmed e-mail address is the one that the platform names, %s', async (_, meanwhile, email) => {
+  const store = createStore();
+  store.dispatch(updateIsLoggedIn(true));
+  store.dispatch(setProfile({ id: 7 } as ContractorAnswer));
+  const message = { raw: { notificationType: 'EmailConfirmedPushNotification', newEmail: 'last.cleaner@example.com' } };
+  store.dispatch(handleNotifications(pushNotificationObjectParser(message), true));
+  for (const action of meanwhile) store.dispatch(action);
+  await new Promise(setImmediate);
+  expect(store.getState().contractor.email).toBe(email);
 });
 
 test.each([

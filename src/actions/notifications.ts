@@ -27,7 +27,7 @@ import { logError } from '../utils/logError';
 import { getCurrentNavigationRoutes } from '../utils/navigation';
 import { isFields, NotificationParserFactory } from '../utils/notifications/parsers';
 import { dismissNotification, getNotificationType, ignoreNotification, type PushPayload } from '../utils/notifications/pushMessages';
-import { keepConfirmedEmail } from './contractor';
+import { refreshContractor } from './contractor';
 
 /** The platform's inbox: what marks some of it as read goes through `change`. */
 export const inbox = upToDate();
@@ -101,10 +101,11 @@ const refreshTable = [
 
 const handleIncomingDataToRefresh =
   ({ data }: NotificationRecord): AppThunk =>
-  async (dispatch) => {
+  async (dispatch, getState) => {
     const type = String(data.notificationType);
     if (type === 'EmailConfirmedPushNotification') {
-      if (data.newEmail && typeof data.newEmail === 'string') dispatch(keepConfirmedEmail(data.newEmail));
+      // It may be about whoever used the phone before: the platform knows the address of the cleaner who is here.
+      if (getState().navigation.isLoggedIn) dispatch(refreshContractor());
       return;
     }
     const row = refreshTable.find(({ types }) => (types as readonly string[]).includes(type));

@@ -8,6 +8,8 @@ export type HardwareAuthState = {
   enabled: boolean;
   /** The same choice, under the name that the account settings use. */
   biometricAuthentication: boolean;
+  /** The choice beside a log-in. It counts for the account that logs in then, not for the one that the phone still knows. */
+  enabledAtLogIn?: boolean;
   email?: string | null;
   password?: string | null;
   name?: string | null;
@@ -25,8 +27,11 @@ export type HardwareAuthContextValue = {
   setHardwareAuthState: (state: HardwareAuthState) => void;
   /** Replaces the fields that it names and keeps the others. */
   mergeHardwareAuthState: (fields: Partial<HardwareAuthState>) => void;
-  /** Before the values of an account that has just logged in are merged: forgets those of another one. */
-  forgetOtherAccount: (email: string) => Promise<void>;
+  /**
+   * Before the values of an account that has just logged in are merged: forgets those of another one, whose finger or face
+   * opens this one only when that was chosen now. Gives whether there was another.
+   */
+  forgetOtherAccount: (email: string) => Promise<boolean>;
   /** Forgets all of the stored account but its e-mail. */
   forgetAccount: () => Promise<void>;
   /** The stored password is worth nothing any more: a new one has been set. */
@@ -52,7 +57,7 @@ export const HardwareAuthContext = createContext<HardwareAuthContextValue>({
   isRead: true,
   setHardwareAuthState: () => {},
   mergeHardwareAuthState: () => {},
-  forgetOtherAccount: async () => {},
+  forgetOtherAccount: async () => false,
   forgetAccount: async () => {},
   forgetPassword: async () => {},
   refetchEnrolledStatus: async () => {},

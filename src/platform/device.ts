@@ -10,4 +10,6 @@ export const device = {
   /** The build's number in the store: it rises with every release. */
   versionCode: Number(Application.nativeBuildVersion),
   id: async (): Promise<string> => Application.getAndroidId(),
+  /** The phone's own never changes. */
+  renewId: async (): Promise<void> => {},
 };

@@ -3,13 +3,13 @@ import { storage } from './storage';
 
 const idKey = 'deviceId';
 
-async function storedId() {
-  const stored = await storage.getItem(idKey);
-  if (stored) return stored;
-  const id = randomId() + randomId();
-  await storage.setItem(idKey, id);
-  return id;
+async function createId() {
+  const created = randomId() + randomId();
+  await storage.setItem(idKey, created);
+  return created;
 }
+
+const storedId = async () => (await storage.getItem(idKey)) || createId();
 
 let id: Promise<string> | undefined;
 
@@ -22,5 +22,10 @@ export const device = {
   id: (): Promise<string> => {
     id ??= storedId();
     return id;
+  },
+  /** For a log-out: with the old one somebody could still open the session again. */
+  async renewId(): Promise<void> {
+    id = createId();
+    await id;
   },
 };

@@ -57,6 +57,8 @@ export const push = {
         await Notifications.dismissNotificationAsync(notification.request.identifier).catch(() => {});
     }
   },
+  /** Empties the tray of the app's messages. */
+  dismissAll: (): Promise<void> => Notifications.dismissAllNotificationsAsync(),
   onReceived(listener: PushListener): () => void {
     const subscription = Notifications.addNotificationReceivedListener((notification) => listener(payloadOf(notification)));
     return () => subscription.remove();

@@ -18,6 +18,7 @@ export const push = {
   token: async (_projectId?: string): Promise<string> => '',
   presentQuietly: () => {},
   dismiss: (_id: string) => {},
+  dismissAll: async (): Promise<void> => {},
   onReceived: (listener: PushListener): (() => void) => listen('received', listener),
   onTapped: (listener: PushListener): (() => void) => listen('tapped', listener),
 };

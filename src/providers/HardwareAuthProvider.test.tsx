@@ -74,7 +74,23 @@ test("another account's login leaves nothing of the last one", async () => {
     auth.mergeHardwareAuthState({ email: 'eva@example.com' });
   });
   expect(auth.hardwareAuthState).toMatchObject({ email: 'eva@example.com', password: null, name: null, picture: null });
-  expect(Object.fromEntries(mockItems)).toEqual({ email: 'eva@example.com', hwAuthEnabled: 'true' });
+  expect(Object.fromEntries(mockItems)).toEqual({ email: 'eva@example.com', hwAuthEnabled: 'false' });
+});
+
+test.each([
+  ['another account', 'eva@example.com', undefined, false],
+  ['another account, chosen now', 'eva@example.com', true, true],
+  ['the same account', ana.email, undefined, true],
+  ['the same account, given up now', ana.email, false, false],
+])('the finger that has opened the last account opens %s', async (_, email, enabledAtLogIn, isEnabled) => {
+  start();
+  await waitFor(() => expect(auth.hardwareAuthState.email).toBe(ana.email));
+  act(() => auth.mergeHardwareAuthState({ enabledAtLogIn }));
+  // Whoever doesn't log in after all has changed nothing.
+  expect(mockItems.get('hwAuthEnabled')).toBe('true');
+  await act(async () => void (await auth.forgetOtherAccount(email)));
+  expect(auth.hardwareAuthState).toMatchObject({ enabled: isEnabled, biometricAuthentication: isEnabled, enabledAtLogIn: undefined });
+  expect(mockItems.get('hwAuthEnabled')).toBe(String(isEnabled));
 });
 
 test('two accounts with the same password: the second one is kept with it', async () => {

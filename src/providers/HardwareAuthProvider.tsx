@@ -53,24 +53,32 @@ export function HardwareAuthProvider({ children }: { children: ReactNode }) {
 
   const mergeHardwareAuthState = (merged: Partial<HardwareAuthState>) => setChanges((current) => ({ ...current, ...merged }));
 
-  const forgetInMemory = (fields: Partial<HardwareAuthState>) => {
+  /** What the storage holds already. */
+  const mergeWritten = (fields: Partial<HardwareAuthState>) => {
     written.current = { ...written.current, ...fields };
     mergeHardwareAuthState(fields);
   };
 
   const forgetAccount = async () => {
     await HardwareAuthHelper.clearData(false);
-    forgetInMemory({ password: null, picture: null, name: null });
+    mergeWritten({ password: null, picture: null, name: null });
   };
 
   const forgetOtherAccount = async (email: string) => {
     const storedEmail = await secureStorage.getItem('email');
-    if (storedEmail !== null && storedEmail !== email) await forgetAccount();
+    const isOther = storedEmail !== null && storedEmail !== email;
+    if (isOther) await forgetAccount();
+    const enabled = changes.enabledAtLogIn ?? (isOther ? false : undefined);
+    if (enabled !== undefined) {
+      await HardwareAuthHelper.setHardwareAuthEnabled(enabled);
+      mergeWritten({ enabled, biometricAuthentication: enabled, enabledAtLogIn: undefined });
+    }
+    return isOther;
   };
 
   const forgetPassword = async () => {
     await secureStorage.removeItem('password');
-    forgetInMemory({ password: null });
+    mergeWritten({ password: null });
   };
 
   const value = {

@@ -33,6 +33,8 @@ export const setNavigateActionAfterLogin = createAction(
   'SET_NAVIGATE_ACTION_AFTER_LOGIN',
   (navigateActionAfterLogin: NavigateActionAfterLogin | null) => ({ payload: { navigateActionAfterLogin } }),
 );
+/** For a log-in: what has arrived since the last log-out was for somebody else. */
+export const forgetNotifications = createAction('FORGET_NOTIFICATIONS');
 
 export type NotificationState = {
   notifications: NotificationRecord[];
@@ -88,6 +90,7 @@ export const notification = createReducer(initialState, (on) => {
     for (const one of state.notifications) one.read_at ??= dayjs().format();
     state.unreadNotificationsCount = 0;
   });
+  on.addCase(forgetNotifications, () => initialState);
   on.addCase(cleanNotificationPayload, (state) => {
     state.notificationPayload = null;
   });

@@ -1,6 +1,11 @@
 import { device } from '../platform/device';
+import { secureStorage } from '../platform/secureStorage';
 import { clientId, clientSecret } from '../utils/config';
 import { getDeviceId } from '../utils/getDeviceId';
+import { logError } from '../utils/logError';
+import { isFoundWrong } from '../utils/requestError';
+import { sendOnce } from '../utils/sendOnce';
+import { unfinishedLogout } from '../utils/unfinishedLogout';
 import { http } from './http';
 
 export async function fetchMinimumAppVersion(): Promise<number | undefined> {
@@ -11,14 +16,18 @@ export async function fetchMinimumAppVersion(): Promise<number | undefined> {
 export type CredentialType = 'email' | 'sms';
 
 /** Logs a known device in again, without a password. Gives the access token. */
-export async function sessionLogin(type: CredentialType, value: string | null): Promise<string | undefined> {
+export async function sessionLogin(type: CredentialType, value: string | null, deviceId?: string): Promise<string | undefined> {
   const { data } = await http.post<{ token?: string }>(
     '/api/1.0/contractors/session-login?appType=cleaner',
-    { device_token: await getDeviceId(), credential_type: type, credential_value: value },
-    { answer: 'record', errorHandle: false },
+    { device_token: deviceId ?? (await getDeviceId()), credential_type: type, credential_value: value },
+    // A session that has ended has no say in it.
+    { answer: 'record', errorHandle: false, headers: { Authorization: null } },
   );
   return data.token;
 }
+
+/** Logs the cleaner in again whom the phone knows. */
+export const logInAgain = async () => sessionLogin('email', await secureStorage.getItem('email'));
 
 type TokenAnswer = { access_token?: string; data?: { access_token?: string } };
 
@@ -31,14 +40,20 @@ const passwordGrant = (username: string, password: string) => ({
 });
 
 /** Gives the access token for an e-mail and its password; an administrator's password opens every cleaner's account. */
-export async function requestPasswordToken(username: string, password: string, isAdmin = false): Promise<string | undefined> {
+export async function requestPasswordToken(
+  username: string,
+  password: string,
+  isAdmin = false,
+  { errorHandle = true } = {},
+): Promise<string | undefined> {
+  await finishLogout();
   const { data } = await http.post<TokenAnswer>(
     isAdmin ? '/api/3.0/oauth/admin' : '/oauth/token',
     {
       ...passwordGrant(username, password),
       scope: '*',
     },
-    { answer: 'record' },
+    { answer: 'record', errorHandle },
   );
   return data.data?.access_token ?? data.access_token;
 }
@@ -48,7 +63,11 @@ export async function requestNewAccountToken(
   { email, password }: { email: string; password: string },
   { errorHandle = true } = {},
 ): Promise<string | undefined> {
-  const { data } = await http.post<TokenAnswer>('/oauth/token', passwordGrant(email, password), { answer: 'record', errorHandle });
+  await finishLogout();
+  const { data } = await http.post<TokenAnswer>('/oauth/token', passwordGrant(email, password), {
+    answer: 'record',
+    errorHandle,
+  });
   return data.access_token;
 }
 
@@ -75,9 +94,44 @@ export async function updatePushToken(token: string): Promise<void> {
   if (status !== 200) throw new Error(`The push token was answered with ${status}`);
 }
 
-/** Who logs out is out, also when the platform doesn't hear of it. */
-export async function forgetTokens(): Promise<void> {
-  await http.post('/api/1.0/contractors/forget-tokens', undefined, { errorHandle: false });
+/** Who logs out is out, also when the platform doesn't hear of it. Without an access token it is the one of every request. */
+export async function forgetTokens(accessToken?: string): Promise<void> {
+  const headers = accessToken ? { Authorization: `Bearer ${accessToken}` } : undefined;
+  await http.post('/api/1.0/contractors/forget-tokens', undefined, { errorHandle: false, headers });
+}
+
+/** Ends the device's session. The mark comes first: it holds also when the app ends before the answer is there. */
+export async function endSession(): Promise<void> {
+  await unfinishedLogout.remember({ email: await secureStorage.getItem('email'), deviceId: await getDeviceId() });
+  try {
+    await forgetTokens();
+    await unfinishedLogout.forget();
+  } catch (error) {
+    // The platform may have ended the session already, and would still open another one.
+    if (!isFoundWrong(error)) throw error;
+    await finishLogout();
+  }
+}
+
+/**
+ * Tells the platform of a log-out that it hasn't heard of, or else leaves that to the next time. Each log-in waits for it:
+ * afterwards the device is known as the next cleaner's.
+ */
+export async function finishLogout(): Promise<void> {
+  await sendOnce('unfinished log-out', endLeftSession, async () => false).catch(logError);
+}
+
+async function endLeftSession() {
+  const left = await unfinishedLogout.read();
+  if (!left) return;
+  try {
+    const token = await sessionLogin('email', left.email, left.deviceId);
+    if (token) await forgetTokens(token);
+  } catch (error) {
+    // Else the platform doesn't let the device in any more.
+    if (!isFoundWrong(error)) throw error;
+  }
+  await unfinishedLogout.forget();
 }
 
 /** Gives the administrator's id; nothing when the platform doesn't name one. */

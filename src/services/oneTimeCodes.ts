@@ -1,5 +1,6 @@
 import { getDeviceId } from '../utils/getDeviceId';
 import { sendOnce } from '../utils/sendOnce';
+import { finishLogout } from './auth';
 import { http } from './http';
 
 /** Where a code or a link goes. */
@@ -29,6 +30,7 @@ export async function checkSignInCode(code: string): Promise<void> {
 
 /** Gives the access token for a code that was checked. */
 export async function logInWithCode(code: string): Promise<string | undefined> {
+  await finishLogout();
   const { data } = await http.post<{ access_token?: string }>(
     '/api/3.0/free-sign-in/login',
     { token: code, device_token: await getDeviceId() },
@@ -47,5 +49,6 @@ export async function checkRecoveryCode(code: string): Promise<void> {
 
 /** Replaces the password. `token` is the link's or the code. The device can log in without a password then. */
 export async function confirmNewPassword(token: string, newPassword: string): Promise<void> {
+  await finishLogout();
   await http.post('/api/3.0/password/confirm', { token, new_password: newPassword, mobile_device_token: await getDeviceId() });
 }

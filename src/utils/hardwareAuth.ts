@@ -7,6 +7,7 @@ import { t } from './translation';
 /** What the phone keeps of the last account, so that a finger or a face can stand for its password. */
 export const HardwareAuthHelper = {
   isHardwareAuthEnabled: async (): Promise<boolean> => (await secureStorage.getItem('hwAuthEnabled')) === 'true',
+  setHardwareAuthEnabled: (isEnabled: boolean): Promise<void> => secureStorage.setItem('hwAuthEnabled', String(isEnabled)),
 
   saveOnboarding: ({ hasInvitationToken, joinToMarketplace }: Onboarding): Promise<void> =>
     secureStorage.setItem('onboarding', JSON.stringify({ hasInvitationToken, joinToMarketplace })),

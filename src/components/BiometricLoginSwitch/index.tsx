@@ -3,21 +3,28 @@ import { StyleSheet, View } from 'react-native';
 import { useHardwareAuthContext } from '../../hooks/useHardwareAuthContext';
 import { useT } from '../../hooks/useT';
 
+type BiometricLoginSwitchProps = {
+  /** Whose log-in it stands beside; not given for a new account. */
+  email?: string;
+  onEnable?: () => void;
+};
+
 /** Lets a finger or a face stand for the password from the next log-in on. Nothing on a phone that knows neither. */
-export function BiometricLoginSwitch({ onEnable }: { onEnable?: () => void }) {
+export function BiometricLoginSwitch({ email, onEnable }: BiometricLoginSwitchProps) {
   const t = useT();
   const { hardwareAuthState, mergeHardwareAuthState } = useHardwareAuthContext();
-  const { enrolled, enabled, authTypeName } = hardwareAuthState;
+  const { enrolled, enabled, enabledAtLogIn, authTypeName } = hardwareAuthState;
   if (!enrolled) return null;
+  const isKnown = email !== undefined && email === hardwareAuthState.email;
 
   const toggle = (isOn: boolean) => {
     if (isOn) onEnable?.();
-    mergeHardwareAuthState({ enabled: isOn });
+    mergeHardwareAuthState({ enabledAtLogIn: isOn });
   };
   return (
     <View style={styles.row}>
       <BCText style={styles.text}>{t('hardwareAuthentication.loginUsing', { method: authTypeName })}</BCText>
-      <BCSwitch value={enabled} onValueChange={toggle} />
+      <BCSwitch value={enabledAtLogIn ?? (isKnown && enabled)} onValueChange={toggle} />
     </View>
   );
 }

@@ -10,7 +10,7 @@ jest.mock('../../platform/permissions', () => {
   return { permissions: { camera: granted, photoLibrary: granted, notifications: granted, location: granted } };
 });
 jest.mock('../../platform/network', () => ({ connectionType: async () => 'wifi' }));
-jest.mock('../../platform/device', () => ({ device: { modelName: 'Phone 7', id: async () => 'abc' } }));
+jest.mock('../../platform/device', () => ({ device: { modelName: 'Phone 7', id: async () => '0123456789abcdef' } }));
 jest.mock('../../platform/clipboard', () => ({ copyText: jest.fn() }));
 const copy = jest.mocked(copyText);
 
@@ -44,6 +44,7 @@ test('five taps show the facts, which are copied line by line', async () => {
   const lines = copy.mock.calls[0]?.[0].split('\n');
   expect(lines).toHaveLength(14);
   expect(lines?.slice(0, 2)).toEqual(['Email: ', 'Device Model: Phone 7']);
+  expect(lines).toContain('Device ID: abcdef');
 });
 
 test('on the login form the taps do nothing', () => {

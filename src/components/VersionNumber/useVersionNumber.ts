@@ -57,7 +57,8 @@ async function gatherInformation({ email, expoPushToken }: Account): Promise<Dev
     'Current Day - Hour - Timezone': dayjs().format('YYYY-MM-DD HH:mm:ss Z z'),
     Language: locale,
     Region: timeZone,
-    'Device ID': await getDeviceId(),
+    // Together with the e-mail address the whole one opens the session again.
+    'Device ID': (await getDeviceId()).slice(-6),
     ExpoToken: expoPushToken ?? null,
     'Screen Size': `${width}x${height}`,
     'Camera Permission': await permissions.camera.status(),

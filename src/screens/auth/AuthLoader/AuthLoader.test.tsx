@@ -7,9 +7,11 @@ import { UIWrapper } from '../../../components/UIWrapper';
 import { AdminSessionContext } from '../../../hooks/useAdminSession';
 import { ChatContext, notConnected } from '../../../hooks/useChat';
 import { HardwareAuthContext, initialHardwareAuthState } from '../../../hooks/useHardwareAuthContext';
+import { NotificationContext } from '../../../hooks/useParsedNotification';
 import { GenericModalProvider } from '../../../providers/GenericModalProvider';
 import { SnackbarProvider } from '../../../providers/SnackbarProvider';
 import { updateAccountDeleted, updateIsLoggedIn } from '../../../reducers/navigation';
+import { newNotification, setNavigateActionAfterLogin } from '../../../reducers/notification';
 import { type AppStore, createStore } from '../../../reducers/store';
 import { answerRequests } from '../../../services/answerRequests';
 import { http } from '../../../services/http';
@@ -19,7 +21,10 @@ import { AuthLoader } from '.';
 import type { AuthLoaderParams } from './steps';
 
 jest.mock('../../../navigation/loggedStack', () => ({ loggedStack: { load: async () => {} } }));
-jest.mock('../../../platform/device', () => ({ device: { versionCode: 229, id: async () => 'device-1' } }));
+jest.mock('../../../platform/device', () => ({
+  device: { versionCode: 229, id: async () => 'device-1', renewId: jest.fn(async () => {}) },
+}));
+jest.mock('../../../platform/cookies', () => ({ clearCookies: jest.fn() }));
 jest.mock('../../../platform/secureStorage', () => ({
   secureStorage: { getItem: async (key: string) => ({ email: 'ana@example.com', hwAuthEnabled: 'true' })[key] ?? null },
 }));
@@ -32,9 +37,13 @@ jest.mock('../../../platform/push', () => ({
     permission: async () => 'undetermined',
     requestPermission: async () => 'granted',
     token: async () => 'ExponentPushToken[1]',
+    dismissAll: jest.fn(async () => {}),
   },
 }));
 const { showAlert } = jest.requireMock('../../../platform/alert');
+const { device } = jest.requireMock('../../../platform/device');
+const { clearCookies } = jest.requireMock('../../../platform/cookies');
+const { push } = jest.requireMock('../../../platform/push');
 
 const version = 'GET /api/3.0/contractors/minimum-app-version';
 const session = 'POST /api/1.0/contractors/session-login?appType=cleaner';
@@ -61,7 +70,7 @@ const hardwareAuth = {
   isRead: true,
   setHardwareAuthState: jest.fn(),
   mergeHardwareAuthState: jest.fn(),
-  forgetOtherAccount: jest.fn(async () => {}),
+  forgetOtherAccount: jest.fn(async () => false),
   forgetAccount: jest.fn(async () => {}),
   forgetPassword: jest.fn(async () => {}),
   refetchEnrolledStatus: jest.fn(async () => {}),
@@ -69,6 +78,7 @@ const hardwareAuth = {
 };
 
 const chat = { ...notConnected, disconnectUser: jest.fn(async () => {}) };
+const tapped = { parsedNotification: null, setParsedNotification: jest.fn() };
 
 const Stack = createStackNavigator();
 const LoginScreen = () => <Text>login</Text>;
@@ -92,21 +102,23 @@ async function start({ params, isAdmin = false }: Start = {}) {
             <AdminSessionContext.Provider value={adminSession}>
               <HardwareAuthContext.Provider value={hardwareAuth}>
                 <ChatContext.Provider value={chat}>
-                  <NavigationContainer
-                    ref={navigationRef}
-                    onReady={() => {
-                      isReadyRef.current = true;
-                    }}
-                  >
-                    <Stack.Navigator>
-                      <Stack.Screen
-                        name="AuthLoader"
-                        component={AuthLoader as never}
-                        initialParams={{ isLogout: wasLoggedIn, ...params }}
-                      />
-                      <Stack.Screen name="LoginScreen" component={LoginScreen} />
-                    </Stack.Navigator>
-                  </NavigationContainer>
+                  <NotificationContext.Provider value={tapped}>
+                    <NavigationContainer
+                      ref={navigationRef}
+                      onReady={() => {
+                        isReadyRef.current = true;
+                      }}
+                    >
+                      <Stack.Navigator>
+                        <Stack.Screen
+                          name="AuthLoader"
+                          component={AuthLoader as never}
+                          initialParams={{ isLogout: wasLoggedIn, ...params }}
+                        />
+                        <Stack.Screen name="LoginScreen" component={LoginScreen} />
+                      </Stack.Navigator>
+                    </NavigationContainer>
+                  </NotificationContext.Provider>
                 </ChatContext.Provider>
               </HardwareAuthContext.Provider>
             </AdminSessionContext.Provider>
@@ -165,12 +177,29 @@ test('a start logs the device in again: one step after another, the lists at the
 
 test('a log-in by password needs no session log-in, and replaces the account that the phone has kept', async () => {
   const asked = answerRequests(answers);
-  await unfinishedLogout.remember();
+  await unfinishedLogout.remember({ email: ana.email, deviceId: 'device-0' });
   await start({ params: { accessToken: 'Bearer typed', localeId: 4, password: 'secret' } });
   expect(requests(asked).slice(0, 2)).toEqual([version, `${data}?locale_id=4`]);
   expect(hardwareAuth.forgetOtherAccount).toHaveBeenCalledWith(ana.email);
   expect(hardwareAuth.mergeHardwareAuthState).toHaveBeenCalledWith(expect.objectContaining({ password: 'secret' }));
   await expect(unfinishedLogout.exists()).resolves.toBe(false);
+});
+
+test.each([
+  ['another cleaner', true, false],
+  ['an administrator', false, true],
+  ['the same cleaner', false, false],
+])('what was tapped and has arrived since the log-out, seen by %s', async (_, isOther, isAdmin) => {
+  answerRequests(answers);
+  hardwareAuth.forgetOtherAccount.mockResolvedValueOnce(isOther);
+  store.dispatch(newNotification({ id: 7, data: { body: 'Her job' } } as never));
+  store.dispatch(setNavigateActionAfterLogin({ routeName: { screen: 'ConversationScreen' }, routeArguments: {} } as never));
+  await start({ params: { accessToken: 'Bearer typed' }, isAdmin });
+  const { notifications, navigateActionAfterLogin } = store.getState().notification;
+  const isForgotten = isOther || isAdmin;
+  expect([notifications.length, navigateActionAfterLogin === null]).toEqual(isForgotten ? [0, true] : [1, false]);
+  for (const forget of [tapped.setParsedNotification, push.dismissAll, clearCookies])
+    expect(forget).toHaveBeenCalledTimes(isForgotten ? 1 : 0);
 });
 
 test('an administrator marks every request, and leaves the phone to its own cleaner', async () => {
@@ -274,7 +303,13 @@ describe('a log-out', () => {
     http.defaults.headers.common.Authorization = 'Bearer token-1';
   });
 
-  test('without a connection holds, also at the next start', async () => {
+  test('leaves nothing on the phone that knows the cleaner', async () => {
+    answerRequests({});
+    await start();
+    for (const forget of [device.renewId, push.dismissAll, clearCookies]) expect(forget).toHaveBeenCalledTimes(1);
+  });
+
+  test('without a connection holds, also at the next start, which tells the platform', async () => {
     const forgotten = answerRequests({ [forget]: 'no connection' });
     await start();
     expect(forgotten[0]?.config.errorHandle).toBe(false);
@@ -284,7 +319,10 @@ describe('a log-out', () => {
     const asked = answerRequests(answers);
     screen.unmount();
     await start();
-    expect(requests(asked)).toEqual([version]);
+    expect(requests(asked)).toEqual([version, session, forget]);
+    expect(asked[1]?.body).toEqual({ device_token: 'device-1', credential_type: 'email', credential_value: ana.email });
+    expect(asked[2]?.config.headers.Authorization).toBe('Bearer token-1');
+    expect(await unfinishedLogout.exists()).toBe(false);
   });
 
   test("of an administrator doesn't let the phone's own cleaner back in", async () => {
@@ -299,7 +337,7 @@ describe('a log-out', () => {
 
     const asked = answerRequests(answers);
     await start();
-    expect(requests(asked)).toEqual([version]);
+    expect(requests(asked)).toEqual([version, session, forget]);
   });
 
   test('of a deleted account asks for nothing, and forgets what the phone has kept', async () => {

@@ -1,6 +1,11 @@
 import { device } from '../../../platform/device';
-import { secureStorage } from '../../../platform/secureStorage';
-import { type CredentialType, fetchMinimumAppVersion, sessionLogin as requestSession } from '../../../services/auth';
+import {
+  type CredentialType,
+  fetchMinimumAppVersion,
+  finishLogout,
+  logInAgain,
+  sessionLogin as requestSession,
+} from '../../../services/auth';
 import { type ContractorAnswer, fetchContractorData } from '../../../services/contractor';
 import type { Onboarding } from '../../../utils/onboarding';
 import { isFoundWrong } from '../../../utils/requestError';
@@ -33,19 +38,24 @@ export async function minimumVersionCheck(): Promise<void> {
 
 /** Gives the value of the "Authorization" header. */
 export async function sessionLogin(params: AuthLoaderParams): Promise<string> {
-  if (isAutomatic(params) && (await unfinishedLogout.exists())) throw new SessionLoginError('The cleaner has logged out');
-  const { credentialType, credentialValue } = params;
-  // After a recovery by link the phone may still keep the address of another cleaner.
+  if (isAutomatic(params) && (await unfinishedLogout.exists())) {
+    finishLogout();
+    throw new SessionLoginError('The cleaner has logged out');
+  }
   try {
-    const token =
-      credentialType && credentialValue
-        ? await requestSession(credentialType, credentialValue)
-        : await requestSession('email', isAutomatic(params) ? await secureStorage.getItem('email') : null);
+    const token = await requestToken(params);
     if (token) return `Bearer ${token}`;
   } catch (cause) {
     throw new SessionLoginError('The platform refuses the device', { cause });
   }
   throw new SessionLoginError('The session log-in gave no token');
+}
+
+function requestToken(params: AuthLoaderParams) {
+  const { credentialType, credentialValue } = params;
+  if (credentialType && credentialValue) return requestSession(credentialType, credentialValue);
+  // After a recovery by link the phone may still keep the address of another cleaner.
+  return isAutomatic(params) ? logInAgain() : requestSession('email', null);
 }
 
 export async function loadContractor({ localeId }: AuthLoaderParams): Promise<ContractorAnswer> {

@@ -5,19 +5,27 @@ import { HardwareAuthHelper } from '../../../utils/hardwareAuth';
 import { unfinishedLogout } from '../../../utils/unfinishedLogout';
 import { type AuthLoaderParams, isAutomatic } from './steps';
 
-/** Keeps on the phone who has logged in. In an admin session it stays the phone's own cleaner. */
+/**
+ * Keeps on the phone who has logged in. In an admin session it stays the phone's own cleaner.
+ * Gives whether it is somebody else than the phone has known.
+ */
 export function useKeepAccount(params: AuthLoaderParams) {
   const { adminSession } = useAdminSession().authState;
   const { forgetOtherAccount, mergeHardwareAuthState } = useHardwareAuthContext();
 
-  return async (contractor: ContractorAnswer) => {
+  return async (contractor: ContractorAnswer): Promise<boolean> => {
     const onboarding =
       contractor.completed_onboarding === false ? (params.onboarding ?? (await HardwareAuthHelper.getOnboardingData())) : null;
-    if (adminSession) return mergeHardwareAuthState({ onboarding });
+    if (adminSession) {
+      mergeHardwareAuthState({ onboarding });
+      return true;
+    }
 
     const { email, first_name, last_name, image_full_url: picture } = contractor;
     // An e-mail that changed while nobody logged in here is the same account's.
-    if (!isAutomatic(params)) await Promise.all([forgetOtherAccount(email), unfinishedLogout.forget()]);
+    const isLogIn = !isAutomatic(params);
+    const isOther = isLogIn && (await forgetOtherAccount(email));
+    if (isLogIn) await unfinishedLogout.forget();
     mergeHardwareAuthState({
       email,
       onboarding,
@@ -27,5 +35,6 @@ export function useKeepAccount(params: AuthLoaderParams) {
         ...(picture && { picture }),
       }),
     });
+    return isOther;
   };
 }

@@ -6,12 +6,15 @@ import { getAllLanguagesServerTranslation } from '../../../actions/serverTransla
 import { getAccountSuspensionCallStatus } from '../../../actions/suspension';
 import { useAdminSession } from '../../../hooks/useAdminSession';
 import { useContractor } from '../../../hooks/useContractor';
+import { useParsedNotification } from '../../../hooks/useParsedNotification';
 import { loggedStack } from '../../../navigation/loggedStack';
 import { setVerifyCodeData } from '../../../reducers/contractor';
 import { updateIsLoggedIn } from '../../../reducers/navigation';
+import { forgetNotifications } from '../../../reducers/notification';
 import { useAppDispatch } from '../../../reducers/store';
 import { setSessionHeaders } from '../../../services/requestDefaults';
 import { logError } from '../../../utils/logError';
+import { clearPhone } from './clearPhone';
 import { registerPushToken } from './pushToken';
 import { type AuthLoaderParams, loadContractor, minimumVersionCheck, sessionLogin } from './steps';
 import { useKeepAccount } from './useKeepAccount';
@@ -24,6 +27,14 @@ export function useLogIn(params: AuthLoaderParams) {
   const { identifyUserToSegment } = useContractor();
   const keepAccount = useKeepAccount(params);
   const { showTermsOfServiceModal } = useTermsOfServiceModal();
+  const { setParsedNotification } = useParsedNotification();
+
+  /** What has come for the last cleaner, and what they have tapped, is none of the next one's business. */
+  const forgetLastCleaner = () => {
+    clearPhone();
+    setParsedNotification(null);
+    dispatch(forgetNotifications());
+  };
 
   return async () => {
     await minimumVersionCheck();
@@ -33,7 +44,7 @@ export function useLogIn(params: AuthLoaderParams) {
     const contractor = await loadContractor(params);
 
     await identifyUserToSegment(contractor.user_id);
-    await keepAccount(contractor);
+    const isOther = await keepAccount(contractor);
     dispatch(getCustomers());
     await dispatch(setContractorProfile(contractor));
     // After a sign-up the home screen tells which host the cleaner works with now.
@@ -44,6 +55,7 @@ export function useLogIn(params: AuthLoaderParams) {
     // The cleaner's push messages are none of an administrator's business.
     if (!adminSession) await registerPushToken(contractor.expoPushToken);
     await loggedStack.load();
+    if (isOther) forgetLastCleaner();
     dispatch(updateIsLoggedIn(true));
 
     dispatch(getAllProjectTypes());

@@ -1,13 +1,14 @@
 import { useAdminSession } from '../../../hooks/useAdminSession';
 import { useChat } from '../../../hooks/useChat';
 import { useHardwareAuthContext } from '../../../hooks/useHardwareAuthContext';
+import { device } from '../../../platform/device';
 import { logOut } from '../../../reducers/rootReducer';
 import { useAppDispatch, useAppSelector } from '../../../reducers/store';
-import { forgetTokens } from '../../../services/auth';
+import { endSession, forgetTokens } from '../../../services/auth';
 import { clearSessionHeaders } from '../../../services/requestDefaults';
 import { logError } from '../../../utils/logError';
 import { queryClient } from '../../../utils/queryClient';
-import { unfinishedLogout } from '../../../utils/unfinishedLogout';
+import { clearPhone } from './clearPhone';
 
 /** The way out of the app. It always gets there, also when the platform can't be told. */
 export function useLogOut(showLogin: () => void) {
@@ -23,15 +24,10 @@ export function useLogOut(showLogin: () => void) {
     // An administrator's log-in has left the phone's own session as it was.
     else await (adminSession ? forgetTokens() : endSession()).catch(logError);
     clearSessionHeaders();
+    await device.renewId().catch(logError);
+    clearPhone();
     queryClient.clear();
     showLogin();
     dispatch(logOut());
   };
-}
-
-/** The mark comes first: it holds also when the app ends before the answer is there. */
-async function endSession() {
-  await unfinishedLogout.remember();
-  await forgetTokens();
-  await unfinishedLogout.forget();
 }

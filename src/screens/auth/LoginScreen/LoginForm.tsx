@@ -1,6 +1,7 @@
 import { BCButton, BCCard, BCDivider, BCLink } from '@brcv/brindlecove-shared-react';
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
+import { useWatch } from 'react-hook-form';
 import { ActivityIndicator, StyleSheet, type TextInput, View } from 'react-native';
 import { BiometricLoginSwitch } from '../../../components/BiometricLoginSwitch';
 import { FormTextInput } from '../../../components/FormTextInput';
@@ -23,6 +24,7 @@ export function LoginForm({ credentials, handleLoginSubmit, loading }: LoginForm
   const { hardwareAuthState } = useHardwareAuthContext();
   const passwordField = useRef<TextInput>(null);
   const { control, handleSubmit, reset } = credentials;
+  const email = useWatch({ control, name: 'email' });
   // The return key works in a greyed field, too.
   const submit = () => loading || handleSubmit(({ email, password }) => handleLoginSubmit(email, password))();
 
@@ -70,7 +72,7 @@ export function LoginForm({ credentials, handleLoginSubmit, loading }: LoginForm
           onSubmitEditing={submit}
         />
         {hardwareAuthState.enrolled && <BCDivider light />}
-        <BiometricLoginSwitch />
+        <BiometricLoginSwitch email={email.trim()} />
         <BCButton {...setTestId(loginScreenTestIds.LOGIN_BUTTON)} fullwidth disabled={loading} my="2" onPress={submit}>
           {loading ? <ActivityIndicator size="small" color={themeColors.white} /> : t('loginScreen.signIn')}
         </BCButton>

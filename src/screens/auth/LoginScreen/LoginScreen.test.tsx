@@ -111,7 +111,7 @@ test('while a log-in runs the form is closed, and a space after the address does
   await press('login-button');
   expect(screen.getByTestId('login-button')).toBeDisabled();
   expect(screen.getByTestId('login-email-input')).toHaveProp('editable', false);
-  expect(requestPasswordToken).toHaveBeenCalledWith('ana@example.com', ' secret', false);
+  expect(requestPasswordToken).toHaveBeenCalledWith('ana@example.com', ' secret', false, { errorHandle: false });
 });
 
 test('the return key sends nothing while a log-in is under way', async () => {

@@ -6,6 +6,7 @@ import { SnackbarContext } from '../../../hooks/useSnackbarContext';
 import { answerRequests } from '../../../services/answerRequests';
 import { HardwareAuthHelper } from '../../../utils/hardwareAuth';
 import { setCurrentLocale } from '../../../utils/translation';
+import { unfinishedLogout } from '../../../utils/unfinishedLogout';
 import { useLogin } from './useLogin';
 
 jest.mock('@react-navigation/native', () => ({ useNavigation: () => ({ isFocused: () => true }) }));
@@ -55,6 +56,28 @@ test.each([
   expect(asked.map(({ request }) => request)).toEqual([token, updateTokens]);
   expect(asked[1]?.config.errorHandle).toBe(false);
   expect(openSnackbar).not.toHaveBeenCalled();
+});
+
+test.each([
+  ['refused with its blank', { status: 401 }, 'secret'],
+  ['sent without an answer', 'no connection', ' secret'],
+] as const)('a pasted password that is %s goes out once more', async (_, answer, password) => {
+  const asked = answerRequests({ [token]: answer });
+  const login = openLogin();
+  await act(() => login.current.handleLoginSubmit('ana@example.com', ' secret'));
+  expect(asked.map(({ body }) => (body as { password: string }).password)).toEqual([' secret', password]);
+  expect(asked.map(({ config }) => config.errorHandle)).toEqual([false, true]);
+});
+
+test('a log-out that the platform has never heard of is made up for before the next cleaner logs in', async () => {
+  await unfinishedLogout.remember({ email: 'eva@example.com', deviceId: 'device-0' });
+  const session = 'POST /api/1.0/contractors/session-login?appType=cleaner';
+  const asked = answerRequests({ [session]: { data: { token: 'eva' } }, [token]: { data: { access_token: 'abc' } } });
+  const login = openLogin();
+  await act(() => login.current.handleLoginSubmit('ana@example.com', 'secret'));
+  expect(asked.map(({ request }) => request)).toEqual([session, 'POST /api/1.0/contractors/forget-tokens', token, updateTokens]);
+  expect(asked[0]?.body).toMatchObject({ device_token: 'device-0', credential_value: 'eva@example.com' });
+  expect(asked[1]?.config.headers.Authorization).toBe('Bearer eva');
 });
 
 test('a language that was picked goes along', async () => {

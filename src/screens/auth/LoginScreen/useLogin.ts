@@ -17,6 +17,20 @@ import { getInitialLoginState, getInitialSignInState, type LoginStates } from '.
 /** After these the phone's check can't help: the cleaner has to type the password. */
 const checkIsNoUse = ['user_fallback', 'authentication_failed', 'lockout', 'unable_to_process'];
 
+/**
+ * The sign-up drops the blanks around a pasted password: one that is refused with them is tried once without.
+ * Gives the password that was accepted, too.
+ */
+async function logInWith(username: string, typedPassword: string, isAdmin: boolean) {
+  const attempt = async (password: string, options = {}) => ({
+    password,
+    token: await requestPasswordToken(username, password, isAdmin, options),
+  });
+  const trimmed = typedPassword.trim();
+  if (trimmed === typedPassword) return attempt(typedPassword);
+  return attempt(typedPassword, { errorHandle: false }).catch((error) => attempt(isFoundWrong(error) ? trimmed : typedPassword));
+}
+
 /** Which step the login screen shows, and the log-in by password or by the phone's own check. */
 export function useLogin() {
   const t = useT();
@@ -39,10 +53,10 @@ export function useLogin() {
     setSignInState('FORM');
   };
 
-  const handleLoginSubmit = async (username: string, password: string) => {
+  const handleLoginSubmit = async (username: string, typedPassword: string) => {
     setLoading(true);
     try {
-      const token = await requestPasswordToken(username, password, adminSession);
+      const { token, password } = await logInWith(username, typedPassword, adminSession);
       if (!token) return openSnackbar({ message: t('generalError') });
       // Nobody is led away from a new password or a sign-up that they have turned to meanwhile.
       if (!navigation.isFocused()) return;

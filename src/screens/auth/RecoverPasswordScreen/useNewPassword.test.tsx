@@ -28,7 +28,7 @@ function typePassword(typedEmail: string, onSaved: () => void) {
 }
 
 test('a saved password replaces what the phone kept of the last log-in; a refused one leaves it', async () => {
-  await unfinishedLogout.remember();
+  await unfinishedLogout.remember({ email: 'ana@example.com', deviceId: 'device-1' });
   const onSaved = jest.fn();
   const save = typePassword('', onSaved);
 

@@ -28,7 +28,7 @@ export function useSignUp(joinToMarketplace?: boolean) {
   const t = useT();
   const navigation = useNavigation();
   const { openSnackbar } = useSnackbarContext();
-  const { enabled } = useHardwareAuthContext().hardwareAuthState;
+  const { enabledAtLogIn = false } = useHardwareAuthContext().hardwareAuthState;
   const invitation = useAppSelector((state) => state.contractor.verifyCodeData);
   const [isSignedUp, setIsSignedUp] = useState(false);
   const [isCongratulating, setIsCongratulating] = useState(false);
@@ -54,7 +54,7 @@ export function useSignUp(joinToMarketplace?: boolean) {
       if (isRefusal(error)) created.current = null;
       throw error;
     });
-    const { eventName, properties } = events.ClickSignUp({ firstName, lastName, email }, enabled);
+    const { eventName, properties } = events.ClickSignUp({ firstName, lastName, email }, enabledAtLogIn);
     track(eventName, properties);
     track(events.PageViewFinish);
     created.current = status === 200 || status === 201 ? { ...account, isCertain: true } : null;
