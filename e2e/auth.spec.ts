@@ -52,6 +52,24 @@ test('a log-out without a connection holds, and the platform hears of it at the 
   await expect(tab(page, 'home')).toBeVisible();
 });
 
+test('a session that the platform has ended goes on unseen, as long as it lets the device in', async ({ loggedIn: page, sandbox }) => {
+  await page.goto('/');
+  await expect(page.getByTestId('notifications-icon')).toBeVisible();
+  sandbox.world.tokens = {};
+  await page.getByTestId('notifications-icon').click();
+  await expect(page.getByTestId('notification-item').first()).toBeVisible();
+  await expect(page.getByTestId('snackbar-container')).toBeHidden();
+
+  await page.reload();
+  await expect(tab(page, 'projects')).toBeVisible();
+  sandbox.answer('GET', '/api/3.0/contractors/calendar/*', { status: 401 });
+  sandbox.answer('POST', '/api/1.0/contractors/session-login', { status: 401 });
+  await tab(page, 'projects').click();
+  await expect(page.getByTestId('snackbar-container')).toContainText('Enter your password again');
+  await logIn(page, maria);
+  await expect(tab(page, 'home')).toBeVisible();
+});
+
 test('an app that is too old can only be updated', async ({ loggedIn: page, sandbox, context }) => {
   await context.route('https://play.google.com/**', (route) => route.fulfill({ body: 'The store' }));
   sandbox.world.minimumAppVersion.android = 1000;

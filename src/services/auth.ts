@@ -21,7 +21,7 @@ export async function sessionLogin(type: CredentialType, value: string | null, d
     '/api/1.0/contractors/session-login?appType=cleaner',
     { device_token: deviceId ?? (await getDeviceId()), credential_type: type, credential_value: value },
     // A session that has ended has no say in it.
-    { answer: 'record', errorHandle: false, headers: { Authorization: null } },
+    { answer: 'record', errorHandle: false, isLogIn: true, headers: { Authorization: null } },
   );
   return data.token;
 }
@@ -53,7 +53,7 @@ export async function requestPasswordToken(
       ...passwordGrant(username, password),
       scope: '*',
     },
-    { answer: 'record', errorHandle },
+    { answer: 'record', isLogIn: true, errorHandle },
   );
   return data.data?.access_token ?? data.access_token;
 }
@@ -66,6 +66,7 @@ export async function requestNewAccountToken(
   await finishLogout();
   const { data } = await http.post<TokenAnswer>('/oauth/token', passwordGrant(email, password), {
     answer: 'record',
+    isLogIn: true,
     errorHandle,
   });
   return data.access_token;
@@ -82,7 +83,7 @@ export async function updateTokens(accessToken: string): Promise<void> {
       device_name: device.name,
       os: `android ${device.osVersion}`,
     },
-    { headers: { Authorization: `Bearer ${accessToken}` }, errorHandle: false },
+    { headers: { Authorization: `Bearer ${accessToken}` }, errorHandle: false, isLogIn: true },
   );
 }
 

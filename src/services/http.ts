@@ -4,6 +4,8 @@ declare module 'axios' {
   interface AxiosRequestConfig {
     /** With false the caller tells of a failure itself: no app-wide message appears. */
     errorHandle?: boolean;
+    /** Part of a log-in: a refusal is about who asks, not about a session that has ended. */
+    isLogIn?: boolean;
     /** What the answer is at the top. Anything else fails like a refused request, and never reaches a screen. */
     answer?: 'record' | 'list';
     /** The lists that a record must hold: the platform writes one without anything as []. */

@@ -2,6 +2,7 @@ import { AxiosError, type AxiosRequestConfig, type AxiosResponse, isAxiosError, 
 import { readRequestError } from '../utils/requestError';
 import { showSnackbar, takeFailureAway } from '../utils/snackbar';
 import { http } from './http';
+import { hasLoggedOut } from './session';
 
 const messages: Readonly<Record<number, string>> = {
   401: 'Unauthorized',
@@ -11,8 +12,8 @@ const messages: Readonly<Record<number, string>> = {
 };
 
 /**
- * Tells the cleaner of every failed request, except those whose caller does it. The caller gets the failure all the same.
- * As soon as the same request succeeds, the message goes.
+ * Tells the cleaner of every failed request, except those whose caller does it, and those from before a log-out.
+ * The caller gets the failure all the same. As soon as the same request succeeds, the message goes.
  */
 export function reportFailedRequests() {
   let lastFailed: { name: string; at: number } | undefined;
@@ -25,9 +26,10 @@ export function reportFailedRequests() {
   };
   http.interceptors.response.use(forgetFailure, (error: unknown) => {
     if (isAxiosError(error) && !isCancel(error)) lastFailed = { name: nameOf(error.config), at: Date.now() };
-    const isLeftToCaller = isAxiosError(error) && error.config?.errorHandle === false;
+    const config = isAxiosError(error) ? error.config : undefined;
+    const isTold = config?.errorHandle !== false && !hasLoggedOut(config?.headers.Authorization);
     // What the app itself has called off has not failed.
-    if (!isLeftToCaller && !isCancel(error)) showSnackbar({ message: failureMessage(error) });
+    if (isTold && !isCancel(error)) showSnackbar({ message: failureMessage(error) });
     return Promise.reject(error);
   });
 }

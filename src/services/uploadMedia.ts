@@ -6,6 +6,7 @@ import { PHOTO_FAILED } from '../utils/media/processImage';
 import { parseObjectValuesToString } from '../utils/splitData';
 import { http } from './http';
 import type { StoredMedia } from './job';
+import { hasLoggedOut, renewSession } from './session';
 
 export type MediaUpload = {
   /** The path below the platform's address. */
@@ -19,18 +20,20 @@ export type MediaUpload = {
 /** Sends a photo or video, also while the cleaner uses another app. A failure is told here, and still reaches the caller. */
 export async function uploadMediaInBackground({ endpoint, parameters = {}, ...file }: MediaUpload): Promise<UploadAnswer> {
   const headers = commonHeaders();
-  try {
-    const answer = await upload(apiUrl + endpoint, {
+  const send = (authorization = {}) =>
+    upload(apiUrl + endpoint, {
       ...file,
-      headers,
+      headers: { ...headers, ...authorization },
       parameters: parseObjectValuesToString(parameters),
     });
+  try {
+    const first = await send();
+    const Authorization = first.status === 401 && (await renewSession(headers.Authorization).catch(logError));
+    const answer = Authorization ? await send({ Authorization }) : first;
     if (answer.status < 200 || answer.status >= 300) throw new UploadError(endpoint, answer);
     return answer;
   } catch (error) {
-    // After a log-out nobody has waited for it.
-    const isAwaited = http.defaults.headers.common.Authorization === headers.Authorization;
-    report(error, endpoint, file.uri, isAwaited);
+    report(error, endpoint, file.uri, !hasLoggedOut(headers.Authorization));
     throw error;
   }
 }

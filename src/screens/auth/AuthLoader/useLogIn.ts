@@ -13,6 +13,7 @@ import { updateIsLoggedIn } from '../../../reducers/navigation';
 import { forgetNotifications } from '../../../reducers/notification';
 import { useAppDispatch } from '../../../reducers/store';
 import { setSessionHeaders } from '../../../services/requestDefaults';
+import { openSession } from '../../../services/session';
 import { logError } from '../../../utils/logError';
 import { clearPhone } from './clearPhone';
 import { registerPushToken } from './pushToken';
@@ -56,6 +57,7 @@ export function useLogIn(params: AuthLoaderParams) {
     if (!adminSession) await registerPushToken(contractor.expoPushToken);
     await loggedStack.load();
     if (isOther) forgetLastCleaner();
+    openSession();
     dispatch(updateIsLoggedIn(true));
 
     dispatch(getAllProjectTypes());

@@ -1,0 +1,125 @@
+import { AxiosError } from 'axios';
+import { upload } from '../platform/upload';
+import { deviceEvents } from '../utils/deviceEvents';
+import { readRequestError } from '../utils/requestError';
+import { offerSnackbar } from '../utils/snackbar';
+import { unsavedForms } from '../utils/unsavedForm';
+import { requestNewAccountToken } from './auth';
+import { http } from './http';
+import { clearSessionHeaders, setSessionHeaders } from './requestDefaults';
+import { reportFailedRequests } from './requestErrors';
+import { openSession, repeatInNewSession } from './session';
+import { uploadMediaInBackground } from './uploadMedia';
+
+jest.mock('../platform/device', () => ({ device: { id: async () => 'device-1' } }));
+jest.mock('../platform/secureStorage', () => ({ secureStorage: { getItem: async () => 'ana@example.com' } }));
+jest.mock('../platform/upload', () => ({ upload: jest.fn() }));
+
+const shown = jest.fn();
+offerSnackbar(shown);
+repeatInNewSession();
+reportFailedRequests();
+const openLogIn = jest.fn();
+deviceEvents.on('onLogout', openLogIn);
+
+const again = '/api/1.0/contractors/session-login?appType=cleaner';
+
+/** A platform that has ended the session "old", and answers the device that logs in again with this status. Gives what it is asked, and by whom. */
+function platform(logIn: number | 'no connection' = 200, beforeLogIn = () => {}) {
+  const asked: [url: string, authorization: unknown][] = [];
+  http.defaults.adapter = async (config) => {
+    const { url = '', headers } = config;
+    asked.push([url, headers.Authorization ?? null]);
+    if (url === again) beforeLogIn();
+    if (url === again && logIn === 'no connection') throw new AxiosError('Network Error', AxiosError.ERR_NETWORK, config);
+    const isKnown = headers.Authorization === 'Bearer new' && url !== '/forbidden';
+    const status = url === again ? Number(logIn) : isKnown ? 200 : 401;
+    const response = { data: { token: 'new' }, status, statusText: '', headers: {}, config };
+    if (status === 200) return response;
+    throw new AxiosError('Refused', undefined, config, undefined, response);
+  };
+  return asked;
+}
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  jest.spyOn(console, 'error').mockImplementation();
+  deviceEvents.emit('onLogout');
+  openLogIn.mockClear();
+  clearSessionHeaders();
+  setSessionHeaders('Bearer old');
+  openSession();
+});
+
+test('an ended session begins anew unseen, once for all that was refused', async () => {
+  const asked = platform();
+  const answers = await Promise.all([http.get('/offers'), http.post('/bids', { price: 5 }), http.get('/projects')]);
+  expect(answers.map(({ status }) => status)).toEqual([200, 200, 200]);
+  expect(answers[1].config.data).toBe('{"price":5}');
+  expect(asked.filter(([url]) => url === again)).toEqual([[again, null]]);
+  expect([shown.mock.calls.length, openLogIn.mock.calls.length]).toEqual([0, 0]);
+});
+
+test('what is refused in a new session, too, isn’t tried again, nor does another session begin', async () => {
+  const asked = platform();
+  await expect(http.get('/forbidden')).rejects.toThrow('Refused');
+  await expect(http.get('/forbidden')).rejects.toThrow('Refused');
+  expect(asked.map(([url]) => url)).toEqual(['/forbidden', again, '/forbidden', '/forbidden']);
+  expect(shown).toHaveBeenCalledWith({ message: 'Unauthorized' });
+  expect(openLogIn).not.toHaveBeenCalled();
+});
+
+test.each([
+  ['the device isn’t let in again', 401, undefined, [again]],
+  ['an administrator is logged in', 200, 501, []],
+])('the log-in opens, once, when %s', async (_, status, adminId, logIns) => {
+  setSessionHeaders('Bearer old', adminId);
+  const asked = platform(status);
+  await Promise.allSettled([http.get('/offers'), http.get('/projects')]);
+  expect(openLogIn).toHaveBeenCalledTimes(1);
+  expect(asked.map(([url]) => url)).toEqual(['/offers', '/projects', ...logIns]);
+  expect(shown.mock.calls).toEqual([[{ type: 'info', message: 'Enter your password again' }]]);
+});
+
+test('the log-in waits for a form that holds something typed', async () => {
+  platform(401);
+  const letGo = unsavedForms.hold('ReviewScreen-1', () => {});
+  await expect(http.get('/offers')).rejects.toThrow('Refused');
+  expect(openLogIn).not.toHaveBeenCalled();
+  expect(shown).toHaveBeenCalledWith({ message: 'Unauthorized' });
+  letGo();
+  await expect(http.get('/offers')).rejects.toThrow('Refused');
+  expect(openLogIn).toHaveBeenCalledTimes(1);
+});
+
+test('without a connection nothing counts as refused, and the next request begins the session', async () => {
+  platform('no connection');
+  const error = await http.get('/offers').catch((reason) => reason);
+  expect(readRequestError(error)?.status).toBeUndefined();
+  expect(shown).toHaveBeenCalledWith({ message: 'Network Error' });
+  platform();
+  expect((await http.get('/offers')).status).toBe(200);
+});
+
+test('a log-out meanwhile wins', async () => {
+  const asked = platform(200, () => deviceEvents.emit('onLogout'));
+  await expect(http.get('/offers')).rejects.toThrow('Refused');
+  expect(asked.map(([url]) => url)).toEqual(['/offers', again]);
+  expect(http.defaults.headers.common.Authorization).toBe('Bearer old');
+  expect(shown).not.toHaveBeenCalled();
+});
+
+test('a refused log-in is about who logs in', async () => {
+  const asked = platform();
+  await expect(requestNewAccountToken({ email: 'ana@example.com', password: 'wrong' })).rejects.toThrow('Refused');
+  expect(asked).toHaveLength(1);
+});
+
+test('a photo goes once more in the new session', async () => {
+  platform();
+  const answers = [401, 201].map((status) => ({ status, headers: {}, body: '{}' }));
+  for (const answer of answers) jest.mocked(upload).mockResolvedValueOnce(answer);
+  const photo = { endpoint: '/api/new', fieldName: 'file', mimeType: 'image/jpeg', uri: 'file:/a.jpg' };
+  expect(await uploadMediaInBackground(photo)).toMatchObject({ status: 201 });
+  expect(jest.mocked(upload).mock.calls.map(([, { headers }]) => headers.Authorization)).toEqual(['Bearer old', 'Bearer new']);
+});
