@@ -1,0 +1,21 @@
+import { storage } from './storage.web';
+
+const kept = new Map<string, string>();
+const refuse = () => {
+  throw new Error('refused');
+};
+
+test.each<[string, () => object]>([
+  [
+    'that keeps values',
+    () => ({ getItem: (key: string) => kept.get(key), setItem: kept.set.bind(kept), removeItem: kept.delete.bind(kept) }),
+  ],
+  ['that is full', () => ({ getItem: () => 'old', setItem: refuse, removeItem: () => {} })],
+  ['with blocked site data', refuse],
+])('a browser %s has what was stored as long as the page is open', async (_, get) => {
+  Object.defineProperty(window, 'localStorage', { get, configurable: true });
+  await storage.setItem('email', 'ana@example.com');
+  await expect(storage.getItem('email')).resolves.toBe('ana@example.com');
+  await storage.removeItem('email');
+  await expect(storage.getItem('email')).resolves.not.toBe('ana@example.com');
+});
