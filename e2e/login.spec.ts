@@ -19,6 +19,7 @@ test('the first start shows one language after another until one is picked, whic
   await press(page, 'button-next');
   const language = page.getByTestId('language-selection-container');
   await expect(language).toContainText('Deutsch');
+  await expect(page.locator('html')).toHaveAttribute('lang', 'de');
 
   await page.reload();
   await press(page, 'language-button-fr');

@@ -1,3 +1,4 @@
+import { setPageLanguage } from '../platform/pageLanguage';
 import { translations } from '../translations';
 import type { Texts } from '../translations/texts';
 
@@ -32,6 +33,7 @@ export function setCurrentLocale(code: string) {
   if (code === locale) return;
   locale = code;
   translate = lookUpIn(code);
+  setPageLanguage(code);
   for (const listener of listeners) listener();
 }
 
