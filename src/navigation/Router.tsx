@@ -3,6 +3,8 @@ import { createStackNavigator } from '@react-navigation/stack';
 import { useEffect, useState } from 'react';
 import { backButton } from '../platform/backButton';
 import { links } from '../platform/links';
+import { otherTabs } from '../platform/otherTabs';
+import { updates } from '../platform/updates';
 import { useAppSelector } from '../reducers/store';
 import { deviceEvents } from '../utils/deviceEvents';
 import { logError } from '../utils/logError';
@@ -33,6 +35,7 @@ export function Router() {
 
   useEffect(() => backButton.onPress(goBack), []);
   useEffect(() => deviceEvents.on('onLogout', () => replace('AuthStack', { screen: 'AuthLoader', params: { isLogout: true } })), []);
+  useEffect(() => (isLoggedIn ? otherTabs.onLogOut(updates.restart) : undefined), [isLoggedIn]);
   useEffect(() => links.onLink((url) => followLink(url, isLoggedIn)), [isLoggedIn]);
   useEffect(() => {
     if (!isLoggedIn || !isReady) return;

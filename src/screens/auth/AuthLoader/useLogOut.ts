@@ -2,6 +2,7 @@ import { useAdminSession } from '../../../hooks/useAdminSession';
 import { useChat } from '../../../hooks/useChat';
 import { useHardwareAuthContext } from '../../../hooks/useHardwareAuthContext';
 import { device } from '../../../platform/device';
+import { otherTabs } from '../../../platform/otherTabs';
 import { logOut } from '../../../reducers/rootReducer';
 import { useAppDispatch, useAppSelector } from '../../../reducers/store';
 import { endSession, forgetTokens } from '../../../services/auth';
@@ -26,6 +27,7 @@ export function useLogOut(showLogin: () => void) {
     clearSessionHeaders();
     await device.renewId().catch(logError);
     clearPhone();
+    otherTabs.tellLogOut();
     queryClient.clear();
     showLogin();
     dispatch(logOut());
