@@ -18,6 +18,8 @@ test('only a box that does something is felt by the finger', () => {
   const onPress = jest.fn();
   render(<BCCheckbox haptic testId="idle" />);
   fireEvent(screen.getByLabelText('idle'), 'pressIn');
+  render(<BCCheckbox haptic testId="busy" isBusy onPress={onPress} />);
+  fireEvent(screen.getByLabelText('busy'), 'pressIn');
   expect(haptic).not.toHaveBeenCalled();
 
   render(<BCCheckbox haptic="heavy" testId="box" onPress={onPress} />);

@@ -1,7 +1,7 @@
 import { BCCheckbox } from '@brcv/brindlecove-shared-react';
 import { haptic } from '@brcv/brindlecove-shared-react/haptics';
 import { Icon } from '@brcv/brindlecove-shared-react/Icon';
-import { ActivityIndicator, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import type { ChecklistItemRecord } from '../../../services/job';
 import { isItemDone, needsMedia } from '../../../utils/checklist';
 import { setTestId } from '../../../utils/testIds';
@@ -26,14 +26,13 @@ export const ItemCheckbox = ({ item, isStatic, isTicking, isCameraOpen, isMissin
     <View style={styles.cell}>
       {needsMedia(item) ? (
         <CameraCheckbox testId={testId} disabled={isCameraOpen} error={isMissing} onPress={() => actions.takeRequiredPhoto(item)} />
-      ) : isTicking ? (
-        <ActivityIndicator size="small" color={themeColors.main} />
       ) : (
         <BCCheckbox
           haptic
           testID={testId}
           testId={testId}
           value={isItemDone(item)}
+          isBusy={isTicking}
           error={isMissing}
           onPress={() => actions.toggle(item)}
         />
