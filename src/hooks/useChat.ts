@@ -2,10 +2,11 @@ import { createContext, useContext } from 'react';
 import type { StreamChat } from 'stream-chat';
 
 /**
- * Whether the cleaner can chat. "unavailable" is who has nobody to chat with yet, and an environment without chat.
+ * Whether the cleaner can chat. "unavailable" is who has nobody to chat with yet, and an environment without chat;
+ * with an "outdated" page the chat opens only once that is loaded anew.
  */
 export type ChatConnection =
-  | { status: 'off' | 'connecting' | 'failed' | 'unavailable' }
+  | { status: 'off' | 'connecting' | 'failed' | 'outdated' | 'unavailable' }
   | { status: 'connected'; client: StreamChat; userId: string; unreadCount: number };
 
 export type ChatContextValue = {

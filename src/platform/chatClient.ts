@@ -1,10 +1,11 @@
 import type { StreamChat } from 'stream-chat';
+import { laterScript } from './laterScript';
 
 /**
  * A client of the hosted chat service, whose code is fetched when somebody first needs it. After a lost connection
  * each screen brings its own conversations up to date, on "connection.recovered".
  */
 export async function createChatClient(apiKey: string, url: string): Promise<StreamChat> {
-  const stream = await import('stream-chat');
+  const stream = await laterScript(() => import('stream-chat'));
   return new stream.StreamChat(apiKey, { timeout: 30_000, recoverStateOnReconnect: false, ...(url && { baseURL: url }) });
 }

@@ -1,4 +1,5 @@
 import type { Exif, MediaOptions, PickedFile } from './files';
+import { laterScript } from './laterScript';
 import { photoSize } from './photoEditor';
 
 /** The browser's file input, as a promise: the chosen files, none when the choice was cancelled. */
@@ -23,10 +24,10 @@ async function picked(file: File): Promise<PickedFile> {
   return { uri, name: file.name, mimeType: file.type, kind, ...photo };
 }
 
-/** A photo's notes stand at its beginning. */
+/** A photo's notes stand at its beginning. Without them, or without the script that reads them, it is still a photo. */
 async function readExif(file: File): Promise<Exif> {
-  const { load } = await import('exifreader');
   try {
+    const { load } = await laterScript(() => import('exifreader'));
     const { DateTimeOriginal, Orientation } = load(await file.slice(0, 256 * 1024).arrayBuffer());
     return { DateTimeOriginal: DateTimeOriginal?.description, Orientation: Orientation?.value };
   } catch {

@@ -12,4 +12,6 @@ export const updates = {
   },
   /** Starts the app again, on the version that was downloaded. */
   restart: (): Promise<void> => Updates.reloadAsync(),
+  /** Only a browser can lose what the server has replaced. */
+  restartOnce: (): boolean => false,
 };

@@ -1,5 +1,6 @@
 import type { ChatConnection } from '../hooks/useChat';
 import { createChatClient } from '../platform/chatClient';
+import { OutdatedError } from '../platform/outdated';
 import { getMemberInfo } from '../services/chat';
 import type { ChatMember } from '../services/contractor';
 import { appEnv, streamIOUrl } from '../utils/config';
@@ -33,6 +34,7 @@ export async function openChat({ apiKey, isQuiet, onMember, onKeyRefused }: Chat
     return { status: 'connected', client, userId, unreadCount: answer?.me?.total_unread_count ?? 0 };
   } catch (error) {
     logError(error);
+    if (error instanceof OutdatedError) return { status: 'outdated' };
     return { status: isKeyRefused(error) && onKeyRefused() ? 'connecting' : 'failed' };
   }
 }

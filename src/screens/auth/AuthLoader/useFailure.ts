@@ -4,6 +4,8 @@ import { useT } from '../../../hooks/useT';
 import { followLaunchLink } from '../../../navigation/deepLinks';
 import { loggedStack } from '../../../navigation/loggedStack';
 import { links } from '../../../platform/links';
+import { OutdatedError } from '../../../platform/outdated';
+import { updates } from '../../../platform/updates';
 import { clearSessionHeaders } from '../../../services/requestDefaults';
 import { logError } from '../../../utils/logError';
 import { isRefusal, readRequestError } from '../../../utils/requestError';
@@ -29,6 +31,8 @@ export function useFailure(params: AuthLoaderParams, showLogin: (asked?: object)
   return async (error: unknown) => {
     clearSessionHeaders();
     if (error instanceof MinimumVersionCheckError) return askForUpdate(error);
+    // The newer page lets the device in by itself.
+    if (error instanceof OutdatedError && updates.restartOnce()) return;
     // Who has just signed up finds the form with the new account's address, not the first question again.
     showLogin(params.email ? { initialState: 'SIGN_IN', email: params.email } : undefined);
     if (error instanceof NotACleanerError) return showWrongAppAlert();

@@ -2,7 +2,9 @@ import { BCText } from '@brcv/brindlecove-shared-react';
 import { StyleSheet, View } from 'react-native';
 import type { Channel } from 'stream-chat';
 import { LoadFailed } from '../../../components/LoadFailed';
+import { RestartOffer } from '../../../components/RestartOffer';
 import { useChannelState } from '../../../hooks/useChannelState';
+import { useChat } from '../../../hooks/useChat';
 import { useT } from '../../../hooks/useT';
 import { hasEnded } from '../../../utils/chatChannel';
 import { ChatLoader } from './ChatLoader';
@@ -11,9 +13,10 @@ import { useOpenChannel } from './useOpenChannel';
 
 /** One conversation of the cleaner's, however it was opened. */
 export function Conversation() {
+  const { status } = useChat();
   const { channel, hasFailed, open } = useOpenChannel();
   if (channel?.id) return <WhileItLasts key={channel.cid} channel={channel} />;
-  return <ChatLoader>{hasFailed && <LoadFailed reload={open} />}</ChatLoader>;
+  return <ChatLoader>{status === 'outdated' ? <RestartOffer /> : hasFailed && <LoadFailed reload={open} />}</ChatLoader>;
 }
 
 function WhileItLasts({ channel }: { channel: Channel }) {

@@ -1,0 +1,17 @@
+import { laterScript } from './laterScript.web';
+import { OutdatedError } from './outdated';
+
+const lost = new Error('Loading module failed');
+const offline = new TypeError('Failed to fetch');
+
+test.each([
+  ['got lost on the way comes with the second try', [lost], undefined, 'script'],
+  ['has made way for a newer release tells so', [lost, lost], undefined, new OutdatedError('The script is gone')],
+  ['only the connection keeps away may still be there', [lost], offline, offline],
+])('a script that %s', async (_, failures, connection, result) => {
+  Object.assign(window, { location: { origin: 'https://app.example' } });
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async () => (connection ? Promise.reject(connection) : new Response()));
+  const load = jest.fn(async () => 'script');
+  for (const failure of failures) load.mockRejectedValueOnce(failure);
+  await expect(laterScript(load).catch((error) => error)).resolves.toEqual(result);
+});
