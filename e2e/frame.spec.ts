@@ -1,7 +1,22 @@
-import type { Page } from '@playwright/test';
-import { expect, followLink, inFront, tab, tapPush, test } from './app';
+import type { Page, Route } from '@playwright/test';
+import type { Sandbox } from '../sandbox';
+import { expect, followLink, inFront, startAsCleaner, tab, tapPush, test } from './app';
+import { photoFile } from './photos';
 
 const screen = (page: Page, name: RegExp) => inFront(page.getByRole('heading', { name }));
+
+/** The job that the cleaner is at. */
+function currentJob({ world }: Sandbox) {
+  const job = world.projects.find(
+    ({ assignmentId, startedAt, completedAt, teammate }) => assignmentId && startedAt && !completedAt && !teammate,
+  );
+  if (!job) throw new Error('The fresh world has no job that has begun');
+  for (const property of world.properties) property.wifi = null;
+  return job;
+}
+
+/** Answers as a server does that has only the scripts of the next release. */
+const gone = (route: Route) => route.fulfill({ status: 404, body: '{}' });
 
 test('cleaners who do not see the marketplace find their payouts in its place', async ({ loggedIn: page, sandbox }) => {
   const [account] = sandbox.world.accounts;
@@ -41,6 +56,129 @@ test('the browser goes back as a phone does, and leaves the app only from its fi
   await expect(page).toHaveURL('about:blank');
 });
 
+test('Back leaves a question that must be answered over its screen', async ({ loggedIn: page, sandbox }) => {
+  const job = currentJob(sandbox);
+  job.needsChecklist = job.needsInventory = false;
+  await page.goto(`/projectdetails?projectId=${job.id}`);
+  await page.getByTestId('project-details-screen-continue-button').click();
+  const complete = page.getByTestId('project-details-screen-complete-project');
+  await complete.click();
+  const question = page.getByRole('alertdialog');
+  await expect(question).toBeVisible();
+  await page.goBack();
+  // At the third time the browser closes it by itself.
+  for (let time = 0; time < 3; time++) await page.keyboard.press('Escape');
+  await question.getByRole('button', { name: 'Cancel' }).click();
+  await expect(question).toHaveCount(0);
+  await expect(complete).toBeVisible();
+  await page.goBack();
+  await expect(complete).toBeHidden();
+  expect(job.completedAt).toBeNull();
+});
+
+test.describe('on a wide window', () => {
+  test.use({ viewport: { width: 1280, height: 900 }, isMobile: false });
+
+  test('Back works in the frame, also after a reload', async ({ loggedIn: page }) => {
+    const app = page.frameLocator('iframe');
+    const tabOf = (name: string) => app.getByTestId(`bottom-tab-navigator-${name}-button`);
+    const goBack = () => page.evaluate(() => window.history.back());
+    await page.goto('about:blank');
+    await page.goto('/');
+    await tabOf('projects').click();
+    await page.reload();
+    await tabOf('projects').click();
+    await expect(tabOf('projects')).toHaveAttribute('aria-selected', 'true');
+    await goBack();
+    await expect(tabOf('home')).toHaveAttribute('aria-selected', 'true');
+    await goBack();
+    await expect(page).toHaveURL('about:blank');
+  });
+});
+
+test('the keyboard reaches what shows, presses it, and stays there', async ({ loggedIn: page, sandbox }) => {
+  const job = currentJob(sandbox);
+  await page.goto('/');
+  await expect(page.getByText('Marketplace Offers')).toBeVisible();
+  await followLink(page, `projectdetails?projectId=${job.id}`);
+  await page.getByTestId('project-details-screen-checklist-button').click();
+  const box = inFront(page.getByRole('checkbox', { checked: false }));
+  await expect(box).toBeVisible();
+  // Home still stands in the page.
+  const behind = page.getByLabel('home-screen-marketplace-offers-show-more');
+  await behind.focus();
+  await expect(behind).not.toBeFocused();
+
+  const { release } = sandbox.answer('POST', '*/update-status', { hold: true });
+  await box.focus();
+  await page.keyboard.press('Space');
+  const busy = page.locator('[aria-busy="true"]');
+  await expect(busy.getByRole('progressbar')).toBeVisible();
+  await expect(busy).toBeFocused();
+  release();
+  await expect(busy).toHaveCount(0);
+  await expect(page.locator(':focus')).toHaveAttribute('aria-checked', 'true');
+});
+
+test.describe('a page that lacks scripts', () => {
+  for (const [piece, loss, lose] of [
+    [1, 'got lost on the way', (route: Route) => route.abort()],
+    [4, 'was answered with the page', (route: Route) => route.fulfill({ contentType: 'text/html', body: '<!DOCTYPE html>' })],
+  ] as const) {
+    test(`can be loaded again when piece ${piece} of the first one ${loss}`, async ({ page }) => {
+      await page.route(`**/index-*-${piece}.js`, lose, { times: 1 });
+      await page.goto('/');
+      await page.getByRole('button', { name: 'Load again' }).click();
+      await expect(page.getByTestId('button-next')).toBeVisible();
+    });
+  }
+
+  test('is loaded anew by the log-in, once', async ({ page }) => {
+    let loads = 0;
+    page.on('domcontentloaded', () => {
+      loads += 1;
+    });
+    const loggedIn = '**/FullModalNavigator-*';
+    await page.route(loggedIn, gone);
+    await startAsCleaner(page);
+    const logIn = async () => {
+      await page.getByTestId('login-email-input').fill('cleaner@example.com');
+      await page.getByTestId('login-password-input').fill('sandbox-demo');
+      await page.getByTestId('login-button').click();
+    };
+    await page.getByTestId('button-sign-in').click();
+    await logIn();
+    await expect(page.getByTestId('snackbar-container')).toContainText('Something went wrong');
+    expect(loads).toBe(2);
+    await page.unroute(loggedIn);
+    await logIn();
+    await expect(tab(page, 'home')).toBeVisible();
+  });
+
+  test('takes photos without their notes, and offers to load the chat', async ({ loggedIn: page, sandbox }) => {
+    const job = currentJob(sandbox);
+    const chat = /\/index-[0-9a-f]+\.js$/;
+    for (const script of ['**/exif-reader-*', chat]) await page.route(script, gone);
+    await page.goto(`/projectdetails?projectId=${job.id}`);
+    await page.getByTestId('project-details-screen-project-type-images').click();
+    const tiles = page.getByTestId(/^cleaning-image-\d+$/);
+    await expect(tiles).toHaveCount(4);
+    const chooser = page.waitForEvent('filechooser');
+    await page.getByTestId('cleaning-images-add').click();
+    await page.getByTestId('photo-upload-library').click();
+    await (await chooser).setFiles([await photoFile(page, 'sofa.jpg')]);
+    await expect(tiles).toHaveCount(5);
+
+    await followLink(page, 'messages');
+    const restart = page.getByRole('button', { name: 'Restart now' });
+    await expect(restart).toBeVisible();
+    await page.unroute(chat);
+    await restart.click();
+    await tab(page, 'messages').click();
+    await expect(page.locator('[data-testid^="chat-card"]').first()).toBeVisible();
+  });
+});
+
 test('a link, a push message and an event of the platform reach the app while it runs', async ({ loggedIn: page, sandbox }) => {
   const profile = '/api/3.0/contractors/contractor-data';
   const { release } = sandbox.answer('GET', profile, { hold: true, times: 1 });
@@ -72,12 +210,16 @@ test('a failed request says what the platform said', async ({ loggedIn: page, sa
   await expect(page.getByTestId('snackbar-container')).toContainText('Ask again tomorrow');
 });
 
-test('a log-out leaves nothing of the session', async ({ loggedIn: page, sandbox }) => {
+test('a log-out leaves nothing of the session, in no tab of the browser', async ({ loggedIn: page, sandbox, context }) => {
   await page.goto('/options');
+  const other = await context.newPage();
+  await other.goto(sandbox.url);
+  await expect(tab(other, 'home')).toBeVisible();
   await page.getByTestId('more-options-logout-button').click();
   await expect(tab(page, 'home')).toHaveCount(0);
   await expect.poll(() => sandbox.requests('POST', '/api/1.0/contractors/forget-tokens').length).toBe(1);
   expect(sandbox.world.tokens).toEqual({});
+  await expect(other.getByTestId('login-email-input')).toBeVisible();
 });
 
 test.describe('on a touch screen', () => {

@@ -24,6 +24,14 @@ export function showAlert<Id extends string>({ title, message, buttons, dismissa
       event.preventDefault();
       if (dismissable) close(null);
     });
+    // A sheet beneath closes when the key is let go: this time it isn't meant.
+    dialog.addEventListener('keydown', ({ key }) => {
+      if (key === 'Escape') window.addEventListener('keyup', (event) => event.stopPropagation(), { capture: true, once: true });
+    });
+    // Asked again and again, a browser closes it whatever the app says.
+    dialog.addEventListener('close', () => {
+      if (dialog.isConnected) dialog.showModal();
+    });
     const openedAt = Date.now();
     dialog.addEventListener('click', ({ target }) => {
       // The second of two quick taps on what has opened it is no answer.

@@ -5,8 +5,11 @@
  */
 const RESERVE = 10;
 
+/** On a wide window the app runs in a frame, which begins anew with each reload; the history of the page around it goes on. */
+const page = window.frameElement ? window.parent : window;
+
 const listeners: (() => boolean)[] = [];
-let place = placeOf(window.history.state);
+let place = placeOf(page.history.state);
 let isLeaving = false;
 
 export const backButton = {
@@ -24,27 +27,30 @@ window.addEventListener('click', fillUp, true);
 function fillUp() {
   while (place < RESERVE) {
     place += 1;
-    window.history.pushState({ place }, '');
+    page.history.pushState({ place }, '');
   }
 }
 
-window.addEventListener('popstate', ({ state }) => {
+// A frame that is loaded anew takes the place of the one before.
+page.onpopstate = ({ state }) => {
   const last = place;
   place = placeOf(state);
   if (isLeaving) leave();
   else if (place < last && !closeDialog() && !listeners.toReversed().some((goBack) => goBack())) leave();
-});
+};
 
 /** To the app's first entry, and from there to the page before it. */
 function leave() {
   isLeaving = place > 0;
-  window.history.go(isLeaving ? -place : -1);
+  page.history.go(isLeaving ? -place : -1);
 }
 
-/** Dialogs close as with the Escape key; some only by their own buttons. */
+/** Dialogs close as with the Escape key; some only by their own buttons. An alert lies over all others. */
 function closeDialog(): boolean {
-  const isOpen = document.querySelector('[role="dialog"]') !== null;
-  if (isOpen) document.dispatchEvent(new KeyboardEvent('keyup', { key: 'Escape' }));
+  const alert = [...document.querySelectorAll('dialog[open]')].at(-1);
+  const isOpen = alert !== undefined || document.querySelector('[role="dialog"]') !== null;
+  if (alert) alert.dispatchEvent(new Event('cancel', { cancelable: true }));
+  else if (isOpen) document.dispatchEvent(new KeyboardEvent('keyup', { key: 'Escape' }));
   return isOpen;
 }
 
