@@ -1,6 +1,7 @@
-import { setHistory, setSchedule, updateLoadingHistory, updateLoadingSchedule } from '../reducers/payment';
+import { setHistory, setSchedule, updateHasInstantPayoutsNews, updateLoadingHistory, updateLoadingSchedule } from '../reducers/payment';
 import type { AppThunk } from '../reducers/store';
 import { fetchPaymentHistory, fetchPayoutsSchedule } from '../services/payments';
+import { fetchInstantPayoutsData, type InstantPayoutsData } from '../services/payoutAccount';
 import { newestWins } from '../utils/latest';
 import { logError } from '../utils/logError';
 
@@ -56,3 +57,10 @@ export const fetchHistory =
     if (page) dispatch(setHistory(page));
     dispatch(updateLoadingHistory(false));
   };
+
+/** Gives how instant payouts stand. That they are new the platform says only once: the store keeps it until the cleaner has read it. */
+export const loadInstantPayouts = (): AppThunk<InstantPayoutsData | undefined> => async (dispatch) => {
+  const data = await fetchInstantPayoutsData();
+  if (data?.openInstantPayoutEnabledDialog) dispatch(updateHasInstantPayoutsNews(true));
+  return data;
+};

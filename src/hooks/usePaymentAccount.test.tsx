@@ -1,4 +1,7 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { Provider } from 'react-redux';
+import { createStore } from '../reducers/store';
 import { http } from '../services/http';
 import { usePaymentAccount } from './usePaymentAccount';
 
@@ -11,6 +14,8 @@ const mockNavigation = {
   },
 };
 jest.mock('@react-navigation/native', () => ({ useNavigation: () => mockNavigation }));
+
+const wrapper = ({ children }: { children: ReactNode }) => <Provider store={createStore()}>{children}</Provider>;
 
 const answers: Record<string, unknown> = {
   'has-missing-requirements': { accountType: 'express', hasMissingFutureRequirements: true },
@@ -28,7 +33,7 @@ beforeEach(() => {
 });
 
 test('nothing is read by itself, and on a visit only what the screen wants', async () => {
-  const { result } = renderHook(() => usePaymentAccount({ refetchOnFocusOptions: ['getInstantPayoutsData'] }));
+  const { result } = renderHook(() => usePaymentAccount({ refetchOnFocusOptions: ['getInstantPayoutsData'] }), { wrapper });
   expect(asked()).toEqual([]);
 
   act(() => focus());
@@ -40,7 +45,7 @@ test('nothing is read by itself, and on a visit only what the screen wants', asy
 test('what fails is unknown, and the rest stands; all is loading until the slowest has come', async () => {
   let refuse = (_: Error) => {};
   get.mockImplementation((path) => (path.includes('supported-country') ? new Promise((_, reject) => (refuse = reject)) : answer(path)));
-  const { result } = renderHook(() => usePaymentAccount());
+  const { result } = renderHook(() => usePaymentAccount(), { wrapper });
   let done = false;
   act(() => void result.current.fetchAccountData().then(() => (done = true)));
 
@@ -56,7 +61,7 @@ test('what fails is unknown, and the rest stands; all is loading until the slowe
 test('the newest reading counts, whichever comes last', async () => {
   const open: ((isEnabled: boolean) => void)[] = [];
   get.mockImplementation(() => new Promise((resolve) => open.push((is) => resolve({ data: { data: { hasInstantPayoutsEnabled: is } } }))));
-  const { result } = renderHook(() => usePaymentAccount());
+  const { result } = renderHook(() => usePaymentAccount(), { wrapper });
   act(() => void result.current.getInstantPayoutsData());
   act(() => void result.current.getInstantPayoutsData());
 

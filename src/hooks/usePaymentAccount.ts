@@ -1,8 +1,9 @@
 import { useState } from 'react';
+import { loadInstantPayouts } from '../actions/payments';
+import { useAppDispatch } from '../reducers/store';
 import {
   type AdditionalAccountMissingRequirements,
   fetchAdditionalAccountMissingRequirements,
-  fetchInstantPayoutsData,
   fetchIsCountrySupportedByStripe,
   fetchMissingRequirements,
   type InstantPayoutsData,
@@ -22,12 +23,13 @@ type Options = {
 
 /** How the cleaner's payout account stands, for one screen. Nothing is read before the screen asks; what couldn't be read is null. */
 export function usePaymentAccount({ refetchOnFocusOptions = [] }: Options = {}) {
+  const dispatch = useAppDispatch();
   const missing = useLoaded<MissingRequirements>(fetchMissingRequirements, { accountType: null, hasMissingFutureRequirements: false });
   const additional = useLoaded<AdditionalAccountMissingRequirements>(fetchAdditionalAccountMissingRequirements, {
     hasMissingFutureRequirements: false,
   });
   const country = useLoaded<boolean>(fetchIsCountrySupportedByStripe, true);
-  const instantPayouts = useLoaded<InstantPayoutsData>(fetchInstantPayoutsData, {
+  const instantPayouts = useLoaded<InstantPayoutsData>(() => dispatch(loadInstantPayouts()), {
     hasInstantPayoutsEnabled: false,
     isEligibleForInstantPayouts: false,
     defaultPayoutAccountInstantEligible: true,

@@ -5,12 +5,17 @@ export const setSchedule = createAction<Payout[]>('SET_SCHEDULE');
 export const setHistory = createAction<PaymentHistoryPage>('SET_HISTORY');
 export const updateLoadingSchedule = createAction('UPDATE_LOADING_SCHEDULE', (loading: boolean) => ({ payload: { loading } }));
 export const updateLoadingHistory = createAction('UPDATE_LOADING_HISTORY', (loading: boolean) => ({ payload: { loading } }));
+export const updateHasInstantPayoutsNews = createAction('UPDATE_HAS_INSTANT_PAYOUTS_NEWS', (hasInstantPayoutsNews: boolean) => ({
+  payload: { hasInstantPayoutsNews },
+}));
 
 type PaymentState = {
   loadingSchedule: boolean;
   payoutsSchedule: Payout[];
   loadingHistory: boolean;
   paymentHistory: PaymentHistoryPage;
+  /** Instant payouts are on, and the cleaner is still to hear of it. */
+  hasInstantPayoutsNews: boolean;
 };
 
 const initialState: PaymentState = {
@@ -18,6 +23,7 @@ const initialState: PaymentState = {
   payoutsSchedule: [],
   loadingHistory: false,
   paymentHistory: { payments: [], currentPage: 1, lastPage: 1, total: 0 },
+  hasInstantPayoutsNews: false,
 };
 
 export const payment = createReducer(initialState, (on) => {
@@ -32,5 +38,8 @@ export const payment = createReducer(initialState, (on) => {
   });
   on.addCase(updateLoadingHistory, (state, { payload }) => {
     state.loadingHistory = payload.loading;
+  });
+  on.addCase(updateHasInstantPayoutsNews, (state, { payload }) => {
+    state.hasInstantPayoutsNews = payload.hasInstantPayoutsNews;
   });
 });

@@ -9,7 +9,7 @@ import { contractorRecord } from '../../../../sandbox/areas/contractor';
 import { HardwareAuthContext, initialHardwareAuthState } from '../../../hooks/useHardwareAuthContext';
 import { AsyncStorageContext } from '../../../hooks/useInformationPrompts';
 import { SnackbarContext } from '../../../hooks/useSnackbarContext';
-import { setProfile, updateStatusMarketplaceSuspension } from '../../../reducers/contractor';
+import { setProfile, updateRequiresTosAcceptance, updateStatusMarketplaceSuspension } from '../../../reducers/contractor';
 import { createStore } from '../../../reducers/store';
 import { answerRequests } from '../../../services/answerRequests';
 import type { ContractorAnswer } from '../../../services/contractor';
@@ -227,6 +227,38 @@ test('new terms and higher prices wait until the cleaner is back from a job', as
   await act(async () => container.goBack());
   await pass(100);
   expect(opened()).toEqual(['UpdatedTermsAndConditionsModalScreen', 'PriceChangePromotionScreen']);
+});
+
+test('new terms come back until they are agreed to, whatever has taken them away', async () => {
+  const { store } = await openHome({ requires_tos_acceptance: true });
+  const leaveAndReturn = async () => {
+    await act(async () => container.navigate('JobScreen'));
+    await act(async () => container.goBack());
+    await pass(100);
+  };
+  await leaveAndReturn();
+  expect(opened()).toEqual(['UpdatedTermsAndConditionsModalScreen', 'UpdatedTermsAndConditionsModalScreen']);
+  await act(async () => store.dispatch(updateRequiresTosAcceptance(false)));
+  await leaveAndReturn();
+  expect(opened()).toHaveLength(2);
+});
+
+test('that instant payouts are on is told until it is closed, though the platform says it only once', async () => {
+  const payouts = 'GET /api/3.0/contractor/instant-payouts/contractor-data';
+  const news = 'You’re now getting paid faster';
+  await openHome({}, { [payouts]: { data: { data: { openInstantPayoutEnabledDialog: true } } } });
+  answerRequests({ ...peace, [payouts]: { data: { data: { openInstantPayoutEnabledDialog: false } } } });
+  const leaveAndReturn = async () => {
+    await act(async () => container.navigate('JobScreen'));
+    await pass(500);
+    await act(async () => container.goBack());
+    await pass(500);
+  };
+  await leaveAndReturn();
+  screen.getByText(news);
+  fireEvent.press(screen.getByText('OK'));
+  await leaveAndReturn();
+  expect(screen.queryByText(news)).toBeNull();
 });
 
 test('a review waits until the cleaner is back from a job', async () => {

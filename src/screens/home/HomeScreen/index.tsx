@@ -4,6 +4,8 @@ import { KeyboardAwareScreen } from '../../../components/KeyboardAwareScreen';
 import { InstantPayoutsEnabledModal } from '../../../components/modals/InstantPayoutsEnabledModal';
 import { NotificationsFooterBadge } from '../../../components/NotificationsFooterBadge';
 import { PullToRefresh } from '../../../components/PullToRefresh';
+import { useInstantPayoutsNews } from '../../../hooks/useInstantPayoutsNews';
+import { usePaymentAccount } from '../../../hooks/usePaymentAccount';
 import { themeColors } from '../../../utils/themeColors';
 import { BannerArdenic } from './banners/BannerArdenic';
 import { HostConnectedBanner } from './banners/HostConnectedBanner';
@@ -12,7 +14,6 @@ import { ScrollingContext, useScrolling } from './cards/scrolling';
 import { HeaderPrompt } from './HeaderPrompt';
 import { Modules } from './Modules';
 import { Openings } from './opens';
-import { useInstantPayoutsAnnouncement } from './opens/useInstantPayoutsAnnouncement';
 import { useHomeHeader } from './useHomeHeader';
 import { useHomeInfo } from './useHomeInfo';
 import { useNpsSurvey } from './useNpsSurvey';
@@ -23,7 +24,8 @@ export function HomeScreen() {
   const { loaded, isLoading, setIsRefreshing, load, refresh } = useHomeInfo();
   const [isConfirming, setIsConfirming] = useState(false);
   const scrolling = useScrolling();
-  const instantPayouts = useInstantPayoutsAnnouncement();
+  const instantPayoutsNews = useInstantPayoutsNews();
+  usePaymentAccount({ refetchOnFocusOptions: ['getInstantPayoutsData'] });
   useHomeHeader();
   useSession();
   useNpsSurvey();
@@ -32,7 +34,7 @@ export function HomeScreen() {
     <View style={styles.screen}>
       <Openings loaded={!isLoading && loaded} isConfirming={isConfirming} />
       <SalesTaxInfoModal />
-      <InstantPayoutsEnabledModal {...instantPayouts} />
+      <InstantPayoutsEnabledModal {...instantPayoutsNews} />
       <View style={styles.top} />
       <KeyboardAwareScreen
         showsVerticalScrollIndicator={false}

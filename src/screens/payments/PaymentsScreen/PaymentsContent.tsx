@@ -5,6 +5,7 @@ import { fetchHistory } from '../../../actions/payments';
 import { Loader } from '../../../components/Loader';
 import { InstantPayoutsEnabledModal } from '../../../components/modals/InstantPayoutsEnabledModal';
 import { SearchBar } from '../../../components/SearchBar';
+import { useInstantPayoutsNews } from '../../../hooks/useInstantPayoutsNews';
 import { useT } from '../../../hooks/useT';
 import { useAppDispatch, useAppSelector } from '../../../reducers/store';
 import type { HistoryFilterParams } from '../../../services/payments';
@@ -27,16 +28,15 @@ import { usePayoutAccount } from './usePayoutAccount';
 import { useSchedule } from './useSchedule';
 import { useSearchBar } from './useSearchBar';
 
-export type PaymentsParams = { tab?: number; shouldOpenInstantPayoutsEnabledModal?: boolean };
-
 type Filters = { values?: HistoryFiltersFormValues; params: HistoryFilterParams };
 
 /** One visit to the payments: it ends with all that was searched and filtered. */
-export function PaymentsContent({ tab = SCHEDULE_SCREEN, shouldOpenInstantPayoutsEnabledModal = false }: PaymentsParams) {
+export function PaymentsContent({ tab = SCHEDULE_SCREEN }: { tab?: number }) {
   const t = useT();
   const dispatch = useAppDispatch();
   const isStripeAccountEnabled = useAppSelector((state) => state.contractor.isStripeAccountEnabled);
   const account = usePayoutAccount();
+  const instantPayoutsNews = useInstantPayoutsNews();
   const bannerContent = useBannerContent();
   const searchBar = useSearchBar();
   const { search } = searchBar;
@@ -44,7 +44,6 @@ export function PaymentsContent({ tab = SCHEDULE_SCREEN, shouldOpenInstantPayout
   const [filters, setFilters] = useState<Filters>({ params: {} });
   const [isFiltersOpen, setIsFiltersOpen] = useState(false);
   const [isMenuOpen, setIsMenuOpen] = useState(false);
-  const [isNewsClosed, setIsNewsClosed] = useState(false);
   const [isNoteClosed, setIsNoteClosed] = useState(false);
   const [isRefreshing, setIsRefreshing] = useState(false);
   const schedule = useSchedule(search);
@@ -134,10 +133,7 @@ export function PaymentsContent({ tab = SCHEDULE_SCREEN, shouldOpenInstantPayout
         tabContentProps={{ flex: 1 }}
         onChangeIndex={setCurrentTab}
       />
-      <InstantPayoutsEnabledModal
-        isVisible={!isNewsClosed && (shouldOpenInstantPayoutsEnabledModal || Boolean(instantPayoutsData?.openInstantPayoutEnabledDialog))}
-        onClose={() => setIsNewsClosed(true)}
-      />
+      <InstantPayoutsEnabledModal {...instantPayoutsNews} />
       <PaymentsMoreOptionsModal
         isVisible={isMenuOpen}
         hasInstantPayoutsEnabled={Boolean(instantPayoutsData?.hasInstantPayoutsEnabled)}
