@@ -74,6 +74,22 @@ test('a refused answer leaves the offer open for another', async ({ loggedIn: pa
   expect(sandbox.requests('GET', `/api/1.0/contractors/reject-project/${offer.offerId}`)).toHaveLength(1);
 });
 
+test('nobody hears of an offer that they have rejected themselves that it is gone', async ({ loggedIn: page, sandbox }) => {
+  const offer = find(sandbox, isOffer);
+  await page.goto(`/projectdetails?projectId=${offer.id}`);
+  const { release } = sandbox.answer('GET', '/api/1.0/contractors/reject-project/*', { hold: true });
+  await page.getByTestId(id('reject-button')).click();
+  await page.getByTestId('confirm-reject-project-button').click();
+  await tapPush(page, { notificationType: 'SomethingNew' });
+  await expect(page.getByPlaceholder('Search notifications')).toBeVisible();
+  release();
+  await expect(snackbar(page)).toContainText('You rejected the project offer');
+  await goBack(page);
+  await expect(projectsTab(page)).toBeVisible();
+  // It would go by itself.
+  expect(await page.getByText('This project is no longer available').count()).toBe(0);
+});
+
 test('an acceptance whose receipt got lost has still worked', async ({ loggedIn: page, sandbox }) => {
   const offer = find(sandbox, isOffer);
   sandbox.answer('GET', '/api/1.0/contractors/accept-project/*', { status: 502, times: 1 });
@@ -122,6 +138,7 @@ test('a project that is gone leads back to the tab, and the next one stays', asy
   await page.goto('/');
   await expect(tab(page, 'home')).toBeVisible();
   await tapPush(page, { notificationType: 'GhostProject', project_offer_id: deleted?.offerId });
+  await expect(snackbar(page)).toContainText('This project is no longer available');
   await expect(projectsTab(page)).toBeVisible();
 
   await followLink(page, `projectdetails?projectId=${deleted?.id}`);

@@ -200,4 +200,10 @@ test('a notification shows its offer alone, or the project that it has become', 
     await page.getByLabel('button-arrow-back').click();
     await expect(page.getByText(`Project #${other.id}`)).toHaveCount(0);
   }
+
+  sandbox.world.projects = sandbox.world.projects.filter((one) => one !== offer);
+  await tapNotification(page, offer);
+  await expect(page.getByText('for the current notification are no longer available')).toBeVisible();
+  // A message would go by itself.
+  expect(await page.getByTestId('snackbar-container').count()).toBe(0);
 });

@@ -95,6 +95,23 @@ export const fetchProjectOffer = (projectId: number | string) =>
     return requestProject(assignment_id || offer_id, Boolean(assignment_id), true);
   });
 
+/** What the cleaner has answered since the app started, or is just answering: `offer 5`, and of a rejected one also `project 105`. */
+const answered = new Set<string>();
+
+async function rememberAnswer<Answer>(names: string[], sending: Promise<Answer>): Promise<Answer> {
+  for (const name of names) answered.add(name);
+  try {
+    return await sending;
+  } catch (error) {
+    for (const name of names) answered.delete(name);
+    throw error;
+  }
+}
+
+/** That an offer is gone is no news to who has answered it. */
+export const isAnswered = ({ itemId, projectId }: { itemId?: number | string; projectId?: number | string }) =>
+  answered.has(`offer ${itemId}`) || answered.has(`project ${projectId}`);
+
 /** The home screen looks again in any case: the offer may be gone, or taken by an answer whose receipt got lost. */
 const answerOffer = (answer: AppThunk): AppThunk =>
   whileProjectLoads(async (...store) => {
@@ -116,7 +133,8 @@ export const acceptProjectOffer = (projectOfferId: number): AppThunk =>
       const { assignment_id } = offeredProjectId ? await fetchProjectIds(offeredProjectId) : {};
       return assignment_id ? {} : undefined;
     };
-    const answer: AcceptAnswer = await sendOnce(`acceptance of ${projectOfferId}`, () => acceptOffer(projectOfferId), findJob);
+    const sending = sendOnce(`acceptance of ${projectOfferId}`, () => acceptOffer(projectOfferId), findJob);
+    const answer: AcceptAnswer = await rememberAnswer([`offer ${projectOfferId}`], sending);
     const { status, message, projectAssistant } = answer;
     if (status === false) throw message || new Error('The platform has refused the offer without a reason.');
     if (!isStillHere()) return;
@@ -130,7 +148,8 @@ export const rejectProjectOffer = (projectOfferId: number): AppThunk =>
     const isStillHere = rememberPlace();
     dispatch(hideConfirmRejectModal());
     const isTakenAway = async () => offeredProjectId !== null && (await fetchProjectIds(offeredProjectId).then(() => false, isGone));
-    await sendOnce(`rejection of ${projectOfferId}`, () => rejectOffer(projectOfferId), isTakenAway);
+    const sending = sendOnce(`rejection of ${projectOfferId}`, () => rejectOffer(projectOfferId), isTakenAway);
+    await rememberAnswer([`offer ${projectOfferId}`, `project ${offeredProjectId}`], sending);
     if (isStillHere()) showProjects();
   });
 

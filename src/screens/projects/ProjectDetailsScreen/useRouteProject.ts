@@ -1,5 +1,6 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
+import { isAnswered } from '../../../actions/projects';
 import { useOnFocus } from '../../../hooks/useOnFocus';
 import { useT } from '../../../hooks/useT';
 import { useAppDispatch, useAppSelector } from '../../../reducers/store';
@@ -7,7 +8,7 @@ import { deviceEvents } from '../../../utils/deviceEvents';
 import { logError } from '../../../utils/logError';
 import { currentScreen, navigate } from '../../../utils/navigation';
 import { isGone } from '../../../utils/requestError';
-import { showSnackbar } from '../../../utils/snackbar';
+import { showSnackbar, takeFailureAway } from '../../../utils/snackbar';
 import { hasKeyNestPickup } from './hasKeyNestPickup';
 import { isRouteProject, isSet, loadRouteProject, type ProjectDetailsParams } from './routeProject';
 
@@ -44,7 +45,8 @@ export function useRouteProject(params: ProjectDetailsParams) {
       setStatus((await dispatch(loadRouteProject(params))) ? 'loaded' : 'failed');
     } catch (error) {
       logError(error);
-      if (isGone(error)) showSnackbar({ type: 'info', message: t('projectDetailsScreen.noLongerAvailable') });
+      // The cleaner reads why as the screen closes.
+      if (isGone(error)) takeFailureAway();
       setStatus(isGone(error) ? 'gone' : 'failed');
     }
   };
@@ -60,11 +62,15 @@ export function useRouteProject(params: ProjectDetailsParams) {
   const isDeleted = Boolean(project.deletedAt) && !project.completed;
   const isUpToDate = isFocused && isOpen && status === 'loaded';
   const mustLeave = (isFocused && status === 'gone') || (isUpToDate && (isDeleted || isSet(params.isGhostProject)));
-  useEffect(() => {
-    if (!mustLeave) return;
+  const leave = useEffectEvent(() => {
+    const isNews = isSet(params.isAssignment) || !isAnswered(params);
+    if (isNews) showSnackbar({ type: 'info', message: t('projectDetailsScreen.noLongerAvailable') });
     deviceEvents.emit('ReloadList');
     leaveDetails(navigation);
-  }, [mustLeave, navigation]);
+  });
+  useEffect(() => {
+    if (mustLeave) leave();
+  }, [mustLeave]);
 
   const mustShowKey = isUpToDate && !mustLeave && isSet(params.shouldOpenKeyNestScreen) && hasKeyNestPickup(project);
   useEffect(() => {

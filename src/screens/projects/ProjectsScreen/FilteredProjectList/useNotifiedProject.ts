@@ -2,7 +2,8 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { NavigateToProject } from '../../../../components/ProjectCard';
 import { fetchProjectIds } from '../../../../services/projects';
-import { logError } from '../../../../utils/logError';
+import { isGone } from '../../../../utils/requestError';
+import { takeFailureAway } from '../../../../utils/snackbar';
 import { useScreenParams } from '../useScreenParams';
 
 type Accepted = { projectId: number | string; assignmentId: number };
@@ -29,7 +30,11 @@ export function useNotifiedProject(navigateToProjectDetails: NavigateToProject) 
 
   return async () => {
     if (!isFromParser || projectId === undefined) return;
-    const ids = await fetchProjectIds(projectId).catch(logError);
+    const ids = await fetchProjectIds(projectId).catch((error) => {
+      if (!isGone(error)) throw error;
+      // The empty list explains it.
+      takeFailureAway();
+    });
     if (ids?.assignment_id) setAccepted({ projectId, assignmentId: ids.assignment_id });
   };
 }
