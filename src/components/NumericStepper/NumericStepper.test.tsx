@@ -30,6 +30,18 @@ test.each<[string, 'plus' | 'minus', Props, number | undefined]>([
   expect(onValueChange.mock.calls).toEqual(expected === undefined ? [] : [[expected]]);
 });
 
+test.each<[Props['value'], Props, number | undefined]>([
+  ['0', { hasMinMaxValue: limits }, 1],
+  [53, { hasMinMaxValue: { min: 5, max: 50 } }, 50],
+  ['40', { hasMinMaxValue: { min: 5, max: 50 } }, undefined],
+  ['', { hasMinMaxValue: limits }, undefined],
+  ['0', {}, undefined],
+])('as the field is left, %p with %j becomes %p', (value, props, expected) => {
+  const { onValueChange, control } = stepper({ value, ...props });
+  fireEvent(control('input'), 'blur');
+  expect(onValueChange.mock.calls).toEqual(expected === undefined ? [] : [[expected]]);
+});
+
 test('reports what is typed, its digits alone where only numbers count', () => {
   const free = stepper({});
   fireEvent.changeText(free.control('input'), '1.5');

@@ -2,15 +2,9 @@ import { BCTextInput, type BCTextInputProps } from '@brcv/brindlecove-shared-rea
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { setTestId } from '../../utils/testIds';
 import { themeColors } from '../../utils/themeColors';
+import { type StepperLimits, withinLimits } from './limits';
 import { MinusButton, PlusButton } from './StepButtons';
 import { CleaningExperienceIds } from './testIds';
-
-export type StepperLimits = {
-  min: number;
-  max: number;
-  /** Smaller buttons. */
-  isMinimal?: boolean;
-};
 
 type NumericStepperProps = Pick<BCTextInputProps, 'forwardRef'> & {
   /** Typed values are texts, those of the buttons numbers; null shows an empty field. */
@@ -19,7 +13,7 @@ type NumericStepperProps = Pick<BCTextInputProps, 'forwardRef'> & {
   step?: number;
   numbersOnly?: boolean;
   highlightError?: boolean;
-  /** Where the buttons stop. What is typed is not limited. */
+  /** Where the buttons stop. What is typed counts within them only once the field is left: the way to 40 begins with a 4. */
   hasMinMaxValue?: StepperLimits | null;
   disabled?: boolean;
   bgInput?: string;
@@ -55,6 +49,10 @@ export function NumericStepper({
     if (isNumber && (limits ? number > limits.min : number >= 1)) onValueChange(number - step);
   }
 
+  function leave() {
+    if (limits && isNumber && withinLimits(number, limits) !== number) onValueChange(withinLimits(number, limits));
+  }
+
   const buttons = { highlightError, hasMinMaxValue: limits };
   return (
     <View style={styles.row}>
@@ -71,6 +69,7 @@ export function NumericStepper({
         value={String(value ?? '')}
         onChangeText={(text) => onValueChange(numbersOnly ? text.replace(/\D/g, '') : text)}
         onFocus={noKeyboard ? () => Keyboard.dismiss() : undefined}
+        onBlur={leave}
         editable={!disabled}
         maxLength={4}
         returnKeyType="done"

@@ -161,6 +161,32 @@ test('a step that could not be saved stays as it is, and is sent again', async (
   );
 });
 
+test('years that were emptied are asked for, and nothing is sent without them', async () => {
+  const asked = await open({ type: 'cleaning_experience' });
+  const years = screen.getByTestId('numeric-stepper-input-experience-years');
+  fireEvent.changeText(years, '');
+  await press('Next');
+  screen.getByText('This field is required.');
+  expect(asked).toEqual([]);
+  fireEvent.changeText(years, '3');
+  expect(screen.queryByText('This field is required.')).toBeNull();
+  await press('Next');
+  expect(isListShown()).toBe(true);
+});
+
+test.each([
+  [1, 'A photo without sunglasses, please.'],
+  [2, 'Tell more about yourself.'],
+  [3, 'Tell more about yourself.'],
+])('step %i of the profile shows the note about it, else the last one', async (step, note) => {
+  const revisions = [
+    { name: 'UPDATE_PROFILE_PICTURE', revision: 'A photo without sunglasses, please.', completed_at: null },
+    { name: 'UPDATE_SHORT_BIO', revision: 'Tell more about yourself.', completed_at: null },
+  ];
+  await open({ type: 'profile', step }, { 'GET /api/3.0/contractor/marketplace-application': { data: { id: 31, revisions } } });
+  screen.getByText(note);
+});
+
 test('a step that is saved while the cleaner is elsewhere leads on once they are back', async () => {
   await open({ type: 'cleaning_experience' });
   let endSave = () => {};

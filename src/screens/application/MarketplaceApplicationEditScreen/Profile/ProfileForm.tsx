@@ -45,7 +45,8 @@ export function ProfileForm({ step, goOn, parentNextStep, start, revisions }: Pr
   const [triedStep, setTriedStep] = useState<ApplicationProfileSteps>();
 
   const { Step, event, next } = steps[step];
-  const isReviewing = revisions.some(({ name, completed_at }) => !completed_at && revisionSteps[name] === step);
+  const ownRevision = revisions.findLast(({ name, completed_at }) => !completed_at && revisionSteps[name] === step);
+  const isReviewing = ownRevision !== undefined;
   const isLast = isReviewing || step === ApplicationProfileSteps.PERSONAL_INFORMATION;
 
   const change = (changes: Partial<ProfileValues>) => {
@@ -102,7 +103,7 @@ export function ProfileForm({ step, goOn, parentNextStep, start, revisions }: Pr
           />
         }
       >
-        <RevisionInfoBox revisions={revisions} />
+        <RevisionInfoBox revision={ownRevision ?? revisions.at(-1)} />
         <Step
           control={control}
           change={change}

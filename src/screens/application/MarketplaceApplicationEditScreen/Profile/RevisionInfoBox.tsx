@@ -4,15 +4,14 @@ import { ParsedText } from '../../../../components/ParsedText';
 import type { Revision } from '../../../../services/application';
 import { themeColors } from '../../../../utils/themeColors';
 
-/** What the reviewers have written last, whichever part of the profile it is about. */
-export function RevisionInfoBox({ revisions }: { revisions: readonly Revision[] }) {
-  const last = revisions.at(-1);
-  if (!last) return null;
+/** What the reviewers have written. */
+export function RevisionInfoBox({ revision }: { revision: Revision | undefined }) {
+  if (!revision) return null;
   return (
     <BoxInfo
       bgColor={themeColors.orangeCard}
       icon={<Icon name="triangle-exclamation" size={16} color={themeColors.white} />}
-      renderText={() => <ParsedText color="white">{last.revision}</ParsedText>}
+      renderText={() => <ParsedText color="white">{revision.revision}</ParsedText>}
     />
   );
 }

@@ -6,7 +6,6 @@ import { setAddressFallback } from '../../../../reducers/serviceAreaMKTApplicati
 import { createStore } from '../../../../reducers/store';
 import { answerRequests } from '../../../../services/answerRequests';
 import { ServiceArea } from '.';
-import { leastDistance, withTyped } from './serviceArea';
 
 jest.mock('@react-navigation/elements', () => ({ useHeaderHeight: () => 0 }));
 jest.mock('../../../../hooks/useLeaveForm', () => ({ useLeaveForm: () => {} }));
@@ -94,7 +93,29 @@ test('after a failed save nothing is sent until the next press, and everything t
   expect(saved()[1]).toMatchObject({ city: 'Salem', latitude: 43, address: '12 Main St' });
 });
 
-test('a distance stays within the limits of its unit', () => {
-  const miles = leastDistance('mi');
-  expect([60, '2', '', 20].map((typed) => withTyped(miles, typed).value)).toEqual([5, 5, 5, 20]);
+test.each([
+  ['40', '40', 40],
+  ['2', '5', 5],
+  ['60', '50', 50],
+  ['', '', 5],
+])('the distance "%s" stands as it is typed, as "%s" once the field is left, and counts as %i', async (typed, left, sent) => {
+  const { type, press, saved } = await typeAddress({ [lookup('Boston')]: place(42) });
+  type('Boston');
+  await act(() => jest.advanceTimersByTimeAsync(800));
+  const field = screen.getByTestId('numeric-stepper-input-service-area-distance');
+  for (const text of [typed.slice(0, 1), typed]) {
+    fireEvent.changeText(field, text);
+    expect(field).toHaveDisplayValue(text);
+  }
+  await press();
+  expect(saved()).toEqual([expect.objectContaining({ willing_to_travel: sent, distance_measure: 'mi' })]);
+  fireEvent(field, 'blur');
+  expect(field).toHaveDisplayValue(left);
+});
+
+test('a town that the platform cannot place is told of in the cleaner’s words', async () => {
+  const { type } = await typeAddress({ [lookup('Boston')]: { status: 202 } });
+  type('Boston');
+  await act(() => jest.advanceTimersByTimeAsync(800));
+  screen.getByText(/^Something went wrong/);
 });

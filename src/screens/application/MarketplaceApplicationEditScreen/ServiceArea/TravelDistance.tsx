@@ -8,7 +8,7 @@ import { zoomForCircle } from '../../../../components/StaticMapImage/mapImage';
 import { useT } from '../../../../hooks/useT';
 import { marketplaceApplicationServiceAreaTestIds as ids } from '../../../../utils/applicationTestIds';
 import { travelLimits } from '../../../../utils/travelDistance';
-import { type Distance, leastDistance, withTyped } from './serviceArea';
+import { type Distance, leastDistance, radiusOf } from './serviceArea';
 
 type TravelDistanceProps = {
   coordinates?: { latitude: number | string; longitude: number | string };
@@ -23,6 +23,7 @@ const MAP_HEIGHT = 200;
 export function TravelDistance({ coordinates, isLocating, distance, setDistance }: TravelDistanceProps) {
   const t = useT();
   const { unit, value } = distance;
+  const radius = radiusOf(distance);
   const units = [
     { label: t('miles'), value: 'mi', testId: ids.MILES },
     { label: t('kilometers'), value: 'km', testId: ids.KILOMETERS },
@@ -47,7 +48,7 @@ export function TravelDistance({ coordinates, isLocating, distance, setDistance 
           step={travelLimits[unit].step}
           hasMinMaxValue={travelLimits[unit]}
           value={value}
-          onValueChange={(typed) => setDistance(withTyped(distance, typed))}
+          onValueChange={(typed) => setDistance({ unit, value: typed })}
           testIDPostfix={ids.SERVICE_AREA_DISTANCE}
         />
       </View>
@@ -57,10 +58,10 @@ export function TravelDistance({ coordinates, isLocating, distance, setDistance 
             pressDisabled
             withCircle
             height={MAP_HEIGHT}
-            zoom={zoomForCircle(Number(coordinates.latitude), unit, value, MAP_HEIGHT)}
+            zoom={zoomForCircle(Number(coordinates.latitude), unit, radius, MAP_HEIGHT)}
             coordinates={coordinates}
             typeMeasure={unit}
-            radius={value}
+            radius={radius}
           />
         ) : (
           isLocating && <Loader backgroundColor="transparent" />

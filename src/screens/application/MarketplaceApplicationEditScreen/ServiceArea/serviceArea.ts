@@ -1,16 +1,14 @@
+import { withinLimits } from '../../../../components/NumericStepper/limits';
 import type { FoundAddress, ServiceAreaData, TypedAddress } from '../../../../reducers/serviceAreaMKTApplication';
 import { type DistanceUnit, travelLimits } from '../../../../utils/travelDistance';
 
-export type Distance = { unit: DistanceUnit; value: number };
+/** `value` as it is typed. */
+export type Distance = { unit: DistanceUnit; value: number | string };
 
 export const leastDistance = (unit: Distance['unit']): Distance => ({ unit, value: travelLimits[unit].min });
 
-/** A typed distance counts key by key, and only within its limits. */
-export function withTyped(distance: Distance, typed: number | string): Distance {
-  const { min, max } = travelLimits[distance.unit];
-  const value = Number(typed);
-  return value >= min && value <= max ? { ...distance, value } : distance;
-}
+/** How far the cleaner will travel with what is typed. */
+export const radiusOf = ({ unit, value }: Distance) => withinLimits(value, travelLimits[unit]);
 
 export const noAddress: TypedAddress = { address: '', unit: '', city: '', state: '', country: '', zip_code: '' };
 
@@ -52,7 +50,7 @@ export const typedFrom = ({
 });
 
 /** What the step saves. An address that nobody could locate goes without coordinates. */
-export const serviceAreaOf = (typed: TypedAddress, { unit, value }: Distance): ServiceAreaData => ({
+export const serviceAreaOf = (typed: TypedAddress, distance: Distance): ServiceAreaData => ({
   address: typed.address,
   city: typed.city,
   state: typed.state,
@@ -60,6 +58,6 @@ export const serviceAreaOf = (typed: TypedAddress, { unit, value }: Distance): S
   zip_code: typed.zip_code || null,
   latitude: typed.latitude,
   longitude: typed.longitude,
-  distance_measure: unit,
-  willing_to_travel: value,
+  distance_measure: distance.unit,
+  willing_to_travel: radiusOf(distance),
 });

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { isSamePlace, useLocate } from '../../../../hooks/useLocate';
 import { useSnackbarContext } from '../../../../hooks/useSnackbarContext';
+import { useT } from '../../../../hooks/useT';
 import {
   type FoundAddress,
   setAddressFallback,
@@ -14,6 +15,7 @@ import { isComplete, isLocated, leastDistance, noAddress, serviceAreaOf, typedFr
 
 /** Where the cleaner wants to work, found by the search or typed by hand. Both stay until they log out. */
 export function useServiceArea() {
+  const t = useT();
   const dispatch = useAppDispatch();
   const { openSnackbar } = useSnackbarContext();
   const { addressFromGoogle: found, addressFallback: typed } = useAppSelector((state) => state.serviceAreaMKTApplication);
@@ -26,7 +28,7 @@ export function useServiceArea() {
   const { isLocating, locate } = useLocate(unlocated, {
     onAnswer: (place, located) => {
       if (!located) return;
-      if (located.status !== 200) openSnackbar({ message: 'Falhou oh' });
+      if (located.status !== 200) openSnackbar({ message: t('generalError') });
       dispatch(setCoordinates(place, located.latitude, located.longitude));
     },
   });
