@@ -120,6 +120,7 @@ export const common: Texts = {
   requests: 'Requests',
   resume: 'Resume',
   review: 'Review',
+  toRevise: 'Review',
   reviewsNumber: '{{reviewsCount}} reviews',
   oneReview: '1 review',
   save: 'Save',

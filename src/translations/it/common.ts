@@ -113,6 +113,7 @@ export const common: Texts = {
   requests: 'Richieste',
   resume: 'Riprendere',
   review: 'Recensione',
+  toRevise: 'Correggere',
   reviewsNumber: '{{reviewsCount}} recensioni',
   oneReview: '1 recensione',
   save: 'Salvare',

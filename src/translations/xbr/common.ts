@@ -117,6 +117,7 @@ export const common: Texts = {
   requests: 'Solicitações',
   resume: 'Retomar',
   review: 'Avaliação',
+  toRevise: 'Corrigir',
   reviewsNumber: '{{reviewsCount}} avaliações',
   oneReview: '1 avaliação',
   save: 'Salvar',

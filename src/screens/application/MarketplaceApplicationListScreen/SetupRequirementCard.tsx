@@ -39,7 +39,7 @@ export function SetupRequirementCard({ row, open }: { row: ApplicationRow; open:
         {status === STATUS.COMPLETED && (
           <BCText style={[styles.label, styles.done]}>{t('marketplaceAccountSetup.status.completed')}</BCText>
         )}
-        {status === STATUS.HAS_REVISION && <BCText style={[styles.label, styles.toRevise]}>{t('review')}</BCText>}
+        {status === STATUS.HAS_REVISION && <BCText style={[styles.label, styles.toRevise]}>{t('toRevise')}</BCText>}
         {status === STATUS.PENDING && <Icon name="lock" size={12} color={themeColors.lightGreySecondary} />}
       </View>
       {subtitle && (

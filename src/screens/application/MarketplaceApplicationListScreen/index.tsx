@@ -118,7 +118,7 @@ export function MarketplaceApplicationList({ route: { params } }: MarketplaceApp
           onPress={() => open({ ...profile, step: handleProfileRevisionStepToCheck(application.revisions) })}
           {...setTestId(ids.REVIEW_BUTTON)}
         >
-          {t('review')}
+          {t('toRevise')}
         </BCButton>
       )}
       {areReferencesToAdd(application) && (
