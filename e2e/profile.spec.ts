@@ -98,6 +98,7 @@ test('changes wait for the reviewers, and new photos with them', async ({ logged
     await page.getByRole('button', { name: moment, exact: true }).click();
     await chooseFromLibrary(page, photo);
     await expect(page.getByRole('button', { name: moment, exact: true }).locator('img')).toBeAttached();
+    await expect(page.getByText('You need to upload a photo before continuing')).toHaveCount(moment === 'Before' ? 1 : 0);
   }
   // A link opens over them.
   await followLink(page, 'options');

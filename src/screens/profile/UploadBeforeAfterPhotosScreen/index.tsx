@@ -42,6 +42,12 @@ export function UploadBeforeAfterPhotos() {
     });
   }, [navigation, t]);
 
+  const choose = (moment: (typeof moments)[number], uri: string) => {
+    setPhotos((current) => ({ ...current, [moment]: uri }));
+    // It was about the photo before, or about none.
+    setErrors((current) => ({ ...current, [moment]: '' }));
+  };
+
   const handleUpload = async () => {
     const found = { before: await validatePhoto(photos.before), after: await validatePhoto(photos.after) };
     setErrors(found);
@@ -59,11 +65,7 @@ export function UploadBeforeAfterPhotos() {
               <BCText textStyle="headline1" mb="1">
                 {text(moment)}
               </BCText>
-              <PhotoDisplay
-                label={text(moment)}
-                imageUri={photos[moment]}
-                onAddImage={(uri) => setPhotos((current) => ({ ...current, [moment]: uri }))}
-              />
+              <PhotoDisplay label={text(moment)} imageUri={photos[moment]} onAddImage={(uri) => choose(moment, uri)} />
               <View style={styles.error}>
                 {errors[moment] !== '' && (
                   <>
