@@ -31,6 +31,22 @@ test('a reload keeps the cleaner, a log-out lets another one in, who stays from 
   expect(sandbox.requests('POST', '/api/1.0/contractors/session-login')[0]?.body).toMatchObject({ credential_value: ana.email });
 });
 
+test('a link waits for the log-in, also through a reload; no way back leads to it again', async ({ loggedIn: page, sandbox }) => {
+  sandbox.world.devices = {};
+  const customers = inFront(page.getByRole('heading', { name: /My ?Customers/ }));
+  await page.goto('/mycustomers');
+  await page.getByTestId('login-email-input').click();
+  await page.reload();
+  await logIn(page, maria);
+  await expect(customers).toBeVisible();
+  await page.goBack();
+  await expect(customers).toHaveCount(0);
+  await page.reload();
+  await expect(tab(page, 'home')).toBeVisible();
+  await page.waitForLoadState('networkidle');
+  await expect(customers).toHaveCount(0);
+});
+
 test('a log-out without a connection holds, and the platform hears of it at the next start', async ({
   loggedIn: page,
   sandbox,

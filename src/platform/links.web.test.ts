@@ -1,4 +1,22 @@
-import { links } from './links.web';
+const stored = new Map<string, string>();
+const replaceState = jest.fn();
+Object.assign(globalThis, {
+  location: { pathname: '/mycustomers', href: 'https://app.example/mycustomers?x=1' },
+  history: { state: { place: 2 }, replaceState },
+  sessionStorage: {
+    getItem: (key: string) => stored.get(key) ?? null,
+    setItem: (key: string, value: string) => stored.set(key, value),
+    removeItem: (key: string) => stored.delete(key),
+  },
+});
+const { links } = require('./links.web') as typeof import('./links.web');
+
+test('the link leaves the page’s address before the history can hold it, and waits to be followed once', async () => {
+  expect(replaceState).toHaveBeenCalledWith({ place: 2 }, '', '/');
+  expect(await links.launchLink()).toBe('https://app.example/mycustomers?x=1');
+  links.forgetLaunchLink();
+  expect(await links.launchLink()).toBeNull();
+});
 
 test('a page that the browser blocks counts as not opened; one that opens has no hold on the app', async () => {
   const page = { opener: {} };

@@ -1,13 +1,25 @@
 import { openOtherApp } from './openPage.web';
 
-/** The page's own address is the link that launched the app; one that arrives later is a "zelmo:link" event of the window. */
+const LAUNCH_LINK = 'launchLink';
+
+/**
+ * The page's own address is the link that launched the app. It moves to where it can be forgotten: the history soon holds the page many
+ * times, and a reload of any of them would open the link again, also one that recovers an account and works only once.
+ */
+function takeLaunchLink() {
+  const { pathname, href } = window.location;
+  if (pathname === '/') return;
+  sessionStorage.setItem(LAUNCH_LINK, href);
+  // On a wide window the app runs in a frame of the page.
+  for (const { history } of window.frameElement ? [window, window.parent] : [window]) history.replaceState(history.state, '', '/');
+}
+takeLaunchLink();
+
+/** A link that arrives later is a "zelmo:link" event of the window. */
 export const links = {
-  launchLink: async (): Promise<string | null> => window.location.href,
-  /** A reload must not open the link again: one that recovers an account works only once. */
-  forgetLaunchLink(): void {
-    // On a wide window the app runs in a frame of the page.
-    for (const { history } of window.frameElement ? [window, window.parent] : [window]) history.replaceState(history.state, '', '/');
-  },
+  /** It waits for the log-in, also through a reload. */
+  launchLink: async (): Promise<string | null> => sessionStorage.getItem(LAUNCH_LINK),
+  forgetLaunchLink: (): void => sessionStorage.removeItem(LAUNCH_LINK),
   onLink(listener: (url: string) => void): () => void {
     const receive = (event: Event) => {
       const { url } = (event as CustomEvent<{ url?: unknown }>).detail ?? {};
