@@ -12,11 +12,13 @@ import { useT } from './useT';
 /** How long the cleaner can read why the platform has refused. */
 export const REFUSAL_TIMEOUT = 8000;
 
-/** The platform's own words, where it has sent any: a text, or a record with one. */
+/** The platform's own words, where it has sent any: a text, or a record with one. A page comes from what stands in front of it. */
 export function refusalOf(error: unknown): string | undefined {
   const { body, message } = readRequestError(error) ?? {};
-  return typeof body === 'string' && body !== '' ? body : message;
+  return typeof body === 'string' && body !== '' && !markup.test(body) ? body : message;
 }
+
+const markup = /<[a-z!/][^>]*>/i;
 
 /**
  * Completes a job as of now, which closes its screen; gives whether that worked.

@@ -137,6 +137,16 @@ test.each([
   expect(jest.mocked(showAlert).mock.calls[0]?.[0].title).toBe(title);
 });
 
+test.each([
+  ['in plain text', 'Rooms < 2 can’t be completed yet', 'Rooms < 2 can’t be completed yet'],
+  ['in a record', { message: 'Too early' }, 'Too early'],
+  ['as the page of a gateway', '<!DOCTYPE html>\n<h1>Bad Gateway</h1>', /^Something went wrong/],
+])('a refused completion that comes %s', async (_, data, shown) => {
+  await open({}, EditProject, 1, { [complete]: { status: 422, data } });
+  await press(ids.COMPLETE_PROJECT);
+  screen.getByText(shown);
+});
+
 test('an hourly job goes on to its times', async () => {
   await open(hourly);
   await press(ids.COMPLETE_PROJECT);
