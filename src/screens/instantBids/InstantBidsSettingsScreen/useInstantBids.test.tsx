@@ -96,18 +96,18 @@ test('one message is checked at a time, and the answer counts only while the cle
   expect(asked.filter(({ request }) => request === validate)).toHaveLength(2);
 });
 
-test('the first save on a device turns the bids on before it says that they are; a failure is tried again with the next', async () => {
+test('the first save on a device says that the bids are set up once it has turned them on, else the next one tries both again', async () => {
   const { store, wizard, press } = await openAtMessage();
   act(() => wizard.current.setMessage(''));
   await press();
-  for (const [answer, isOn] of [
-    [{ status: 500 }, false],
-    [{}, true],
-    [{ status: 500 }, true],
+  for (const [answer, isOn, dialog] of [
+    [{ status: 500 }, false, null],
+    [{}, true, 'saved'],
+    [{ status: 500 }, true, 'saved'],
   ] as const) {
     const asked = answerRequests({ ...saved, [switchOn]: answer });
     await press();
-    expect(wizard.current).toMatchObject({ dialog: 'saved', status: 'ready' });
+    expect(wizard.current).toMatchObject({ dialog, status: 'ready', currentStep: Steps.PREVIEW });
     expect(store.getState().contractor).toMatchObject({
       areInstantBidsEnabled: isOn,
       instantBidsSettings: { settings: { is_enabled: isOn, templates: [{ amount: 120, template_option: { id: 12 } }] } },

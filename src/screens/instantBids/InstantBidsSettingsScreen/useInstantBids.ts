@@ -80,19 +80,23 @@ export function useInstantBids() {
     if (await bidding.change(() => saveInstantBidsSettings(settingsToSave(wizard))).catch(logError)) {
       dispatch(keepSaved(wizard));
       setSaved(wizard);
-      await switchOnOnce();
-      setDialog('saved');
+      if (await switchOnOnce()) setDialog('saved');
     }
     setStatus('ready');
   };
 
-  /** The first settings on a device start the bidding. After a failure the next save tries again. */
-  const switchOnOnce = async () => {
+  /** The first settings on a device start the bidding; gives whether that has been done. Later the cleaner may want it off. */
+  const switchOnOnce = async (): Promise<boolean> => {
     const key = firstSaveKey(contractorId);
-    if (await storage.getItem(key).catch(logError)) return;
-    await dispatch(switchInstantBids(true))
-      .then(() => storage.setItem(key, 'true'))
-      .catch(logError);
+    if (await storage.getItem(key).catch(logError)) return true;
+    try {
+      await dispatch(switchInstantBids(true));
+    } catch (error) {
+      logError(error);
+      return false;
+    }
+    storage.setItem(key, 'true').catch(logError);
+    return true;
   };
 
   const leaveMessage = async () => {
