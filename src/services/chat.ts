@@ -44,11 +44,11 @@ export async function connectUsers(userId: string): Promise<string> {
 }
 
 export async function getChatContacts(searchTerm: string): Promise<ChatContact[]> {
-  const { data } = await http.get<{ data: { items?: ChatContact[] } }>('/api/3.0/chat/contacts', {
+  const { data } = await http.get<{ data?: { items?: ChatContact[] } }>('/api/3.0/chat/contacts', {
     answer: 'record',
     params: { search_term: searchTerm },
   });
-  return data.data.items ?? [];
+  return data.data?.items ?? [];
 }
 
 type OutgoingMessage = QueuedMessage['streamMessage'] & { customId: string };

@@ -57,6 +57,7 @@ export type PendingReview = Pick<Customer, 'id' | 'first_name' | 'last_name' | '
 export async function fetchCustomers(query?: string): Promise<Customer[]> {
   const { data } = await http.get<{ data: { items: Customer[] } }>('/api/3.0/contractors/customers', {
     answer: 'record',
+    lists: ['data.items'],
     params: { query },
   });
   return data.data.items;

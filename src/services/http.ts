@@ -8,7 +8,7 @@ declare module 'axios' {
     isLogIn?: boolean;
     /** What the answer is at the top. Anything else fails like a refused request, and never reaches a screen. */
     answer?: 'record' | 'list';
-    /** The lists that a record must hold: the platform writes one without anything as []. */
+    /** The lists that a record must hold, by names like `data.items`: the platform writes one without anything as []. */
     lists?: readonly string[];
   }
 }
@@ -27,7 +27,7 @@ export function createClient(config?: CreateAxiosDefaults) {
   });
   client.interceptors.response.use((response) => {
     const { answer, lists = [] } = response.config;
-    const isWhole = !answer || (isAnswer[answer](response.data) && lists.every((name) => Array.isArray(response.data[name])));
+    const isWhole = !answer || (isAnswer[answer](response.data) && lists.every((name) => Array.isArray(valueAt(response.data, name))));
     if (!isWhole) throw unexpected(response);
     return response;
   });
@@ -44,6 +44,9 @@ const isAnswer = {
   // The platform writes an empty record as [].
   record: (body: unknown) => typeof body === 'object' && body !== null && !(Array.isArray(body) && body.length > 0),
 };
+
+const valueAt = (record: unknown, name: string) =>
+  name.split('.').reduce((value, key) => (value as Record<string, unknown> | null | undefined)?.[key] as unknown, record);
 
 const unexpected = (response: AxiosResponse) =>
   new AxiosError(`The answer is no ${response.config.answer}`, AxiosError.ERR_BAD_RESPONSE, response.config, response.request, response);

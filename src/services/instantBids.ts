@@ -60,7 +60,10 @@ export async function fetchPriceSuggestions(): Promise<PriceSuggestions> {
 
 /** The sizes of property for which a fee can be set. */
 export async function fetchTemplateOptions(): Promise<TemplateOption[]> {
-  const { data } = await http.get<{ data: TemplateOption[] }>('/api/3.0/instant-bid-settings/template-options', { answer: 'record' });
+  const { data } = await http.get<{ data: TemplateOption[] }>('/api/3.0/instant-bid-settings/template-options', {
+    answer: 'record',
+    lists: ['data'],
+  });
   return data.data;
 }
 

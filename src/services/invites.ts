@@ -44,7 +44,11 @@ const isSameNumber = (stored: Invite['phone_number'], sent: string) => digitsOf(
 const digitsOf = (phone: string) => phone.replace(/\D/g, '');
 
 export async function fetchInvites(config?: Config): Promise<Invite[]> {
-  const { data } = await http.get<{ data: { items: Invite[] } }>('/api/3.0/contractors/invites', { answer: 'record', ...config });
+  const { data } = await http.get<{ data: { items: Invite[] } }>('/api/3.0/contractors/invites', {
+    answer: 'record',
+    lists: ['data.items'],
+    ...config,
+  });
   return data.data.items;
 }
 

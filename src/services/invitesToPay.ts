@@ -10,17 +10,20 @@ export type CustomerToInvite = { id: number; first_name: string; last_name: stri
 
 type Config = { errorHandle?: boolean };
 
+/** An empty list says that everybody has been invited, or nobody. */
+const answer = { answer: 'record', lists: ['data.items'] } as const;
+
 export async function fetchCustomersToInvite(config?: Config): Promise<CustomerToInvite[]> {
-  const { data } = await http.get<{ data: { items?: CustomerToInvite[] } }>(customersToInvitePath, { answer: 'record', ...config });
-  return data.data.items ?? [];
+  const { data } = await http.get<{ data: { items: CustomerToInvite[] } }>(customersToInvitePath, { ...answer, ...config });
+  return data.data.items;
 }
 
 /** A customer whom the cleaner has asked to pay through the platform. */
 export type InviteToPay = { id: number; customerFirstName: string; customerLastName: string; customerEmail: string };
 
 export async function fetchInvitationsSent(config?: Config): Promise<InviteToPay[]> {
-  const { data } = await http.get<{ data: { items?: InviteToPay[] } }>(`${base}/customer-autopay-invites`, { answer: 'record', ...config });
-  return data.data.items ?? [];
+  const { data } = await http.get<{ data: { items: InviteToPay[] } }>(`${base}/customer-autopay-invites`, { ...answer, ...config });
+  return data.data.items;
 }
 
 export async function sendInvitesToPay(customerIds: readonly number[], message: string): Promise<void> {

@@ -87,7 +87,12 @@ const requests = '/api/3.0/contractors/marketplace-requests';
 
 /** Open offers and bids are "pending". */
 export async function fetchOffers(type: string, page: number): Promise<OffersAnswer> {
-  const { data } = await http.get<OffersAnswer>(requests, { answer: 'record', errorHandle: false, params: { type, page } });
+  const { data } = await http.get<OffersAnswer>(requests, {
+    answer: 'record',
+    lists: ['offers'],
+    errorHandle: false,
+    params: { type, page },
+  });
   return data;
 }
 

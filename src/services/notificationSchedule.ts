@@ -14,7 +14,10 @@ export type NotificationSchedule = {
 };
 
 export async function fetchNotificationSchedule(): Promise<NotificationSchedule> {
-  const { data } = await http.get<{ data: NotificationSchedule }>('/api/3.0/notification-schedules', { answer: 'record' });
+  const { data } = await http.get<{ data: NotificationSchedule }>('/api/3.0/notification-schedules', {
+    answer: 'record',
+    lists: ['data.options.days_of_week', 'data.options.hours', 'data.options.types'],
+  });
   return data.data;
 }
 

@@ -3,7 +3,13 @@ import { http } from './http';
 /** One way in which cleaners hear of the platform. */
 export type AboutUsReason = { id: number; title: string };
 
-export type AboutUsAnswer = { data: { reasonsList: AboutUsReason[] } };
+export async function fetchAboutUsReasons(): Promise<AboutUsReason[]> {
+  const { data } = await http.get<{ data: { reasonsList: AboutUsReason[] } }>('/api/3.0/about-us/list', {
+    answer: 'record',
+    lists: ['data.reasonsList'],
+  });
+  return data.data.reasonsList;
+}
 
 type OnboardingInformation = { about_us_reason_id: number; description: number; is_cleaning_company?: true; team_size?: number | string };
 

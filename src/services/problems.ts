@@ -58,6 +58,7 @@ export type ProblemsPage = { data: ProblemApiModel[]; current_page: number; last
 export async function fetchProblems(propertyId: number, status: 'unresolved' | 'unresolved,assigned', page: number): Promise<ProblemsPage> {
   const { data } = await http.get<ProblemsPage>(address, {
     answer: 'record',
+    lists: ['data'],
     params: { propertyId, status, paginate: 'true', page, perPage: 10, sort: 'desc', sortKey: 'created_at' },
   });
   return data;

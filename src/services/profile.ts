@@ -77,9 +77,9 @@ export async function fetchScoreMetrics(contractorId: number | string): Promise<
 export type ReferenceTag = { tag: string; positive: 0 | 1; count: number };
 
 export async function fetchReferenceTags(contractorId: number | string): Promise<ReferenceTag[]> {
-  const { data } = await http.get<{ data: { items: ReferenceTag[] } }>(
+  const { data } = await http.get<{ data?: { items?: ReferenceTag[] } }>(
     path`/api/3.0/marketplace-cleaner-profile/${contractorId}/references-grouped-tags`,
     { answer: 'record' },
   );
-  return data.data.items;
+  return data.data?.items ?? [];
 }

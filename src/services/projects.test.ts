@@ -10,7 +10,7 @@ beforeEach(() => {
   sent.length = 0;
   http.defaults.adapter = async (config) => {
     sent.push(`${config.method} ${http.getUri(config)}`);
-    return { data: {}, status: 200, statusText: '', headers: {}, config };
+    return { data: { data: [] }, status: 200, statusText: '', headers: {}, config };
   };
 });
 

@@ -18,20 +18,27 @@ export type RotamintProject = { assignmentId: number; userId: number; accessToke
 /** The sibling scheduling app's API. The platform's own token never reaches it. */
 const rotamint = createClient({ baseURL: rotamintUrl });
 
-async function ask<Answer>(operation: string, { assignmentId, userId, accessToken }: RotamintProject, more?: object): Promise<Answer> {
+type Question = {
+  /** What the answer must hold. Of a change only the refusal tells anything. */
+  list?: string;
+  change?: object;
+};
+
+async function ask<Answer>(operation: string, project: RotamintProject, { list, change }: Question): Promise<Answer> {
+  const { assignmentId, userId, accessToken } = project;
   const { data } = await rotamint.post<Answer>(
     `/api/v1/externalclient/${operation}`,
-    { assignment_id: assignmentId, user_id: userId, client_name: ZelmoClientName, ...more },
-    // Of a change only the refusal tells anything.
-    { headers: { Authorization: `Bearer ${accessToken}` }, answer: more ? undefined : 'record' },
+    { assignment_id: assignmentId, user_id: userId, client_name: ZelmoClientName, ...change },
+    { headers: { Authorization: `Bearer ${accessToken}` }, ...(list && { answer: 'record', lists: [list] }) },
   );
   return data;
 }
 
-export const fetchAssignees = (project: RotamintProject) => ask<RotamintAssignees>('fetch-project-assignees', project);
+export const fetchAssignees = (project: RotamintProject) =>
+  ask<RotamintAssignees>('fetch-project-assignees', project, { list: 'assignees' });
 
-export const fetchEmployees = (project: RotamintProject) => ask<RotamintEmployees>('fetch-employees', project);
+export const fetchEmployees = (project: RotamintProject) => ask<RotamintEmployees>('fetch-employees', project, { list: 'employees' });
 
 /** Nobody does the project when the list is empty. */
 export const assignEmployees = (project: RotamintProject, assigneeIds: number[]) =>
-  ask<unknown>('assign-from-external-client', project, { assignee_ids: assigneeIds });
+  ask<unknown>('assign-from-external-client', project, { change: { assignee_ids: assigneeIds } });

@@ -7,20 +7,19 @@ import { SingleChoiceModal } from '../../../../components/modals/SingleChoiceMod
 import type { useFetch } from '../../../../hooks/useFetch';
 import { useT } from '../../../../hooks/useT';
 import { track } from '../../../../services/analytics';
-import type { AboutUsAnswer } from '../../../../services/onboarding';
+import type { AboutUsReason } from '../../../../services/onboarding';
 import { signUpTestIds } from '../../../../utils/signUp';
 import { themeColors } from '../../../../utils/themeColors';
 import type { CleanerInfoForm } from './cleanerInfoForm';
 import { OnboardingCleanerInfoEvents } from './events';
 
-type HearAboutUsSelectorProps = { control: Control<CleanerInfoForm>; list: ReturnType<typeof useFetch<AboutUsAnswer>> };
+type HearAboutUsSelectorProps = { control: Control<CleanerInfoForm>; list: ReturnType<typeof useFetch<AboutUsReason[]>> };
 
 /** How the cleaner came to the platform, from its own list of ways. */
-export function HearAboutUsSelector({ control, list: { data, loading, mutate } }: HearAboutUsSelectorProps) {
+export function HearAboutUsSelector({ control, list: { data: reasons, loading, mutate } }: HearAboutUsSelectorProps) {
   const t = useT();
   const { field, fieldState } = useController({ control, name: 'hearAboutUs' });
   const [isOpen, setIsOpen] = useState(false);
-  const reasons = data?.data.reasonsList;
   const message = fieldState.error?.message;
 
   const openModal = () => {

@@ -16,7 +16,7 @@ import { useLeaveForm } from '../../../../hooks/useLeaveForm';
 import { useMountEffect } from '../../../../hooks/useMountEffect';
 import { useT } from '../../../../hooks/useT';
 import { track } from '../../../../services/analytics';
-import { type AboutUsAnswer, saveOnboardingInformation } from '../../../../services/onboarding';
+import { fetchAboutUsReasons, saveOnboardingInformation } from '../../../../services/onboarding';
 import { navigate } from '../../../../utils/navigation';
 import { signUpTestIds } from '../../../../utils/signUp';
 import { setTestId } from '../../../../utils/testIds';
@@ -38,7 +38,7 @@ export function CleanerInfo({ showIntro }: { showIntro: () => void }) {
   useLeaveForm(formState.isDirty);
   useMountEffect(() => track(OnboardingCleanerInfoEvents.PageViewStart));
 
-  const reasons = useFetch<AboutUsAnswer>('/api/3.0/about-us/list');
+  const reasons = useFetch('about-us', { fetcher: fetchAboutUsReasons });
   const [hasFailed, setHasFailed] = useState(false);
   const canLeave = hasFailed || Boolean(reasons.error);
   useBackHandler(() => canLeave && navigation.goBack());
