@@ -1,4 +1,5 @@
 import { openOtherApp } from './openPage.web';
+import { tabStorage } from './storage.web';
 
 const LAUNCH_LINK = 'launchLink';
 
@@ -9,7 +10,7 @@ const LAUNCH_LINK = 'launchLink';
 function takeLaunchLink() {
   const { pathname, href } = window.location;
   if (pathname === '/') return;
-  sessionStorage.setItem(LAUNCH_LINK, href);
+  tabStorage.setItem(LAUNCH_LINK, href);
   // On a wide window the app runs in a frame of the page.
   for (const { history } of window.frameElement ? [window, window.parent] : [window]) history.replaceState(history.state, '', '/');
 }
@@ -18,8 +19,8 @@ takeLaunchLink();
 /** A link that arrives later is a "zelmo:link" event of the window. */
 export const links = {
   /** It waits for the log-in, also through a reload. */
-  launchLink: async (): Promise<string | null> => sessionStorage.getItem(LAUNCH_LINK),
-  forgetLaunchLink: (): void => sessionStorage.removeItem(LAUNCH_LINK),
+  launchLink: async (): Promise<string | null> => tabStorage.getItem(LAUNCH_LINK),
+  forgetLaunchLink: (): void => tabStorage.removeItem(LAUNCH_LINK),
   onLink(listener: (url: string) => void): () => void {
     const receive = (event: Event) => {
       const { url } = (event as CustomEvent<{ url?: unknown }>).detail ?? {};
