@@ -84,7 +84,8 @@ export const toggleChecklistItem =
 export const updateChecklistItemComment =
   (projectId: number, itemId: number, comment: string): AppThunk =>
   async (dispatch, getState) => {
-    await checklist.change(() => saveItemComment(projectId, itemId, comment));
+    const save = () => saveItemComment(projectId, itemId, comment);
+    await checklist.change(() => sendOnce(`comment on ${itemId}`, save, async () => false, comment));
     if (isOpenProject(getState(), projectId)) dispatch(updateCommentOnChecklistItem(itemId, comment));
   };
 

@@ -8,10 +8,11 @@ import { http } from '../services/http';
 import type { ProjectAnswer } from '../services/projects';
 import { fetchAssignees, type RotamintAssignees } from '../services/rotamint';
 import { type Dayjs, dayjs } from '../utils/date';
+import { updateChecklistItemComment } from './checklist';
 import { fetchImages } from './cleaningImages';
 import { fetchRotamintAssignees } from './crew';
 import { getProjectInventoryReport } from './inventory';
-import { markAssignmentAsCompleted } from './job';
+import { markAssignmentAsCompleted, updateAssignmentNotes } from './job';
 import { getProblems } from './problems';
 
 jest.mock('../platform/location', () => ({ currentPosition: jest.fn() }));
@@ -51,6 +52,23 @@ test.each<Load>([
   answerLate({ data: answer });
   await first;
   expect(shown(store.getState())).toEqual([]);
+});
+
+test.each([
+  ['notes', (text: string) => updateAssignmentNotes(1, text)],
+  ['a comment', (text: string) => updateChecklistItemComment(3, 7, text)],
+])('%s sent again while on their way go out once, changed ones after them', async (_, save) => {
+  const answers: (() => void)[] = [];
+  const post = jest.spyOn(http, 'post').mockImplementation(() => new Promise((resolve) => answers.push(() => resolve({ data: {} }))));
+  const store = createStore();
+  const saves = ['Dry', 'Dry', 'Wet'].map((text) => store.dispatch(save(text)));
+  for (const sent of [1, 2]) {
+    await new Promise((resolve) => setTimeout(resolve));
+    expect(post).toHaveBeenCalledTimes(sent);
+    answers.at(-1)?.();
+  }
+  await Promise.all(saves);
+  post.mockRestore();
 });
 
 const finished = dayjs('2024-05-01T16:03:25+02:00');

@@ -14,7 +14,8 @@ import { jobRecord } from './projects';
 export const updateAssignmentNotes =
   (assignmentId: number, notes: string): AppThunk =>
   async (dispatch, getState) => {
-    await jobRecord.change(() => saveNotes(assignmentId, notes));
+    const save = () => saveNotes(assignmentId, notes);
+    await jobRecord.change(() => sendOnce(`notes of ${assignmentId}`, save, async () => false, notes));
     if (isOpenAssignment(getState(), assignmentId)) dispatch(updateNotes(notes));
   };
 
