@@ -1,3 +1,4 @@
+import { sendOnce } from '../utils/sendOnce';
 import { http } from './http';
 import type { ChargeType } from './marketplace';
 
@@ -40,10 +41,13 @@ export type NewInstantBidsSettings = {
   templates: { template_option_id: number; amount: number }[];
 };
 
-/** Gives whether they are saved. */
+/** Gives whether they are saved. Those of a later save go out after them. */
 export async function saveInstantBidsSettings(settings: NewInstantBidsSettings): Promise<boolean> {
-  const { data } = await http.put<{ data?: unknown }>('/api/3.0/instant-bid-settings', settings, { answer: 'record' });
-  return Boolean(data.data);
+  const save = async () => {
+    const { data } = await http.put<{ data?: unknown }>('/api/3.0/instant-bid-settings', settings, { answer: 'record' });
+    return Boolean(data.data);
+  };
+  return sendOnce('settings of instant bids', save, async () => false, settings);
 }
 
 export type PriceSuggestions = {
@@ -107,8 +111,14 @@ export type NewSizeBids = {
   status: boolean;
 };
 
+/** Those of a later save go out after them. */
 export async function saveSizeBids(bids: NewSizeBids): Promise<void> {
-  await http.post('/api/3.0/contractor-instant-bids/create', bids);
+  await sendOnce(
+    'instant bids by size',
+    () => http.post('/api/3.0/contractor-instant-bids/create', bids),
+    async () => false,
+    bids,
+  );
 }
 
 export async function changeInstantBidsStatus(status: boolean): Promise<void> {

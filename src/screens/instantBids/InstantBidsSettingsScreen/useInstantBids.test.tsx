@@ -5,10 +5,17 @@ import { storage } from '../../../platform/storage';
 import { createStore } from '../../../reducers/store';
 import { answerRequests } from '../../../services/answerRequests';
 import { firstSaveKey } from '../../../utils/instantBids';
+import { offerSnackbar } from '../../../utils/snackbar';
 import { BID_TYPES, Steps } from './steps';
 import { useInstantBids } from './useInstantBids';
 
-const mockNavigation = { goBack: jest.fn(), dispatch: jest.fn(), addListener: () => () => {} };
+const mockNavigation = {
+  goBack: jest.fn(),
+  dispatch: jest.fn(),
+  addListener: () => () => {},
+  isFocused: jest.fn(() => true),
+  getState: () => undefined,
+};
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
   useNavigation: () => mockNavigation,
@@ -119,6 +126,26 @@ test('the first save on a device says that the bids are set up once it has turne
       templates: [{ template_option_id: 12, amount: 120 }],
     });
   }
+});
+
+test('a save that is pressed twice goes out once; who has gone on meanwhile is told there, and the wizard is gone', async () => {
+  const { wizard, press } = await openAtMessage();
+  act(() => wizard.current.setMessage(''));
+  await press();
+  const openSnackbar = jest.fn();
+  const stop = offerSnackbar(openSnackbar);
+  const asked = answerRequests({ ...saved, [switchOn]: {} });
+  mockNavigation.isFocused.mockReturnValue(false);
+  await act(async () => {
+    wizard.current.handleBottomButtonPressed();
+    wizard.current.handleBottomButtonPressed();
+  });
+  mockNavigation.isFocused.mockReturnValue(true);
+  stop();
+  expect(asked.filter(({ request }) => request === `PUT ${record}`)).toHaveLength(1);
+  expect(openSnackbar).toHaveBeenCalledWith({ type: 'success', message: 'Your Instant Bids have been configured!' });
+  expect(mockNavigation.dispatch).toHaveBeenCalledWith(expect.objectContaining({ type: 'POP', source: 'wizard' }));
+  expect(wizard.current.dialog).toBeNull();
 });
 
 test('a refused save keeps everything; fees for an hour begin with nothing, without those for beds', async () => {

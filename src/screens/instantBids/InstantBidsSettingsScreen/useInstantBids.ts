@@ -5,6 +5,7 @@ import { bidding } from '../../../actions/offers';
 import { useCloseScreen } from '../../../hooks/useCloseScreen';
 import { useLeaveForm } from '../../../hooks/useLeaveForm';
 import { useMountEffect } from '../../../hooks/useMountEffect';
+import { useT } from '../../../hooks/useT';
 import { storage } from '../../../platform/storage';
 import { setInstantBidsSettings } from '../../../reducers/contractor';
 import { type AppThunk, useAppDispatch, useAppSelector } from '../../../reducers/store';
@@ -20,6 +21,7 @@ import {
 import { ClickOnSave } from '../../../utils/instantBidEvents';
 import { firstSaveKey } from '../../../utils/instantBids';
 import { logError } from '../../../utils/logError';
+import { showSnackbar } from '../../../utils/snackbar';
 import { type BidType, type Step, Steps } from './steps';
 import { useMessageCheck } from './useMessageCheck';
 import {
@@ -37,6 +39,7 @@ type Dialog = 'saved' | 'leaving' | 'wrongMessage';
 
 /** The whole set-up of automatic bids: loaded once, changed step by step, saved at the end. */
 export function useInstantBids() {
+  const t = useT();
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const close = useCloseScreen();
@@ -80,9 +83,16 @@ export function useInstantBids() {
     if (await bidding.change(() => saveInstantBidsSettings(settingsToSave(wizard))).catch(logError)) {
       dispatch(keepSaved(wizard));
       setSaved(wizard);
-      if (await switchOnOnce()) setDialog('saved');
+      if (await switchOnOnce()) tellSaved();
     }
     setStatus('ready');
+  };
+
+  /** Who has gone elsewhere meanwhile is told there, and doesn't get back into what is done. */
+  const tellSaved = () => {
+    if (navigation.isFocused()) return setDialog('saved');
+    close();
+    showSnackbar({ type: 'success', message: t('instantBidsSettings.successModal.title') });
   };
 
   /** The first settings on a device start the bidding; gives whether that has been done. Later the cleaner may want it off. */
