@@ -21,8 +21,9 @@ export const backButton = {
   },
 };
 
-// On the way down: buttons let no press through.
+// On the way down: buttons let no press through. Who has only typed hasn't clicked.
 window.addEventListener('click', fillUp, true);
+window.addEventListener('keydown', fillUp, true);
 
 function fillUp() {
   while (place < RESERVE) {
