@@ -134,6 +134,7 @@ test('an unfair price leads from the review to another one; the other way it sta
   sandbox.answer('POST', '/api/3.0/cleaner/review', { status: 500, times: 1 });
   await page.getByText('Send', { exact: true }).click();
   await page.getByLabel('customer-review-leave-button').click();
+  await page.getByText('Yes, leave').click();
 
   await page.getByTestId('more-options-my-customers-button').click();
   await page.getByTestId('my-customers-review-now-link-prefix-0').click();

@@ -13,7 +13,6 @@ import { GenericModal } from '../../../components/modals/GenericModal';
 import { PROGRESS_BAR_HEIGHT, ProgressBar } from '../../../components/ProgressBar';
 import { ScreenFooter } from '../../../components/ScreenFooter';
 import { useBackHandler } from '../../../hooks/useBackHandler';
-import { useCloseScreen } from '../../../hooks/useCloseScreen';
 import { useLeaveForm } from '../../../hooks/useLeaveForm';
 import { useT } from '../../../hooks/useT';
 import { headerWithoutBorderStyle } from '../../../navigation/constants';
@@ -40,10 +39,9 @@ export function CustomerReview() {
 
   // Whoever can't send the review, or waits for its questions, is let go; it stays due.
   const canLeave = hasFailed || !questions;
-  const close = useCloseScreen();
   useBackHandler(() => {
     if (step > 0) goBack();
-    else if (canLeave) close();
+    else if (canLeave) navigation.goBack();
   });
 
   const hasStepBefore = step > 0;
@@ -55,10 +53,10 @@ export function CustomerReview() {
       headerLeft: () => hasStepBefore && <BackArrowButton onPress={goBack} />,
       headerRight: () =>
         canLeave && (
-          <BackArrowButton customIconName="xmark" customIconSize={22} testId="customer-review-leave-button" onPress={() => close()} />
+          <BackArrowButton customIconName="xmark" customIconSize={22} testId="customer-review-leave-button" onPress={navigation.goBack} />
         ),
     });
-  }, [navigation, t, hasStepBefore, goBack, canLeave, close]);
+  }, [navigation, t, hasStepBefore, goBack, canLeave]);
 
   if (!questions) return isLoading ? <Loader /> : <LoadFailed reload={reload} />;
   const question = questions[step - 1];
