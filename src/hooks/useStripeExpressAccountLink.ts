@@ -1,4 +1,4 @@
-import { useNavigation, useRoute } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { useAppSelector } from '../reducers/store';
 import { redirectToLink } from '../services/magicLinks';
@@ -7,6 +7,7 @@ import { logError } from '../utils/logError';
 import { stripeExpressMigration } from '../utils/stripeExpress';
 import { useGenericModal } from './useGenericModal';
 import { useRefreshAfterBrowser } from './useRefreshAfterBrowser';
+import { useRouteParams } from './useRouteParams';
 import { useT } from './useT';
 
 type StripeExpressAccountLinkOptions = { setLoading?: (isLoading: boolean) => void };
@@ -21,7 +22,7 @@ export function useStripeExpressAccountLink({ setLoading }: StripeExpressAccount
   const [loadingAccountLink, setLoadingAccountLink] = useState(false);
   const [isBenefitsModalOpen, setIsBenefitsModalOpen] = useState(false);
   // A push message about the new payment system opens the screen with its explanation.
-  const { showBenefitsModal = false } = (useRoute().params ?? {}) as { showBenefitsModal?: boolean };
+  const { showBenefitsModal = false } = useRouteParams<'HomeScreen'>() ?? {};
 
   /** Nothing follows a failed request, of which the cleaner has been told, nor one that answers after they have gone on. */
   const withAccountLink = async (use: (link: string) => unknown) => {

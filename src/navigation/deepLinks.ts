@@ -1,7 +1,7 @@
 import { launchLink } from '../utils/launchLink';
-import { currentScreen, navigate, navigationRef, type RouteName, type ScreenParams } from '../utils/navigation';
+import { currentScreen, navigate, navigationRef, type RouteName, type ScreenParams, type StackName } from '../utils/navigation';
 
-type Target = { stack: string; screen: RouteName; flags: ScreenParams };
+type Target = { stack: StackName | 'LoginStack'; screen: RouteName; flags: ScreenParams };
 
 const deeplink = { deeplink: true };
 const fromDeepLink = { fromDeepLink: true };

@@ -3,7 +3,7 @@ import type { ContractorState } from '../reducers/contractorRecord';
 import type { SizeBid } from '../services/instantBids';
 import { ABTest, ABTestGroup } from './abTests';
 import { logError } from './logError';
-import type { ScreenParams, ScreenRoute } from './navigation';
+import type { RouteName, ScreenParams, ScreenRoute } from './navigation';
 
 /** What a fee is for, in the bids for each number of bedrooms. */
 export const BID_TYPES = { FLAT: 'FLAT', HOURLY: 'HOURLY' } as const;
@@ -42,7 +42,7 @@ export const firstSaveKey = (contractorId: number | string) => `firstTimeSaveIns
 
 /** Where the cleaner sets up their automatic bids: it depends on their group, and on what they have seen on this device. */
 export async function findInstantBidsScreen(contractor: ContractorState): Promise<[ScreenRoute, ScreenParams?]> {
-  const inMarketplace = (screen: string) => ({ stack: 'MarketplaceStack', screen });
+  const inMarketplace = (screen: RouteName): ScreenRoute => ({ stack: 'MarketplaceStack', screen });
   if (!hasNewInstantBids(contractor)) return [inMarketplace('InstantBidsScreen')];
 
   const visited = firstVisitKey(contractor.id);

@@ -9,12 +9,21 @@ import {
 import { logError } from './logError';
 import { unsavedForms } from './unsavedForm';
 
-/** A screen inside the stack or tab that holds it. */
-export type ScreenRoute = { stack: string; screen: string };
-export type ScreenParams = Readonly<Record<string, unknown>>;
+/** Every screen and navigator, with what it is opened with. */
+export type Routes = ReactNavigation.RootParamList;
 
 /** Every name that a screen can be opened by. */
-export type RouteName = keyof ReactNavigation.RootParamList;
+export type RouteName = keyof Routes;
+export type StackName = Extract<RouteName, `${string}Stack`>;
+
+/** A screen inside the stack or tab that holds it: a certain one, or any that a push message or link may name. */
+export type ScreenRoute<Name extends RouteName = RouteName> = { stack: StackName; screen: Name };
+/** What a push message or link brings along: anything. */
+export type ScreenParams = Readonly<Record<string, unknown>>;
+/** Only a screen that can do without its parameters opens without them. */
+type Opening<Name extends RouteName> = undefined extends Routes[Name]
+  ? [params?: Routes[Name], options?: { keepParams?: boolean }]
+  : [params: Routes[Name]];
 type State = NavigationState | PartialState<NavigationState>;
 type Route = State['routes'][number];
 
@@ -36,7 +45,8 @@ const overviews = ['CalendarScreen', 'ProjectDetailsScreen'];
  * Its name is enough within the same tab and for the screens that cover the tabs. With its stack it opens from anywhere,
  * over that stack's first screen; what it names also over the job, bid or form that the cleaner is at.
  */
-export function navigate(to: RouteName | ScreenRoute, params?: ScreenParams, { keepParams = false } = {}) {
+export function navigate<Name extends RouteName>(to: Name | ScreenRoute<Name>, ...opening: Opening<Name>): void;
+export function navigate(to: RouteName | ScreenRoute, params?: object, { keepParams = false } = {}) {
   if (!isReadyRef.current) return;
   const merge = keepParams;
   if (typeof to !== 'string') {
@@ -61,14 +71,14 @@ export function navigate(to: RouteName | ScreenRoute, params?: ScreenParams, { k
  * For an arrow that leads past the screen before: to a form with something typed it only returns.
  * Where the stack doesn't hold the wanted screen, that one takes this one's place.
  */
-export function leadBack(to: RouteName, params?: ScreenParams) {
+export function leadBack<Name extends RouteName>(to: Name, params?: Routes[Name]) {
   const [, ...above] = routesAbove(to, routesInFront(rootState())).reverse();
   if (holdsForm(above)) goBack();
   else navigationRef.current?.dispatch(StackActions.popTo(to, params));
 }
 
 /** What closes on the way back to a screen; nothing where the stack doesn't hold it. */
-function routesAbove(name: string, routes: readonly Route[], params?: ScreenParams) {
+function routesAbove(name: string, routes: readonly Route[], params?: object) {
   const idOf = ownScreens.get(name);
   const place = routes.findLastIndex((route) => route.name === name && idOf?.(route) === idOf?.({ params }));
   return place < 0 ? [] : routes.slice(place + 1);
@@ -145,7 +155,7 @@ export function goBack(): boolean {
 }
 
 /** Between the log-in and the logged-in app: all screens of the one go, whatever they hold. */
-export function replace(name: string, params: ScreenParams = {}) {
+export function replace<Name extends StackName>(name: Name, params?: Routes[Name]) {
   unsavedForms.letAllGo();
   navigationRef.current?.dispatch(StackActions.replace(name, params));
 }

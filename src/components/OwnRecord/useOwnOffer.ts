@@ -16,7 +16,10 @@ type OwnOfferOptions = {
 };
 
 /** For the screens of one marketplace offer, over which a push message may open another. */
-export function useOwnOffer(offerId: number | string | undefined, { isFromListScreen, visit, leavesEmpty = false }: OwnOfferOptions) {
+export function useOwnOffer(
+  offerId: number | string | null | undefined,
+  { isFromListScreen, visit, leavesEmpty = false }: OwnOfferOptions,
+) {
   const t = useT();
   const dispatch = useAppDispatch();
   const navigation = useNavigation();

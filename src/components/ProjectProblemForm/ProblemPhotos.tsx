@@ -3,9 +3,9 @@ import { Icon } from '@brcv/brindlecove-shared-react/Icon';
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { useRouteParams } from '../../hooks/useRouteParams';
 import { useT } from '../../hooks/useT';
 import type { ProblemDraft } from '../../services/problems';
-import type { PreparedImage } from '../../utils/media/processImage';
 import { themeColors } from '../../utils/themeColors';
 import { PhotoStrip } from '../PhotoStrip';
 import { PhotoUpload } from '../PhotoUpload';
@@ -18,13 +18,13 @@ type ProblemPhotosProps = Pick<ProblemDraft, 'tags' | 'images'> & {
 /** The problem's photos, with the way to more. */
 export function ProblemPhotos({ tags, images, change }: ProblemPhotosProps) {
   const t = useT();
-  const route = useRoute();
+  const { key } = useRoute();
   const navigation = useNavigation();
   const photos = photosOf(tags, images);
   const isEmpty = photos.length === 0;
 
   // The image selector hands its choice over as a parameter. Left there it would come again with the next form.
-  const { imagesSelected } = (route.params ?? {}) as { imagesSelected?: PreparedImage[] };
+  const { imagesSelected } = useRouteParams<'ProjectProblemCreationScreen' | 'ProjectProblemDetailsScreen'>();
   useEffect(() => {
     if (!imagesSelected) return;
     navigation.setParams({ imagesSelected: undefined });
@@ -34,7 +34,7 @@ export function ProblemPhotos({ tags, images, change }: ProblemPhotosProps) {
   return (
     <View accessible={false} style={styles.box}>
       <PhotoStrip photos={photos} onRemove={({ place }) => change((draft) => withoutPhoto(draft, place))} />
-      <PhotoUpload routeKey={route.key} onAddImage={(photo) => change((draft) => withPhotos(draft, [photo]))}>
+      <PhotoUpload routeKey={key} onAddImage={(photo) => change((draft) => withPhotos(draft, [photo]))}>
         {(showActionSheet) => (
           <TouchableOpacity role="button" style={[styles.upload, !isEmpty && styles.inOneLine]} onPress={showActionSheet}>
             <Icon name="plus" size={isEmpty ? 32 : 18} color={themeColors.main} />

@@ -1,4 +1,7 @@
 import { type StackNavigationOptions, TransitionPresets } from '@react-navigation/stack';
+import type { ChecklistPreviewParams } from '../../screens/marketplace/ChecklistPreview';
+import type { BiddingParams } from '../../screens/marketplace/MarketplaceOfferBiddingScreen';
+import type { OfferDetailsParams } from '../../screens/marketplace/MarketplaceOfferDetailsScreen';
 import { defaultScreenOptions } from '../constants';
 import { oneFor, routes } from './route';
 
@@ -32,19 +35,19 @@ const cards = routes(
     name: 'MarketplaceOfferDetailsScreen',
     screen: () => require('../../screens/marketplace/MarketplaceOfferDetailsScreen').MarketplaceOfferDetails,
     options: withHeader,
-    getId: oneFor('requestId'),
+    getId: oneFor<OfferDetailsParams>('requestId'),
   },
   {
     name: 'MarketplaceOfferBiddingScreen',
     screen: () => require('../../screens/marketplace/MarketplaceOfferBiddingScreen').MarketplaceOfferBidding,
     options: fixed,
-    getId: oneFor('offerId'),
+    getId: oneFor<BiddingParams>('offerId'),
   },
   {
     name: 'ChecklistPreviewScreen',
     screen: () => require('../../screens/marketplace/ChecklistPreview').ChecklistPreview,
     options: withHeader,
-    getId: oneFor('requestId'),
+    getId: oneFor<ChecklistPreviewParams>('requestId'),
   },
   {
     name: 'NotificationsScreen',

@@ -1,3 +1,4 @@
+import type { ApplicationStepParams } from '../../screens/application/MarketplaceApplicationEditScreen';
 import { oneFor, routes } from './route';
 
 export const marketplaceRoutes = routes(
@@ -10,7 +11,7 @@ export const marketplaceRoutes = routes(
   {
     name: 'MarketplaceApplicationEditScreen',
     screen: () => require('../../screens/application/MarketplaceApplicationEditScreen').MarketplaceApplicationEdit,
-    getId: oneFor('type'),
+    getId: oneFor<ApplicationStepParams>('type'),
   },
   {
     name: 'MarketplaceApplicationListScreen',

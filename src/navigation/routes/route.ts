@@ -13,9 +13,9 @@ export type Route<Name extends string = string> = {
 
 /** For a screen that shows what one of its parameters names, or several together. */
 export const oneFor =
-  <Params extends object = Record<string, unknown>>(what: string | ((params: Partial<Params>) => unknown)): Route['getId'] =>
-  ({ params = {} }) =>
-    String(typeof what === 'string' ? (params as Record<string, unknown>)[what] : what(params));
+  <Params extends object>(what: keyof Params | ((params: Partial<Params>) => unknown)): Route['getId'] =>
+  ({ params = {} }: { params?: Partial<Params> }) =>
+    String(typeof what === 'function' ? what(params) : params[what]);
 
 /** A list of routes that keeps the names for the compiler. */
 export function routes<const Name extends string>(...list: Route<Name>[]): readonly Route<Name>[] {

@@ -1,5 +1,5 @@
 import { ABTest } from '../abTests';
-import type { ScreenParams, ScreenRoute } from '../navigation';
+import type { RouteName, ScreenParams, ScreenRoute, StackName } from '../navigation';
 import { HISTORY_SCREEN, SCHEDULE_SCREEN } from '../payments';
 
 /** A notification's own fields, as the platform names them. */
@@ -12,7 +12,7 @@ type ParserKind = (fields: NotificationFields) => NotificationParser;
 
 /** Most kinds lead to one screen, with parameters made from the notification's fields. */
 const leadsTo =
-  (stack: string, screen: string, params: (fields: NotificationFields) => ScreenParams = () => ({})): ParserKind =>
+  (stack: StackName, screen: RouteName, params: (fields: NotificationFields) => ScreenParams = () => ({})): ParserKind =>
   (fields) => ({ getRoute: () => ({ stack, screen }), getArguments: () => params(fields) });
 
 const AccountSuspendedParser = leadsTo('LoggedStack', 'WelcomeCallScreen', () => ({ isFromSuspendedUser: true }));

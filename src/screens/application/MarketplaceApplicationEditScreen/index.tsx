@@ -14,23 +14,20 @@ import { Profile } from './Profile';
 import { ServiceArea } from './ServiceArea';
 import { WorkReferences } from './WorkReferences';
 
-type MarketplaceApplicationEditProps = StaticScreenProps<
-  | {
-      /** The step's title. */
-      name?: string;
-      type?: string;
-      /** Of the profile's steps the first one to show. */
-      step?: ApplicationProfileSteps;
-      /** It is the only one: the way back leaves the screen. */
-      singlePage?: boolean;
-      /** The application was refused. */
-      isDenied?: boolean;
-    }
-  | undefined
->;
+export type ApplicationStepParams = {
+  /** The step's title. */
+  name?: string;
+  type?: string;
+  /** Of the profile's steps the first one to show. */
+  step?: ApplicationProfileSteps;
+  /** It is the only one: the way back leaves the screen. */
+  singlePage?: boolean;
+  /** The application was refused. */
+  isDenied?: boolean;
+};
 
 /** The form of one step of the marketplace application. */
-export function MarketplaceApplicationEdit({ route: { params = {} } }: MarketplaceApplicationEditProps) {
+export function MarketplaceApplicationEdit({ route: { params = {} } }: StaticScreenProps<ApplicationStepParams | undefined>) {
   const { name = '', type = '', singlePage = false, isDenied = false } = params;
   const navigation = useNavigation();
   const close = useCloseScreen();

@@ -26,21 +26,18 @@ import { SetupRequirementCard } from './SetupRequirementCard';
 import { marketplaceApplicationScreenTestIds as ids } from './testIds';
 import { useApplicationList } from './useApplicationList';
 
-type MarketplaceApplicationListProps = StaticScreenProps<
-  | {
-      /** The cleaner comes from elsewhere than the marketplace's tab. */
-      isOutside?: boolean;
-      isFromSignUp?: boolean;
-      goToProfileStep?: boolean;
-    }
-  | undefined
->;
+export type ApplicationListParams = {
+  /** The cleaner comes from elsewhere than the marketplace's tab. */
+  isOutside?: boolean;
+  isFromSignUp?: boolean;
+  goToProfileStep?: boolean;
+};
 
 /** A step's form: with `step` at that part of the profile, which then is the only one. */
 type Form = { name: string; type: string; step?: number };
 
 /** The steps of the cleaner's way into the marketplace, and how far they have come. */
-export function MarketplaceApplicationList({ route: { params } }: MarketplaceApplicationListProps) {
+export function MarketplaceApplicationList({ route: { params } }: StaticScreenProps<ApplicationListParams | undefined>) {
   const { isOutside = false, isFromSignUp = false, goToProfileStep = false } = params ?? {};
   const t = useT();
   const navigation = useNavigation();

@@ -15,8 +15,10 @@ import { useRequirementPage } from '../useRequirementPage';
 
 const setUpPage = '/cleaner/account-setup/set-up-payment';
 
+export type PayoutAccountParams = { stripe_url?: string };
+
 /** Leads to the page where the cleaner's bank account is connected. The platform may name another page. */
-export function PayoutAccount({ route: { params } }: StaticScreenProps<{ stripe_url?: string } | undefined>) {
+export function PayoutAccount({ route: { params } }: StaticScreenProps<PayoutAccountParams | undefined>) {
   const t = useT();
   const navigation = useNavigation();
   const [isModalVisible, setIsModalVisible] = useState(false);

@@ -23,7 +23,8 @@ import { Welcome } from './Welcome';
 import { WhichDescribesYouBest } from './WhichDescribesYouBest';
 
 /** The step that an invitation's link or another screen asks for, the link's code, the address to log in with. */
-type LoginProps = { route: { params?: { initialState?: string; inviteCode?: string; email?: string } } };
+export type LoginParams = { initialState?: string; inviteCode?: string; email?: string };
+type LoginProps = { route: { params?: LoginParams } };
 
 /** The entry for everybody who isn't logged in. What it shows first depends on who has been here before. */
 export function Login(props: LoginProps) {

@@ -27,10 +27,10 @@ import { WorkWithCard } from './WorkWithCard';
 /** In a browser every scrolling counts as a drag: the password would lose the focus that has just brought it into sight. */
 const dismissMode = Platform.OS === 'web' ? 'none' : 'on-drag';
 
-type SignUpProps = StaticScreenProps<{ joinToMarketplace?: boolean } | undefined>;
+export type SignUpParams = { joinToMarketplace?: boolean };
 
 /** Where a new cleaner creates an account, alone or invited by a host. */
-export function SignUp({ route: { params } }: SignUpProps) {
+export function SignUp({ route: { params } }: StaticScreenProps<SignUpParams | undefined>) {
   const t = useT();
   const navigation = useNavigation();
   const { fontScale } = useWindowDimensions();

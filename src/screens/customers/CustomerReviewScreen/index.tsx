@@ -1,6 +1,6 @@
 import { BCCard, BCText } from '@brcv/brindlecove-shared-react';
 import { StepGuard } from '@brcv/brindlecove-shared-react/StepGuard';
-import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useLayoutEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { BackArrowButton } from '../../../components/BackArrowButton';
@@ -14,12 +14,13 @@ import { PROGRESS_BAR_HEIGHT, ProgressBar } from '../../../components/ProgressBa
 import { ScreenFooter } from '../../../components/ScreenFooter';
 import { useBackHandler } from '../../../hooks/useBackHandler';
 import { useLeaveForm } from '../../../hooks/useLeaveForm';
+import { useRouteParams } from '../../../hooks/useRouteParams';
 import { useT } from '../../../hooks/useT';
 import { headerWithoutBorderStyle } from '../../../navigation/constants';
 import { themeColors } from '../../../utils/themeColors';
 import { RatingQuestion } from './RatingQuestion';
 import { RegularQuestion } from './RegularQuestion';
-import { QUESTIONS, type ReviewRoute } from './reviewForm';
+import { QUESTIONS } from './reviewForm';
 import { useReviewForm } from './useReviewForm';
 import { useReviewQuestions } from './useReviewQuestions';
 import { useSendReview } from './useSendReview';
@@ -29,7 +30,7 @@ export function CustomerReview() {
   const t = useT();
   const text = (key: string, values?: Record<string, string | undefined>) => t(`CustomerReview.${key}`, values);
   const navigation = useNavigation();
-  const { params } = useRoute<RouteProp<{ CustomerReviewScreen: ReviewRoute }>>();
+  const params = useRouteParams<'CustomerReviewScreen'>();
   const { customer, property, project } = params;
   const { questions, isLoading, reload } = useReviewQuestions();
   const { send, isSending, hasFailed, isSent, thanks, goOn } = useSendReview(params);

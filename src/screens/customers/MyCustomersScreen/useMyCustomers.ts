@@ -1,4 +1,3 @@
-import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { getCustomers } from '../../../actions/customers';
 import { getInvites } from '../../../actions/invites';
@@ -6,11 +5,12 @@ import { useDebounce } from '../../../hooks/useDebounce';
 import { useMountEffect } from '../../../hooks/useMountEffect';
 import { useOnFocus } from '../../../hooks/useOnFocus';
 import { usePendingReview } from '../../../hooks/usePendingReview';
+import { useRouteParams } from '../../../hooks/useRouteParams';
 import { useAppDispatch, useAppSelector } from '../../../reducers/store';
 import { deviceEvents } from '../../../utils/deviceEvents';
 
 /** How the cleaner came here: for one customer, or for the first one's prices. */
-type Way = { customerName?: string; customerId?: number | string; openFirstCustomerProperties?: boolean };
+export type Way = { customerName?: string; customerId?: number | string; openFirstCustomerProperties?: boolean };
 
 const plainWay: Way = {};
 const isPlain = ({ customerName, customerId, openFirstCustomerProperties }: Way) =>
@@ -19,7 +19,7 @@ const isPlain = ({ customerName, customerId, openFirstCustomerProperties }: Way)
 /** The search for customers, and the list that it finds. Each way here shows the list anew, also where the screen was open. */
 export function useMyCustomers() {
   const dispatch = useAppDispatch();
-  const { params = plainWay } = useRoute<RouteProp<{ MyCustomersScreen: Way | undefined }>>();
+  const params = useRouteParams<'MyCustomersScreen'>() ?? plainWay;
   const [lastParams, setLastParams] = useState(params);
   const [tab, setTab] = useState(0);
   const [text, setText] = useState(params.customerName);

@@ -1,5 +1,4 @@
 import { BCDivider, BCText, BCTextInput } from '@brcv/brindlecove-shared-react';
-import { type RouteProp, useRoute } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
 import { InfoText } from '../../../components/InfoText';
 import { KeyboardAwareScreen } from '../../../components/KeyboardAwareScreen';
@@ -7,20 +6,21 @@ import { Loader } from '../../../components/Loader';
 import { GenericModal } from '../../../components/modals/GenericModal';
 import { ScreenFooter } from '../../../components/ScreenFooter';
 import { SubmitButton } from '../../../components/SubmitButton';
+import { useRouteParams } from '../../../hooks/useRouteParams';
 import { useT } from '../../../hooks/useT';
 import { useAppSelector } from '../../../reducers/store';
 import { setTestId } from '../../../utils/testIds';
 import { themeColors } from '../../../utils/themeColors';
 import { NewPriceFields } from './NewPriceFields';
 import { PropertySummary } from './PropertySummary';
-import { type PriceChangeParams, testIds } from './params';
+import { testIds } from './params';
 import { usePriceChange } from './usePriceChange';
 import { usePriceChangeHeader } from './usePriceChangeHeader';
 
 /** Asks a customer to pay another price for one kind of project at one home. */
 export function PriceChangeRequest() {
   const t = useT();
-  const { params } = useRoute<RouteProp<{ PriceChangeScreen: PriceChangeParams }>>();
+  const params = useRouteParams<'PriceChangeScreen'>();
   const { loadingRequest } = useAppSelector((state) => state.priceChangeRequests);
   const request = usePriceChange(params);
   usePriceChangeHeader(params.fromMyCustomers);

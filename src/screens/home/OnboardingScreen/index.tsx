@@ -6,10 +6,10 @@ import { Tour } from './Tour';
 
 export type OnboardingStep = 'cleaner_info' | 'intro' | 'tour';
 
-type OnboardingProps = StaticScreenProps<{ initialStep?: OnboardingStep } | undefined>;
+export type OnboardingParams = { initialStep?: OnboardingStep };
 
 /** A newcomer's first steps, one at a time: some questions, the ways to go on, and a tour of the app. */
-export function Onboarding({ route: { params } }: OnboardingProps) {
+export function Onboarding({ route: { params } }: StaticScreenProps<OnboardingParams | undefined>) {
   const [step, setStep] = useState<OnboardingStep>('cleaner_info');
   const [followed, setFollowed] = useState<object>();
   // Whoever comes back for the tour a second time gets it a second time.

@@ -16,10 +16,10 @@ import { logError } from '../../../utils/logError';
 import { themeColors } from '../../../utils/themeColors';
 import { webPages } from '../../../utils/webPages';
 
-type RulesReminderProps = StaticScreenProps<{ connection?: MarketplaceConnection[] } | undefined>;
+export type RulesReminderParams = { connection?: MarketplaceConnection[] };
 
 /** Congratulates on a new customer, and has the cleaner agree to work with them on the platform alone. One customer at a time. */
-export function RulesReminder({ route: { params } }: RulesReminderProps) {
+export function RulesReminder({ route: { params } }: StaticScreenProps<RulesReminderParams | undefined>) {
   const t = useT();
   const close = useCloseScreen();
   const first = params?.connection?.[0];

@@ -12,12 +12,12 @@ import { useAppSelector } from '../../../reducers/store';
 import { deviceEvents } from '../../../utils/deviceEvents';
 import { type CallPurpose, callPage } from './callPage';
 
-type WelcomeCallProps = StaticScreenProps<(CallPurpose & { reloadRequirements?: boolean }) | undefined>;
+export type WelcomeCallParams = CallPurpose & { reloadRequirements?: boolean };
 
 const texts = 'marketplaceFlow.bidding.missingRequirements';
 
 /** Books, moves or cancels a call with the platform's people: the first one, or the one that lifts a suspension. */
-export function WelcomeCall({ route: { params = {} } }: WelcomeCallProps) {
+export function WelcomeCall({ route: { params = {} } }: StaticScreenProps<WelcomeCallParams | undefined>) {
   const { isFromSuspendedUser, isReschedule, isCancel, reloadRequirements } = params;
   const t = useT();
   const navigation = useNavigation();

@@ -26,10 +26,10 @@ const steps: { icon: GlyphName; texts: string }[] = [
   { icon: 'handshake-regular', texts: 'reputation' },
 ];
 
-type TourProps = StaticScreenProps<{ instantBidsEligible?: boolean; instantBidsEnabled?: boolean } | undefined>;
+export type TourParams = { instantBidsEligible?: boolean; instantBidsEnabled?: boolean };
 
 /** What automatic bids are good for, and the way to one's own. */
-export function InstantBidsTour({ route }: TourProps) {
+export function InstantBidsTour({ route }: StaticScreenProps<TourParams | undefined>) {
   const t = useT();
   const getText = (key: string) => t(`marketplaceOffers.instantBids.${key}`);
   const { instantBidsEligible = false, instantBidsEnabled = false } = route.params ?? {};

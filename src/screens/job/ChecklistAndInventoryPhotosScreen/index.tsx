@@ -25,12 +25,13 @@ import { ChecklistAndInventoryPhotosTestIDs as ids } from './testIds';
 import { useItemPhotos } from './useItemPhotos';
 import { useShareSelectedImages } from './useShareSelectedImages';
 
-type PhotosParams = {
+export type PhotosParams = {
   /** Whose checklist it is: the cleaner's own job, or the cleaning that is inspected. */
   projectId: number;
   checklistItem: ChecklistItemRecord;
   selectedImageIndex: number;
-  propertyAlias?: string;
+  imagesMaxCounter?: number;
+  propertyAlias?: string | null;
   isStatic?: boolean;
   /** The screen beneath holds what would be lost with it. */
   isScreenKept?: boolean;

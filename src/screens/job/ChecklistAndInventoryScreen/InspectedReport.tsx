@@ -14,6 +14,7 @@ export type InspectedReportParams = {
   /** One of the two. */
   cleaningInspectionChecklist?: { items: ChecklistItemRecord[] };
   cleaningInspectionInventory?: InventoryItem[];
+  isStatic?: true;
 };
 
 /** What was reported of the cleaning that the cleaner inspects, to read. */

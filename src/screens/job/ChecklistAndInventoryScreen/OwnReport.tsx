@@ -23,7 +23,7 @@ export type OwnReportParams = {
   isInventoryTab?: boolean;
   /** The checklist can only be read. */
   isStatic?: boolean;
-  propertyAlias?: string;
+  propertyAlias?: string | null;
   /** Opened to complete what keeps the job from its end. */
   isCompletingProject?: boolean;
   highlightUncheckedItems?: boolean;

@@ -18,7 +18,7 @@ import type { ChecklistItemRecord } from '../../../services/job';
 import { logError } from '../../../utils/logError';
 import { setTestId } from '../../../utils/testIds';
 
-type CommentParams = { item: ChecklistItemRecord; propertyAlias?: string };
+export type CommentParams = { item: ChecklistItemRecord; propertyAlias?: string | null };
 
 /** What the cleaner has to say of one item of the checklist. */
 export function ChecklistItemNote({ route: { params } }: StaticScreenProps<CommentParams>) {

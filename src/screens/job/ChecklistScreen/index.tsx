@@ -2,7 +2,7 @@ import { type StaticScreenProps, useNavigation } from '@react-navigation/native'
 import { useLayoutEffect } from 'react';
 import { useWindowDimensions, View } from 'react-native';
 import { BackArrowButton } from '../../../components/BackArrowButton';
-import { type ArrivalParams, ChecklistDetailsTestIDs, ChecklistView } from '../../../components/ChecklistView';
+import { ChecklistDetailsTestIDs, ChecklistView, type ViewParams } from '../../../components/ChecklistView';
 import { LoadFailed } from '../../../components/LoadFailed';
 import { useOwnProject } from '../../../components/OwnRecord/useOwnProject';
 import { Styles } from '../../../components/Styles';
@@ -11,7 +11,7 @@ import { useT } from '../../../hooks/useT';
 import { defaultScreenOptions, headerWithoutBorderStyle } from '../../../navigation/constants';
 import { useAppSelector } from '../../../reducers/store';
 
-type ChecklistParams = ArrivalParams & { propertyAlias?: string; isStatic?: boolean };
+export type ChecklistParams = ViewParams & { propertyAlias?: string | null; isStatic?: boolean };
 
 /** The checklist as it is after photos of an item were deleted or shared. */
 export function Checklist({ route: { params = {} } }: StaticScreenProps<ChecklistParams | undefined>) {

@@ -7,6 +7,7 @@ import { useBackArrowHeader } from '../../../components/BackArrowHeader';
 import { Loader } from '../../../components/Loader';
 import { useOwnProject } from '../../../components/OwnRecord/useOwnProject';
 import { useT } from '../../../hooks/useT';
+import type { Routes } from '../../../utils/navigation';
 import { setTestId } from '../../../utils/testIds';
 import { themeColors } from '../../../utils/themeColors';
 import { ChecklistCard, CleaningImagesCard, CleaningNotesCard, InventoryCard, ProblemsCard } from './cards';
@@ -16,7 +17,7 @@ import { PropertyAccessModal } from './PropertyAccessModal';
 import { useEditProjectInfo } from './useEditProjectInfo';
 
 /** The job that the cleaner is at, part by part on cards. */
-export function EditProjectInfo({ route: { params } }: StaticScreenProps<{ propertyAlias?: string } | undefined>) {
+export function EditProjectInfo({ route: { params } }: StaticScreenProps<Routes['EditProjectInfoScreen']>) {
   const t = useT();
   const { project, isOwn, cover } = useOwnProject();
   const { isLoading, hasInventory, missing, completeProject } = useEditProjectInfo(project, isOwn);

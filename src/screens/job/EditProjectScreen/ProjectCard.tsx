@@ -71,7 +71,9 @@ export function ProjectCard({ project, propertyAlias, showMedia }: ProjectCardPr
       <Row
         testId={ids.REPORT_PROBLEM}
         text={t('problems.reportAProblem')}
-        onPress={() => navigate('ProjectProblemsScreen', { projectId, propertyId, canEdit: true, loadProblemsOnMount: true })}
+        onPress={() =>
+          projectId && propertyId && navigate('ProjectProblemsScreen', { projectId, propertyId, canEdit: true, loadProblemsOnMount: true })
+        }
       />
     ),
     note: (

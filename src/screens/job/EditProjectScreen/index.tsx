@@ -11,7 +11,7 @@ import { Styles } from '../../../components/Styles';
 import { useT } from '../../../hooks/useT';
 import { useAppSelector } from '../../../reducers/store';
 import type { Media } from '../../../services/job';
-import { navigate } from '../../../utils/navigation';
+import { navigate, type Routes } from '../../../utils/navigation';
 import { projectDetailsScreenTestIds as ids } from '../../../utils/projectTestIds';
 import { setTestId } from '../../../utils/testIds';
 import { capitalize } from '../../../utils/wording';
@@ -20,7 +20,7 @@ import { useCompletion } from './useCompletion';
 import { useCurrentJob } from './useCurrentJob';
 
 /** The job that the cleaner is at: the ways to all its parts, and to its end. */
-export function EditProject({ route: { params } }: StaticScreenProps<{ propertyAlias?: string } | undefined>) {
+export function EditProject({ route: { params } }: StaticScreenProps<Routes['EditProjectScreen']>) {
   const t = useT();
   const { project, isOwn, cover } = useOwnProject();
   const reload = useCurrentJob(project, isOwn);

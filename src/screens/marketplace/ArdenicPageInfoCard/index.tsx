@@ -1,5 +1,5 @@
 import { BCCard, BCText } from '@brcv/brindlecove-shared-react';
-import { useNavigation, useRoute } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useLayoutEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { ArdenicPill } from '../../../components/ArdenicPill';
@@ -12,10 +12,10 @@ import { ScreenFooter } from '../../../components/ScreenFooter';
 import { ScreenTitleMultipleLine } from '../../../components/ScreenTitleMultipleLine';
 import { StaticMapImage } from '../../../components/StaticMapImage';
 import { useFromNow } from '../../../hooks/useFromNow';
+import { useRouteParams } from '../../../hooks/useRouteParams';
 import { useT } from '../../../hooks/useT';
 import { handshake } from '../../../images/ardenic';
 import { headerWithoutBorderStyle } from '../../../navigation/constants';
-import type { ArdenicOffer } from '../../../services/ardenic';
 import { getDistanceText } from '../../../utils/getDistanceText';
 import { themeColors } from '../../../utils/themeColors';
 
@@ -26,7 +26,7 @@ export function ArdenicPageInfoCard() {
   const t = useT();
   const fromNow = useFromNow();
   const navigation = useNavigation();
-  const { offer } = useRoute().params as { offer: ArdenicOffer };
+  const { offer } = useRouteParams<'ArdenicPageInfoCard'>();
   const { cityStateOnly, expires, distance, isDistanceInMiles, bedrooms, bathrooms, size, latitude, longitude } = offer;
   const sizeText = size ? `${size} sq.ft` : undefined;
 

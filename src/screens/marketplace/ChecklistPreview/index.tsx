@@ -14,6 +14,8 @@ export const ChecklistPreviewTestIds = {
   CHECKLIST_ITEM_TEXT: 'checklist-preview-item-text',
 };
 
+export type ChecklistPreviewParams = { requestId: number | null };
+
 /** The checklist of an offer, to read before bidding on it. */
 export function ChecklistPreview() {
   const navigation = useNavigation();

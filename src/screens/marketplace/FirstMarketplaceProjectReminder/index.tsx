@@ -1,15 +1,15 @@
 import { BCButton, BCLink, BCText } from '@brcv/brindlecove-shared-react';
 import { Icon } from '@brcv/brindlecove-shared-react/Icon';
-import { useNavigation, useRoute } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { MarkedText } from '../../../components/MarkedText';
 import { Picture } from '../../../components/Picture';
 import { ScreenFooter } from '../../../components/ScreenFooter';
 import { useMountEffect } from '../../../hooks/useMountEffect';
+import { useRouteParams } from '../../../hooks/useRouteParams';
 import { useT } from '../../../hooks/useT';
 import { zelmoLogo } from '../../../images/logos/zelmoLogo';
 import { track } from '../../../services/analytics';
-import type { FirstProjectReminder } from '../../../services/reminders';
 import { deviceEvents } from '../../../utils/deviceEvents';
 import { navigate } from '../../../utils/navigation';
 import { containerShadowProps, themeColors } from '../../../utils/themeColors';
@@ -28,7 +28,7 @@ const mark = <Icon name="circle-check" size={15} color={themeColors.secondary} /
 export function FirstMarketplaceProjectReminder() {
   const t = useT();
   const navigation = useNavigation();
-  const { reminders = [] } = (useRoute().params ?? {}) as { reminders?: FirstProjectReminder[] };
+  const { reminders = [] } = useRouteParams<'FirstMarketplaceProjectReminder'>() ?? {};
   const [reminder] = reminders;
   useMountEffect(() => track(MixpanelEvents.pageView));
   if (!reminder) return null;

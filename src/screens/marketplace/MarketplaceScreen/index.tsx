@@ -1,7 +1,8 @@
 import { BCTab } from '@brcv/brindlecove-shared-react';
-import { useNavigation, useRoute } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useRouteParams } from '../../../hooks/useRouteParams';
 import { useT } from '../../../hooks/useT';
 import { headerWithoutBorderStyle } from '../../../navigation/constants';
 import { useAppSelector } from '../../../reducers/store';
@@ -14,12 +15,14 @@ import { CongratsAccountSetupFinishedModal } from './CongratsAccountSetupFinishe
 import { OffersAndBids } from './OffersAndBids';
 import { useMarketplaceOffers } from './useMarketplaceOffers';
 
+export type MarketplaceParams = { isFromSignUp?: boolean; openWelcomeCallModal?: boolean; refresh?: boolean };
+
 /** The marketplace tab: what it is, then what the account still needs, then the offers. */
 export function Marketplace() {
   const t = useT();
   const navigation = useNavigation();
-  const { params } = useRoute();
-  const { isFromSignUp } = (params ?? {}) as { isFromSignUp?: boolean };
+  const params = useRouteParams<'MarketplaceScreen'>();
+  const { isFromSignUp } = params ?? {};
   const {
     finishedApplication,
     finishedAccountSetup,

@@ -1,9 +1,10 @@
-import { useNavigation, useRoute } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { reloadMarketplace } from '../../../actions/marketplace';
 import { getOffers } from '../../../actions/offers';
 import { refreshAccountSuspension } from '../../../actions/suspension';
 import { usePrevious } from '../../../hooks/usePrevious';
+import { useRouteParams } from '../../../hooks/useRouteParams';
 import { useAppDispatch, useAppSelector } from '../../../reducers/store';
 import { type ArdenicOffer, fetchArdenicOffer } from '../../../services/ardenic';
 import { deviceEvents } from '../../../utils/deviceEvents';
@@ -18,7 +19,7 @@ const BURST = 5000;
 export function useMarketplaceOffers() {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
-  const { refresh } = (useRoute().params ?? {}) as { refresh?: boolean };
+  const { refresh } = useRouteParams<'MarketplaceScreen'>() ?? {};
   const { isMarketplaceCleaner, isBannedFromMarketplace, canOptInArdenic, shouldShowArdenic, localeCode, suspensionInfo } = useAppSelector(
     (state) => state.contractor,
   );

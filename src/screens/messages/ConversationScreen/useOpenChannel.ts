@@ -1,7 +1,7 @@
-import { useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { Channel, StreamChat } from 'stream-chat';
 import { useChat } from '../../../hooks/useChat';
+import { useRouteParams } from '../../../hooks/useRouteParams';
 import { connectUsers } from '../../../services/chat';
 import { otherMember } from '../../../utils/chatChannel';
 import { deviceEvents } from '../../../utils/deviceEvents';
@@ -9,11 +9,11 @@ import { newestWins } from '../../../utils/latest';
 import { logError } from '../../../utils/logError';
 
 /** The conversation by its own id, or by the other one's. */
-type ConversationParams = { channelExternalId?: string | number | null; userId?: string | number | null; newConversation?: boolean };
+export type ConversationParams = { channelExternalId?: string | number | null; userId?: string | number | null; newConversation?: boolean };
 
 /** Finds the conversation that the screen was opened for, also when another one is asked for while it shows. */
 export function useOpenChannel() {
-  const { channelExternalId, userId: otherUserId, newConversation = false } = (useRoute().params ?? {}) as ConversationParams;
+  const { channelExternalId, userId: otherUserId, newConversation = false } = useRouteParams<'ConversationScreen'>() ?? {};
   const { status, client, userId, connectUserToStream, showChannel } = useChat();
   const [startLookup] = useState(newestWins);
   const [opened, setOpened] = useState<{ client: StreamChat; channel?: Channel }>();

@@ -1,4 +1,4 @@
-import { useNavigation, useRoute } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Loader } from '../../../components/Loader';
@@ -8,6 +8,7 @@ import { SearchBar } from '../../../components/SearchBar';
 import { useChat } from '../../../hooks/useChat';
 import { useChatContacts } from '../../../hooks/useChatContacts';
 import { useOnFocus } from '../../../hooks/useOnFocus';
+import { useRouteParams } from '../../../hooks/useRouteParams';
 import { useT } from '../../../hooks/useT';
 import { navigate } from '../../../utils/navigation';
 import { themeColors } from '../../../utils/themeColors';
@@ -77,7 +78,7 @@ export function Messenger() {
 /** A link to somebody's conversation leads on to it, each link once. */
 function useFollowLink() {
   const navigation = useNavigation();
-  const { idToOpen } = (useRoute().params ?? {}) as { idToOpen?: string };
+  const { idToOpen } = useRouteParams<'MessengerScreen'>() ?? {};
   const follow = useEffectEvent(() => {
     if (!idToOpen) return;
     navigation.setParams({ idToOpen: undefined });

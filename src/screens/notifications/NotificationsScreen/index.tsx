@@ -7,6 +7,7 @@ import { LongList } from '../../../components/LongList';
 import { PhoneBarSpace } from '../../../components/PhoneBarSpace';
 import { SearchBar } from '../../../components/SearchBar';
 import { useT } from '../../../hooks/useT';
+import type { Routes } from '../../../utils/navigation';
 import { themeColors } from '../../../utils/themeColors';
 import { handleOpenLink } from '../handleOpenLink';
 import { usePageView } from '../usePageView';
@@ -16,7 +17,7 @@ import { NotificationItem } from './NotificationItem';
 import { useNotifications } from './useNotifications';
 
 /** All that the platform has told the cleaner. */
-export function Notifications({ route }: StaticScreenProps<{ link?: string } | undefined>) {
+export function Notifications({ route }: StaticScreenProps<Routes['NotificationsScreen']>) {
   const t = useT();
   const inbox = useNotifications();
   const { notifications, isLoading, hasFailed, hasMore } = inbox;

@@ -15,18 +15,20 @@ export function PaymentsMoreOptionsModal({ isVisible, hasInstantPayoutsEnabled, 
   const stripeType = useAppSelector((state) => state.contractor.stripeType);
   const { isLoading, open } = useStripeLogin();
 
-  const openScreen = (screen: string, params?: object) => () => {
-    navigate({ stack: 'MoreOptionsStack', screen }, { ...params });
+  const thenClose = (open: () => void) => () => {
+    open();
     onClose();
   };
   const settings = {
     title: t('instantPayoutsPage.menuSettings'),
-    onPress: openScreen('InstantPayoutsSettingsScreen', { isEnabled: hasInstantPayoutsEnabled }),
+    onPress: thenClose(() =>
+      navigate({ stack: 'MoreOptionsStack', screen: 'InstantPayoutsSettingsScreen' }, { isEnabled: hasInstantPayoutsEnabled }),
+    ),
   };
   const invite = {
     title: t('stripeDashboard.inviteToPay.button'),
     testId: paymentsMoreOptionsTestIds.BUTTON_MODAL_INVITE_TO_PAY,
-    onPress: openScreen('InviteCustomerToPayScreen'),
+    onPress: thenClose(() => navigate({ stack: 'MoreOptionsStack', screen: 'InviteCustomerToPayScreen' })),
   };
   const dashboard = { title: t('stripeDashboard.redirectLink'), isLoading, onPress: () => open(onClose) };
 

@@ -1,8 +1,8 @@
-import { useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { loadMarketplaceApplication } from '../../../actions/application';
 import { addPhotoOfMyWork, deletePhotoOfMyWork, fetchPhotosOfMyWork } from '../../../actions/profile';
 import { useMountEffect } from '../../../hooks/useMountEffect';
+import { useRouteParams } from '../../../hooks/useRouteParams';
 import { useAppDispatch, useAppSelector } from '../../../reducers/store';
 import type { WorkPhoto } from '../../../services/contractor';
 import { logError } from '../../../utils/logError';
@@ -15,7 +15,7 @@ export type BeforeAfterPhoto = { beforePhoto: string; afterPhoto: string };
 export function usePhotosOfMyWork() {
   const dispatch = useAppDispatch();
   const { photosOfMyWork, marketplaceApplicationId, aggredToPhotosOfMyWorkTerms: hasAgreed } = useAppSelector((state) => state.contractor);
-  const { beforeAfterPhoto } = (useRoute().params ?? {}) as { beforeAfterPhoto?: BeforeAfterPhoto };
+  const { beforeAfterPhoto } = useRouteParams<'EditProfileScreen'>() ?? {};
   const [errors, setErrors] = useState({ isTooHeavy: false, isTooSmall: false });
   const [hasFailed, setHasFailed] = useState(false);
   const [isReadingGuidelines, setIsReadingGuidelines] = useState(false);

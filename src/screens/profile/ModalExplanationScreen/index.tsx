@@ -7,7 +7,7 @@ import { ParsedText } from '../../../components/ParsedText';
 import { PhoneBarSpace } from '../../../components/PhoneBarSpace';
 import { themeColors } from '../../../utils/themeColors';
 
-type Explanation = { headerTitle?: string; title?: string; text?: string };
+export type Explanation = { headerTitle?: string; title?: string; text?: string };
 
 /** Explains one thing at length. Its texts come translated. */
 export function ModalExplanation({ route }: StaticScreenProps<Explanation | undefined>) {

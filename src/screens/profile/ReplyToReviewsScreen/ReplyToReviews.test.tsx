@@ -9,6 +9,7 @@ import { moreOptionsRoutes } from '../../../navigation/routes/moreOptions';
 import { SnackbarProvider } from '../../../providers/SnackbarProvider';
 import { createStore } from '../../../reducers/store';
 import { answerRequests } from '../../../services/answerRequests';
+import type { Reply } from '../../../services/profile';
 import { goBack, isReadyRef, navigate, navigationRef } from '../../../utils/navigation';
 import { queryClient } from '../../../utils/queryClient';
 import { ReplyToReviews } from '.';
@@ -19,7 +20,7 @@ afterEach(() => queryClient.clear());
 
 const { Navigator, Screen } = createStackNavigator();
 const reply = moreOptionsRoutes.find(({ name }) => name === 'ReplyToReviewsScreen');
-const review = (id: number) => ({ id, rating: 5, text: `Comment ${id}`, location: null, reviewTags: [], reply: null as object | null });
+const review = (id: number) => ({ id, rating: 5, text: `Comment ${id}`, location: null, reviewTags: [], reply: null as Reply | null });
 const loaded = (one: object) => ({ data: { reviews: [one], pagination: {}, cleanerLocation: { city: 'Austin', state: 'Texas' } } });
 const REPLY = 'POST /api/3.0/reply/create';
 const REVIEWS = 'GET /api/3.0/contractors/reviews';

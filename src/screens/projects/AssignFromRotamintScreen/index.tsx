@@ -17,10 +17,10 @@ import { CrewSelector } from './CrewSelector';
 import { EmployeeSelector } from './EmployeeSelector';
 import { useAssignment } from './useAssignment';
 
-type AssignFromRotamintProps = StaticScreenProps<{ rotamint_assignees?: RotamintAssignee[] } | undefined>;
+export type AssignParams = { rotamint_assignees?: RotamintAssignee[] };
 
 /** Hands the open job to people or crews of the cleaner's company in the sibling scheduling app, or to nobody. */
-export function AssignFromRotamint({ route: { params } }: AssignFromRotamintProps) {
+export function AssignFromRotamint({ route: { params } }: StaticScreenProps<AssignParams | undefined>) {
   const t = useT();
   const text = (key: string) => t(`assignFromRotamint.${key}`);
   const navigation = useNavigation();

@@ -14,13 +14,7 @@ export type ReportRowsProps = Omit<AssociatedCleaning, 'project'> & { project: P
 /** The ways to what has been reported of the cleaning, each once it has come. */
 export function ReportRows({ project, checklist, inventory, problemCount }: ReportRowsProps) {
   const t = useT();
-  const openReport = (report: object) =>
-    navigate('ChecklistAndInventoryScreen', {
-      cleaningInspectionProject: project,
-      isInspectionProject: true,
-      isStatic: true,
-      ...report,
-    });
+  const report = { cleaningInspectionProject: project, isInspectionProject: true, isStatic: true } as const;
   const navigateToProblemsScreen = () => {
     const { projectId, propertyId } = project;
     navigate('ProjectProblemsScreen', { projectId, propertyId, canEdit: false, loadProblemsOnMount: true });
@@ -34,7 +28,7 @@ export function ReportRows({ project, checklist, inventory, problemCount }: Repo
           text={`${t('projectDetailsScreen.checklist')} `}
           title={checklist.title}
           testId={ids.CHECKLIST_BUTTON}
-          onPress={() => openReport({ cleaningInspectionChecklist: checklist })}
+          onPress={() => navigate('ChecklistAndInventoryScreen', { ...report, cleaningInspectionChecklist: checklist })}
         />
       )}
       {inventory && (
@@ -43,7 +37,7 @@ export function ReportRows({ project, checklist, inventory, problemCount }: Repo
           text={t('inventory.inventory')}
           endText={t('inventory.itemsCount', { count: inventory.length })}
           testId={ids.INVENTORY_BUTTON}
-          onPress={() => openReport({ cleaningInspectionInventory: inventory })}
+          onPress={() => navigate('ChecklistAndInventoryScreen', { ...report, cleaningInspectionInventory: inventory })}
         />
       )}
       {problemCount !== undefined && (

@@ -11,10 +11,10 @@ import { CleaningDetails } from './CleaningDetails';
 import { associatedCleaningDetailsTestIds as ids } from './testIds';
 import { useAssociatedCleaning } from './useAssociatedCleaning';
 
-type AssociatedCleaningDetailsProps = StaticScreenProps<{ cleaningProject: CalendarEvent }>;
+export type AssociatedCleaningParams = { cleaningProject: CalendarEvent };
 
 /** The cleaning that the cleaner inspects, to read. Somebody else may do it. */
-export function AssociatedCleaningDetails({ route: { params } }: AssociatedCleaningDetailsProps) {
+export function AssociatedCleaningDetails({ route: { params } }: StaticScreenProps<AssociatedCleaningParams>) {
   const navigation = useNavigation();
   const { isLoading, load, project, ...reports } = useAssociatedCleaning(params.cleaningProject);
 

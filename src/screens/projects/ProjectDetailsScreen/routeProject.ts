@@ -10,8 +10,8 @@ import { t } from '../../../utils/translation';
 /** Which project the screen was opened for. A link sends texts. */
 export type ProjectDetailsParams = {
   /** The assignment's id, or the offer's. */
-  itemId?: number | string;
-  projectId?: number | string;
+  itemId?: number | string | null;
+  projectId?: number | string | null;
   isAssignment?: boolean | string;
   fromDeepLink?: boolean;
   /** The offer may be deleted. */
@@ -34,12 +34,14 @@ export const isRouteProject = (params: ProjectDetailsParams, { id, projectId, is
 export const loadRouteProject =
   (params: ProjectDetailsParams): AppThunk<boolean> =>
   async (dispatch, getState) => {
-    const { itemId = '', projectId = '', isAssignment, isGhostProject } = params;
+    const { itemId, projectId, isAssignment, isGhostProject } = params;
     if (!hasCrewApp) showSnackbar({ type: 'warning', message: t('errorMessage.notWorkingOnCustomServers') });
     if (!itemId && !isNamedByProject(params)) return false;
 
     await dispatch(
-      isNamedByProject(params) ? fetchProjectOffer(projectId) : fetchProjectData(itemId, isSet(isAssignment), isSet(isGhostProject)),
+      isNamedByProject(params)
+        ? fetchProjectOffer(projectId ?? '')
+        : fetchProjectData(itemId ?? '', isSet(isAssignment), isSet(isGhostProject)),
     );
     const { project } = getState();
     if (!isRouteProject(params, project)) return false;

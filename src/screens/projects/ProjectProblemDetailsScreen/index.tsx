@@ -15,13 +15,14 @@ import { titleStyleWithin } from '../../../navigation/constants';
 import { showAlert } from '../../../platform/alert';
 import { useAppDispatch, useAppSelector } from '../../../reducers/store';
 import { logError } from '../../../utils/logError';
+import type { PreparedImage } from '../../../utils/media/processImage';
 import { problemTitle } from '../../../utils/problems';
 import { setTestId } from '../../../utils/testIds';
 import { ProblemDetailsCard } from './ProblemDetailsCard';
 import { projectProblemDetailsScreenTestIds as ids } from './testIds';
 import { useSelectedProblem } from './useSelectedProblem';
 
-type ProblemParams = { title: string; problemId: number };
+export type ProblemParams = { title: string; problemId: number; imagesSelected?: PreparedImage[] };
 
 /** One problem of a property; who has reported it can change it. */
 export const ProjectProblemDetails = ({ route: { params } }: StaticScreenProps<ProblemParams>) => (

@@ -1,5 +1,6 @@
-import { useNavigation, useRoute } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { z } from 'zod';
+import { useRouteParams } from '../../../hooks/useRouteParams';
 
 export const PROJECTS_TAB_INDEX = { SCHEDULE: 0, REQUESTS: 1, ACCEPTED: 2 } as const;
 
@@ -15,10 +16,12 @@ const screenParams = z.object({
   isFromParser: z.boolean().catch(false),
 });
 
+export type ProjectsParams = Partial<z.infer<typeof screenParams>> & { fromHome?: boolean; visit?: object };
+
 /** What the projects tab was opened with. Links and push messages can send anything. */
 export function useScreenParams() {
   const navigation = useNavigation();
-  const { params = nothing } = useRoute() as { params?: typeof nothing };
+  const params = useRouteParams<'CalendarScreen'>() ?? nothing;
   // Another record each time that something leads here, also about the same projects.
   const visit = params.visit ?? params;
   return {
@@ -29,4 +32,4 @@ export function useScreenParams() {
   };
 }
 
-const nothing: { visit?: object } = {};
+const nothing: ProjectsParams = {};

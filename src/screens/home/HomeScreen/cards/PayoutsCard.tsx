@@ -6,7 +6,7 @@ import { useT } from '../../../../hooks/useT';
 import { useAppSelector } from '../../../../reducers/store';
 import type { HomePayout } from '../../../../services/home';
 import { writeMoney } from '../../../../utils/money';
-import { navigate } from '../../../../utils/navigation';
+import { navigate, type ScreenRoute } from '../../../../utils/navigation';
 import { themeColors } from '../../../../utils/themeColors';
 import { HomeCard } from './HomeCard';
 import { Rows } from './Rows';
@@ -59,7 +59,7 @@ function PayoutRow({ item }: { item: HomePayout }) {
 /** Cleaners who don't see the marketplace have a tab for their payments. */
 function useOpenPayments() {
   const isMarketplaceVisible = useAppSelector((state) => state.contractor.isMarketplaceVisible);
-  const route = isMarketplaceVisible
+  const route: ScreenRoute = isMarketplaceVisible
     ? { stack: 'MoreOptionsStack', screen: 'PaymentsScreen' }
     : { stack: 'PaymentStack', screen: 'PaymentsMoreStackSoloScreen' };
   return () => navigate(route);

@@ -9,7 +9,7 @@ import { ActivityCard, AllDone, Mark, PlusMark } from './ActivityCard';
 import { ItemsCounter } from './ItemsCounter';
 import { Thumbnails } from './Thumbnails';
 
-type ReportCardProps = { isMandatory: boolean; showErrorState: boolean; propertyAlias?: string };
+type ReportCardProps = { isMandatory: boolean; showErrorState: boolean; propertyAlias?: string | null };
 
 export function ChecklistCard({ isMandatory, showErrorState, propertyAlias }: ReportCardProps) {
   const t = useT();
@@ -103,7 +103,9 @@ export function ProblemsCard() {
       icon="triangle-exclamation"
       title={t('editProjectInfo.cards.problems')}
       testId="job-card-problems"
-      onPress={() => navigate('ProjectProblemsScreen', { projectId, propertyId, canEdit: true, loadProblemsOnMount: true })}
+      onPress={() =>
+        projectId && propertyId && navigate('ProjectProblemsScreen', { projectId, propertyId, canEdit: true, loadProblemsOnMount: true })
+      }
     >
       {total > 0 ? (
         <>

@@ -28,7 +28,8 @@ export function ElementReportAProblem({
 
   const count = totalProblemsCount === undefined ? undefined : t('problems.problemsCount', { count: totalProblemsCount });
   const openProblems = () => {
-    navigate('ProjectProblemsScreen', { propertyId, projectId, canEdit: isAssignment });
+    if (!propertyId || !projectId) return;
+    navigate('ProjectProblemsScreen', { propertyId, projectId, canEdit: Boolean(isAssignment) });
     // With nothing to read there, the form comes at once; Back leads to the list.
     if (!loadingProblems && problems.length === 0) navigate('ProjectProblemCreationScreen', { propertyId, projectId });
   };
