@@ -81,9 +81,9 @@ export const refreshAssignment =
 
 /** Puts back what the cleaner has changed for the job's completion, which the platform doesn't know yet. */
 export const keepCompletion =
-  ({ startedAt, finishedAt, changeReason }: ProjectState): AppThunk =>
+  ({ startedAt, isStartChanged, finishedAt, changeReason }: ProjectState): AppThunk =>
   async (dispatch) => {
-    if (dayjs.isDayjs(startedAt)) dispatch(updateStartedAt(startedAt));
+    if (isStartChanged) dispatch(updateStartedAt(dayjs(startedAt)));
     if (finishedAt) dispatch(updateFinishedAt(finishedAt));
     if (changeReason) dispatch(updateChangeReason(changeReason));
   };

@@ -7,6 +7,6 @@ import { useNow } from './useNow';
 export function useFromNow() {
   const locale = useCurrentLocale();
   const now = useNow();
-  // What has happened since the last full minute is no longer to come.
+  // `now` moves on only each minute. Against it what happened since would lie ahead: "in a few seconds".
   return (date: ConfigType) => (date ? dayjs(date).locale(dateLocaleOf(locale)).from(Math.max(now, Date.now())) : '');
 }

@@ -7,7 +7,10 @@ export const useLightStatusBar = () => useFocusEffect(light);
 /** Black signs in the status bar whenever the screen is in front. */
 export const useDarkStatusBar = () => useFocusEffect(dark);
 
-/** One that opens over another comes to the front before that one has left. */
+/**
+ * How many of them are in front. For a moment it is two when one opens over another: the new one is in front before the other has gone,
+ * which then must not turn the signs black.
+ */
 let lightScreens = 0;
 
 const dark = () => setStatusBarStyle('dark');

@@ -43,7 +43,7 @@ export function SnackbarProvider({ children }: { children: ReactNode }) {
   useLayoutEffect(() => {
     const takeFailureAway = (failedAt = openedAt.current) => {
       const delay = openedAt.current - failedAt;
-      // Of many a failed request nobody tells: what was said before it or later is about something else.
+      // Not every failure has been shown. Only a message that came within a second after this one can be about it.
       if (delay >= 0 && delay < 1000) setState((current) => (current.type === 'error' ? { ...current, visible: false } : current));
     };
     return offerSnackbar((options) => openFromOutside(options), takeFailureAway);

@@ -15,7 +15,9 @@ export const markAsCompleted = createAction('MARK_AS_COMPLETED', () => ({
 }));
 export const updateLoading = createAction('UPDATE_LOADING', (loading: boolean) => ({ payload: { loading } }));
 export const updateChangeReason = createAction('SET_CHANGE_REASON', (changeReason: string) => ({ payload: { changeReason } }));
-export const updateStartedAt = createAction('SET_STARTED_AT', (startedAt: Date | Dayjs) => ({ payload: { startedAt: dayjs(startedAt) } }));
+export const updateStartedAt = createAction('SET_STARTED_AT', (startedAt: Date | Dayjs) => ({
+  payload: { startedAt: dayjs(startedAt), isStartChanged: true },
+}));
 export const updateFinishedAt = createAction('SET_FINISHED_AT', (finishedAt: Date | Dayjs) => ({
   payload: { finishedAt: dayjs(finishedAt) },
 }));

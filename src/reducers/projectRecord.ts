@@ -95,6 +95,8 @@ export type ProjectState = Stored<ProjectAnswer, typeof fields> & {
   accessCode: string | null | undefined;
   /** When the cleaner started; the cleaner may change it while marking the job as completed. */
   startedAt: string | Dayjs | null | undefined;
+  /** Whether the cleaner has changed it for the job's completion. */
+  isStartChanged: boolean;
   finishedAt: Dayjs | null;
   changeReason?: string;
   startTimeIso: string | null;
@@ -115,6 +117,7 @@ export const initialProject: ProjectState = {
   offeredProjectId: null,
   accessCode: null,
   startedAt: null,
+  isStartChanged: false,
   finishedAt: null,
   startTimeIso: null,
   images: [],

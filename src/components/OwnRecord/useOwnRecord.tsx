@@ -38,7 +38,10 @@ export function useOwnRecord<Item, Id>({ item, id, reopen, ownId = id }: Selecte
   return {
     /** The screen's own at any time. */
     item: own.item,
-    /** Nothing may be sent before, from the header neither. Then what belongs to the record has to be loaded again. */
+    /**
+     * Whether the store holds the screen's own record. While it doesn't, nothing may be sent, not even by the header, which `cover` leaves
+     * free. When it does again, load what belongs to the record (a job's checklist, its photos) anew: the other one's has taken its place.
+     */
     isOwn,
     /** Comes last in the screen, which stays as it was beneath. */
     cover: !isOwn && <View style={styles.cover}>{state === 'failed' ? <LoadFailed reload={load} /> : <Loader />}</View>,

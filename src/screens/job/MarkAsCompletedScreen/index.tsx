@@ -25,7 +25,7 @@ export function MarkAsCompleted() {
 
   const [opened] = useState(() => ({
     // A time that was picked here before is still another than the job's own.
-    start: dayjs.isDayjs(own.startedAt) ? null : own.startedAt,
+    start: own.isStartChanged ? null : own.startedAt,
     finish: dayjs(),
   }));
   const project = { ...own, finishedAt: own.finishedAt ?? opened.finish };

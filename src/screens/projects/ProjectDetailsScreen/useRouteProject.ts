@@ -51,7 +51,9 @@ export function useRouteProject(params: ProjectDetailsParams) {
     }
   };
   useOnFocus(() => {
-    if (status !== 'loaded' || !isOpen || !screensWithoutReload.includes(currentScreen ?? '')) load();
+    // A screen hears that it is in front before the app notes which one shows: until then that is the one before.
+    const screenBefore = currentScreen ?? '';
+    if (status !== 'loaded' || !isOpen || !screensWithoutReload.includes(screenBefore)) load();
   }, params);
 
   const refetch = useEffectEvent(() => {
