@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { loadInstantPayouts } from '../actions/payments';
 import { useAppDispatch } from '../reducers/store';
 import {
@@ -9,8 +8,7 @@ import {
   type InstantPayoutsData,
   type MissingRequirements,
 } from '../services/payoutAccount';
-import { newestWins } from '../utils/latest';
-import { logError } from '../utils/logError';
+import { useLoaded } from './useLoaded';
 import { useOnFocus } from './useOnFocus';
 
 type LoadName =
@@ -24,12 +22,12 @@ type Options = {
 /** How the cleaner's payout account stands, for one screen. Nothing is read before the screen asks; what couldn't be read is null. */
 export function usePaymentAccount({ refetchOnFocusOptions = [] }: Options = {}) {
   const dispatch = useAppDispatch();
-  const missing = useLoaded<MissingRequirements>(fetchMissingRequirements, { accountType: null, hasMissingFutureRequirements: false });
-  const additional = useLoaded<AdditionalAccountMissingRequirements>(fetchAdditionalAccountMissingRequirements, {
+  const missing = usePart<MissingRequirements>(fetchMissingRequirements, { accountType: null, hasMissingFutureRequirements: false });
+  const additional = usePart<AdditionalAccountMissingRequirements>(fetchAdditionalAccountMissingRequirements, {
     hasMissingFutureRequirements: false,
   });
-  const country = useLoaded<boolean>(fetchIsCountrySupportedByStripe, true);
-  const instantPayouts = useLoaded<InstantPayoutsData>(() => dispatch(loadInstantPayouts()), {
+  const country = usePart<boolean>(fetchIsCountrySupportedByStripe, true);
+  const instantPayouts = usePart<InstantPayoutsData>(() => dispatch(loadInstantPayouts()), {
     hasInstantPayoutsEnabled: false,
     isEligibleForInstantPayouts: false,
     defaultPayoutAccountInstantEligible: true,
@@ -61,18 +59,8 @@ export function usePaymentAccount({ refetchOnFocusOptions = [] }: Options = {}) 
   };
 }
 
-/** A value that can be read again at any time: the newest reading counts. */
-function useLoaded<Value>(fetch: () => Promise<Value | undefined>, initial: Value) {
-  const [value, setValue] = useState<Value | null>(initial);
-  const [underWay, setUnderWay] = useState(0);
-  const [startLoad] = useState(newestWins);
-
-  const load = async (): Promise<void> => {
-    const isNewest = startLoad();
-    setUnderWay((count) => count + 1);
-    const loaded = (await fetch().catch(logError)) ?? null;
-    if (isNewest()) setValue(loaded);
-    setUnderWay((count) => count - 1);
-  };
-  return { value, isLoading: underWay > 0, load };
+/** Null when it couldn't be read, and when the platform doesn't say. */
+function usePart<Value>(fetch: () => Promise<Value | undefined>, initial: Value) {
+  const { value, hasFailed, isLoading, load } = useLoaded<Value | null>(async () => (await fetch()) ?? null, initial);
+  return { value: hasFailed ? null : (value ?? null), isLoading, load };
 }

@@ -1,8 +1,6 @@
-import { useState } from 'react';
 import { storage } from '../../platform/storage';
 import { deleteReferenceRequest, fetchReferenceRequests, type ReferenceRequest, remindReference } from '../../services/application';
-import { newestWins } from '../../utils/latest';
-import { logError } from '../../utils/logError';
+import { useLoaded } from '../useLoaded';
 import { useSnackbarContext } from '../useSnackbarContext';
 import { useT } from '../useT';
 
@@ -12,17 +10,7 @@ const hiddenKey = '@brindlecove_cleaner:hide_marketplaceApplicationStep5';
 export function useStep5() {
   const t = useT();
   const { openSnackbar } = useSnackbarContext();
-  const [list, setList] = useState<ReferenceRequest[]>();
-  const [hasFailed, setHasFailed] = useState(false);
-  const [startLoad] = useState(newestWins);
-
-  const handleGetAll = async (): Promise<void> => {
-    const isNewest = startLoad();
-    const requests = await fetchReferenceRequests().catch(logError);
-    if (!isNewest()) return;
-    if (requests) setList(requests);
-    setHasFailed(!requests);
-  };
+  const { value: list, setValue: setList, hasFailed, load: handleGetAll } = useLoaded(fetchReferenceRequests);
 
   /** Gives whether the cleaner has read enough of how references work; `hide` says so from now on. */
   const handleShowCardReferences = async (hide = false): Promise<boolean> => {

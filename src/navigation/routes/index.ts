@@ -29,7 +29,7 @@ import type { CameraFullscreenParams } from '../../screens/media/CameraFullscree
 import type { MultipleImageSelectorParams } from '../../screens/media/MultipleImageSelectorScreen';
 import type { ConversationParams } from '../../screens/messages/ConversationScreen/useOpenChannel';
 import type { InstantPayoutsSettingsParams } from '../../screens/payments/InstantPayoutsSettingsScreen/useInstantPayoutsSettings';
-import type { PaymentsParams } from '../../screens/payments/PaymentsScreen/PaymentsContent';
+import type { PaymentsParams } from '../../screens/payments/PaymentsScreen';
 import type { BeforeAfterPhoto } from '../../screens/profile/EditProfileScreen/usePhotosOfMyWork';
 import type { Explanation } from '../../screens/profile/ModalExplanationScreen';
 import type { ReplyParams } from '../../screens/profile/ReplyToReviewsScreen';

@@ -3,20 +3,20 @@ import { StyleSheet, View } from 'react-native';
 import { Loader } from '../../../components/Loader';
 import { LoadFailed } from '../../../components/LoadFailed';
 import { LongList } from '../../../components/LongList';
+import type { Loaded } from '../../../hooks/useLoaded';
 import { useT } from '../../../hooks/useT';
 import type { InviteToPay } from '../../../services/invitesToPay';
 import { InvitationItem } from './InvitationItem';
-import type { LoadedList } from './useLoadedList';
 
 type InvitationsSentTabProps = {
-  sent: LoadedList<InviteToPay>;
+  sent: Loaded<InviteToPay[]>;
   onCancel: (id: number) => Promise<unknown>;
   onResend: (id: number) => Promise<unknown>;
 };
 
 export function InvitationsSentTab({ sent, onCancel, onResend }: InvitationsSentTabProps) {
   const t = useT();
-  const { items, isLoading, hasFailed, load } = sent;
+  const { value: items = [], isLoading, hasFailed, load } = sent;
   if (items.length === 0 && isLoading) return <Loader />;
   if (items.length === 0 && hasFailed) return <LoadFailed reload={load} />;
   return (
@@ -34,7 +34,7 @@ export function InvitationsSentTab({ sent, onCancel, onResend }: InvitationsSent
           <BCText textStyle="body2">{t('pendingInvitesCount', { count: items.length })}</BCText>
         </View>
       }
-      moreAfter={hasFailed && { load, hasFailed }}
+      moreAfter={hasFailed && !isLoading && { load, hasFailed }}
       onRefresh={load}
       isRefreshing={isLoading}
     />

@@ -7,16 +7,16 @@ import { KeyboardAwareScreen } from '../../../components/KeyboardAwareScreen';
 import { Loader } from '../../../components/Loader';
 import { LoadFailed } from '../../../components/LoadFailed';
 import { ScreenFooter } from '../../../components/ScreenFooter';
+import type { Loaded } from '../../../hooks/useLoaded';
 import { useT } from '../../../hooks/useT';
 import { customers as customersPicture } from '../../../images/customers';
 import type { CustomerToInvite } from '../../../services/invitesToPay';
 import { themeColors } from '../../../utils/themeColors';
 import { InviteCustomersCard } from './InviteCustomersCard';
 import type { InvitationForm } from './useInviteCustomerToPay';
-import type { LoadedList } from './useLoadedList';
 
 type InviteTabProps = {
-  customers: LoadedList<CustomerToInvite>;
+  customers: Loaded<CustomerToInvite[]>;
   infoCard: ReactNode;
   control: Control<InvitationForm>;
   isSubmitting: boolean;
@@ -25,7 +25,7 @@ type InviteTabProps = {
 
 export function InviteTab({ customers, infoCard, control, isSubmitting, submit }: InviteTabProps) {
   const t = useT();
-  if (customers.items.length === 0) {
+  if (!customers.value?.length) {
     return (
       <ScrollView contentContainerStyle={styles.content}>
         {infoCard}

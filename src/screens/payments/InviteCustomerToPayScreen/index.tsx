@@ -24,7 +24,7 @@ export function InviteCustomerToPay() {
 
   const infoCard = info.isShown && <AutoPaymentsInfoCard checkValue={info.isTicked} ToggleCheck={info.toggle} />;
   const lists = [sent, customers];
-  if (lists.every(({ items, isLoading }) => items.length === 0 && !isLoading)) {
+  if (lists.every(({ value, isLoading }) => !value?.length && !isLoading)) {
     return (
       <ScrollView style={styles.screen} contentContainerStyle={styles.empty}>
         {infoCard}

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { useForm } from 'react-hook-form';
 import { z } from 'zod';
 import { useLeaveForm } from '../../../hooks/useLeaveForm';
+import { useLoaded } from '../../../hooks/useLoaded';
 import { useMountEffect } from '../../../hooks/useMountEffect';
 import { useSnackbarContext } from '../../../hooks/useSnackbarContext';
 import { useT } from '../../../hooks/useT';
@@ -16,7 +17,6 @@ import {
 import { upToDate } from '../../../utils/latest';
 import { logError } from '../../../utils/logError';
 import { sentMessage } from './sentMessage';
-import { useLoadedList } from './useLoadedList';
 
 export const INVITE_SCREEN = 0;
 export const INVITATION_SENT_SCREEN = 1;
@@ -36,8 +36,8 @@ export function useInviteCustomerToPay() {
   const t = useT();
   const { openSnackbar } = useSnackbarContext();
   const [currentTab, setCurrentTab] = useState(INVITE_SCREEN);
-  const sent = useLoadedList((config) => inviteRecords.read(() => fetchInvitationsSent(config)));
-  const customers = useLoadedList((config) => inviteRecords.read(() => fetchCustomersToInvite(config)));
+  const sent = useLoaded((config) => inviteRecords.read(() => fetchInvitationsSent(config)));
+  const customers = useLoaded((config) => inviteRecords.read(() => fetchCustomersToInvite(config)));
   const form = useForm<InvitationForm>({ resolver: zodResolver(rules), defaultValues: { customers: [], invitationMessage: '' } });
   useLeaveForm(form.formState.isDirty);
 
@@ -72,7 +72,7 @@ export function useInviteCustomerToPay() {
       .then(() => {
         succeed(t('canceledInvitation.snackbar'));
         customers.loadQuietly();
-        sent.setItems((invites) => invites.filter((invite) => invite.id !== id));
+        sent.setValue((invites) => invites?.filter((invite) => invite.id !== id));
       }, logError);
 
   return {

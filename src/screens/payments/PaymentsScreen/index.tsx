@@ -6,7 +6,7 @@ import { updateHasInstantPayoutsNews } from '../../../reducers/payment';
 import { useAppDispatch, useAppSelector } from '../../../reducers/store';
 import { PaymentsContent } from './PaymentsContent';
 
-type PaymentsParams = { tab?: number; shouldOpenInstantPayoutsEnabledModal?: boolean };
+export type PaymentsParams = { tab?: number; shouldOpenInstantPayoutsEnabledModal?: boolean };
 
 type PaymentsProps = StaticScreenProps<PaymentsParams | undefined> & { route: { name: string } };
 
