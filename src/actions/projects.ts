@@ -109,7 +109,7 @@ async function rememberAnswer<Answer>(names: string[], sending: Promise<Answer>)
 }
 
 /** That an offer is gone is no news to who has answered it. */
-export const isAnswered = ({ itemId, projectId }: { itemId?: number | string | null; projectId?: number | string }) =>
+export const isAnswered = ({ itemId, projectId }: { itemId?: unknown; projectId?: unknown }) =>
   answered.has(`offer ${itemId}`) || answered.has(`project ${projectId}`);
 
 /** The home screen looks again in any case: the offer may be gone, or taken by an answer whose receipt got lost. */
