@@ -1,9 +1,9 @@
 import type { FastifyInstance } from 'fastify';
 import type { Sandbox } from '../../sandbox';
 import { accountOf } from '../../session';
-import { clockOf, DAY, dayOf, moment, monthDayOf } from '../../times';
+import { at, clockOf, monthDayOf } from '../../times';
 
-const nextDay = () => moment(Date.parse(`${dayOf(Date.now() + DAY, 'UTC')}T15:00:00Z`));
+const zone = 'America/New_York';
 
 /** The calls with the platform's people, what cleaners think of them, and the page on which the support answers. */
 export function calls(platform: FastifyInstance, sandbox: Sandbox) {
@@ -13,10 +13,11 @@ export function calls(platform: FastifyInstance, sandbox: Sandbox) {
     button: {
       label: 'Book this call',
       press: (account) => {
+        const time = at(1, '10:00', zone);
         account.suspensionCallStatus = 'SCHEDULED';
         account.suspensionCall = {
-          scheduled_date: monthDayOf(nextDay(), 'America/New_York'),
-          scheduled_time: clockOf(nextDay(), 'America/New_York'),
+          scheduled_date: monthDayOf(time, zone),
+          scheduled_time: clockOf(time, zone),
           phone_number: account.contractor.phoneNumber,
         };
       },
