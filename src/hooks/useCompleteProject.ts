@@ -5,8 +5,8 @@ import { dayjs } from '../utils/date';
 import { logError } from '../utils/logError';
 import { navigate } from '../utils/navigation';
 import { readRequestError } from '../utils/requestError';
+import { showSnackbar } from '../utils/snackbar';
 import { useCloseScreen } from './useCloseScreen';
-import { useSnackbarContext } from './useSnackbarContext';
 import { useT } from './useT';
 
 /** How long the cleaner can read why the platform has refused. */
@@ -28,18 +28,17 @@ export function useCompleteProject(generalTimeout?: number) {
   const t = useT();
   const dispatch = useAppDispatch();
   const close = useCloseScreen();
-  const { openSnackbar } = useSnackbarContext();
 
   return async (project: ProjectState, checklistCompletedOnApp: boolean) => {
     try {
       await dispatch(markAssignmentAsCompleted({ project, capturedFinishedAt: dayjs(), checklistCompletedOnApp }));
-      openSnackbar({ type: 'success', message: t('markAsCompletedScreen.markedAsCompleted') });
+      showSnackbar({ type: 'success', message: t('markAsCompletedScreen.markedAsCompleted') });
       close(() => navigate({ stack: 'ProjectsStack', screen: 'CalendarScreen' }));
       return true;
     } catch (error) {
       logError(error);
       const refusal = refusalOf(error);
-      openSnackbar({ type: 'error', message: refusal ?? t('generalError'), timeout: refusal ? REFUSAL_TIMEOUT : generalTimeout });
+      showSnackbar({ type: 'error', message: refusal ?? t('generalError'), timeout: refusal ? REFUSAL_TIMEOUT : generalTimeout });
       return false;
     }
   };

@@ -3,7 +3,6 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
 import { Provider } from 'react-redux';
-import { SnackbarContext } from '../../hooks/useSnackbarContext';
 import { setProfile, updateEmailConfirmed } from '../../reducers/contractor';
 import { createStore } from '../../reducers/store';
 import { sendEmailConfirmation } from '../../services/contactConfirmation';
@@ -12,7 +11,6 @@ import { EmailAndPhoneConfirmationPrompt } from '.';
 jest.mock('../../hooks/useT', () => ({ useT: () => (key: string) => key }));
 jest.mock('../../services/contactConfirmation', () => ({ sendEmailConfirmation: jest.fn(async () => {}) }));
 const Stack = createNativeStackNavigator();
-const snackbar = { visible: false, openSnackbar: () => {}, closeSnackbar: () => {} };
 
 type Props = ComponentProps<typeof EmailAndPhoneConfirmationPrompt>;
 
@@ -22,13 +20,11 @@ function renderPrompt(contractor: object, { route = 'HomeScreen', ...props }: Pr
   store.dispatch({ type: setProfile.type, payload: { profileInfo } });
   render(
     <Provider store={store}>
-      <SnackbarContext.Provider value={snackbar}>
-        <NavigationContainer>
-          <Stack.Navigator>
-            <Stack.Screen name={route}>{() => <EmailAndPhoneConfirmationPrompt {...props} />}</Stack.Screen>
-          </Stack.Navigator>
-        </NavigationContainer>
-      </SnackbarContext.Provider>
+      <NavigationContainer>
+        <Stack.Navigator>
+          <Stack.Screen name={route}>{() => <EmailAndPhoneConfirmationPrompt {...props} />}</Stack.Screen>
+        </Stack.Navigator>
+      </NavigationContainer>
     </Provider>,
   );
   return store;

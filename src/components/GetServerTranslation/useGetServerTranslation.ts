@@ -1,11 +1,11 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { queueTranslation, toggleTranslation } from '../../actions/translateGroups';
-import { useSnackbarContext } from '../../hooks/useSnackbarContext';
 import { useT } from '../../hooks/useT';
 import { resetLanguageServerTranslation, setLanguageServerTranslation } from '../../reducers/serverTranslation';
 import { useAppDispatch, useAppSelector } from '../../reducers/store';
 import type { TranslationLanguage } from '../../services/chat';
 import { readRequestError } from '../../utils/requestError';
+import { showSnackbar } from '../../utils/snackbar';
 import { textKey } from '../../utils/textKey';
 
 type MemberOfGroup = { text: string; masterKey: string; showTranslatedByPass: boolean };
@@ -14,7 +14,6 @@ type MemberOfGroup = { text: string; masterKey: string; showTranslatedByPass: bo
 export function useGetServerTranslation({ text, masterKey, showTranslatedByPass }: MemberOfGroup) {
   const t = useT();
   const dispatch = useAppDispatch();
-  const { openSnackbar } = useSnackbarContext();
   const [loading, setLoading] = useState(false);
   const [showModalLanguages, setShowModalLanguages] = useState(false);
 
@@ -35,7 +34,7 @@ export function useGetServerTranslation({ text, masterKey, showTranslatedByPass 
       setShowModalLanguages(!(await dispatch(toggleTranslation({ text, masterKey }))));
     } catch (error) {
       dispatch(resetLanguageServerTranslation());
-      openSnackbar({
+      showSnackbar({
         type: 'error',
         message: readRequestError(error)?.message ?? t('generalError'),
         textButtonClose: t('ok').toUpperCase(),

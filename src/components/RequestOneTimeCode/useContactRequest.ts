@@ -1,16 +1,15 @@
 import { useState } from 'react';
-import { useSnackbarContext } from '../../hooks/useSnackbarContext';
 import { type AppThunk, useAppDispatch } from '../../reducers/store';
 import type { CredentialType } from '../../services/auth';
 import { failureMessage } from '../../services/requestErrors';
 import { internationalNumber, isPossibleNumber, noPhone, type TypedPhone } from '../../utils/phone';
+import { showSnackbar } from '../../utils/snackbar';
 
 type Request = (email?: string, phoneNumber?: string) => AppThunk<boolean>;
 
 /** Where the cleaner can be reached, as typed into `RequestOneTimeCode`, and the request for a code or a link to there. */
 export function useContactRequest(request: Request, onChangeMethod?: (method: CredentialType) => void) {
   const dispatch = useAppDispatch();
-  const { openSnackbar } = useSnackbarContext();
   const [method, setMethod] = useState<CredentialType>();
   const [email, setEmail] = useState('');
   const [phone, setPhone] = useState(noPhone);
@@ -33,7 +32,7 @@ export function useContactRequest(request: Request, onChangeMethod?: (method: Cr
       setIsRefused(!isSent);
       return isSent;
     } catch (error) {
-      openSnackbar({ message: failureMessage(error) });
+      showSnackbar({ message: failureMessage(error) });
       return false;
     } finally {
       setIsSending(false);

@@ -1,6 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Dimensions } from 'react-native';
-import { useSnackbarContext } from '../../hooks/useSnackbarContext';
 import { useT } from '../../hooks/useT';
 import { copyText } from '../../platform/clipboard';
 import { device } from '../../platform/device';
@@ -11,6 +10,7 @@ import { dayjs } from '../../utils/date';
 import { getAppVersion } from '../../utils/getAppVersion';
 import { getDeviceId } from '../../utils/getDeviceId';
 import { logError } from '../../utils/logError';
+import { showSnackbar } from '../../utils/snackbar';
 
 type DeviceInformation = { label: string; value: string };
 
@@ -19,7 +19,6 @@ type Account = { email?: string | null; expoPushToken?: string | null };
 /** Gathers the facts whenever the modal opens, and copies them as they are shown. */
 export function useVersionNumber({ showModal, handleCloseModal }: { showModal: boolean; handleCloseModal: () => void }) {
   const t = useT();
-  const { openSnackbar } = useSnackbarContext();
   const email = useAppSelector(({ contractor }) => contractor.email);
   const expoPushToken = useAppSelector(({ contractor }) => contractor.expoPushToken);
   const [deviceInformations, setDeviceInformations] = useState<DeviceInformation[]>([]);
@@ -33,8 +32,8 @@ export function useVersionNumber({ showModal, handleCloseModal }: { showModal: b
 
   const handleCopyClipboard = async () => {
     const isCopied = await copyText(deviceInformations.map(({ label, value }) => `${label}: ${value}`).join('\n')).catch(() => false);
-    if (!isCopied) return openSnackbar({ message: t('generalError') });
-    openSnackbar({
+    if (!isCopied) return showSnackbar({ message: t('generalError') });
+    showSnackbar({
       type: 'success',
       message: t('copiedToClipboardModal.successMessages'),
       isBottom: true,

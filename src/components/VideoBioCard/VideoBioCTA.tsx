@@ -4,12 +4,12 @@ import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, TouchableOpacity } from 'react-native';
 import { refreshVideoBio } from '../../actions/contractor';
 import { useGenericModal } from '../../hooks/useGenericModal';
-import { useSnackbarContext } from '../../hooks/useSnackbarContext';
 import { useT } from '../../hooks/useT';
 import { setVideoBioData } from '../../reducers/contractor';
 import { useAppDispatch } from '../../reducers/store';
 import { track } from '../../services/analytics';
 import { navigate } from '../../utils/navigation';
+import { showSnackbar } from '../../utils/snackbar';
 import { setTestId } from '../../utils/testIds';
 import { themeColors } from '../../utils/themeColors';
 import type { nextAction } from './status';
@@ -42,7 +42,6 @@ function RemoveVideo({ requestVideoRemoval, testId }: Pick<VideoBioCTAProps, 're
   const t = useT();
   const dispatch = useAppDispatch();
   const { openModal, closeModal } = useGenericModal();
-  const { openSnackbar } = useSnackbarContext();
   const [isRemoving, setIsRemoving] = useState(false);
 
   const removeVideo = async () => {
@@ -54,7 +53,7 @@ function RemoveVideo({ requestVideoRemoval, testId }: Pick<VideoBioCTAProps, 're
     if (!isRemoved) return void dispatch(refreshVideoBio());
     dispatch(setVideoBioData({ videoBioUrl: null, videoBioStatus: null, videoBioRejectionReason: null }));
     track('Profile Settings - Video Bio - Tap on "Remove Video"');
-    openSnackbar({ type: 'success', message: t('removeVideoBioModal.successMessage') });
+    showSnackbar({ type: 'success', message: t('removeVideoBioModal.successMessage') });
   };
   const ask = () =>
     openModal({

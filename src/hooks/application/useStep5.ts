@@ -1,7 +1,7 @@
 import { storage } from '../../platform/storage';
 import { deleteReferenceRequest, fetchReferenceRequests, type ReferenceRequest, remindReference } from '../../services/application';
+import { showSnackbar } from '../../utils/snackbar';
 import { useLoaded } from '../useLoaded';
-import { useSnackbarContext } from '../useSnackbarContext';
 import { useT } from '../useT';
 
 const hiddenKey = '@brindlecove_cleaner:hide_marketplaceApplicationStep5';
@@ -9,7 +9,6 @@ const hiddenKey = '@brindlecove_cleaner:hide_marketplaceApplicationStep5';
 /** Who was asked for a reference. After a failed load the list stays as it was. */
 export function useStep5() {
   const t = useT();
-  const { openSnackbar } = useSnackbarContext();
   const { value: list, setValue: setList, hasFailed, load: handleGetAll } = useLoaded(fetchReferenceRequests);
 
   /** Gives whether the cleaner has read enough of how references work; `hide` says so from now on. */
@@ -21,13 +20,13 @@ export function useStep5() {
   const handleSendReminder = async ({ id, contactName }: ReferenceRequest): Promise<void> => {
     await remindReference(id);
     await handleGetAll();
-    openSnackbar({ type: 'success', message: t('marketplaceApplicationSetup.afterWorkReferences.reminder', { name: contactName }) });
+    showSnackbar({ type: 'success', message: t('marketplaceApplicationSetup.afterWorkReferences.reminder', { name: contactName }) });
   };
 
   const handleDeleteRequest = async (id: number): Promise<void> => {
     await deleteReferenceRequest(id);
     setList((requests) => requests?.filter((request) => request.id !== id));
-    openSnackbar({ type: 'success', message: t('success') });
+    showSnackbar({ type: 'success', message: t('success') });
   };
 
   return { list, hasFailed: hasFailed && !list, handleGetAll, handleShowCardReferences, handleSendReminder, handleDeleteRequest };

@@ -4,14 +4,12 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { Provider } from 'react-redux';
 import { useEmailAndPhoneConfirmation } from '../../../hooks/useEmailAndPhoneConfirmation';
-import { SnackbarContext } from '../../../hooks/useSnackbarContext';
 import { setProfile } from '../../../reducers/contractor';
 import { createStore } from '../../../reducers/store';
 import { ConfirmationActionBlockModal } from '.';
 
 jest.useFakeTimers();
 const Stack = createNativeStackNavigator();
-const snackbar = { visible: false, openSnackbar: () => {}, closeSnackbar: () => {} };
 const bid = jest.fn();
 
 function Screen() {
@@ -29,13 +27,11 @@ function pressBid(contractor: object, route = 'MarketplaceScreen') {
   store.dispatch({ type: setProfile.type, payload: { profileInfo: { email: 'ana@example.com', phoneNumber: '', ...contractor } } });
   render(
     <Provider store={store}>
-      <SnackbarContext.Provider value={snackbar}>
-        <NavigationContainer>
-          <Stack.Navigator>
-            <Stack.Screen name={route} component={Screen} />
-          </Stack.Navigator>
-        </NavigationContainer>
-      </SnackbarContext.Provider>
+      <NavigationContainer>
+        <Stack.Navigator>
+          <Stack.Screen name={route} component={Screen} />
+        </Stack.Navigator>
+      </NavigationContainer>
     </Provider>,
   );
   fireEvent.press(screen.getByText('Bid'));

@@ -3,12 +3,12 @@ import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { AxiosError, type AxiosResponse } from 'axios';
 import { Provider } from 'react-redux';
-import { SnackbarContext } from '../../../hooks/useSnackbarContext';
 import { updatePhoneNumber } from '../../../reducers/contractor';
 import { createStore } from '../../../reducers/store';
 import { confirmPhoneNumber, sendPhoneConfirmation } from '../../../services/contactConfirmation';
 import { http } from '../../../services/http';
 import { acceptTermsOfService } from '../../../services/legal';
+import { offerSnackbar } from '../../../utils/snackbar';
 import { componentTestIds } from '../../../utils/testIds';
 import { PhoneConfirmationModal } from '.';
 
@@ -25,15 +25,14 @@ function openSheet(storedNumber: string) {
   const store = createStore();
   store.dispatch(updatePhoneNumber(storedNumber));
   const [close, openSnackbar] = [jest.fn(), jest.fn()];
+  offerSnackbar(openSnackbar);
   render(
     <Provider store={store}>
-      <SnackbarContext.Provider value={{ visible: false, openSnackbar, closeSnackbar: () => {} }}>
-        <NavigationContainer>
-          <Stack.Navigator>
-            <Stack.Screen name="HomeScreen">{() => <PhoneConfirmationModal isVisible close={close} />}</Stack.Screen>
-          </Stack.Navigator>
-        </NavigationContainer>
-      </SnackbarContext.Provider>
+      <NavigationContainer>
+        <Stack.Navigator>
+          <Stack.Screen name="HomeScreen">{() => <PhoneConfirmationModal isVisible close={close} />}</Stack.Screen>
+        </Stack.Navigator>
+      </NavigationContainer>
     </Provider>,
   );
   return { close, openSnackbar };

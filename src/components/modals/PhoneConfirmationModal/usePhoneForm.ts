@@ -2,12 +2,12 @@ import { zodResolver } from '@hookform/resolvers/zod';
 import { isValidPhoneNumber } from 'libphonenumber-js';
 import { useForm } from 'react-hook-form';
 import { z } from 'zod';
-import { useSnackbarContext } from '../../../hooks/useSnackbarContext';
 import { useT } from '../../../hooks/useT';
 import { sendPhoneConfirmation } from '../../../services/contactConfirmation';
 import { acceptTermsOfService } from '../../../services/legal';
 import { internationalNumber, type TypedPhone, typedPhone } from '../../../utils/phone';
 import { readRequestError } from '../../../utils/requestError';
+import { showSnackbar } from '../../../utils/snackbar';
 
 const rules = z.object({
   phone: z
@@ -25,7 +25,6 @@ type PhoneForm = {
 /** The form with the number to confirm; sends the code there. */
 export function usePhoneForm({ storedNumber, onSent, close }: PhoneForm) {
   const t = useT();
-  const { openSnackbar } = useSnackbarContext();
   const { control, handleSubmit, setError, formState } = useForm({
     resolver: zodResolver(rules),
     // They follow a change in the account's settings.
@@ -43,7 +42,7 @@ export function usePhoneForm({ storedNumber, onSent, close }: PhoneForm) {
       if (!message) return;
       close();
     }
-    openSnackbar({ message: message ?? t('generalError'), type: 'error' });
+    showSnackbar({ message: message ?? t('generalError'), type: 'error' });
   };
 
   const confirmPhone = handleSubmit(async ({ phone, smsMarketing }) => {

@@ -1,16 +1,15 @@
 import { useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { changeApplication } from '../../../actions/application';
-import { useSnackbarContext } from '../../../hooks/useSnackbarContext';
 import { useT } from '../../../hooks/useT';
 import { deviceEvents } from '../../../utils/deviceEvents';
 import { logError } from '../../../utils/logError';
 import { readRequestError } from '../../../utils/requestError';
+import { showSnackbar } from '../../../utils/snackbar';
 
 /** Sends what a step has collected, once at a time, and tells the cleaner how it went. `send` gives the good news, if there is any. */
 export function useStepSave() {
   const t = useT();
-  const { openSnackbar } = useSnackbarContext();
   const [isSaving, setIsSaving] = useState(false);
   // The second tap of two quick ones comes before anything is drawn.
   const isUnderWay = useRef(false);
@@ -24,11 +23,11 @@ export function useStepSave() {
     try {
       const message = await changeApplication(send);
       deviceEvents.emit('ApplicationStepSaved');
-      if (message) openSnackbar({ type: 'success', message });
+      if (message) showSnackbar({ type: 'success', message });
       return true;
     } catch (error) {
       logError(error);
-      openSnackbar({ message: readRequestError(error)?.message ?? t('generalError') });
+      showSnackbar({ message: readRequestError(error)?.message ?? t('generalError') });
       return false;
     } finally {
       isUnderWay.current = false;

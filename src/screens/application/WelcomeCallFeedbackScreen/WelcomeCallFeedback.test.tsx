@@ -2,7 +2,6 @@ import { createNavigationContainerRef, NavigationContainer } from '@react-naviga
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
-import { SnackbarContext } from '../../../hooks/useSnackbarContext';
 import { updateIsAcceptingWelcomeCallFeedback } from '../../../reducers/contractor';
 import { createStore } from '../../../reducers/store';
 import { answerRequests } from '../../../services/answerRequests';
@@ -19,7 +18,6 @@ jest.mock('../../../services/welcomeCallFeedback', () => ({
 
 const Stack = createStackNavigator();
 const container = createNavigationContainerRef<{ WelcomeCallFeedbackScreen: object; FormScreen: undefined }>();
-const snackbar = { visible: false, openSnackbar: () => {}, closeSnackbar: () => {} };
 
 async function openForm() {
   const asked = answerRequests({});
@@ -27,15 +25,13 @@ async function openForm() {
   store.dispatch(updateIsAcceptingWelcomeCallFeedback(true));
   render(
     <Provider store={store}>
-      <SnackbarContext.Provider value={snackbar}>
-        <NavigationContainer ref={container}>
-          <Stack.Navigator>
-            <Stack.Screen name="MarketplaceScreen">{() => null}</Stack.Screen>
-            <Stack.Screen name="WelcomeCallFeedbackScreen" component={WelcomeCallFeedback as never} />
-            <Stack.Screen name="FormScreen">{() => null}</Stack.Screen>
-          </Stack.Navigator>
-        </NavigationContainer>
-      </SnackbarContext.Provider>
+      <NavigationContainer ref={container}>
+        <Stack.Navigator>
+          <Stack.Screen name="MarketplaceScreen">{() => null}</Stack.Screen>
+          <Stack.Screen name="WelcomeCallFeedbackScreen" component={WelcomeCallFeedback as never} />
+          <Stack.Screen name="FormScreen">{() => null}</Stack.Screen>
+        </Stack.Navigator>
+      </NavigationContainer>
     </Provider>,
   );
   await act(async () => container.navigate('WelcomeCallFeedbackScreen', { selected_face: '5' }));

@@ -7,7 +7,6 @@ import { useCloseScreen } from '../../../hooks/useCloseScreen';
 import { useLeaveForm } from '../../../hooks/useLeaveForm';
 import { useMountEffect } from '../../../hooks/useMountEffect';
 import { useOnFocus } from '../../../hooks/useOnFocus';
-import { useSnackbarContext } from '../../../hooks/useSnackbarContext';
 import { useT } from '../../../hooks/useT';
 import { updateIsAcceptingWelcomeCallFeedback } from '../../../reducers/contractor';
 import { useAppDispatch, useAppSelector } from '../../../reducers/store';
@@ -20,6 +19,7 @@ import {
 import { logError } from '../../../utils/logError';
 import { navigate } from '../../../utils/navigation';
 import { sendOnce } from '../../../utils/sendOnce';
+import { showSnackbar } from '../../../utils/snackbar';
 import { type FeedbackForm, feedbackRules, ratingOf } from './feedbackForm';
 
 /** A link leads here too, maybe long after the feedback was given; it may name a rating. */
@@ -30,7 +30,6 @@ export function useWelcomeCallFeedback(params: FeedbackParams = {}) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const close = useCloseScreen();
-  const { openSnackbar } = useSnackbarContext();
   const isAccepting = useAppSelector((state) => state.contractor.isAcceptingWelcomeCallFeedback);
   const [isChecking, setIsChecking] = useState(true);
   const [isLeaving, setIsLeaving] = useState(false);
@@ -63,7 +62,7 @@ export function useWelcomeCallFeedback(params: FeedbackParams = {}) {
     if (isAccepting && !(await hasSentWelcomeCallFeedback().catch(logError))) return;
     // Sent from here a moment ago, or left.
     if (!navigation.isFocused()) return;
-    openSnackbar({ type: 'error', message: t('welcomeCallFeedbackModal.errorMessage') });
+    showSnackbar({ type: 'error', message: t('welcomeCallFeedbackModal.errorMessage') });
     leave();
   });
 
@@ -77,11 +76,11 @@ export function useWelcomeCallFeedback(params: FeedbackParams = {}) {
   const submit = handleSubmit(async ({ feedback, experience }) => {
     const send = () => sendWelcomeCallFeedback(Number(feedback), experience);
     if (!(await sendOnce('welcome call feedback', send, hasSentWelcomeCallFeedback, [feedback, experience]).catch(logError))) {
-      openSnackbar({ type: 'error', message: t('errors.unableReceiveFeedback') });
+      showSnackbar({ type: 'error', message: t('errors.unableReceiveFeedback') });
       // All that was typed stays, and so does a way out.
       return setCanRemindLater(true);
     }
-    openSnackbar({ type: 'success', message: t('successMessages.providingFeedback') });
+    showSnackbar({ type: 'success', message: t('successMessages.providingFeedback') });
     dispatch(refreshContractor());
     leave();
   });

@@ -1,5 +1,4 @@
 import { useGenericModal } from '../../../hooks/useGenericModal';
-import { useSnackbarContext } from '../../../hooks/useSnackbarContext';
 import { useT } from '../../../hooks/useT';
 import { followLaunchLink } from '../../../navigation/deepLinks';
 import { loggedStack } from '../../../navigation/loggedStack';
@@ -9,6 +8,7 @@ import { updates } from '../../../platform/updates';
 import { clearSessionHeaders } from '../../../services/requestDefaults';
 import { logError } from '../../../utils/logError';
 import { isRefusal, readRequestError } from '../../../utils/requestError';
+import { showSnackbar } from '../../../utils/snackbar';
 import { wait } from '../../../utils/timing';
 import { showWrongAppAlert } from '../../../utils/wrongAppAlert';
 import { MinimumVersionCheckError, NotACleanerError, SessionLoginError } from './failures';
@@ -18,7 +18,6 @@ import { type AuthLoaderParams, isAutomatic } from './steps';
 export function useFailure(params: AuthLoaderParams, showLogin: (asked?: object) => void) {
   const t = useT();
   const { openModal } = useGenericModal();
-  const { openSnackbar } = useSnackbarContext();
 
   const askForUpdate = ({ storeLink }: MinimumVersionCheckError) =>
     openModal({
@@ -39,7 +38,7 @@ export function useFailure(params: AuthLoaderParams, showLogin: (asked?: object)
     const isUnknownDevice = error instanceof SessionLoginError;
     // At the app's start a device that isn't let in has nothing to read; a cleaner whom only the connection keeps out has.
     const isLoggedOut = isUnknownDevice && isAutomatic(params) && (!error.cause || isRefusal(error.cause));
-    if (isUnknownDevice && !isLoggedOut) openSnackbar({ message: t('generalError') });
+    if (isUnknownDevice && !isLoggedOut) showSnackbar({ message: t('generalError') });
     // Of a failed request the cleaner has already read.
     if (!isUnknownDevice && !readRequestError(error)) logError(error, { userMessage: t('generalError') });
     await followLaunchLink(false);

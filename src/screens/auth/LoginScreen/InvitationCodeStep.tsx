@@ -4,7 +4,6 @@ import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { CodeInput } from '../../../components/CodeInput';
 import { useMountEffect } from '../../../hooks/useMountEffect';
-import { useSnackbarContext } from '../../../hooks/useSnackbarContext';
 import { useT } from '../../../hooks/useT';
 import { setVerifyCodeData } from '../../../reducers/contractor';
 import { useAppDispatch } from '../../../reducers/store';
@@ -13,6 +12,7 @@ import type { VerifiedInvitation } from '../../../services/contractor';
 import { verifyCode } from '../../../services/signUp';
 import { navigate } from '../../../utils/navigation';
 import { readRequestError } from '../../../utils/requestError';
+import { showSnackbar } from '../../../utils/snackbar';
 import { setTestId } from '../../../utils/testIds';
 import { loginScreenTestIds } from './constants';
 import type { LoginStates } from './loginStates';
@@ -35,7 +35,6 @@ export function InvitationCodeStep({ setLoginState, inviteCode }: InvitationCode
   const t = useT();
   const text = (key: string) => t(`loginScreen.invitationCodeStep.${key}`);
   const dispatch = useAppDispatch();
-  const { openSnackbar } = useSnackbarContext();
   const { openSignUpSoon, signUpsOpened } = useSignUpOpening();
   useMountEffect(() => track(InvitationCodeStepEvents.PageViewStart));
 
@@ -44,7 +43,7 @@ export function InvitationCodeStep({ setLoginState, inviteCode }: InvitationCode
     openSignUpSoon();
   };
   const refuse = ({ error }: { error: unknown }) => {
-    if (readRequestError(error)?.status === 403) openSnackbar({ message: t('incorrectCode'), type: 'error' });
+    if (readRequestError(error)?.status === 403) showSnackbar({ message: t('incorrectCode'), type: 'error' });
   };
   const switchToWelcome = () => {
     track(InvitationCodeStepEvents.ClickOnCreateAccount);

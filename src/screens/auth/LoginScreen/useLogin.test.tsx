@@ -2,9 +2,9 @@ import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { AdminSessionContext } from '../../../hooks/useAdminSession';
 import { HardwareAuthContext, type HardwareAuthState, initialHardwareAuthState } from '../../../hooks/useHardwareAuthContext';
-import { SnackbarContext } from '../../../hooks/useSnackbarContext';
 import { answerRequests } from '../../../services/answerRequests';
 import { HardwareAuthHelper } from '../../../utils/hardwareAuth';
+import { offerSnackbar } from '../../../utils/snackbar';
 import { setCurrentLocale } from '../../../utils/translation';
 import { unfinishedLogout } from '../../../utils/unfinishedLogout';
 import { useLogin } from './useLogin';
@@ -14,6 +14,7 @@ jest.mock('../../../platform/device', () => ({ device: { id: async () => 'device
 jest.mock('../../../utils/navigation', () => ({ navigate: jest.fn() }));
 const { navigate } = jest.requireMock('../../../utils/navigation');
 const openSnackbar = jest.fn();
+offerSnackbar(openSnackbar);
 beforeEach(() => jest.clearAllMocks());
 
 const stored = { enrolled: true, enabled: true, email: 'ana@example.com', password: 'secret', authTypeName: 'Face Recognition' };
@@ -21,13 +22,13 @@ const stored = { enrolled: true, enabled: true, email: 'ana@example.com', passwo
 function openLogin({ isAdmin = false, ...state }: Partial<HardwareAuthState> & { isAdmin?: boolean } = {}) {
   const admin = { authState: { adminSession: isAdmin, adminId: 501 }, setAdminSession: jest.fn(), setAdminId: jest.fn() };
   const wrapper = ({ children }: { children: ReactNode }) => (
-    <SnackbarContext.Provider value={{ visible: false, openSnackbar, closeSnackbar: jest.fn() }}>
+    <>
       <AdminSessionContext.Provider value={admin}>
         <HardwareAuthContext.Provider value={{ hardwareAuthState: { ...initialHardwareAuthState, ...state } } as never}>
           {children}
         </HardwareAuthContext.Provider>
       </AdminSessionContext.Provider>
-    </SnackbarContext.Provider>
+    </>
   );
   return renderHook(useLogin, { wrapper }).result;
 }

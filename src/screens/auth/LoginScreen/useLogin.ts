@@ -3,7 +3,6 @@ import { useState } from 'react';
 import { LayoutAnimation } from 'react-native';
 import { useAdminSession } from '../../../hooks/useAdminSession';
 import { useHardwareAuthContext } from '../../../hooks/useHardwareAuthContext';
-import { useSnackbarContext } from '../../../hooks/useSnackbarContext';
 import { useT } from '../../../hooks/useT';
 import { requestPasswordToken, updateTokens } from '../../../services/auth';
 import { HardwareAuthHelper } from '../../../utils/hardwareAuth';
@@ -11,6 +10,7 @@ import { getLocaleId } from '../../../utils/locale';
 import { logError } from '../../../utils/logError';
 import { navigate } from '../../../utils/navigation';
 import { isFoundWrong, readRequestError } from '../../../utils/requestError';
+import { showSnackbar } from '../../../utils/snackbar';
 import { currentLocale } from '../../../utils/translation';
 import { getInitialLoginState, getInitialSignInState, type LoginStates } from './loginStates';
 
@@ -35,7 +35,6 @@ async function logInWith(username: string, typedPassword: string, isAdmin: boole
 export function useLogin() {
   const t = useT();
   const navigation = useNavigation();
-  const { openSnackbar } = useSnackbarContext();
   const { hardwareAuthState } = useHardwareAuthContext();
   const { adminSession } = useAdminSession().authState;
   const [loginState, setState] = useState(() => getInitialLoginState(hardwareAuthState));
@@ -57,7 +56,7 @@ export function useLogin() {
     setLoading(true);
     try {
       const { token, password } = await logInWith(username, typedPassword, adminSession);
-      if (!token) return openSnackbar({ message: t('generalError') });
+      if (!token) return showSnackbar({ message: t('generalError') });
       // Nobody is led away from a new password or a sign-up that they have turned to meanwhile.
       if (!navigation.isFocused()) return;
       // An administrator's phone must not get into the cleaner's account by itself.
@@ -67,7 +66,7 @@ export function useLogin() {
     } catch (error) {
       if (!readRequestError(error)) throw error;
       // Of a lost connection, a failing server or too many attempts the cleaner has already read.
-      if (isFoundWrong(error)) openSnackbar({ message: 'Wrong Credentials', type: 'error' });
+      if (isFoundWrong(error)) showSnackbar({ message: 'Wrong Credentials', type: 'error' });
     } finally {
       setLoading(false);
     }

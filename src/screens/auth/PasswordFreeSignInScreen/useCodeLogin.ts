@@ -1,7 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import type { ContactRequest } from '../../../components/RequestOneTimeCode/useContactRequest';
-import { useSnackbarContext } from '../../../hooks/useSnackbarContext';
 import { useT } from '../../../hooks/useT';
 import { track } from '../../../services/analytics';
 import { updateTokens } from '../../../services/auth';
@@ -9,13 +8,13 @@ import { logInWithCode } from '../../../services/oneTimeCodes';
 import { logError } from '../../../utils/logError';
 import { navigate } from '../../../utils/navigation';
 import { readRequestError } from '../../../utils/requestError';
+import { showSnackbar } from '../../../utils/snackbar';
 import { TRACKING_STATES } from './events';
 
 /** Logs in with a code that was accepted. `attempt` changes when that fails, and the code has to be typed again. */
 export function useCodeLogin({ method, value }: Pick<ContactRequest, 'method' | 'value'>, onAccept: () => void) {
   const t = useT();
   const navigation = useNavigation();
-  const { openSnackbar } = useSnackbarContext();
   const [attempt, setAttempt] = useState(0);
 
   const openApp = (credential: Readonly<Record<string, unknown>>) => {
@@ -29,7 +28,7 @@ export function useCodeLogin({ method, value }: Pick<ContactRequest, 'method' | 
       message = readRequestError(error)?.message;
     });
     if (!token) {
-      openSnackbar({ message: message ?? t('generalError') });
+      showSnackbar({ message: message ?? t('generalError') });
       return setAttempt(attempt + 1);
     }
     onAccept();

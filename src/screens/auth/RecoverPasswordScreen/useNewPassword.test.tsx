@@ -1,7 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { AxiosError } from 'axios';
-import type { ReactNode } from 'react';
-import { SnackbarContext } from '../../../hooks/useSnackbarContext';
 import { requestNewAccountToken } from '../../../services/auth';
 import { confirmNewPassword } from '../../../services/oneTimeCodes';
 import { unfinishedLogout } from '../../../utils/unfinishedLogout';
@@ -15,11 +13,8 @@ jest.mock('../../../services/auth', () => ({ requestNewAccountToken: jest.fn(asy
 jest.mock('../../../services/oneTimeCodes', () => ({ confirmNewPassword: jest.fn() }));
 const confirm = jest.mocked(confirmNewPassword);
 
-const snackbar = { visible: false, openSnackbar: () => {}, closeSnackbar: () => {} };
-const wrapper = ({ children }: { children: ReactNode }) => <SnackbarContext.Provider value={snackbar}>{children}</SnackbarContext.Provider>;
-
 function typePassword(typedEmail: string, onSaved: () => void) {
-  const { result } = renderHook(() => useNewPassword('token-1', typedEmail, onSaved), { wrapper });
+  const { result } = renderHook(() => useNewPassword('token-1', typedEmail, onSaved));
   act(() => {
     result.current.fields.onChangePassword('eight888');
     result.current.fields.onChangePasswordConfirmation('eight888');

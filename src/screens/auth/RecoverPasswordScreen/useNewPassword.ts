@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { useHardwareAuthContext } from '../../../hooks/useHardwareAuthContext';
-import { useSnackbarContext } from '../../../hooks/useSnackbarContext';
 import { useT } from '../../../hooks/useT';
 import { requestNewAccountToken } from '../../../services/auth';
 import { confirmNewPassword } from '../../../services/oneTimeCodes';
 import { logError } from '../../../utils/logError';
 import { isPasswordValid } from '../../../utils/password';
 import { sendOnce } from '../../../utils/sendOnce';
+import { showSnackbar } from '../../../utils/snackbar';
 import { unfinishedLogout } from '../../../utils/unfinishedLogout';
 
 /** Logs in with the new password. Gives nothing when the phone knows no address, or only another cleaner's. */
@@ -15,7 +15,6 @@ type OpenAccount = () => Promise<string | undefined>;
 /** The password that is being typed, twice, and its way to the platform. `typedEmail` is empty when the cleaner has told no address. */
 export function useNewPassword(token: string, typedEmail: string, onSaved: (openAccount: OpenAccount) => void) {
   const t = useT();
-  const { openSnackbar } = useSnackbarContext();
   const { forgetPassword, hardwareAuthState } = useHardwareAuthContext();
   const [password, onChangePassword] = useState('');
   const [passwordConfirmation, onChangePasswordConfirmation] = useState('');
@@ -32,7 +31,7 @@ export function useNewPassword(token: string, typedEmail: string, onSaved: (open
   const saveNewPassword = async () => {
     setTriedToSave(true);
     if (!isNewPasswordValid || password !== passwordConfirmation) {
-      return openSnackbar({ message: t('signUpScreen.passwordRequirementsCard.errorMessage'), type: 'error' });
+      return showSnackbar({ message: t('signUpScreen.passwordRequirementsCard.errorMessage'), type: 'error' });
     }
     setIsSaving(true);
     // Of a failure the cleaner has read already, and can save again.

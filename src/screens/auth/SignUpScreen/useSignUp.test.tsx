@@ -1,10 +1,10 @@
 import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider as StoreProvider } from 'react-redux';
-import { SnackbarContext } from '../../../hooks/useSnackbarContext';
 import { createStore } from '../../../reducers/store';
 import { answerRequests } from '../../../services/answerRequests';
 import { navigate } from '../../../utils/navigation';
+import { offerSnackbar } from '../../../utils/snackbar';
 import { useSignUp } from './useSignUp';
 
 let mockIsInFront = true;
@@ -14,6 +14,7 @@ jest.mock('../../../platform/secureStorage', () => ({ secureStorage: { setItem: 
 jest.mock('../../../services/analytics', () => ({ track: jest.fn() }));
 jest.mock('../../../utils/navigation', () => ({ navigate: jest.fn() }));
 const openSnackbar = jest.fn();
+offerSnackbar(openSnackbar);
 beforeEach(() => jest.clearAllMocks());
 
 const create = 'POST /api/1.0/contractors/new';
@@ -21,11 +22,7 @@ const logIn = 'POST /oauth/token';
 const token = { data: { access_token: 'abc' } };
 const rosa = { firstName: 'Rosa', lastName: 'Díaz', email: 'rosa@example.com', password: 'eight888', agreesPrivacy: true } as never;
 
-const wrapper = ({ children }: { children: ReactNode }) => (
-  <StoreProvider store={createStore()}>
-    <SnackbarContext.Provider value={{ visible: false, openSnackbar, closeSnackbar: jest.fn() }}>{children}</SnackbarContext.Provider>
-  </StoreProvider>
-);
+const wrapper = ({ children }: { children: ReactNode }) => <StoreProvider store={createStore()}>{children}</StoreProvider>;
 
 test.each([
   ['exists', { [logIn]: token }, [logIn]],

@@ -1,7 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { useHardwareAuthContext } from '../../../hooks/useHardwareAuthContext';
-import { useSnackbarContext } from '../../../hooks/useSnackbarContext';
 import { useT } from '../../../hooks/useT';
 import { useAppSelector } from '../../../reducers/store';
 import { track } from '../../../services/analytics';
@@ -14,6 +13,7 @@ import { logError } from '../../../utils/logError';
 import { navigate } from '../../../utils/navigation';
 import { isFoundWrong, isRefusal, readRequestError } from '../../../utils/requestError';
 import { SignUpEvents, SignUpEventsInvited } from '../../../utils/signUp';
+import { showSnackbar } from '../../../utils/snackbar';
 import { wait } from '../../../utils/timing';
 import { currentLocale } from '../../../utils/translation';
 import type { SignUpValues } from './signUpForm';
@@ -27,7 +27,6 @@ type CreatedAccount = Account & { isCertain: boolean };
 export function useSignUp(joinToMarketplace?: boolean) {
   const t = useT();
   const navigation = useNavigation();
-  const { openSnackbar } = useSnackbarContext();
   const { enabledAtLogIn = false } = useHardwareAuthContext().hardwareAuthState;
   const invitation = useAppSelector((state) => state.contractor.verifyCodeData);
   const [isSignedUp, setIsSignedUp] = useState(false);
@@ -82,7 +81,7 @@ export function useSignUp(joinToMarketplace?: boolean) {
       setIsCongratulating(true);
       await wait(2000);
       setIsCongratulating(false);
-    } else openSnackbar({ message: t('signUpScreen.success'), type: 'success' });
+    } else showSnackbar({ message: t('signUpScreen.success'), type: 'success' });
     await goToOnboarding(authorization, email);
   };
 
@@ -93,13 +92,13 @@ export function useSignUp(joinToMarketplace?: boolean) {
       const account = known?.isCertain || tokenAfterLostAnswer ? known : await create(values);
       if (!account) return;
       const token = tokenAfterLostAnswer || (await requestNewAccountToken(account));
-      if (!token) return openSnackbar({ message: t('generalError') });
+      if (!token) return showSnackbar({ message: t('generalError') });
       updateTokens(token).catch(logError);
       await handleSignUpSuccess(`Bearer ${token}`, account.email);
     } catch (error) {
       const failure = readRequestError(error);
       if (!failure) throw error;
-      openSnackbar({ message: failure.message ?? t('signUpScreen.connectionProblem') });
+      showSnackbar({ message: failure.message ?? t('signUpScreen.connectionProblem') });
     }
   };
 

@@ -5,7 +5,6 @@ import { AxiosError } from 'axios';
 import { Provider } from 'react-redux';
 import { contractorRecord } from '../../../../sandbox/areas/contractor';
 import { UIWrapper } from '../../../components/UIWrapper';
-import { SnackbarContext } from '../../../hooks/useSnackbarContext';
 import { GenericModalProvider } from '../../../providers/GenericModalProvider';
 import { setProfile } from '../../../reducers/contractor';
 import { updateProjectTypes } from '../../../reducers/projectTypes';
@@ -18,7 +17,6 @@ import { InviteScreen } from '.';
 
 const Stack = createStackNavigator();
 const container = createNavigationContainerRef<{ InviteScreen: undefined; JobScreen: undefined }>();
-const snackbar = { visible: false, openSnackbar: () => {}, closeSnackbar: () => {} };
 const person = { firstName: 'Ana', lastName: 'Lopes', email: 'ana@example.com' };
 const types = [
   { id: 1, key: 'cleaning', translated_key: 'Cleaning' },
@@ -40,18 +38,16 @@ async function openScreen(
   store.dispatch(updateProjectTypes(known));
   render(
     <Provider store={store}>
-      <SnackbarContext.Provider value={snackbar}>
-        <GenericModalProvider>
-          <UIWrapper>
-            <NavigationContainer ref={container}>
-              <Stack.Navigator>
-                <Stack.Screen name="InviteScreen" component={InviteScreen} />
-                <Stack.Screen name="JobScreen">{() => null}</Stack.Screen>
-              </Stack.Navigator>
-            </NavigationContainer>
-          </UIWrapper>
-        </GenericModalProvider>
-      </SnackbarContext.Provider>
+      <GenericModalProvider>
+        <UIWrapper>
+          <NavigationContainer ref={container}>
+            <Stack.Navigator>
+              <Stack.Screen name="InviteScreen" component={InviteScreen} />
+              <Stack.Screen name="JobScreen">{() => null}</Stack.Screen>
+            </Stack.Navigator>
+          </NavigationContainer>
+        </UIWrapper>
+      </GenericModalProvider>
     </Provider>,
   );
   return asked;

@@ -2,11 +2,11 @@ import { NavigationContainer, StackActions } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
-import { SnackbarContext } from '../../../hooks/useSnackbarContext';
 import { createStore } from '../../../reducers/store';
 import { answerRequests } from '../../../services/answerRequests';
 import { deviceEvents } from '../../../utils/deviceEvents';
 import { navigationRef } from '../../../utils/navigation';
+import { offerSnackbar } from '../../../utils/snackbar';
 import { PriceChangeRequest } from '.';
 
 jest.spyOn(console, 'error').mockImplementation();
@@ -24,21 +24,20 @@ const property = {
 async function openPriceChange({ projectTypeId = 7, from_marketplace = true, answer = {} as object | string } = {}) {
   const asked = answerRequests({ [send]: answer as object });
   const openSnackbar = jest.fn();
+  offerSnackbar(openSnackbar);
   const params = { property, customer: { full_name: 'Noah Fischer', from_marketplace }, projectTypeId, fromMyCustomers: true };
   render(
     <Provider store={createStore()}>
-      <SnackbarContext.Provider value={{ visible: false, openSnackbar, closeSnackbar: () => {} }}>
-        <NavigationContainer
-          ref={navigationRef}
-          initialState={{ routes: [{ name: 'MyCustomersScreen' }, { name: 'PriceChangeScreen', params }] }}
-        >
-          <Stack.Navigator>
-            <Stack.Screen name="MyCustomersScreen" component={Other} />
-            <Stack.Screen name="JobScreen" component={Other} />
-            <Stack.Screen name="PriceChangeScreen" component={PriceChangeRequest} />
-          </Stack.Navigator>
-        </NavigationContainer>
-      </SnackbarContext.Provider>
+      <NavigationContainer
+        ref={navigationRef}
+        initialState={{ routes: [{ name: 'MyCustomersScreen' }, { name: 'PriceChangeScreen', params }] }}
+      >
+        <Stack.Navigator>
+          <Stack.Screen name="MyCustomersScreen" component={Other} />
+          <Stack.Screen name="JobScreen" component={Other} />
+          <Stack.Screen name="PriceChangeScreen" component={PriceChangeRequest} />
+        </Stack.Navigator>
+      </NavigationContainer>
     </Provider>,
   );
   await act(async () => {});

@@ -5,7 +5,6 @@ import { useBids } from '../../../hooks/useBids';
 import { useCloseScreen } from '../../../hooks/useCloseScreen';
 import { useLeaveForm } from '../../../hooks/useLeaveForm';
 import { useMountEffect } from '../../../hooks/useMountEffect';
-import { useSnackbarContext } from '../../../hooks/useSnackbarContext';
 import { useT } from '../../../hooks/useT';
 import { useAppDispatch, useAppSelector } from '../../../reducers/store';
 import type { ChargeType } from '../../../services/marketplace';
@@ -15,6 +14,7 @@ import { writeBound } from '../../../utils/money';
 import { PROJECT_TYPE_ID_TO_KEY } from '../../../utils/projectTypes';
 import { priceEntryOf } from '../../../utils/propertyPrices';
 import { refusalText } from '../../../utils/requestError';
+import { showSnackbar } from '../../../utils/snackbar';
 import type { PriceChangeParams } from './params';
 
 /** What the cleaner asks for, and whether that can be asked. */
@@ -23,7 +23,6 @@ export function usePriceChange({ property, customer, projectTypeId }: PriceChang
   const navigation = useNavigation();
   const close = useCloseScreen();
   const dispatch = useAppDispatch();
-  const { openSnackbar } = useSnackbarContext();
   const contractor = useAppSelector((state) => state.contractor);
   const { minBidValue, maxBidValue, getMinMaxBidValue } = useBids();
   const [price, setPrice] = useState('');
@@ -73,10 +72,10 @@ export function usePriceChange({ property, customer, projectTypeId }: PriceChang
     if (answer?.status === 200 || answer?.status === 201) {
       if (navigation.isFocused()) return setIsSent(true);
       end();
-      return openSnackbar({ type: 'success', message: sentText });
+      return showSnackbar({ type: 'success', message: sentText });
     }
     const reason = refusalText(answer?.data);
-    if (reason) openSnackbar({ type: 'error', message: reason });
+    if (reason) showSnackbar({ type: 'error', message: reason });
   };
 
   const withoutBoundError =

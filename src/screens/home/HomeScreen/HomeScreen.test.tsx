@@ -8,7 +8,6 @@ import { Provider } from 'react-redux';
 import { contractorRecord } from '../../../../sandbox/areas/contractor';
 import { HardwareAuthContext, initialHardwareAuthState } from '../../../hooks/useHardwareAuthContext';
 import { AsyncStorageContext } from '../../../hooks/useInformationPrompts';
-import { SnackbarContext } from '../../../hooks/useSnackbarContext';
 import { setProfile, updateRequiresTosAcceptance, updateStatusMarketplaceSuspension } from '../../../reducers/contractor';
 import { createStore } from '../../../reducers/store';
 import { answerRequests } from '../../../services/answerRequests';
@@ -30,7 +29,6 @@ const container = createNavigationContainerRef<{ HomeScreen: undefined; JobScree
 const ana = contractorRecord(5, { firstName: 'Ana', lastName: 'Lopes', email: 'ana@example.com', phone: '' }) as ContractorAnswer;
 const hardwareAuthState = { ...initialHardwareAuthState, email: ana.email, onboarding: null };
 const hardwareAuth = { hardwareAuthState } as ContextType<typeof HardwareAuthContext>;
-const snackbar = { visible: false, openSnackbar: () => {}, closeSnackbar: () => {} };
 const prompts = { visiblePrompts: {}, setVisiblePrompts: () => {}, hidePrompt: () => {}, getPromptVisibility: () => true };
 
 const info = 'GET /api/3.0/contractors/home-info';
@@ -56,18 +54,16 @@ async function openHome(cleaner: Partial<ContractorAnswer> = {}, answers: Parame
   render(
     <Provider store={store}>
       <QueryClientProvider client={queryClient}>
-        <SnackbarContext.Provider value={snackbar}>
-          <HardwareAuthContext.Provider value={hardwareAuth}>
-            <AsyncStorageContext.Provider value={prompts}>
-              <NavigationContainer ref={container}>
-                <Stack.Navigator>
-                  <Stack.Screen name="HomeScreen" component={HomeScreen} />
-                  <Stack.Screen name="JobScreen">{() => null}</Stack.Screen>
-                </Stack.Navigator>
-              </NavigationContainer>
-            </AsyncStorageContext.Provider>
-          </HardwareAuthContext.Provider>
-        </SnackbarContext.Provider>
+        <HardwareAuthContext.Provider value={hardwareAuth}>
+          <AsyncStorageContext.Provider value={prompts}>
+            <NavigationContainer ref={container}>
+              <Stack.Navigator>
+                <Stack.Screen name="HomeScreen" component={HomeScreen} />
+                <Stack.Screen name="JobScreen">{() => null}</Stack.Screen>
+              </Stack.Navigator>
+            </NavigationContainer>
+          </AsyncStorageContext.Provider>
+        </HardwareAuthContext.Provider>
       </QueryClientProvider>
     </Provider>,
   );

@@ -3,13 +3,14 @@ import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 import { Provider } from 'react-redux';
-import { SnackbarContext } from '../../../hooks/useSnackbarContext';
 import { createStore } from '../../../reducers/store';
 import { answerRequests } from '../../../services/answerRequests';
+import { offerSnackbar } from '../../../utils/snackbar';
 import { InviteCustomer } from '.';
 
 const Stack = createStackNavigator();
 const openSnackbar = jest.fn();
+offerSnackbar(openSnackbar);
 const defaultMessage = 'I want to use this tool to schedule future cleanings. Please accept the invitation.';
 
 function openScreen(isMarketplaceApplicationDenied = false) {
@@ -17,15 +18,13 @@ function openScreen(isMarketplaceApplicationDenied = false) {
   const routes = [{ name: 'MarketplaceScreen' }, { name: 'MarketplaceApplicationListScreen' }, { name: 'InviteCustomerScreen', params }];
   render(
     <Provider store={createStore()}>
-      <SnackbarContext.Provider value={{ visible: false, openSnackbar, closeSnackbar: () => {} }}>
-        <NavigationContainer initialState={{ routes }}>
-          <Stack.Navigator>
-            <Stack.Screen name="MarketplaceScreen">{() => null}</Stack.Screen>
-            <Stack.Screen name="MarketplaceApplicationListScreen">{() => null}</Stack.Screen>
-            <Stack.Screen name="InviteCustomerScreen" component={InviteCustomer as ComponentType} />
-          </Stack.Navigator>
-        </NavigationContainer>
-      </SnackbarContext.Provider>
+      <NavigationContainer initialState={{ routes }}>
+        <Stack.Navigator>
+          <Stack.Screen name="MarketplaceScreen">{() => null}</Stack.Screen>
+          <Stack.Screen name="MarketplaceApplicationListScreen">{() => null}</Stack.Screen>
+          <Stack.Screen name="InviteCustomerScreen" component={InviteCustomer as ComponentType} />
+        </Stack.Navigator>
+      </NavigationContainer>
     </Provider>,
   );
 }

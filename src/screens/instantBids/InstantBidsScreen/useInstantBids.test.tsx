@@ -4,10 +4,10 @@ import { act, renderHook, screen, waitFor } from '@testing-library/react-native'
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { GenericModalContext } from '../../../hooks/useGenericModal';
-import { SnackbarContext } from '../../../hooks/useSnackbarContext';
 import { createStore } from '../../../reducers/store';
 import { answerRequests } from '../../../services/answerRequests';
 import { isReadyRef, navigationRef } from '../../../utils/navigation';
+import { offerSnackbar } from '../../../utils/snackbar';
 import { useInstantBids } from './useInstantBids';
 
 const bySize = '/api/3.0/contractor-instant-bids';
@@ -21,6 +21,7 @@ const loaded = {
 const Stack = createStackNavigator();
 const openModal = jest.fn();
 const openSnackbar = jest.fn();
+offerSnackbar(openSnackbar);
 beforeEach(() => {
   isReadyRef.current = true;
   jest.clearAllMocks();
@@ -33,17 +34,15 @@ async function open(answers = {}, status = 'ready') {
   const routes = [{ name: 'MarketplaceScreen' }, { name: 'InstantBidsScreen' }];
   const wrapper = ({ children }: { children: ReactNode }) => (
     <GenericModalContext.Provider value={{ modalProps: {}, openModal, closeModal: () => {} }}>
-      <SnackbarContext.Provider value={{ visible: false, openSnackbar, closeSnackbar: () => {} }}>
-        <Provider store={store}>
-          <NavigationContainer ref={navigationRef} initialState={{ routes }}>
-            <Stack.Navigator>
-              <Stack.Screen name="MarketplaceScreen">{() => null}</Stack.Screen>
-              <Stack.Screen name="InstantBidsScreen">{() => children}</Stack.Screen>
-              <Stack.Screen name="ConversationScreen">{() => null}</Stack.Screen>
-            </Stack.Navigator>
-          </NavigationContainer>
-        </Provider>
-      </SnackbarContext.Provider>
+      <Provider store={store}>
+        <NavigationContainer ref={navigationRef} initialState={{ routes }}>
+          <Stack.Navigator>
+            <Stack.Screen name="MarketplaceScreen">{() => null}</Stack.Screen>
+            <Stack.Screen name="InstantBidsScreen">{() => children}</Stack.Screen>
+            <Stack.Screen name="ConversationScreen">{() => null}</Stack.Screen>
+          </Stack.Navigator>
+        </NavigationContainer>
+      </Provider>
     </GenericModalContext.Provider>
   );
   const bids = renderHook(useInstantBids, { wrapper }).result;

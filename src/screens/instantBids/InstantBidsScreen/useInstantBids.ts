@@ -5,7 +5,6 @@ import { useBids } from '../../../hooks/useBids';
 import { useGenericModal } from '../../../hooks/useGenericModal';
 import { useLeaveForm } from '../../../hooks/useLeaveForm';
 import { useMountEffect } from '../../../hooks/useMountEffect';
-import { useSnackbarContext } from '../../../hooks/useSnackbarContext';
 import { useT } from '../../../hooks/useT';
 import { updateAreInstantBidsEnabled } from '../../../reducers/contractor';
 import { useAppDispatch, useAppSelector } from '../../../reducers/store';
@@ -16,6 +15,7 @@ import { ClickOnBack, ClickOnChargeType, ClickOnSave, PageViewFinish, PageViewSt
 import { BID_TYPES, initialBidsLists } from '../../../utils/instantBids';
 import { logError } from '../../../utils/logError';
 import { leadBack } from '../../../utils/navigation';
+import { showSnackbar } from '../../../utils/snackbar';
 import { useBidsSwitch } from '../useBidsSwitch';
 import { haveSameFees, isTooLow, propertiesOfSave, withSavedBids } from './prices';
 
@@ -27,7 +27,6 @@ export function useInstantBids() {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const { openModal, closeModal } = useGenericModal();
-  const { openSnackbar } = useSnackbarContext();
   const { areInstantBidsEnabled, isMarketplaceCleaner } = useAppSelector((state) => state.contractor);
   const { minBidValue, getMinMaxBidValue } = useBids();
   const { handleSetBidsEnabled, bidsEnabledLoading, wantedStatus } = useBidsSwitch();
@@ -104,7 +103,7 @@ export function useInstantBids() {
     showPage(1);
     const title = t('instantBidsSettings.successModal.title');
     const willBid = pricesList.some(({ amount }) => Number(amount) > 0);
-    if (!navigation.isFocused()) return openSnackbar({ type: 'success', message: title });
+    if (!navigation.isFocused()) return showSnackbar({ type: 'success', message: title });
     openModal({
       icon: 'success',
       title,

@@ -7,7 +7,10 @@ import { http } from '../../../services/http';
 import { useRotamintWizard } from './useRotamintWizard';
 
 const mockSnackbar = jest.fn();
-jest.mock('../../../hooks/useSnackbarContext', () => ({ useSnackbarContext: () => ({ openSnackbar: mockSnackbar }) }));
+jest.mock('../../../utils/snackbar', () => ({
+  ...jest.requireActual('../../../utils/snackbar'),
+  showSnackbar: (options: object) => mockSnackbar(options),
+}));
 
 const get = jest.spyOn(http, 'get');
 const post = jest.spyOn(http, 'post');

@@ -1,13 +1,13 @@
 import { useRef, useState } from 'react';
 import { refreshContractor } from '../../../actions/contractor';
 import { useMountEffect } from '../../../hooks/useMountEffect';
-import { useSnackbarContext } from '../../../hooks/useSnackbarContext';
 import { useT } from '../../../hooks/useT';
 import { updateIsRotamintIntegrated } from '../../../reducers/contractor';
 import { useAppDispatch, useAppSelector } from '../../../reducers/store';
 import { createRotamintLink, fetchRotamintLink, hasRotamintAccount } from '../../../services/integrations';
 import { logError } from '../../../utils/logError';
 import { sendOnce } from '../../../utils/sendOnce';
+import { showSnackbar } from '../../../utils/snackbar';
 
 /**
  * How the link ended: refused, since the address belongs to another cleaner; or done, with a password for a new account,
@@ -20,7 +20,6 @@ export function useRotamintWizard() {
   const t = useT();
   const dispatch = useAppDispatch();
   const id = useAppSelector((state) => state.contractor.id);
-  const { openSnackbar } = useSnackbarContext();
   const [step, setStep] = useState(1);
   const [hasAccount, setHasAccount] = useState(false);
   const [isCreating, setIsCreating] = useState(false);
@@ -48,7 +47,7 @@ export function useRotamintWizard() {
       dispatch(refreshContractor());
     } catch (error) {
       logError(error);
-      openSnackbar({ message: t('rotamint.unexpectedErrorIntegrating') });
+      showSnackbar({ message: t('rotamint.unexpectedErrorIntegrating') });
     }
     setIsCreating(false);
   };

@@ -1,17 +1,16 @@
 import { useState } from 'react';
-import { useSnackbarContext } from '../../../hooks/useSnackbarContext';
 import { useT } from '../../../hooks/useT';
 import { downloads } from '../../../platform/downloads';
 import { shareFiles } from '../../../platform/share';
 import type { StoredMedia } from '../../../services/job';
 import { logError } from '../../../utils/logError';
+import { showSnackbar } from '../../../utils/snackbar';
 
 const endings = { image: 'jpg', video: 'mp4' };
 
 /** Sends photos and videos to another app. `onShared` isn't called when the cleaner has thought better of it. */
 export function useShareSelectedImages(onShared: () => void) {
   const t = useT();
-  const { openSnackbar } = useSnackbarContext();
   const [loadingShare, setLoadingShare] = useState(false);
 
   const shareImages = async (media: readonly StoredMedia[]) => {
@@ -21,7 +20,7 @@ export function useShareSelectedImages(onShared: () => void) {
       if (await shareFiles('Share Images', files)) onShared();
     } catch (error) {
       logError(error);
-      openSnackbar({ type: 'error', message: t('generalError') });
+      showSnackbar({ type: 'error', message: t('generalError') });
     }
     setLoadingShare(false);
   };

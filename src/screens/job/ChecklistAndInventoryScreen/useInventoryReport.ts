@@ -1,6 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { getProjectInventoryReport, sendPropertyInventoryItemReport } from '../../../actions/inventory';
-import { useSnackbarContext } from '../../../hooks/useSnackbarContext';
 import { useT } from '../../../hooks/useT';
 import { enterQuantity } from '../../../reducers/inventory';
 import type { ProjectState } from '../../../reducers/project';
@@ -8,6 +7,7 @@ import { useAppDispatch, useAppSelector } from '../../../reducers/store';
 import type { InventoryItem } from '../../../services/job';
 import { hasInventory } from '../../../utils/inventory';
 import { logError } from '../../../utils/logError';
+import { showSnackbar } from '../../../utils/snackbar';
 
 export type InventoryWork = ReturnType<typeof useInventoryReport>;
 
@@ -16,7 +16,6 @@ export function useInventoryReport(project: ProjectState, isOwn: boolean) {
   const { projectId } = project;
   const t = useT();
   const dispatch = useAppDispatch();
-  const { openSnackbar } = useSnackbarContext();
   const stored = useAppSelector((state) => state.inventory.items);
   const unsaved = useAppSelector((state) => state.inventory.unsaved[projectId ?? 0]);
   const entered = (!project.completed && unsaved) || {};
@@ -40,7 +39,7 @@ export function useInventoryReport(project: ProjectState, isOwn: boolean) {
     const isSaved = await dispatch(sendPropertyInventoryItemReport(projectId, reported)).then(() => true, logError);
     setIsSaving(false);
     if (!isSaved) return false;
-    openSnackbar({ type: 'success', message: t('inventory.updatesSuccessfullySaved') });
+    showSnackbar({ type: 'success', message: t('inventory.updatesSuccessfullySaved') });
     setHasUnsavedWork(false);
     return true;
   };

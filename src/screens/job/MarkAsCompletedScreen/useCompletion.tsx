@@ -5,7 +5,6 @@ import { ParsedText } from '../../../components/ParsedText';
 import { useCloseScreen } from '../../../hooks/useCloseScreen';
 import { REFUSAL_TIMEOUT, refusalOf } from '../../../hooks/useCompleteProject';
 import { useGenericModal } from '../../../hooks/useGenericModal';
-import { useSnackbarContext } from '../../../hooks/useSnackbarContext';
 import { useT } from '../../../hooks/useT';
 import { showAlert } from '../../../platform/alert';
 import type { ProjectState } from '../../../reducers/project';
@@ -13,6 +12,7 @@ import { useAppDispatch } from '../../../reducers/store';
 import { type Dayjs, dayjs } from '../../../utils/date';
 import { logError } from '../../../utils/logError';
 import { navigate } from '../../../utils/navigation';
+import { showSnackbar } from '../../../utils/snackbar';
 import { futureTimeError, validateHourlyProject } from './timeRules';
 
 /** The recorded start has seconds, a picked time none: only whole minutes compare. */
@@ -23,7 +23,6 @@ const minutesBetween = (one: ProjectState['startedAt'], other: ProjectState['sta
 export function useCompletion(project: ProjectState, capturedFinishedAt: Dayjs, initialStart: ProjectState['startedAt']) {
   const t = useT();
   const dispatch = useAppDispatch();
-  const { openSnackbar } = useSnackbarContext();
   const { openModal, closeModal } = useGenericModal();
   // With the job's screen, from which this one was opened.
   const close = useCloseScreen(2);
@@ -44,13 +43,13 @@ export function useCompletion(project: ProjectState, capturedFinishedAt: Dayjs, 
     const checklistCompletedOnApp = await dispatch(isChecklistDone(project));
     try {
       await dispatch(markAssignmentAsCompleted({ project, capturedFinishedAt, checklistCompletedOnApp }));
-      openSnackbar({ type: 'success', message: t('completeProjectModal.successMessage') });
+      showSnackbar({ type: 'success', message: t('completeProjectModal.successMessage') });
       close(() => navigate({ stack: 'ProjectsStack', screen: 'CalendarScreen' }));
     } catch (error) {
       logError(error);
       const refusal = refusalOf(error);
-      if (refusal) openSnackbar({ type: 'error', message: <ParsedText color="white">{refusal}</ParsedText>, timeout: REFUSAL_TIMEOUT });
-      else openSnackbar({ type: 'error', message: t('generalError') });
+      if (refusal) showSnackbar({ type: 'error', message: <ParsedText color="white">{refusal}</ParsedText>, timeout: REFUSAL_TIMEOUT });
+      else showSnackbar({ type: 'error', message: t('generalError') });
     }
   };
 

@@ -1,18 +1,17 @@
 import { useEffect, useEffectEvent } from 'react';
 import { addImageToList, addVideoTolist } from '../../../actions/cleaningImages';
-import { useSnackbarContext } from '../../../hooks/useSnackbarContext';
 import { useT } from '../../../hooks/useT';
 import { showAlert } from '../../../platform/alert';
 import { useAppDispatch } from '../../../reducers/store';
 import { UploadError } from '../../../services/uploadMedia';
 import type { VideoRecord } from '../../../utils/media/compressVideo';
 import type { PreparedImage } from '../../../utils/media/processImage';
+import { showSnackbar } from '../../../utils/snackbar';
 
 /** Sends photos and videos to a job while the cleaner goes on. */
 export function useAddMedia(assignmentId: number | null, imagesSelected?: readonly PreparedImage[]) {
   const t = useT();
   const dispatch = useAppDispatch();
-  const { openSnackbar } = useSnackbarContext();
 
   const addImage = async (image: PreparedImage) => {
     if (!assignmentId) return;
@@ -21,7 +20,7 @@ export function useAddMedia(assignmentId: number | null, imagesSelected?: readon
     } catch (error) {
       const isRefused = error instanceof UploadError && error.status === 500;
       const message = t('editProjectScreen.cleaningImages.problemUploadingImage');
-      openSnackbar({
+      showSnackbar({
         type: 'error',
         message: isRefused ? `${message} ${t('editProjectScreen.cleaningImages.makeSureImageIsValid')}` : message,
       });

@@ -1,12 +1,12 @@
 import { deleteImageFromList, deleteMultipleMediasFromAssignment } from '../../../actions/cleaningImages';
 import { useGenericModal } from '../../../hooks/useGenericModal';
-import { useSnackbarContext } from '../../../hooks/useSnackbarContext';
 import { useT } from '../../../hooks/useT';
 import { showAlert } from '../../../platform/alert';
 import { updateCleaningImagesPreview } from '../../../reducers/project';
 import { useAppDispatch } from '../../../reducers/store';
 import type { StoredMedia } from '../../../services/job';
 import { logError } from '../../../utils/logError';
+import { showSnackbar } from '../../../utils/snackbar';
 import { selectionTexts } from './selectionTexts';
 import type { useMediaSelection } from './useMediaSelection';
 
@@ -16,7 +16,6 @@ type Selection = ReturnType<typeof useMediaSelection>;
 export function useDeleteMedia(assignmentId: number | null, images: readonly StoredMedia[]) {
   const t = useT();
   const dispatch = useAppDispatch();
-  const { openSnackbar } = useSnackbarContext();
   const { openModal } = useGenericModal();
 
   const deleteOne = async (media: StoredMedia) => {
@@ -31,7 +30,7 @@ export function useDeleteMedia(assignmentId: number | null, images: readonly Sto
     if (answer !== 'delete') return;
     await dispatch(deleteImageFromList(media)).catch((error) => {
       logError(error);
-      openSnackbar({ type: 'error', message: t('editProjectScreen.cleaningImages.problemDeletingImage') });
+      showSnackbar({ type: 'error', message: t('editProjectScreen.cleaningImages.problemDeletingImage') });
     });
   };
 
@@ -47,7 +46,7 @@ export function useDeleteMedia(assignmentId: number | null, images: readonly Sto
     deleteOne,
     askToDelete: (selection: Selection) => {
       const selected = images.filter(({ id }) => selection.selectedMedias.includes(id));
-      if (selected.length === 0) return openSnackbar({ type: 'error', message: t('imageVideoUpload.errorMessage2') });
+      if (selected.length === 0) return showSnackbar({ type: 'error', message: t('imageVideoUpload.errorMessage2') });
       openModal({
         title: t(selectionTexts(selected).question, { count: selected.length }),
         buttons: [

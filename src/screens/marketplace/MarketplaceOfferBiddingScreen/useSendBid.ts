@@ -5,7 +5,6 @@ import { makeBid } from '../../../actions/marketplaceRequest';
 import { getOffers } from '../../../actions/offers';
 import { useCloseScreen } from '../../../hooks/useCloseScreen';
 import { useMountEffect } from '../../../hooks/useMountEffect';
-import { useSnackbarContext } from '../../../hooks/useSnackbarContext';
 import { useT } from '../../../hooks/useT';
 import { showAlert } from '../../../platform/alert';
 import type { OffersState } from '../../../reducers/offers';
@@ -15,6 +14,7 @@ import type { NewBid } from '../../../services/marketplace';
 import { logError } from '../../../utils/logError';
 import { navigate } from '../../../utils/navigation';
 import { readRequestError } from '../../../utils/requestError';
+import { showSnackbar } from '../../../utils/snackbar';
 
 /** Sends the bid and leads to the congratulations. A refused one leaves everything as it is, to be changed and sent again. */
 export function useSendBid() {
@@ -22,7 +22,6 @@ export function useSendBid() {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const close = useCloseScreen();
-  const { openSnackbar } = useSnackbarContext();
   const [isPersonalInfoRefused, setIsPersonalInfoRefused] = useState(false);
 
   // Whether this is a first bid is read off the lists.
@@ -37,7 +36,7 @@ export function useSendBid() {
       const params = { offerId: offer.id, ...answer, ...standingAfterBid(offers) };
       const congratulate = () => navigate({ stack: 'MarketplaceStack', screen: 'MarketplaceCongratsBidScreen' }, params);
       if (!close(congratulate)) {
-        openSnackbar({ type: 'success', message: about(offer, t('marketplaceOffers.instantBids.card.bidSent')) });
+        showSnackbar({ type: 'success', message: about(offer, t('marketplaceOffers.instantBids.card.bidSent')) });
         dispatch(forgetOpenOffer(offer.id));
       }
       dispatch(refreshContractor());
@@ -58,9 +57,9 @@ export function useSendBid() {
     const reason = isPersonalInfo ? t('ConversationScreen.notShareShort') : message;
     if (!reason) logError(error);
     setIsPersonalInfoRefused(isPersonalInfo);
-    if (!navigation.isFocused()) return openSnackbar({ type: 'error', message: about(offer, reason ?? t('generalError')) });
+    if (!navigation.isFocused()) return showSnackbar({ type: 'error', message: about(offer, reason ?? t('generalError')) });
     if (isPersonalInfo) return;
-    if (message) return openSnackbar({ type: 'error', message });
+    if (message) return showSnackbar({ type: 'error', message });
     showAlert({ title: t('problems.error.title'), message: t('generalError'), buttons: [{ id: 'ok', label: t('ok') }] });
   };
 

@@ -6,10 +6,10 @@ import { getMoreOffers, type OfferListType } from '../../../actions/offers';
 import { Loader } from '../../../components/Loader';
 import { LoadFailed } from '../../../components/LoadFailed';
 import { LongList } from '../../../components/LongList';
-import { useSnackbarContext } from '../../../hooks/useSnackbarContext';
 import { useT } from '../../../hooks/useT';
 import { useAppDispatch, useAppSelector } from '../../../reducers/store';
 import type { OfferAnswer } from '../../../services/marketplace';
+import { showSnackbar } from '../../../utils/snackbar';
 
 type OfferListProps = {
   type: OfferListType;
@@ -25,7 +25,6 @@ type OfferListProps = {
 export function OfferList({ type, renderItem, header, whenEmpty, footer }: OfferListProps) {
   const t = useT();
   const dispatch = useAppDispatch();
-  const { openSnackbar } = useSnackbarContext();
   const { isMarketplaceCleaner, isBannedFromMarketplace } = useAppSelector((state) => state.contractor);
   const { list, page, lastPage, loading, isLoaded, hasFailed } = useAppSelector((state) => state.offers[type]);
 
@@ -40,7 +39,7 @@ export function OfferList({ type, renderItem, header, whenEmpty, footer }: Offer
 
   const refresh = async () => {
     await dispatch(reloadMarketplace());
-    if (await dispatch(async (_, getState) => getState().offers[type].hasFailed)) openSnackbar({ message: t('generalError') });
+    if (await dispatch(async (_, getState) => getState().offers[type].hasFailed)) showSnackbar({ message: t('generalError') });
   };
   const loadMore = () => {
     dispatch(getMoreOffers(type));

@@ -1,9 +1,9 @@
 import { useRef, useState } from 'react';
 import { useMountEffect } from '../../../hooks/useMountEffect';
-import { useSnackbarContext } from '../../../hooks/useSnackbarContext';
 import { useT } from '../../../hooks/useT';
 import { useTrackEvent } from '../../../hooks/useTrackEvent';
 import { getSMSMarketingStatus, updateSMSMarketingStatus } from '../../../services/legal';
+import { showSnackbar } from '../../../utils/snackbar';
 import { useSettingsExit } from '../useSettingsExit';
 
 const MARKETING_MESSAGES_EVENTS = { POPUP_VIEWED: 'popup_viewed', SMS_MARKETING_TOGGLED: 'sms_marketing_toggled' };
@@ -11,7 +11,6 @@ const MARKETING_MESSAGES_EVENTS = { POPUP_VIEWED: 'popup_viewed', SMS_MARKETING_
 export function useMarketingMessages() {
   const t = useT();
   const trackEvent = useTrackEvent();
-  const { openSnackbar } = useSnackbarContext();
   const leave = useSettingsExit();
   const [stored, setStored] = useState(false);
   const [isChecked, setIsChecked] = useState(false);
@@ -39,7 +38,7 @@ export function useMarketingMessages() {
     try {
       await updateSMSMarketingStatus(isChecked);
       trackMarketingMessagesEvent(MARKETING_MESSAGES_EVENTS.SMS_MARKETING_TOGGLED, { enabled: isChecked });
-      openSnackbar({ message: t('notificationsSettings.messages.updatedSuccessfully'), type: 'success', icon: 'circle-check' });
+      showSnackbar({ message: t('notificationsSettings.messages.updatedSuccessfully'), type: 'success', icon: 'circle-check' });
       setStored(isChecked);
       leave(go);
     } catch {

@@ -19,7 +19,7 @@ jest.mock('@react-navigation/native', () => ({
   useRoute: () => ({ key: 'settings' }),
   useIsFocused: () => true,
 }));
-jest.mock('../../../hooks/useSnackbarContext', () => ({ useSnackbarContext: () => ({ openSnackbar: () => {} }) }));
+jest.mock('../../../utils/snackbar', () => ({ ...jest.requireActual('../../../utils/snackbar'), showSnackbar: () => {} }));
 jest.mock('../../../utils/navigation', () => ({ navigate: jest.fn() }));
 
 const read = 'GET /api/3.0/new-notification-settings';

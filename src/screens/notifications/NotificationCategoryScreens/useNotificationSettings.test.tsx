@@ -14,7 +14,10 @@ jest.mock('@react-navigation/native', () => ({
   useRoute: () => ({ key: 'settings' }),
 }));
 const mockSnackbar = jest.fn();
-jest.mock('../../../hooks/useSnackbarContext', () => ({ useSnackbarContext: () => ({ openSnackbar: mockSnackbar }) }));
+jest.mock('../../../utils/snackbar', () => ({
+  ...jest.requireActual('../../../utils/snackbar'),
+  showSnackbar: (options: object) => mockSnackbar(options),
+}));
 
 const read = 'GET /api/3.0/new-notification-settings';
 const save = 'POST /api/3.0/cleaner/settings/notifications';

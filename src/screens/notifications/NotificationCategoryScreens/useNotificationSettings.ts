@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { useContractor } from '../../../hooks/useContractor';
 import { useMountEffect } from '../../../hooks/useMountEffect';
-import { useSnackbarContext } from '../../../hooks/useSnackbarContext';
 import { useT } from '../../../hooks/useT';
 import { updateAllNotificationDisabled } from '../../../reducers/contractor';
 import { useAppDispatch } from '../../../reducers/store';
@@ -15,6 +14,7 @@ import {
   track,
 } from '../../../services/notificationSettings';
 import { logError } from '../../../utils/logError';
+import { showSnackbar } from '../../../utils/snackbar';
 import { useSettingsExit } from '../useSettingsExit';
 import { ofCategory, selectionOf, settingsToSend, type UpdateValue, withAll, withDefaults, withValue } from './settings';
 
@@ -22,7 +22,6 @@ import { ofCategory, selectionOf, settingsToSend, type UpdateValue, withAll, wit
 export function useNotificationSettings(category: NotificationSettingType) {
   const t = useT();
   const dispatch = useAppDispatch();
-  const { openSnackbar } = useSnackbarContext();
   const leave = useSettingsExit();
   const { handleGetContractor } = useContractor();
   const [loadingScreen, setLoadingScreen] = useState(true);
@@ -52,7 +51,7 @@ export function useNotificationSettings(category: NotificationSettingType) {
     try {
       await saveNotificationSettings(settingsToSend(items));
       track({ eventName: 'notification-settings-update', properties: currentData });
-      openSnackbar({ message: t('notificationsSettings.messages.updatedSuccessfully'), type: 'success', icon: 'circle-check' });
+      showSnackbar({ message: t('notificationsSettings.messages.updatedSuccessfully'), type: 'success', icon: 'circle-check' });
       // The home screen warns of notifications that are all off, those of other categories too.
       if (Object.values(selection).some(Boolean)) dispatch(updateAllNotificationDisabled(false));
       handleGetContractor();
@@ -60,7 +59,7 @@ export function useNotificationSettings(category: NotificationSettingType) {
       leave(go);
     } catch (error) {
       logError(error);
-      openSnackbar({ message: t('notificationsSettings.messages.couldntUpdate'), type: 'error', icon: 'circle-xmark' });
+      showSnackbar({ message: t('notificationsSettings.messages.couldntUpdate'), type: 'error', icon: 'circle-xmark' });
     }
     setLoadingScreen(false);
   };

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { useMountEffect } from '../../../hooks/useMountEffect';
-import { useSnackbarContext } from '../../../hooks/useSnackbarContext';
 import { useT } from '../../../hooks/useT';
 import {
   fetchNotificationSchedule,
@@ -9,13 +8,13 @@ import {
   saveNotificationSchedule,
 } from '../../../services/notificationSchedule';
 import { logError } from '../../../utils/logError';
+import { showSnackbar } from '../../../utils/snackbar';
 import { useSettingsExit } from '../useSettingsExit';
 import { requestOf, type Schedule, scheduleOf, systemDefault } from './schedule';
 
 /** The schedule as the platform has it, and as the cleaner changes it. */
 export function useNotificationSchedule() {
   const t = useT();
-  const { openSnackbar } = useSnackbarContext();
   const leave = useSettingsExit();
   const [loadingScreen, setLoadingScreen] = useState(true);
   const [record, setRecord] = useState<NotificationSchedule>();
@@ -40,12 +39,12 @@ export function useNotificationSchedule() {
     setLoadingScreen(true);
     try {
       await saveNotificationSchedule(record.notification_schedule_id, request);
-      openSnackbar({ message: t('notificationsSettings.messages.updatedSuccessfully'), type: 'success' });
+      showSnackbar({ message: t('notificationsSettings.messages.updatedSuccessfully'), type: 'success' });
       setMadeChanges(false);
       leave(go);
     } catch (error) {
       logError(error);
-      openSnackbar({ message: t('notificationsSettings.messages.couldntUpdate'), type: 'error' });
+      showSnackbar({ message: t('notificationsSettings.messages.couldntUpdate'), type: 'error' });
     }
     setLoadingScreen(false);
   };

@@ -4,7 +4,7 @@ import { http } from '../../../services/http';
 import { deviceEvents } from '../../../utils/deviceEvents';
 import { type InstantPayoutsSettingsParams, useInstantPayoutsSettings } from './useInstantPayoutsSettings';
 
-jest.mock('../../../hooks/useSnackbarContext', () => ({ useSnackbarContext: () => ({ openSnackbar: () => {} }) }));
+jest.mock('../../../utils/snackbar', () => ({ ...jest.requireActual('../../../utils/snackbar'), showSnackbar: () => {} }));
 
 const get = jest.spyOn(http, 'get');
 const post = jest.spyOn(http, 'post');

@@ -1,6 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useGenericModal } from '../../../hooks/useGenericModal';
-import { useSnackbarContext } from '../../../hooks/useSnackbarContext';
 import { useT } from '../../../hooks/useT';
 import { track } from '../../../services/analytics';
 import { fetchInstantPayoutsData, saveInstantPayouts } from '../../../services/payoutAccount';
@@ -8,6 +7,7 @@ import { deviceEvents } from '../../../utils/deviceEvents';
 import { newestWins, upToDate } from '../../../utils/latest';
 import { logError } from '../../../utils/logError';
 import { isRefusal } from '../../../utils/requestError';
+import { showSnackbar } from '../../../utils/snackbar';
 
 export type InstantPayoutsSettingsParams = {
   isEnabled?: boolean;
@@ -25,7 +25,6 @@ type Choice = { isActive: boolean; disabled: boolean };
 export function useInstantPayoutsSettings(params?: InstantPayoutsSettingsParams) {
   const t = useT();
   const { openModal, closeModal } = useGenericModal();
-  const { openSnackbar } = useSnackbarContext();
   const [choice, setChoice] = useState<Choice | 'loading' | 'failed'>(() => knownChoice(params) ?? 'loading');
 
   const [startLoad] = useState(newestWins);
@@ -77,7 +76,7 @@ export function useInstantPayoutsSettings(params?: InstantPayoutsSettingsParams)
     setChoice((now) => (typeof now === 'object' ? { ...now, isActive } : now));
     deviceEvents.emit('ReloadPayoutData');
     track(`Radio-box Click - ${isActive ? 'Instant' : 'Standard'} payouts`);
-    openSnackbar({ type: 'success', message: t(`successMessages.${isActive ? 'instant' : 'standard'}PayoutsEnabled`) });
+    showSnackbar({ type: 'success', message: t(`successMessages.${isActive ? 'instant' : 'standard'}PayoutsEnabled`) });
   };
 
   const askForConfirmationStandardPayout = () => {

@@ -5,7 +5,6 @@ import { z } from 'zod';
 import { useLeaveForm } from '../../../hooks/useLeaveForm';
 import { useLoaded } from '../../../hooks/useLoaded';
 import { useMountEffect } from '../../../hooks/useMountEffect';
-import { useSnackbarContext } from '../../../hooks/useSnackbarContext';
 import { useT } from '../../../hooks/useT';
 import {
   cancelInviteToPay,
@@ -16,6 +15,7 @@ import {
 } from '../../../services/invitesToPay';
 import { upToDate } from '../../../utils/latest';
 import { logError } from '../../../utils/logError';
+import { showSnackbar } from '../../../utils/snackbar';
 import { sentMessage } from './sentMessage';
 
 export const INVITE_SCREEN = 0;
@@ -34,7 +34,6 @@ const inviteRecords = upToDate();
 /** Asks customers to pay through the platform. Of a failure the cleaner has been told; all stays as it was. */
 export function useInviteCustomerToPay() {
   const t = useT();
-  const { openSnackbar } = useSnackbarContext();
   const [currentTab, setCurrentTab] = useState(INVITE_SCREEN);
   const sent = useLoaded((config) => inviteRecords.read(() => fetchInvitationsSent(config)));
   const customers = useLoaded((config) => inviteRecords.read(() => fetchCustomersToInvite(config)));
@@ -47,7 +46,7 @@ export function useInviteCustomerToPay() {
   };
   useMountEffect(load);
 
-  const succeed = (message: string) => openSnackbar({ type: 'success', message });
+  const succeed = (message: string) => showSnackbar({ type: 'success', message });
 
   const submit = form.handleSubmit(async ({ customers: chosen, invitationMessage }) => {
     const ids = chosen.map(({ value }) => value);

@@ -8,12 +8,12 @@ import { KeyboardAwareScreen } from '../../../components/KeyboardAwareScreen';
 import { ScreenFooter } from '../../../components/ScreenFooter';
 import { useGenericModal } from '../../../hooks/useGenericModal';
 import { useLeaveForm } from '../../../hooks/useLeaveForm';
-import { useSnackbarContext } from '../../../hooks/useSnackbarContext';
 import { useLightStatusBar } from '../../../hooks/useStatusBar';
 import { useT } from '../../../hooks/useT';
 import { defaultScreenOptions, headerWithoutBorderStyle } from '../../../navigation/constants';
 import { useAppSelector } from '../../../reducers/store';
 import { editProfileTestIds as ids } from '../../../utils/editProfileTestIds';
+import { showSnackbar } from '../../../utils/snackbar';
 import { setTestId } from '../../../utils/testIds';
 import { themeColors } from '../../../utils/themeColors';
 import { EditProfileForm } from './EditProfileForm';
@@ -26,7 +26,6 @@ export function EditProfile() {
   const t = useT();
   const navigation = useNavigation();
   const { openModal, closeModal } = useGenericModal();
-  const { openSnackbar } = useSnackbarContext();
   const { isMarketplaceCleaner, photosOfMyWork } = useAppSelector((state) => state.contractor);
   const [isSending, setIsSending] = useState(false);
   const [isAnalyzing, setIsAnalyzing] = useState(false);
@@ -40,7 +39,7 @@ export function EditProfile() {
   /** The cursor goes to a wrong text. An area's address can't take it, and may be out of sight. */
   const tellOfAddress = ({ serviceAreas }: FieldErrors<EditorValues>) => {
     if (serviceAreas?.some?.((area) => area?.streetAddress))
-      openSnackbar({ type: 'error', message: t('errors.selectAddressOrAddManually') });
+      showSnackbar({ type: 'error', message: t('errors.selectAddressOrAddManually') });
   };
 
   const confirmUpdate = () => {

@@ -6,7 +6,6 @@ import { refreshProfile, requestProfileUpdate } from '../../../actions/profile';
 import { useGenericModal } from '../../../hooks/useGenericModal';
 import { useOnceInFront } from '../../../hooks/useOnceInFront';
 import { useRecordOnOpen } from '../../../hooks/useRecordOnOpen';
-import { useSnackbarContext } from '../../../hooks/useSnackbarContext';
 import { useT } from '../../../hooks/useT';
 import { type ContractorState, setVideoBioData } from '../../../reducers/contractor';
 import { useAppDispatch, useAppSelector } from '../../../reducers/store';
@@ -15,6 +14,7 @@ import type { ProfileValues } from '../../../services/profileUpdate';
 import { oneAtATime } from '../../../utils/inTurn';
 import { logError } from '../../../utils/logError';
 import { readRequestError } from '../../../utils/requestError';
+import { showSnackbar } from '../../../utils/snackbar';
 import { type AreaValues, type EditorValues, hasSpecialCharacter, sentArea, startValues, unitOf } from './values';
 
 /** The platform wants the cleaner to agree to what becomes of the offers there. */
@@ -39,7 +39,6 @@ export function useProfileUpdate({ form: { getValues, setError }, startFrom, set
   const { isMarketplaceCleaner, videoBioStatus } = useAppSelector((state) => state.contractor);
   const readRecord = useRecordOnOpen(refreshProfile);
   const { openModal, closeModal } = useGenericModal();
-  const { openSnackbar } = useSnackbarContext();
   const [unconfirmed, setUnconfirmed] = useState<Update>();
   // The second tap of two quick ones comes before anything is drawn.
   const isUnderWay = useRef(false);
@@ -79,7 +78,7 @@ export function useProfileUpdate({ form: { getValues, setError }, startFrom, set
     const failure = await dispatch(requestProfileUpdate(update.values, force)).then(
       ({ message }) => {
         const text = isMarketplaceCleaner ? 'successMessages.changesSubmitted' : 'successMessages.settingsUpdated';
-        openSnackbar({ type: 'success', message: message || t(text) });
+        showSnackbar({ type: 'success', message: message || t(text) });
         startFrom(update.form);
         if (force) dispatch(getOffers('pending'));
       },
@@ -88,7 +87,7 @@ export function useProfileUpdate({ form: { getValues, setError }, startFrom, set
     if (failure?.message && questions.includes(failure.message)) return setUnconfirmed(update);
     if (failure) {
       logError(failure.error);
-      openSnackbar({ type: 'error', message: failure.message ?? 'Error updating your profile. Please try again' });
+      showSnackbar({ type: 'error', message: failure.message ?? 'Error updating your profile. Please try again' });
     }
     // A new video goes to review with whatever else was asked for.
     if (videoBioStatus === 'PROCESSED') await dispatch(changeVideoBioStatus('UNDER_REVIEW'));

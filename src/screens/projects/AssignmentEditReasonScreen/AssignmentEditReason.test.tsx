@@ -3,26 +3,25 @@ import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { Provider } from 'react-redux';
-import { SnackbarContext } from '../../../hooks/useSnackbarContext';
 import { createStore } from '../../../reducers/store';
+import { offerSnackbar } from '../../../utils/snackbar';
 import { AssignmentEditReason, assignmentEditReasonTestIds as ids } from '.';
 
 const Stack = createStackNavigator();
 const Completion = () => <Text>completion</Text>;
 const openSnackbar = jest.fn();
+offerSnackbar(openSnackbar);
 
 test('a reason is kept for the completion, an empty one is not', async () => {
   const store = createStore();
   render(
     <Provider store={store}>
-      <SnackbarContext.Provider value={{ visible: false, openSnackbar, closeSnackbar: jest.fn() }}>
-        <NavigationContainer initialState={{ routes: [{ name: 'Completion' }, { name: 'Reason' }] }}>
-          <Stack.Navigator screenOptions={{ animation: 'none' }}>
-            <Stack.Screen name="Completion" component={Completion} />
-            <Stack.Screen name="Reason" component={AssignmentEditReason} />
-          </Stack.Navigator>
-        </NavigationContainer>
-      </SnackbarContext.Provider>
+      <NavigationContainer initialState={{ routes: [{ name: 'Completion' }, { name: 'Reason' }] }}>
+        <Stack.Navigator screenOptions={{ animation: 'none' }}>
+          <Stack.Screen name="Completion" component={Completion} />
+          <Stack.Screen name="Reason" component={AssignmentEditReason} />
+        </Stack.Navigator>
+      </NavigationContainer>
     </Provider>,
   );
   fireEvent.press(screen.getByTestId(ids.SAVE_BUTTON));

@@ -3,9 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import { acceptProjectOffer, rejectProjectOffer } from '../../../actions/projects';
 import { Loader } from '../../../components/Loader';
 import { ConfirmOfferModals } from '../../../components/modals/ConfirmOfferModals';
-import { useSnackbarContext } from '../../../hooks/useSnackbarContext';
 import { useT } from '../../../hooks/useT';
 import { useAppDispatch } from '../../../reducers/store';
+import { showSnackbar } from '../../../utils/snackbar';
 
 type OfferAnswersProps = {
   /** Loads the tab again: the platform may have taken an answer whose receipt got lost. */
@@ -16,16 +16,15 @@ type OfferAnswersProps = {
 export function OfferAnswers({ onFailed }: OfferAnswersProps) {
   const t = useT();
   const dispatch = useAppDispatch();
-  const { openSnackbar } = useSnackbarContext();
   const [isAnswering, setIsAnswering] = useState(false);
 
   const acceptOffer = async (projectOfferId: number) => {
     setIsAnswering(true);
     try {
       await dispatch(acceptProjectOffer(projectOfferId));
-      openSnackbar({ type: 'success', message: t('youAcceptedTheOffer') });
+      showSnackbar({ type: 'success', message: t('youAcceptedTheOffer') });
     } catch (refusal) {
-      openSnackbar({ message: typeof refusal === 'string' ? refusal : t('generalError') });
+      showSnackbar({ message: typeof refusal === 'string' ? refusal : t('generalError') });
       onFailed();
     }
     setIsAnswering(false);
@@ -35,9 +34,9 @@ export function OfferAnswers({ onFailed }: OfferAnswersProps) {
     setIsAnswering(true);
     try {
       await dispatch(rejectProjectOffer(projectOfferId));
-      openSnackbar({ type: 'info', message: t('youRejectedTheOffer') });
+      showSnackbar({ type: 'info', message: t('youRejectedTheOffer') });
     } catch {
-      openSnackbar({ message: t('generalError') });
+      showSnackbar({ message: t('generalError') });
       onFailed();
     }
     setIsAnswering(false);

@@ -2,12 +2,12 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { saveAddress } from '../../../actions/account';
 import { useLocate } from '../../../hooks/useLocate';
-import { useSnackbarContext } from '../../../hooks/useSnackbarContext';
 import { useT } from '../../../hooks/useT';
 import type { FoundAddress } from '../../../reducers/serviceAreaMKTApplication';
 import { useAppDispatch, useAppSelector } from '../../../reducers/store';
 import type { Address } from '../../../services/account';
 import { redirectToLink } from '../../../services/magicLinks';
+import { showSnackbar } from '../../../utils/snackbar';
 
 export type ManualAddress = { street: string; city: string; state: string; country: string };
 
@@ -23,7 +23,6 @@ export function useAccountAddress() {
   const t = useT();
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
-  const { openSnackbar } = useSnackbarContext();
   const contractor = useAppSelector((state) => state.contractor);
   const [picked, setFound] = useState<FoundAddress>();
   const [typed, type] = useState<ManualAddress>({ street: '', city: '', state: '', country: '' });
@@ -55,7 +54,7 @@ export function useAccountAddress() {
     setHasTried(!canSave);
     if (!canSave) return;
     await dispatch(saveAddress(await currentAddress()));
-    openSnackbar({ type: 'success', message: t('successMessages.settingsUpdated') });
+    showSnackbar({ type: 'success', message: t('successMessages.settingsUpdated') });
     // Somebody who has gone on without waiting is not led away from there.
     if (navigation.isFocused()) await redirectToLink('/contractor/stripe-express/account-link?redirect=true');
   };

@@ -5,11 +5,11 @@ import { Provider } from 'react-redux';
 import { contractorRecord } from '../../../../sandbox/areas/contractor';
 import { AdminSessionContext } from '../../../hooks/useAdminSession';
 import { HardwareAuthContext, initialHardwareAuthState } from '../../../hooks/useHardwareAuthContext';
-import { SnackbarContext } from '../../../hooks/useSnackbarContext';
 import { setProfile, updateEmailConfirmed } from '../../../reducers/contractor';
 import { createStore } from '../../../reducers/store';
 import { answerRequests } from '../../../services/answerRequests';
 import type { ContractorAnswer } from '../../../services/contractor';
+import { offerSnackbar } from '../../../utils/snackbar';
 import { Account } from '.';
 
 jest.spyOn(console, 'error').mockImplementation();
@@ -27,6 +27,7 @@ function openAccount({ record = {}, changedElsewhere = {}, answer = {}, adminSes
   store.dispatch(setProfile(stored));
   const merged = jest.fn();
   const openSnackbar = jest.fn();
+  offerSnackbar(openSnackbar);
   const hardwareAuth = {
     hardwareAuthState: { ...initialHardwareAuthState, enabled },
     mergeHardwareAuthState: merged,
@@ -34,17 +35,15 @@ function openAccount({ record = {}, changedElsewhere = {}, answer = {}, adminSes
   const admin = { authState: { adminSession, adminId: null }, setAdminSession: () => {}, setAdminId: () => {} };
   render(
     <Provider store={store}>
-      <SnackbarContext.Provider value={{ visible: false, openSnackbar, closeSnackbar: () => {} }}>
-        <AdminSessionContext.Provider value={admin}>
-          <HardwareAuthContext.Provider value={hardwareAuth}>
-            <NavigationContainer>
-              <Stack.Navigator>
-                <Stack.Screen name="EditAccountScreen" component={Account} />
-              </Stack.Navigator>
-            </NavigationContainer>
-          </HardwareAuthContext.Provider>
-        </AdminSessionContext.Provider>
-      </SnackbarContext.Provider>
+      <AdminSessionContext.Provider value={admin}>
+        <HardwareAuthContext.Provider value={hardwareAuth}>
+          <NavigationContainer>
+            <Stack.Navigator>
+              <Stack.Screen name="EditAccountScreen" component={Account} />
+            </Stack.Navigator>
+          </NavigationContainer>
+        </HardwareAuthContext.Provider>
+      </AdminSessionContext.Provider>
     </Provider>,
   );
   const sent = () =>

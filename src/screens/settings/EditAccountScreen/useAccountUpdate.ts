@@ -2,11 +2,11 @@ import { requestAccountUpdate } from '../../../actions/account';
 import { useAdminSession } from '../../../hooks/useAdminSession';
 import { useChat } from '../../../hooks/useChat';
 import { useHardwareAuthContext } from '../../../hooks/useHardwareAuthContext';
-import { useSnackbarContext } from '../../../hooks/useSnackbarContext';
 import { resetServerTranslations } from '../../../reducers/serverTranslation';
 import { useAppDispatch, useAppSelector } from '../../../reducers/store';
 import { logError } from '../../../utils/logError';
 import { readRequestError, refusalText } from '../../../utils/requestError';
+import { showSnackbar } from '../../../utils/snackbar';
 import { t } from '../../../utils/translation';
 import { type AccountForm, accountValuesOf } from './accountForm';
 import type { AccountFormState } from './useAccountForm';
@@ -14,7 +14,6 @@ import type { AccountFormState } from './useAccountForm';
 /** Saves the account, and lets all that depends on it know. */
 export function useAccountUpdate({ check, complete, forgetSent }: AccountFormState, leadTo: (field: keyof AccountForm) => void) {
   const dispatch = useAppDispatch();
-  const { openSnackbar } = useSnackbarContext();
   const { reconectUserToStream } = useChat();
   const keepLogIn = useKeepLogIn();
 
@@ -26,13 +25,13 @@ export function useAccountUpdate({ check, complete, forgetSent }: AccountFormSta
       if (!(await dispatch(requestAccountUpdate(accountValuesOf(form))))) return;
     } catch (error) {
       logError(error);
-      openSnackbar({ type: 'error', message: refusalText(readRequestError(error)?.body) ?? t('errors.updatingAccount') });
+      showSnackbar({ type: 'error', message: refusalText(readRequestError(error)?.body) ?? t('errors.updatingAccount') });
       return;
     }
     keepLogIn(form);
     dispatch(resetServerTranslations());
     // In the language that has just been chosen.
-    openSnackbar({ type: 'success', message: t('successMessages.settingsUpdated') });
+    showSnackbar({ type: 'success', message: t('successMessages.settingsUpdated') });
     forgetSent(form);
     reconectUserToStream().catch(logError);
   };

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { isSamePlace, useLocate } from '../../../../hooks/useLocate';
-import { useSnackbarContext } from '../../../../hooks/useSnackbarContext';
 import { useT } from '../../../../hooks/useT';
 import {
   type FoundAddress,
@@ -11,13 +10,13 @@ import {
 } from '../../../../reducers/serviceAreaMKTApplication';
 import { type AppThunk, useAppDispatch, useAppSelector } from '../../../../reducers/store';
 import { saveServiceArea } from '../../../../services/application';
+import { showSnackbar } from '../../../../utils/snackbar';
 import { isComplete, isLocated, leastDistance, noAddress, serviceAreaOf, typedFrom, withField } from './serviceArea';
 
 /** Where the cleaner wants to work, found by the search or typed by hand. Both stay until they log out. */
 export function useServiceArea() {
   const t = useT();
   const dispatch = useAppDispatch();
-  const { openSnackbar } = useSnackbarContext();
   const { addressFromGoogle: found, addressFallback: typed } = useAppSelector((state) => state.serviceAreaMKTApplication);
   const [isManual, setIsManual] = useState(false);
   const [hasTried, setHasTried] = useState(false);
@@ -28,7 +27,7 @@ export function useServiceArea() {
   const { isLocating, locate } = useLocate(unlocated, {
     onAnswer: (place, located) => {
       if (!located) return;
-      if (located.status !== 200) openSnackbar({ message: t('generalError') });
+      if (located.status !== 200) showSnackbar({ message: t('generalError') });
       dispatch(setCoordinates(place, located.latitude, located.longitude));
     },
   });

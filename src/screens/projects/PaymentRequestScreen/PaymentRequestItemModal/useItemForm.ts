@@ -2,13 +2,13 @@ import { zodResolver } from '@hookform/resolvers/zod';
 import { useRef, useState } from 'react';
 import { useForm } from 'react-hook-form';
 import { savePaymentDraft } from '../../../../actions/paymentRequests';
-import { useSnackbarContext } from '../../../../hooks/useSnackbarContext';
 import { useT } from '../../../../hooks/useT';
 import { useAppDispatch } from '../../../../reducers/store';
 import { track } from '../../../../services/analytics';
 import type { PaymentRequestItem } from '../../../../services/projects';
 import { logError } from '../../../../utils/logError';
 import { readRequestError } from '../../../../utils/requestError';
+import { showSnackbar } from '../../../../utils/snackbar';
 import { defaultValues, type ItemValues, PaymentRequestItemFormSchema } from './itemForm';
 
 /** An item of the list, known by its place. */
@@ -23,7 +23,6 @@ const MixPanelEvents = {
 export function useItemForm(assignmentId: number | null, itemToEdit: ListedItem | undefined, onClose: (addsOther?: boolean) => void) {
   const t = useT();
   const dispatch = useAppDispatch();
-  const { openSnackbar } = useSnackbarContext();
   const [disabled, setDisabled] = useState(false);
   // The second tap of two quick ones comes before anything is drawn. It would add the item again, or delete the next one.
   const isUnderWay = useRef(false);
@@ -41,7 +40,7 @@ export function useItemForm(assignmentId: number | null, itemToEdit: ListedItem 
       return true;
     } catch (error) {
       logError(error);
-      openSnackbar({ message: readRequestError(error)?.message ?? t('generalError') });
+      showSnackbar({ message: readRequestError(error)?.message ?? t('generalError') });
       return false;
     } finally {
       isUnderWay.current = false;
@@ -55,7 +54,7 @@ export function useItemForm(assignmentId: number | null, itemToEdit: ListedItem 
         itemToEdit ? items.map((item, i) => (i === itemToEdit.place ? values : item)) : [...items, values],
       );
       if (isSaved) {
-        openSnackbar({ message: t('itemAddedToList'), type: 'success' });
+        showSnackbar({ message: t('itemAddedToList'), type: 'success' });
         onClose(addsOther);
       }
       track(MixPanelEvents[addsOther ? 'clickOnSaveAndAddOther' : 'clickOnSave'], { mobile: true });

@@ -1,16 +1,15 @@
 import { acceptProjectOffer, rejectProjectOffer } from '../../../../actions/projects';
-import { useSnackbarContext } from '../../../../hooks/useSnackbarContext';
 import { useT } from '../../../../hooks/useT';
 import { showConfirmAcceptModal, showConfirmRejectModal } from '../../../../reducers/project';
 import { type AppThunk, useAppDispatch, useAppSelector } from '../../../../reducers/store';
 import { navigate } from '../../../../utils/navigation';
 import { rememberPlace } from '../../../../utils/rememberPlace';
+import { showSnackbar } from '../../../../utils/snackbar';
 
 /** Asks before the open offer is answered, and tells what has become of the answer. */
 export function useButtonsManageProject() {
   const t = useT();
   const dispatch = useAppDispatch();
-  const { openSnackbar } = useSnackbarContext();
   // A dialog that closes empties the first.
   const offerId = useAppSelector(({ project }) => project.projectOfferId ?? project.id);
   const projectId = useAppSelector(({ project }) => project.projectId);
@@ -19,9 +18,9 @@ export function useButtonsManageProject() {
     const isStillHere = rememberPlace();
     try {
       await dispatch(answer);
-      openSnackbar({ message: t(`projectDetailsScreen.${key}`), type });
+      showSnackbar({ message: t(`projectDetailsScreen.${key}`), type });
     } catch {
-      openSnackbar({ message: t('generalError'), type: 'error' });
+      showSnackbar({ message: t('generalError'), type: 'error' });
       // The platform may have taken an answer whose receipt got lost: the project then is a job.
       if (isStillHere()) navigate('ProjectDetailsScreen', { projectId, fromDeepLink: true });
     }

@@ -3,7 +3,6 @@ import { useNavigation } from '@react-navigation/native';
 import { isAxiosError } from 'axios';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { type GenericModalButton, useGenericModal } from '../../../../hooks/useGenericModal';
-import { useSnackbarContext } from '../../../../hooks/useSnackbarContext';
 import { useT } from '../../../../hooks/useT';
 import { getProjectOffers } from '../../../../services/projectCalendar';
 import {
@@ -19,6 +18,7 @@ import { navigate } from '../../../../utils/navigation';
 import { projectsScreenTestIds as ids } from '../../../../utils/projectTestIds';
 import { NOTHING_TO_ACCEPT, SOME_OVERLAP } from '../../../../utils/requestError';
 import { sendOnce } from '../../../../utils/sendOnce';
+import { showSnackbar } from '../../../../utils/snackbar';
 
 type OffersList = {
   /** How many offers there are on the platform, loaded or not. */
@@ -31,7 +31,6 @@ export function useAcceptAll({ total, empty }: OffersList) {
   const t = useT();
   const navigation = useNavigation();
   const { openModal, closeModal } = useGenericModal();
-  const { openSnackbar } = useSnackbarContext();
   const [acceptingAll, setAcceptingAll] = useState(false);
 
   // By the time of the answer the cleaner may have left the list, and opened it anew.
@@ -71,7 +70,7 @@ export function useAcceptAll({ total, empty }: OffersList) {
         const answer = isAxiosError<OverlappingOffers>(error) ? error.response : undefined;
         if (answer?.status === SOME_OVERLAP) return openOverlappingProjectsModal(answer.data);
         if (answer?.status === NOTHING_TO_ACCEPT) openModal({ description: t('noProjectsToAccept'), close: closeModal });
-        else openSnackbar({ message: t('generalError') });
+        else showSnackbar({ message: t('generalError') });
         reloadList();
       }
     });
@@ -129,7 +128,7 @@ export function useAcceptAll({ total, empty }: OffersList) {
     const accepted = t('acceptingCountProjectsConfirmationModal.text', { count: total });
     const description = `${accepted} ${t('allowOneMinuteForChangesToTakeEffectParenthesis')}`;
     deviceEvents.emit('EmptyProjectOffers');
-    if (!navigation.isFocused()) return openSnackbar({ type: 'success', message: description });
+    if (!navigation.isFocused()) return showSnackbar({ type: 'success', message: description });
     openModal({
       title: t('acceptingCountProjectsConfirmationModal.title'),
       description,

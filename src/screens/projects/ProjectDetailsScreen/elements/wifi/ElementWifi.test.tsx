@@ -1,8 +1,8 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { SnackbarContext } from '../../../../../hooks/useSnackbarContext';
 import { copyText } from '../../../../../platform/clipboard';
 import { connectionType } from '../../../../../platform/network';
 import { storage } from '../../../../../platform/storage';
+import { offerSnackbar } from '../../../../../utils/snackbar';
 import { ElementWifi, type ElementWifiProps } from './ElementWifi';
 
 jest.mock('@react-navigation/native', () => ({ useIsFocused: () => true }));
@@ -11,6 +11,7 @@ jest.mock('../../../../../platform/network', () => ({ connectionType: jest.fn(as
 const copy = jest.mocked(copyText);
 
 const openSnackbar = jest.fn();
+offerSnackbar(openSnackbar);
 const home = {
   projectId: 42,
   propertyAlias: 'Loft',
@@ -20,9 +21,9 @@ const home = {
   projectCompleted: false,
 };
 const element = (props: Partial<ElementWifiProps>) => (
-  <SnackbarContext.Provider value={{ visible: false, openSnackbar, closeSnackbar: () => {} }}>
+  <>
     <ElementWifi {...home} {...props} />
-  </SnackbarContext.Provider>
+  </>
 );
 const settle = () => act(async () => {});
 

@@ -1,19 +1,18 @@
 import { useState } from 'react';
 import { useMountEffect } from '../../../../../hooks/useMountEffect';
-import { useSnackbarContext } from '../../../../../hooks/useSnackbarContext';
 import { useT } from '../../../../../hooks/useT';
 import { copyText } from '../../../../../platform/clipboard';
 import { connectionType } from '../../../../../platform/network';
 import { storage } from '../../../../../platform/storage';
 import type { ProjectState } from '../../../../../reducers/project';
 import { logError } from '../../../../../utils/logError';
+import { showSnackbar } from '../../../../../utils/snackbar';
 
 type ElementWifiOptions = Pick<ProjectState, 'projectId' | 'wifiPassword'> & { isModal?: boolean };
 
 /** Copies the password, and decides whether a phone without Wi-Fi is offered the property's: until it was dismissed once. */
 export function useElementWifi({ projectId, wifiPassword, isModal = false }: ElementWifiOptions) {
   const t = useT();
-  const { openSnackbar } = useSnackbarContext();
   const [isVisible, setIsVisible] = useState(false);
   const MODAL_NAME = `MODAL_WIFI_PROJECT_1${projectId}`;
 
@@ -33,9 +32,9 @@ export function useElementWifi({ projectId, wifiPassword, isModal = false }: Ele
 
   const handleCopyClipboard = async () => {
     const isCopied = await copyText(wifiPassword ?? '').catch(() => false);
-    if (!isCopied) return openSnackbar({ message: t('generalError') });
+    if (!isCopied) return showSnackbar({ message: t('generalError') });
     if (isModal) hidePromptIndefinitely();
-    openSnackbar({
+    showSnackbar({
       type: 'success',
       message: t('ardenic.integration.passwordCopied'),
       isBottom: true,
