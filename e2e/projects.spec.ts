@@ -38,7 +38,8 @@ test('the agenda opens at today, and months that arrive move nothing', async ({ 
       expect(distance).toBeGreaterThan(-2);
       expect(distance).toBeLessThan(due + 2);
     }
-    due -= moved[0] ?? due;
+    // The list rounds its rows' heights: what a step moves too far isn't missing in the next.
+    due = Math.max(due - (moved[0] ?? due), 0);
     before = after;
   }
 });
