@@ -119,6 +119,7 @@ export { TipBubble } from './TipBubble';
 export { TransparentBottomContainer } from './TransparentBottomContainer';
 export { UIWrapper } from './UIWrapper';
 export { UpdatePayoutAccountBanner } from './UpdatePayoutAccountBanner';
+export { UploadSpinner } from './UploadSpinner';
 export { VersionNumber } from './VersionNumber';
 export { VideoPlayer } from './VideoPlayer';
 export { WorkPhotos } from './WorkPhotos';

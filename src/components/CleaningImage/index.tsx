@@ -1,11 +1,12 @@
 import { Icon } from '@brcv/brindlecove-shared-react/Icon';
 import { Photo } from '@brcv/brindlecove-shared-react/Photo';
-import { ActivityIndicator, StyleSheet, Text, TouchableOpacity, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, Text, TouchableOpacity, useWindowDimensions, View } from 'react-native';
 import type { Media } from '../../services/job';
 import { clock } from '../../utils/media/clock';
 import { setTestId } from '../../utils/testIds';
 import { themeColors } from '../../utils/themeColors';
 import { isVideo } from '../MediaViewer';
+import { UploadSpinner } from '../UploadSpinner';
 
 type CleaningImageProps = {
   image: Media;
@@ -39,11 +40,11 @@ export function CleaningImage({ image, index, toggleImageModal, selectMode = fal
       role="button"
       aria-selected={isSelected}
       disabled={!isUploaded}
-      style={[styles.frame, { width: side, height: side, margin }, !isUploaded && styles.pale]}
+      style={[styles.frame, { width: side, height: side, margin }]}
       onPress={handleImagePressed}
     >
       {picture && <Photo uri={picture} style={styles.picture} />}
-      {!isUploaded && <ActivityIndicator size="large" color={themeColors.white} style={StyleSheet.absoluteFill} />}
+      {!isUploaded && <UploadSpinner />}
       {isVideo(image) && (
         <View style={styles.video}>
           <Icon name="video" size={14} color={themeColors.white} />
@@ -63,12 +64,12 @@ const styles = StyleSheet.create({
   frame: {
     alignItems: 'center',
     justifyContent: 'center',
+    overflow: 'hidden',
     borderWidth: 1,
     borderRadius: 4,
     borderColor: themeColors.greyDark,
     backgroundColor: themeColors.greyDark,
   },
-  pale: { opacity: 0.6 },
   picture: { width: '100%', height: '100%', borderRadius: 4 },
   video: {
     position: 'absolute',

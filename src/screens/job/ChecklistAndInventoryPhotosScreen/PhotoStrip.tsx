@@ -1,8 +1,9 @@
 import { BCCheckbox } from '@brcv/brindlecove-shared-react';
 import { Icon } from '@brcv/brindlecove-shared-react/Icon';
 import { Photo } from '@brcv/brindlecove-shared-react/Photo';
-import { ActivityIndicator, FlatList, StyleSheet, TouchableOpacity, useWindowDimensions, View } from 'react-native';
+import { FlatList, StyleSheet, TouchableOpacity, useWindowDimensions, View } from 'react-native';
 import { isVideo, stillPictureOf } from '../../../components/MediaViewer';
+import { UploadSpinner } from '../../../components/UploadSpinner';
 import { setTestId } from '../../../utils/testIds';
 import { themeColors } from '../../../utils/themeColors';
 import { ChecklistAndInventoryPhotosTestIDs as ids } from './testIds';
@@ -30,7 +31,12 @@ export function PhotoStrip({ photos, selectedImageIndex, setSelectedImageIndex, 
       style={styles.strip}
       contentContainerStyle={styles.row}
       renderItem={({ item, index }) => (
-        <TouchableOpacity {...setTestId(`${ids.PHOTO}-${index}`)} role="button" onPress={() => setSelectedImageIndex(index)}>
+        <TouchableOpacity
+          {...setTestId(`${ids.PHOTO}-${index}`)}
+          role="button"
+          style={styles.tile}
+          onPress={() => setSelectedImageIndex(index)}
+        >
           <Photo
             uri={item.uri ?? stillPictureOf(item)}
             style={[styles.picture, { width: side, height: side }, index === selectedImageIndex && styles.current]}
@@ -40,7 +46,7 @@ export function PhotoStrip({ photos, selectedImageIndex, setSelectedImageIndex, 
               <Icon name="video" size={25} color={themeColors.white} />
             </View>
           )}
-          {item.uri && <ActivityIndicator size="large" color={themeColors.white} style={StyleSheet.absoluteFill} />}
+          {item.uri && <UploadSpinner />}
           <View style={styles.mark}>
             <BCCheckbox
               small
@@ -60,6 +66,7 @@ export function PhotoStrip({ photos, selectedImageIndex, setSelectedImageIndex, 
 const styles = StyleSheet.create({
   strip: { flexGrow: 0, marginLeft: 20 },
   row: { gap: 10, paddingRight: 20, paddingBottom: 14 },
+  tile: { overflow: 'hidden', borderRadius: 8 },
   picture: { borderRadius: 8, backgroundColor: themeColors.greyDark },
   current: { borderWidth: 2, borderColor: themeColors.main },
   video: { position: 'absolute', bottom: 4, left: 4 },

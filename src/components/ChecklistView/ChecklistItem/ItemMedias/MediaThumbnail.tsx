@@ -1,9 +1,10 @@
 import { Icon } from '@brcv/brindlecove-shared-react/Icon';
 import { Photo } from '@brcv/brindlecove-shared-react/Photo';
-import { ActivityIndicator, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { Media } from '../../../../services/job';
 import { themeColors } from '../../../../utils/themeColors';
 import { isVideo, stillPictureOf } from '../../../MediaViewer';
+import { UploadSpinner } from '../../../UploadSpinner';
 
 export function useThumbnailSize() {
   const { width } = useWindowDimensions();
@@ -19,7 +20,7 @@ export const MediaThumbnail = ({ media }: { media: Media }) => (
         <Icon name="video" size={16} color={themeColors.white} />
       </View>
     )}
-    {media.uri && <ActivityIndicator size="large" color={themeColors.white} style={StyleSheet.absoluteFill} />}
+    {media.uri && <UploadSpinner />}
   </View>
 );
 
