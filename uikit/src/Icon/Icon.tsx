@@ -21,7 +21,7 @@ export function Icon({ name, size = 16, color = '#3D4465', isInText = false, sty
       allowFontScaling={false}
       aria-hidden={!props.onPress}
       {...props}
-      style={[{ fontFamily: iconFontFamily, fontSize: size, color }, !isInText && { lineHeight: size }, style]}
+      style={[{ flexShrink: 0, fontFamily: iconFontFamily, fontSize: size, color }, !isInText && { lineHeight: size }, style]}
     >
       {String.fromCodePoint(glyphs[name])}
     </Text>

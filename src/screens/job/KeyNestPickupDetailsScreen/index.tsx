@@ -2,7 +2,7 @@ import { BCCard, BCDivider, BCText } from '@brcv/brindlecove-shared-react';
 import { Icon } from '@brcv/brindlecove-shared-react/Icon';
 import { useNavigation } from '@react-navigation/native';
 import { useLayoutEffect } from 'react';
-import { ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { BackArrowButton } from '../../../components/BackArrowButton';
 import { Loader } from '../../../components/Loader';
 import { useOwnProject } from '../../../components/OwnRecord/useOwnProject';
@@ -16,7 +16,6 @@ import { themeColors } from '../../../utils/themeColors';
 export function KeyNestPickupDetails() {
   const t = useT();
   const navigation = useNavigation();
-  const { width } = useWindowDimensions();
   const { project } = useOwnProject();
   const { loading, isAvailable, lastUser, keyNestStoreInfo: store, isWithinProject, ...key } = useKeynest(project);
 
@@ -63,11 +62,7 @@ export function KeyNestPickupDetails() {
             <BCText textStyle="title4">{t('keyNestPickupDetails.pickupLocation')}</BCText>
             <BCText mt="1">{store.storeName}</BCText>
             <BCText mb="2">{store.storeStreetAddress}</BCText>
-            <StaticMapImage
-              withMarker
-              width={width - 56}
-              coordinates={{ latitude: store.storeLatitude, longitude: store.storeLongitude }}
-            />
+            <StaticMapImage withMarker coordinates={{ latitude: store.storeLatitude, longitude: store.storeLongitude }} />
           </>
         )}
       </BCCard>

@@ -1,5 +1,5 @@
 import { BCDivider, BCText } from '@brcv/brindlecove-shared-react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { FileTile } from '../../../components/FileTile';
 import { useT } from '../../../hooks/useT';
 import type { PaymentRequest } from '../../../services/projects';
@@ -14,10 +14,14 @@ type PaymentRequestFilesProps = {
 };
 
 const SHOWN = 4;
+const GAP = 4;
+/** What the card and the screen keep free at both sides. */
+const AROUND = 64;
 
 /** The first receipts and photos of a request, and how many more there are. */
 export function PaymentRequestFiles({ files, isDownloadingFile, onDownloadPDF, onSelectImage }: PaymentRequestFilesProps) {
   const t = useT();
+  const size = useTileSize();
   const next = files[SHOWN];
   return (
     <>
@@ -28,14 +32,14 @@ export function PaymentRequestFiles({ files, isDownloadingFile, onDownloadPDF, o
           <FileTile
             key={id}
             address={path}
-            size={SIZE}
+            size={size}
             isLoading={isDownloadingFile}
             onPress={() => (isPdf(path) ? onDownloadPDF(place) : onSelectImage(place))}
           />
         ))}
         {next && (
           <View>
-            <FileTile address={next.path} size={SIZE} />
+            <FileTile address={next.path} size={size} />
             <View style={styles.rest}>
               <BCText textStyle="headline1" color="white">
                 {`+${files.length - SHOWN}`}
@@ -48,11 +52,14 @@ export function PaymentRequestFiles({ files, isDownloadingFile, onDownloadPDF, o
   );
 }
 
-/** Five of them fit on the narrowest phones. */
-const SIZE = 64;
+/** Five tiles fit into one row, on narrow phones smaller ones. */
+function useTileSize() {
+  const room = useWindowDimensions().width - AROUND;
+  return Math.min(64, Math.floor((room - SHOWN * GAP) / (SHOWN + 1)));
+}
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', flexWrap: 'wrap', gap: 4 },
+  row: { flexDirection: 'row', gap: GAP },
   rest: {
     ...StyleSheet.absoluteFill,
     alignItems: 'center',

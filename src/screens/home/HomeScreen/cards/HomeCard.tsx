@@ -1,5 +1,6 @@
 import { BCCard, BCLink, BCText } from '@brcv/brindlecove-shared-react';
 import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
 import { setTestId } from '../../../../utils/testIds';
 
 type HomeCardProps = {
@@ -13,9 +14,13 @@ type HomeCardProps = {
 export const HomeCard = ({ title, more, children }: HomeCardProps) => (
   <BCCard mb="3">
     <BCCard.Header>
-      <BCText textStyle="title4">{title}</BCText>
+      <BCText textStyle="title4" style={styles.title}>
+        {title}
+      </BCText>
       {more && <BCLink textStyle="headline2" text={more.label} onPress={more.open} {...setTestId(more.testId)} />}
     </BCCard.Header>
     <BCCard.Content>{children}</BCCard.Content>
   </BCCard>
 );
+
+const styles = StyleSheet.create({ title: { flexShrink: 1 } });
