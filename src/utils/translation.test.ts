@@ -9,6 +9,7 @@ jest.mock('../translations', () => ({
       rules: { title: 'Rules', steps: { '1': 'First', '2': 'Second' } },
     },
     es: { greeting: 'Hola {{name}}', rules: { title: 'Reglas' } },
+    fr: { greeting: '{{name}} : bonjour !' },
   },
 }));
 
@@ -30,6 +31,7 @@ test.each([
   ['an unknown count with the plural', 'images', { count: undefined }, ' images'],
   ['a text beside the plurals', 'images.title', undefined, 'Images'],
   ['one text in another language', 'greeting', { name: 'Ana', locale: 'es' }, 'Hola Ana'],
+  ['a French text, whose signs never begin a line', 'greeting', { name: 'Ana !', locale: 'fr' }, 'Ana !\u00a0: bonjour\u00a0!'],
 ])('fills %s', (_, key, values, text) => {
   expect(t(key, values)).toBe(text);
 });

@@ -12,6 +12,8 @@ export const defaultLocale = 'en';
 
 const placeholder = /\{\{(\w+)\}\}|%\{(\w+)\}/g;
 const tagStart = /<(?=[a-z/])/gi;
+/** French sets a blank before these signs: none of them may begin a line. */
+const blankBeforeSign = / (?=[:;!?»])/g;
 const openLinkTarget = /href=(?:'[^']*|"[^"]*)$/;
 
 let locale = defaultLocale;
@@ -46,8 +48,10 @@ export function onLocaleChange(listener: () => void) {
 
 function lookUpIn(current: string): Translate {
   return <Result>(key: string, values: TranslationValues = {}) => {
-    const found = find(values.locale ?? current, key, values) ?? find(defaultLocale, key, values) ?? wordsOf(key);
-    return (typeof found === 'string' ? fill(found, values) : found) as Result;
+    const language = values.locale ?? current;
+    const found = find(language, key, values) ?? find(defaultLocale, key, values) ?? wordsOf(key);
+    if (typeof found !== 'string') return found as Result;
+    return fill(language === 'fr' ? found.replace(blankBeforeSign, '\u00a0') : found, values) as Result;
   };
 }
 

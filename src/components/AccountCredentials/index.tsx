@@ -13,13 +13,13 @@ export function AccountCredentials({ email, password }: { email: string; passwor
   return (
     <View style={styles.frame}>
       <BCText>
-        {`${t('email')}: `}
+        {`${t('withColon', { label: t('email') })} `}
         <BCText textStyle="title4" color={themeColors.rotamintMain}>
           {email}
         </BCText>
       </BCText>
       <View style={styles.row}>
-        <BCText>{`${t('rotamint.password')}: `}</BCText>
+        <BCText>{`${t('withColon', { label: t('rotamint.password') })} `}</BCText>
         <View style={styles.pill}>
           <BCText textStyle="title4" selectable style={styles.password}>
             {password}

@@ -41,7 +41,9 @@ export function CleanerProfileCard() {
     <Pressable accessible={false} style={route.name === 'HomeScreen' && styles.onHomeScreen} onPress={openProfile}>
       <BCCard>
         <BCCard.Header>
-          <BCText textStyle="title4">{t('marketplaceProfile.tour.accessLevel.title')}</BCText>
+          <BCText textStyle="title4" style={styles.title}>
+            {t('marketplaceProfile.tour.accessLevel.title')}
+          </BCText>
           <BCLink text={t('textCollapsible.showMore')} onPress={openProfile} {...setTestId(cleanerProfileCardTestIds.SHOW_MORE)} />
         </BCCard.Header>
         <BCCard.Content>
@@ -54,7 +56,7 @@ export function CleanerProfileCard() {
               </BCText>
               <BCText textStyle="body2">
                 <Icon isInText name="message-smile-regular" size={16} color={themeColors.secondary} />
-                <ParsedText textStyle="body2">{`  <b>${t('marketplaceProfile.whatItMeans')}</b>: ${level.whatItMeans}`}</ParsedText>
+                <ParsedText textStyle="body2">{`  <b>${t('withColon', { label: t('marketplaceProfile.whatItMeans') })}</b> ${level.whatItMeans}`}</ParsedText>
               </BCText>
             </>
           )}
@@ -64,4 +66,4 @@ export function CleanerProfileCard() {
   );
 }
 
-const styles = StyleSheet.create({ onHomeScreen: { paddingBottom: 16 } });
+const styles = StyleSheet.create({ onHomeScreen: { paddingBottom: 16 }, title: { flexShrink: 1 } });

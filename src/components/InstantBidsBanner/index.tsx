@@ -51,7 +51,7 @@ export function InstantBidsBanner() {
       <View style={styles.row}>
         <InstantBidIcon inverted={isFilled} />
         <BCText {...setTestId(testIds.title)} textStyle="headline1" color={accent} style={styles.title}>
-          {`${getText('instantBids')}: ${getText(state)}`}
+          {`${t('withColon', { label: getText('instantBids') })} ${getText(state)}`}
         </BCText>
         <TouchableOpacity
           role="button"

@@ -64,7 +64,7 @@ export function MissingRequirements({ missing, updateExternalLoader, ...containe
               <View style={styles.row}>
                 <Icon name="handshake" size={16} color={themeColors.white} style={styles.icon} />
                 <BCText textStyle="headline1" color="white" style={styles.lead}>
-                  {`${t('marketplaceFlow.bidding.missingRequirements.mandatoryMarketplaceRequirements')}:`}
+                  {t('withColon', { label: t('marketplaceFlow.bidding.missingRequirements.mandatoryMarketplaceRequirements') })}
                 </BCText>
               </View>
             )}

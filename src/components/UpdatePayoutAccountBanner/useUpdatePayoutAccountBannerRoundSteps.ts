@@ -13,7 +13,7 @@ export function useUpdatePayoutAccountBannerRoundSteps() {
   }[Number(round)];
   return {
     bannerColorSet: round === 1 ? ColorSet.INFO : ColorSet.WARNING,
-    title: t('updateStripeExpress.notification').replace('.', ':'),
+    title: t('withColon', { label: t('updateStripeExpress.notification').replace('.', '') }),
     text,
     actionLabel: t('stripeExpressUpdateBanner.button'),
     infoLink: t('stripeExpressUpdateBanner.infoLink'),

@@ -152,6 +152,7 @@ export const common: Texts = {
   update: 'Aktualisieren',
   welcome: 'Willkommen, {{name}}',
   weNeedToRefreshThisPage: 'Wir müssen diese Seite neu laden, um deine Daten zu aktualisieren',
+  withColon: '{{label}}:',
   yes: 'Ja',
   yesterdayGeneric: 'Gestern',
   yesterdayWithoutCapitalization: 'gestern',

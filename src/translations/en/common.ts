@@ -154,6 +154,7 @@ export const common: Texts = {
   update: 'Update',
   welcome: 'Welcome, {{name}}',
   weNeedToRefreshThisPage: 'We need to refresh this page to update your information',
+  withColon: '{{label}}:',
   yes: 'Yes',
   yesterdayGeneric: 'Yesterday',
   yesterdayWithoutCapitalization: 'yesterday',

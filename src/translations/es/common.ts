@@ -153,6 +153,7 @@ export const common: Texts = {
   update: 'Actualizar',
   welcome: 'Te damos la bienvenida, {{name}}',
   weNeedToRefreshThisPage: 'Necesitamos recargar esta página para actualizar tu información',
+  withColon: '{{label}}:',
   yes: 'Sí',
   yesterdayGeneric: 'ayer',
   yesterdayWithoutCapitalization: 'ayer',

@@ -153,6 +153,7 @@ export const common: Texts = {
   update: 'Mettre à jour',
   welcome: 'Bienvenue {{name}}',
   weNeedToRefreshThisPage: "Nous devons recharger cette page afin d'actualiser vos informations",
+  withColon: '{{label}} :',
   yes: 'Oui',
   yesterdayGeneric: 'Hier',
   yesterdayWithoutCapitalization: 'hier',

@@ -145,6 +145,7 @@ export const common: Texts = {
   update: 'Aggiornare',
   welcome: 'Benvenuto/a, {{name}}',
   weNeedToRefreshThisPage: 'Dobbiamo ricaricare questa pagina per aggiornare le tue informazioni',
+  withColon: '{{label}}:',
   yes: 'Sì',
   yesterdayGeneric: 'Ieri',
   yesterdayWithoutCapitalization: 'ieri',

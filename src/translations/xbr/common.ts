@@ -151,6 +151,7 @@ export const common: Texts = {
   update: 'Atualizar',
   welcome: 'Boas-vindas, {{name}}',
   weNeedToRefreshThisPage: 'Precisamos recarregar esta página para atualizar as suas informações',
+  withColon: '{{label}}:',
   yes: 'Sim',
   yesterdayGeneric: 'Ontem',
   yesterdayWithoutCapitalization: 'ontem',

@@ -24,7 +24,7 @@ export function ArdenicIntegrationOnboarding() {
 
   useBackArrowHeader({ title: t('integrations'), goBack: password ? close : undefined });
 
-  const next = (key: string) => `${t('next')}: ${getToken(key)}`;
+  const next = (key: string) => `${t('withColon', { label: t('next') })} ${getToken(key)}`;
   const pages = [
     { page: <Introduction />, button: getToken('joinArdenic') },
     { page: <NewMarketplace />, button: next('howItWorks') },

@@ -57,7 +57,7 @@ function Connected({ date, email, description, textInfo }: NonNullable<Integrati
       <View style={styles.connected}>
         <View style={styles.to}>
           <BCText textStyle="title4">{t('integrationsScreen.connected')}</BCText>
-          {email && <BCText textStyle="body2">{`${t('integrationsScreen.to')}: ${email}`}</BCText>}
+          {email && <BCText textStyle="body2">{`${t('withColon', { label: t('integrationsScreen.to') })} ${email}`}</BCText>}
         </View>
         <BCText textStyle="body2">{formatDate(date, 'LL')}</BCText>
       </View>

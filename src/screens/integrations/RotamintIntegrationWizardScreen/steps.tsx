@@ -62,7 +62,7 @@ export function SyncAccounts({ email, emailExistsInRotamint }: { email: string; 
       <ParsedText>{getToken(emailExistsInRotamint ? 'descriptionSync' : 'descriptionCreateAndSync')}</ParsedText>
       <View style={styles.email}>
         <BCText>
-          {`${t('email')}: `}
+          {`${t('withColon', { label: t('email') })} `}
           <BCText color={themeColors.rotamintMain}>{email}</BCText>
         </BCText>
       </View>

@@ -47,7 +47,7 @@ export function useSendBid() {
 
   /** Who has gone on meanwhile may look at another offer. */
   const about = ({ hostName: name }: SelectedMarketplaceRequest, text: string) =>
-    `${t('marketplaceFlow.details.bidFor', { name })}: ${text}`;
+    `${t('withColon', { label: t('marketplaceFlow.details.bidFor', { name }) })} ${text}`;
 
   /** A refused message is explained once the cleaner is back at it. */
   const tellFailure = (offer: SelectedMarketplaceRequest, error: unknown) => {

@@ -27,7 +27,9 @@ export function OfferFacts({ offer }: { offer: SelectedMarketplaceRequest }) {
           <Fact icon="bath" {...rooms('pluralizedBathroomWithColon', bathrooms)} />
         </>
       )}
-      {offer.sizeFormatted && <Fact icon="ruler-combined" label={`${text('unitSize')}:`} value={offer.sizeFormatted} />}
+      {offer.sizeFormatted && (
+        <Fact icon="ruler-combined" label={t('withColon', { label: text('unitSize') })} value={offer.sizeFormatted} />
+      )}
       <Fact icon="clock" label={text('estimatedProjectTime')} value={durationOf(offer.estimatedProjectTime ?? 0)} />
       <Fact icon="washing-machine" label={text('laundry')} value={text(offer.isLaundryRequired ? 'required' : 'notRequired')} />
       <Fact icon="spray-can" label={text('supplies')} value={text(offer.areSuppliesProvided ? 'provided' : 'notProvided')} />

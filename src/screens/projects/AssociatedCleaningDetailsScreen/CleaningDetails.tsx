@@ -29,7 +29,8 @@ export function CleaningDetails({ project, ...reports }: ReportRowsProps) {
       {project.projectNotes ? (
         <InfoLine icon="note-sticky" size={18}>
           <BCText {...setTestId(ids.NOTES_FROM_CUSTOMER)}>
-            {t('projectCard.notesFromCustomer')}:{'\n'}
+            {t('withColon', { label: t('projectCard.notesFromCustomer') })}
+            {'\n'}
             {project.projectNotes}
           </BCText>
         </InfoLine>

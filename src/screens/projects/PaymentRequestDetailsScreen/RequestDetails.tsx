@@ -38,7 +38,7 @@ export function RequestDetails({ project, request }: RequestDetailsProps) {
       <ScrollView contentContainerStyle={styles.column}>
         <BCCard p="3" style={styles.card}>
           <BCText textStyle="title3">
-            {`${t('status')}: `}
+            {`${t('withColon', { label: t('status') })} `}
             <BCText textStyle="title3" style={{ color: statusColors[label] }}>
               {token}
             </BCText>

@@ -38,7 +38,7 @@ export function useStartProject(assignmentId: number | null, openStartedProject:
     else
       showSnackbar({
         type: 'success',
-        message: `${t('projectDetailsScreen.projectTitle', { projectId })}: ${t('projectDetailsScreen.started')}`,
+        message: `${t('withColon', { label: t('projectDetailsScreen.projectTitle', { projectId }) })} ${t('projectDetailsScreen.started')}`,
       });
   };
 

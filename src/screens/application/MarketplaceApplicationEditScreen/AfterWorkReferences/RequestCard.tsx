@@ -26,11 +26,11 @@ export function RequestCard({ request: { contactName, contactInformation, isComp
       <BCCard.Content p="3">
         <BCText textStyle="title4">{contactName}</BCText>
         <BCText>
-          {`${t('emailPhone')}: `}
+          {`${t('withColon', { label: t('emailPhone') })} `}
           <BoldText>{contactInformation}</BoldText>
         </BCText>
         <BCText>
-          {`${t('status')}: `}
+          {`${t('withColon', { label: t('status') })} `}
           {isCompleted ? (
             <BoldText style={styles.replied}>{t('replied')}</BoldText>
           ) : (

@@ -22,11 +22,11 @@ export function InviteCard({ invite, index, resend, cancel }: InviteCardProps) {
       </BCText>
       {project_types.length > 0 && <MyRoles inviteIndex={index} roles={project_types} />}
       <View style={styles.row}>
-        <BCText>{`${text('invitationCode')}: `}</BCText>
+        <BCText>{`${t('withColon', { label: text('invitationCode') })} `}</BCText>
         <BCText {...setTestId(`${ids.INVITE_CODE_TEXT_PREFIX}-${index}`)}>{formattedInviteToken(invitation_token)}</BCText>
       </View>
       <View style={styles.row}>
-        <BCText>{`${t('email')}/${capitalize(t('phone'))}: `}</BCText>
+        <BCText>{`${t('withColon', { label: `${t('email')}/${capitalize(t('phone'))}` })} `}</BCText>
         <BCText style={styles.contact} {...setTestId(`${ids.INVITE_EMAIL_OR_PHONE_TEXT_PREFIX}-${index}`)}>
           {email || formattedPhoneNumber(phone_number)}
         </BCText>

@@ -16,7 +16,7 @@ export function MyRoles({ inviteIndex, roles }: { inviteIndex: number; roles: In
   return (
     <Pressable accessible={false} onPress={() => setAreAllShown(!areAllShown)}>
       <BCText>
-        {`${t('inviteScreen.myRoles')}: `}
+        {`${t('withColon', { label: t('inviteScreen.myRoles') })} `}
         <BCText {...setTestId(`${ids.INVITE_ROLES_TEXT_PREFIX}-${inviteIndex}`)}>
           {`${formatDisplayedRoles(areAllShown ? names : names.slice(0, 1), t)} `}
         </BCText>

@@ -8,7 +8,7 @@ type TourStep = { title: string; description: readonly string[]; image: PictureS
 /** The pages of the tour. The first speaks differently to cleaners whom a customer has invited. */
 export function onboardingTourSteps(t: Translate, hasInvitationToken: boolean): readonly TourStep[] {
   const text = (key: string) => t(`onboarding.tour.${key}`);
-  const next = (key: string) => `${t('next')}: ${text(key)}`;
+  const next = (key: string) => `${t('withColon', { label: t('next') })} ${text(key)}`;
   const invited = hasInvitationToken ? 'Invited' : '';
   return [
     {

@@ -23,7 +23,7 @@ export function LostBid({ offer }: { offer: SelectedMarketplaceRequest }) {
         </View>
         <View style={styles.own}>
           <View style={styles.row}>
-            <BCText textStyle="headline1">{`${text('myBid')}:`}</BCText>
+            <BCText textStyle="headline1">{t('withColon', { label: text('myBid') })}</BCText>
             <Dot color={themeColors.red} label={text('status.lost')} />
           </View>
           <TimeAndInstantBidPill offer={offer} />

@@ -21,7 +21,7 @@ export function DetailedType({ keyName, text }: { keyName?: string; text?: strin
   const name = getProjectTypeName(keyName, t) ?? text;
   return (
     <View style={styles.row}>
-      <BCText>{capitalize(t('type'))}:</BCText>
+      <BCText>{t('withColon', { label: capitalize(t('type')) })}</BCText>
       <View style={styles.pill}>
         <View style={styles.circle}>
           <ProjectTypesImage type={keyName} size={12} />

@@ -31,7 +31,7 @@ export function ElementAssociatedCleaning({ contractorName, contractorUserId, cl
       text={
         <LabelAndValue
           testId={ids.ASSOCIATED_CLEANING_STATUS}
-          label={`${t('inspectionProjectDetails.associatedCleaning')}:`}
+          label={t('withColon', { label: t('inspectionProjectDetails.associatedCleaning') })}
           textStyle="caption2"
         >
           {t(statusTexts[cleaningProject.status] ?? 'projectTags.notStarted')}

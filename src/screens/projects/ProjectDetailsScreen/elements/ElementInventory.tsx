@@ -24,7 +24,7 @@ export function ElementInventory({
   return (
     <ActionElement
       startIcon={<ElementIcon name="toilet-paper" />}
-      text={`${t('inventory.inventory')}:`}
+      text={t('withColon', { label: t('inventory.inventory') })}
       pill={completedInventoryRequired && <MandatoryPill />}
       state={loadingInventory ? t('loading') : t('inventory.itemsCount', { count: inventoryItems.length })}
       stateColor={loadingInventory ? undefined : themeColors.main}

@@ -19,7 +19,9 @@ export function ElementProjectDetailScreen({ showCode, accessCode, shouldShowKey
       <ActionElement
         startIcon={icon}
         text={
-          <LabelAndValue label={`${t('projectDetailsScreen.offsiteKeyPickup')}:`}>{t('projectDetailsScreen.pickupDetails')}</LabelAndValue>
+          <LabelAndValue label={t('withColon', { label: t('projectDetailsScreen.offsiteKeyPickup') })}>
+            {t('projectDetailsScreen.pickupDetails')}
+          </LabelAndValue>
         }
         onPress={() => navigate('KeyNestPickupDetailsScreen')}
       />

@@ -33,7 +33,7 @@ export function RotamintAssigneesCard({ limit, hasAssigness }: RotamintAssignees
     <BCCard style={styles.card}>
       <View style={styles.row}>
         <Icon name="user-check" size={14} color={themeColors.gray} />
-        <BCText textStyle="smallText">{t('projectDetailsScreen.assignedTo')}:</BCText>
+        <BCText textStyle="smallText">{t('withColon', { label: t('projectDetailsScreen.assignedTo') })}</BCText>
       </View>
       <View style={styles.row}>
         <PhotoAvatar assignee={assignees[0]} />

@@ -21,7 +21,7 @@ export function ElementTotalEarned({ totalAmountEarning, showAmountRawEarning, o
       <View style={styles.row}>
         <Line
           icon={<ElementIcon name="credit-card" />}
-          text={<LabelAndValue label={`${t('totalEarnedModal.title')}:`}>{totalAmountEarning}</LabelAndValue>}
+          text={<LabelAndValue label={t('withColon', { label: t('totalEarnedModal.title') })}>{totalAmountEarning}</LabelAndValue>}
         />
         {showAmountRawEarning && (
           <TouchableOpacity {...setTestId(ids.TOTAL_EARNED_INFO_ICON)} role="button" style={styles.info} onPress={onOpenModal}>
