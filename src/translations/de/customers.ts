@@ -66,7 +66,7 @@ export const customers: Texts = {
     customerPhoneNumber: 'Telefonnummer',
     customerPhoneNumberPlaceholder: 'Nummer',
     defaultMessage:
-      'Bitte verbinde dich mit mir auf Zelmo. So planen wir Termine einfacher, und du siehst den Fortschritt und alle Infos zu deinen Projekten. Danke!',
+      'Bitte verbinden Sie sich mit mir auf Zelmo. So planen wir Termine einfacher, und Sie sehen den Fortschritt und alle Infos zu Ihren Projekten. Danke!',
     email: 'E-Mail',
     emailInputPlaceholder: 'Gib die E-Mail-Adresse deines Kunden ein',
     inviteClients: 'Kunden einladen',

@@ -134,7 +134,7 @@ export const payments: Texts = {
   },
   inviteCustomers: {
     defaultMessage:
-      'Hallo, ich möchte meine Zahlungen von dir gern über Zelmo erhalten. So kommt das Geld schneller und direkt auf mein Bankkonto. Bitte folge den Anweisungen, um die Zahlungen einzurichten.',
+      'Hallo, ich möchte meine Zahlungen von Ihnen gern über Zelmo erhalten. So kommt das Geld schneller und direkt auf mein Bankkonto. Bitte folgen Sie den Anweisungen, um die Zahlungen einzurichten.',
   },
   inviteToPay: {
     emptyState: 'Um Zahlungen über Zelmo zu erhalten, musst du zuerst deine bestehenden Kunden einladen.',

@@ -176,10 +176,10 @@ export const applicationAndProfile: Texts = {
     },
     list: {
       modalClose: {
-        buttonResume: 'Retomar aplicación',
+        buttonResume: 'Retomar postulación',
         continueLater: 'Continuar más tarde',
-        description: 'No recibirás oportunidades de clientes de alquileres vacacionales hasta que completes tu aplicación.',
-        title: '¿Quieres continuar tu aplicación al Marketplace más tarde?',
+        description: 'No recibirás oportunidades de clientes de alquileres vacacionales hasta que completes tu postulación.',
+        title: '¿Quieres continuar tu postulación al Marketplace más tarde?',
         unsaved: 'Lo que ingresaste aquí no se guardará.',
       },
     },

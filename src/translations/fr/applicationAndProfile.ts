@@ -9,7 +9,7 @@ export const applicationAndProfile: Texts = {
   marketplaceApplication: {
     addReferenceStep: {
       defaultRequestMessage:
-        "Bonjour, je pose ma candidature au Marketplace de Zelmo, qui peut m'aider à trouver des missions d'entretien de locations de vacances et à développer mon activité. Accepteriez-vous de recommander mon travail ? C'est très rapide, et je vous remercie de votre soutien !",
+        "Bonjour, je pose ma candidature au Marketplace de Zelmo, qui peut m'aider à trouver des missions d'entretien de locations de vacances et à développer mon activité. Je vous serais reconnaissant(e) de recommander mon travail. C'est très rapide. Merci de votre soutien.",
     },
     cantAcceptYourApplicationNow: {
       text: "Nous avons atteint le nombre maximal de nouveaux agents d'entretien dans votre région. Nous vous contacterons par e-mail lorsque nous en chercherons d'autres.",

@@ -170,7 +170,7 @@ export const offersAndInstantBids: Texts = {
       info: 'Suggéré : {{price}} {{currency}} à {{priceMax}} {{currencyMax}} par {{distanceUnit}}',
       label: 'Par {{distanceUnit}}',
       subtitle:
-        'Ajoutés à vos Offres Instantanées selon la distance entre votre adresse de travail et celle du logement (par {{distanceUnit}}, aller simple)',
+        'Ajoutés à vos Offres Immédiates selon la distance entre votre adresse de travail et celle du logement (par {{distanceUnit}}, aller simple)',
       title: 'Distance',
     },
     extraBathroom: {

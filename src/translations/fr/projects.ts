@@ -27,7 +27,7 @@ export const projects: Texts = {
   },
   acceptingCountProjectsOverlappingProjectsModal: {
     reviewManuallyButton: {
-      one: 'Étudier la mission une par une',
+      one: 'Étudier la mission',
       other: 'Étudier les missions une par une',
       zero: 'Étudier les missions une par une',
     },

@@ -109,7 +109,7 @@ export const common: Texts = {
   redirecting: 'Reindirizzamento',
   redirectingWebsite: 'Ti stiamo portando al nostro sito web...',
   reject: 'rifiutare',
-  replied: 'Hai risposto',
+  replied: 'Ha risposto',
   requests: 'Richieste',
   resume: 'Riprendere',
   review: 'Recensione',

@@ -78,14 +78,14 @@ export const offersAndInstantBids: Texts = {
         bidsSentAutomatically: 'Lances enviados automaticamente',
         buttonEnabled: 'Gerenciar lances instantâneos',
         buttonNotEligible: 'Ver meu perfil',
-        disabled: 'Desativado',
+        disabled: 'Desativados',
         disabledDescription:
           'No momento, você <b>não está enviando</b> lances automáticos. Os lances já enviados continuam valendo, a não ser que você os cancele.',
-        enabled: 'Ativado',
+        enabled: 'Ativados',
         enabledDescription: 'No momento, você <b>está enviando</b> lances automáticos com as configurações abaixo.',
         instantBids: 'Lances instantâneos',
         manageInstantBids: 'Gerenciar lances instantâneos',
-        notEligible: 'Ainda não disponível',
+        notEligible: 'Ainda não disponíveis',
         notEligibleDescription:
           'Para usar os lances instantâneos, você precisa do Acesso Padrão e de 10 projetos do Marketplace concluídos.',
         nowEligible: 'Agora você pode usar os lances instantâneos!',
