@@ -16,5 +16,11 @@ export const defaultScreenOptions = {
 /** For a long title between two links. */
 export const titleStyleWithin = (maxWidth: number) => ({ ...defaultScreenOptions.headerTitleStyle, maxWidth: Math.floor(maxWidth) });
 
+/** As wide as "Abbrechen" or "Enregistrer" with some room. */
+const LINK_WIDTH = 96;
+
+/** For a title of several words between "Cancel" and "Save". */
+export const titleStyleBetweenLinks = (screenWidth: number) => titleStyleWithin(screenWidth - 2 * LINK_WIDTH);
+
 /** A flat header without a line under it. */
 export const headerWithoutBorderStyle = { elevation: 0, borderBottomWidth: 0, shadowColor: 'transparent' };

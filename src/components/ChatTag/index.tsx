@@ -18,11 +18,9 @@ export function ChatTag({ isCoHost, isInspector, hasPendingBid, isCoHostOnPress,
   if (isCoHost) return <RolePill text={t('newChat.tag.coHost')} onPress={isCoHostOnPress} />;
   if (isInspector) return <RolePill text={t('inspector.tag')} onPress={isInspectorOnPress} />;
   if (!hasPendingBid) return null;
-
-  const pendingBid = `  ${t('newChat.messagesScreen.offerPending')}`;
   return (
     <BCText textStyle="body2" color={themeColors.main}>
-      {pendingBid}
+      {t('newChat.messagesScreen.offerPending')}
     </BCText>
   );
 }

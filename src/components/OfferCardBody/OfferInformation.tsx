@@ -51,7 +51,7 @@ export function OfferInformation({ t, offer, isOnHomeScreen = false }: OfferInfo
 const getTextStyle = (isOnHomeScreen: boolean) => (isOnHomeScreen ? 'body2' : 'body1');
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'flex-start' },
+  row: { flexDirection: 'row', alignItems: 'flex-start', columnGap: 4 },
   left: { flex: 1 },
   // On a narrow phone, or with many beds, they take from the other column.
   rooms: { flexDirection: 'row', columnGap: 7, minWidth: '38%' },

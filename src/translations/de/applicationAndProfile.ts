@@ -76,7 +76,7 @@ export const applicationAndProfile: Texts = {
     cleaningExperience: {
       description: 'Erzähl uns von deiner Erfahrung mit der Reinigung von Ferienunterkünften. ',
       haveYouCleanedVacationRentalsBefore: 'Hast du schon einmal Ferienunterkünfte gereinigt?',
-      title: 'Reinigungserfahrung',
+      title: 'Erfahrung',
       yearsOfExperience: 'Jahre Erfahrung',
     },
     errors: {

@@ -202,7 +202,7 @@ export const common: Texts = {
     back: 'Zurück',
     beforeAfterPhotos: 'Vorher-/Nachher-Fotos hinzufügen',
     cancel: 'Abbrechen',
-    clearFilter: 'Filter löschen',
+    clearFilter: 'Filter aus',
     close: 'Schließen',
     contactStripe: 'Stripe kontaktieren',
     copy: 'Kopieren',

@@ -359,9 +359,9 @@ export const marketplaceFlow: Texts = {
       'new': 'Neu',
     },
     projectsPerMonth: {
-      one: '%{count} Projekt pro Monat',
-      other: '%{count} Projekte pro Monat',
-      zero: '%{count} Projekte pro Monat',
+      one: '%{count} Projekt im Monat',
+      other: '%{count} Projekte im Monat',
+      zero: '%{count} Projekte im Monat',
     },
     rejectModal: {
       other: 'Andere',

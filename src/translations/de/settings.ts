@@ -40,7 +40,7 @@ export const settings: Texts = {
       title: 'Telefonnummer ändern',
     },
     userPreferences: {
-      distanceUnit: 'Entfernung messen in',
+      distanceUnit: 'Entfernungseinheit',
       language: 'Sprache',
       timeFormat: 'Zeitformat',
       title: 'Benutzereinstellungen',

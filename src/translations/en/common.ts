@@ -501,8 +501,8 @@ export const common: Texts = {
   },
   fieldPlaceholders: {
     customerEmail: "Your customer's email",
-    customerName: "Your customer's name",
-    customerPhoneNumber: "Your customer's phone number",
+    customerName: 'Customer name',
+    customerPhoneNumber: 'Number',
     enterYourCode: 'Enter your code',
     leaveMessage: 'Leave your customer a message',
     monthDayYearFormat: 'mm/dd/yyyy',

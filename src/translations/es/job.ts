@@ -82,7 +82,7 @@ export const job: Texts = {
       addItemError: 'Error al guardar el ítem.',
       addItemSuccess: '¡Ítem añadido correctamente!',
       checkAllItems: 'Debes marcar todos los ítems antes de terminar el proyecto.',
-      checklistComment: 'Comentario de la lista de tareas',
+      checklistComment: 'Comentario de la tarea',
       checklistRequired: 'Esta lista de tareas es obligatoria.',
       comment: 'Comentario',
       editComment: 'Editar comentario',

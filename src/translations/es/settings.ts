@@ -39,7 +39,7 @@ export const settings: Texts = {
       title: 'Cambiar número de teléfono',
     },
     userPreferences: {
-      distanceUnit: 'Medir la distancia en',
+      distanceUnit: 'Unidad de distancia',
       language: 'Idioma',
       timeFormat: 'Formato de hora',
       title: 'Preferencias',

@@ -77,7 +77,7 @@ export const applicationAndProfile: Texts = {
       description: "Parlez-nous de votre expérience dans l'entretien de locations de vacances.",
       haveYouCleanedVacationRentalsBefore: 'Avez-vous déjà entretenu des locations de vacances ?',
       title: "Expérience dans l'entretien",
-      yearsOfExperience: "Années d'expérience",
+      yearsOfExperience: 'Expérience (années)',
     },
     errors: {
       contactRequired: 'Le contact est obligatoire',

@@ -26,7 +26,7 @@ export const job: Texts = {
       allDone: 'Tout est fait !',
       checklist: 'Liste de tâches',
       cleaningImages: "Photos de l'entretien",
-      cleaningNotes: "Commentaires sur l'entretien",
+      cleaningNotes: 'Commentaires',
       editNote: 'Modifier le commentaire',
       inventory: 'Inventaire',
       itemsChecked: 'Éléments vérifiés',

@@ -40,7 +40,7 @@ export const settings: Texts = {
       title: 'Modifier le numéro de téléphone',
     },
     userPreferences: {
-      distanceUnit: 'Mesurer la distance en',
+      distanceUnit: 'Unité de distance',
       language: 'Langue',
       timeFormat: "Format de l'heure",
       title: 'Préférences utilisateur',

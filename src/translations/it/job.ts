@@ -79,7 +79,7 @@ export const job: Texts = {
       addItemError: 'Errore durante il salvataggio della voce.',
       addItemSuccess: 'Voce aggiunta!',
       checkAllItems: 'Devi spuntare tutte le voci prima di completare il progetto.',
-      checklistComment: 'Commento alla lista di controllo',
+      checklistComment: 'Commento alla lista',
       checklistRequired: 'Questa lista di controllo è obbligatoria.',
       comment: 'Commento',
       editComment: 'Modificare il commento',

@@ -40,7 +40,7 @@ export const settings: Texts = {
       title: 'Aggiornare il numero di telefono',
     },
     userPreferences: {
-      distanceUnit: 'Misurare le distanze in',
+      distanceUnit: 'Unità di distanza',
       language: 'Lingua',
       timeFormat: "Formato dell'ora",
       title: "Preferenze dell'utente",

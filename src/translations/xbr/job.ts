@@ -52,7 +52,7 @@ export const job: Texts = {
       addItemError: 'Erro ao salvar o item.',
       addItemSuccess: 'Item adicionado!',
       checkAllItems: 'Você precisa marcar todos os itens antes de concluir o projeto.',
-      checklistComment: 'Comentário da lista de tarefas',
+      checklistComment: 'Comentário da tarefa',
       checklistRequired: 'Esta lista de tarefas é obrigatória.',
       comment: 'Comentário',
       editComment: 'Editar comentário',

@@ -40,7 +40,7 @@ export const settings: Texts = {
       title: 'Atualizar número de telefone',
     },
     userPreferences: {
-      distanceUnit: 'Medir distâncias em',
+      distanceUnit: 'Unidade de distância',
       language: 'Idioma',
       timeFormat: 'Formato de hora',
       title: 'Preferências do usuário',

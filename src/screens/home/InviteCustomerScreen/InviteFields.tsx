@@ -74,7 +74,7 @@ export function InviteFields({ control, setFocus }: Pick<UseFormReturn<InviteFor
         label={t('inviteCustomerScreen.inputs.message')}
         labelTextStyle="headline1"
         multiline
-        height={65}
+        height={88}
         submitBehavior="blurAndSubmit"
         value={message.field.value}
         // It goes out as one line.

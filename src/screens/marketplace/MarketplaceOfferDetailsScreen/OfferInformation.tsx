@@ -43,6 +43,6 @@ export function OfferInformation({ offer }: { offer: SelectedMarketplaceRequest 
 
 const styles = StyleSheet.create({
   cells: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 8 },
-  cell: { width: '50%', paddingRight: 4 },
+  cell: { width: '50%' },
   estimate: { fontSize: 12 },
 });

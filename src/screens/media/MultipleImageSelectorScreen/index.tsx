@@ -7,7 +7,7 @@ import { LongGrid } from '../../../components/LongGrid';
 import { PhoneBarSpace } from '../../../components/PhoneBarSpace';
 import { Styles } from '../../../components/Styles';
 import { useT } from '../../../hooks/useT';
-import { defaultScreenOptions } from '../../../navigation/constants';
+import { defaultScreenOptions, titleStyleBetweenLinks } from '../../../navigation/constants';
 import type { LibraryPhoto } from '../../../platform/photoLibrary';
 import type { PreparedImage } from '../../../utils/media/processImage';
 import { ImageTile } from './ImageTile';
@@ -56,7 +56,7 @@ export function MultipleImageSelector({ route: { params = {} } }: StaticScreenPr
       headerShown: true,
       headerStatusBarHeight: 0,
       title: screenTitle,
-      headerTitleStyle: { ...defaultScreenOptions.headerTitleStyle, maxWidth: width / 2 },
+      headerTitleStyle: titleStyleBetweenLinks(width),
       headerLeft: () => <HeaderLink text={t('cancel')} testId="image-selector-cancel" onPress={cancel} />,
       headerRight: () => (
         <HeaderLink text={confirmButtonLabel} testId="image-selector-confirm" onPress={() => selected && !loading && handOver(selected)} />

@@ -83,7 +83,7 @@ const styles = StyleSheet.create({
     borderBottomColor: themeColors.grey,
   },
   text: { flex: 1, gap: 4 },
-  name: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 6 },
+  name: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 8 },
   shrinking: { flexShrink: 1 },
   end: { alignItems: 'flex-end', gap: 6 },
   badge: {

@@ -26,7 +26,7 @@ export function InviteCustomersCard({ control }: { control: Control<InvitationFo
           labelTextStyle="headline1"
           placeholder={t('inviteCustomers.defaultMessage')}
           multiline
-          height={120}
+          height={184}
           maxLength={500}
           showCounter
           submitBehavior="blurAndSubmit"

@@ -10,7 +10,7 @@ import { useCloseScreen } from '../../../hooks/useCloseScreen';
 import { useLeaveForm } from '../../../hooks/useLeaveForm';
 import { useStayOnTabPress } from '../../../hooks/useStayOnTabPress';
 import { useT } from '../../../hooks/useT';
-import { titleStyleWithin } from '../../../navigation/constants';
+import { titleStyleBetweenLinks } from '../../../navigation/constants';
 import { showAlert } from '../../../platform/alert';
 import { useAppDispatch } from '../../../reducers/store';
 import { logError } from '../../../utils/logError';
@@ -52,7 +52,7 @@ export function ProjectProblemCreation({ route: { params } }: StaticScreenProps<
   useLayoutEffect(() => {
     navigation.setOptions({
       title: t('problems.reportAProblem'),
-      headerTitleStyle: titleStyleWithin(width * 0.55),
+      headerTitleStyle: titleStyleBetweenLinks(width),
       headerLeft: () => <HeaderLink text={t('cancel')} testId={ids.CANCEL} disabled={isSaving} onPress={() => close()} />,
       headerRight: () => <HeaderLink text={t('save')} testId={ids.SAVE} disabled={isSaving} onPress={() => save()} />,
     });

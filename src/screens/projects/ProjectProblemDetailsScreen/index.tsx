@@ -10,7 +10,7 @@ import { draftOf, newDraft, ProjectProblemForm } from '../../../components/Proje
 import { useLeaveForm } from '../../../hooks/useLeaveForm';
 import { useStayOnTabPress } from '../../../hooks/useStayOnTabPress';
 import { useT } from '../../../hooks/useT';
-import { titleStyleWithin } from '../../../navigation/constants';
+import { titleStyleBetweenLinks } from '../../../navigation/constants';
 import { showAlert } from '../../../platform/alert';
 import { useAppDispatch, useAppSelector } from '../../../reducers/store';
 import { logError } from '../../../utils/logError';
@@ -69,7 +69,7 @@ function Problem({ title, problemId }: ProblemParams) {
     const cancel = () => setIsEditing(false);
     navigation.setOptions({
       title,
-      headerTitleStyle: titleStyleWithin(width * 0.55),
+      headerTitleStyle: titleStyleBetweenLinks(width),
       headerLeft: () =>
         isEditing ? (
           <HeaderLink text={t('cancel')} testId={ids.CANCEL_BUTTON} disabled={isBusy} onPress={cancel} />

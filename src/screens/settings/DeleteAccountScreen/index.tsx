@@ -4,7 +4,7 @@ import { zodResolver } from '@hookform/resolvers/zod';
 import { useNavigation } from '@react-navigation/native';
 import { useEffectEvent, useLayoutEffect } from 'react';
 import { useController, useForm } from 'react-hook-form';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { z } from 'zod';
 import { BottomButtonNext } from '../../../components/BottomButtonNext';
 import { FormTextInput } from '../../../components/FormTextInput';
@@ -14,7 +14,7 @@ import { ScreenFooter } from '../../../components/ScreenFooter';
 import { useCloseScreen } from '../../../hooks/useCloseScreen';
 import { useLeaveForm } from '../../../hooks/useLeaveForm';
 import { useT } from '../../../hooks/useT';
-import { headerWithoutBorderStyle } from '../../../navigation/constants';
+import { headerWithoutBorderStyle, titleStyleBetweenLinks } from '../../../navigation/constants';
 import { themeColors } from '../../../utils/themeColors';
 import { ConfirmDeleteAccountModal } from './ConfirmDeleteAccountModal';
 import { useDeleteAccount } from './useDeleteAccount';
@@ -24,6 +24,7 @@ const rules = z.object({ reason: z.string().min(1, 'errors.addReason'), password
 /** The way out for good: with a reason, the password, and a last question. */
 export function DeleteAccount() {
   const t = useT();
+  const { width } = useWindowDimensions();
   const text = (key: string) => t(`deleteAccountScreen.${key}`);
   const navigation = useNavigation();
   const close = useEffectEvent(useCloseScreen());
@@ -40,15 +41,16 @@ export function DeleteAccount() {
   useLayoutEffect(() => {
     navigation.setOptions({
       title: t('deleteAccount'),
+      headerTitleStyle: titleStyleBetweenLinks(width),
       headerStyle: { ...headerWithoutBorderStyle, backgroundColor: themeColors.main },
       headerTintColor: themeColors.white,
       headerLeft: () => (
-        <BCLink px="3" color="white" onPress={() => close()}>
+        <BCLink px="2" color="white" onPress={() => close()}>
           {t('cancel')}
         </BCLink>
       ),
     });
-  }, [navigation, t]);
+  }, [navigation, t, width]);
 
   return (
     <KeyboardAwareScreen

@@ -83,7 +83,7 @@ function ReferencePhone({ control, index }: ReferenceBoxProps) {
       onChangePhone={field.onChange}
       label={t('phoneNumber')}
       labelTextStyle="headline1"
-      placeholder={t('inviteScreen.customerPhoneNumberPlaceholder')}
+      placeholder={t('fieldPlaceholders.customerPhoneNumber')}
       returnKeyType="next"
       bgInputs={themeColors.white}
       showMessageDontWorrySharePhone={false}

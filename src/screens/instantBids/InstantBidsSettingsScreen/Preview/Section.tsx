@@ -24,10 +24,10 @@ export function Section({ mainText, subText, currencySymbol, value, icon, theme 
         <Icon name={icon} size={18} color={value === 0 ? themeColors.darkGray : themeColors.midGrey} />
       </View>
       <View style={styles.texts}>
-        <BCText textStyle={isPrimary ? 'caption' : 'body1'} numberOfLines={1} style={color}>
+        <BCText textStyle={isPrimary ? 'caption' : 'body1'} style={color}>
           {mainText}
         </BCText>
-        <BCText textStyle={isPrimary ? 'body1' : 'caption'} numberOfLines={1} style={color}>
+        <BCText textStyle={isPrimary ? 'body1' : 'caption'} style={color}>
           {subText}
         </BCText>
       </View>
@@ -40,8 +40,8 @@ export function Section({ mainText, subText, currencySymbol, value, icon, theme 
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', minHeight: 40, marginBottom: 16 },
-  icon: { width: 25 },
+  row: { flexDirection: 'row', columnGap: 8, minHeight: 40, marginBottom: 16 },
+  icon: { width: 18 },
   centred: { justifyContent: 'center' },
   texts: { flex: 1 },
 });

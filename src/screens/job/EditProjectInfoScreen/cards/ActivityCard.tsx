@@ -21,7 +21,9 @@ export const ActivityCard = ({ icon, title, testId, error = false, onPress, chil
   <BCCard style={[styles.card, error && styles.wrong]}>
     <View style={styles.header}>
       <Icon name={icon} size={16} color={themeColors.text} />
-      <BCText textStyle="title4">{title}</BCText>
+      <BCText textStyle="title4" style={styles.title}>
+        {title}
+      </BCText>
     </View>
     <TouchableOpacity {...setTestId(testId)} role="button" style={styles.body} onPress={onPress}>
       {children}
@@ -51,7 +53,8 @@ export const Mark = ({ icon, size, color, label, labelColor = 'text' }: MarkProp
 const styles = StyleSheet.create({
   card: { width: '48%', minHeight: 120, marginBottom: 16, paddingVertical: 10, paddingHorizontal: 8 },
   wrong: { borderWidth: 1, borderColor: themeColors.red },
-  header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8 },
+  header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 6, marginHorizontal: -4 },
+  title: { flexShrink: 1 },
   body: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   mark: { alignItems: 'center', gap: 4 },
 });

@@ -48,5 +48,5 @@ const styles = StyleSheet.create({
     borderBottomColor: themeColors.grey,
   },
   text: { flex: 1, gap: 2 },
-  name: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
+  name: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 8 },
 });
