@@ -63,6 +63,8 @@ test('a request is built from nothing, sent, and paid by the customer', async ({
 
   await page.getByText('OK', { exact: true }).click();
   await expect(page.getByTestId('project-details-screen-complete-project')).toBeVisible();
+  // Back would close the dialog while it is fading.
+  await expect(page.getByRole('dialog')).toHaveCount(0);
   await page.goBack();
   await expect(inFront(page.getByTestId('project-details-screen-continue-button'))).toBeVisible();
 
