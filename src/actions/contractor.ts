@@ -47,7 +47,7 @@ export const keepConfirmedEmail =
   (email: string): AppThunk =>
   async (dispatch) => {
     dispatch(updateEmailConfirmed(email));
-    await cleanerRecord.change(async () => {});
+    cleanerRecord.changed();
   };
 
 /** After a trip to the browser: loads the cleaner again as soon as they are back. */

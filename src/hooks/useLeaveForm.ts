@@ -1,33 +1,20 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { type Ask, unsavedForms } from '../utils/unsavedForm';
-import { useGenericModal } from './useGenericModal';
-import { useT } from './useT';
+import { useLeaveQuestion } from './useLeaveQuestion';
 
 /**
  * For every form: while it holds changes, whatever would close its screen asks first, be it the header, the phone's back button, a push
  * message or a link. What can open over it does. A form with a question of its own gives it as `askOwn`.
  */
 export function useLeaveForm(hasChanges: boolean, askOwn?: Ask) {
-  const t = useT();
   const { key } = useRoute();
   const navigation = useNavigation();
-  const { openModal, closeModal } = useGenericModal();
+  const askToLeave = useLeaveQuestion();
   const closeQuestion = useRef<() => void>(undefined);
 
   const askWithCommonWords = (go: () => void) => {
-    const leave = () => {
-      closeModal();
-      go();
-    };
-    closeQuestion.current = openModal({
-      title: t('confirmLeaveAlert.title'),
-      description: t('confirmLeaveAlert.subTitle'),
-      buttons: [
-        { label: t('buttons.keepEditing'), action: closeModal, textProps: { color: 'gray' } },
-        { label: t('confirmLeaveAlert.confirmText'), action: leave, textProps: { color: 'main' } },
-      ],
-    });
+    closeQuestion.current = askToLeave(go);
   };
   // The dialogs of a covered screen don't show.
   const ask = useEffectEvent((go: () => void) => (askOwn && navigation.isFocused() ? askOwn(go) : askWithCommonWords(go)));
