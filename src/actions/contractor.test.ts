@@ -1,4 +1,5 @@
 import { contractorRecord } from '../../sandbox/areas/contractor';
+import { setServerTranslation } from '../reducers/serverTranslation';
 import { createStore } from '../reducers/store';
 import { answerRequests } from '../services/answerRequests';
 import { http } from '../services/http';
@@ -21,4 +22,15 @@ test('a slow load puts nothing back that has been saved since it began', async (
   answer({ data: ana });
   await refreshed;
   expect(getState().contractor).toMatchObject({ firstName: 'Ana', streetAddress: '7 Bay Road' });
+});
+
+test('translations into the language spoken before go when another device has changed it', async () => {
+  const { dispatch, getState } = createStore();
+  const path = 'GET /api/3.0/contractors/contractor-data';
+  answerRequests({ [path]: { data: ana } });
+  await dispatch(refreshContractor());
+  dispatch(setServerTranslation({ masterKey: { reviews: { showTranslated: true, translations: { 1: 'Great work' } } } }));
+  answerRequests({ [path]: { data: { ...ana, locale_code: 'fr' } } });
+  await dispatch(refreshContractor());
+  expect(getState().serverTranslation.serverTranslation).toEqual({});
 });

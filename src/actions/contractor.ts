@@ -1,5 +1,6 @@
 import { setProfile, setVideoBioData, updateEmailConfirmed, updateUserVideoBioStatus } from '../reducers/contractor';
 import { updateIsMarketplaceVisible } from '../reducers/navigation';
+import { resetServerTranslations } from '../reducers/serverTranslation';
 import type { AppThunk } from '../reducers/store';
 import { type ContractorAnswer, fetchContractorData } from '../services/contractor';
 import { fetchVideoBio, saveVideoBioStatus, type VideoBioAnswer } from '../services/videoBio';
@@ -23,7 +24,9 @@ export const setContractorProfile =
   (contractor: ContractorAnswer): AppThunk =>
   async (dispatch, getState) => {
     await setLocale(contractor.locale_code);
-    const { suspensionInfo } = getState().contractor;
+    const { suspensionInfo, localeCode } = getState().contractor;
+    // Another device has changed the language: what was translated is in the one before.
+    if (localeCode !== contractor.locale_code) dispatch(resetServerTranslations());
     dispatch(setProfile(contractor));
     dispatch(keepSuspension(suspensionInfo));
     dispatch(updateIsMarketplaceVisible(contractor.is_marketplace_visible));
