@@ -1,6 +1,7 @@
 import { initialContractor } from '../reducers/contractorRecord';
 import { createStore } from '../reducers/store';
 import { answerRequests, fieldNames } from '../services/answerRequests';
+import { deviceEvents } from '../utils/deviceEvents';
 import { currentLocale } from '../utils/translation';
 import { requestAccountUpdate, requestOneTimeCode, requestPasswordChange, saveAddress } from './account';
 
@@ -42,7 +43,11 @@ test.each([
 ])('saved account settings, with the new password "%s"', async (newPassword, passwordFields) => {
   const store = createStore();
   const asked = answerRequests({});
+  const homeRefreshed = jest.fn();
+  const stop = deviceEvents.on('RefreshHomeInfo', homeRefreshed);
   await store.dispatch(requestAccountUpdate({ ...account, newPassword }));
+  stop();
+  expect(homeRefreshed).toHaveBeenCalledTimes(1);
   expect(fieldNames(asked[0]?.body)).toEqual([
     'email',
     'phone_number',

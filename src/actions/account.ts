@@ -4,6 +4,7 @@ import type { AppThunk } from '../reducers/store';
 import { type AccountValues, type Address, deleteAccount, saveAccount, saveAccountAddress } from '../services/account';
 import { requestNewAccountToken } from '../services/auth';
 import { type Contact, sendRecoverLink, sendSignInCode } from '../services/oneTimeCodes';
+import { deviceEvents } from '../utils/deviceEvents';
 import { getLocaleId, setLocale } from '../utils/locale';
 import { isFoundWrong, isRefusal } from '../utils/requestError';
 import { currentLocale } from '../utils/translation';
@@ -54,6 +55,8 @@ export const requestAccountUpdate =
     if (getState().contractor.id !== id) return undefined;
     if (getLocaleId(values.language) !== getLocaleId(currentLocale())) setLocale(values.language);
     dispatch(updateAccount(values));
+    // The platform tells distances in the chosen unit.
+    deviceEvents.emit('RefreshHomeInfo');
     return answer;
   };
 

@@ -15,14 +15,13 @@ import { debounce } from '../../../utils/timing';
 /** So long the list waits for further push messages about new offers before it loads them. */
 const BURST = 5000;
 
-/** Keeps both lists up to date: when the tab opens, when a screen asks for it, after push messages and in another language. */
+/** Keeps both lists up to date: when the tab opens, when a screen asks for it, after push messages and in another language or unit. */
 export function useMarketplaceOffers() {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const { refresh } = useRouteParams<'MarketplaceScreen'>() ?? {};
-  const { isMarketplaceCleaner, isBannedFromMarketplace, canOptInArdenic, shouldShowArdenic, localeCode, suspensionInfo } = useAppSelector(
-    (state) => state.contractor,
-  );
+  const { isMarketplaceCleaner, isBannedFromMarketplace, canOptInArdenic, shouldShowArdenic, localeCode, usesMiles, suspensionInfo } =
+    useAppSelector((state) => state.contractor);
   const [ardenicOffer, setArdenicOffer] = useState<ArdenicOffer>();
   const [startArdenic] = useState(newestWins);
 
@@ -53,10 +52,11 @@ export function useMarketplaceOffers() {
     if (suspensionId) dispatch(refreshAccountSuspension());
   }, [suspensionId, dispatch]);
 
-  const previousLocale = usePrevious(localeCode);
+  const wording = localeCode && `${localeCode} ${usesMiles ? 'miles' : 'kilometres'}`;
+  const previousWording = usePrevious(wording);
   useEffect(() => {
-    if (previousLocale && localeCode && previousLocale !== localeCode) reload();
-  }, [previousLocale, localeCode]);
+    if (previousWording && wording && previousWording !== wording) reload();
+  }, [previousWording, wording]);
 
   useEffect(() => {
     let isCurrent = true;
