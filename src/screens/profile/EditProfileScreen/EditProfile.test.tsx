@@ -10,6 +10,7 @@ import { SnackbarProvider } from '../../../providers/SnackbarProvider';
 import { setPhotosOfMyWork, setProfile, updateAgreedToPhotosOfMyWorkTerms } from '../../../reducers/contractor';
 import { createStore } from '../../../reducers/store';
 import { answerRequests, fieldNames } from '../../../services/answerRequests';
+import { deviceEvents } from '../../../utils/deviceEvents';
 import { editProfileTestIds as ids } from '../../../utils/editProfileTestIds';
 import { navigate } from '../../../utils/navigation';
 import { EditProfile } from '.';
@@ -108,6 +109,19 @@ test('what nobody has touched goes out as another device has left it', async () 
   await type(ids.BIO_INPUT, 'Typed');
   await requestChanges();
   expect(Object.fromEntries(saved()[0]?.body as Iterable<[string, string]>)).toMatchObject({ last_name: 'Silva', short_bio: 'Typed' });
+});
+
+test('offers that go with their area leave the home screen too, once the cleaner has agreed', async () => {
+  open({ [SAVE]: { status: 422, data: { message: 'SERVICE_AREA_UPDATE_CONFIRMATION' } } });
+  const homeRefreshed = jest.fn();
+  const stop = deviceEvents.on('RefreshHomeInfo', homeRefreshed);
+  await type(ids.FIRST_NAME_INPUT, 'Marie');
+  await requestChanges();
+  expect(homeRefreshed).not.toHaveBeenCalled();
+  answerRequests({ [RECORD]: { data: maria() } });
+  await press('Save Changes');
+  await waitFor(() => expect(homeRefreshed).toHaveBeenCalledTimes(1));
+  stop();
 });
 
 test('the question on the way out checks as the button does', async () => {

@@ -11,6 +11,7 @@ import { type ContractorState, setVideoBioData } from '../../../reducers/contrac
 import { useAppDispatch, useAppSelector } from '../../../reducers/store';
 import { fetchAddressCoordinates } from '../../../services/account';
 import type { ProfileValues } from '../../../services/profileUpdate';
+import { deviceEvents } from '../../../utils/deviceEvents';
 import { oneAtATime } from '../../../utils/inTurn';
 import { logError } from '../../../utils/logError';
 import { readRequestError } from '../../../utils/requestError';
@@ -80,7 +81,11 @@ export function useProfileUpdate({ form: { getValues, setError }, startFrom, set
         const text = isMarketplaceCleaner ? 'successMessages.changesSubmitted' : 'successMessages.settingsUpdated';
         showSnackbar({ type: 'success', message: message || t(text) });
         startFrom(update.form);
-        if (force) dispatch(getOffers('pending'));
+        if (force) {
+          // Some offers have gone with their area.
+          dispatch(getOffers('pending'));
+          deviceEvents.emit('RefreshHomeInfo');
+        }
       },
       (error: unknown) => ({ error, message: readRequestError(error)?.message }),
     );
