@@ -2,6 +2,7 @@ import { createStore } from '../reducers/store';
 import { answerRequests } from '../services/answerRequests';
 import { http } from '../services/http';
 import type { OfferAnswer } from '../services/marketplace';
+import { deviceEvents } from '../utils/deviceEvents';
 import { offerSnackbar } from '../utils/snackbar';
 import { getDetailedRequest, makeBid, rejectRequest, UNAVAILABLE_OFFER } from './marketplaceRequest';
 import { getOffers } from './offers';
@@ -28,6 +29,8 @@ test.each<[Partial<OfferAnswer>, boolean, boolean]>([
 });
 
 test('a list that still shows an offer which is gone, or a bid that has been accepted, is loaded anew', async () => {
+  const homeRefreshed = jest.fn();
+  const stop = deviceEvents.on('RefreshHomeInfo', homeRefreshed);
   const store = createStore();
   const list = (...offers: object[]) => ({ [one]: { data: { offers, currentPage: 1, lastPage: 1 } } });
   answerRequests(list(offer));
@@ -36,6 +39,8 @@ test('a list that still shows an offer which is gone, or a bid that has been acc
   await expect(store.dispatch(getDetailedRequest(7, true))).rejects.toThrow(UNAVAILABLE_OFFER);
   await new Promise(process.nextTick);
   expect(store.getState().offers.pending).toMatchObject({ list: [], loading: false });
+  expect(homeRefreshed).toHaveBeenCalledTimes(1);
+  stop();
 
   answerRequests(list({ ...offer, offerType: 'bid_sent' }));
   await store.dispatch(getOffers());

@@ -46,7 +46,10 @@ export const getDetailedRequest =
         dispatch(getOffers());
         if (isAccepted) dispatch(getOffers('accepted'));
       }
-      if (!isShown) throw new Error(UNAVAILABLE_OFFER);
+      if (!isShown) {
+        deviceEvents.emit('RefreshHomeInfo');
+        throw new Error(UNAVAILABLE_OFFER);
+      }
       if (request.status === 'PENDING') dispatch(markOfferAsRead(request));
       dispatch(setSelectedRequest(request));
       dispatch(updateSendingBid(sendingBids.has(request.id)));
