@@ -53,7 +53,11 @@ export const requestAccountUpdate =
     };
     const answer = await saveInTurn('account', save, values);
     if (getState().contractor.id !== id) return undefined;
-    if (getLocaleId(values.language) !== getLocaleId(currentLocale())) setLocale(values.language);
+    if (getLocaleId(values.language) !== getLocaleId(currentLocale())) {
+      setLocale(values.language);
+      // The platform names the projects' types and days.
+      deviceEvents.emit('ReloadList');
+    }
     dispatch(updateAccount(values));
     // The platform tells distances in the chosen unit.
     deviceEvents.emit('RefreshHomeInfo');
