@@ -20,7 +20,7 @@ export const getAccountSuspensionCallStatus = (): AppThunk => async (dispatch, g
     storage.removeItem(key).catch(logError);
     return;
   }
-  const flag = (await storage.getItem(key)) ? 'hide' : 'initial';
+  const flag = (await storage.getItem(key).catch(logError)) ? 'hide' : 'initial';
   storage.setItem(key, flag).catch(logError);
   dispatch(updateHideCongratulationsBannerMarketplaceSuspension(flag));
 };

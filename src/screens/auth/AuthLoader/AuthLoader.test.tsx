@@ -1,3 +1,4 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
@@ -258,6 +259,21 @@ test('an app that is too old only asks for its update', async () => {
   await start();
   expect(requests(asked)).toEqual([version]);
   expect(screen.queryByText('login')).toBeNull();
+});
+
+test('a phone without room lets a cleaner in, and tells the platform of the log-out', async () => {
+  const isFull = new Error('database or disk is full');
+  jest.spyOn(console, 'warn').mockImplementation();
+  answerRequests(answers);
+  jest.mocked(AsyncStorage.removeItem).mockRejectedValueOnce(isFull);
+  await start({ params: { accessToken: 'Bearer typed' } });
+  expect(store.getState().navigation.isLoggedIn).toBe(true);
+  screen.unmount();
+
+  const asked = answerRequests({ [forget]: {} });
+  jest.mocked(AsyncStorage.setItem).mockRejectedValueOnce(isFull);
+  await start();
+  expect(requests(asked)).toEqual([forget]);
 });
 
 const generalError = /^Something went wrong/;

@@ -1,0 +1,30 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import * as SecureStore from 'expo-secure-store';
+import { secureStorage } from './secureStorage';
+import { storage } from './storage';
+
+jest.mock('expo-secure-store', () => ({ getItemAsync: jest.fn(), setItemAsync: jest.fn(), deleteItemAsync: jest.fn() }));
+
+const isFull = new Error('database or disk is full');
+
+test.each([
+  ['plain values', storage, AsyncStorage.getItem, AsyncStorage.setItem, AsyncStorage.removeItem],
+  ['secrets', secureStorage, SecureStore.getItemAsync, SecureStore.setItemAsync, SecureStore.deleteItemAsync],
+])('a phone without room has %s as long as the app runs, and nobody fails for them', async (_, area, get, set, remove) => {
+  jest.spyOn(console, 'warn').mockImplementation();
+  jest.mocked(get).mockResolvedValue('old');
+  for (const write of [set, remove]) jest.mocked(write).mockRejectedValueOnce(isFull).mockResolvedValue(undefined);
+
+  await area.setItem('email', 'ana@example.com');
+  await expect(area.getItem('email')).resolves.toBe('ana@example.com');
+  await area.removeItem('email');
+  await expect(area.getItem('email')).resolves.toBeNull();
+  await area.setItem('email', 'eva@example.com');
+  await expect(area.getItem('email')).resolves.toBe('old');
+});
+
+test('a secret that the phone can’t decrypt any more is gone', async () => {
+  jest.spyOn(console, 'warn').mockImplementation();
+  jest.mocked(SecureStore.getItemAsync).mockRejectedValue(new Error('Could not decrypt the value'));
+  await expect(secureStorage.getItem('password')).resolves.toBeNull();
+});
