@@ -11,17 +11,27 @@ export const permissions = {
   photoLibrary: granted,
   location: {
     status: async () => (await getForegroundPermissionsAsync()).status,
-    request: async () => (await requestForegroundPermissionsAsync()).status,
+    request: requestLocation,
   } satisfies Permission,
   notifications: { status: push.permission, request: push.requestPermission } satisfies Permission,
 };
+
+const statusOf = ({ state }: { state: PermissionState }): PermissionStatus => (state === 'prompt' ? 'undetermined' : state);
+
+/** A browser asks by looking for the place, which can take minutes or fail: the cleaner's answer is there before. */
+async function requestLocation(): Promise<PermissionStatus> {
+  const permission = await navigator.permissions.query({ name: 'geolocation' });
+  const answer = new Promise<PermissionStatus>((resolve) => {
+    permission.onchange = () => resolve(statusOf(permission));
+  });
+  return Promise.race([answer, requestForegroundPermissionsAsync().then(({ status }) => status)]);
+}
 
 /** A browser asks by opening the device, which is closed again at once. */
 function capture(name: 'camera' | 'microphone', constraints: MediaStreamConstraints): Permission {
   const status = async (): Promise<PermissionStatus> => {
     try {
-      const { state } = await navigator.permissions.query({ name });
-      return state === 'prompt' ? 'undetermined' : state;
+      return statusOf(await navigator.permissions.query({ name }));
     } catch {
       return 'undetermined'; // not every browser can tell
     }
