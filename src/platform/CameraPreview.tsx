@@ -1,6 +1,7 @@
 import { CameraView } from 'expo-camera';
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
+import { withPatience } from './cameraPatience';
 import type { Exif } from './files';
 
 export type TakenPicture = { uri: string; width: number; height: number; mimeType?: string; exif?: Exif };
@@ -29,14 +30,14 @@ export function CameraPreview({ ref, side, mode, isFlashOn, zoom, style }: Camer
 
   useImperativeHandle(ref, () => ({
     async takePicture() {
-      await opening.ended;
+      await withPatience(opening.ended);
       // As the camera gives it: to be written anew in full size takes a cheap phone a second, and the app makes it smaller anyway.
       const picture = await camera.current?.takePictureAsync({ exif: true, skipProcessing: true });
       if (!picture) throw new Error('The camera is not ready.');
       return picture;
     },
     async record(maxFileSize) {
-      await opening.ended;
+      await withPatience(opening.ended);
       const video = await camera.current?.recordAsync({ maxFileSize });
       if (!video) throw new Error('Nothing was recorded.');
       return video;

@@ -1,6 +1,7 @@
 import { useEffect, useImperativeHandle, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { CameraPreviewProps } from './CameraPreview';
+import { withPatience } from './cameraPatience';
 import { saveCanvas } from './photoEditor.web';
 
 /** The browser's camera. Light and zoom work where it offers them. */
@@ -71,9 +72,12 @@ async function showIn(video: HTMLVideoElement | null, stream: MediaStream) {
   return video;
 }
 
-function ready(opening?: Promise<HTMLVideoElement>) {
+async function ready(opening?: Promise<HTMLVideoElement>) {
   if (!opening) throw new Error('The camera is closed.');
-  return opening;
+  const video = await withPatience(opening);
+  // The last picture stays when the leave is taken back: it isn't what the cleaner is looking at.
+  if (!streamOf(video).active) throw new Error('The camera was taken away.');
+  return video;
 }
 
 const streamOf = (video: HTMLVideoElement) => video.srcObject as MediaStream;
