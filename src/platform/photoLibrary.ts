@@ -12,6 +12,8 @@ export type LibraryPhoto = {
 export type PhotoLibrary = {
   /** Asks for what the app needs to look into the library. */
   requestAccess: () => Promise<boolean>;
+  /** Whether it may look into it now, without a question. */
+  hasAccess: () => Promise<boolean>;
   /** Whether the app may see only some photos; nothing where the phone can't tell. */
   isLimited: () => Promise<boolean | undefined>;
   /** Lets the cleaner allow more of them. */
@@ -30,6 +32,7 @@ const phone: PhotoLibrary = {
     const camera = await permissions.camera.request();
     return camera === 'granted' && (await permissions.photoLibrary.request()) === 'granted';
   },
+  hasAccess: async () => (await permissions.camera.status()) === 'granted' && (await permissions.photoLibrary.status()) === 'granted',
   async isLimited() {
     const { accessPrivileges } = await getPermissionsAsync(false, ['photo', 'video']);
     return accessPrivileges === 'none' || !accessPrivileges ? undefined : accessPrivileges === 'limited';

@@ -10,6 +10,7 @@ export function openPhotoLibrary(): PhotoLibrary {
   };
   return {
     requestAccess: async () => true,
+    hasAccess: async () => true,
     isLimited: async () => true,
     allowMore,
     async page(offset, count) {

@@ -1,16 +1,21 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Text } from 'react-native';
+import { AppState, Text } from 'react-native';
 import { navigationRef } from '../../../utils/navigation';
+import { componentTestIds } from '../../../utils/testIds';
 import { MultipleImageSelector } from '.';
 
 const mockLibrary = {
-  requestAccess: async () => true,
+  requestAccess: jest.fn(async () => true),
+  hasAccess: async () => true,
   isLimited: jest.fn(async () => false),
   allowMore: jest.fn(async () => {}),
-  page: jest.fn(async () => ['a', 'b', 'c', 'd'].map((id) => ({ id, uri: id }))),
-  read: async ({ id }: { id: string }) => ({ uri: id }),
+  page: jest.fn(async () => ['a', 'b', 'c', 'd', 'e'].map((id) => ({ id, uri: id }))),
+  read: async ({ id }: { id: string }) => {
+    if (id === 'e') throw new Error('deleted meanwhile');
+    return { uri: id };
+  },
 };
 jest.mock('../../../platform/photoLibrary', () => ({ openPhotoLibrary: () => mockLibrary }));
 jest.mock('../../../platform/network', () => ({ connectionType: async () => 'wifi' }));
@@ -20,7 +25,9 @@ jest.mock('../../../platform/photoEditor', () => ({
     return { uri: `new ${uri}`, width: 1, height: 1 };
   },
 }));
-jest.mock('../../../hooks/useMediaPermissionsModal', () => ({ useMediaPermissionsModal: () => ({}) }));
+jest.mock('../../../hooks/useMediaPermissionsModal', () => ({
+  useMediaPermissionsModal: () => ({ openCameraPermissionsModal: async () => {} }),
+}));
 
 const Stack = createStackNavigator();
 const onAddImage = jest.fn();
@@ -65,15 +72,34 @@ test('the chosen photos go back in their order, beside what the screen had', asy
   expect(onAddImage).not.toHaveBeenCalled();
 });
 
-test('a photo that can not be prepared is told, and the others go on', async () => {
+test('photos that can not be read or prepared are told, and the others go on', async () => {
   jest.spyOn(console, 'error').mockImplementation();
   await open();
-  pick(1);
+  pick(1, 4);
   await confirm();
   expect(handedOver()?.name).toBe('Selector');
   pick(0);
   await confirm();
   expect(handedOver()).toMatchObject({ name: 'Form', params: { imagesSelected: [{ uri: 'new a' }] } });
+});
+
+test('a library that does not open can be tried again', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  mockLibrary.page.mockRejectedValueOnce(new Error('no cursor'));
+  await open();
+  await act(async () => fireEvent.press(screen.getByTestId(componentTestIds.RELOAD_BUTTON)));
+  pick(0);
+});
+
+test('the photos show once the cleaner has allowed it in the settings', async () => {
+  const follow = jest.spyOn(AppState, 'addEventListener');
+  mockLibrary.requestAccess.mockResolvedValueOnce(false);
+  await open();
+  expect(mockLibrary.page).not.toHaveBeenCalled();
+  const turn = follow.mock.lastCall?.[1];
+  await act(async () => turn?.('background'));
+  await act(async () => turn?.('active'));
+  pick(0);
 });
 
 test('a single photo also goes to the function that waits for it', async () => {

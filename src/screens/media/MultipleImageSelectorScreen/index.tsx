@@ -3,6 +3,7 @@ import { useLayoutEffect, useState } from 'react';
 import { useWindowDimensions, View } from 'react-native';
 import { HeaderLink } from '../../../components/HeaderLink';
 import { Loader } from '../../../components/Loader';
+import { LoadFailed } from '../../../components/LoadFailed';
 import { LongGrid } from '../../../components/LongGrid';
 import { PhoneBarSpace } from '../../../components/PhoneBarSpace';
 import { Styles } from '../../../components/Styles';
@@ -68,14 +69,14 @@ export function MultipleImageSelector({ route: { params = {} } }: StaticScreenPr
   return (
     <View style={Styles.flexGrow}>
       {grid.isLimited && <LimitedAccessBar selectMore={grid.allowMore} />}
-      {grid.hasAccess && grid.photos.length === 0 && !grid.isEmpty && <Loader />}
+      {grid.hasAccess && grid.photos.length === 0 && !grid.isEmpty && (grid.hasFailed ? <LoadFailed reload={grid.loadMore} /> : <Loader />)}
       {grid.photos.length > 0 && (
         <LongGrid
           data={grid.photos}
           columns={COLUMNS}
           rowHeight={width / COLUMNS}
           keyExtractor={({ id }) => id}
-          moreAfter={grid.hasMore && { load: grid.loadMore }}
+          moreAfter={grid.hasMore && { load: grid.loadMore, hasFailed: grid.hasFailed }}
           footer={<PhoneBarSpace />}
           renderItem={(photo, index) => (
             <ImageTile

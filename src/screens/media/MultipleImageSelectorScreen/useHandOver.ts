@@ -2,7 +2,7 @@ import { CommonActions, useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import type { LibraryPhoto, PhotoLibrary } from '../../../platform/photoLibrary';
 import { logError } from '../../../utils/logError';
-import { PHOTO_FAILED, processImages } from '../../../utils/media/processImage';
+import { PHOTO_FAILED, type PreparedImage, processImages } from '../../../utils/media/processImage';
 import type { MultipleImageSelectorParams } from '.';
 
 /** Prepares the chosen photos and gives them to the screen that has asked for them. */
@@ -11,8 +11,12 @@ export function useHandOver(library: PhotoLibrary, { previousRouteKey, onAddImag
   const [loading, setLoading] = useState(false);
   const isCancelled = useRef(false);
 
+  /** One that has left the library meanwhile, or can't be opened, holds up no other. */
+  const prepare = (photo: LibraryPhoto) => library.read(photo).then((source) => processImages([source]), tell);
+
   const send = async (photos: LibraryPhoto[]) => {
-    const imagesSelected = await processImages(await Promise.all(photos.map(library.read)));
+    const imagesSelected: PreparedImage[] = [];
+    for (const photo of photos) imagesSelected.push(...(await prepare(photo)));
     const [first] = imagesSelected;
     // Without a single photo the choice stands to be changed.
     if (!first || isCancelled.current) return;
@@ -25,7 +29,7 @@ export function useHandOver(library: PhotoLibrary, { previousRouteKey, onAddImag
   const handOver = async (photos: LibraryPhoto[]) => {
     if (photos.length === 0) return navigation.goBack();
     setLoading(true);
-    await send(photos).catch((error) => logError(error, { userMessage: PHOTO_FAILED }));
+    await send(photos);
     setLoading(false);
   };
 
@@ -35,4 +39,9 @@ export function useHandOver(library: PhotoLibrary, { previousRouteKey, onAddImag
   };
 
   return { loading, handOver, cancel };
+}
+
+function tell(error: unknown): PreparedImage[] {
+  logError(error, { userMessage: PHOTO_FAILED });
+  return [];
 }

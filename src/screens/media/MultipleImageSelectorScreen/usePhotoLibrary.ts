@@ -1,7 +1,9 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { useAppState } from '../../../hooks/useAppState';
 import { useMediaPermissionsModal } from '../../../hooks/useMediaPermissionsModal';
 import { type LibraryPhoto, openPhotoLibrary } from '../../../platform/photoLibrary';
 import { newestWins } from '../../../utils/latest';
+import { logError } from '../../../utils/logError';
 
 const PAGE_SIZE = 50;
 
@@ -15,10 +17,12 @@ export function usePhotoLibrary(onFound: (photos: LibraryPhoto[]) => void) {
   const [photos, setPhotos] = useState<LibraryPhoto[]>([]);
   const [loading, setLoading] = useState(false);
   const [hasNextPage, setHasNextPage] = useState(true);
+  const [hasFailed, setHasFailed] = useState(false);
 
   const load = async (offset: number) => {
     const isNewest = start();
     setLoading(true);
+    setHasFailed(false);
     try {
       const page = await library.page(offset, PAGE_SIZE);
       if (!isNewest()) return;
@@ -28,7 +32,8 @@ export function usePhotoLibrary(onFound: (photos: LibraryPhoto[]) => void) {
       setHasNextPage(page.length === PAGE_SIZE);
       onFound(found);
     } catch (error) {
-      console.warn('The photos did not load:', error);
+      logError(error);
+      if (isNewest()) setHasFailed(true);
     }
     if (isNewest()) setLoading(false);
   };
@@ -36,6 +41,7 @@ export function usePhotoLibrary(onFound: (photos: LibraryPhoto[]) => void) {
   const readAccess = async () => {
     const limited = await library.isLimited();
     if (limited !== undefined) setIsLimited(limited);
+    return limited;
   };
 
   const open = useEffectEvent(async () => {
@@ -49,12 +55,22 @@ export function usePhotoLibrary(onFound: (photos: LibraryPhoto[]) => void) {
     open();
   }, []);
 
+  /** The cleaner may have been to the phone's settings, and allowed it there. */
+  const lookAgain = async () => {
+    const isOpenNow = hasAccess === false && (await library.hasAccess());
+    if (isOpenNow) setHasAccess(true);
+    const seesMoreNow = isLimited && (await readAccess()) === false;
+    if (isOpenNow || seesMoreNow) await load(0);
+  };
+  useAppState({ onAppStateActive: () => void lookAgain().catch(logError) });
+
   return {
     library,
     photos,
     hasAccess,
     isLimited,
     isEmpty: !hasNextPage && photos.length === 0,
+    hasFailed,
     hasMore: hasNextPage,
     loadMore: () => {
       if (!loading && hasNextPage) load(photos.length);
