@@ -100,8 +100,9 @@ test("a photo that did not arrive is kept in the phone's library before it leave
 
   jest.mocked(permissions.photoLibrary.request).mockResolvedValueOnce('denied');
   await expect(store.dispatch(addImageToChecklistItem(3, item, image))).rejects.toThrow();
+  expect(saveToAlbum).toHaveBeenCalledTimes(2);
   await expect(store.dispatch(addImageToChecklistItem(3, item, { ...image, isFromCamera: false }))).rejects.toThrow();
-  expect(saveToAlbum).toHaveBeenCalledTimes(1);
+  expect(saveToAlbum).toHaveBeenCalledTimes(2);
 });
 
 test('a photo whose answer got lost shows on its item all the same', async () => {

@@ -10,7 +10,9 @@ const albumName = 'Zelmo Images';
 export async function keepLocalCopy({ uri, isFromCamera }: VideoRecord) {
   if (!isFromCamera) return;
   try {
-    if ((await permissions.photoLibrary.request()) === 'granted') await saveToAlbum(uri, albumName);
+    // Android 11 and later let the app add to the library also when it may not look into it.
+    await permissions.photoLibrary.request().catch(logError);
+    await saveToAlbum(uri, albumName);
   } catch (error) {
     logError(error);
   }
