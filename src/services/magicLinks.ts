@@ -2,6 +2,7 @@ import { showAlert } from '../platform/alert';
 import { links } from '../platform/links';
 import { apiUrl } from '../utils/config';
 import { logError } from '../utils/logError';
+import { openAddress } from '../utils/openAddress';
 import { readRequestError } from '../utils/requestError';
 import { showSnackbar } from '../utils/snackbar';
 import { t } from '../utils/translation';
@@ -73,17 +74,6 @@ export async function redirectToLink(
     afterOpening?.();
   };
   follow().catch(logError);
-}
-
-async function openAddress(address: string): Promise<boolean> {
-  try {
-    await links.open(address);
-    return true;
-  } catch {
-    // Its own words would tell the address, which may sign in whoever has it.
-    logError(new Error('No app for an address'), { userMessage: t('generalError') });
-    return false;
-  }
 }
 
 /** Opens a page of the web site with the cleaner signed in; gives whether that was possible, and tells the cleaner when it wasn't. */

@@ -1,7 +1,6 @@
 import { showAlert } from '../platform/alert';
-import { links } from '../platform/links';
 import { apiUrl } from './config';
-import { logError } from './logError';
+import { openAddress } from './openAddress';
 import { t } from './translation';
 import { webPages } from './webPages';
 
@@ -18,5 +17,5 @@ export async function showWrongAppAlert(onLeave?: () => void): Promise<void> {
   });
   if (answer !== 'store' && answer !== 'website') return;
   onLeave?.();
-  await links.open(answer === 'store' ? webPages.hostApp : apiUrl).catch(logError);
+  await openAddress(answer === 'store' ? webPages.hostApp : apiUrl);
 }

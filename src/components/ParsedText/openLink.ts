@@ -1,5 +1,5 @@
-import { links } from '../../platform/links';
 import { redirectToLink } from '../../services/magicLinks';
+import { openAddress } from '../../utils/openAddress';
 
 /** Texts may come from the server or from other users: of their addresses only these kinds open. */
 const openable = /^(https?|mailto|tel):/i;
@@ -7,6 +7,5 @@ const openable = /^(https?|mailto|tel):/i;
 export async function openLink(target: string, askFirst: boolean) {
   if (!openable.test(target)) return;
   if (askFirst) return redirectToLink(target, true);
-  // An address that the phone has no app for opens nothing.
-  await links.open(target).catch(() => {});
+  await openAddress(target);
 }

@@ -3,12 +3,12 @@ import { useState } from 'react';
 import { refreshContractorAfterBrowser } from '../../../actions/contractor';
 import type { GenericModalProps } from '../../../hooks/useGenericModal';
 import { useT } from '../../../hooks/useT';
-import { links } from '../../../platform/links';
 import { useAppDispatch, useAppSelector } from '../../../reducers/store';
 import type { MissingRequirement } from '../../../services/contractor';
 import { openSignedIn } from '../../../services/magicLinks';
 import { logError } from '../../../utils/logError';
 import { navigate } from '../../../utils/navigation';
+import { openAddress } from '../../../utils/openAddress';
 import { STATUS } from '../../../utils/requirements/accountSetup';
 import { CANT_BID_TYPES, type CantBidType, LINKS, nameRequirements, requirementPage } from '../../../utils/requirements/cantBid';
 import type { Translate } from '../../../utils/translation';
@@ -42,8 +42,8 @@ export function CantBidModal({
     dispatch(refreshContractorAfterBrowser(1000, setCallerLoading));
   };
 
-  const openStripe = () => {
-    links.open(LINKS.disabledPayments).then(afterOpening, (error) => logError(error, { userMessage: t('generalError') }));
+  const openStripe = async () => {
+    if (await openAddress(LINKS.disabledPayments)) afterOpening();
   };
 
   const openWebSite = async (page: string) => {

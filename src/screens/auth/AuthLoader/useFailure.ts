@@ -2,11 +2,11 @@ import { useGenericModal } from '../../../hooks/useGenericModal';
 import { useT } from '../../../hooks/useT';
 import { followLaunchLink } from '../../../navigation/deepLinks';
 import { loggedStack } from '../../../navigation/loggedStack';
-import { links } from '../../../platform/links';
 import { OutdatedError } from '../../../platform/outdated';
 import { updates } from '../../../platform/updates';
 import { clearSessionHeaders } from '../../../services/requestDefaults';
 import { logError } from '../../../utils/logError';
+import { openAddress } from '../../../utils/openAddress';
 import { isRefusal, readRequestError } from '../../../utils/requestError';
 import { showSnackbar } from '../../../utils/snackbar';
 import { wait } from '../../../utils/timing';
@@ -23,7 +23,7 @@ export function useFailure(params: AuthLoaderParams, showLogin: (asked?: object)
     openModal({
       title: t('checkForUpdatesFlow.newVersionAvailable.title'),
       description: t('checkForUpdatesFlow.newVersionAvailable.text'),
-      buttons: [{ label: t('update'), textProps: { color: 'main' }, action: () => links.open(storeLink).catch(logError) }],
+      buttons: [{ label: t('update'), textProps: { color: 'main' }, action: () => openAddress(storeLink) }],
       blockBackdropPress: true,
     });
 

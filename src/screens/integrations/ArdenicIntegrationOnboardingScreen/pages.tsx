@@ -8,9 +8,8 @@ import { Picture, type PictureSource } from '../../../components/Picture';
 import { StarRating } from '../../../components/StarRating';
 import { useT } from '../../../hooks/useT';
 import { ardenicIntegrated, ardenicLogo, mover, portrait } from '../../../images/integrations';
-import { links } from '../../../platform/links';
 import { useAppSelector } from '../../../reducers/store';
-import { logError } from '../../../utils/logError';
+import { openAddress } from '../../../utils/openAddress';
 import { containerShadowProps, themeColors } from '../../../utils/themeColors';
 import { webPages } from '../../../utils/webPages';
 
@@ -89,7 +88,7 @@ export function CongratsIntegrated({ email, password }: { email: string; passwor
       <ParsedText>{getToken('ardenicSyncSuccessNoRotamint1')}</ParsedText>
       <ParsedText>{getToken('ardenicSyncSuccessNoRotamint2')}</ParsedText>
       <BCText>
-        <BCText color={themeColors.main} accessibilityRole="link" onPress={() => links.open(webPages.rotamintApp).catch(logError)}>
+        <BCText color={themeColors.main} accessibilityRole="link" onPress={() => openAddress(webPages.rotamintApp)}>
           {getToken('downloadApp')}
         </BCText>
         {getToken('onYourPhone')}

@@ -1,8 +1,7 @@
 import { GenericModal } from '../../../components/modals/GenericModal';
 import { useT } from '../../../hooks/useT';
-import { links } from '../../../platform/links';
 import { useAppSelector } from '../../../reducers/store';
-import { logError } from '../../../utils/logError';
+import { openAddress } from '../../../utils/openAddress';
 import { publicProfileOf } from '../../../utils/webPages';
 
 type PublicProfileModalProps = { show: boolean; close: () => void };
@@ -12,7 +11,7 @@ export function PublicProfileModal({ show, close }: PublicProfileModalProps) {
   const t = useT();
   const id = useAppSelector((state) => state.contractor.id);
   const openPublicProfile = () => {
-    links.open(publicProfileOf(id)).catch(logError);
+    openAddress(publicProfileOf(id));
     setTimeout(close, 1000);
   };
   return (

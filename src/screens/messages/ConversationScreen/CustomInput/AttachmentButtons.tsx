@@ -1,6 +1,7 @@
 import { type GlyphName, Icon } from '@brcv/brindlecove-shared-react/Icon';
 import { StyleSheet, TouchableOpacity } from 'react-native';
 import { PhotoUpload } from '../../../../components/PhotoUpload';
+import { useT } from '../../../../hooks/useT';
 import { pickDocuments } from '../../../../platform/files';
 import type { ChatFile } from '../../../../services/chat';
 import { logError } from '../../../../utils/logError';
@@ -9,10 +10,12 @@ import { themeColors } from '../../../../utils/themeColors';
 
 /** The ways to photos and videos, and to any other file. */
 export function AttachmentButtons({ addFile }: { addFile: (file: ChatFile) => void }) {
+  const t = useT();
   const chooseFile = async () => {
     const [picked] = await pickDocuments(['*/*']);
     if (picked) addFile({ uri: picked.uri, name: picked.name, type: picked.mimeType, kind: kindOf(picked.mimeType) });
   };
+  const tell = (error: unknown) => logError(error, { userMessage: t('generalError') });
   return (
     <>
       <PhotoUpload
@@ -22,7 +25,7 @@ export function AttachmentButtons({ addFile }: { addFile: (file: ChatFile) => vo
       >
         {(showActionSheet) => <RoundButton icon="camera" testId="message-add-photo" onPress={showActionSheet} />}
       </PhotoUpload>
-      <RoundButton icon="file" testId="message-add-file" onPress={() => chooseFile().catch(logError)} />
+      <RoundButton icon="file" testId="message-add-file" onPress={() => chooseFile().catch(tell)} />
     </>
   );
 }

@@ -3,10 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import { InfoText } from '../../../../components/InfoText';
 import { ParsedText } from '../../../../components/ParsedText';
 import { useT } from '../../../../hooks/useT';
-import { links } from '../../../../platform/links';
 import type { PaymentItem } from '../../../../services/payments';
-import { logError } from '../../../../utils/logError';
 import { writeMoney } from '../../../../utils/money';
+import { openAddress } from '../../../../utils/openAddress';
 import { PaymentLogTypeConstants } from '../../../../utils/payments';
 import { themeColors } from '../../../../utils/themeColors';
 import { DetailedType, getDetailedTypeKey } from './DetailedType';
@@ -77,7 +76,7 @@ function ProcessingTimeInfo() {
   const info = t('paymentProcessingTimeInfo');
   const [address] = /(https?:\/\/|www\.)[^\s'"<>]+/i.exec(info) ?? [];
   const onPressPaymentProcessingTimeInfo = () => {
-    if (address) links.open(address).catch(logError);
+    if (address) openAddress(address);
   };
   return (
     <ParsedText

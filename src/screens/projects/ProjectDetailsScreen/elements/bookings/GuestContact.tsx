@@ -1,7 +1,7 @@
 import { BCText } from '@brcv/brindlecove-shared-react';
 import type { GlyphName } from '@brcv/brindlecove-shared-react/Icon';
 import { StyleSheet, TouchableOpacity } from 'react-native';
-import { links } from '../../../../../platform/links';
+import { openAddress } from '../../../../../utils/openAddress';
 import { formatPhoneNumberToCall } from '../../../../../utils/phone';
 import { projectDetailsScreenTestIds } from '../../../../../utils/projectTestIds';
 import { setTestId } from '../../../../../utils/testIds';
@@ -26,8 +26,7 @@ const mailAddress = (email: string) => `mailto:${email.replace(/[%?&#,;\s]/g, en
 type ContactLinkProps = { testId: string; icon: GlyphName; text: string; address: string };
 
 const ContactLink = ({ testId, icon, text, address }: ContactLinkProps) => (
-  // A phone without an app for it opens nothing.
-  <TouchableOpacity {...setTestId(testId)} role="link" style={styles.link} onPress={() => links.open(address).catch(() => {})}>
+  <TouchableOpacity {...setTestId(testId)} role="link" style={styles.link} onPress={() => openAddress(address)}>
     <ElementIcon name={icon} size={12} />
     <BCText textStyle="body2" color="secondary" style={styles.text}>
       {text}
