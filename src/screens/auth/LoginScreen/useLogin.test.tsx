@@ -114,6 +114,7 @@ test.each([
 test.each([
   ['user_cancel', 'HARDWARE'],
   ['lockout', 'SIGN_IN'],
+  ['not_enrolled', 'SIGN_IN'],
 ])('after the phone\'s check ended with "%s"', async (error, loginState) => {
   jest.spyOn(HardwareAuthHelper, 'authenticate').mockResolvedValue({ success: false, error });
   const login = openLogin(stored);

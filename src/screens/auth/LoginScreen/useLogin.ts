@@ -15,7 +15,7 @@ import { currentLocale } from '../../../utils/translation';
 import { getInitialLoginState, getInitialSignInState, type LoginStates } from './loginStates';
 
 /** After these the phone's check can't help: the cleaner has to type the password. */
-const checkIsNoUse = ['user_fallback', 'authentication_failed', 'lockout', 'unable_to_process'];
+const checkIsNoUse = ['user_fallback', 'authentication_failed', 'lockout', 'unable_to_process', 'not_enrolled', 'not_available'];
 
 /**
  * The sign-up drops the blanks around a pasted password: one that is refused with them is tried once without.
