@@ -3,13 +3,17 @@ import { Icon } from '@brcv/brindlecove-shared-react/Icon';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { useT } from '../../hooks/useT';
 import { copyText } from '../../platform/clipboard';
-import { logError } from '../../utils/logError';
+import { showSnackbar } from '../../utils/snackbar';
 import { PercentageToHexOpacity, themeColors } from '../../utils/themeColors';
 import { capitalize } from '../../utils/wording';
 
 /** The log-in of an account that was just made for the cleaner. It shows once, and is kept nowhere. */
 export function AccountCredentials({ email, password }: { email: string; password: string }) {
   const t = useT();
+  const copy = async () => {
+    const isCopied = await copyText(password).catch(() => false);
+    if (!isCopied) showSnackbar({ message: t('generalError') });
+  };
   return (
     <View style={styles.frame}>
       <BCText>
@@ -24,7 +28,7 @@ export function AccountCredentials({ email, password }: { email: string; passwor
           <BCText textStyle="title4" selectable style={styles.password}>
             {password}
           </BCText>
-          <TouchableOpacity accessibilityRole="button" style={styles.copy} onPress={() => copyText(password).catch(logError)}>
+          <TouchableOpacity accessibilityRole="button" style={styles.copy} onPress={copy}>
             <Icon name="copy-regular" size={15} color={themeColors.rotamintMain} />
             <BCText textStyle="title4" color={themeColors.rotamintMain}>
               {capitalize(t('copy'))}

@@ -35,9 +35,11 @@ export function BoxHour() {
       {isAssignment && !completed && (
         <View style={styles.removal}>
           <Icon name="user-slash" size={14} color={themeColors.main} />
-          <BCLink {...setTestId(ids.ASK_TO_BE_REMOVED_BUTTON)} textAlign="center" onPress={showAskToBeRemovedDialog}>
-            {t('projectDetailsScreen.askToBeRemoved')}
-          </BCLink>
+          <View style={styles.link}>
+            <BCLink {...setTestId(ids.ASK_TO_BE_REMOVED_BUTTON)} textAlign="center" onPress={showAskToBeRemovedDialog}>
+              {t('projectDetailsScreen.askToBeRemoved')}
+            </BCLink>
+          </View>
         </View>
       )}
       {assignmentId && <AskToBeRemovedModal show={showAskToBeRemovedModal} close={closeAskToBeRemovedModal} assignmentId={assignmentId} />}
@@ -59,4 +61,5 @@ const styles = StyleSheet.create({
   halves: { flexDirection: 'row', paddingVertical: 8 },
   assignment: { backgroundColor: themeColors.lightGreenCard },
   removal: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8, padding: 10 },
+  link: { flexShrink: 1 },
 });
