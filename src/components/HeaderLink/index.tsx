@@ -1,4 +1,5 @@
 import { BCLink } from '@brcv/brindlecove-shared-react';
+import { HEADER_TEXT_SCALE } from '../../navigation/renderTitle';
 import { setTestId } from '../../utils/testIds';
 import { capitalize } from '../../utils/wording';
 
@@ -6,7 +7,7 @@ type HeaderLinkProps = { text: string; testId?: string; disabled?: boolean; onPr
 
 /** An action in a screen's header: "Cancel" on its left, "Save" on its right. */
 export const HeaderLink = ({ text, testId, disabled, onPress }: HeaderLinkProps) => (
-  <BCLink {...setTestId(testId)} px="2" disabled={disabled} onPress={onPress}>
+  <BCLink {...setTestId(testId)} px="2" maxFontSizeMultiplier={HEADER_TEXT_SCALE} disabled={disabled} onPress={onPress}>
     {capitalize(text)}
   </BCLink>
 );

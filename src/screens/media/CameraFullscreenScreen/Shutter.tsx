@@ -5,6 +5,8 @@ import { themeColors } from '../../../utils/themeColors';
 
 type ShutterProps = { loading: boolean; cameraMode: 'picture' | 'video'; isRecordingVideo: boolean; onPress: () => void };
 
+export const SHUTTER_SIZE = 70;
+
 /** The camera's button: takes a photo, or starts and stops a recording. */
 export const Shutter = ({ loading, cameraMode, isRecordingVideo, onPress }: ShutterProps) => (
   <TouchableOpacity
@@ -24,12 +26,12 @@ export const Shutter = ({ loading, cameraMode, isRecordingVideo, onPress }: Shut
 
 const styles = StyleSheet.create({
   ring: {
-    width: 70,
-    height: 70,
+    width: SHUTTER_SIZE,
+    height: SHUTTER_SIZE,
     alignItems: 'center',
     justifyContent: 'center',
     borderWidth: 2,
-    borderRadius: 35,
+    borderRadius: SHUTTER_SIZE / 2,
     borderColor: themeColors.white,
     backgroundColor: themeColors.white,
   },

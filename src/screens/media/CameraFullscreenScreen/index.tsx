@@ -7,7 +7,7 @@ import { CameraPreview } from '../../../platform/CameraPreview';
 import { setTestId } from '../../../utils/testIds';
 import { themeColors } from '../../../utils/themeColors';
 import { capitalize } from '../../../utils/wording';
-import { Shutter } from './Shutter';
+import { SHUTTER_SIZE, Shutter } from './Shutter';
 import { TextButton } from './TextButton';
 import { type CameraFullscreenParams, useCameraFullscreen } from './useCameraFullscreen';
 
@@ -36,7 +36,8 @@ export function CameraFullscreen({ route: { params } }: StaticScreenProps<Camera
         <TextButton testId="camera-zoom-out-button" label="1x" isActive={!isZoomed} onPress={() => state.handleZoom('-')} />
         <TextButton testId="camera-zoom-in-button" label="2x" isActive={isZoomed} onPress={() => state.handleZoom('+')} />
       </View>
-      <View style={{ height: height * 0.186 }} />
+      {/* On a low screen the shutter would lie over the zoom. */}
+      <View style={{ height: Math.max(height * 0.186, height * 0.09 + SHUTTER_SIZE) }} />
 
       {state.isCameraBack && (
         <TouchableOpacity
