@@ -15,3 +15,12 @@ test('who allows the location has answered before the browser has found it', asy
   permission.onchange();
   await expect(answer).resolves.toBe('granted');
 });
+
+test.each([
+  ['refuses the camera in a browser that can’t tell of it', async () => Promise.reject(new TypeError('no camera')), 'denied'],
+  ['leaves the question open', async () => ({ state: 'prompt' }), 'undetermined'],
+])('who %s', async (_, query, status) => {
+  const getUserMedia = async () => Promise.reject(new DOMException('no', 'NotAllowedError'));
+  Object.defineProperty(globalThis, 'navigator', { value: { permissions: { query }, mediaDevices: { getUserMedia } }, configurable: true });
+  await expect(permissions.camera.request()).resolves.toBe(status);
+});

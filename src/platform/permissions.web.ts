@@ -29,11 +29,11 @@ async function requestLocation(): Promise<PermissionStatus> {
 
 /** A browser asks by opening the device, which is closed again at once. */
 function capture(name: 'camera' | 'microphone', constraints: MediaStreamConstraints): Permission {
-  const status = async (): Promise<PermissionStatus> => {
+  const known = async () => {
     try {
       return statusOf(await navigator.permissions.query({ name }));
     } catch {
-      return 'undetermined'; // not every browser can tell
+      return undefined; // not every browser can tell
     }
   };
   const request = async (): Promise<PermissionStatus> => {
@@ -42,9 +42,9 @@ function capture(name: 'camera' | 'microphone', constraints: MediaStreamConstrai
       for (const track of stream.getTracks()) track.stop();
       return 'granted';
     } catch (error) {
-      const isQuestionLeftOpen = error instanceof DOMException && error.name === 'NotAllowedError' && (await status()) === 'undetermined';
+      const isQuestionLeftOpen = error instanceof DOMException && error.name === 'NotAllowedError' && (await known()) === 'undetermined';
       return isQuestionLeftOpen ? 'undetermined' : 'denied';
     }
   };
-  return { status, request };
+  return { status: async () => (await known()) ?? 'undetermined', request };
 }
