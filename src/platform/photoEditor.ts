@@ -1,3 +1,4 @@
+import { File } from 'expo-file-system';
 import { ImageManipulator, type ImageManipulatorContext, SaveFormat } from 'expo-image-manipulator';
 
 export type PhotoSize = { width: number; height: number };
@@ -16,8 +17,23 @@ export const renderPhoto = (uri: string, { height, isMirrored, quality }: Render
     photo.rotate(360);
     if (isMirrored) photo.flip('horizontal');
     const rendered = await photo.renderAsync();
-    return rendered.saveAsync({ format: SaveFormat.JPEG, compress: quality }).finally(() => rendered.release());
+    const saved = await rendered.saveAsync({ format: SaveFormat.JPEG, compress: quality }).finally(() => rendered.release());
+    if (!isWhole(saved.uri)) throw new Error('The phone has no room for the photo.');
+    return saved;
   });
+
+/** A full phone takes only the beginning of a file, and the editor hands that over as if it were all. */
+function isWhole(jpeg: string) {
+  const file = new File(jpeg).open();
+  try {
+    file.offset = Math.max(0, (file.size ?? 0) - END_OF_JPEG.length);
+    return String(file.readBytes(END_OF_JPEG.length)) === String(END_OF_JPEG);
+  } finally {
+    file.close();
+  }
+}
+
+const END_OF_JPEG = [0xff, 0xd9];
 
 export const photoSize = (uri: string): Promise<PhotoSize> =>
   withPhoto(uri, async (photo) => {
