@@ -73,7 +73,9 @@ const HeaderButton = ({ icon, label, testId, onPress }: HeaderButtonProps) => (
   <TouchableOpacity {...setTestId(testId)} role="button" style={styles.half} onPress={onPress}>
     <BCCard style={styles.button}>
       <Icon name={icon} size={22} color={themeColors.text} />
-      <BCText textStyle="caption2">{label}</BCText>
+      <BCText textStyle="caption2" maxFontSizeMultiplier={1.3}>
+        {label}
+      </BCText>
     </BCCard>
   </TouchableOpacity>
 );

@@ -45,6 +45,8 @@ export function PriceStep({ offer, form, showErrors, submit }: PriceStepProps) {
               error={isPriceWrong}
               returnKeyType="next"
               blurOnSubmit={false}
+              // Larger, a price with thousands would be cut off.
+              maxFontSizeMultiplier={1.3}
               onSubmitEditing={submit}
               style={[styles.input, !isPriceWrong && styles.greyEdge]}
             />
