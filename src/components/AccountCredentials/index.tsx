@@ -2,18 +2,13 @@ import { BCText } from '@brcv/brindlecove-shared-react';
 import { Icon } from '@brcv/brindlecove-shared-react/Icon';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { useT } from '../../hooks/useT';
-import { copyText } from '../../platform/clipboard';
-import { showSnackbar } from '../../utils/snackbar';
+import { copy } from '../../utils/copy';
 import { PercentageToHexOpacity, themeColors } from '../../utils/themeColors';
 import { capitalize } from '../../utils/wording';
 
 /** The log-in of an account that was just made for the cleaner. It shows once, and is kept nowhere. */
 export function AccountCredentials({ email, password }: { email: string; password: string }) {
   const t = useT();
-  const copy = async () => {
-    const isCopied = await copyText(password).catch(() => false);
-    if (!isCopied) showSnackbar({ message: t('generalError') });
-  };
   return (
     <View style={styles.frame}>
       <BCText>
@@ -28,7 +23,7 @@ export function AccountCredentials({ email, password }: { email: string; passwor
           <BCText textStyle="title4" selectable style={styles.password}>
             {password}
           </BCText>
-          <TouchableOpacity accessibilityRole="button" style={styles.copy} onPress={copy}>
+          <TouchableOpacity accessibilityRole="button" style={styles.copy} onPress={() => copy(password)}>
             <Icon name="copy-regular" size={15} color={themeColors.rotamintMain} />
             <BCText textStyle="title4" color={themeColors.rotamintMain}>
               {capitalize(t('copy'))}

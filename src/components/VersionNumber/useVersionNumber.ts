@@ -1,11 +1,11 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Dimensions } from 'react-native';
 import { useT } from '../../hooks/useT';
-import { copyText } from '../../platform/clipboard';
 import { device } from '../../platform/device';
 import { connectionType } from '../../platform/network';
 import { permissions } from '../../platform/permissions';
 import { useAppSelector } from '../../reducers/store';
+import { copy } from '../../utils/copy';
 import { dayjs } from '../../utils/date';
 import { getAppVersion } from '../../utils/getAppVersion';
 import { getDeviceId } from '../../utils/getDeviceId';
@@ -31,8 +31,7 @@ export function useVersionNumber({ showModal, handleCloseModal }: { showModal: b
   }, [showModal]);
 
   const handleCopyClipboard = async () => {
-    const isCopied = await copyText(deviceInformations.map(({ label, value }) => `${label}: ${value}`).join('\n')).catch(() => false);
-    if (!isCopied) return showSnackbar({ message: t('generalError') });
+    if (!(await copy(deviceInformations.map(({ label, value }) => `${label}: ${value}`).join('\n')))) return;
     showSnackbar({
       type: 'success',
       message: t('copiedToClipboardModal.successMessages'),

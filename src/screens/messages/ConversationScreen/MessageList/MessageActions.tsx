@@ -1,6 +1,6 @@
 import { BottomOptionsModal } from '../../../../components/modals/BottomOptionsModal';
 import { useT } from '../../../../hooks/useT';
-import { copyText } from '../../../../platform/clipboard';
+import { copy } from '../../../../utils/copy';
 import type { ShownMessage } from './rows';
 
 type MessageActionsProps = { message?: ShownMessage; close: () => void; onReply: (message: ShownMessage) => void };
@@ -14,7 +14,7 @@ export function MessageActions({ message, close, onReply }: MessageActionsProps)
   };
   const options = [
     message?.id && { title: t('buttons.reply'), testId: 'message-reply', onPress: then(onReply) },
-    message?.attachments.length === 0 && { title: t('buttons.copy'), testId: 'message-copy', onPress: then(({ text }) => copyText(text)) },
+    message?.attachments.length === 0 && { title: t('buttons.copy'), testId: 'message-copy', onPress: then(({ text }) => copy(text)) },
   ];
   return <BottomOptionsModal isVisible={message !== undefined} onClose={close} options={options.filter((option) => !!option)} />;
 }

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { useMountEffect } from '../../../../../hooks/useMountEffect';
 import { useT } from '../../../../../hooks/useT';
-import { copyText } from '../../../../../platform/clipboard';
 import { connectionType } from '../../../../../platform/network';
 import { storage } from '../../../../../platform/storage';
 import type { ProjectState } from '../../../../../reducers/project';
+import { copy } from '../../../../../utils/copy';
 import { logError } from '../../../../../utils/logError';
 import { showSnackbar } from '../../../../../utils/snackbar';
 
@@ -31,8 +31,7 @@ export function useElementWifi({ projectId, wifiPassword, isModal = false }: Ele
   };
 
   const handleCopyClipboard = async () => {
-    const isCopied = await copyText(wifiPassword ?? '').catch(() => false);
-    if (!isCopied) return showSnackbar({ message: t('generalError') });
+    if (!(await copy(wifiPassword ?? ''))) return;
     if (isModal) hidePromptIndefinitely();
     showSnackbar({
       type: 'success',
