@@ -20,7 +20,7 @@ export function AttachmentButtons({ addFile }: { addFile: (file: ChatFile) => vo
     <>
       <PhotoUpload
         openNativeGallery
-        onAddImage={({ uri, mimeType = 'image/jpeg' }) => addFile({ uri, name: nameOf('photo', 'jpg'), type: mimeType, kind: 'image' })}
+        onAddImage={({ uri }) => addFile({ uri, name: nameOf('photo', 'jpg'), type: 'image/jpeg', kind: 'image' })}
         onAddVideo={({ uri }) => addFile({ uri, name: nameOf('video', 'mp4'), type: 'video/mp4', kind: 'video' })}
       >
         {(showActionSheet) => <RoundButton icon="camera" testId="message-add-photo" onPress={showActionSheet} />}
@@ -30,7 +30,9 @@ export function AttachmentButtons({ addFile }: { addFile: (file: ChatFile) => vo
   );
 }
 
-const kindOf = (type: string): ChatFile['kind'] => (type.startsWith('image/') ? 'image' : type.startsWith('video/') ? 'video' : 'document');
+/** A picture that not every phone and browser can show, as an iPhone's, goes as a file. */
+const kindOf = (type: string): ChatFile['kind'] =>
+  /^image\/(jpeg|png|gif|webp)$/.test(type) ? 'image' : type.startsWith('video/') ? 'video' : 'document';
 
 const nameOf = (kind: string, ending: string) => `${kind}-${Date.now()}.${ending}`;
 
