@@ -275,6 +275,43 @@ test('the chat comes by itself after a bad start, with the second key too; a los
   await expect(row(page, 'With a new token')).toBeVisible();
 });
 
+test('what was being written and sent when the app ended is there again, and goes out once', async ({ loggedIn: page, sandbox }) => {
+  const openNoah = async () => {
+    await tab(page, 'messages').click();
+    await row(page, 'Noah').click();
+  };
+  await page.goto('/');
+  await openNoah();
+  // The platform gets only the first one.
+  for (const [text, status] of [
+    ['On my way', undefined],
+    ['At nine', 500],
+  ] as const) {
+    const answer = sandbox.answer('POST', '/api/3.0/send-message', { hold: true, times: 1, status });
+    await write(page, text);
+    await expect(mark(page, text, 'sending')).toBeVisible();
+    await input(page).fill('See y');
+    await expect.poll(() => posted(sandbox).at(-1)?.text).toBe(text);
+    await page.reload();
+    answer.release();
+    await openNoah();
+    await expect(mark(page, text, 'received')).toBeVisible();
+    await expect(input(page)).toHaveValue('See y');
+  }
+  const arrived = sandbox.world.conversations.find(({ id }) => id === 'noah')?.messages.map(({ text }) => text);
+  expect(arrived?.slice(-2)).toEqual(['On my way', 'At nine']);
+
+  // The platform ends the session, and doesn't know the device any more.
+  sandbox.world.tokens = {};
+  sandbox.world.devices = {};
+  await goBack(page);
+  await tab(page, 'projects').click();
+  await page.getByPlaceholder('Password').fill('sandbox-demo');
+  await page.keyboard.press('Enter');
+  await openNoah();
+  await expect(input(page)).toHaveValue('See y');
+});
+
 test('two cleaners talk with one another', async ({ loggedIn: page, browser, sandbox }) => {
   await openMessages(page);
   await row(page, 'Ana Lopes').click();

@@ -1,4 +1,4 @@
-import type { Attachment, Channel } from 'stream-chat';
+import type { Attachment, Channel, StreamChat } from 'stream-chat';
 import { randomId } from '../platform/random';
 import { addMessageToQueue, setWarning, updateMessageOnQueue } from '../reducers/messages';
 import type { AppThunk, RootState } from '../reducers/store';
@@ -47,6 +47,14 @@ export const sendAgain =
       }
       await dispatch(post(queued));
     });
+  };
+
+/** Sends what was on its way when the app ended. */
+export const sendInterrupted =
+  (client: Pick<StreamChat, 'channel'>): AppThunk =>
+  async (dispatch, getState) => {
+    const interrupted = getState().messages.queuedMessages.filter(({ status }) => status === 'interrupted');
+    await Promise.all(interrupted.map((queued) => dispatch(sendAgain(queued, client.channel('messaging', queued.channelId)))));
   };
 
 /** The platform posts messages as they reach it: in a conversation each waits for the one before. */

@@ -1,4 +1,4 @@
-import { forgetEntered, setProjectInventoryItems, updateLoading } from '../reducers/inventory';
+import { forgetEntered, setProjectInventoryItems, updateLoading, withEntered } from '../reducers/inventory';
 import type { AppThunk } from '../reducers/store';
 import { type InventoryItem, sendInventoryReport } from '../services/job';
 import { fetchProjectInventory } from '../services/projects';
@@ -38,6 +38,16 @@ export const sendPropertyInventoryItemReport =
       dispatch(updateLoading(false));
     }
   };
+
+/** Sends what the cleaner has entered for the open project and not saved. */
+export const saveEntered = (): AppThunk => async (dispatch, getState) => {
+  const { inventory, project } = getState();
+  const { projectId } = project;
+  const items = withEntered(inventory, projectId);
+  const isAnyEntered = items.some((item, i) => item !== inventory.items[i]);
+  const reported = items.filter(({ quantity }) => quantity !== null);
+  if (projectId && isAnyEntered) await dispatch(sendPropertyInventoryItemReport(projectId, reported));
+};
 
 /** Whether nothing of the open project's inventory is missing or unsaved. One that can't be had keeps nobody from the end of the job. */
 export const isInventoryDone =

@@ -8,6 +8,7 @@ import { type Dayjs, dayjs } from '../utils/date';
 import { deviceEvents } from '../utils/deviceEvents';
 import { logError } from '../utils/logError';
 import { sendOnce } from '../utils/sendOnce';
+import { saveEntered } from './inventory';
 import { isOpenAssignment, whileProjectLoads } from './openProject';
 import { jobRecord } from './projects';
 
@@ -30,6 +31,8 @@ export const markAssignmentAsCompleted = ({ project, capturedFinishedAt, checkli
   whileProjectLoads(async (dispatch, getState) => {
     const { assignmentId, startedAt, finishedAt, changeReason } = project;
     if (!assignmentId) throw new Error('Only an assignment can be completed.');
+    // Afterwards the inventory can only be read.
+    if (isOpenAssignment(getState(), assignmentId)) await dispatch(saveEntered()).catch(logError);
     const completion = {
       startTime: inUtc(startedAt),
       endTime: inUtc(finishedAt ?? capturedFinishedAt),

@@ -28,13 +28,15 @@ function openArea(find: () => Storage) {
   };
 }
 
-const area = openArea(() => window.localStorage);
-
-export const storage = {
+const promised = (area: ReturnType<typeof openArea>) => ({
   getItem: async (key: string) => area.getItem(key),
   setItem: async (key: string, value: string) => area.setItem(key, value),
   removeItem: async (key: string) => area.removeItem(key),
-};
+});
+
+export const storage = promised(openArea(() => window.localStorage));
 
 /** For the page's own tab, through its reloads. */
 export const tabStorage = openArea(() => window.sessionStorage);
+
+export const pageStorage = promised(tabStorage);

@@ -1,12 +1,13 @@
 import { type ReactNode, useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react';
 import type { StreamChat } from 'stream-chat';
+import { sendInterrupted } from '../actions/chat';
 import { ChatContext, type ChatContextValue } from '../hooks/useChat';
 import { useGlobalChatContext } from '../hooks/useGlobalChatContext';
 import { useTryAgain } from '../hooks/useTryAgain';
 import { onNetworkChange } from '../platform/network';
 import { updateStreamInfo } from '../reducers/contractor';
 import { removeMessagesFromQueue } from '../reducers/messages';
-import { useAppDispatch } from '../reducers/store';
+import { useAppDispatch, useAppSelector } from '../reducers/store';
 import type { ChatMember } from '../services/contractor';
 import { deviceEvents } from '../utils/deviceEvents';
 import { logError } from '../utils/logError';
@@ -45,6 +46,7 @@ export function BRCVChatProvider({ children }: { children: ReactNode }) {
 
   useFollowNetwork(client);
   useForgetDelivered(client);
+  useSendInterrupted(client);
   const setFreezeSoundNotificationUpdate = useNewMessageSound(client, activeChannel);
 
   const showChannel = (cid: string) => {
@@ -92,4 +94,12 @@ function useForgetDelivered(client?: StreamChat) {
     });
     return () => subscription?.unsubscribe();
   }, [client, dispatch]);
+}
+
+function useSendInterrupted(client?: StreamChat) {
+  const dispatch = useAppDispatch();
+  const isAnyLeft = useAppSelector(({ messages }) => messages.queuedMessages.some(({ status }) => status === 'interrupted'));
+  useEffect(() => {
+    if (client && isAnyLeft) dispatch(sendInterrupted(client)).catch(logError);
+  }, [client, isAnyLeft, dispatch]);
 }

@@ -1,5 +1,6 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
 import type { InventoryItem } from '../services/job';
+import { bringBackWork, giveUpWork, type Quantities } from './unsavedWork';
 
 export const setProjectInventoryItems = createAction('SET_PROJECT_INVENTORY_ITEMS', (projectInventoryItems: InventoryItem[]) => ({
   payload: { projectInventoryItems },
@@ -19,8 +20,7 @@ type InventoryState = {
   /** As the platform has them. */
   items: InventoryItem[];
   loadingInventory: boolean;
-  /** By project and item: what the cleaner has entered and not saved yet. */
-  unsaved: Record<number, Record<number, Quantity>>;
+  unsaved: Quantities;
 };
 
 const initialState: InventoryState = { items: [], loadingInventory: false, unsaved: {} };
@@ -36,7 +36,19 @@ export const inventory = createReducer(initialState, (on) => {
     const entered = unsaved[projectId] ?? {};
     for (const { id, quantity } of saved) if (entered[id] === quantity) delete entered[id];
   });
+  on.addCase(bringBackWork, (state, { payload: { work } }) => {
+    state.unsaved = { ...work.quantities, ...state.unsaved };
+  });
+  on.addCase(giveUpWork, (state) => {
+    state.unsaved = {};
+  });
   on.addCase(updateLoading, (state, { payload }) => {
     state.loadingInventory = payload.loading;
   });
 });
+
+/** The inventory of a project with what the cleaner has entered. */
+export const withEntered = ({ items, unsaved }: Pick<InventoryState, 'items' | 'unsaved'>, projectId: number | null) => {
+  const entered = unsaved[projectId ?? 0] ?? {};
+  return items.map((item) => (item.id in entered ? { ...item, quantity: entered[item.id] ?? null } : item));
+};

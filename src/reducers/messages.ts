@@ -1,5 +1,6 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
 import type { ChatUpload, QueuedMessage } from '../services/chat';
+import { bringBackWork, type Draft, giveUpWork } from './unsavedWork';
 
 export const addMessageToQueue = createAction('ADD_MESSAGE_TO_QUEUE', (message: QueuedMessage) => ({ payload: { message } }));
 export const updateMessageOnQueue = createAction('UPDATE_MESSAGE_ON_QUEUE', (customId: string, infraction: string) => ({
@@ -12,10 +13,7 @@ export const addUpload = createAction('ADD_UPLOAD', (upload: ChatUpload) => ({ p
 export const updateUpload = createAction('UPDATE_UPLOAD', (id: string, changes: Partial<ChatUpload>) => ({ payload: { id, changes } }));
 export const removeUploads = createAction('REMOVE_UPLOADS', (ids: string[]) => ({ payload: { ids } }));
 
-/** What the cleaner has begun to write, and which message it answers. */
-type Draft = { text: string; answeredId?: string };
-
-/** What this device has sent since the app started, so that a message shows before the chat service delivers it. */
+/** What this device has sent, so that a message shows before the chat service delivers it. */
 type MessagesState = {
   queuedMessages: QueuedMessage[];
   loading: boolean;
@@ -41,7 +39,9 @@ export const messages = createReducer(initialState, (on) => {
     state.queuedMessages = state.queuedMessages.filter(({ customId }) => !payload.customIds.includes(customId));
   });
   on.addCase(setDraft, (state, { payload }) => {
-    state.drafts[payload.channelId] = { text: '', ...state.drafts[payload.channelId], ...payload.changes };
+    const draft = { text: '', ...state.drafts[payload.channelId], ...payload.changes };
+    if (draft.text || draft.answeredId) state.drafts[payload.channelId] = draft;
+    else delete state.drafts[payload.channelId];
   });
   on.addCase(setWarning, (state, { payload }) => {
     state.warnings[payload.channelId] = payload.isShown;
@@ -56,4 +56,10 @@ export const messages = createReducer(initialState, (on) => {
   on.addCase(removeUploads, (state, { payload }) => {
     state.uploads = state.uploads.filter(({ id }) => !payload.ids.includes(id));
   });
+  on.addCase(bringBackWork, (state, { payload: { work } }) => {
+    state.drafts = { ...work.drafts, ...state.drafts };
+    state.uploads.unshift(...work.uploads);
+    state.queuedMessages.unshift(...work.messages);
+  });
+  on.addCase(giveUpWork, () => initialState);
 });

@@ -1,5 +1,5 @@
 import { configureStore, type ThunkAction, Tuple, type UnknownAction } from '@reduxjs/toolkit';
-import { useDispatch, useSelector } from 'react-redux';
+import { useDispatch, useSelector, useStore } from 'react-redux';
 import { type RootState, rootReducer } from './rootReducer';
 import { sessionThunk } from './sessionThunk';
 
@@ -12,4 +12,5 @@ export type AppStore = ReturnType<typeof createStore>;
 export type AppThunk<Result = void> = ThunkAction<Promise<Result>, RootState, undefined, UnknownAction>;
 
 export const useAppSelector = useSelector.withTypes<RootState>();
+export const useAppStore = useStore.withTypes<AppStore>();
 export const useAppDispatch = useDispatch.withTypes<AppStore['dispatch']>();

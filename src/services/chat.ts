@@ -14,7 +14,10 @@ export type ChatUpload = {
   thumb_url?: string;
 };
 
-/** A message as it was sent; how far it is stands in `status`: "sending", "received", "failed", or the infraction that the platform found. */
+/**
+ * A message as it was sent; how far it is stands in `status`: "sending", "interrupted" by the app's end, "received", "failed",
+ * or the infraction that the platform found.
+ */
 export type QueuedMessage = {
   customId: string;
   streamMessage: { text?: string; attachments?: Attachment[]; mentioned_users?: string[]; quoted_message_id?: string | null };

@@ -11,6 +11,7 @@ type CustomMessageStatusProps = {
 
 const marks: Record<string, { name: GlyphName; color: string }> = {
   sending: { name: 'check', color: themeColors.gray },
+  interrupted: { name: 'check', color: themeColors.gray },
   sent: { name: 'check', color: themeColors.gray },
   parked: { name: 'check', color: themeColors.gray },
   received: { name: 'check-double', color: themeColors.gray },

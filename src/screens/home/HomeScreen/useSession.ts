@@ -3,18 +3,20 @@ import { keepLeftCaptures } from '../../../actions/keepLocalCopy';
 import { fetchNotifications } from '../../../actions/notifications';
 import { updateUnreadOffersCount } from '../../../actions/offers';
 import { setCleanerProfile } from '../../../actions/profile';
+import { keepUnsavedWork } from '../../../actions/unsavedWork';
 import { sendUnsentMedia } from '../../../actions/unsentMedia';
 import { useAdminSession } from '../../../hooks/useAdminSession';
 import { useChat } from '../../../hooks/useChat';
 import { useHardwareAuthContext } from '../../../hooks/useHardwareAuthContext';
 import { useMountEffect } from '../../../hooks/useMountEffect';
-import { useAppDispatch, useAppSelector } from '../../../reducers/store';
+import { useAppDispatch, useAppSelector, useAppStore } from '../../../reducers/store';
 import { updateUser } from '../../../services/support';
 import { deviceEvents } from '../../../utils/deviceEvents';
 import { logError } from '../../../utils/logError';
 
 /** What begins with each log-in. */
 export function useSession() {
+  const store = useAppStore();
   const dispatch = useAppDispatch();
   const { connectUserToStream } = useChat();
   const { email, firstName, lastName } = useAppSelector((state) => state.contractor);
@@ -28,7 +30,10 @@ export function useSession() {
     const sendUnsent = () => dispatch(sendUnsentMedia()).catch(logError);
     sendUnsent();
     keepLeftCaptures().catch(logError);
-    return deviceEvents.on('MediaLeftUnsent', sendUnsent);
+    const stops = [keepUnsavedWork(store), deviceEvents.on('MediaLeftUnsent', sendUnsent)];
+    return () => {
+      for (const stop of stops) stop();
+    };
   });
   useKeepEmail(email);
 }

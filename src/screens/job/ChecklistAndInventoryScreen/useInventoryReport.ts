@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { getProjectInventoryReport, sendPropertyInventoryItemReport } from '../../../actions/inventory';
 import { useT } from '../../../hooks/useT';
-import { enterQuantity } from '../../../reducers/inventory';
+import { enterQuantity, withEntered } from '../../../reducers/inventory';
 import type { ProjectState } from '../../../reducers/project';
 import { useAppDispatch, useAppSelector } from '../../../reducers/store';
 import type { InventoryItem } from '../../../services/job';
@@ -17,9 +17,8 @@ export function useInventoryReport(project: ProjectState, isOwn: boolean) {
   const t = useT();
   const dispatch = useAppDispatch();
   const stored = useAppSelector((state) => state.inventory.items);
-  const unsaved = useAppSelector((state) => state.inventory.unsaved[projectId ?? 0]);
-  const entered = (!project.completed && unsaved) || {};
-  const items = stored.map((item) => (item.id in entered ? { ...item, quantity: entered[item.id] ?? null } : item));
+  const unsaved = useAppSelector((state) => state.inventory.unsaved);
+  const items = project.completed ? stored : withEntered({ items: stored, unsaved }, projectId);
   const [hasUnsavedWork, setHasUnsavedWork] = useState(false);
   const [isSaving, setIsSaving] = useState(false);
 
@@ -47,7 +46,7 @@ export function useInventoryReport(project: ProjectState, isOwn: boolean) {
   return {
     items,
     setQuantity: (id: number, quantity: InventoryItem['quantity']) => projectId && dispatch(enterQuantity(projectId, id, quantity)),
-    hasUnsavedWork: hasUnsavedWork || stored.some(({ id }) => id in entered),
+    hasUnsavedWork: hasUnsavedWork || items.some((item, i) => item !== stored[i]),
     setHasUnsavedWork,
     isSaving,
     save,

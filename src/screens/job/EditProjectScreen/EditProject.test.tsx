@@ -126,6 +126,17 @@ test('what was entered of a required inventory counts once it is saved', async (
   expect(jest.mocked(showAlert).mock.calls.map(([{ title }]) => title)).toEqual(['Inventory is required.', 'Completing Project']);
 });
 
+test('what was entered and not saved goes out with the end of the job', async () => {
+  const { asked, store } = await open({}, EditProject, null, { [complete]: {} });
+  store.dispatch(enterQuantity(3, 8, 2));
+  await press(ids.COMPLETE_PROJECT);
+  const sent = asked.filter(({ request }) => request.startsWith('POST')).map(({ request, body }) => [request, body]);
+  expect(sent).toEqual([
+    ['POST /api/3.0/accounts/inventories/reports/3', { items: [{ ...inventory[0], quantity: 2 }] }],
+    [complete, expect.anything()],
+  ]);
+});
+
 test.each([
   ['is loaded before the job ends', { data: inventory }, 'Inventory is required.'],
   ['that can not be had keeps nobody from their pay', 'no connection' as const, 'Completing Project'],

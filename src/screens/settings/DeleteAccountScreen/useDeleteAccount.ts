@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { requestAccountDeletion } from '../../../actions/account';
 import { useT } from '../../../hooks/useT';
 import { useAppDispatch } from '../../../reducers/store';
+import { giveUpWork } from '../../../reducers/unsavedWork';
 import { deviceEvents } from '../../../utils/deviceEvents';
 import { logError } from '../../../utils/logError';
 import { readRequestError, refusalText } from '../../../utils/requestError';
@@ -24,6 +25,7 @@ export function useDeleteAccount() {
     try {
       if (await dispatch(requestAccountDeletion(password, reason))) {
         showSnackbar({ type: 'success', message: t('successMessages.accountDeleted') });
+        dispatch(giveUpWork());
         deviceEvents.emit('onLogout');
       }
     } catch (error) {

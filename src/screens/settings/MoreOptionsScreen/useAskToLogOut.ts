@@ -1,6 +1,7 @@
 import { useLeaveQuestion } from '../../../hooks/useLeaveQuestion';
 import { useT } from '../../../hooks/useT';
-import { useAppSelector } from '../../../reducers/store';
+import { useAppDispatch, useAppSelector } from '../../../reducers/store';
+import { giveUpWork, hasUnsavedWork } from '../../../reducers/unsavedWork';
 import { deviceEvents } from '../../../utils/deviceEvents';
 import { unsavedForms } from '../../../utils/unsavedForm';
 import { unsentMedia } from '../../../utils/unsentMedia';
@@ -9,11 +10,15 @@ import { unsentMedia } from '../../../utils/unsentMedia';
 export function useAskToLogOut() {
   const t = useT();
   const ask = useLeaveQuestion();
-  const isWriting = useAppSelector(({ messages }) => messages.uploads.length > 0 || Object.values(messages.drafts).some(Boolean));
+  const dispatch = useAppDispatch();
+  const isWorkLost = useAppSelector(hasUnsavedWork);
 
   return () => {
-    const logOut = () => deviceEvents.emit('onLogout');
-    if (isWriting || unsavedForms.areAny() || unsentMedia.areLostByLogOut()) ask(logOut, t('cancel'));
+    const logOut = () => {
+      dispatch(giveUpWork());
+      deviceEvents.emit('onLogout');
+    };
+    if (isWorkLost || unsavedForms.areAny() || unsentMedia.areLostByLogOut()) ask(logOut, t('cancel'));
     else logOut();
   };
 }

@@ -1,0 +1,80 @@
+import { setProfile } from '../reducers/contractor';
+import { enterQuantity } from '../reducers/inventory';
+import { addMessageToQueue, addUpload, setDraft, updateMessageOnQueue } from '../reducers/messages';
+import { logOut } from '../reducers/rootReducer';
+import { createStore } from '../reducers/store';
+import { giveUpWork, hasUnsavedWork, unsavedWorkOf } from '../reducers/unsavedWork';
+import type { ContractorAnswer } from '../services/contractor';
+import { keepUnsavedWork } from './unsavedWork';
+
+const settled = () => new Promise((resolve) => setTimeout(resolve));
+
+/** A new run of the app, in which the cleaner has logged in. */
+async function start(id: number) {
+  const store = createStore();
+  store.dispatch(setProfile({ id } as ContractorAnswer));
+  const stop = keepUnsavedWork(store);
+  await settled();
+  return { store, stop, work: () => unsavedWorkOf(store.getState()) };
+}
+
+const createdAt = new Date('2026-05-04T08:00:00Z');
+const message = (customId: string, status: string) => ({ customId, status, createdAt, channelId: 'c1', streamMessage: { text: 'Late' } });
+const photo = (id: string, status: 'uploading' | 'uploaded') =>
+  ({
+    id,
+    status,
+    channelId: 'c1',
+    url: 'https://files.example/1',
+    file: { uri: 'file:///1', name: '1', type: '', kind: 'image' },
+  }) as const;
+
+test('what the cleaner has written and counted is there again after the app’s end, until it has arrived or they give it up', async () => {
+  const first = await start(7);
+  const add = [
+    setDraft('c1', { text: 'On my way', answeredId: 'm1' }),
+    setDraft('c2', { text: 'Gone' }),
+    setDraft('c2', { text: '' }),
+    addMessageToQueue(message('a', 'sending')),
+    addMessageToQueue(message('b', 'sending')),
+    addMessageToQueue(message('c', 'sending')),
+    updateMessageOnQueue('b', 'failed'),
+    updateMessageOnQueue('c', 'received'),
+    addUpload(photo('p', 'uploading')),
+    addUpload(photo('q', 'uploaded')),
+    enterQuantity(3, 8, 12),
+  ];
+  for (const action of add) first.store.dispatch(action);
+  await settled();
+
+  const second = await start(7);
+  expect(second.work()).toEqual({
+    drafts: { c1: { text: 'On my way', answeredId: 'm1' } },
+    messages: [message('a', 'interrupted'), message('b', 'failed')],
+    uploads: [
+      { ...photo('p', 'uploading'), status: 'failed' },
+      { ...photo('q', 'uploaded'), file: { ...photo('q', 'uploaded').file, uri: 'https://files.example/1' } },
+    ],
+    quantities: { 3: { 8: 12 } },
+  });
+
+  // Who has to log in again loses nothing either.
+  second.store.dispatch(setDraft('c1', { text: 'On my way!' }));
+  second.stop();
+  second.store.dispatch(logOut());
+  await settled();
+  const third = await start(7);
+  expect(third.work().drafts).toMatchObject({ c1: { text: 'On my way!' } });
+
+  third.store.dispatch(giveUpWork());
+  await settled();
+  expect(hasUnsavedWork((await start(7)).store.getState())).toBe(false);
+});
+
+test('another cleaner on the same phone finds nothing, nor does the first one after them', async () => {
+  const { store } = await start(7);
+  store.dispatch(setDraft('c1', { text: 'On my way' }));
+  await settled();
+  expect((await start(8)).work().drafts).toEqual({});
+  expect((await start(7)).work().drafts).toEqual({});
+});
