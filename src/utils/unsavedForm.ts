@@ -6,6 +6,9 @@ export type Ask = (go: Go) => void;
 /** By the keys of their screens. One may hold several: a sheet lies over what is typed beneath. */
 const forms = new Map<string, readonly Ask[]>();
 
+/** The screens whose form is over. */
+const closed = new Set<string>();
+
 /** The forms that hold something typed, also while other screens lie over them. What would close one asks first. */
 export const unsavedForms = {
   /** Gives the way to end that. */
@@ -21,7 +24,12 @@ export const unsavedForms = {
   /** One question is enough for a screen: the newest form asks it. */
   isAsking: (key: string, ask: Ask) => forms.get(key)?.at(-1) === ask,
   /** What was typed has been sent, or given up: the form may close. */
-  letGo: (key: string) => void forms.delete(key),
+  letGo(key: string): void {
+    forms.delete(key);
+    closed.add(key);
+  },
+  /** Whether that has happened to the form, which may close while the app is in the background. */
+  isOver: (key: string | undefined) => key !== undefined && closed.has(key),
   /** For a log-in and a log-out, which close all screens. */
   letAllGo: () => forms.clear(),
   areAny: () => forms.size > 0,

@@ -1,3 +1,5 @@
+import { Platform } from 'react-native';
+import { z } from 'zod';
 import type { SelectedProblemState } from '../../reducers/selectedProblem';
 import type { ProblemDraft } from '../../services/problems';
 import type { PreparedImage } from '../../utils/media/processImage';
@@ -10,6 +12,12 @@ export const newDraft = (projectId: number): ProblemDraft => ({
   images: [],
   tags: [],
 });
+
+const texts = z.object({ title: z.string(), description: z.string() }).partial();
+const photos = z.array(z.object({ key: z.string(), value: z.string(), date: z.string().nullable() }));
+
+/** What outlives the app. A browser's photos end with its page. */
+export const keptDraft: z.ZodType<Partial<ProblemDraft>> = Platform.OS === 'web' ? texts : texts.extend({ images: photos.optional() });
 
 export const draftOf = ({ title, description, project, tags }: SelectedProblemState): ProblemDraft => ({
   title: title ?? '',

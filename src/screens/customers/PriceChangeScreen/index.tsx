@@ -49,6 +49,7 @@ export function PriceChangeRequest() {
         multiline
         height={300}
         placeholder={t('priceChange.letYourCustomerKnow')}
+        editable={!request.isSending}
         value={request.message}
         onChangeText={request.setMessage}
       />

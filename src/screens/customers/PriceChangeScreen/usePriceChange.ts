@@ -1,8 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
+import { z } from 'zod';
 import { sendPriceChangeRequest } from '../../../actions/priceChangeRequests';
 import { useBids } from '../../../hooks/useBids';
 import { useCloseScreen } from '../../../hooks/useCloseScreen';
+import { useKeptDraft } from '../../../hooks/useKeptDraft';
 import { useLeaveForm } from '../../../hooks/useLeaveForm';
 import { useMountEffect } from '../../../hooks/useMountEffect';
 import { useT } from '../../../hooks/useT';
@@ -17,6 +19,8 @@ import { refusalText } from '../../../utils/requestError';
 import { showSnackbar } from '../../../utils/snackbar';
 import type { PriceChangeParams } from './params';
 
+const keptWish = z.object({ price: z.string(), message: z.string() });
+
 /** What the cleaner asks for, and whether that can be asked. */
 export function usePriceChange({ property, customer, projectTypeId }: PriceChangeParams) {
   const t = useT();
@@ -29,6 +33,7 @@ export function usePriceChange({ property, customer, projectTypeId }: PriceChang
   const [chargeType, setChargeType] = useState<ChargeType>('FLAT');
   const [message, setMessage] = useState('');
   const [isOutOfBounds, setIsOutOfBounds] = useState(false);
+  const [isSending, setIsSending] = useState(false);
   const [isSent, setIsSent] = useState(false);
 
   useMountEffect(() => {
@@ -36,7 +41,17 @@ export function usePriceChange({ property, customer, projectTypeId }: PriceChang
   });
 
   const amount = Number(price);
-  useLeaveForm(!isSent && (amount > 0 || message !== ''));
+  const isTyped = !isSent && (amount > 0 || message !== '');
+  useKeptDraft(
+    `price_change_${property.id}_${projectTypeId}`,
+    keptWish,
+    () => isTyped && { price, message },
+    (kept) => {
+      setPrice(kept.price);
+      setMessage(kept.message);
+    },
+  );
+  useLeaveForm(isTyped);
 
   const currency = property.currency || '$';
   const currentPrice = priceEntryOf(property, PROJECT_TYPE_ID_TO_KEY[projectTypeId ?? 0])?.price ?? property.cleaner_price ?? 0;
@@ -59,6 +74,7 @@ export function usePriceChange({ property, customer, projectTypeId }: PriceChang
     // The cleaner's own customers may pay as little as the two agree on.
     if ((amount < minBidValue && customer.from_marketplace) || amount > maxBidValue) return setIsOutOfBounds(true);
     if (isSameAsCurrent) return;
+    setIsSending(true);
     const answer = await dispatch(
       sendPriceChangeRequest(property.id, {
         property,
@@ -69,6 +85,7 @@ export function usePriceChange({ property, customer, projectTypeId }: PriceChang
         project_type_id: projectTypeId,
       }),
     );
+    setIsSending(false);
     if (answer?.status === 200 || answer?.status === 201) {
       if (navigation.isFocused()) return setIsSent(true);
       end();
@@ -94,6 +111,7 @@ export function usePriceChange({ property, customer, projectTypeId }: PriceChang
     setMessage,
     errorText: errorText(),
     requestPriceChange,
+    isSending,
     isSent,
     sentText,
     closeConfirmationModal: end,

@@ -7,6 +7,7 @@ import { useBackArrowHeader } from '../../../components/BackArrowHeader';
 import { useOwnProject } from '../../../components/OwnRecord/useOwnProject';
 import { Styles } from '../../../components/Styles';
 import { useCloseScreen } from '../../../hooks/useCloseScreen';
+import { useKeptText } from '../../../hooks/useKeptText';
 import { useLeaveForm } from '../../../hooks/useLeaveForm';
 import { useStayOnTabPress } from '../../../hooks/useStayOnTabPress';
 import { useT } from '../../../hooks/useT';
@@ -25,6 +26,7 @@ export function ChecklistAddItem({ route: { params } }: StaticScreenProps<Routes
   const [description, setDescription] = useState('');
   const [isSaving, setIsSaving] = useState(false);
   useStayOnTabPress();
+  useKeptText(`checklist_item_${project.projectId}`, description, setDescription);
   useLeaveForm(description.trim() !== '');
   useBackArrowHeader({ title: t('editProjectScreen.checklist.addItem') });
 

@@ -8,6 +8,7 @@ import { Loader } from '../../../components/Loader';
 import { useOwnProject } from '../../../components/OwnRecord/useOwnProject';
 import { Styles } from '../../../components/Styles';
 import { useCloseScreen } from '../../../hooks/useCloseScreen';
+import { useKeptText } from '../../../hooks/useKeptText';
 import { useLeaveForm } from '../../../hooks/useLeaveForm';
 import { useStayOnTabPress } from '../../../hooks/useStayOnTabPress';
 import { useT } from '../../../hooks/useT';
@@ -32,6 +33,7 @@ export function ChecklistItemNote({ route: { params } }: StaticScreenProps<Comme
   const [comment, setComment] = useState(item.comment ?? '');
   const [isSaving, setIsSaving] = useState(false);
   useStayOnTabPress();
+  useKeptText(`comment_${project.projectId}_${item.id}`, comment, setComment, item.comment ?? '');
   useLeaveForm(comment !== (item.comment ?? ''));
 
   const updateComment = async () => {

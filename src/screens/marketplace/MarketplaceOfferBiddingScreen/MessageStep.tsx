@@ -12,7 +12,7 @@ const MAX_MESSAGE_LENGTH = 1000;
 const TEXT_AREA_HEIGHT = 210;
 
 /** What the cleaner says for themselves; the host reads it with the price. */
-export function MessageStep({ form }: { form: BidForm }) {
+export function MessageStep({ form, isSending }: { form: BidForm; isSending: boolean }) {
   const t = useT();
   const text = (key: string) => t(`marketplaceFlow.bidding.${key}`);
   return (
@@ -30,6 +30,7 @@ export function MessageStep({ form }: { form: BidForm }) {
         doNotRenderLabel
         autoFocus
         multiline
+        editable={!isSending}
         value={form.message}
         onChangeText={form.setMessage}
         maxLength={MAX_MESSAGE_LENGTH}

@@ -32,7 +32,7 @@ export function MarketplaceOfferBidding() {
   const { offerId, isOutside = false } = params ?? {};
   // From the details it comes loaded.
   const { offer, isOwn, cover } = useOwnOffer(offerId, { isFromListScreen: true, visit: !isOutside && params, leavesEmpty: true });
-  const form = useBidForm(offer);
+  const form = useBidForm(offerId, offer);
   const { sendBid, isPersonalInfoRefused, closeRefusal } = useSendBid();
   const [step, setStep] = useState<0 | 1>(0);
   const [showErrors, setShowErrors] = useState(false);
@@ -75,7 +75,11 @@ export function MarketplaceOfferBidding() {
         {offer && (
           <KeyboardAwareScreen contentContainerStyle={styles.content} footer={footer}>
             <View style={styles.card}>
-              {step === 0 ? <PriceStep offer={offer} form={form} showErrors={showErrors} submit={submit} /> : <MessageStep form={form} />}
+              {step === 0 ? (
+                <PriceStep offer={offer} form={form} showErrors={showErrors} submit={submit} />
+              ) : (
+                <MessageStep form={form} isSending={isSending} />
+              )}
             </View>
           </KeyboardAwareScreen>
         )}

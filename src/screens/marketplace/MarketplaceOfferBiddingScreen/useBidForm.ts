@@ -1,5 +1,7 @@
 import { useState } from 'react';
+import { z } from 'zod';
 import { useBids } from '../../../hooks/useBids';
+import { useKeptDraft } from '../../../hooks/useKeptDraft';
 import { useMountEffect } from '../../../hooks/useMountEffect';
 import { useT } from '../../../hooks/useT';
 import type { SelectedMarketplaceRequest } from '../../../reducers/selectedMarketplaceRequest';
@@ -10,10 +12,12 @@ import { logError } from '../../../utils/logError';
 import { writeBound } from '../../../utils/money';
 import { useSalesTax } from './useSalesTax';
 
-type Typed = { price?: string; chargeType?: ChargeType; message?: string };
+const typedValues = z.object({ price: z.string(), chargeType: z.enum(ChargeTypes), message: z.string() }).partial();
+
+type Typed = z.infer<typeof typedValues>;
 
 /** The bid as the cleaner has it before them: what they have typed, else what stands in the offer. */
-export function useBidForm(offer: SelectedMarketplaceRequest | undefined) {
+export function useBidForm(offerId: number | undefined, offer: SelectedMarketplaceRequest | undefined) {
   const t = useT();
   const { minBidValue, maxBidValue, getMinMaxBidValue } = useBids();
   const autoBidMessage = useAppSelector((state) => state.contractor.autoBidMessage);
@@ -31,6 +35,11 @@ export function useBidForm(offer: SelectedMarketplaceRequest | undefined) {
   const share = (Number(price) * CLEANER_SHARE).toFixed(2);
   const type = (values: Typed) => setTyped((current) => ({ ...current, ...values }));
 
+  /** A price is weighed up against the tax and the month's revenue: it is worth a question too, the charge type alone isn't. */
+  const isWorthKeeping =
+    Boolean(typed.message) || (typed.price !== undefined && Number(price) > 0 && Number(price) !== Number(offer?.bidValue));
+  useKeptDraft(`bid_${offerId}`, typedValues, () => isWorthKeeping && typed, type);
+
   const currency = offer?.currency ?? '';
   const findPriceError = () => {
     if (price === '') return t('marketplaceFlow.bidding.priceErrors.required');
@@ -44,8 +53,7 @@ export function useBidForm(offer: SelectedMarketplaceRequest | undefined) {
     price,
     chargeType,
     message,
-    /** A price is weighed up against the tax and the month's revenue: it is worth a question too, the charge type alone isn't. */
-    isWorthKeeping: Boolean(typed.message) || (typed.price !== undefined && Number(price) > 0 && Number(price) !== Number(offer?.bidValue)),
+    isWorthKeeping,
     share,
     ...useSalesTax(offer, price, share),
     priceError: findPriceError(),

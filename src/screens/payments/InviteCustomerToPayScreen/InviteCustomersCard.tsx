@@ -10,7 +10,7 @@ import type { InvitationForm } from './useInviteCustomerToPay';
 /** Whom to invite, and with which words. */
 export function InviteCustomersCard({ control }: { control: Control<InvitationForm> }) {
   const t = useT();
-  const { errors } = useFormState({ control, name: 'customers' });
+  const { errors, isSubmitting } = useFormState({ control, name: 'customers' });
   const message = errors.customers?.message;
   return (
     <BCCard>
@@ -22,6 +22,7 @@ export function InviteCustomersCard({ control }: { control: Control<InvitationFo
         <FormTextInput
           control={control}
           name="invitationMessage"
+          editable={!isSubmitting}
           label={t('autoPayment.invitationMessage')}
           labelTextStyle="headline1"
           placeholder={t('inviteCustomers.defaultMessage')}

@@ -10,6 +10,7 @@ import { ReviewReply } from '../../../components/ReviewReply';
 import { ReviewTags } from '../../../components/ReviewTags';
 import { ScreenFooter } from '../../../components/ScreenFooter';
 import { useFormatDate } from '../../../hooks/useFormatDate';
+import { useKeptText } from '../../../hooks/useKeptText';
 import { useLeaveForm } from '../../../hooks/useLeaveForm';
 import { useT } from '../../../hooks/useT';
 import type { Place, Reply, Review } from '../../../services/profile';
@@ -29,6 +30,7 @@ export function ReplyForm({ review, cleanerLocation, onSent }: ReplyFormProps) {
   const [isAsking, setIsAsking] = useState(false);
   const { isSending, send } = useSendReply(review.id, onSent);
   const { rating, location, reviewDate, reviewTags, text, reply } = review;
+  useKeptText(`reply_${review.id}`, replyText, setReplyText);
   useLeaveForm(replyText !== '' && !isReplied(reply));
 
   const about = [hostLine(t, location, cleanerLocation), reviewDate && formatDate(reviewDate, 'MMM YYYY')].filter(Boolean).join(' - ');
@@ -94,6 +96,7 @@ export function ReplyForm({ review, cleanerLocation, onSent }: ReplyFormProps) {
               height={147}
               aria-label={t('replyToReviews.inputTitle')}
               placeholder={t('replyToReviews.placeholder')}
+              editable={!isSending}
               value={replyText}
               onChangeText={setReplyText}
               error={inputError}

@@ -5,6 +5,7 @@ import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { HeaderLink } from '../../../components/HeaderLink';
 import { useOwnProject } from '../../../components/OwnRecord/useOwnProject';
 import { useCloseScreen } from '../../../hooks/useCloseScreen';
+import { useKeptText } from '../../../hooks/useKeptText';
 import { useLeaveForm } from '../../../hooks/useLeaveForm';
 import { useStayOnTabPress } from '../../../hooks/useStayOnTabPress';
 import { useT } from '../../../hooks/useT';
@@ -31,6 +32,7 @@ export function AssignmentEditReason() {
   const [reason, setReason] = useState(project.changeReason ?? '');
   const [triedToSave, setTriedToSave] = useState(false);
   useStayOnTabPress();
+  useKeptText(`times_${project.assignmentId}`, reason, setReason, project.changeReason ?? '');
   useLeaveForm(reason !== (project.changeReason ?? ''));
 
   useLayoutEffect(() => {

@@ -6,6 +6,7 @@ import { updateAssignmentNotes } from '../../../actions/job';
 import { HeaderLink } from '../../../components/HeaderLink';
 import { useOwnProject } from '../../../components/OwnRecord/useOwnProject';
 import { useCloseScreen } from '../../../hooks/useCloseScreen';
+import { useKeptText } from '../../../hooks/useKeptText';
 import { useLeaveForm } from '../../../hooks/useLeaveForm';
 import { useStayOnTabPress } from '../../../hooks/useStayOnTabPress';
 import { useT } from '../../../hooks/useT';
@@ -29,6 +30,7 @@ export function ProjectIssues() {
   const [notes, setNotes] = useState(project.notes ?? '');
   const [isSaving, setIsSaving] = useState(false);
   useStayOnTabPress();
+  useKeptText(`notes_${project.assignmentId}`, notes, setNotes, project.notes ?? '');
   useLeaveForm(notes !== (project.notes ?? ''));
 
   const save = useEffectEvent(async () => {

@@ -5,8 +5,9 @@ import { createProblem, reloadProblems } from '../../../actions/problems';
 import { HeaderLink } from '../../../components/HeaderLink';
 import { KeyboardAwareScreen } from '../../../components/KeyboardAwareScreen';
 import { Loader } from '../../../components/Loader';
-import { problemCreationScreenTestIds as ids, newDraft, ProjectProblemForm } from '../../../components/ProjectProblemForm';
+import { problemCreationScreenTestIds as ids, keptDraft, newDraft, ProjectProblemForm } from '../../../components/ProjectProblemForm';
 import { useCloseScreen } from '../../../hooks/useCloseScreen';
+import { useKeptDraft } from '../../../hooks/useKeptDraft';
 import { useLeaveForm } from '../../../hooks/useLeaveForm';
 import { useStayOnTabPress } from '../../../hooks/useStayOnTabPress';
 import { useT } from '../../../hooks/useT';
@@ -31,7 +32,14 @@ export function ProjectProblemCreation({ route: { params } }: StaticScreenProps<
   const [shouldShowErrors, setShouldShowErrors] = useState(false);
   const [isSaving, setIsSaving] = useState(false);
   useStayOnTabPress();
-  useLeaveForm(Boolean(draft.title || draft.description || draft.images.length > 0));
+  const isTyped = Boolean(draft.title || draft.description || draft.images.length > 0);
+  useKeptDraft(
+    `problem_${params.projectId}`,
+    keptDraft,
+    () => isTyped && draft,
+    (kept) => setDraft((now) => ({ ...now, ...kept })),
+  );
+  useLeaveForm(isTyped);
 
   const save = useEffectEvent(async () => {
     if (isSaving) return;

@@ -10,7 +10,7 @@ import { type ItemValues, paymentRequestItemFormTestsIds as ids } from './itemFo
 /** How many the cleaner has bought: typed, or counted up and down, but never to none. An emptied field counts as none until it is filled. */
 export function QuantityField({ control }: { control: Control<ItemValues> }) {
   const t = useT();
-  const { field, fieldState } = useController({ control, name: 'quantity' });
+  const { field, fieldState, formState } = useController({ control, name: 'quantity' });
   const message = fieldState.error?.message;
   return (
     <View accessible={false} style={styles.half}>
@@ -28,6 +28,7 @@ export function QuantityField({ control }: { control: Control<ItemValues> }) {
           {...setTestId(ids.QUANTITY_INPUT)}
           accessibilityLabel={t('newReimbursementRequestScreen.quantity')}
           keyboardType="numeric"
+          editable={!formState.isSubmitting}
           // What is typed takes the place of the 1.
           selectTextOnFocus
           style={styles.field}

@@ -32,7 +32,7 @@ export function PaymentRequestItemModal({ isVisible, assignmentId, itemToEdit, o
   const inset = useSheetInset();
   // Held here, what is typed outlives the sheet while another screen is in front.
   const { control, disabled, submit, handleDeleteItem } = useItemForm(assignmentId, itemToEdit, onClose);
-  const { isDirty } = useFormState({ control });
+  const { isDirty, isSubmitting } = useFormState({ control });
   useLeaveForm(isVisible && isDirty);
 
   useEffect(() => {
@@ -48,12 +48,14 @@ export function PaymentRequestItemModal({ isVisible, assignmentId, itemToEdit, o
           <BCText mb="2">{t('newReimbursementRequestAddToReimbursed')}</BCText>
           <FormTextInput
             control={control}
+            editable={!isSubmitting}
             name="title"
             label={t('newExpenseRequestModal.step1.title.fieldName')}
             placeholder={t('newExpenseRequestModal.step1.title.fieldPlaceholder')}
           />
           <FormTextInput
             control={control}
+            editable={!isSubmitting}
             name="description"
             label={t('newExpenseRequestModal.step1.description.fieldName')}
             placeholder={t('newExpenseRequestModal.step1.description.fieldPlaceholder')}
@@ -102,7 +104,7 @@ type FieldProps = { control: Control<ItemValues> };
 
 function UnitPriceField({ control }: FieldProps) {
   const t = useT();
-  const { field, fieldState } = useController({ control, name: 'unitPrice' });
+  const { field, fieldState, formState } = useController({ control, name: 'unitPrice' });
   const message = fieldState.error?.message;
   return (
     <View accessible={false} style={styles.half}>
@@ -110,6 +112,7 @@ function UnitPriceField({ control }: FieldProps) {
         {...setTestId(ids.UNIT_PRICE_INPUT)}
         label={t('newReimbursementRequestScreen.unitPrice')}
         placeholder="0.00"
+        editable={!formState.isSubmitting}
         price={field.value}
         setDisplayPrice={field.onChange}
         error={Boolean(message)}

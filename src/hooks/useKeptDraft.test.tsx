@@ -1,0 +1,76 @@
+import { NavigationRouteContext } from '@react-navigation/native';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { AppState, type AppStateStatus } from 'react-native';
+import { Provider } from 'react-redux';
+import { z } from 'zod';
+import { createStore } from '../reducers/store';
+import { unsavedForms } from '../utils/unsavedForm';
+import { useKeptDraft } from './useKeptDraft';
+import { useKeptText } from './useKeptText';
+
+const follow = jest.spyOn(AppState, 'addEventListener');
+const go = (state: AppStateStatus) =>
+  act(async () => {
+    AppState.currentState = state;
+    for (const [, change] of follow.mock.calls) change(state);
+  });
+
+/** Opens the form; gives what is restored there, and the way to close it. */
+function openForm(read: () => object | undefined = () => undefined) {
+  const restore = jest.fn();
+  const wrapper = ({ children }: { children: ReactNode }) => <Provider store={createStore()}>{children}</Provider>;
+  const { unmount } = renderHook(() => useKeptDraft('bio', z.object({ bio: z.string() }), read, restore), { wrapper });
+  return { restore, close: unmount };
+}
+
+beforeEach(() => {
+  follow.mockClear();
+  AppState.currentState = 'active';
+});
+
+test('what was typed is back once the app has been ended in the background, until the cleaner closes the form', async () => {
+  const first = openForm(() => ({ bio: 'Ten years by the sea', photo: 'file:/me.jpg' }));
+  await go('background');
+  first.close();
+
+  await go('active');
+  const second = openForm();
+  await waitFor(() => expect(second.restore).toHaveBeenCalledWith({ bio: 'Ten years by the sea' }));
+  second.close();
+
+  const third = openForm();
+  await act(async () => {});
+  expect(third.restore).not.toHaveBeenCalled();
+});
+
+test('once it is sent nothing is kept', async () => {
+  const form: { typed?: object } = { typed: { bio: 'Ten years by the sea' } };
+  const { close } = openForm(() => form.typed);
+  await go('background');
+  await go('active');
+  delete form.typed;
+  await go('background');
+  close();
+  const { restore } = openForm();
+  await act(async () => {});
+  expect(restore).not.toHaveBeenCalled();
+});
+
+test('a form that has been sent in the background comes back empty', async () => {
+  const route = { key: 'bio-1', name: 'Bio' };
+  const wrapper = ({ children }: { children: ReactNode }) => (
+    <Provider store={createStore()}>
+      <NavigationRouteContext.Provider value={route}>{children}</NavigationRouteContext.Provider>
+    </Provider>
+  );
+  const restore = jest.fn();
+  const open = () => renderHook(() => useKeptText('bio', 'Ten years by the sea', restore), { wrapper });
+  const { unmount } = open();
+  await go('background');
+  unsavedForms.letGo(route.key);
+  unmount();
+  open();
+  await act(async () => {});
+  expect(restore).not.toHaveBeenCalled();
+});
