@@ -111,3 +111,25 @@ test('the note to the customer is written, and emptied again', async ({ loggedIn
   }
   await expect(page.getByTestId(id('leave-customer-a-note-input'))).toHaveValue('');
 });
+
+test('a report that is cut off while it is being sent is there again, and arrives once', async ({ loggedIn: page, sandbox }) => {
+  const reports = '/api/3.0/contractors/problems';
+  const title = page.getByTestId('problem-creation-title');
+  const open = async () => {
+    await openProblems(page, sandbox);
+    await page.getByTestId('project-problems-screen-add-more-problems').click();
+  };
+  await open();
+  await title.fill('Mirror is cracked');
+  const answer = sandbox.answer('POST', reports, { hold: true });
+  await page.getByTestId('problem-creation-save').click();
+  await expect.poll(() => sandbox.requests('POST', reports).length).toBe(1);
+  await page.reload();
+  answer.release();
+
+  await open();
+  await expect(title).toHaveValue('Mirror is cracked');
+  await page.getByTestId('problem-creation-save').click();
+  await page.getByText('Problem created successfully!').waitFor();
+  expect(sandbox.requests('POST', reports)).toHaveLength(1);
+});

@@ -1,4 +1,7 @@
+import { storage } from '../platform/storage';
 import { sendOnce } from './sendOnce';
+
+const key = 'brindlecove_cleaner:unanswered';
 
 /** A platform that answers each request when it is told to. */
 function platform() {
@@ -34,5 +37,18 @@ test('after a lost answer the platform is asked before anything goes out again',
   await expect(first).rejects.toThrow('no connection');
   findTaken.mockResolvedValue('taken');
   expect(await reply()).toBe('taken');
+  expect(send).toHaveBeenCalledTimes(1);
+});
+
+test('what was on its way when the app ended is asked for first, too', async () => {
+  const { send } = platform();
+  sendOnce('reply to 2', send, async () => false);
+  await settle();
+  const left = await storage.getItem(key);
+  jest.resetModules();
+  await require('../platform/storage').storage.setItem(key, left);
+  const next: typeof import('./sendOnce') = require('./sendOnce');
+  await settle();
+  expect(await next.sendOnce('reply to 2', send, async () => 'taken')).toBe('taken');
   expect(send).toHaveBeenCalledTimes(1);
 });

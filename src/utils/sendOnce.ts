@@ -1,8 +1,23 @@
+import { z } from 'zod';
+import { pageStorage } from '../platform/storage';
+import { logError } from './logError';
 import { isRefusal } from './requestError';
 import { takeFailureAway } from './snackbar';
 
-/** What was sent without an answer: the platform may have it already. */
+const key = 'brindlecove_cleaner:unanswered';
+
+/** What was sent without an answer, also because the app has ended meanwhile: the platform may have it already. */
 const unanswered = new Set<string>();
+
+const isRestored = pageStorage
+  .getItem(key)
+  .then((left) => z.array(z.string()).parse(JSON.parse(left ?? '[]')))
+  .then((left) => {
+    for (const what of left) unanswered.add(what);
+  })
+  .catch(logError);
+
+const remember = () => pageStorage.setItem(key, JSON.stringify([...unanswered, ...underWay.keys()])).catch(logError);
 
 type UnderWay = { content: string; answer: Promise<unknown> };
 
@@ -27,6 +42,8 @@ export function sendOnce<Answer, Taken>(
   if (last?.content === own) return last.answer as Promise<Answer | Taken>;
 
   const sendInTurn = async () => {
+    await isRestored;
+    remember();
     await last?.answer.catch(() => {});
     const earlier = unanswered.has(what) && (await findTaken());
     const answer = earlier || (await sendOrFind(what, send, findTaken));
@@ -37,6 +54,7 @@ export function sendOnce<Answer, Taken>(
   underWay.set(what, entry);
   const end = () => {
     if (underWay.get(what) === entry) underWay.delete(what);
+    remember();
   };
   entry.answer.then(end, end);
   return entry.answer;
