@@ -13,6 +13,7 @@ import { useAppDispatch, useAppSelector, useAppStore } from '../../../reducers/s
 import { updateUser } from '../../../services/support';
 import { deviceEvents } from '../../../utils/deviceEvents';
 import { logError } from '../../../utils/logError';
+import { useLookAgain } from './useLookAgain';
 
 /** What begins with each log-in. */
 export function useSession() {
@@ -36,6 +37,7 @@ export function useSession() {
     };
   });
   useKeepEmail(email);
+  useLookAgain();
 }
 
 /** The next start logs in with the address that the phone keeps. The cleaner may confirm another one meanwhile. */

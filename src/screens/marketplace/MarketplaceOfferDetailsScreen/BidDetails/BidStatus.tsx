@@ -2,7 +2,7 @@ import { BCText } from '@brcv/brindlecove-shared-react';
 import { StyleSheet, View } from 'react-native';
 import { Dot } from '../../../../components/Dot';
 import { PulsatingIcon } from '../../../../components/PulsatingIcon';
-import { useFromNow } from '../../../../hooks/useFromNow';
+import { useExpiry } from '../../../../hooks/useExpiry';
 import { useT } from '../../../../hooks/useT';
 import type { SelectedMarketplaceRequest } from '../../../../reducers/selectedMarketplaceRequest';
 import { themeColors } from '../../../../utils/themeColors';
@@ -10,12 +10,12 @@ import { themeColors } from '../../../../utils/themeColors';
 /** How long the host may still think, or what has come of it. */
 export function BidStatus({ offer }: { offer: SelectedMarketplaceRequest }) {
   const t = useT();
-  const fromNow = useFromNow();
+  const expiry = useExpiry(offer);
   if (offer.offerType === 'bid_sent') {
     return (
       <View style={styles.row}>
         <PulsatingIcon icon="clock" color={themeColors.red} />
-        <BCText textStyle="body2">{`${t(offer.expired ? 'expired' : 'expires')} ${fromNow(offer.expiresAt)}`}</BCText>
+        <BCText textStyle="body2">{expiry}</BCText>
       </View>
     );
   }

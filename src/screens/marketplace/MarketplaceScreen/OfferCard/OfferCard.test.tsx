@@ -53,6 +53,9 @@ test('the time goes on while a card stays open', () => {
   jest.setSystemTime(Date.parse('2026-05-08T07:00:00Z'));
   act(() => jest.advanceTimersByTime(60_000));
   screen.getByText('Expires in 3 hours');
+  jest.setSystemTime(Date.parse('2026-05-08T12:00:00Z'));
+  act(() => jest.advanceTimersByTime(60_000));
+  screen.getByText('Expired 2 hours ago');
   jest.useRealTimers();
 });
 

@@ -1,0 +1,20 @@
+import { useRef } from 'react';
+import { useAppState } from '../../../hooks/useAppState';
+import { deviceEvents } from '../../../utils/deviceEvents';
+
+/** In milliseconds: after so long jobs may have begun, and offers have run out. */
+const LONG_ABSENCE = 15 * 60_000;
+
+/** Who comes back to the app after a while finds what is there by then, not what was there when they left. */
+export function useLookAgain() {
+  const leftAt = useRef(Number.POSITIVE_INFINITY);
+  useAppState({
+    onAppStateBackground: () => {
+      leftAt.current = Date.now();
+    },
+    onAppStateActive: () => {
+      if (Date.now() - leftAt.current < LONG_ABSENCE) return;
+      for (const event of ['RefreshHomeInfo', 'ReloadList', 'RefreshOffersAndBids'] as const) deviceEvents.emit(event);
+    },
+  });
+}
