@@ -49,12 +49,16 @@ export const sendAgain =
     });
   };
 
-/** Sends what was on its way when the app ended. */
+/** Sends what was on its way when the app ended, where the conversation is still there. */
 export const sendInterrupted =
-  (client: Pick<StreamChat, 'channel'>): AppThunk =>
+  (client: Pick<StreamChat, 'queryChannels'>): AppThunk =>
   async (dispatch, getState) => {
     const interrupted = getState().messages.queuedMessages.filter(({ status }) => status === 'interrupted');
-    await Promise.all(interrupted.map((queued) => dispatch(sendAgain(queued, client.channel('messaging', queued.channelId)))));
+    for (const { customId } of interrupted) dispatch(updateMessageOnQueue(customId, 'sending'));
+    for (const queued of interrupted) {
+      const found = await client.queryChannels({ type: 'messaging', id: { $eq: queued.channelId } }, [], { watch: true }).catch(logError);
+      await dispatch(found?.[0] ? sendAgain(queued, found[0]) : updateMessageOnQueue(queued.customId, 'failed'));
+    }
   };
 
 /** The platform posts messages as they reach it: in a conversation each waits for the one before. */

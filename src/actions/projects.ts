@@ -81,7 +81,12 @@ export const refreshAssignment =
 
 /** Puts back what the cleaner has changed for the job's completion, which the platform doesn't know yet. */
 export const keepCompletion =
-  ({ startedAt, isStartChanged, finishedAt, changeReason }: ProjectState): AppThunk =>
+  ({
+    startedAt,
+    isStartChanged,
+    finishedAt,
+    changeReason,
+  }: Pick<ProjectState, 'startedAt' | 'isStartChanged' | 'finishedAt' | 'changeReason'>): AppThunk =>
   async (dispatch) => {
     if (isStartChanged) dispatch(updateStartedAt(dayjs(startedAt)));
     if (finishedAt) dispatch(updateFinishedAt(finishedAt));

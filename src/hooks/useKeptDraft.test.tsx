@@ -7,7 +7,6 @@ import { z } from 'zod';
 import { createStore } from '../reducers/store';
 import { unsavedForms } from '../utils/unsavedForm';
 import { useKeptDraft } from './useKeptDraft';
-import { useKeptText } from './useKeptText';
 
 const follow = jest.spyOn(AppState, 'addEventListener');
 const go = (state: AppStateStatus) =>
@@ -16,10 +15,16 @@ const go = (state: AppStateStatus) =>
     for (const [, change] of follow.mock.calls) change(state);
   });
 
+const route = { key: 'bio-1', name: 'Bio' };
+
 /** Opens the form; gives what is restored there, and the way to close it. */
 function openForm(read: () => object | undefined = () => undefined) {
   const restore = jest.fn();
-  const wrapper = ({ children }: { children: ReactNode }) => <Provider store={createStore()}>{children}</Provider>;
+  const wrapper = ({ children }: { children: ReactNode }) => (
+    <Provider store={createStore()}>
+      <NavigationRouteContext.Provider value={route}>{children}</NavigationRouteContext.Provider>
+    </Provider>
+  );
   const { unmount } = renderHook(() => useKeptDraft('bio', z.object({ bio: z.string() }), read, restore), { wrapper });
   return { restore, close: unmount };
 }
@@ -58,19 +63,11 @@ test('once it is sent nothing is kept', async () => {
 });
 
 test('a form that has been sent in the background comes back empty', async () => {
-  const route = { key: 'bio-1', name: 'Bio' };
-  const wrapper = ({ children }: { children: ReactNode }) => (
-    <Provider store={createStore()}>
-      <NavigationRouteContext.Provider value={route}>{children}</NavigationRouteContext.Provider>
-    </Provider>
-  );
-  const restore = jest.fn();
-  const open = () => renderHook(() => useKeptText('bio', 'Ten years by the sea', restore), { wrapper });
-  const { unmount } = open();
+  const { close } = openForm(() => ({ bio: 'Ten years by the sea' }));
   await go('background');
   unsavedForms.letGo(route.key);
-  unmount();
-  open();
+  close();
+  const { restore } = openForm();
   await act(async () => {});
   expect(restore).not.toHaveBeenCalled();
 });

@@ -1,5 +1,5 @@
-import { NavigationRouteContext } from '@react-navigation/native';
-import { useContext, useEffect, useEffectEvent } from 'react';
+import { useRoute } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
 import { AppState } from 'react-native';
 import type { z } from 'zod';
 import { storage } from '../platform/storage';
@@ -18,7 +18,7 @@ export function useKeptDraft<Draft extends object>(
   read: () => object | undefined | false,
   restore: (draft: Draft) => void,
 ) {
-  const screen = useContext(NavigationRouteContext)?.key;
+  const { key: screen } = useRoute();
   const id = useAppSelector((state) => state.contractor.id);
   const key = `brindlecove_cleaner:draft_${name}_${id}`;
 

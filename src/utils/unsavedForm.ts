@@ -29,7 +29,7 @@ export const unsavedForms = {
     closed.add(key);
   },
   /** Whether that has happened to the form, which may close while the app is in the background. */
-  isOver: (key: string | undefined) => key !== undefined && closed.has(key),
+  isOver: (key: string) => closed.has(key),
   /** For a log-in and a log-out, which close all screens. */
   letAllGo: () => forms.clear(),
   areAny: () => forms.size > 0,

@@ -1,9 +1,11 @@
 import { useState } from 'react';
+import { z } from 'zod';
 import { keepLocalCopy } from '../../../actions/keepLocalCopy';
 import { navigateToProjectCard, savePaymentDraft, sendPaymentRequest } from '../../../actions/paymentRequests';
 import { useOwnProject } from '../../../components/OwnRecord/useOwnProject';
 import { useCloseScreen } from '../../../hooks/useCloseScreen';
 import { useGenericModal } from '../../../hooks/useGenericModal';
+import { useKeptDraft } from '../../../hooks/useKeptDraft';
 import { useT } from '../../../hooks/useT';
 import { useAppDispatch } from '../../../reducers/store';
 import { track } from '../../../services/analytics';
@@ -23,6 +25,8 @@ const MixPanelEvents = {
 } as const;
 
 const trackEvent = (event: keyof typeof MixPanelEvents) => track(MixPanelEvents[event], { mobile: true });
+
+const keptFiles = z.object({ files: z.array(z.object({ uri: z.string(), isFromCamera: z.boolean().optional() })) });
 
 /** The request that the cleaner is building: what was bought, the receipts, and the way to the customer. */
 export function usePaymentRequest() {
@@ -63,8 +67,20 @@ export function usePaymentRequest() {
     return isSaved;
   };
 
+  // A photo of a receipt lies nowhere else yet.
+  const [filesUnderWay, setFilesUnderWay] = useState<AddedFile[]>([]);
+  useKeptDraft(
+    `receipts_${assignmentId}`,
+    keptFiles,
+    () => filesUnderWay.length > 0 && { files: filesUnderWay },
+    ({ files }) => files.forEach(keepLocalCopy),
+  );
+
   const handleAddFiles = async (added: AddedFile[]) => {
-    if (await saveDraft((draft) => draft, added)) {
+    setFilesUnderWay(added);
+    const isSaved = await saveDraft((draft) => draft, added);
+    setFilesUnderWay([]);
+    if (isSaved) {
       setFileEmptyError(undefined);
       trackEvent('imageAdded');
     } else for (const file of added) keepLocalCopy(file);
