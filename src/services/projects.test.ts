@@ -1,3 +1,4 @@
+import { answerRequests } from './answerRequests';
 import { http } from './http';
 import { updateProjectStart } from './job';
 import { fetchProblems } from './problems';
@@ -49,4 +50,13 @@ test('a page that fails reaches its list, a month that fails leaves the calendar
   http.defaults.adapter = () => Promise.reject(new Error('Network Error.'));
   await expect(getAssignments(1)).rejects.toThrow('Network Error.');
   await expect(getCalendarEvents(3, 2026, 6)).resolves.toBeUndefined();
+});
+
+test('who asked to be removed and got no answer is off the job once that is gone', async () => {
+  const job = 'GET /api/3.0/contractors/assignments/8';
+  const asked = answerRequests({ [`${job}/ask-removal`]: 'no connection', [job]: { status: 404 } });
+  await expect(askToBeRemovedFromProject(8)).resolves.toBe(true);
+  answerRequests({ [`${job}/ask-removal`]: 'no connection' });
+  await expect(askToBeRemovedFromProject(8)).rejects.toThrow('Network Error');
+  expect(asked).toHaveLength(2);
 });

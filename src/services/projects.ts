@@ -1,3 +1,5 @@
+import { isGone } from '../utils/requestError';
+import { sendOnce } from '../utils/sendOnce';
 import { http, path } from './http';
 import type { ChecklistItemRecord, InventoryItem } from './job';
 import type { RotamintIntegration } from './rotamint';
@@ -229,8 +231,12 @@ export async function fetchProjectInventory(projectId: number | string): Promise
 
 /** Whether the platform has taken the request; with `isRepeatingProjectRemoval` for all repetitions too. */
 export async function askToBeRemovedFromProject(assignmentId: number, isRepeatingProjectRemoval = false): Promise<boolean> {
-  const { status } = await http.get(path`/api/3.0/contractors/assignments/${assignmentId}/ask-removal`, {
-    params: isRepeatingProjectRemoval ? { is_repeating_project_removal: true } : undefined,
-  });
-  return status === 200;
+  const ask = async () => {
+    const { status } = await http.get(path`/api/3.0/contractors/assignments/${assignmentId}/ask-removal`, {
+      params: isRepeatingProjectRemoval ? { is_repeating_project_removal: true } : undefined,
+    });
+    return status === 200;
+  };
+  const isTakenAway = () => fetchProjectData(assignmentId, true, false, false).then(() => false, isGone);
+  return sendOnce(`removal from ${assignmentId}`, ask, isTakenAway, isRepeatingProjectRemoval);
 }
