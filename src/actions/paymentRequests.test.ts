@@ -101,6 +101,14 @@ describe('a request whose answer got lost', () => {
     expect(current()?.status.label).toBe('pending');
   });
 
+  test('is taken back once the project says so', async () => {
+    const { store, current } = open(request('pending'));
+    const cancel = 'POST /api/3.0/contractor/payment-requests/cancel/1';
+    answerRequests({ [cancel]: 'no connection', [load]: { data: job(request('canceled')) } });
+    await store.dispatch(cancelPaymentRequest(7, current() as PaymentRequest));
+    expect(current()?.status.label).toBe('canceled');
+  });
+
   test('is never sent twice', async () => {
     const { store } = open(draft);
     answerRequests({ [send]: 'no connection', [load]: 'no connection' });

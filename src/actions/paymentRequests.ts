@@ -99,8 +99,12 @@ const showAsSent =
 export const cancelPaymentRequest =
   (assignmentId: number, request: PaymentRequest): AppThunk =>
   async (dispatch, getState) => {
+    const isCanceled = async () => {
+      const { paymentRequests } = await fetchRecord(assignmentId, true);
+      return paymentRequests?.some(({ id, status }) => id === request.id && status.label === CANCELED);
+    };
     try {
-      await jobRecord.change(() => withdraw(request.id));
+      await jobRecord.change(() => sendOnce(`end of payment request ${request.id}`, () => withdraw(request.id), isCanceled));
       if (isOpenAssignment(getState(), assignmentId)) dispatch(updatePaymentRequest({ ...request, ...become(CANCELED) }));
     } finally {
       // Also after a failure: the customer may have answered meanwhile.
