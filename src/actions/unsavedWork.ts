@@ -1,7 +1,7 @@
 import { Platform } from 'react-native';
 import type { Attachment } from 'stream-chat';
 import { z } from 'zod';
-import { pageStorage } from '../platform/storage';
+import { pageStorage } from '../platform/pageStorage';
 import type { AppStore } from '../reducers/store';
 import { bringBackWork, type UnsavedWork, unsavedWorkOf } from '../reducers/unsavedWork';
 import type { ChatUpload } from '../services/chat';
@@ -52,38 +52,29 @@ const inTurn = oneAtATime();
  */
 export function keepUnsavedWork({ getState, dispatch, subscribe }: AppStore): () => void {
   const { id: contractorId } = getState().contractor;
+  let stop: (() => void) | undefined;
   let isOver = false;
-  let stop = () => {};
 
-  const follow = () => {
-    let { messages, inventory } = getState();
-    let newest: string;
-    let written: string;
-    const write = async () => {
-      if (written === newest) return;
-      written = newest;
-      await pageStorage.setItem(key, newest);
-    };
-    stop = subscribe(() => {
-      const before = { messages, unsaved: inventory.unsaved };
-      ({ messages, inventory } = getState());
-      if (messages === before.messages && inventory.unsaved === before.unsaved) return;
-      newest = JSON.stringify({ contractorId, ...unsavedWorkOf(getState()) });
-      inTurn(write).catch(logError);
-    });
+  let known = getState();
+  const keepChange = () => {
+    const before = known;
+    known = getState();
+    if (known.messages === before.messages && known.inventory.unsaved === before.inventory.unsaved) return;
+    const work = JSON.stringify({ contractorId, ...unsavedWorkOf(known) });
+    inTurn(() => pageStorage.setItem(key, work)).catch(logError);
   };
 
   const begin = async () => {
     const left = await read().catch(logError);
     if (isOver) return;
+    stop = subscribe(keepChange);
     if (left?.contractorId === contractorId) dispatch(bringBackWork(interrupted(left)));
     else await pageStorage.removeItem(key);
-    follow();
   };
   inTurn(begin).catch(logError);
   return () => {
     isOver = true;
-    stop();
+    stop?.();
   };
 }
 

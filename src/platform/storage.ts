@@ -7,6 +7,3 @@ export const storage = orInMemory({
   setItem: (key, value) => AsyncStorage.setItem(key, value),
   removeItem: (key) => AsyncStorage.removeItem(key),
 });
-
-/** For what two pages of a browser mustn't share; a phone shows the app once. */
-export const pageStorage = storage;

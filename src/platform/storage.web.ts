@@ -28,15 +28,13 @@ function openArea(find: () => Storage) {
   };
 }
 
-const promised = (area: ReturnType<typeof openArea>) => ({
+const area = openArea(() => window.localStorage);
+
+export const storage = {
   getItem: async (key: string) => area.getItem(key),
   setItem: async (key: string, value: string) => area.setItem(key, value),
   removeItem: async (key: string) => area.removeItem(key),
-});
-
-export const storage = promised(openArea(() => window.localStorage));
+};
 
 /** For the page's own tab, through its reloads. */
 export const tabStorage = openArea(() => window.sessionStorage);
-
-export const pageStorage = promised(tabStorage);

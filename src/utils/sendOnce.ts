@@ -1,5 +1,5 @@
 import { z } from 'zod';
-import { pageStorage } from '../platform/storage';
+import { pageStorage } from '../platform/pageStorage';
 import { logError } from './logError';
 import { isRefusal } from './requestError';
 import { takeFailureAway } from './snackbar';
