@@ -55,8 +55,11 @@ test('ticks survive a search that shows other options', () => {
   open();
   rerender(<SelectionPicker multiple {...picker} selected={[anna]} options={[bert, carla]} />);
   press('Bert');
+  press('Select All');
+  press('Unselect all');
+  press('Select All');
   press('Save');
-  expect(picker.onChange).toHaveBeenCalledWith([anna, bert]);
+  expect(picker.onChange).toHaveBeenCalledWith([anna, bert, carla]);
 });
 
 test('one choice stays chosen when pressed again', () => {

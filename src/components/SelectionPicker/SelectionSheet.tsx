@@ -14,8 +14,8 @@ export type SelectionSheetProps<Value> = {
   options: readonly Option<Value>[];
   ticked: readonly Option<Value>[];
   onToggle: (option: Option<Value>) => void;
-  /** Where several may be ticked: receives all options, or none. */
-  onTickAll?: false | ((options: readonly Option<Value>[]) => void);
+  /** Where several may be ticked: receives the ticks with all options, or without them. A search leaves the ticks on others as they are. */
+  onTickAll?: false | ((ticked: readonly Option<Value>[]) => void);
   onSave: () => void;
   onClose: () => void;
   /** Shows a search field; its caller searches and hands over other options. */
@@ -42,7 +42,8 @@ export function SelectionSheet<Value>({
 }: SelectionSheetProps<Value>) {
   const t = useT();
   const inset = useSheetInset();
-  const isAllTicked = ticked.length === options.length;
+  const isAllTicked = options.every((option) => ticked.some(({ value }) => value === option.value));
+  const tickedElsewhere = ticked.filter((one) => options.every(({ value }) => value !== one.value));
   return (
     <BottomHalfModal isVisible={isVisible} onBackdropPress={onClose}>
       <View style={[styles.sheet, { paddingBottom: inset + 8 }]}>
@@ -64,7 +65,7 @@ export function SelectionSheet<Value>({
           <BCLink
             mb={3}
             text={t(isAllTicked ? 'assignFromRotamint.unselectAll' : 'selectAllCapitalized')}
-            onPress={() => onTickAll(isAllTicked ? [] : options)}
+            onPress={() => onTickAll(isAllTicked ? tickedElsewhere : [...tickedElsewhere, ...options])}
           />
         )}
         {isLoading ? (
