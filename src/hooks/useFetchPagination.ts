@@ -56,6 +56,16 @@ export function useFetchPagination<Page>(
     client.setQueryData<typeof data>(queryKey, (loaded) => loaded && { pages: loaded.pages.slice(0, 1), pageParams: [1] });
     await refetch();
   };
-  // The cache holds on to a later page's failure while that page is asked for again.
-  return { data, isPending, isLoading, isFetching, isError: isError && !isFetching, hasNextPage, fetchNextPage, reload };
+  return {
+    data,
+    isPending,
+    isLoading,
+    isFetching,
+    // The cache holds on to a later page's failure while that page is asked for again.
+    isError: isError && !isFetching,
+    hasNextPage,
+    nextPage: (data?.pages.length ?? 0) + 1,
+    fetchNextPage,
+    reload,
+  };
 }

@@ -9,7 +9,7 @@ jest.mock('@react-navigation/native', () => ({ useIsFocused: () => mockIsFocused
 test('more rows are asked for in front only, also those that came near behind another screen; none after a failure', () => {
   const load = jest.fn();
   const list = { current: { getState: () => ({ isNearStart: false, isNearEnd: true }) } as LegendListRef };
-  const { result, rerender } = renderHook((after: MoreRows) => useMoreRows(list, false, after), { initialProps: { load } });
+  const { result, rerender } = renderHook((after: MoreRows) => useMoreRows(list, 15, false, after), { initialProps: { load } });
   expect(load).not.toHaveBeenCalled();
   expect(result.current).toEqual({ askBefore: undefined, askAfter: expect.any(Function) });
 
@@ -21,5 +21,20 @@ test('more rows are asked for in front only, also those that came near behind an
   expect(result.current.askAfter).toBeUndefined();
   mockIsFocused = true;
   rerender({ load });
+  expect(load).toHaveBeenCalledTimes(1);
+});
+
+test('a page without a new row is followed by the next at once', () => {
+  const load = jest.fn();
+  const list = { current: null };
+  const { rerender } = renderHook(({ rows, next }: { rows: number; next: number }) => useMoreRows(list, rows, false, { load, next }), {
+    initialProps: { rows: 15, next: 2 },
+  });
+  rerender({ rows: 30, next: 3 });
+  expect(load).not.toHaveBeenCalled();
+  rerender({ rows: 30, next: 4 });
+  expect(load).toHaveBeenCalledTimes(1);
+  rerender({ rows: 31, next: 5 });
+  rerender({ rows: 31, next: 2 });
   expect(load).toHaveBeenCalledTimes(1);
 });

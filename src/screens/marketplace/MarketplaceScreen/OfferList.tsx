@@ -61,7 +61,7 @@ export function OfferList({ type, renderItem, header, whenEmpty, footer }: Offer
       header={header}
       onRefresh={refresh}
       isRefreshing={loading}
-      moreAfter={page < lastPage && { load: loadMore, hasFailed }}
+      moreAfter={page < lastPage && { load: loadMore, hasFailed, next: page + 1 }}
       footer={
         <View style={styles.end}>
           {list.length === 0 && whenEmpty}

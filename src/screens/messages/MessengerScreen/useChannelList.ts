@@ -59,6 +59,8 @@ export function useChannelList(client: StreamChat) {
     isLoaded: initialized,
     hasFailed: Boolean(error),
     hasMore: pagination.hasNext,
+    /** Where the next page begins. What `catchUp` has brought comes again. */
+    next: pagination.options.offset,
     hasPageFailed,
     load,
     loadMore,

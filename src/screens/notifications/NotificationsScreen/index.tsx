@@ -20,7 +20,7 @@ import { useNotifications } from './useNotifications';
 export function Notifications({ route }: StaticScreenProps<Routes['NotificationsScreen']>) {
   const t = useT();
   const inbox = useNotifications();
-  const { notifications, isLoading, hasFailed, hasMore } = inbox;
+  const { notifications, isLoading, hasFailed, hasMore, nextPage } = inbox;
   usePageView({ title: t('notifications'), showIcon: 'gear' });
 
   // The same page again is another notification.
@@ -57,7 +57,10 @@ export function Notifications({ route }: StaticScreenProps<Routes['Notifications
           renderItem={(notification) => <NotificationItem data={notification} handleClickNotification={inbox.handleClickNotification} />}
           rowHeight={93}
           onRefresh={inbox.reload}
-          moreAfter={notifications.length > 0 && (hasMore || hasFailed) && { load: hasMore ? inbox.loadNextPage : inbox.reload, hasFailed }}
+          moreAfter={
+            notifications.length > 0 &&
+            (hasMore || hasFailed) && { load: hasMore ? inbox.loadNextPage : inbox.reload, hasFailed, next: nextPage }
+          }
           footer={notifications.length === 0 ? instead() : <PhoneBarSpace />}
         />
       )}

@@ -15,6 +15,7 @@ type PaymentListProps<Row> = {
   isLoading: boolean;
   hasFailed: boolean;
   hasMore?: boolean;
+  nextPage?: number;
   reload: () => void;
   refresh: () => Promise<void>;
   loadMore?: () => void;
@@ -22,7 +23,7 @@ type PaymentListProps<Row> = {
 
 /** Payouts or payments, or what there is to say in their place. */
 export function PaymentList<Row>({ rows, keyOf, renderRow, header, whenEmpty, isLoading, hasFailed, ...list }: PaymentListProps<Row>) {
-  const { hasMore = false, reload, refresh, loadMore = () => {} } = list;
+  const { hasMore = false, nextPage, reload, refresh, loadMore = () => {} } = list;
   const shown = isLoading ? [] : rows;
 
   const end = () => {
@@ -45,7 +46,7 @@ export function PaymentList<Row>({ rows, keyOf, renderRow, header, whenEmpty, is
         </View>
       }
       onRefresh={refresh}
-      moreAfter={shown.length > 0 && (hasMore || hasFailed) && { load: hasMore ? loadMore : reload, hasFailed }}
+      moreAfter={shown.length > 0 && (hasMore || hasFailed) && { load: hasMore ? loadMore : reload, hasFailed, next: nextPage }}
       endDistance={0.4}
     />
   );

@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useFetchPagination } from '../../../hooks/useFetchPagination';
 import { type HistoryFilterParams, type PaymentHistoryPage, type PaymentItem, paymentHistoryPath } from '../../../services/payments';
+import { joinPayments } from './joinPayments';
 import { paymentKeys } from './paymentKeys';
 
 const PAGE_SIZE = 15;
@@ -15,9 +16,9 @@ export function useHistory(search: string, filters: HistoryFilterParams) {
     getNextPageParam: ({ currentPage, lastPage }) => (!filters.limit && currentPage < lastPage ? currentPage + 1 : undefined),
     isInFront: navigation.isFocused,
   });
-  const { data, isPending, isFetching, isError, hasNextPage, reload, fetchNextPage } = pages;
+  const { data, isPending, isFetching, isError, hasNextPage, nextPage, reload, fetchNextPage } = pages;
 
-  const rows = data?.pages.flatMap(({ payments }) => payments ?? []) ?? [];
+  const rows = joinPayments(data?.pages ?? []);
   const keys = paymentKeys(rows);
 
   return {
@@ -26,6 +27,7 @@ export function useHistory(search: string, filters: HistoryFilterParams) {
     isLoading: isPending && isFetching,
     hasFailed: isError,
     hasMore: hasNextPage,
+    nextPage,
     reload,
     loadMore: () => {
       // Asked again, a request under way would begin anew.

@@ -18,7 +18,7 @@ import { type ProblemsParams, useProblems } from './useProblems';
 export function ProjectProblems({ route: { params } }: StaticScreenProps<ProblemsParams>) {
   const t = useT();
   const navigation = useNavigation();
-  const { list, error, isLoadingFirst, hasMore, reload, loadMore } = useProblems(params);
+  const { list, page, error, isLoadingFirst, hasMore, reload, loadMore } = useProblems(params);
   const [bottomHeight, setBottomHeight] = useState(0);
 
   useLayoutEffect(() => {
@@ -50,7 +50,7 @@ export function ProjectProblems({ route: { params } }: StaticScreenProps<Problem
         }
         footer={<View style={{ height: bottomHeight }} />}
         onRefresh={reload}
-        moreAfter={hasMore && { load: loadMore }}
+        moreAfter={hasMore && { load: loadMore, next: page + 1 }}
         endDistance={0.8}
       />
       <TransparentBottomContainer onLayout={({ nativeEvent }) => setBottomHeight(nativeEvent.layout.height)}>
