@@ -4,6 +4,7 @@ import type { AppThunk } from '../reducers/store';
 import { fetchOffers, fetchUnreadOffersCount } from '../services/marketplace';
 import { newestWins, upToDate } from '../utils/latest';
 import { logError } from '../utils/logError';
+import { readOn } from '../utils/readOn';
 
 export type OfferListType = 'pending' | 'accepted';
 
@@ -18,22 +19,20 @@ export const bidding = upToDate();
  */
 export const getOffers =
   (type: OfferListType = 'pending', page = 1): AppThunk =>
-  async (dispatch) => {
+  async (dispatch, getState) => {
     const isNewest = startLoad[type]();
     dispatch(updateLoading(true, type, page));
     try {
-      const {
-        currentPage,
-        canInstantBid = false,
-        areInstantBidsEnabled = false,
-        ...answer
-      } = await bidding.read(() => fetchOffers(type, page));
+      // Accepted ones don't go.
+      const knownTotal = type === 'pending' && page > 1 ? getState().offers.pending.total : 0;
+      const [answer, before] = await readOn((number) => bidding.read(() => fetchOffers(type, number)), page, knownTotal);
+      const { currentPage, canInstantBid = false, areInstantBidsEnabled = false, ...list } = answer;
       if (!isNewest()) return;
       if (type === 'pending') {
         dispatch(updateCanInstantBid(canInstantBid));
         dispatch(updateAreInstantBidsEnabled(areInstantBidsEnabled));
       }
-      dispatch(setOffers({ ...answer, type, page: currentPage }));
+      dispatch(setOffers({ ...list, offers: [...(before?.offers ?? []), ...list.offers], type, page: currentPage }));
     } catch (error) {
       logError(error);
       if (isNewest()) dispatch(reportFailedOffers({ type }));

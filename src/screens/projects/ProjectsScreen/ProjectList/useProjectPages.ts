@@ -3,6 +3,7 @@ import type { CalendarEvent } from '../../../../services/projects';
 import { deviceEvents } from '../../../../utils/deviceEvents';
 import { newestWins } from '../../../../utils/latest';
 import { logError } from '../../../../utils/logError';
+import { readOn } from '../../../../utils/readOn';
 import { useScreenParams } from '../useScreenParams';
 import { addProjects, type ProjectRow } from './projectRows';
 
@@ -33,10 +34,10 @@ export function useProjectPages(idsParam: 'offerIds' | 'assignmentIds', fetchPag
   const load = (page: number, ids: Id[], rows?: ProjectRow[]) => {
     const isNewest = startLoad();
     setPages((current) => ({ ...current, ids, rows, state: 'loading' }));
-    fetchPage(page, ids).then(
-      ({ events, total, currentPage, lastPage }) => {
-        if (isNewest())
-          setPages({ ids, rows: addProjects(rows ?? [], events), total, nextPage: currentPage + 1, lastPage, state: 'ready' });
+    readOn((number) => fetchPage(number, ids), page, rows ? pages.total : 0).then(
+      ([{ events, total, currentPage, lastPage }, before]) => {
+        const more = [...(before?.events ?? []), ...events];
+        if (isNewest()) setPages({ ids, rows: addProjects(rows ?? [], more), total, nextPage: currentPage + 1, lastPage, state: 'ready' });
       },
       (error: unknown) => {
         logError(error);
@@ -57,7 +58,7 @@ export function useProjectPages(idsParam: 'offerIds' | 'assignmentIds', fetchPag
 
   const loadMore = () => {
     const { ids, rows, nextPage, lastPage, state } = pages;
-    if (rows && ids.length === 0 && nextPage <= lastPage && state !== 'loading') load(nextPage, ids, rows);
+    if (rows && nextPage <= lastPage && state !== 'loading') load(nextPage, ids, rows);
   };
 
   const empty = () => {
