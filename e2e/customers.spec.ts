@@ -27,7 +27,7 @@ async function openAnswer(page: Page, sandbox: Sandbox) {
 test('a new price is asked for, taken back, refused and accepted', async ({ loggedIn: page, sandbox }) => {
   await openCustomers(page);
   await page.getByTestId('my-customers-search-button').click();
-  await page.getByLabel('my-customers-search-input').fill('noah');
+  await page.getByLabel('my-customers-search-input').fill('fischer ');
   await expect(page.getByText('You have 1 Customer', { exact: true })).toBeVisible();
   await unfold(page);
   await askFor(page, '110.00');

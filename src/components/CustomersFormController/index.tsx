@@ -24,7 +24,7 @@ export function CustomersFormController<Values extends FieldValues>({
   const t = useT();
   const { field } = useController({ control, name: 'customers' as FieldPath<Values> });
   const [search, setSearch] = useState('');
-  const { data, error, loading, mutate } = useFetch<CustomersAnswer>(url, { params: { query: useDebounce(search, 800) } });
+  const { data, error, loading, mutate } = useFetch<CustomersAnswer>(url, { params: { query: useDebounce(search.trim(), 800) } });
   const customers = data?.data?.items ?? [];
   return (
     <SelectionPicker<number>

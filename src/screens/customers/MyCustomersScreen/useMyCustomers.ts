@@ -24,7 +24,7 @@ export function useMyCustomers() {
   const [tab, setTab] = useState(0);
   const [text, setText] = useState(params.customerName);
   const [isSearchShown, setIsSearchShown] = useState(Boolean(params.customerName));
-  const [question, setQuestion] = useState({ query: params.customerName, way: params });
+  const [question, setQuestion] = useState({ query: params.customerName?.trim(), way: params });
 
   if (params !== lastParams) {
     setLastParams(params);
@@ -32,11 +32,12 @@ export function useMyCustomers() {
       setTab(0);
       setText(params.customerName);
       setIsSearchShown(Boolean(params.customerName));
-      setQuestion({ query: params.customerName, way: params });
+      setQuestion({ query: params.customerName?.trim(), way: params });
     }
   }
 
-  const settled = useDebounce(text, 800);
+  // Phones end a completed word with a blank.
+  const settled = useDebounce(text?.trim(), 800);
   useEffect(() => {
     setQuestion((current) => (current.query === settled ? current : { query: settled, way: plainWay }));
   }, [settled]);

@@ -25,7 +25,7 @@ export function useNotifications() {
   const navigation = useNavigation();
   // Nothing until the cleaner has typed; a search that was cleared is an empty one.
   const [searchTerm, setSearchTerm] = useState<string>();
-  const debouncedQuery = useDebounce(searchTerm, 500);
+  const debouncedQuery = useDebounce(searchTerm?.trim(), 500);
   const [isMarking, setIsMarking] = useState(false);
   const pressed = useRef(new Set<NotificationRecord['id']>());
 

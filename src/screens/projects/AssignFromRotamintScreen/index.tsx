@@ -50,13 +50,14 @@ export function AssignFromRotamint({ route: { params } }: StaticScreenProps<Assi
   if (assignment.isLoading) return <Loader />;
 
   const { employees, crews, companyName, selected, setSelected } = assignment;
-  const isFound = (...names: string[]) => !isSearchShown || names.some((name) => name.toLowerCase().includes(searchText.toLowerCase()));
+  const wanted = isSearchShown ? searchText.trim().toLowerCase() : '';
+  const isFound = (name: string) => name.toLowerCase().includes(wanted);
   const tabs = [
     {
       name: capitalize(text('employees')),
       render: () => (
         <EmployeeSelector
-          options={employees.filter(({ first_name, last_name }) => isFound(first_name, last_name))}
+          options={employees.filter(({ first_name, last_name }) => isFound(`${first_name} ${last_name}`))}
           selected={selected}
           setSelected={setSelected}
         />

@@ -20,7 +20,7 @@ export function PropertiesFormController({ control }: ControllerProps) {
   const t = useT();
   const { field } = useController({ control, name: 'properties' });
   const [search, setSearch] = useState('');
-  const query = useDebounce(search, 800);
+  const query = useDebounce(search.trim(), 800);
   const { data, error, loading, mutate } = useFetch('/api/3.0/cleaner/properties', {
     params: { query },
     fetcher: () => fetchProperties(query),
