@@ -35,7 +35,7 @@ export type Customer = {
   id: number;
   user_id: number;
   first_name: string;
-  last_name: string;
+  last_name: string | null;
   full_name: string;
   image_full_url?: string | null;
   can_force_assign: boolean;

@@ -19,7 +19,7 @@ export async function fetchCustomersToInvite(config?: Config): Promise<CustomerT
 }
 
 /** A customer whom the cleaner has asked to pay through the platform. */
-export type InviteToPay = { id: number; customerFirstName: string; customerLastName: string; customerEmail: string };
+export type InviteToPay = { id: number; customerFirstName: string; customerLastName: string | null; customerEmail: string };
 
 export async function fetchInvitationsSent(config?: Config): Promise<InviteToPay[]> {
   const { data } = await http.get<{ data: { items: InviteToPay[] } }>(`${base}/customer-autopay-invites`, { ...answer, ...config });

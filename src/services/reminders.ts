@@ -5,7 +5,7 @@ export type MarketplaceConnection = { account_id: number; first_name: string };
 
 /** The first project for a customer of the marketplace is near. */
 export type FirstProjectReminder = {
-  customer: { userId: number; firstName: string; lastName: string };
+  customer: { userId: number; firstName: string; lastName: string | null };
   project: {
     /** The project's number. */
     id: number;

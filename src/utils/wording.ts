@@ -6,6 +6,9 @@ export const capitalize = (text?: unknown) => (typeof text === 'string' ? text.c
 /** The text without line breaks, for what takes a single line. */
 export const onOneLine = (text: string) => text.replace(/[\r\n]+/g, ' ');
 
+/** Not everybody has told the platform both names. */
+export const fullName = (first?: string | null, last?: string | null) => [first, last].filter(Boolean).join(' ');
+
 /** A customer's name, cut where it would fill the line. */
 export const getPropertyOwnerShortnedName = (name?: string | null) =>
   name && name.length > OWNER_NAME_LENGTH ? `${name.slice(0, OWNER_NAME_LENGTH)}...` : (name ?? '');

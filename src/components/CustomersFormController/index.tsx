@@ -5,9 +5,10 @@ import { useFetch } from '../../hooks/useFetch';
 import { useT } from '../../hooks/useT';
 import type { Option } from '../../utils/option';
 import { paymentsScreenTestIds } from '../../utils/paymentsTestIds';
+import { fullName } from '../../utils/wording';
 import { SelectionPicker } from '../SelectionPicker';
 
-type CustomersAnswer = { data?: { items?: { id: number; first_name: string; last_name: string }[] } };
+type CustomersAnswer = { data?: { items?: { id: number; first_name: string; last_name: string | null }[] } };
 
 type CustomersFormControllerProps<Values extends FieldValues> = {
   /** Of a form whose field "customers" holds options with the customers' ids. */
@@ -31,7 +32,7 @@ export function CustomersFormController<Values extends FieldValues>({
       multiple
       label={t('customer')}
       placeholder={t('customer')}
-      options={customers.map(({ id, first_name, last_name }) => ({ label: `${first_name} ${last_name}`, value: id }))}
+      options={customers.map(({ id, first_name, last_name }) => ({ label: fullName(first_name, last_name), value: id }))}
       selected={field.value as Option<number>[]}
       onChange={field.onChange}
       searchTextValue={search}

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { ProjectTypesImage } from '../../../components/ProjectTypesImage';
 import type { FirstProjectReminder } from '../../../services/reminders';
 import { themeColors } from '../../../utils/themeColors';
+import { fullName } from '../../../utils/wording';
 
 /** Which project it is, and when it starts. */
 export const ProjectCard = ({ project, customer }: FirstProjectReminder) => (
@@ -21,7 +22,7 @@ export const ProjectCard = ({ project, customer }: FirstProjectReminder) => (
       </View>
       <View style={styles.row}>
         <BCText textStyle="body2" style={styles.name}>
-          {`${customer.firstName} ${customer.lastName}`}
+          {fullName(customer.firstName, customer.lastName)}
         </BCText>
         <BCText textStyle="body2">{project.startTime}</BCText>
       </View>

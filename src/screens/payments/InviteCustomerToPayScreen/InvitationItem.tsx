@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { SubmitButton } from '../../../components/SubmitButton';
 import { useT } from '../../../hooks/useT';
 import type { InviteToPay } from '../../../services/invitesToPay';
+import { fullName } from '../../../utils/wording';
 
 type InvitationItemProps = { invitation: InviteToPay; onCancel: () => Promise<unknown>; onResend: () => Promise<unknown> };
 
@@ -11,7 +12,7 @@ export function InvitationItem({ invitation, onCancel, onResend }: InvitationIte
   return (
     <BCCard>
       <BCCard.Content p="3">
-        <BCText textStyle="title4">{`${invitation.customerFirstName} ${invitation.customerLastName}`}</BCText>
+        <BCText textStyle="title4">{fullName(invitation.customerFirstName, invitation.customerLastName)}</BCText>
         <BCText textStyle="body2">
           {t('emailPhoneWithColon')} <BCText textStyle="caption2">{invitation.customerEmail}</BCText>
         </BCText>

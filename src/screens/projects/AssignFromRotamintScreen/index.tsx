@@ -12,7 +12,7 @@ import { useT } from '../../../hooks/useT';
 import { headerWithoutBorderStyle } from '../../../navigation/constants';
 import type { RotamintAssignee } from '../../../services/rotamint';
 import { themeColors } from '../../../utils/themeColors';
-import { capitalize } from '../../../utils/wording';
+import { capitalize, fullName } from '../../../utils/wording';
 import { CrewSelector } from './CrewSelector';
 import { EmployeeSelector } from './EmployeeSelector';
 import { useAssignment } from './useAssignment';
@@ -57,7 +57,7 @@ export function AssignFromRotamint({ route: { params } }: StaticScreenProps<Assi
       name: capitalize(text('employees')),
       render: () => (
         <EmployeeSelector
-          options={employees.filter(({ first_name, last_name }) => isFound(`${first_name} ${last_name}`))}
+          options={employees.filter(({ first_name, last_name }) => isFound(fullName(first_name, last_name)))}
           selected={selected}
           setSelected={setSelected}
         />

@@ -35,7 +35,7 @@ export function TimeDisplay({ label, time, date, inProgress = false, requested }
       <BCText textStyle="caption" textAlign="center">
         {capitalize(date)}
       </BCText>
-      {requested && (
+      {requested?.time && (
         <>
           <BCText textStyle="caption" textAlign="center" mt="2">
             {requested.label}
