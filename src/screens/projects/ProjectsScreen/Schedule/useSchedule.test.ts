@@ -1,9 +1,25 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { type CalendarDays, getCalendarEvents } from '../../../../services/projectCalendar';
+import type { CalendarEvent } from '../../../../services/projects';
 import { addDays, addMonths, monthOf, today } from './days';
 import { useSchedule } from './useSchedule';
 
 jest.mock('../../../../services/projectCalendar', () => ({ getCalendarEvents: jest.fn() }));
+
+test('a month that was asked for twice is as the newer answer has it, whichever comes last', async () => {
+  const answers: ((days?: CalendarDays) => void)[] = [];
+  jest.mocked(getCalendarEvents).mockImplementation(() => new Promise((resolve) => answers.push(resolve)));
+  const { result } = renderHook(() => useSchedule());
+  const month = monthOf(today());
+  const job = { projectId: 7 } as CalendarEvent;
+  await act(async () => void result.current.getMonthItems(addMonths(month, 1)));
+  await act(async () => void result.current.getMonthItems(month));
+  await act(async () => answers[2]?.({ [today()]: [job] }));
+  await act(async () => answers[0]?.({}));
+  await act(async () => answers[1]?.({}));
+  expect(result.current.calendarItems[today()]).toEqual([job]);
+  expect(result.current.calendarItems[`${addMonths(month, 1)}-20`]).toEqual([]);
+});
 
 test('a month that did not come can be asked for again, also when another one has come since', async () => {
   const answers: ((days?: CalendarDays) => void)[] = [];

@@ -9,14 +9,27 @@ export function useSchedule() {
   const [calendarItems, setCalendarItems] = useState<CalendarDays>({});
   const [failedMonths, setFailedMonths] = useState<string[]>([]);
   const lastMonth = useRef('');
+  const loads = useRef(0);
+  /** Which load each month's days are from. */
+  const newestLoad = useRef<Record<string, number>>({});
 
   /** A month is loaded again when one comes back to it from another. */
   const getMonthItems = async (month: string) => {
     if (month === lastMonth.current) return;
     lastMonth.current = month;
     setFailedMonths((months) => months.filter((failed) => failed !== month));
+    loads.current += 1;
+    const load = loads.current;
     const answer = await getCalendarEvents(Number(month.slice(5)), Number(month.slice(0, 4)), EXTRA_DAYS);
-    if (answer) return setCalendarItems((items) => addMonth(items, month, answer));
+    if (answer) {
+      // On a bad connection what was asked for first may come last, and know less.
+      const newerMonths = Object.keys(newestLoad.current).filter((one) => Number(newestLoad.current[one]) > load);
+      if (!newerMonths.includes(month)) newestLoad.current[month] = load;
+      return setCalendarItems((items) => {
+        const newer = Object.entries(items).filter(([day]) => newerMonths.includes(monthOf(day)));
+        return { ...addMonth(items, month, answer), ...Object.fromEntries(newer) };
+      });
+    }
     if (lastMonth.current === month) lastMonth.current = '';
     setFailedMonths((months) => [...months, month]);
   };
