@@ -31,13 +31,14 @@ export const sendInvitation =
     dispatch(getInvites(quietly));
   };
 
-/** Gives whether the invitation has gone out again. */
+/** Gives whether the invitation has gone out again. After a failure the list is loaded anew: the customer may have come. */
 export const resendInvite =
   (id: number): AppThunk<boolean> =>
   async (dispatch) => {
     dispatch(updateSendingInvite(true));
     const isSent = await sendInviteAgain(id).then(() => true, failed);
     dispatch(updateSendingInvite(false));
+    if (!isSent) dispatch(getInvites(quietly));
     return isSent;
   };
 

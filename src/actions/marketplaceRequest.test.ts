@@ -51,6 +51,20 @@ test('a list that still shows an offer which is gone, or a bid that has been acc
   expect(asked.map(({ config }) => config.params?.type)).toEqual([undefined, 'pending', 'accepted']);
 });
 
+test('what the host has decided before the cleaner rejects shows in the lists, and the open offer is to be loaded anew', async () => {
+  const store = createStore();
+  const reject = 'POST /api/3.0/contractors/marketplace-requests/7/reject';
+  const list = { data: { offers: [offer], currentPage: 1, lastPage: 1 } };
+  answerRequests({ [one]: list, [`${one}/7`]: { data: offer }, [reject]: { status: 409 } });
+  await store.dispatch(getOffers());
+  await store.dispatch(getDetailedRequest(7));
+  answerRequests({ [one]: { data: { ...list.data, offers: [] } }, [`${one}/7`]: { status: 404 }, [reject]: { status: 409 } });
+  await expect(store.dispatch(rejectRequest({ id: 7, offerType: 'pending' }))).rejects.toThrow();
+  await new Promise(process.nextTick);
+  expect(store.getState()).toMatchObject({ offers: { pending: { list: [] } }, selectedMarketplaceRequest: { id: null } });
+  await expect(store.dispatch(getDetailedRequest(7))).rejects.toThrow(UNAVAILABLE_OFFER);
+});
+
 test.each([1, 2])('after a rejection the offer that has moved up to page %d shows too', async (page) => {
   const store = createStore();
   const load = (...ids: number[]) => {

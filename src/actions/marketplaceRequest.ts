@@ -13,6 +13,7 @@ import { failureMessage } from '../services/requestErrors';
 import { deviceEvents } from '../utils/deviceEvents';
 import { newestWins } from '../utils/latest';
 import { logError } from '../utils/logError';
+import { isGone, isOutdated } from '../utils/requestError';
 import { sendOnce } from '../utils/sendOnce';
 import { showSnackbar } from '../utils/snackbar';
 import { bidding, getOffers } from './offers';
@@ -37,12 +38,12 @@ export const getDetailedRequest =
     dispatch(updateLoading(true));
     try {
       // The platform counts it as read from then on.
-      const request = await bidding.change(() => bidding.read(() => fetchOffer(requestId)));
+      const request = await bidding.change(() => bidding.read(() => fetchOffer(requestId))).catch(whereGone);
       if (!isNewest()) return;
-      const isShown = isAvailable(request, isFromListScreen);
-      const isAccepted = request.offerType === 'accepted';
+      const isShown = request !== undefined && isAvailable(request, isFromListScreen);
+      const isAccepted = request?.offerType === 'accepted';
       // Where the list still shows it, the list is out of date.
-      if ((!isShown || isAccepted) && getState().offers.pending.list.some(({ id }) => id === request.id)) {
+      if ((!isShown || isAccepted) && getState().offers.pending.list.some(({ id }) => id === Number(requestId))) {
         dispatch(getOffers());
         if (isAccepted) dispatch(getOffers('accepted'));
       }
@@ -60,6 +61,11 @@ export const getDetailedRequest =
       throw error;
     }
   };
+
+const whereGone = (error: unknown) => {
+  if (!isGone(error)) throw error;
+  return undefined;
+};
 
 export const isUnavailable = (error: unknown) => error instanceof Error && error.message === UNAVAILABLE_OFFER;
 
@@ -110,6 +116,15 @@ export const makeBid =
 const isBid = (offer: OfferAnswer, { price, chargeType, message }: NewBid) =>
   Number(offer.bidValue) === Number(price) && offer.chargeType === chargeType && (offer.message ?? '') === message;
 
+/** The host has decided meanwhile: the lists are loaded anew, and the offer too, where it is still to be seen. */
+export const catchUp =
+  (id: number): AppThunk =>
+  async (dispatch, getState) => {
+    if (getState().selectedMarketplaceRequest.id === id) dispatch(cleanSelectedMarketplaceRequest());
+    dispatch(getOffers());
+    dispatch(getOffers('accepted'));
+  };
+
 /** The sales tax on what the cleaner receives; -1 when it can't be worked out. */
 export const calculateTaxes =
   (amount: number | string, propertyId: number): AppThunk<number> =>
@@ -129,7 +144,10 @@ export const rejectRequest =
         () => postRejection(request.id, reason),
         async () => isRejected(await fetchOffer(request.id)),
       );
-    await changeOffer(send);
+    await changeOffer(send).catch((error) => {
+      if (isOutdated(error)) dispatch(catchUp(request.id));
+      throw error;
+    });
     dispatch(removeFromOfferList(request));
     // The offers behind it have moved up: without them the next page would begin one too late.
     const { page, lastPage, loading } = getState().offers.pending;

@@ -28,6 +28,7 @@ import { getCurrentNavigationRoutes } from '../utils/navigation';
 import { isFields, NotificationParserFactory } from '../utils/notifications/parsers';
 import { dismissNotification, getNotificationType, ignoreNotification, type PushPayload } from '../utils/notifications/pushMessages';
 import { refreshContractor } from './contractor';
+import { followHost } from './projects';
 
 /** The platform's inbox: what marks some of it as read goes through `change`. */
 export const inbox = upToDate();
@@ -92,7 +93,7 @@ export const handleNotifications =
 
 /** Which open screens have something new to load, by the type of the message. */
 const refreshTable = [
-  { event: 'ReloadList', types: ['NewProjectsNotification', 'ProjectCancelled'] },
+  { event: 'ReloadList', types: ['NewProjectsNotification', 'ProjectCancelled', 'ProjectChanged', 'ManyProjectsChanged'] },
   {
     event: 'RefreshOffersAndBids',
     types: ['PendingNewCustomerRequestReminder', 'MarketplaceOffersScreenNotification', 'MarketplaceNewCustomerAlert'],
@@ -103,13 +104,14 @@ const handleIncomingDataToRefresh =
   ({ data }: NotificationRecord): AppThunk =>
   async (dispatch, getState) => {
     const type = String(data.notificationType);
-    if (type === 'EmailConfirmedPushNotification') {
-      // It may be about whoever used the phone before: the platform knows the address of the cleaner who is here.
+    if (type === 'EmailConfirmedPushNotification' || type === 'AccountSuspended') {
+      // It may be about whoever used the phone before: the platform knows who is here.
       if (getState().navigation.isLoggedIn) dispatch(refreshContractor());
       return;
     }
     const row = refreshTable.find(({ types }) => (types as readonly string[]).includes(type));
     if (row) deviceEvents.emit(row.event);
+    if (row?.event === 'ReloadList') dispatch(followHost());
   };
 
 const handleItercomMessageNotification = (): AppThunk => async (dispatch) => {

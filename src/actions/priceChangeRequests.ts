@@ -4,10 +4,12 @@ import { setPriceChangeRequest, updateLoadingPriceChangeRequest } from '../reduc
 import type { AppThunk } from '../reducers/store';
 import { fetchCustomers } from '../services/customers';
 import { askForNewPrice, fetchPriceChangeRequests, type NewPrice, withdrawPriceChangeRequest } from '../services/priceChangeRequests';
+import { deviceEvents } from '../utils/deviceEvents';
 import { newestWins } from '../utils/latest';
 import { logError } from '../utils/logError';
 import { PROJECT_TYPE_ID_TO_KEY } from '../utils/projectTypes';
 import { priceEntryOf } from '../utils/propertyPrices';
+import { isOutdated } from '../utils/requestError';
 import { sendOnce } from '../utils/sendOnce';
 import { customerRecords } from './customers';
 
@@ -38,6 +40,8 @@ export const sendPriceChangeRequest =
       return answer;
     } catch (error) {
       logError(error);
+      // The customer may have left the cleaner, or sold the home.
+      if (isOutdated(error)) deviceEvents.emit('refreshCustomersScreen');
       return isAxiosError<unknown>(error) ? error.response : undefined;
     } finally {
       dispatch(updateLoadingPriceChangeRequest(false));

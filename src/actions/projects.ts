@@ -18,10 +18,13 @@ import { fetchProjectIds, type ProjectAnswer, fetchProjectData as requestProject
 import { dayjs } from '../utils/date';
 import { deviceEvents } from '../utils/deviceEvents';
 import { newestWins, upToDate } from '../utils/latest';
+import { logError } from '../utils/logError';
 import { navigate } from '../utils/navigation';
 import { rememberPlace } from '../utils/rememberPlace';
 import { isGone } from '../utils/requestError';
 import { sendOnce } from '../utils/sendOnce';
+import { showSnackbar } from '../utils/snackbar';
+import { t } from '../utils/translation';
 import { isOpenAssignment, whileProjectLoads } from './openProject';
 
 const startLoad = newestWins();
@@ -78,6 +81,23 @@ export const refreshAssignment =
     dispatch(showProject(project));
     dispatch(updateLoading(loading));
   };
+
+/** After word from the host, or a refusal: the open job as it is by now. Its details tell when it is gone. */
+export const followHost = (): AppThunk => async (dispatch, getState) => {
+  const { assignmentId } = getState().project;
+  if (!assignmentId) return;
+  await dispatch(refreshAssignment(assignmentId)).catch((error) => {
+    logError(error);
+    if (isGone(error)) deviceEvents.emit('RefetchProject');
+  });
+};
+
+/** Of a job that its host has called off, or given to somebody else. The common message would have the cleaner try again. */
+export function tellIfGone(error: unknown): boolean {
+  if (!isGone(error)) return false;
+  showSnackbar({ type: 'info', message: t('projectDetailsScreen.noLongerAvailable') });
+  return true;
+}
 
 /** Puts back what the cleaner has changed for the job's completion, which the platform doesn't know yet. */
 export const keepCompletion =
@@ -138,10 +158,12 @@ export const acceptProjectOffer = (projectOfferId: number): AppThunk =>
       const { assignment_id } = offeredProjectId ? await fetchProjectIds(offeredProjectId) : {};
       return assignment_id ? {} : undefined;
     };
-    const sending = sendOnce(`acceptance of ${projectOfferId}`, () => acceptOffer(projectOfferId), findJob);
-    const answer: AcceptAnswer = await rememberAnswer([`offer ${projectOfferId}`], sending);
-    const { status, message, projectAssistant } = answer;
-    if (status === false) throw message || new Error('The platform has refused the offer without a reason.');
+    const accept = async (): Promise<AcceptAnswer> => {
+      const answer: AcceptAnswer = await sendOnce(`acceptance of ${projectOfferId}`, () => acceptOffer(projectOfferId), findJob);
+      if (answer.status === false) throw answer.message || new Error('The platform has refused the offer without a reason.');
+      return answer;
+    };
+    const { projectAssistant } = await rememberAnswer([`offer ${projectOfferId}`], accept());
     if (!isStillHere()) return;
     if (projectAssistant?.hasFirstMarketplaceAssignment) showFirstAccepted(projectAssistant);
     else showProjects();

@@ -1,20 +1,29 @@
+import type { AxiosRequestConfig } from 'axios';
 import { logError } from '../utils/logError';
 import { http } from './http';
 import type { CalendarEvent } from './projects';
 
 type Id = number | string;
 
+type Config = Pick<AxiosRequestConfig, 'errorHandle'>;
+
 type Page = { total: number; currentPage: number; lastPage: number };
 
 /** One page of the accepted projects: of all, or of those with the ids. */
-export async function getAssignments(page: number, ids: Id[] = []): Promise<Page & { assignments: CalendarEvent[] }> {
-  const { data } = await http.get<Page & { assignments: CalendarEvent[] }>(pageUrl('assignments', page, ids), { answer: 'record' });
+export async function getAssignments(page: number, ids: Id[] = [], config?: Config): Promise<Page & { assignments: CalendarEvent[] }> {
+  const { data } = await http.get<Page & { assignments: CalendarEvent[] }>(pageUrl('assignments', page, ids), {
+    answer: 'record',
+    ...config,
+  });
   return data;
 }
 
 /** One page of the offers that wait for an answer: of all, or of those with the ids. */
-export async function getProjectOffers(page: number, ids: Id[] = []): Promise<Page & { projectOffers: CalendarEvent[] }> {
-  const { data } = await http.get<Page & { projectOffers: CalendarEvent[] }>(pageUrl('project-offers', page, ids), { answer: 'record' });
+export async function getProjectOffers(page: number, ids: Id[] = [], config?: Config): Promise<Page & { projectOffers: CalendarEvent[] }> {
+  const { data } = await http.get<Page & { projectOffers: CalendarEvent[] }>(pageUrl('project-offers', page, ids), {
+    answer: 'record',
+    ...config,
+  });
   return data;
 }
 
@@ -25,11 +34,17 @@ const pageUrl = (list: string, page: number, ids: Id[]) =>
 export type CalendarDays = Record<string, CalendarEvent[]>;
 
 /** The events of a month (1 to 12) and of the days around it; nothing when they can't be loaded. */
-export async function getCalendarEvents(month: number, year: number, extraDays: number): Promise<CalendarDays | undefined> {
+export async function getCalendarEvents(
+  month: number,
+  year: number,
+  extraDays: number,
+  config?: Config,
+): Promise<CalendarDays | undefined> {
   try {
     const { data } = await http.get<CalendarDays>('/api/3.0/contractors/calendar/events', {
       answer: 'record',
       params: { month, year, extraDays },
+      ...config,
     });
     return data;
   } catch (error) {

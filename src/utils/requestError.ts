@@ -36,6 +36,9 @@ export const isFoundWrong = (error: unknown) => isRefusal(error) && readRequestE
 /** Another try would end the same: what was asked for is no longer there, or no longer the cleaner's. */
 export const isGone = (error: unknown) => [403, 404, 410].includes(readRequestError(error)?.status ?? 0);
 
+/** What was pressed no longer fits: what it is about is gone, or stands otherwise by now. */
+export const isOutdated = (error: unknown) => isGone(error) || readRequestError(error)?.status === 409;
+
 /** The platform's reason for a refusal: the first of the fields that it names, else its message. */
 export function refusalText(body: unknown): string | undefined {
   const { errors, message } = (body ?? {}) as { errors?: unknown; message?: unknown };

@@ -5,7 +5,7 @@ import { accountOf } from '../../session';
 import type { World } from '../../world';
 import { notify } from '../notifications';
 import { propertyOf } from '../projects/event';
-import { customerOf } from './people';
+import { connectionOf, customerOf } from './people';
 
 /** What a cleaner would like to be paid for one kind of project at one home. */
 type PriceRequest = {
@@ -47,6 +47,8 @@ export function priceRequests(platform: FastifyInstance, sandbox: Sandbox) {
     const { charge_type, price, message, project_type_id } = request.body;
     const { id: cleanerId } = accountOf(world, request);
     const propertyId = Number(request.params.id);
+    const { ownerId } = propertyOf(world, { propertyId });
+    if (!connectionOf(world, cleanerId, ownerId)) return reply.code(404).send({});
     const type = world.projectTypes.find(({ id }) => id === project_type_id)?.key ?? 'cleaning';
     if (requestOf(world, cleanerId, propertyId, type)?.status === 'pending')
       return reply.code(422).send({ errors: { price: ['Your customer has not answered your last request yet.'] } });

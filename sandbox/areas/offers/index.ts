@@ -7,6 +7,7 @@ import { moment } from '../../times';
 import type { Account } from '../accounts';
 import { introduceBid, withdrawBid } from '../chat/bids';
 import { ANSWER, hosts } from './hosts';
+import type { Offer } from './offer';
 import { answerTime, recordOf, stageOf } from './record';
 
 export { ANSWER, nextSearch, SEARCH } from './hosts';
@@ -17,6 +18,7 @@ const PAGE_SIZE = 15;
 const MIN_BID = 25;
 const MAX_BID = 999.99;
 const TAX_RATE = 0.07;
+const NOT_AVAILABLE = { message: 'This offer is no longer available.' };
 
 type One = { Params: { id: string } };
 type SentBid = { price: number | string; message: string; chargeType: ChargeType; stateTaxFee: number; saveMessageFutureBids: boolean };
@@ -56,6 +58,8 @@ export function offers(platform: FastifyInstance, sandbox: Sandbox) {
     };
   });
 
+  /** Whether the host still waits for the cleaner, or the cleaner for the host. */
+  const isOpen = (offer: Offer, account: Account) => !offer.rejectedAt && ['pending', 'bid_sent'].includes(stageOf(offer, account));
   const ownOffer = (account: Account, id: string) =>
     sandbox.world.offers.find((one) => one.id === Number(id) && one.cleanerId === account.id);
 
@@ -71,8 +75,8 @@ export function offers(platform: FastifyInstance, sandbox: Sandbox) {
     const account = accountOf(sandbox.world, request);
     const offer = ownOffer(account, request.params.id);
     const { price, message, chargeType, stateTaxFee, saveMessageFutureBids } = request.body;
-    if (!offer || offer.rejectedAt || !['pending', 'bid_sent'].includes(stageOf(offer, account)))
-      return reply.code(409).send({ message: 'This offer is no longer available.' });
+    if (account.contractor.suspensionInfo.is_suspended) return reply.code(403).send({ message: 'Your Marketplace account is paused.' });
+    if (!offer || !isOpen(offer, account)) return reply.code(409).send(NOT_AVAILABLE);
     if (breaksRules(message)) return reply.code(422).send({ unauthorizedReason: 'containsPersonalInfo' });
     if (Number(price) < MIN_BID || Number(price) > MAX_BID)
       return reply.code(422).send({ message: `The price must be $${MIN_BID} or more.` });
@@ -90,7 +94,7 @@ export function offers(platform: FastifyInstance, sandbox: Sandbox) {
   platform.post<One>(`${base}/:id/reject`, (request, reply) => {
     const account = accountOf(sandbox.world, request);
     const offer = ownOffer(account, request.params.id);
-    if (!offer) return reply.code(404).send({});
+    if (!offer || !isOpen(offer, account)) return reply.code(409).send(NOT_AVAILABLE);
     offer.rejectedAt = moment(Date.now());
     if (offer.bid) withdrawBid(sandbox, account, offer);
     return {};

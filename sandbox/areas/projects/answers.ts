@@ -1,10 +1,10 @@
 import type { FastifyInstance, FastifyRequest } from 'fastify';
 import type { Sandbox } from '../../sandbox';
-import { accountOf } from '../../session';
 import type { World } from '../../world';
 import { connectionOf, customerOf } from '../customers';
 import { hasEnded, propertyOf } from './event';
-import { offersOf, projectsOf } from './lists';
+import { offersOf } from './lists';
+import { byAssignment, ownProject, ownProjects } from './own';
 import { assignmentIdOf, type Project } from './project';
 
 const accept = (project: Project) => {
@@ -32,7 +32,7 @@ function assistantOf(world: World, accepted: Project[]) {
 
 /** How the cleaner answers offers, and gives a job back. */
 export function answers(platform: FastifyInstance, sandbox: Sandbox) {
-  const own = (request: FastifyRequest) => projectsOf(sandbox.world, accountOf(sandbox.world, request).id);
+  const own = (request: FastifyRequest) => ownProjects(sandbox, request);
   const openOffers = (request: FastifyRequest) => offersOf(own(request)).filter((one) => !hasEnded(one));
   const remove = (removed: Project[]) => {
     sandbox.world.projects = sandbox.world.projects.filter((one) => !removed.includes(one));
@@ -80,11 +80,10 @@ export function answers(platform: FastifyInstance, sandbox: Sandbox) {
 
   /** The customer agrees at once. */
   type Removal = { Params: { id: string }; Querystring: { is_repeating_project_removal?: string } };
-  platform.get<Removal>('/api/3.0/contractors/assignments/:id/ask-removal', ({ params, query }, reply) => {
+  platform.get<Removal>('/api/3.0/contractors/assignments/:id/ask-removal', (request) => {
     const { projects } = sandbox.world;
-    const job = projects.find(({ assignmentId }) => assignmentId === Number(params.id));
-    if (!job) return reply.code(404).send({});
-    const isWholeSeries = query.is_repeating_project_removal === 'true' && job.seriesId !== null;
+    const job = ownProject(sandbox, request, byAssignment(request.params.id));
+    const isWholeSeries = request.query.is_repeating_project_removal === 'true' && job.seriesId !== null;
     remove(isWholeSeries ? projects.filter(({ seriesId }) => seriesId === job.seriesId) : [job]);
     return {};
   });

@@ -1,4 +1,4 @@
-import type { FastifyInstance } from 'fastify';
+import type { FastifyInstance, FastifyRequest } from 'fastify';
 import type { Sandbox } from '../../sandbox';
 import { accountOf } from '../../session';
 import { moment } from '../../times';
@@ -6,37 +6,36 @@ import { askForReviews } from '../customers';
 import { enterEarnings } from '../ledger';
 import { askForPayment } from '../payments/customersPay';
 import { storedMedia } from './media';
+import { byAssignment, ownProject } from './own';
 import { recordOf } from './record';
 import { photosOf } from './work';
 
 type OneJob = { Params: { id: string } };
+type Asked = FastifyRequest<OneJob>;
 
 /** The cleaner's day at a job, from the start to the end. */
 export function job(platform: FastifyInstance, sandbox: Sandbox) {
-  const find = ({ id }: OneJob['Params']) => {
-    const found = sandbox.world.projects.find(({ assignmentId }) => assignmentId === Number(id));
-    if (!found) throw Object.assign(new Error('No such assignment'), { statusCode: 404 });
-    return found;
-  };
+  const find = (request: Asked) => ownProject(sandbox, request, byAssignment(request.params.id));
 
-  platform.post<OneJob>('/api/3.0/contractors/assignments/:id/update-start', ({ params }) => {
-    const project = find(params);
+  platform.post<OneJob>('/api/3.0/contractors/assignments/:id/update-start', (request) => {
+    const project = find(request);
     project.startedAt ??= moment(Date.now());
     return recordOf(sandbox.world, project);
   });
   platform.post<OneJob>('/api/3.0/contractors/assignments/:id/update-start-location', () => ({}));
   platform.post<OneJob>('/api/3.0/contractors/assignments/:id/update-completed-location', () => ({}));
 
-  platform.post<OneJob & { Body: { notes: string } }>('/api/3.0/contractors/assignments/:id/notes', ({ params, body }) => {
-    find(params).notes = body.notes;
+  platform.post<OneJob & { Body: { notes: string } }>('/api/3.0/contractors/assignments/:id/notes', (request) => {
+    find(request).notes = request.body.notes;
     return {};
   });
 
-  platform.get<OneJob>('/api/3.0/contractors/assignments/:id/medias', ({ params }) => photosOf(sandbox.world, find(params)));
+  platform.get<OneJob>('/api/3.0/contractors/assignments/:id/medias', (request) => photosOf(sandbox.world, find(request)));
 
   platform.post<OneJob>('/api/3.0/contractors/assignments/:id/media/new', (request) => {
+    const photos = photosOf(sandbox.world, find(request));
     const items = storedMedia(sandbox, request);
-    photosOf(sandbox.world, find(request.params)).push(...items);
+    photos.push(...items);
     return { data: { items } };
   });
   const removePhotos = (ids: number[]) => {
@@ -51,8 +50,8 @@ export function job(platform: FastifyInstance, sandbox: Sandbox) {
 
   type Completion = { startTime: string; endTime: string };
   platform.post<OneJob & { Body: Completion }>('/api/1.0/contractors/complete-assignment/:id', (request) => {
-    const { params, body } = request;
-    const project = find(params);
+    const { body } = request;
+    const project = find(request);
     const isNew = !project.completedAt;
     Object.assign(project, { startedAt: body.startTime, completedAt: body.endTime });
     if (isNew) {

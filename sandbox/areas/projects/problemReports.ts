@@ -3,6 +3,7 @@ import type { Sandbox } from '../../sandbox';
 import { accountOf } from '../../session';
 import type { World } from '../../world';
 import { propertyOf } from './event';
+import { ownProject } from './own';
 import { type Problem, problem, reporterOf } from './problems';
 
 type Form = { title: string; description?: string; project_id?: string; 'tags[]'?: string | string[] };
@@ -34,11 +35,10 @@ export function problemReports(platform: FastifyInstance, sandbox: Sandbox) {
 
   platform.get<OneProblem>('/api/3.0/contractors/problems/:id', ({ params }) => recordOf(sandbox.world, find(params)));
 
-  platform.post<{ Body: Form }>('/api/3.0/contractors/problems', (request, reply) => {
+  platform.post<{ Body: Form }>('/api/3.0/contractors/problems', (request) => {
     const { title, description = null, project_id } = request.body;
     const { world } = sandbox;
-    const project = world.projects.find(({ id }) => id === Number(project_id));
-    if (!project) return reply.code(422).send({ message: 'The project is not known.' });
+    const project = ownProject(sandbox, request, ({ id }) => id === Number(project_id));
     const { id, alias } = propertyOf(world, project);
     const { contractor } = accountOf(world, request);
     const reported = problem({

@@ -6,6 +6,7 @@ import type { World } from '../../world';
 import { enter, symbolOf } from '../ledger';
 import { notify } from '../notifications';
 import { propertyOf, zoneOf } from './event';
+import { byAssignment, ownProject } from './own';
 import type { Project } from './project';
 
 /** Customers pay what seems right to them, up to this much in their money. */
@@ -36,14 +37,8 @@ export function reimbursement(id: number, label: keyof typeof tokens, items: Pay
 const withoutHost = (address: string) => address.replace(/^https?:\/\/[^/]+/, '');
 
 export function reimbursements(platform: FastifyInstance, sandbox: Sandbox) {
-  const find = (assignment: string | number) => {
-    const found = sandbox.world.projects.find(({ assignmentId }) => assignmentId === Number(assignment));
-    if (!found) throw Object.assign(new Error('No such assignment'), { statusCode: 404 });
-    return found;
-  };
-
   platform.post<{ Body: { assignmentId: string; draft: string } }>('/api/3.0/contractor/payment-requests/draft', (request) => {
-    const project = find(request.body.assignmentId);
+    const project = ownProject(sandbox, request, byAssignment(request.body.assignmentId));
     const { files = [], ...draft } = JSON.parse(request.body.draft);
     const added = sandbox.filesOf(request).map(({ url }) => url);
     const saved = draftOf(sandbox.world, project);
@@ -52,8 +47,9 @@ export function reimbursements(platform: FastifyInstance, sandbox: Sandbox) {
   });
 
   type Sent = { assignmentId: number; items: PaymentRequestItem[]; files: string[] };
-  platform.post<{ Body: Sent }>('/api/3.0/contractor/payment-requests/save', ({ body }, reply) => {
-    const project = find(body.assignmentId);
+  platform.post<{ Body: Sent }>('/api/3.0/contractor/payment-requests/save', (request, reply) => {
+    const { body } = request;
+    const project = ownProject(sandbox, request, byAssignment(body.assignmentId));
     if (project.paymentRequests.at(-1)?.status.label === 'pending')
       return reply.code(422).send({ message: 'You have already sent a request for this project.' });
     const sent = draftOf(sandbox.world, project);

@@ -1,5 +1,5 @@
 import { isOpenAssignment } from '../../actions/openProject';
-import { fetchProjectData, keepCompletion } from '../../actions/projects';
+import { fetchProjectData, keepCompletion, tellIfGone } from '../../actions/projects';
 import { type ProjectState, setRotamintEmployees, setRotamintProjectAssignees } from '../../reducers/project';
 import { type AppThunk, useAppDispatch, useAppSelector } from '../../reducers/store';
 import { useOwnRecord } from './useOwnRecord';
@@ -20,7 +20,10 @@ export function useOwnProject() {
 const reopenAssignment =
   (id: number, left: ProjectState): AppThunk =>
   async (dispatch, getState) => {
-    await dispatch(fetchProjectData(id, true));
+    await dispatch(fetchProjectData(id, true)).catch((error) => {
+      tellIfGone(error);
+      throw error;
+    });
     if (!isOpenAssignment(getState(), id)) throw new Error('Another project has been opened meanwhile.');
     dispatch(setRotamintProjectAssignees({ assignees: left.rotamint_project_assignees }));
     dispatch(setRotamintEmployees(left.rotamint_employees));

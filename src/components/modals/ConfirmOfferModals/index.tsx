@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { hideConfirmAcceptModal, hideConfirmRejectModal } from '../../../reducers/project';
-import { useAppDispatch, useAppSelector } from '../../../reducers/store';
+import { type AppThunk, useAppDispatch, useAppSelector } from '../../../reducers/store';
 import { ConfirmAcceptModal, ConfirmRejectModal } from './ConfirmModals';
 
 type ConfirmOfferModalsProps = {
@@ -34,7 +34,7 @@ export function ConfirmOfferModals({ acceptOffer, rejectOffer }: ConfirmOfferMod
       />
       <ConfirmRejectModal
         show={showConfirmRejectModal}
-        close={() => dispatch(hideConfirmRejectModal())}
+        close={() => dispatch(stopAskingAbout(projectOfferId))}
         confirmAction={async () => {
           if (projectOfferId !== null) await rejectOffer(projectOfferId);
         }}
@@ -42,5 +42,12 @@ export function ConfirmOfferModals({ acceptOffer, rejectOffer }: ConfirmOfferMod
     </>
   );
 }
+
+/** By the time that a rejection is through, the cleaner may be asked about another offer. */
+const stopAskingAbout =
+  (offerId: number | null): AppThunk =>
+  async (dispatch, getState) => {
+    if (getState().project.projectOfferId === offerId) dispatch(hideConfirmRejectModal());
+  };
 
 export { ConfirmAcceptModal, ConfirmRejectModal } from './ConfirmModals';

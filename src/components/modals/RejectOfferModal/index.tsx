@@ -5,6 +5,7 @@ import { useT } from '../../../hooks/useT';
 import { useAppDispatch } from '../../../reducers/store';
 import type { OfferAnswer } from '../../../services/marketplace';
 import { marketplaceOfferDetailsScreenTestIds as ids } from '../../../utils/marketplaceTestIds';
+import { isOutdated } from '../../../utils/requestError';
 import { showSnackbar } from '../../../utils/snackbar';
 import { GenericModal } from '../GenericModal';
 
@@ -31,10 +32,13 @@ export function RejectOfferModal({ show, offer, close, onRejected }: RejectOffer
   const reject = async () => {
     if (!offer) return close();
     setStep('busy');
-    // The cleaner has been told of a failure: the question stays.
+    // The cleaner has been told of a failure: the question stays, unless the host has decided meanwhile.
     const isDone = await dispatch(rejectRequest(offer)).then(
       () => true,
-      () => false,
+      (error) => {
+        if (isOutdated(error)) close();
+        return false;
+      },
     );
     const isInFront = navigation.isFocused();
     setStep(isDone && isInFront ? 'done' : 'question');

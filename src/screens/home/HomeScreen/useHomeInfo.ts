@@ -48,13 +48,16 @@ export function useHomeInfo() {
   const loadSoon = useEffectEvent(load);
   useEffect(() => {
     let timer: ReturnType<typeof setTimeout>;
-    const stop = deviceEvents.on('RefreshHomeInfo', () => {
-      homeInfo.changed();
-      clearTimeout(timer);
-      timer = setTimeout(() => loadSoon(), 5000);
-    });
+    // Whatever has the lists of projects load again shows here too: the work ahead.
+    const stops = (['RefreshHomeInfo', 'ReloadList'] as const).map((event) =>
+      deviceEvents.on(event, () => {
+        homeInfo.changed();
+        clearTimeout(timer);
+        timer = setTimeout(() => loadSoon(), 5000);
+      }),
+    );
     return () => {
-      stop();
+      for (const stop of stops) stop();
       clearTimeout(timer);
     };
   }, []);

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { fetchChecklistItems, forgetChecklist } from '../../../actions/checklist';
 import { fetchImages } from '../../../actions/cleaningImages';
 import { getProjectInventoryReport } from '../../../actions/inventory';
-import { fetchProjectData, refreshAssignment } from '../../../actions/projects';
+import { fetchProjectData, refreshAssignment, tellIfGone } from '../../../actions/projects';
 import { useOnFocus } from '../../../hooks/useOnFocus';
 import { usePrevious } from '../../../hooks/usePrevious';
 import type { ProjectState } from '../../../reducers/project';
@@ -17,10 +17,15 @@ export function useCurrentJob(project: ProjectState, isOwn: boolean) {
   const navigation = useNavigation();
   const { id, projectId, assignmentId, checklistId } = project;
 
+  const leaveIfGone = (error: unknown) => {
+    logError(error);
+    if (tellIfGone(error) && navigation.isFocused()) navigation.goBack();
+  };
+
   const reload = () => {
     if (!isOwn || !projectId || !id) return;
     if (checklistId) {
-      dispatch(fetchProjectData(id, true)).catch(logError);
+      dispatch(fetchProjectData(id, true)).catch(leaveIfGone);
       dispatch(fetchChecklistItems(projectId)).catch(logError);
     }
     if (hasInventory(project)) dispatch(getProjectInventoryReport(projectId)).catch(logError);

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
-import { useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { refreshContractor } from '../../../actions/contractor';
-import { makeBid } from '../../../actions/marketplaceRequest';
+import { catchUp, makeBid } from '../../../actions/marketplaceRequest';
 import { getOffers } from '../../../actions/offers';
 import { useCloseScreen } from '../../../hooks/useCloseScreen';
 import { useMountEffect } from '../../../hooks/useMountEffect';
@@ -13,7 +13,7 @@ import { type AppThunk, useAppDispatch } from '../../../reducers/store';
 import type { NewBid } from '../../../services/marketplace';
 import { logError } from '../../../utils/logError';
 import { navigate } from '../../../utils/navigation';
-import { readRequestError } from '../../../utils/requestError';
+import { isOutdated, readRequestError } from '../../../utils/requestError';
 import { showSnackbar } from '../../../utils/snackbar';
 
 /** Sends the bid and leads to the congratulations. A refused one leaves everything as it is, to be changed and sent again. */
@@ -45,6 +45,15 @@ export function useSendBid() {
     }
   };
 
+  // What was typed stays until the cleaner leaves it. Then the details, which may lie beneath, tell how the offer stands.
+  const outdated = useRef<number>(undefined);
+  useEffect(
+    () => () => {
+      if (outdated.current) dispatch(catchUp(outdated.current));
+    },
+    [dispatch],
+  );
+
   /** Who has gone on meanwhile may look at another offer. */
   const about = ({ hostName: name }: SelectedMarketplaceRequest, text: string) =>
     `${t('withColon', { label: t('marketplaceFlow.details.bidFor', { name }) })} ${text}`;
@@ -57,6 +66,11 @@ export function useSendBid() {
     const reason = isPersonalInfo ? t('ConversationScreen.notShareShort') : message;
     if (!reason) logError(error);
     setIsPersonalInfoRefused(isPersonalInfo);
+    if (isOutdated(error)) {
+      outdated.current = offer.id ?? undefined;
+      // It may be the cleaner who was suspended.
+      dispatch(refreshContractor());
+    }
     if (!navigation.isFocused()) return showSnackbar({ type: 'error', message: about(offer, reason ?? t('generalError')) });
     if (isPersonalInfo) return;
     if (message) return showSnackbar({ type: 'error', message });

@@ -15,6 +15,7 @@ import {
 } from '../../../services/invitesToPay';
 import { upToDate } from '../../../utils/latest';
 import { logError } from '../../../utils/logError';
+import { isOutdated } from '../../../utils/requestError';
 import { showSnackbar } from '../../../utils/snackbar';
 import { sentMessage } from './sentMessage';
 
@@ -63,7 +64,15 @@ export function useInviteCustomerToPay() {
     form.reset();
   });
 
-  const handleResendInvitation = (id: number) => resendInviteToPay(id).then(() => succeed(t('resendInvitation.snackbar')), logError);
+  /** The customer may pay through the platform by now. */
+  const followCustomer = (error: unknown) => {
+    logError(error);
+    if (!isOutdated(error)) return;
+    sent.loadQuietly();
+    customers.loadQuietly();
+  };
+
+  const handleResendInvitation = (id: number) => resendInviteToPay(id).then(() => succeed(t('resendInvitation.snackbar')), followCustomer);
 
   const handleCancelInvitation = (id: number) =>
     inviteRecords
@@ -72,7 +81,7 @@ export function useInviteCustomerToPay() {
         succeed(t('canceledInvitation.snackbar'));
         customers.loadQuietly();
         sent.setValue((invites) => invites?.filter((invite) => invite.id !== id));
-      }, logError);
+      }, followCustomer);
 
   return {
     currentTab,

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { isOpenAssignment } from '../../../actions/openProject';
-import { jobRecord, showProject } from '../../../actions/projects';
+import { followHost, jobRecord, showProject } from '../../../actions/projects';
 import { useT } from '../../../hooks/useT';
 import { currentPosition } from '../../../platform/location';
 import { permissions } from '../../../platform/permissions';
@@ -12,6 +12,7 @@ import { fetchProjectData, type ProjectAnswer } from '../../../services/projects
 import { deviceEvents } from '../../../utils/deviceEvents';
 import { logError } from '../../../utils/logError';
 import { rememberPlace } from '../../../utils/rememberPlace';
+import { isRefusal } from '../../../utils/requestError';
 import { sendOnce } from '../../../utils/sendOnce';
 import { showSnackbar } from '../../../utils/snackbar';
 
@@ -30,7 +31,11 @@ export function useStartProject(assignmentId: number | null, openStartedProject:
     const isStillHere = rememberPlace();
     setLocationExplainModalVisible(false);
     setUpdatingProject(true);
-    const started = await work().catch((error) => logError(error, { userMessage: t('generalError') }));
+    const started = await work().catch((error) => {
+      logError(error, { userMessage: t('generalError') });
+      // The host may have moved the job, or called it off.
+      if (isRefusal(error)) dispatch(followHost());
+    });
     setUpdatingProject(false);
     if (!started) return;
     const { projectId } = started;

@@ -9,8 +9,8 @@ import { useProjectPages } from './ProjectList/useProjectPages';
 /** The accepted projects. */
 export function FilteredAssignmentList({ navigateToProjectDetails }: { navigateToProjectDetails: NavigateToProject }) {
   const t = useT();
-  const { pages, showAll, tryAgain, loadMore } = useProjectPages('assignmentIds', async (page, ids) => {
-    const { assignments = [], ...counts } = await getAssignments(page, ids);
+  const { pages, showAll, tryAgain, loadMore } = useProjectPages('assignmentIds', async (...page) => {
+    const { assignments = [], ...counts } = await getAssignments(...page);
     return { events: assignments, ...counts };
   });
 

@@ -6,6 +6,7 @@ import { useTellSuccess } from '../../../../hooks/useTellSuccess';
 import { useAppDispatch } from '../../../../reducers/store';
 import type { CustomerProperty } from '../../../../services/customers';
 import type { ProjectType } from '../../../../services/projects';
+import { isOutdated } from '../../../../utils/requestError';
 import { capitalize } from '../../../../utils/wording';
 
 /** Takes back what the cleaner has asked for, after a question. */
@@ -20,10 +21,13 @@ export function useCancelPriceRequest(property: CustomerProperty, reload: () => 
     openModal({ loading: true });
     // Whom a push message leads elsewhere doesn't wait there.
     const stopWaiting = navigation.addListener('blur', closeModal);
-    // The app-wide message tells of a failure; the request is still open then.
+    // The app-wide message tells of a failure; the request is still open then, unless the customer has answered it.
     const isCanceled = await dispatch(deletePriceChangeRequest(property.id, requestId)).then(
       () => true,
-      () => false,
+      (error) => {
+        if (isOutdated(error)) reload();
+        return false;
+      },
     );
     stopWaiting();
     if (navigation.isFocused()) closeModal();

@@ -115,6 +115,18 @@ test.each([
   await screen.findByText(text);
 });
 
+test('an offer that its host withdraws meanwhile is gone when the cleaner comes back; without an answer all stays', async () => {
+  await openList();
+  for (const answer of [undefined, { data: { ...page.data, projectOffers: offers.slice(1) } }]) {
+    act(() => navigation.dispatch(StackActions.push('ConversationScreen')));
+    if (answer) get.mockResolvedValue(answer);
+    else get.mockRejectedValue(failure(500));
+    await act(async () => navigation.goBack());
+    screen.getByText('House 2');
+    expect(screen.queryAllByText('House 1')).toHaveLength(answer ? 0 : 1);
+  }
+});
+
 test('the project that a notified offer has become waits for a cleaner who has gone on', async () => {
   const answers: Record<string, object> = {
     '/api/3.0/contractors/calendar/project-offers?page=1&ids[]=1': { projectOffers: [], total: 0, currentPage: 1, lastPage: 1 },

@@ -16,8 +16,8 @@ import { useNotifiedProject } from './useNotifiedProject';
 /** The offers that wait for the cleaner's answer, one by one or all at once. */
 export function FilteredProjectList({ navigateToProjectDetails }: { navigateToProjectDetails: NavigateToProject }) {
   const openNotifiedProject = useNotifiedProject(navigateToProjectDetails);
-  const { pages, showAll, tryAgain, loadMore, empty } = useProjectPages('offerIds', async (page, ids) => {
-    const { projectOffers = [], ...counts } = await getProjectOffers(page, ids);
+  const { pages, showAll, tryAgain, loadMore, empty } = useProjectPages('offerIds', async (...page) => {
+    const { projectOffers = [], ...counts } = await getProjectOffers(...page);
     if (projectOffers.length === 0) await openNotifiedProject();
     return { events: projectOffers, ...counts };
   });

@@ -1,13 +1,17 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import type { getAssignments } from '../../../../services/projectCalendar';
 import type { CalendarEvent } from '../../../../services/projects';
 import { deviceEvents } from '../../../../utils/deviceEvents';
 import { newestWins } from '../../../../utils/latest';
 import { logError } from '../../../../utils/logError';
 import { readOn } from '../../../../utils/readOn';
+import { useOnReturn } from '../useOnReturn';
 import { useScreenParams } from '../useScreenParams';
 import { addProjects, type ProjectRow } from './projectRows';
 
 type Id = number | string;
+
+type FetchPage = (page: number, ids: Id[], config?: Parameters<typeof getAssignments>[2]) => Promise<Page>;
 
 type Page = { events: CalendarEvent[]; total: number; currentPage: number; lastPage: number };
 
@@ -25,7 +29,7 @@ export type ProjectPages = {
 const nothing = { total: 0, nextPage: 1, lastPage: 1 };
 
 /** One of the tab's lists, page by page: all of the cleaner's projects, or only those that a notification is about. */
-export function useProjectPages(idsParam: 'offerIds' | 'assignmentIds', fetchPage: (page: number, ids: Id[]) => Promise<Page>) {
+export function useProjectPages(idsParam: 'offerIds' | 'assignmentIds', fetchPage: FetchPage) {
   const { changeParams, visit, ...params } = useScreenParams();
   const notifiedIds = params[idsParam];
   const [pages, setPages] = useState<ProjectPages>({ ...nothing, ids: notifiedIds, state: 'loading' });
@@ -69,6 +73,20 @@ export function useProjectPages(idsParam: 'offerIds' | 'assignmentIds', fetchPag
   const showNotified = useEffectEvent(() => showOnly(notifiedIds));
   // biome-ignore lint/correctness/useExhaustiveDependencies: at first, and whenever another notification has led here
   useEffect(() => showNotified(), [notifiedIds.length + params.projectIds.length > 0 && visit]);
+
+  /** All that shows, in its place, unless something else has been loaded by then. What can't be loaded stays as it was. */
+  useOnReturn(async () => {
+    const { ids, rows, nextPage, state } = pages;
+    // An emptied list may still be on the platform for a minute.
+    if (!rows?.length || state === 'loading') return;
+    const shown = Array.from({ length: nextPage - 1 }, (_, i) => fetchPage(i + 1, ids, { errorHandle: false }));
+    const answers = (await Promise.all(shown).catch(logError)) ?? [];
+    const last = answers.at(-1);
+    if (!last) return;
+    const { total, lastPage } = last;
+    const newRows = answers.reduce<ProjectRow[]>((sum, { events }) => addProjects(sum, events), []);
+    setPages((current) => (current.rows === rows ? { ...current, rows: newRows, total, lastPage } : current));
+  });
 
   const reload = useEffectEvent(showAll);
   useEffect(() => deviceEvents.on('ReloadList', () => reload()), []);

@@ -3,6 +3,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Loader } from '../../../../components/Loader';
 import { LoadFailed } from '../../../../components/LoadFailed';
 import type { NavigateToProject } from '../../../../components/ProjectCard';
+import { useOnReturn } from '../useOnReturn';
 import { AgendaList } from './AgendaList';
 import { agendaRows } from './agendaItems';
 import { AgendaCalendar, FOLDED_HEIGHT } from './calendar/AgendaCalendar';
@@ -11,7 +12,8 @@ import { useSchedule } from './useSchedule';
 
 /** A calendar over the list of its days. Each leads the other to a day. */
 export function Agenda({ navigateToProjectDetails }: { navigateToProjectDetails: NavigateToProject }) {
-  const { calendarItems, hasFailed, getMonthItems } = useSchedule();
+  const { calendarItems, hasFailed, getMonthItems, refresh } = useSchedule();
+  useOnReturn(refresh);
   const [selectedDay, setSelectedDay] = useState(today);
   const [start, setStart] = useState({ day: selectedDay, visit: 0 });
   const rows = agendaRows(calendarItems, start.day);

@@ -37,3 +37,19 @@ test('a month that did not come can be asked for again, also when another one ha
   await act(async () => answers[2]?.({}));
   expect(result.current.calendarItems[today()]).toEqual([]);
 });
+
+test('a project that its host has called off goes from the month that shows; without an answer all stays', async () => {
+  const day = today();
+  const project = { projectId: 5 } as CalendarEvent;
+  const answerWith = (answer?: CalendarDays) => jest.mocked(getCalendarEvents).mockResolvedValue(answer);
+  answerWith({ [day]: [project] });
+  const { result } = renderHook(() => useSchedule());
+  await act(async () => {});
+  answerWith(undefined);
+  await act(() => result.current.refresh());
+  expect(result.current.calendarItems[day]).toEqual([project]);
+  expect(result.current.hasFailed(day)).toBe(false);
+  answerWith({});
+  await act(() => result.current.refresh());
+  expect(result.current.calendarItems[day]).toEqual([]);
+});

@@ -13,23 +13,28 @@ export function useSchedule() {
   /** Which load each month's days are from. */
   const newestLoad = useRef<Record<string, number>>({});
 
+  /** Loads a month's days, and gives whether they came. */
+  const load = async (month: string, config?: Parameters<typeof getCalendarEvents>[3]) => {
+    loads.current += 1;
+    const own = loads.current;
+    const answer = await getCalendarEvents(Number(month.slice(5)), Number(month.slice(0, 4)), EXTRA_DAYS, config);
+    if (!answer) return false;
+    // On a bad connection what was asked for first may come last, and know less.
+    const newerMonths = Object.keys(newestLoad.current).filter((one) => Number(newestLoad.current[one]) > own);
+    if (!newerMonths.includes(month)) newestLoad.current[month] = own;
+    setCalendarItems((items) => {
+      const newer = Object.entries(items).filter(([day]) => newerMonths.includes(monthOf(day)));
+      return { ...addMonth(items, month, answer), ...Object.fromEntries(newer) };
+    });
+    return true;
+  };
+
   /** A month is loaded again when one comes back to it from another. */
   const getMonthItems = async (month: string) => {
     if (month === lastMonth.current) return;
     lastMonth.current = month;
     setFailedMonths((months) => months.filter((failed) => failed !== month));
-    loads.current += 1;
-    const load = loads.current;
-    const answer = await getCalendarEvents(Number(month.slice(5)), Number(month.slice(0, 4)), EXTRA_DAYS);
-    if (answer) {
-      // On a bad connection what was asked for first may come last, and know less.
-      const newerMonths = Object.keys(newestLoad.current).filter((one) => Number(newestLoad.current[one]) > load);
-      if (!newerMonths.includes(month)) newestLoad.current[month] = load;
-      return setCalendarItems((items) => {
-        const newer = Object.entries(items).filter(([day]) => newerMonths.includes(monthOf(day)));
-        return { ...addMonth(items, month, answer), ...Object.fromEntries(newer) };
-      });
-    }
+    if (await load(month)) return;
     if (lastMonth.current === month) lastMonth.current = '';
     setFailedMonths((months) => [...months, month]);
   };
@@ -38,8 +43,14 @@ export function useSchedule() {
     getMonthItems(monthOf(today()));
   });
 
+  /** The month that one looks at, in its place. What can't be loaded stays as it was. */
+  const refresh = async () => {
+    const month = lastMonth.current;
+    if (month && Object.keys(calendarItems).length > 0) await load(month, { errorHandle: false });
+  };
+
   /** Whether the month of a day didn't come. Another one may have come since. */
   const hasFailed = (day: string) => failedMonths.includes(monthOf(day));
 
-  return { calendarItems, hasFailed, getMonthItems };
+  return { calendarItems, hasFailed, getMonthItems, refresh };
 }
