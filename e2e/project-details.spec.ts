@@ -159,6 +159,16 @@ test('a project that is gone leads back to the tab, and the next one stays', asy
   await expect(snackbar(page)).toContainText('This project is no longer available');
   await expect(projectsTab(page)).toBeVisible();
   await expect(page.getByText(number)).toHaveCount(0);
+
+  // Also from under what the cleaner is writing for it.
+  const job = find(sandbox, ({ startedAt, completedAt }) => startedAt !== null && !completedAt);
+  await followLink(page, `projectdetails?projectId=${job.id}`);
+  await page.getByTestId(id('continue-button')).click();
+  await page.getByTestId(id('leave-customer-a-note')).click();
+  job.deletedAt = new Date().toISOString();
+  await page.getByTestId(id('leave-customer-a-note-cancel')).click();
+  await expect(snackbar(page)).toContainText('This project is no longer available');
+  await expect(projectsTab(page)).toBeVisible();
 });
 
 test('a push message shows the way to the key once, and looking at it loads nothing again', async ({ loggedIn: page, sandbox }) => {

@@ -23,11 +23,12 @@ import { newestWins, upToDate } from '../utils/latest';
 import { logError } from '../utils/logError';
 import type { VideoRecord } from '../utils/media/compressVideo';
 import { PHOTO_FAILED, type PreparedImage } from '../utils/media/processImage';
-import { isRefusal } from '../utils/requestError';
+import { isOutdated, isRefusal } from '../utils/requestError';
 import { sendOnce } from '../utils/sendOnce';
 import { unsentMedia } from '../utils/unsentMedia';
 import { keepLocalCopy } from './keepLocalCopy';
 import { isOpenProject } from './openProject';
+import { tellIfGone } from './projects';
 import { stillPicture } from './stillPicture';
 
 const startLoad = newestWins();
@@ -73,8 +74,13 @@ export const toggleChecklistItem =
     try {
       await checklist.change(() => updateItemStatus(projectId, itemId, !isChecked));
     } catch (error) {
-      // Only the answer may have got lost.
-      if (!isRefusal(error) && isOpenProject(getState(), projectId)) dispatch(fetchChecklistItems(projectId)).catch(logError);
+      // Only the answer may have got lost, or the host has changed the list.
+      const mayDiffer = !isRefusal(error) || isOutdated(error);
+      if (mayDiffer && isOpenProject(getState(), projectId))
+        dispatch(fetchChecklistItems(projectId)).catch((failure) => {
+          logError(failure);
+          tellIfGone(failure);
+        });
       throw error;
     }
     // Another job of the same home has the same items.

@@ -6,7 +6,7 @@ import { http } from '../services/http';
 import type { AcceptAnswer } from '../services/projectOffers';
 import { deviceEvents } from '../utils/deviceEvents';
 import { navigate } from '../utils/navigation';
-import { acceptProjectOffer, fetchProjectData, fetchProjectOffer, refreshAssignment, rejectProjectOffer } from './projects';
+import { acceptProjectOffer, fetchProjectData, fetchProjectOffer, followHost, refreshAssignment, rejectProjectOffer } from './projects';
 
 const mockRoute = jest.fn(() => ({ key: 'offer' }));
 jest.mock('../utils/navigation', () => ({ navigate: jest.fn(), navigationRef: { current: { getCurrentRoute: () => mockRoute() } } }));
@@ -124,14 +124,39 @@ test('the inventory goes with its project', async () => {
 test.each<[string, AppThunk<unknown>]>([
   ['a refresh', refreshAssignment(1)],
   ['another look', fetchProjectData(1, true)],
-])('%s leaves the times that the cleaner is about to send', async (_, load) => {
+])('%s leaves the times that the cleaner is about to send, and what they are asked', async (_, load) => {
   get.mockResolvedValue(record(1));
   const store = createStore();
   await store.dispatch(fetchProjectData(1, true));
   const refreshed = store.dispatch(load);
   store.dispatch(updateFinishedAt(new Date('2024-05-01T12:00:00Z')));
   store.dispatch(updateChangeReason('The dryer was broken.'));
+  store.dispatch(showConfirmAcceptModal(5, 105));
   const { finishedAt } = store.getState().project;
   await refreshed;
-  expect(store.getState().project).toMatchObject({ finishedAt, changeReason: 'The dryer was broken.' });
+  expect(store.getState().project).toMatchObject({
+    finishedAt,
+    changeReason: 'The dryer was broken.',
+    showConfirmAcceptModal: true,
+    projectOfferId: 5,
+  });
+});
+
+test('after word from the host the open job is read again, and its details hear when it is gone', async () => {
+  const looked = jest.fn();
+  const stop = deviceEvents.on('RefetchProject', looked);
+  const store = createStore();
+  await store.dispatch(followHost());
+  expect(get).not.toHaveBeenCalled();
+
+  get.mockResolvedValueOnce(record(1)).mockResolvedValueOnce({ data: { ...record(1).data, start_time: '9:00 AM' } });
+  await store.dispatch(fetchProjectData(1, true));
+  await store.dispatch(followHost());
+  expect(store.getState().project.startTime).toBe('9:00 AM');
+  expect(looked).not.toHaveBeenCalled();
+
+  get.mockRejectedValueOnce(new AxiosError('Gone', undefined, undefined, undefined, { status: 404 } as AxiosResponse));
+  await store.dispatch(followHost());
+  expect(looked).toHaveBeenCalledTimes(1);
+  stop();
 });

@@ -7,6 +7,8 @@ import {
   type ProjectState,
   setProject,
   setRotamintProjectAssignees,
+  showConfirmAcceptModal,
+  showConfirmRejectModal,
   updateChangeReason,
   updateFinishedAt,
   updateLoading,
@@ -56,14 +58,24 @@ export const showProject =
     const shown = getState().project;
     dispatch(setProject(project));
     if (shown.projectId === project.projectId) {
-      // The platform's record has neither the crew, nor what the cleaner has changed for the job's completion.
+      // The platform's record has neither the crew, nor what the cleaner has changed for the job's completion, nor what they are asked.
       dispatch(setRotamintProjectAssignees({ assignees: shown.rotamint_project_assignees }));
       dispatch(keepCompletion(shown));
+      dispatch(keepQuestion(shown));
       return;
     }
     dispatch(resetChecklistState());
     dispatch(setProjectInventoryItems([]));
     if (project.isAssignment) dispatch(setImages([], project.id, false));
+  };
+
+/** The question about an offer, whose card may stand in a list: only its answer ends it. */
+const keepQuestion =
+  ({ projectOfferId, offeredProjectId, ...shown }: ProjectState): AppThunk =>
+  async (dispatch) => {
+    if (projectOfferId === null) return;
+    if (shown.showConfirmAcceptModal) dispatch(showConfirmAcceptModal(projectOfferId, offeredProjectId));
+    if (shown.showConfirmRejectModal) dispatch(showConfirmRejectModal(projectOfferId, offeredProjectId));
   };
 
 /** Opens an assignment, or else an offer, by its own id. */

@@ -16,7 +16,7 @@ export function checklist(platform: FastifyInstance, sandbox: Sandbox) {
     );
   const find = (request: FastifyRequest<OneItem>) => {
     const found = itemsOf(request).find(({ id }) => id === Number(request.params.item));
-    if (!found) throw Object.assign(new Error('No such item'), { statusCode: 404 });
+    if (!found) throw Object.assign(new Error('This item is no longer on the checklist.'), { statusCode: 404 });
     return found;
   };
   const removeMedia = (ids: number[]) => {

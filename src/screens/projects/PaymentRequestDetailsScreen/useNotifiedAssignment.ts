@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { isOpenAssignment } from '../../../actions/openProject';
-import { fetchProjectData } from '../../../actions/projects';
+import { fetchProjectData, tellIfGone } from '../../../actions/projects';
 import { type AppThunk, useAppDispatch } from '../../../reducers/store';
 import { deviceEvents } from '../../../utils/deviceEvents';
 import { logError } from '../../../utils/logError';
@@ -16,7 +16,10 @@ export function useNotifiedAssignment(params: RequestDetailsParams | undefined) 
   const load = async () => {
     if (!assignmentId) return setStatus('loaded');
     setStatus('loading');
-    const isOpen = await dispatch(openAssignment(assignmentId)).catch(logError);
+    const isOpen = await dispatch(openAssignment(assignmentId)).catch((error) => {
+      logError(error);
+      tellIfGone(error);
+    });
     setStatus(isOpen ? 'loaded' : 'failed');
     deviceEvents.emit('ReloadList');
   };

@@ -1,9 +1,12 @@
 import { Icon } from '@brcv/brindlecove-shared-react/Icon';
 import { useState } from 'react';
+import { followHost } from '../../../../../actions/projects';
 import { GenericModal } from '../../../../../components/modals/GenericModal';
 import { useT } from '../../../../../hooks/useT';
+import { useAppDispatch } from '../../../../../reducers/store';
 import { askToBeRemovedFromProject } from '../../../../../services/projects';
 import { logError } from '../../../../../utils/logError';
+import { isOutdated } from '../../../../../utils/requestError';
 import { themeColors } from '../../../../../utils/themeColors';
 import { showMessageSent } from './showMessageSent';
 
@@ -12,12 +15,19 @@ export type AskTobeRemovedTypes = { show: boolean; close: () => void; assignment
 /** Asks which of a repeating project's dates are meant. */
 export function AskToBeRemovedModal({ show, close, assignmentId }: AskTobeRemovedTypes) {
   const t = useT();
+  const dispatch = useAppDispatch();
   const [loading, setLoading] = useState(false);
 
   const requestRemovalFromProject = async (thisAndFuture = false) => {
     setLoading(true);
     // Of a failure the cleaner has read already, and can choose again.
-    const isSent = await askToBeRemovedFromProject(assignmentId, thisAndFuture).then(() => true, logError);
+    const isSent = await askToBeRemovedFromProject(assignmentId, thisAndFuture).then(
+      () => true,
+      (error) => {
+        logError(error);
+        if (isOutdated(error)) dispatch(followHost());
+      },
+    );
     setLoading(false);
     if (!isSent) return;
     await showMessageSent(t(`${thisAndFuture ? 'askToBeRemovedModal' : 'projectDetailsScreen'}.askToBeRemovedSuccess`));

@@ -1,11 +1,13 @@
 import { useState } from 'react';
 import { whileProjectLoads } from '../../../../../actions/openProject';
+import { followHost } from '../../../../../actions/projects';
 import { useT } from '../../../../../hooks/useT';
 import { showAlert } from '../../../../../platform/alert';
 import { useAppDispatch, useAppSelector } from '../../../../../reducers/store';
 import { askToBeRemovedFromProject } from '../../../../../services/projects';
 import { logError } from '../../../../../utils/logError';
 import { projectDetailsScreenTestIds as ids } from '../../../../../utils/projectTestIds';
+import { isOutdated } from '../../../../../utils/requestError';
 import { showMessageSent } from './showMessageSent';
 
 /** Tells the customer that the cleaner wants to be taken off the job, after a question. Of a failure the cleaner has read already. */
@@ -36,7 +38,12 @@ export function useAskToBeRemoved() {
     closeAskToBeRemovedModal: () => setShowAskToBeRemovedModal(false),
     showAskToBeRemovedDialog: () => {
       if (isRepeatingSpecialProject) setShowAskToBeRemovedModal(true);
-      else if (assignmentId) askToBeRemoved(assignmentId).catch(logError);
+      else if (assignmentId)
+        askToBeRemoved(assignmentId).catch((error) => {
+          logError(error);
+          // The customer may have done so by themselves.
+          if (isOutdated(error)) dispatch(followHost());
+        });
     },
   };
 }
