@@ -41,11 +41,11 @@ export const getDetailedRequest =
       const request = await bidding.change(() => bidding.read(() => fetchOffer(requestId))).catch(whereGone);
       if (!isNewest()) return;
       const isShown = request !== undefined && isAvailable(request, isFromListScreen);
-      const isAccepted = request?.offerType === 'accepted';
-      // Where the list still shows it, the list is out of date.
-      if ((!isShown || isAccepted) && getState().offers.pending.list.some(({ id }) => id === Number(requestId))) {
+      // Where the list shows it otherwise, the list is out of date.
+      const listed = getState().offers.pending.list.find(({ id }) => id === Number(requestId));
+      if (listed && (!isShown || listed.offerType !== request.offerType)) {
         dispatch(getOffers());
-        if (isAccepted) dispatch(getOffers('accepted'));
+        if (request?.offerType === 'accepted') dispatch(getOffers('accepted'));
       }
       if (!isShown) {
         deviceEvents.emit('RefreshHomeInfo');

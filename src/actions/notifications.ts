@@ -86,7 +86,9 @@ export const handleNotifications =
     if (!isReceived) dispatch(moveToRightScreen(notification));
     else {
       dispatch(handleIncomingDataToRefresh(notification));
-      if (NotificationParserFactory.create(notification).getRoute().stack === 'ProjectsStack') deviceEvents.emit('RefreshHomeInfo');
+      const isAboutProjects = NotificationParserFactory.create(notification).getRoute().stack === 'ProjectsStack';
+      if (isAboutProjects) deviceEvents.emit('RefreshHomeInfo');
+      if (isAboutProjects || type === 'ProjectCancelled') dispatch(followHost());
     }
     trackNotificationOnMixPanel(notification);
   };
@@ -96,7 +98,15 @@ const refreshTable = [
   { event: 'ReloadList', types: ['NewProjectsNotification', 'ProjectCancelled', 'ProjectChanged', 'ManyProjectsChanged'] },
   {
     event: 'RefreshOffersAndBids',
-    types: ['PendingNewCustomerRequestReminder', 'MarketplaceOffersScreenNotification', 'MarketplaceNewCustomerAlert'],
+    types: [
+      'PendingNewCustomerRequestReminder',
+      'MarketplaceOffersScreenNotification',
+      'MarketplaceNewCustomerAlert',
+      'MarketplaceOfferReceived',
+      'BidDetails',
+      'LoseBidNotification',
+      'BidExpiredNotification',
+    ],
   },
 ] as const;
 
@@ -111,7 +121,6 @@ const handleIncomingDataToRefresh =
     }
     const row = refreshTable.find(({ types }) => (types as readonly string[]).includes(type));
     if (row) deviceEvents.emit(row.event);
-    if (row?.event === 'ReloadList') dispatch(followHost());
   };
 
 const handleItercomMessageNotification = (): AppThunk => async (dispatch) => {

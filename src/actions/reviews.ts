@@ -1,8 +1,10 @@
 import { setReply, setReview, updateLoading, updateLoadingMore, updateReview } from '../reducers/review';
+import { setFilter } from '../reducers/reviewFilter';
 import type { AppThunk } from '../reducers/store';
 import { loadReview, loadReviews, type Reply, type ReviewsQuery, replyToReview } from '../services/profile';
 import { newestWins, upToDate } from '../utils/latest';
 import { logError } from '../utils/logError';
+import { isOutdated } from '../utils/requestError';
 import { isReplied } from '../utils/reviews';
 import { sendOnce } from '../utils/sendOnce';
 
@@ -43,10 +45,15 @@ export const fetchMoreReviews =
 /** Sends the one reply that there can be to a review, and gives it as it now waits for approval. Fails when it isn't sent. */
 export const sendReply =
   (reviewId: number, text: string): AppThunk<Reply> =>
-  async (dispatch) => {
+  async (dispatch, getState) => {
     const hasReply = async () => isReplied((await loadReview(reviewId)).review?.reply);
-    await reviewRecords.change(() => sendOnce(`reply to ${reviewId}`, () => replyToReview(reviewId, text), hasReply, text));
-    const reply = { reply_text: text, approved: false };
-    dispatch(setReply({ reviewId, reply }));
-    return reply;
+    const reply = () => sendOnce(`reply to ${reviewId}`, () => replyToReview(reviewId, text), hasReply, text);
+    await reviewRecords.change(reply).catch((error) => {
+      // The host has taken the review back: the same choice again has the list load anew.
+      if (isOutdated(error)) dispatch(setFilter({ ...getState().reviewFilter }));
+      throw error;
+    });
+    const sent = { reply_text: text, approved: false };
+    dispatch(setReply({ reviewId, reply: sent }));
+    return sent;
   };

@@ -119,7 +119,8 @@ export function reviews(platform: FastifyInstance, sandbox: Sandbox) {
   platform.post<{ Body: { contractor_references_id: number; reply_text: string } }>('/api/3.0/reply/create', (request, answer) => {
     const { contractor_references_id: reviewId, reply_text } = request.body;
     const found = about(sandbox.world, accountOf(sandbox.world, request).id).find(({ id }) => id === reviewId);
-    if (!found || (found.reply && !found.reply.rejected_at)) return answer.code(422).send({ message: 'You have replied to this review.' });
+    if (!found) return answer.code(404).send({ message: 'This review is no longer available.' });
+    if (found.reply && !found.reply.rejected_at) return answer.code(422).send({ message: 'You have replied to this review.' });
     found.reply = { reply_text, approved: false, approved_at: null, rejected_at: null };
     sandbox.happenings.later(READ_REPLY, 20, { reviewId });
     return {};
