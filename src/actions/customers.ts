@@ -1,8 +1,10 @@
 import { setCustomers, updateForceAssign, updateLoadingCustomers } from '../reducers/customers';
 import type { AppThunk } from '../reducers/store';
 import { fetchCustomers, saveForceAssign } from '../services/customers';
+import { deviceEvents } from '../utils/deviceEvents';
 import { newestWins, upToDate } from '../utils/latest';
 import { logError } from '../utils/logError';
+import { isOutdated } from '../utils/requestError';
 
 const startLoad = newestWins();
 
@@ -51,6 +53,8 @@ async function save(customerId: number, isEnabled: boolean, former: Promise<bool
     return isEnabled;
   } catch (error) {
     logError(error);
+    // The customer has left the cleaner.
+    if (isOutdated(error)) deviceEvents.emit('refreshCustomersScreen');
     return wasEnabled;
   }
 }

@@ -88,14 +88,17 @@ export const handleNotifications =
       dispatch(handleIncomingDataToRefresh(notification));
       const isAboutProjects = NotificationParserFactory.create(notification).getRoute().stack === 'ProjectsStack';
       if (isAboutProjects) deviceEvents.emit('RefreshHomeInfo');
-      if (isAboutProjects || type === 'ProjectCancelled') dispatch(followHost());
+      if (isAboutProjects || calledOff.includes(type)) dispatch(followHost());
     }
     trackNotificationOnMixPanel(notification);
   };
 
+/** A customer who leaves the cleaner takes the projects along. */
+const calledOff = ['ProjectCancelled', 'App\\Notifications\\ContractorRemovedFromCustomer'];
+
 /** Which open screens have something new to load, by the type of the message. */
-const refreshTable = [
-  { event: 'ReloadList', types: ['NewProjectsNotification', 'ProjectCancelled', 'ProjectChanged', 'ManyProjectsChanged'] },
+const refreshTable: { event: 'ReloadList' | 'RefreshOffersAndBids'; types: string[] }[] = [
+  { event: 'ReloadList', types: ['NewProjectsNotification', 'ProjectChanged', 'ManyProjectsChanged', ...calledOff] },
   {
     event: 'RefreshOffersAndBids',
     types: [
@@ -108,7 +111,7 @@ const refreshTable = [
       'BidExpiredNotification',
     ],
   },
-] as const;
+];
 
 const handleIncomingDataToRefresh =
   ({ data }: NotificationRecord): AppThunk =>
@@ -119,7 +122,7 @@ const handleIncomingDataToRefresh =
       if (getState().navigation.isLoggedIn) dispatch(refreshContractor());
       return;
     }
-    const row = refreshTable.find(({ types }) => (types as readonly string[]).includes(type));
+    const row = refreshTable.find(({ types }) => types.includes(type));
     if (row) deviceEvents.emit(row.event);
   };
 
