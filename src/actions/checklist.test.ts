@@ -113,6 +113,21 @@ test('a photo whose answer got lost shows on its item all the same', async () =>
   expect(shown()).toMatchObject({ checked: 1, cleanerImages: [stored] });
 });
 
+test('an item that the host has taken off the list goes with the try to add a photo, or to tick it', async () => {
+  const tick = 'POST /api/3.0/contractors/assignments/project/3/checklistItem/7/update-status';
+  const { store, item, shown } = await open();
+  jest.mocked(upload).mockResolvedValueOnce({ status: 404, headers: {}, body: '' });
+  answerRequests({ [list]: { data: { checklistItems: [] } } });
+  await expect(store.dispatch(addImageToChecklistItem(3, item, image))).rejects.toThrow('Upload failed');
+  expect(shown()).toBeUndefined();
+
+  const again = await open({ image_required: 0 });
+  answerRequests({ [list]: { data: { checklistItems: [] } }, [tick]: { status: 404 } });
+  await expect(again.store.dispatch(toggleChecklistItem(3, 7, false))).rejects.toThrow();
+  await new Promise(setImmediate);
+  expect(again.shown()).toBeUndefined();
+});
+
 test('a video without a still picture is sent all the same', async () => {
   const { store, item, shown } = await open();
   jest.mocked(videoThumbnail).mockRejectedValueOnce(new Error('no codec'));

@@ -23,7 +23,7 @@ import { newestWins, upToDate } from '../utils/latest';
 import { logError } from '../utils/logError';
 import type { VideoRecord } from '../utils/media/compressVideo';
 import { PHOTO_FAILED, type PreparedImage } from '../utils/media/processImage';
-import { isOutdated, isRefusal } from '../utils/requestError';
+import { isGone, isOutdated, isRefusal } from '../utils/requestError';
 import { sendOnce } from '../utils/sendOnce';
 import { unsentMedia } from '../utils/unsentMedia';
 import { keepLocalCopy } from './keepLocalCopy';
@@ -128,9 +128,9 @@ const addMedium =
       dispatch(replaceChecklistItemImage(item.id, stored, shown, projectId));
     } catch (error) {
       await keepLocalCopy(file);
-      // Only the answer may have got lost: then the cleaner sees that it is there, and needn't take it again.
-      const mayBeStored = isUnanswered(error) && isOpenProject(getState(), projectId);
-      if (mayBeStored) await dispatch(fetchChecklistItems(projectId)).catch(logError);
+      // Only the answer may have got lost: then the cleaner sees that it is there, and needn't take it again. Nor for an item that has gone.
+      const mayDiffer = (isUnanswered(error) || isGone(error)) && isOpenProject(getState(), projectId);
+      if (mayDiffer) await dispatch(fetchChecklistItems(projectId)).catch(logError);
       dispatch(deleteChecklistItemImageFromList(item.id, shown.uri, projectId, true));
       throw error;
     }

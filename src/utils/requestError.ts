@@ -34,10 +34,13 @@ export function isRefusal(error: unknown): boolean {
 export const isFoundWrong = (error: unknown) => isRefusal(error) && readRequestError(error)?.status !== 429;
 
 /** Another try would end the same: what was asked for is no longer there, or no longer the cleaner's. */
-export const isGone = (error: unknown) => [403, 404, 410].includes(readRequestError(error)?.status ?? 0);
+export const isGone = (error: unknown) => [403, 404, 410].includes(statusOf(error));
+
+/** An upload's failure has its status too. */
+const statusOf = (error: unknown) => readRequestError(error)?.status ?? (error as { status?: number } | undefined)?.status ?? 0;
 
 /** What was pressed no longer fits: what it is about is gone, or stands otherwise by now. */
-export const isOutdated = (error: unknown) => isGone(error) || readRequestError(error)?.status === 409;
+export const isOutdated = (error: unknown) => isGone(error) || statusOf(error) === 409;
 
 /** The platform's reason for a refusal: the first of the fields that it names, else its message. */
 export function refusalText(body: unknown): string | undefined {
