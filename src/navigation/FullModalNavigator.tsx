@@ -1,6 +1,7 @@
 import { createStackNavigator } from '@react-navigation/stack';
 import { Platform } from 'react-native';
 import { useLightStatusBar } from '../hooks/useStatusBar';
+import { SessionStoreProvider } from '../providers/SessionStoreProvider';
 import { everyScreen, type ScreenProps } from './everyScreen';
 import { fullModalGroups } from './routes/fullModals';
 
@@ -20,14 +21,16 @@ const cardLayout = (props: ScreenProps) => <Card {...props} />;
 /** The logged-in app: the tabs, and over them the flows that fill the screen. The tabs stay as they were beneath. */
 export function FullModalNavigator() {
   return (
-    <Stack.Navigator {...everyScreen} detachInactiveScreens={detachInactiveScreens}>
-      {fullModalGroups.map(({ name: group, routes, options }) => (
-        <Stack.Group key={group} screenOptions={options} screenLayout={group === 'cards' ? cardLayout : undefined}>
-          {routes.map(({ name, screen, ...route }) => (
-            <Stack.Screen key={name} name={name} getComponent={screen} {...route} />
-          ))}
-        </Stack.Group>
-      ))}
-    </Stack.Navigator>
+    <SessionStoreProvider>
+      <Stack.Navigator {...everyScreen} detachInactiveScreens={detachInactiveScreens}>
+        {fullModalGroups.map(({ name: group, routes, options }) => (
+          <Stack.Group key={group} screenOptions={options} screenLayout={group === 'cards' ? cardLayout : undefined}>
+            {routes.map(({ name, screen, ...route }) => (
+              <Stack.Screen key={name} name={name} getComponent={screen} {...route} />
+            ))}
+          </Stack.Group>
+        ))}
+      </Stack.Navigator>
+    </SessionStoreProvider>
   );
 }

@@ -2,7 +2,7 @@ import { updateCanInstantBid } from './contractor';
 import { setCustomers } from './customers';
 import { updateIsLoggedIn } from './navigation';
 import { logOut } from './rootReducer';
-import { type AppThunk, createStore } from './store';
+import { type AppThunk, createStore, storeOfSession } from './store';
 
 const customer = { id: 7 } as Parameters<typeof setCustomers>[0][number];
 
@@ -76,4 +76,22 @@ test('what is dispatched or started after a log-out counts, also by the thunk th
 
   await store.dispatch(async (dispatch) => dispatch(updateIsLoggedIn(true)));
   expect(store.getState().navigation.isLoggedIn).toBe(true);
+});
+
+test('what a screen still wants after its log-out neither reaches the next cleaner nor begins in their name', async () => {
+  const store = createStore();
+  const screens = storeOfSession(store);
+  const save = jest.fn(async () => 'saved');
+  screens.dispatch(updateCanInstantBid(true));
+  expect(screens.getState().contractor.canInstantBid).toBe(true);
+  await expect(screens.dispatch(save)).resolves.toBe('saved');
+
+  store.dispatch(logOut());
+  screens.dispatch(updateCanInstantBid(true));
+  expect(store.getState().contractor.canInstantBid).toBe(false);
+  await expect(screens.dispatch(save)).rejects.toThrow('logged out');
+  expect(save).toHaveBeenCalledTimes(1);
+
+  storeOfSession(store).dispatch(updateCanInstantBid(true));
+  expect(store.getState().contractor.canInstantBid).toBe(true);
 });
