@@ -6,6 +6,8 @@ import type { Event } from 'stream-chat';
 import { useChat } from '../hooks/useChat';
 import { playSound } from '../platform/sound';
 import { addMessageToQueue } from '../reducers/messages';
+import { updateIsLoggedIn } from '../reducers/navigation';
+import { logOut } from '../reducers/rootReducer';
 import { createStore } from '../reducers/store';
 import type { QueuedMessage } from '../services/chat';
 import { http } from '../services/http';
@@ -78,6 +80,15 @@ test('whoever asks while the cleaner is being connected waits for the same conne
   expect(result.current).toMatchObject({ status: 'connected', userId: '7', initialUnreadCount: 4 });
   expect(mockCreate).toHaveBeenCalledTimes(1);
   expect(store.getState().contractor.chatMemberInfo).toMatchObject({ external_id: 7 });
+});
+
+test('a connection made during the log-out ends with it', async () => {
+  const { result, store, connect } = start();
+  act(() => void store.dispatch(updateIsLoggedIn(true)));
+  await connect();
+  expect(result.current.status).toBe('connected');
+  act(() => void store.dispatch(logOut()));
+  expect(result.current.status).toBe('off');
 });
 
 test('a cleaner without a name in the chat has nobody to chat with; after a failure the next try counts', async () => {

@@ -41,6 +41,12 @@ export function BRCVChatProvider({ children }: { children: ReactNode }) {
   // Android may build the app's screens anew while it runs. They connect by themselves.
   useEffect(() => () => void connector.disconnect().catch(logError), [connector]);
 
+  // Who saves something while they log out connects anew: the next cleaner would find these conversations.
+  const isLoggedIn = useAppSelector((state) => state.navigation.isLoggedIn);
+  useEffect(() => {
+    if (!isLoggedIn) connector.disconnect().catch(logError);
+  }, [connector, isLoggedIn]);
+
   // A start without a connection doesn't keep the cleaner out of the chat until they look for it.
   useTryAgain(connection.status === 'failed' && connection, () => connect(true));
 
