@@ -1,5 +1,6 @@
-import { type ReactNode, useRef, useState } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { GenericModalContext, type GenericModalProps } from '../hooks/useGenericModal';
+import { deviceEvents } from '../utils/deviceEvents';
 
 /** Holds what the app's one dialog shows; `UIWrapper` draws it. */
 export function GenericModalProvider({ children }: { children: ReactNode }) {
@@ -24,5 +25,10 @@ export function GenericModalProvider({ children }: { children: ReactNode }) {
     asking.current = undefined;
     setModalProps((props) => ({ ...props, show: false }));
   };
+
+  // The platform may end the session while the dialog asks: it would lie over the log-in.
+  const closeAtLogOut = useEffectEvent(closeModal);
+  useEffect(() => deviceEvents.on('onLogout', () => closeAtLogOut()), []);
+
   return <GenericModalContext.Provider value={{ modalProps, openModal, closeModal }}>{children}</GenericModalContext.Provider>;
 }

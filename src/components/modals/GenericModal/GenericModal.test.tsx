@@ -3,6 +3,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { StyleSheet, Text } from 'react-native';
 import { type GenericModalProps, useGenericModal } from '../../../hooks/useGenericModal';
 import { GenericModalProvider } from '../../../providers/GenericModalProvider';
+import { deviceEvents } from '../../../utils/deviceEvents';
 import { UIWrapper } from '../../UIWrapper';
 import { GenericModal } from '.';
 
@@ -43,7 +44,10 @@ function Screen(props: GenericModalProps) {
   return <Text onPress={() => openModal({ ...props, buttons })}>Open</Text>;
 }
 
-test('the app-wide dialog shows what was opened last, and its default button closes it', () => {
+test.each([
+  ['its default button', () => fireEvent.press(screen.getByTestId('generic-modal-default-button'))],
+  ['a log-out', () => act(() => deviceEvents.emit('onLogout'))],
+])('the app-wide dialog shows what was opened last, until %s closes it', (_, close) => {
   render(
     <GenericModalProvider>
       <UIWrapper>
@@ -54,7 +58,7 @@ test('the app-wide dialog shows what was opened last, and its default button clo
   expect(screen.queryByText('Saved')).toBeNull();
   fireEvent.press(screen.getByText('Open'));
   screen.getByText('Saved');
-  fireEvent.press(screen.getByTestId('generic-modal-default-button'));
+  close();
   expect(backdrop()).toBeDisabled();
 });
 
