@@ -65,6 +65,14 @@ test.each([
   expect(reloaded).toHaveBeenCalledTimes(accepted);
 });
 
+test('an offer that is refused because it has been accepted on another phone counts as accepted', async () => {
+  get.mockResolvedValueOnce({ data: { status: false, message: 'Gone' } }).mockResolvedValueOnce({ data: { data: { assignment_id: 7 } } });
+  const store = createStore();
+  store.dispatch(showConfirmAcceptModal(6, 106));
+  await store.dispatch(acceptProjectOffer(6));
+  expect(reloaded).toHaveBeenCalledTimes(1);
+});
+
 test.each([acceptProjectOffer, rejectProjectOffer])('who has gone on when the answer to an offer comes is left there', async (answer) => {
   get.mockImplementationOnce(async () => {
     mockRoute.mockReturnValueOnce({ key: 'another job' });

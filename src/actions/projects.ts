@@ -172,7 +172,9 @@ export const acceptProjectOffer = (projectOfferId: number): AppThunk =>
     };
     const accept = async (): Promise<AcceptAnswer> => {
       const answer: AcceptAnswer = await sendOnce(`acceptance of ${projectOfferId}`, () => acceptOffer(projectOfferId), findJob);
-      if (answer.status === false) throw answer.message || new Error('The platform has refused the offer without a reason.');
+      // Another phone of the cleaner's may have been faster.
+      const isRefused = answer.status === false && !(await findJob().catch(logError));
+      if (isRefused) throw answer.message || new Error('The platform has refused the offer without a reason.');
       return answer;
     };
     const { projectAssistant } = await rememberAnswer([`offer ${projectOfferId}`], accept());
