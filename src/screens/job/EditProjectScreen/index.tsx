@@ -47,9 +47,11 @@ export function EditProject({ route: { params } }: StaticScreenProps<Routes['Edi
           {t('editProjectScreen.aboutTheProject')}
         </BCText>
         <ProjectCard project={project} propertyAlias={params?.propertyAlias ?? propertyAlias} showMedia={setSelectedMedia} />
-        <BCButton {...setTestId(ids.COMPLETE_PROJECT)} haptic onPress={markAsCompletedHandlePress}>
-          {t('editProjectScreen.completeProject')}
-        </BCButton>
+        {!project.completed && (
+          <BCButton {...setTestId(ids.COMPLETE_PROJECT)} haptic onPress={markAsCompletedHandlePress}>
+            {t('editProjectScreen.completeProject')}
+          </BCButton>
+        )}
       </ScrollView>
       <ImageModal
         isVisible={selectedMedia !== undefined}

@@ -4,6 +4,7 @@ import { fetchChecklistItems, forgetChecklist } from '../../../actions/checklist
 import { fetchImages } from '../../../actions/cleaningImages';
 import { getProjectInventoryReport } from '../../../actions/inventory';
 import { fetchProjectData, refreshAssignment, tellIfGone } from '../../../actions/projects';
+import { useAppState } from '../../../hooks/useAppState';
 import { useOnFocus } from '../../../hooks/useOnFocus';
 import { usePrevious } from '../../../hooks/usePrevious';
 import type { ProjectState } from '../../../reducers/project';
@@ -39,13 +40,19 @@ export function useCurrentJob(project: ProjectState, isOwn: boolean) {
   const forget = useEffectEvent(() => void dispatch(forgetChecklist(projectId)));
   useEffect(() => () => forget(), []);
 
+  const refresh = () => {
+    if (isOwn && id && navigation.isFocused()) dispatch(refreshAssignment(id)).catch(logError);
+  };
+  // It may have been done on another phone meanwhile.
+  useAppState({ onAppStateActive: refresh });
+
   // The photo that was on its way may have been the last thing missing.
   const uploads = useAppSelector(({ checklist }) =>
     Object.values(checklist.imagesStillUploading[projectId ?? 0] ?? {}).reduce((sum, images) => sum + images.length, 0),
   );
   const before = usePrevious(uploads) ?? 0;
   const followUploads = useEffectEvent(() => {
-    if (uploads < before && isOwn && id && navigation.isFocused()) dispatch(refreshAssignment(id)).catch(logError);
+    if (uploads < before) refresh();
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: runs as often as their number changes
   useEffect(() => followUploads(), [uploads]);
