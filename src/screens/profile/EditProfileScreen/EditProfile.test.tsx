@@ -28,7 +28,13 @@ const maria = () => contractorRecord(7, { firstName: 'Maria', lastName: 'Santos'
 const Dialog = () => <GenericModal {...useGenericModal().modalProps} />;
 
 function open(answers: Parameters<typeof answerRequests>[0] = {}) {
-  const asked = answerRequests({ [RECORD]: { data: maria() }, ...answers });
+  const saved = () => asked.filter(({ request }) => request.startsWith(SAVE));
+  const record = {
+    get data() {
+      return { ...maria(), has_pending_profile_changes: saved().length > 0 };
+    },
+  };
+  const asked = answerRequests({ [RECORD]: record, ...answers });
   const store = createStore();
   store.dispatch(setProfile(maria()));
   store.dispatch(updateAgreedToPhotosOfMyWorkTerms({ marketplaceApplicationId: 1, agreedToTerms: true }));
@@ -47,7 +53,7 @@ function open(answers: Parameters<typeof answerRequests>[0] = {}) {
       </SnackbarProvider>
     </Provider>,
   );
-  return { store, saved: () => asked.filter(({ request }) => request.startsWith(SAVE)) };
+  return { store, saved };
 }
 
 const press = (text: string) => act(async () => fireEvent.press(screen.getAllByText(text).at(-1) ?? screen.getByText(text)));

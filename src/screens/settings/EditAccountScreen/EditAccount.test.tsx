@@ -21,7 +21,11 @@ function openAccount({ record = {}, changedElsewhere = {}, answer = {}, adminSes
   const stored = { ...ana, ...record } as ContractorAnswer;
   const asked = answerRequests({
     [save]: answer,
-    'GET /api/3.0/contractors/contractor-data': { data: { ...stored, ...changedElsewhere } },
+    'GET /api/3.0/contractors/contractor-data': {
+      get data() {
+        return { ...stored, ...changedElsewhere };
+      },
+    },
   });
   const store = createStore();
   store.dispatch(setProfile(stored));
@@ -85,9 +89,11 @@ test.each([
   expect(field('new-password-input')).toHaveProp('value', '');
 });
 
-test('what nobody has touched follows the record, what was typed stays', async () => {
-  const { sent, store } = openAccount({ changedElsewhere: { usesMiles: 0 } });
+test('what nobody has touched is sent as another phone has left it meanwhile, what was typed stays', async () => {
+  const changedElsewhere = { usesMiles: 0, email: ana.email };
+  const { sent, store } = openAccount({ changedElsewhere });
   await type('phone', '3055550199');
+  changedElsewhere.email = 'ana.lopes@example.com';
   await act(async () => store.dispatch(updateEmailConfirmed('ana.lopes@example.com')));
   await update();
   expect(sent()).toMatchObject([{ email: 'ana.lopes@example.com', phone_number: '+13055550199', preferred_unit_of_length: '0' }]);
