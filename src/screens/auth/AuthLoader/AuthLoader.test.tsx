@@ -26,6 +26,7 @@ jest.mock('../../../platform/device', () => ({
   device: { versionCode: 229, id: async () => 'device-1', renewId: jest.fn(async () => {}) },
 }));
 jest.mock('../../../platform/cookies', () => ({ clearCookies: jest.fn() }));
+jest.mock('../../../platform/otherTabs', () => ({ otherTabs: { tellLogOut: jest.fn() } }));
 jest.mock('../../../platform/secureStorage', () => ({
   secureStorage: { getItem: async (key: string) => ({ email: 'ana@example.com', hwAuthEnabled: 'true' })[key] ?? null },
 }));
@@ -44,6 +45,7 @@ jest.mock('../../../platform/push', () => ({
 const { showAlert } = jest.requireMock('../../../platform/alert');
 const { device } = jest.requireMock('../../../platform/device');
 const { clearCookies } = jest.requireMock('../../../platform/cookies');
+const { otherTabs } = jest.requireMock('../../../platform/otherTabs');
 const { push } = jest.requireMock('../../../platform/push');
 
 const version = 'GET /api/3.0/contractors/minimum-app-version';
@@ -199,7 +201,7 @@ test.each([
   const { notifications, navigateActionAfterLogin } = store.getState().notification;
   const isForgotten = isOther || isAdmin;
   expect([notifications.length, navigateActionAfterLogin === null]).toEqual(isForgotten ? [0, true] : [1, false]);
-  for (const forget of [tapped.setParsedNotification, push.dismissAll, clearCookies])
+  for (const forget of [tapped.setParsedNotification, push.dismissAll, clearCookies, otherTabs.tellLogOut])
     expect(forget).toHaveBeenCalledTimes(isForgotten ? 1 : 0);
 });
 

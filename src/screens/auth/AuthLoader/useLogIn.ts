@@ -8,6 +8,7 @@ import { useAdminSession } from '../../../hooks/useAdminSession';
 import { useContractor } from '../../../hooks/useContractor';
 import { useParsedNotification } from '../../../hooks/useParsedNotification';
 import { loggedStack } from '../../../navigation/loggedStack';
+import { otherTabs } from '../../../platform/otherTabs';
 import { setVerifyCodeData } from '../../../reducers/contractor';
 import { updateIsLoggedIn } from '../../../reducers/navigation';
 import { forgetNotifications } from '../../../reducers/notification';
@@ -33,6 +34,8 @@ export function useLogIn(params: AuthLoaderParams) {
   /** What has come for the last cleaner, and what they have tapped, is none of the next one's business. */
   const forgetLastCleaner = () => {
     clearPhone();
+    // There the last one would go on in the next one's session.
+    otherTabs.tellLogOut();
     setParsedNotification(null);
     dispatch(forgetNotifications());
   };
