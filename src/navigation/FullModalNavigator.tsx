@@ -1,7 +1,7 @@
 import { createStackNavigator } from '@react-navigation/stack';
 import { Platform } from 'react-native';
 import { useLightStatusBar } from '../hooks/useStatusBar';
-import { SessionStoreProvider } from '../providers/SessionStoreProvider';
+import { CleanerStoreProvider } from '../providers/CleanerStoreProvider';
 import { everyScreen, type ScreenProps } from './everyScreen';
 import { fullModalGroups } from './routes/fullModals';
 
@@ -21,7 +21,7 @@ const cardLayout = (props: ScreenProps) => <Card {...props} />;
 /** The logged-in app: the tabs, and over them the flows that fill the screen. The tabs stay as they were beneath. */
 export function FullModalNavigator() {
   return (
-    <SessionStoreProvider>
+    <CleanerStoreProvider>
       <Stack.Navigator {...everyScreen} detachInactiveScreens={detachInactiveScreens}>
         {fullModalGroups.map(({ name: group, routes, options }) => (
           <Stack.Group key={group} screenOptions={options} screenLayout={group === 'cards' ? cardLayout : undefined}>
@@ -31,6 +31,6 @@ export function FullModalNavigator() {
           </Stack.Group>
         ))}
       </Stack.Navigator>
-    </SessionStoreProvider>
+    </CleanerStoreProvider>
   );
 }

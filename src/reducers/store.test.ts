@@ -1,8 +1,9 @@
-import { updateCanInstantBid } from './contractor';
+import type { ContractorAnswer } from '../services/contractor';
+import { setProfile, updateCanInstantBid } from './contractor';
 import { setCustomers } from './customers';
 import { updateIsLoggedIn } from './navigation';
 import { logOut } from './rootReducer';
-import { type AppThunk, createStore, storeOfSession } from './store';
+import { type AppThunk, createStore, storeOfCleaner } from './store';
 
 const customer = { id: 7 } as Parameters<typeof setCustomers>[0][number];
 
@@ -78,20 +79,24 @@ test('what is dispatched or started after a log-out counts, also by the thunk th
   expect(store.getState().navigation.isLoggedIn).toBe(true);
 });
 
-test('what a screen still wants after its log-out neither reaches the next cleaner nor begins in their name', async () => {
+test('what a screen still wants when its cleaner has gone neither reaches the next one nor begins in their name', async () => {
   const store = createStore();
-  const screens = storeOfSession(store);
+  const logIn = (id: number) => store.dispatch(setProfile({ id } as ContractorAnswer));
+  logIn(7);
+  const screens = storeOfCleaner(store);
   const save = jest.fn(async () => 'saved');
-  screens.dispatch(updateCanInstantBid(true));
-  expect(screens.getState().contractor.canInstantBid).toBe(true);
   await expect(screens.dispatch(save)).resolves.toBe('saved');
 
   store.dispatch(logOut());
-  screens.dispatch(updateCanInstantBid(true));
-  expect(store.getState().contractor.canInstantBid).toBe(false);
-  await expect(screens.dispatch(save)).rejects.toThrow('logged out');
+  for (const next of [undefined, 8]) {
+    if (next) logIn(next);
+    screens.dispatch(updateCanInstantBid(true));
+    expect(store.getState().contractor.canInstantBid).not.toBe(true);
+    await expect(screens.dispatch(save)).rejects.toThrow('logged out');
+  }
   expect(save).toHaveBeenCalledTimes(1);
 
-  storeOfSession(store).dispatch(updateCanInstantBid(true));
-  expect(store.getState().contractor.canInstantBid).toBe(true);
+  store.dispatch(logOut());
+  logIn(7);
+  await expect(screens.dispatch(save)).resolves.toBe('saved');
 });
