@@ -3,8 +3,8 @@ import { useEffect, useEffectEvent } from 'react';
 import { fetchChecklistItems, forgetChecklist } from '../../../actions/checklist';
 import { fetchImages } from '../../../actions/cleaningImages';
 import { getProjectInventoryReport } from '../../../actions/inventory';
-import { fetchProjectData, refreshAssignment, tellIfGone } from '../../../actions/projects';
-import { useAppState } from '../../../hooks/useAppState';
+import { fetchProjectData, tellIfGone } from '../../../actions/projects';
+import { useJobRefresh } from '../../../hooks/useJobRefresh';
 import { useOnFocus } from '../../../hooks/useOnFocus';
 import { usePrevious } from '../../../hooks/usePrevious';
 import type { ProjectState } from '../../../reducers/project';
@@ -40,12 +40,7 @@ export function useCurrentJob(project: ProjectState, isOwn: boolean) {
   const forget = useEffectEvent(() => void dispatch(forgetChecklist(projectId)));
   useEffect(() => () => forget(), []);
 
-  const refresh = () => {
-    if (isOwn && id && navigation.isFocused()) dispatch(refreshAssignment(id)).catch(logError);
-  };
-  // It may have been done on another phone meanwhile.
-  useAppState({ onAppStateActive: refresh });
-
+  const refresh = useJobRefresh(isOwn && id);
   // The photo that was on its way may have been the last thing missing.
   const uploads = useAppSelector(({ checklist }) =>
     Object.values(checklist.imagesStillUploading[projectId ?? 0] ?? {}).reduce((sum, images) => sum + images.length, 0),

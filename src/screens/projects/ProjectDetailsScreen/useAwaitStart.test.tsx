@@ -1,5 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
+import { AppState } from 'react-native';
 import { Provider } from 'react-redux';
 import { setProject } from '../../../reducers/project';
 import { createStore, useAppSelector } from '../../../reducers/store';
@@ -11,15 +12,34 @@ let mockIsFocused = true;
 jest.mock('@react-navigation/native', () => ({ useNavigation: () => ({ isFocused: () => mockIsFocused }) }));
 jest.mock('../../../utils/navigation', () => ({ navigate: jest.fn() }));
 
-test('the job is read each minute in front, until it may begin', async () => {
-  jest.useFakeTimers();
-  const job = { id: 7, projectId: 107, isAssignment: true, allowComplete: false } as unknown as ProjectAnswer;
+const job = { id: 7, projectId: 107, isAssignment: true, allowComplete: false } as unknown as ProjectAnswer;
+
+function openJob() {
   const store = createStore();
   store.dispatch(setProject(job));
   const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
   renderHook(() => useAwaitStart(7, !useAppSelector(({ project }) => project.allowComplete)), { wrapper });
-  const readsInAMinute = async (answer: ProjectAnswer) => {
-    const asked = answerRequests({ 'GET /api/3.0/contractors/assignments/7': { data: answer } });
+  return store;
+}
+
+const answer = (record: ProjectAnswer) => answerRequests({ 'GET /api/3.0/contractors/assignments/7': { data: record } });
+
+test('a job that has begun on another phone has begun here, too, when the app comes back', async () => {
+  const follow = jest.spyOn(AppState, 'addEventListener');
+  const store = openJob();
+  answer({ ...job, startedAt: '2026-01-02T10:00:00Z' } as ProjectAnswer);
+  const turn = follow.mock.lastCall?.[1];
+  await act(async () => turn?.('background'));
+  expect(store.getState().project.startedAt).toBeFalsy();
+  await act(async () => turn?.('active'));
+  expect(store.getState().project.startedAt).toBeTruthy();
+});
+
+test('the job is read each minute in front, until it may begin', async () => {
+  jest.useFakeTimers();
+  openJob();
+  const readsInAMinute = async (record: ProjectAnswer) => {
+    const asked = answer(record);
     await act(() => jest.advanceTimersByTimeAsync(60_000));
     return asked.length;
   };
