@@ -86,6 +86,21 @@ test('a session that the platform has ended goes on unseen, as long as it lets t
   await expect(tab(page, 'home')).toBeVisible();
 });
 
+test('over a form the cleaner logs in again right there, and what was typed goes out', async ({ loggedIn: page, sandbox }) => {
+  await page.goto('/');
+  await tab(page, 'more-options').click();
+  await page.getByText('My Customers').click();
+  await page.getByText('Invite Customer').click();
+  await page.getByTestId('invite-form-name-input').fill('Olivia');
+  await page.getByTestId('invite-form-phone-input').fill('3055550177');
+  Object.assign(sandbox.world, { tokens: {}, devices: {} });
+  await page.getByTestId('invite-form-send-invitation-button').click();
+  await page.getByRole('textbox', { name: 'Password' }).fill(maria.password);
+  await page.getByRole('dialog').getByText('Sign In').click();
+  await expect(page.getByText('You successfully invited Olivia')).toBeVisible();
+  expect(sandbox.world.devices).not.toEqual({});
+});
+
 test('an app that is too old can only be updated', async ({ loggedIn: page, sandbox, context }) => {
   await context.route('https://play.google.com/**', (route) => route.fulfill({ body: 'The store' }));
   sandbox.world.minimumAppVersion.android = 1000;

@@ -1,5 +1,6 @@
 import { createStackNavigator } from '@react-navigation/stack';
 import { Platform } from 'react-native';
+import { PasswordQuestion } from '../components/PasswordQuestion';
 import { useLightStatusBar } from '../hooks/useStatusBar';
 import { CleanerStoreProvider } from '../providers/CleanerStoreProvider';
 import { everyScreen, type ScreenProps } from './everyScreen';
@@ -31,6 +32,7 @@ export function FullModalNavigator() {
           </Stack.Group>
         ))}
       </Stack.Navigator>
+      <PasswordQuestion />
     </CleanerStoreProvider>
   );
 }

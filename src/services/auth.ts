@@ -58,6 +58,20 @@ export async function requestPasswordToken(
   return data.data?.access_token ?? data.access_token;
 }
 
+/**
+ * The sign-up drops the blanks around a pasted password: one that is refused with them is tried once without.
+ * Gives the password that was accepted, too.
+ */
+export async function logInWithPassword(username: string, typedPassword: string, isAdmin = false) {
+  const attempt = async (password: string, options = {}) => ({
+    password,
+    token: await requestPasswordToken(username, password, isAdmin, options),
+  });
+  const trimmed = typedPassword.trim();
+  if (trimmed === typedPassword) return attempt(typedPassword);
+  return attempt(typedPassword, { errorHandle: false }).catch((error) => attempt(isFoundWrong(error) ? trimmed : typedPassword));
+}
+
 /** Gives the first access token of an account that has just been created. */
 export async function requestNewAccountToken(
   { email, password }: { email: string; password: string },

@@ -1,6 +1,7 @@
 import { AxiosError } from 'axios';
 import { upload } from '../platform/upload';
 import { deviceEvents } from '../utils/deviceEvents';
+import { offerPasswordQuestion } from '../utils/passwordQuestion';
 import { readRequestError } from '../utils/requestError';
 import { offerSnackbar } from '../utils/snackbar';
 import { unsavedForms } from '../utils/unsavedForm';
@@ -90,6 +91,18 @@ test('the log-in waits for a form that holds something typed', async () => {
   letGo();
   await expect(http.get('/offers')).rejects.toThrow('Refused');
   expect(openLogIn).toHaveBeenCalledTimes(1);
+});
+
+test('over a form the cleaner logs in right there, and what was refused goes out after all', async () => {
+  const asked = platform(401);
+  const letGo = unsavedForms.hold('ReviewScreen-1', () => {});
+  const takeBack = offerPasswordQuestion(async () => 'new');
+  const answers = await Promise.all([http.post('/reviews', { text: 'Kind people' }), http.get('/offers')]);
+  expect(answers.map(({ status }) => status)).toEqual([200, 200]);
+  expect(asked.filter(([url]) => url === again)).toHaveLength(1);
+  expect([shown.mock.calls.length, openLogIn.mock.calls.length]).toEqual([0, 0]);
+  letGo();
+  takeBack();
 });
 
 test('without a connection nothing counts as refused, and the next request begins the session', async () => {

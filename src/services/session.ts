@@ -1,5 +1,6 @@
 import { AxiosError, isAxiosError } from 'axios';
 import { deviceEvents } from '../utils/deviceEvents';
+import { askForPassword } from '../utils/passwordQuestion';
 import { isFoundWrong } from '../utils/requestError';
 import { showSnackbar } from '../utils/snackbar';
 import { t } from '../utils/translation';
@@ -56,7 +57,7 @@ async function renew(own: Session): Promise<string | undefined> {
   try {
     // An administrator has logged in on a device that the account doesn't know.
     const isAdmin = Boolean(http.defaults.headers.common['Admin-Id']);
-    const token = isAdmin ? undefined : await logInAgain().catch(ignoreRefusal);
+    const token = isAdmin ? undefined : ((await logInAgain().catch(ignoreRefusal)) ?? (await askOverForm()));
     if (own !== session) return undefined;
     if (!token) return openLogIn();
     const authorization = `Bearer ${token}`;
@@ -73,8 +74,11 @@ function ignoreRefusal(error: unknown): undefined {
   if (!isFoundWrong(error)) throw error;
 }
 
+/** What was typed would go with the session: the log-in comes to the form. */
+const askOverForm = async () => (unsavedForms.areAny() ? askForPassword() : undefined);
+
 function openLogIn(): undefined {
-  // What was typed would go with the session. It can still be copied: the log-in waits for the form to close.
+  // Who doesn't log in right there can still copy what they have typed: the log-in waits for the form to close.
   if (unsavedForms.areAny()) return;
   deviceEvents.emit('onLogout');
   showSnackbar({ type: 'info', message: t('hardwareAuthentication.reenterPassword') });

@@ -4,7 +4,7 @@ import { LayoutAnimation } from 'react-native';
 import { useAdminSession } from '../../../hooks/useAdminSession';
 import { useHardwareAuthContext } from '../../../hooks/useHardwareAuthContext';
 import { useT } from '../../../hooks/useT';
-import { requestPasswordToken, updateTokens } from '../../../services/auth';
+import { logInWithPassword, updateTokens } from '../../../services/auth';
 import { HardwareAuthHelper } from '../../../utils/hardwareAuth';
 import { getLocaleId } from '../../../utils/locale';
 import { logError } from '../../../utils/logError';
@@ -16,20 +16,6 @@ import { getInitialLoginState, getInitialSignInState, type LoginStates } from '.
 
 /** After these the phone's check can't help: the cleaner has to type the password. */
 const checkIsNoUse = ['user_fallback', 'authentication_failed', 'lockout', 'unable_to_process', 'not_enrolled', 'not_available'];
-
-/**
- * The sign-up drops the blanks around a pasted password: one that is refused with them is tried once without.
- * Gives the password that was accepted, too.
- */
-async function logInWith(username: string, typedPassword: string, isAdmin: boolean) {
-  const attempt = async (password: string, options = {}) => ({
-    password,
-    token: await requestPasswordToken(username, password, isAdmin, options),
-  });
-  const trimmed = typedPassword.trim();
-  if (trimmed === typedPassword) return attempt(typedPassword);
-  return attempt(typedPassword, { errorHandle: false }).catch((error) => attempt(isFoundWrong(error) ? trimmed : typedPassword));
-}
 
 /** Which step the login screen shows, and the log-in by password or by the phone's own check. */
 export function useLogin() {
@@ -55,7 +41,7 @@ export function useLogin() {
   const handleLoginSubmit = async (username: string, typedPassword: string) => {
     setLoading(true);
     try {
-      const { token, password } = await logInWith(username, typedPassword, adminSession);
+      const { token, password } = await logInWithPassword(username, typedPassword, adminSession);
       if (!token) return showSnackbar({ message: t('generalError') });
       // Nobody is led away from a new password or a sign-up that they have turned to meanwhile.
       if (!navigation.isFocused()) return;
