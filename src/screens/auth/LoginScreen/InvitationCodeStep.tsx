@@ -34,14 +34,9 @@ type InvitationCodeStepProps = {
 export function InvitationCodeStep({ setLoginState, inviteCode }: InvitationCodeStepProps) {
   const t = useT();
   const text = (key: string) => t(`loginScreen.invitationCodeStep.${key}`);
-  const dispatch = useAppDispatch();
   const { openSignUpSoon, signUpsOpened } = useSignUpOpening();
   useMountEffect(() => track(InvitationCodeStepEvents.PageViewStart));
 
-  const accept = ({ response }: { response: VerifiedInvitation }) => {
-    dispatch(setVerifyCodeData(response));
-    openSignUpSoon();
-  };
   const refuse = ({ error }: { error: unknown }) => {
     if (readRequestError(error)?.status === 403) showSnackbar({ message: t('incorrectCode'), type: 'error' });
   };
@@ -62,7 +57,7 @@ export function InvitationCodeStep({ setLoginState, inviteCode }: InvitationCode
           key={signUpsOpened}
           deeplinkCode={signUpsOpened === 0 ? inviteCode : undefined}
           submitCode={verifyCode}
-          onSuccess={accept}
+          onSuccess={({ response }) => openSignUpSoon(response)}
           onFailure={refuse}
         />
       </BCCard>
@@ -76,24 +71,31 @@ export function InvitationCodeStep({ setLoginState, inviteCode }: InvitationCode
   );
 }
 
-/** Opens the sign-up after a moment in which the cleaner sees that the code was right, unless they go elsewhere meanwhile. */
+/**
+ * Opens the sign-up after a moment in which the cleaner sees that the code was right. Who has gone elsewhere meanwhile stays there, and
+ * nothing of the invitation gets into a sign-up that they have begun without it.
+ */
 function useSignUpOpening() {
   const navigation = useNavigation();
-  const [isOpening, setIsOpening] = useState(false);
+  const dispatch = useAppDispatch();
+  const [accepted, setAccepted] = useState<VerifiedInvitation>();
   // Who comes back finds the code input empty: with the accepted code there would be no way on.
   const [signUpsOpened, setSignUpsOpened] = useState(0);
 
   useEffect(() => {
-    if (!isOpening) return;
+    if (!accepted) return;
     const timer = setTimeout(() => {
-      if (navigation.isFocused()) navigate('SignUpScreen');
-      setIsOpening(false);
+      if (navigation.isFocused()) {
+        dispatch(setVerifyCodeData(accepted));
+        navigate('SignUpScreen');
+      }
+      setAccepted(undefined);
       setSignUpsOpened((count) => count + 1);
     }, 1000);
     return () => clearTimeout(timer);
-  }, [isOpening, navigation]);
+  }, [accepted, navigation, dispatch]);
 
-  return { signUpsOpened, openSignUpSoon: () => setIsOpening(true) };
+  return { signUpsOpened, openSignUpSoon: setAccepted };
 }
 
 const styles = StyleSheet.create({ cards: { gap: 16 } });

@@ -10,14 +10,14 @@ import { wait } from '../../../utils/timing';
 import { Login } from '.';
 
 jest.mock('../../../services/analytics', () => ({ track: jest.fn() }));
-jest.mock('../../../services/auth', () => ({ requestPasswordToken: jest.fn() }));
+jest.mock('../../../services/auth', () => ({ logInWithPassword: jest.fn() }));
 jest.mock('../../../services/signUp', () => ({ verifyCode: jest.fn(async () => ({ id: 61 })) }));
 jest.mock('../../../platform/permissions', () => ({}));
 jest.mock('../../../platform/secureStorage', () => ({ secureStorage: { getItem: jest.fn() } }));
 jest.mock('../../../platform/biometrics', () => ({
   biometrics: { isEnrolled: async () => true, methods: async () => ['fingerprint'], authenticate: jest.fn() },
 }));
-const { requestPasswordToken } = jest.requireMock('../../../services/auth');
+const { logInWithPassword } = jest.requireMock('../../../services/auth');
 const { verifyCode } = jest.requireMock('../../../services/signUp');
 const { secureStorage } = jest.requireMock('../../../platform/secureStorage');
 const { biometrics } = jest.requireMock('../../../platform/biometrics');
@@ -27,8 +27,9 @@ const Stack = createNativeStackNavigator();
 /** Opens the screen on a phone that keeps these values of the last account. */
 async function openLogin(stored: Record<string, string>) {
   secureStorage.getItem.mockImplementation(async (key: string) => stored[key] ?? null);
+  const store = createStore();
   render(
-    <StoreProvider store={createStore()}>
+    <StoreProvider store={store}>
       <SnackbarProvider>
         <HardwareAuthProvider>
           <NavigationContainer ref={navigationRef}>
@@ -41,6 +42,7 @@ async function openLogin(stored: Record<string, string>) {
     </StoreProvider>,
   );
   await act(async () => {});
+  return store;
 }
 
 const account = { email: 'ana@example.com', password: 'secret', name: 'Ana Costa', picture: 'false', hwAuthEnabled: 'true' };
@@ -50,7 +52,7 @@ const settled = (event: () => void) =>
   });
 const press = (id: string) => settled(() => fireEvent.press(screen.getByTestId(id)));
 
-beforeEach(() => requestPasswordToken.mockClear());
+beforeEach(() => logInWithPassword.mockClear());
 
 test.each([
   ['a stored account opens the phone’s own check', account, 'Ana Costa'],
@@ -82,13 +84,13 @@ test('what was typed outlives a look at another step', async () => {
 });
 
 test('a recognised cleaner logs in once, however often they press', async () => {
-  requestPasswordToken.mockReturnValue(new Promise(() => {}));
+  logInWithPassword.mockReturnValue(new Promise(() => {}));
   biometrics.authenticate.mockResolvedValue({ success: true });
   await openLogin(account);
   const button = screen.getByRole('button', { name: 'Log in with Fingerprint' });
   await settled(() => fireEvent.press(button));
   await settled(() => fireEvent.press(button));
-  expect(requestPasswordToken).toHaveBeenCalledTimes(1);
+  expect(logInWithPassword).toHaveBeenCalledTimes(1);
 });
 
 test.each([
@@ -101,21 +103,21 @@ test.each([
   fireEvent.changeText(screen.getByTestId('login-password-input'), password);
   await settled(() => fireEvent(screen.getByTestId('login-password-input'), 'submitEditing'));
   screen.getByText(message);
-  expect(requestPasswordToken).not.toHaveBeenCalled();
+  expect(logInWithPassword).not.toHaveBeenCalled();
 });
 
 test('while a log-in runs the form is closed, and a space after the address doesn’t count', async () => {
-  requestPasswordToken.mockReturnValue(new Promise(() => {}));
+  logInWithPassword.mockReturnValue(new Promise(() => {}));
   await openLogin({ email: 'ana@example.com ' });
   fireEvent.changeText(screen.getByTestId('login-password-input'), ' secret');
   await press('login-button');
   expect(screen.getByTestId('login-button')).toBeDisabled();
   expect(screen.getByTestId('login-email-input')).toHaveProp('editable', false);
-  expect(requestPasswordToken).toHaveBeenCalledWith('ana@example.com', ' secret', false, { errorHandle: false });
+  expect(logInWithPassword).toHaveBeenCalledWith('ana@example.com', ' secret', false);
 });
 
 test('the return key sends nothing while a log-in is under way', async () => {
-  requestPasswordToken.mockReturnValue(new Promise(() => {}));
+  logInWithPassword.mockReturnValue(new Promise(() => {}));
   await openLogin({ email: 'ana@example.com' });
   const password = screen.getByTestId('login-password-input');
   await settled(() => fireEvent.changeText(password, 'secret'));
@@ -123,7 +125,7 @@ test('the return key sends nothing while a log-in is under way', async () => {
   const { onSubmitEditing } = password.props;
   await settled(onSubmitEditing);
   await settled(() => screen.getByTestId('login-password-input').props.onSubmitEditing());
-  expect(requestPasswordToken).toHaveBeenCalledTimes(1);
+  expect(logInWithPassword).toHaveBeenCalledTimes(1);
 });
 
 test('the link of an invitation is followed again when the cleaner has come back from the sign-up', async () => {
@@ -138,4 +140,15 @@ test('the link of an invitation is followed again when the cleaner has come back
   expect(verifyCode).toHaveBeenCalledTimes(1);
   await tapLink();
   expect(verifyCode).toHaveBeenCalledTimes(2);
+});
+
+test('an invitation that is accepted late gets into no sign-up that was begun without it', async () => {
+  let accept = (_: object) => {};
+  verifyCode.mockReturnValueOnce(new Promise((resolve) => (accept = resolve)));
+  const store = await openLogin({ email: 'ana@example.com' });
+  await press('button-get-started');
+  await settled(() => fireEvent.changeText(screen.getByTestId('input-code-number'), '246810'));
+  await press('button-create-new-account');
+  await settled(() => accept({ id: 61 }));
+  expect(store.getState().contractor.verifyCodeData).toBeNull();
 });
