@@ -36,14 +36,16 @@ export const setContractorProfile =
 const startRefresh = newestWins();
 
 /** Loads the cleaner again, after something has changed on the platform. Gives null when that fails: the store keeps what it has. */
-export const refreshContractor = (): AppThunk<ContractorAnswer | null> => async (dispatch, getState) => {
-  const isNewest = startRefresh();
-  const { id } = getState().contractor;
-  const contractor = (await cleanerRecord.read(() => fetchContractorData()).catch(logError)) ?? null;
-  // After a log-out the answer is about nobody who is here.
-  if (contractor && isNewest() && getState().contractor.id === id) await dispatch(setContractorProfile(contractor));
-  return contractor;
-};
+export const refreshContractor =
+  (config?: { errorHandle: boolean }): AppThunk<ContractorAnswer | null> =>
+  async (dispatch, getState) => {
+    const isNewest = startRefresh();
+    const { id } = getState().contractor;
+    const contractor = (await cleanerRecord.read(() => fetchContractorData(null, config)).catch(logError)) ?? null;
+    // After a log-out the answer is about nobody who is here.
+    if (contractor && isNewest() && getState().contractor.id === id) await dispatch(setContractorProfile(contractor));
+    return contractor;
+  };
 
 /** The platform has told of an address that the cleaner has confirmed: a load under way may not know of it. */
 export const keepConfirmedEmail =

@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect } from 'react';
-import { keepConfirmedEmail } from '../actions/contractor';
+import { keepConfirmedEmail, refreshContractor } from '../actions/contractor';
+import { useAppState } from '../hooks/useAppState';
 import { connectEventSocket, type EventSocket } from '../platform/eventSocket';
 import { useAppDispatch, useAppSelector } from '../reducers/store';
 import { appEnv, websocketUrl } from '../utils/config';
@@ -20,7 +21,14 @@ function eventSocket() {
 /** Listens for what the platform tells the logged-in cleaner. */
 export function WebsocketContext({ children }: { children: ReactNode }) {
   const dispatch = useAppDispatch();
-  const encryptedUserId = useAppSelector((state) => state.contractor.encryptedUserId);
+  const { encryptedUserId, emailConfirmed } = useAppSelector((state) => state.contractor);
+
+  // The link is followed outside the app, and while that is in the background nobody may hear of it.
+  useAppState({
+    onAppStateActive: () => {
+      if (encryptedUserId && !emailConfirmed) dispatch(refreshContractor({ errorHandle: false }));
+    },
+  });
 
   useEffect(() => {
     if (!encryptedUserId) return;

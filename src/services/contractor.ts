@@ -140,10 +140,11 @@ export type ContractorAnswer = {
   has_accepted_terms_of_service: boolean;
 };
 
-export async function fetchContractorData(localeId?: number | null): Promise<ContractorAnswer> {
+export async function fetchContractorData(localeId?: number | null, config?: { errorHandle: boolean }): Promise<ContractorAnswer> {
   const { data } = await http.get<ContractorAnswer>('/api/3.0/contractors/contractor-data', {
     answer: 'record',
     params: { locale_id: localeId ?? undefined },
+    ...config,
   });
   return data;
 }
