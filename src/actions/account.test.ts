@@ -3,7 +3,7 @@ import { createStore } from '../reducers/store';
 import { answerRequests, fieldNames } from '../services/answerRequests';
 import { deviceEvents } from '../utils/deviceEvents';
 import { currentLocale } from '../utils/translation';
-import { requestAccountUpdate, requestOneTimeCode, requestPasswordChange, saveAddress } from './account';
+import { requestAccountDeletion, requestAccountUpdate, requestOneTimeCode, requestPasswordChange, saveAddress } from './account';
 
 const sendCode = 'POST /api/3.0/free-sign-in/send-code';
 const phone = '+13055550142';
@@ -74,6 +74,21 @@ test.each([
   await update();
   expect(asked.map(({ request }) => request)).toEqual(['POST /oauth/token', save]);
   expect(fieldNames(asked[1]?.body).filter((name) => name.includes('password'))).toEqual(passwordFields);
+});
+
+test.each([
+  ['nobody is let in any more', 'found gone', { status: 401 }, { status: 401 }],
+  ['only the password is refused', 'still there', { status: 401 }, { data: { token: 'token' } }],
+  ['the password still opens it', 'still there', { data: { access_token: 'token' } }, { status: 401 }],
+])('an account whose deletion got no answer, when %s, is %s', async (_, found, byPassword, byDevice) => {
+  answerRequests({
+    'POST /api/3.0/cleaner/settings/account/delete': 'no connection',
+    'POST /oauth/token': byPassword,
+    'POST /api/1.0/contractors/session-login?appType=cleaner': byDevice,
+  });
+  const store = createStore();
+  const isDeleted = await store.dispatch(requestAccountDeletion('secret', 'I move')).catch(() => false);
+  expect([isDeleted, store.getState().navigation.accountDeleted]).toEqual(Array(2).fill(found === 'found gone'));
 });
 
 test('an address that the platform refuses stays out of the store', async () => {

@@ -2,13 +2,14 @@ import { updateAccount, updateAddress } from '../reducers/contractor';
 import { updateAccountDeleted } from '../reducers/navigation';
 import type { AppThunk } from '../reducers/store';
 import { type AccountValues, type Address, deleteAccount, saveAccount, saveAccountAddress } from '../services/account';
-import { requestNewAccountToken } from '../services/auth';
+import { logInAgain, requestNewAccountToken } from '../services/auth';
 import { type Contact, sendRecoverLink, sendSignInCode } from '../services/oneTimeCodes';
 import { deviceEvents } from '../utils/deviceEvents';
 import { getLocaleId, setLocale } from '../utils/locale';
 import { isFoundWrong, isRefusal } from '../utils/requestError';
+import { sendOnce } from '../utils/sendOnce';
 import { currentLocale } from '../utils/translation';
-import { saveInTurn } from './contractor';
+import { cleanerRecord, saveInTurn } from './contractor';
 
 type Email = string | null | undefined;
 
@@ -30,11 +31,13 @@ export const requestPasswordChange = requestWith(sendRecoverLink);
 /** The new password that was sent without an answer. The platform may have it already, and would then refuse the old one. */
 let unanswered: string | undefined;
 
-const isCurrentPassword = (email: string, password: string) =>
-  requestNewAccountToken({ email, password }, { errorHandle: false }).then(Boolean, (error) => {
+const isLetIn = (logIn: Promise<string | undefined>) =>
+  logIn.then(Boolean, (error) => {
     if (isFoundWrong(error)) return false;
     throw error;
   });
+
+const isCurrentPassword = (email: string, password: string) => isLetIn(requestNewAccountToken({ email, password }, { errorHandle: false }));
 
 /** Saves the account's settings; the app speaks the chosen language at once. Gives nothing once the cleaner has logged out. */
 export const requestAccountUpdate =
@@ -68,8 +71,11 @@ export const requestAccountUpdate =
 export const requestAccountDeletion =
   (password: string, reason: string): AppThunk<boolean> =>
   async (dispatch, getState) => {
-    const { id } = getState().contractor;
-    const status = await saveInTurn('deletion', () => deleteAccount(password, reason), { password, reason });
+    const { id, email } = getState().contractor;
+    const send = () => deleteAccount(password, reason);
+    // A wrong password opens nothing either, but the device would still be let in.
+    const isGone = async () => !(await isCurrentPassword(email, password)) && !(await isLetIn(logInAgain())) && 200;
+    const status = await cleanerRecord.change(() => sendOnce('deletion', send, isGone, { password, reason }));
     if (status !== 200 || getState().contractor.id !== id) return false;
     dispatch(updateAccountDeleted(true));
     return true;
