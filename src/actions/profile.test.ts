@@ -89,6 +89,21 @@ test('a request for changes whose answer got lost counts as sent once the platfo
   expect(store.getState().contractor).toMatchObject({ hasPendingProfileChanges: true, serviceAreas: [{ id: 5 }] });
 });
 
+test('a new area whose answer got lost is not added twice, though an earlier request waits for the reviewers', async () => {
+  const { dispatch, getState } = createStore();
+  dispatch(updatePendingProfileChanges(true));
+  const [old, added] = [
+    { ...area, id: 5, street: '7 Old Road' },
+    { ...area, id: 6 },
+  ];
+  dispatch(updateServiceAreas([old]));
+  const record = { data: { has_pending_profile_changes: true, service_areas: [old, added] } };
+  const asked = answerRequests({ [save]: 'no connection', 'GET /api/3.0/contractors/contractor-data': record });
+  await dispatch(requestProfileUpdate({ ...values, isMarketplaceContractor: true, serviceAreas: [old, area] }));
+  expect(asked.filter(({ request }) => request.startsWith(save))).toHaveLength(1);
+  expect(getState().contractor.serviceAreas).toEqual([old, added]);
+});
+
 test('new photos whose answer got lost do not go out again with what is changed next', async () => {
   jest.spyOn(console, 'error').mockImplementation();
   const { dispatch, getState } = createStore();

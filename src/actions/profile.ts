@@ -49,11 +49,15 @@ export const requestProfileUpdate =
   (values: ProfileValues, force = false): AppThunk<ProfileUpdateAnswer> =>
   async (dispatch, getState) => {
     const { isMarketplaceContractor, serviceAreas, deleteVideo: _, photosOfMyWork: sent = [], ...profile } = values;
-    const { id, hasPendingProfileChanges, photosOfMyWork: before } = getState().contractor;
+    const { id, hasPendingProfileChanges, photosOfMyWork: before, serviceAreas: knownAreas } = getState().contractor;
 
     const findRequest = async (): Promise<ProfileUpdateAnswer | false> => {
-      if (hasPendingProfileChanges) return false;
-      const { has_pending_profile_changes: isTaken, service_areas } = await fetchContractorData();
+      const newAreas = serviceAreas.filter((area) => !area.id);
+      // Where an earlier request waits already, only a new area can tell of this one. It would be added twice.
+      if (hasPendingProfileChanges && newAreas.length === 0) return false;
+      const { has_pending_profile_changes: isPending, service_areas } = await fetchContractorData();
+      const added = (service_areas ?? []).filter((area) => !knownAreas.some((known) => known.id === area.id));
+      const isTaken = hasPendingProfileChanges ? newAreas.every((area) => added.some(({ street }) => street === area.street)) : isPending;
       return isTaken && { service_areas: service_areas ?? undefined };
     };
     const send = async () => {
