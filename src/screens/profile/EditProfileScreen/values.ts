@@ -1,4 +1,5 @@
 import type { FieldError, FieldErrors, Resolver } from 'react-hook-form';
+import { withinLimits } from '../../../components/NumericStepper/limits';
 import type { ContractorState } from '../../../reducers/contractor';
 import type { ServiceArea } from '../../../services/contractor';
 import type { SentArea } from '../../../services/profileUpdate';
@@ -68,6 +69,12 @@ const storedArea = (area: ServiceArea, unit: DistanceUnit): AreaValues => ({
   longitude: area.longitude,
   willingToTravel: Math.floor(area.max_distance_meters / METRES[unit]),
 });
+
+/** How far the cleaner travels with what stands in the field now; a distance that nobody has changed stays as it is stored. */
+export function distanceOf({ id, willingToTravel }: AreaValues, contractor: ContractorState) {
+  const isStored = areasOf(contractor).some((area) => area.id === id && area.willingToTravel === willingToTravel);
+  return isStored ? willingToTravel : withinLimits(willingToTravel, travelLimits[unitOf(contractor)]);
+}
 
 /** As the platform wants it. `typedPlace` is where a typed address lies, if anybody knows. */
 export function sentArea(area: AreaValues, unit: DistanceUnit, typedPlace?: Pick<SentArea, 'latitude' | 'longitude'>): SentArea {
