@@ -4,7 +4,8 @@ import { logError } from './logError';
 
 const keyOf = (contractorId: number | string) => `brindlecove_cleaner:requested_profile_${contractorId}`;
 
-const requested = z.object({
+/** What the cleaner types into the profile. */
+export const profileTexts = z.object({
   firstName: z.string(),
   lastName: z.string(),
   bio: z.string(),
@@ -14,9 +15,10 @@ const requested = z.object({
   instagram: z.string(),
   tiktok: z.string(),
   twitter: z.string(),
-  /** A new picture, on this device. */
-  photoUrl: z.string().optional(),
 });
+
+/** With a new picture, on this device. */
+const requested = profileTexts.extend({ photoUrl: z.string().optional() });
 
 /** A profile as the cleaner last asked for it. */
 export type RequestedProfile = z.infer<typeof requested>;

@@ -7,12 +7,14 @@ import { BackArrowButton } from '../../../components/BackArrowButton';
 import { KeyboardAwareScreen } from '../../../components/KeyboardAwareScreen';
 import { ScreenFooter } from '../../../components/ScreenFooter';
 import { useGenericModal } from '../../../hooks/useGenericModal';
+import { useKeptDraft } from '../../../hooks/useKeptDraft';
 import { useLeaveForm } from '../../../hooks/useLeaveForm';
 import { useLightStatusBar } from '../../../hooks/useStatusBar';
 import { useT } from '../../../hooks/useT';
 import { defaultScreenOptions, headerWithoutBorderStyle } from '../../../navigation/constants';
 import { useAppSelector } from '../../../reducers/store';
 import { editProfileTestIds as ids } from '../../../utils/editProfileTestIds';
+import { profileTexts } from '../../../utils/requestedProfile';
 import { showSnackbar } from '../../../utils/snackbar';
 import { setTestId } from '../../../utils/testIds';
 import { themeColors } from '../../../utils/themeColors';
@@ -32,6 +34,14 @@ export function EditProfile() {
   const { form, startFrom } = useProfileForm(isSending);
   const { control, handleSubmit } = form;
   const { isDirty } = useFormState({ control });
+  useKeptDraft(
+    'profile',
+    profileTexts,
+    () => isDirty && form.getValues(),
+    (texts) => {
+      for (const [name, text] of Object.entries(texts)) form.setValue(name as keyof typeof texts, text, { shouldDirty: true });
+    },
+  );
   const submit = useProfileUpdate({ form, startFrom, setIsSending });
   const isBusy = isSending || isAnalyzing;
   useLightStatusBar();

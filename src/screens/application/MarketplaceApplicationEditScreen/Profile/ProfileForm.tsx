@@ -5,6 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { BottomButtonNext } from '../../../../components/BottomButtonNext';
 import { PROGRESS_BAR_HEIGHT, ProgressBar } from '../../../../components/ProgressBar';
 import { useContractor } from '../../../../hooks/useContractor';
+import { useKeptDraft } from '../../../../hooks/useKeptDraft';
 import { useLeaveForm } from '../../../../hooks/useLeaveForm';
 import { useT } from '../../../../hooks/useT';
 import { track } from '../../../../services/analytics';
@@ -22,7 +23,7 @@ import { PersonalInformationStep } from './PersonalInformationStep';
 import { ProfilePictureStep } from './ProfilePictureStep';
 import { RevisionInfoBox } from './RevisionInfoBox';
 import type { ProfileStepProps } from './step';
-import { isIncomplete, type ProfileValues, picturesOf } from './values';
+import { isIncomplete, keptTexts, type ProfileValues, picturesOf } from './values';
 
 type ProfileFormProps = {
   step: ApplicationProfileSteps;
@@ -52,6 +53,7 @@ export function ProfileForm({ step, goOn, parentNextStep, start, revisions }: Pr
   const change = (changes: Partial<ProfileValues>) => {
     for (const [name, value] of Object.entries(changes)) setValue(name as keyof ProfileValues, value, { shouldDirty: true });
   };
+  useKeptDraft('application_profile', keptTexts, () => formState.isDirty && getValues(), change);
 
   const sendPictures = async () => {
     const pictures = picturesOf[step] ?? [];

@@ -1,3 +1,4 @@
+import { z } from 'zod';
 import type { ContractorState } from '../../../../reducers/contractor';
 import type { ApplicationPicture, ProfileRecord } from '../../../../services/application';
 import { ApplicationProfileSteps } from '../../../../utils/requirements/application';
@@ -10,6 +11,19 @@ export type ProfileValues = Record<ApplicationPicture | 'bioDescription' | 'busi
     /** Nobody fills it in; the platform expects it. */
     PersonalInformation: '';
   };
+
+/** What customers will read. It goes out only after the last step, and the photos before that may lead out of the app. */
+export const keptTexts = z
+  .object({
+    bioDescription: z.string(),
+    businessName: z.string(),
+    website: z.string(),
+    facebook: z.string(),
+    instagram: z.string(),
+    tiktok: z.string(),
+    twitter: z.string(),
+  })
+  .partial();
 
 type SocialNetworks = Pick<ContractorState, 'facebook' | 'instagram' | 'tiktok' | 'twitter'>;
 
