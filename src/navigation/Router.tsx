@@ -3,6 +3,7 @@ import { createStackNavigator } from '@react-navigation/stack';
 import { useEffect, useState } from 'react';
 import { backButton } from '../platform/backButton';
 import { links } from '../platform/links';
+import { askBeforeClosingWhile } from '../platform/openPage';
 import { otherTabs } from '../platform/otherTabs';
 import { updates } from '../platform/updates';
 import { useAppSelector } from '../reducers/store';
@@ -10,6 +11,7 @@ import { deviceEvents } from '../utils/deviceEvents';
 import { logError } from '../utils/logError';
 import { endOnTabs, goBack, isReadyRef, navigationRef, replace, setCurrentNavigationState } from '../utils/navigation';
 import { themeColors } from '../utils/themeColors';
+import { unsavedForms } from '../utils/unsavedForm';
 import { defaultScreenOptions } from './constants';
 import { followLaunchLink, followLink } from './deepLinks';
 import { LoginStackNavigator } from './LoginStackNavigator';
@@ -28,6 +30,12 @@ function hold(container: typeof navigationRef.current) {
   };
 }
 
+/** After a log-out in another tab nothing of the cleaner may stay, whatever is typed here. */
+function endHereToo() {
+  unsavedForms.letAllGo();
+  updates.restart();
+}
+
 /** Shows the log-in or the logged-in app, and sends links to their screens. */
 export function Router() {
   const isLoggedIn = useAppSelector((state) => state.navigation.isLoggedIn);
@@ -35,7 +43,8 @@ export function Router() {
 
   useEffect(() => backButton.onPress(goBack), []);
   useEffect(() => deviceEvents.on('onLogout', () => replace('AuthStack', { screen: 'AuthLoader', params: { isLogout: true } })), []);
-  useEffect(() => (isLoggedIn ? otherTabs.onLogOut(updates.restart) : undefined), [isLoggedIn]);
+  useEffect(() => askBeforeClosingWhile(unsavedForms.areAny), []);
+  useEffect(() => (isLoggedIn ? otherTabs.onLogOut(endHereToo) : undefined), [isLoggedIn]);
   useEffect(() => links.onLink((url) => followLink(url, isLoggedIn)), [isLoggedIn]);
   useEffect(() => {
     if (!isLoggedIn || !isReady) return;
