@@ -101,6 +101,13 @@ test('over a form the cleaner logs in again right there, and what was typed goes
   expect(sandbox.world.devices).not.toEqual({});
 });
 
+test('whom only the connection keeps out at the start gets in as soon as there is one', async ({ loggedIn: page, sandbox }) => {
+  sandbox.answer('GET', '/api/3.0/contractors/minimum-app-version', { status: 503, times: 1 });
+  await page.goto('/');
+  await expect(page.getByTestId('login-email-input')).toHaveValue(maria.email);
+  await expect(tab(page, 'home')).toBeVisible();
+});
+
 test('an app that is too old can only be updated', async ({ loggedIn: page, sandbox, context }) => {
   await context.route('https://play.google.com/**', (route) => route.fulfill({ body: 'The store' }));
   sandbox.world.minimumAppVersion.android = 1000;

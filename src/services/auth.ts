@@ -8,8 +8,8 @@ import { sendOnce } from '../utils/sendOnce';
 import { unfinishedLogout } from '../utils/unfinishedLogout';
 import { http } from './http';
 
-export async function fetchMinimumAppVersion(): Promise<number | undefined> {
-  const { data } = await http.get<{ android?: number }>('/api/3.0/contractors/minimum-app-version', { answer: 'record' });
+export async function fetchMinimumAppVersion(config?: { errorHandle: boolean }): Promise<number | undefined> {
+  const { data } = await http.get<{ android?: number }>('/api/3.0/contractors/minimum-app-version', { answer: 'record', ...config });
   return data.android;
 }
 

@@ -13,6 +13,7 @@ jest.mock('../../../services/analytics', () => ({ track: jest.fn() }));
 jest.mock('../../../services/auth', () => ({ logInWithPassword: jest.fn() }));
 jest.mock('../../../services/signUp', () => ({ verifyCode: jest.fn(async () => ({ id: 61 })) }));
 jest.mock('../../../platform/permissions', () => ({}));
+jest.mock('../../../platform/network', () => ({ onNetworkChange: () => () => {} }));
 jest.mock('../../../platform/secureStorage', () => ({ secureStorage: { getItem: jest.fn() } }));
 jest.mock('../../../platform/biometrics', () => ({
   biometrics: { isEnrolled: async () => true, methods: async () => ['fingerprint'], authenticate: jest.fn() },

@@ -18,12 +18,21 @@ import { LoginFooter } from './LoginFooter';
 import { LoginForm } from './LoginForm';
 import { useCredentials } from './useCredentials';
 import { useLanguageCarousel } from './useLanguageCarousel';
+import { useLetInLater } from './useLetInLater';
 import { useLogin } from './useLogin';
 import { Welcome } from './Welcome';
 import { WhichDescribesYouBest } from './WhichDescribesYouBest';
 
-/** The step that an invitation's link or another screen asks for, the link's code, the address to log in with. */
-export type LoginParams = { initialState?: string; inviteCode?: string; email?: string };
+export type LoginParams = {
+  /** The step that an invitation's link or another screen asks for. */
+  initialState?: string;
+  /** The link's code. */
+  inviteCode?: string;
+  /** The address to log in with. */
+  email?: string;
+  /** The app has started without reaching the platform. */
+  isCutOff?: boolean;
+};
 type LoginProps = { route: { params?: LoginParams } };
 
 /** The entry for everybody who isn't logged in. What it shows first depends on who has been here before. */
@@ -36,6 +45,7 @@ function LoginSteps({ route: { params } }: LoginProps) {
   const { loginState, signInState, loading, ...login } = useLogin();
   const { setLoginState, switchToRegularLoginMode } = login;
   const credentials = useCredentials(params?.email);
+  useLetInLater(params);
   const isSelectingLanguage = loginState === 'LANGUAGE_SELECTION';
   const { pickLocale, ...selection } = useLanguageCarousel(isSelectingLanguage);
   const currentLocale = useCurrentLocale();

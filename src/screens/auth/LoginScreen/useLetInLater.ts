@@ -1,0 +1,27 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { useHardwareAuthContext } from '../../../hooks/useHardwareAuthContext';
+import { useTryAgain } from '../../../hooks/useTryAgain';
+import { fetchMinimumAppVersion } from '../../../services/auth';
+import { navigate } from '../../../utils/navigation';
+import type { LoginParams } from '.';
+
+/** Whom only the connection has kept out at the app's start gets in without a password, as soon as the platform can be reached. */
+export function useLetInLater(params: LoginParams | undefined) {
+  const navigation = useNavigation();
+  const { email } = useHardwareAuthContext().hardwareAuthState;
+  const [failure, setFailure] = useState({});
+  const [settled, setSettled] = useState<LoginParams>();
+  const isWaiting = params?.isCutOff && email && params !== settled;
+
+  useTryAgain(isWaiting && failure, async () => {
+    const isReached = await fetchMinimumAppVersion({ errorHandle: false }).then(
+      () => true,
+      () => false,
+    );
+    // Nobody is led away from a new password or a sign-up.
+    if (!isReached || !navigation.isFocused()) return setFailure({});
+    setSettled(params);
+    navigate('AuthLoader');
+  });
+}
