@@ -1,3 +1,4 @@
+import { updateEmailConfirmed } from '../reducers/contractor';
 import { initialContractor } from '../reducers/contractorRecord';
 import { createStore } from '../reducers/store';
 import { answerRequests, fieldNames } from '../services/answerRequests';
@@ -67,6 +68,7 @@ test.each([
 ])('after a new password got no answer, the next try asks whether the platform %s', async (_, logIn, passwordFields) => {
   const save = 'POST /api/3.0/cleaner/settings/account/update';
   const store = createStore();
+  store.dispatch(updateEmailConfirmed(account.email));
   const update = () => store.dispatch(requestAccountUpdate({ ...account, newPassword: 'new-password' }));
   answerRequests({ [save]: 'no connection' });
   await expect(update()).rejects.toThrow();
@@ -74,6 +76,18 @@ test.each([
   await update();
   expect(asked.map(({ request }) => request)).toEqual(['POST /oauth/token', save]);
   expect(fieldNames(asked[1]?.body).filter((name) => name.includes('password'))).toEqual(passwordFields);
+});
+
+test('an account whose new address has arrived is saved, though the answer got lost', async () => {
+  const store = createStore();
+  const save = () => store.dispatch(requestAccountUpdate({ ...account, newPassword: '' }));
+  const record = (email: string) => ({ data: { email } });
+  const [update, contractor] = ['POST /api/3.0/cleaner/settings/account/update', 'GET /api/3.0/contractors/contractor-data'];
+  answerRequests({ [update]: 'no connection', [contractor]: record('former@example.com') });
+  await expect(save()).rejects.toThrow();
+  answerRequests({ [update]: 'no connection', [contractor]: record(account.email) });
+  await expect(save()).resolves.toBeDefined();
+  expect(store.getState().contractor.email).toBe(account.email);
 });
 
 test.each([

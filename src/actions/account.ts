@@ -3,6 +3,7 @@ import { updateAccountDeleted } from '../reducers/navigation';
 import type { AppThunk } from '../reducers/store';
 import { type AccountValues, type Address, deleteAccount, saveAccount, saveAccountAddress } from '../services/account';
 import { logInAgain, requestNewAccountToken } from '../services/auth';
+import { fetchContractorData } from '../services/contractor';
 import { type Contact, sendRecoverLink, sendSignInCode } from '../services/oneTimeCodes';
 import { deviceEvents } from '../utils/deviceEvents';
 import { getLocaleId, setLocale } from '../utils/locale';
@@ -44,7 +45,7 @@ export const requestAccountUpdate =
   (values: AccountValues): AppThunk<{ message?: string } | undefined> =>
   async (dispatch, getState) => {
     const { email, newPassword } = values;
-    const { id } = getState().contractor;
+    const { id, email: formerEmail } = getState().contractor;
     const save = async () => {
       const isChanged = newPassword !== '' && newPassword === unanswered && (await isCurrentPassword(email, newPassword));
       const answer = await saveAccount(isChanged ? { ...values, newPassword: '' } : values).catch((error) => {
@@ -54,7 +55,9 @@ export const requestAccountUpdate =
       unanswered = undefined;
       return answer;
     };
-    const answer = await saveInTurn('account', save, values);
+    // With the address all the rest has arrived. The phone has to know it: with the former one the device isn't let in again.
+    const hasArrived = async () => email !== formerEmail && (await fetchContractorData()).email === email && {};
+    const answer = await cleanerRecord.change(() => sendOnce('account', save, hasArrived, values));
     if (getState().contractor.id !== id) return undefined;
     if (getLocaleId(values.language) !== getLocaleId(currentLocale())) {
       setLocale(values.language);
