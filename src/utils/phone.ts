@@ -1,4 +1,5 @@
 import parsePhoneNumber from 'libphonenumber-js';
+import { z } from 'zod';
 
 /** Reads a phone number in international form; nothing when the text is none. */
 export const parseNumber = (text: string | null | undefined) => parsePhoneNumber(text ?? '');
@@ -12,13 +13,15 @@ export function formatPhoneNumberToCall(number: string | null | undefined) {
 /** How the phone input shares its width: the calling code, the gap, the number. */
 export const phoneInputDisposition = (callingCode?: string | number) => [String(callingCode ?? '').length < 3 ? 2 : 3, 0, 4] as const;
 
-/** A phone number while it is typed. */
-export type TypedPhone = {
-  digits: string;
+export const typedPhoneShape = z.object({
+  digits: z.string(),
   /** The country's two-letter code. */
-  country: string;
-  callingCode: string;
-};
+  country: z.string(),
+  callingCode: z.string(),
+});
+
+/** A phone number while it is typed. */
+export type TypedPhone = z.infer<typeof typedPhoneShape>;
 
 export const noPhone: TypedPhone = { digits: '', country: 'US', callingCode: '1' };
 

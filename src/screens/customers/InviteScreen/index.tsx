@@ -12,6 +12,7 @@ import { InviteClientsModal } from '../../../components/modals/InviteClientsModa
 import { ScreenFooter } from '../../../components/ScreenFooter';
 import { SubmitButton } from '../../../components/SubmitButton';
 import { useEmailAndPhoneConfirmation } from '../../../hooks/useEmailAndPhoneConfirmation';
+import { useKeptDraft } from '../../../hooks/useKeptDraft';
 import { useLeaveForm } from '../../../hooks/useLeaveForm';
 import { useT } from '../../../hooks/useT';
 import { useAppSelector } from '../../../reducers/store';
@@ -20,7 +21,7 @@ import { setTestId } from '../../../utils/testIds';
 import { themeColors } from '../../../utils/themeColors';
 import { channels, firstChannelIn, inviteFormTestIds } from './channels';
 import { InvitationFields } from './InvitationFields';
-import { emptyInvitation, invitationRules } from './invitationForm';
+import { emptyInvitation, invitationDraft, invitationRules } from './invitationForm';
 import { useInviteCustomer } from './useInviteCustomer';
 
 /** Invites a customer whom the cleaner already has, by SMS, WhatsApp or e-mail. */
@@ -33,7 +34,7 @@ export function InviteScreen() {
   const { invite, isSending, refusal, forgetRefusal } = useInviteCustomer();
   const { modalState, setModalState, blockUntilConfirmed, newPhoneNumber } = useEmailAndPhoneConfirmation();
   const emptyForm = emptyInvitation(phoneNumber, t('inviteScreen.defaultMessage'));
-  const { control, formState, setFocus, handleSubmit, reset, trigger } = useForm({
+  const { control, formState, getValues, setFocus, handleSubmit, reset, trigger } = useForm({
     resolver: zodResolver(invitationRules(channel)),
     defaultValues: emptyForm,
     mode: 'onChange',
@@ -43,6 +44,13 @@ export function InviteScreen() {
   useEffect(() => void trigger('customerMessage'), [channel, trigger]);
 
   useLeaveForm(formState.isDirty);
+  // The customer's number stands in another app.
+  useKeptDraft(
+    'invitation',
+    invitationDraft,
+    () => formState.isDirty && getValues(),
+    (draft) => reset(draft, { keepDefaultValues: true }),
+  );
   useBackArrowHeader({ title: t('inviteScreen.inviteClients') });
 
   const send = handleSubmit(async (form) => {

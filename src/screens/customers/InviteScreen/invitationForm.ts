@@ -1,6 +1,6 @@
 import { z } from 'zod';
 import { emailRule } from '../../../utils/emailRule';
-import { isPossibleNumber, type TypedPhone, typedPhone } from '../../../utils/phone';
+import { isPossibleNumber, type TypedPhone, typedPhone, typedPhoneShape } from '../../../utils/phone';
 import type { Channel } from './channels';
 
 const phone = z.custom<TypedPhone>();
@@ -21,6 +21,15 @@ export const invitationRules = ({ type, maxMessageLength }: Channel) =>
   });
 
 export type InvitationForm = z.infer<ReturnType<typeof invitationRules>>;
+
+/** What was typed, right or not. */
+export const invitationDraft = z.object({
+  customerName: z.string(),
+  customerEmail: z.string(),
+  customerPhoneNumber: typedPhoneShape,
+  projectTypes: z.array(z.number()),
+  customerMessage: z.string(),
+});
 
 const CLEANING_ID = 1;
 

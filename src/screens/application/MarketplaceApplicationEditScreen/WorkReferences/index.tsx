@@ -11,6 +11,7 @@ import { InfoText } from '../../../../components/InfoText';
 import { AskForReferencesModal } from '../../../../components/modals/AskForReferencesModal';
 import { UnderlinedText } from '../../../../components/ParsedText';
 import { useContractor } from '../../../../hooks/useContractor';
+import { useKeptDraft } from '../../../../hooks/useKeptDraft';
 import { useLeaveForm } from '../../../../hooks/useLeaveForm';
 import { useT } from '../../../../hooks/useT';
 import { requestReferences } from '../../../../services/application';
@@ -19,7 +20,7 @@ import { themeColors } from '../../../../utils/themeColors';
 import { StepScreen } from '../StepScreen';
 import { useStepSave } from '../useStepSave';
 import { ReferenceBox } from './ReferenceBox';
-import { emptyReference, entriesOf, referencesRules } from './references';
+import { emptyReference, entriesOf, referencesForm, referencesRules } from './references';
 import { referencesTestIds as ids } from './testIds';
 
 type WorkReferencesProps = {
@@ -42,12 +43,19 @@ export function WorkReferences({ parentNextStep, isFromList = true, isApplicatio
   const [isExplained, setIsExplained] = useState(false);
 
   const empty = emptyReference(t('marketplaceApplication.addReferenceStep.defaultRequestMessage'));
-  const { control, handleSubmit, formState } = useForm({
+  const { control, getValues, handleSubmit, formState, reset } = useForm({
     resolver: zodResolver(referencesRules),
     defaultValues: { references: isFromList ? [empty, empty] : [empty] },
   });
   const { fields, append } = useFieldArray({ control, name: 'references' });
   useLeaveForm(formState.isDirty && !isFinished);
+  // The numbers stand in another app.
+  useKeptDraft(
+    'references',
+    referencesForm,
+    () => formState.isDirty && !isFinished && getValues(),
+    (draft) => reset(draft, { keepDefaultValues: true }),
+  );
 
   const onSubmit = handleSubmit(async ({ references }) => {
     const isSent = await save(async () => {

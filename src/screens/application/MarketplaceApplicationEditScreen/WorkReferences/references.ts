@@ -1,18 +1,22 @@
 import { z } from 'zod';
 import type { ReferenceEntry } from '../../../../services/application';
-import { isPossibleNumber, nationalDigits, noPhone, type TypedPhone } from '../../../../utils/phone';
+import { isPossibleNumber, nationalDigits, noPhone, typedPhoneShape } from '../../../../utils/phone';
 import { referencesTestIds } from './testIds';
 
 /** One box of the form: a former customer, and how to reach them. What is typed for the other way stays, but counts for nothing. */
-export type Reference = {
-  way: 'sms' | 'email';
-  contactName: string;
-  phone: TypedPhone;
-  customerEmail: string;
-  reviewText: string;
-};
+const reference = z.object({
+  way: z.enum(['sms', 'email']),
+  contactName: z.string(),
+  phone: typedPhoneShape,
+  customerEmail: z.string(),
+  reviewText: z.string(),
+});
 
-export type ReferencesForm = { references: Reference[] };
+export type Reference = z.infer<typeof reference>;
+
+export const referencesForm = z.object({ references: z.array(reference) });
+
+export type ReferencesForm = z.infer<typeof referencesForm>;
 
 export const emptyReference = (reviewText: string): Reference => ({
   way: 'sms',
