@@ -32,8 +32,8 @@ export type MarketplaceApplication = {
   agree_to_work_photos_guideline: boolean;
 };
 
-export async function fetchMarketplaceApplication(): Promise<MarketplaceApplication> {
-  const { data } = await http.get<MarketplaceApplication>('/api/3.0/contractor/marketplace-application', { answer: 'record' });
+export async function fetchMarketplaceApplication(config?: { errorHandle: boolean }): Promise<MarketplaceApplication> {
+  const { data } = await http.get<MarketplaceApplication>('/api/3.0/contractor/marketplace-application', { answer: 'record', ...config });
   return data;
 }
 
@@ -72,8 +72,13 @@ export async function fetchProfileStep(): Promise<ProfileRecord> {
   return data.data ?? {};
 }
 
-export async function saveProfileStep(values: Readonly<Record<string, string | null>>): Promise<void> {
-  await http.post(`${steps}/step3`, values, quietly);
+const countOpen = (revisions: readonly Revision[] | null | undefined) =>
+  (revisions ?? []).filter(({ completed_at }) => !completed_at).length;
+
+/** Each save answers one of the changes that the reviewers wait for: one that went out twice would answer the next, too. */
+export async function saveProfileStep(values: Readonly<Record<string, string | null>>, revisions: readonly Revision[]): Promise<void> {
+  const isAnswered = async () => countOpen((await fetchMarketplaceApplication(quietly)).revisions) < countOpen(revisions);
+  await sendOnce(`profile step ${JSON.stringify(values)}`, () => http.post(`${steps}/step3`, values, quietly), isAnswered);
 }
 
 export type ApplicationPicture = 'profilePicturePhoto' | 'frontId' | 'backId';

@@ -79,7 +79,7 @@ export function ProfileForm({ step, goOn, parentNextStep, start, revisions }: Pr
       track(`Marketplace Application - ${event} Success`);
       if (!isLast) return undefined;
       const { profilePicturePhoto, frontId, backId, ...texts } = current;
-      await saveProfileStep(texts);
+      await saveProfileStep(texts, revisions);
       await handleGetContractor();
       return t('marketplaceApplicationSetup.requestsText.requestSuccess', { number: '3' });
     });
