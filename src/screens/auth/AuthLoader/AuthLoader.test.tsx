@@ -19,7 +19,7 @@ import { http } from '../../../services/http';
 import { isReadyRef, navigate, navigationRef } from '../../../utils/navigation';
 import { unfinishedLogout } from '../../../utils/unfinishedLogout';
 import { AuthLoader } from '.';
-import type { AuthLoaderParams } from './steps';
+import { type AuthLoaderParams, isAutomatic } from './steps';
 
 jest.mock('../../../navigation/loggedStack', () => ({ loggedStack: { load: async () => {} } }));
 jest.mock('../../../platform/device', () => ({
@@ -282,7 +282,7 @@ const generalError = /^Something went wrong/;
 
 test.each([
   ['the device is not known', { [session]: { status: 401 } }, {}, { isHost: false, isTold: false }],
-  ['only the connection keeps the device out', { [session]: 'no connection' }, {}, { isHost: false, isTold: true }],
+  ['only the connection keeps the device out', { [session]: 'no connection' }, {}, { isHost: false, isTold: true, isCutOff: true }],
   [
     'a code was accepted, but not the device',
     { [session]: { status: 401 } },
@@ -296,12 +296,13 @@ test.each([
     { isHost: false, isTold: true },
   ],
   ["the account is a host's", { [data]: { status: 403 } }, {}, { isHost: true, isTold: false }],
-  ['the platform has had too many requests', { [data]: { status: 429 } }, {}, { isHost: false, isTold: false }],
-  ['the connection is lost on the way', { [data]: 'no connection' }, {}, { isHost: false, isTold: false }],
-] as const)('back to the login screen when %s', async (_, failure, params, { isHost, isTold }) => {
+  ['the platform has had too many requests', { [data]: { status: 429 } }, {}, { isHost: false, isTold: false, isCutOff: true }],
+  ['the connection is lost on the way', { [data]: 'no connection' }, {}, { isHost: false, isTold: false, isCutOff: true }],
+] as const)('back to the login screen when %s', async (_, failure, params, { isHost, isTold, ...outcome }) => {
   answerRequests({ ...answers, ...failure });
   await start({ params });
   expect(screen.queryByText('login')).not.toBeNull();
+  expect(navigationRef.getCurrentRoute()?.params ?? {}).toEqual(isAutomatic(params) ? { isCutOff: false, ...outcome } : {});
   expect(showAlert).toHaveBeenCalledTimes(isHost ? 1 : 0);
   expect(screen.queryByText(generalError) !== null).toBe(isTold);
   expect(http.defaults.headers.common.Authorization).toBeUndefined();

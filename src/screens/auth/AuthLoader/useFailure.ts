@@ -34,9 +34,9 @@ export function useFailure(params: AuthLoaderParams, showLogin: (asked?: object)
     if (error instanceof OutdatedError && updates.restartOnce()) return;
     // Nobody has looked at the device yet: it may still be let in.
     const cause = error instanceof SessionLoginError ? error.cause : error;
-    const isCutOff = isAutomatic(params) && readRequestError(cause) !== undefined && !isFoundWrong(cause);
+    const isCutOff = readRequestError(cause) !== undefined && !isFoundWrong(cause);
     // Who has just signed up finds the form with the new account's address, not the first question again.
-    showLogin(params.email ? { initialState: 'SIGN_IN', email: params.email } : isCutOff ? { isCutOff } : undefined);
+    showLogin(params.email ? { initialState: 'SIGN_IN', email: params.email } : isAutomatic(params) ? { isCutOff } : undefined);
     if (error instanceof NotACleanerError) return showWrongAppAlert();
     const isUnknownDevice = error instanceof SessionLoginError;
     // At the app's start a device that isn't let in has nothing to read; a cleaner whom only the connection keeps out has.

@@ -11,17 +11,20 @@ export function useLetInLater(params: LoginParams | undefined) {
   const navigation = useNavigation();
   const { email } = useHardwareAuthContext().hardwareAuthState;
   const [failure, setFailure] = useState({});
-  const [settled, setSettled] = useState<LoginParams>();
-  const isWaiting = params?.isCutOff && email && params !== settled;
+  // A start that fails again comes back with others.
+  const [lastParams, setLastParams] = useState(params);
+  if (params !== lastParams) {
+    setLastParams(params);
+    setFailure({});
+  }
 
-  useTryAgain(isWaiting && failure, async () => {
+  useTryAgain(params?.isCutOff && email && failure, async () => {
     const isReached = await fetchMinimumAppVersion({ errorHandle: false }).then(
       () => true,
       () => false,
     );
     // Nobody is led away from a new password or a sign-up.
-    if (!isReached || !navigation.isFocused()) return setFailure({});
-    setSettled(params);
-    navigate('AuthLoader');
+    if (isReached && navigation.isFocused()) navigate('AuthLoader');
+    else setFailure({});
   });
 }
