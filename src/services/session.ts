@@ -57,7 +57,7 @@ async function renew(own: Session): Promise<string | undefined> {
   try {
     // An administrator has logged in on a device that the account doesn't know.
     const isAdmin = Boolean(http.defaults.headers.common['Admin-Id']);
-    const token = isAdmin ? undefined : ((await logInAgain().catch(ignoreRefusal)) ?? (await askOverForm()));
+    const token = isAdmin ? undefined : ((await logInAgain().catch(ignoreRefusal)) ?? (await askForPassword()));
     if (own !== session) return undefined;
     if (!token) return openLogIn();
     const authorization = `Bearer ${token}`;
@@ -73,9 +73,6 @@ async function renew(own: Session): Promise<string | undefined> {
 function ignoreRefusal(error: unknown): undefined {
   if (!isFoundWrong(error)) throw error;
 }
-
-/** What was typed would go with the session: the log-in comes to the form. */
-const askOverForm = async () => (unsavedForms.areAny() ? askForPassword() : undefined);
 
 function openLogIn(): undefined {
   // Who doesn't log in right there can still copy what they have typed: the log-in waits for the form to close.

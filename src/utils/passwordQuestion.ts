@@ -12,5 +12,5 @@ export function offerPasswordQuestion(question: Question) {
   };
 }
 
-/** Has the cleaner log in again right where they are. */
+/** Has the cleaner log in again right where they are, when something would go with the session. */
 export const askForPassword: Question = () => ask();

@@ -1,24 +1,23 @@
 import { useLeaveQuestion } from '../../../hooks/useLeaveQuestion';
+import { useLostByLogOut } from '../../../hooks/useLostByLogOut';
 import { useT } from '../../../hooks/useT';
-import { useAppDispatch, useAppSelector } from '../../../reducers/store';
-import { giveUpWork, hasUnsavedWork } from '../../../reducers/unsavedWork';
+import { useAppDispatch } from '../../../reducers/store';
+import { giveUpWork } from '../../../reducers/unsavedWork';
 import { deviceEvents } from '../../../utils/deviceEvents';
-import { unsavedForms } from '../../../utils/unsavedForm';
-import { unsentMedia } from '../../../utils/unsentMedia';
 
-/** Logs out. Where something typed or photographed would go with the session, the cleaner is asked first. */
+/** Logs out. Where something would go with the session, the cleaner is asked first. */
 export function useAskToLogOut() {
   const t = useT();
   const ask = useLeaveQuestion();
   const dispatch = useAppDispatch();
-  const isWorkLost = useAppSelector(hasUnsavedWork);
+  const isAnythingLost = useLostByLogOut();
 
   return () => {
     const logOut = () => {
       dispatch(giveUpWork());
       deviceEvents.emit('onLogout');
     };
-    if (isWorkLost || unsavedForms.areAny() || unsentMedia.areLostByLogOut()) ask(logOut, t('cancel'));
+    if (isAnythingLost()) ask(logOut, t('cancel'));
     else logOut();
   };
 }
