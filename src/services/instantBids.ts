@@ -1,9 +1,12 @@
+import { z } from 'zod';
 import { sendOnce } from '../utils/sendOnce';
 import { http } from './http';
 import type { ChargeType } from './marketplace';
 
 /** A number, or the text of a money field: "12.50". */
-export type Amount = number | string;
+export const amountShape = z.union([z.number(), z.string()]);
+
+export type Amount = z.infer<typeof amountShape>;
 
 export type TemplateOption = { id: number; bedrooms: number; bathrooms: number; beds: number };
 

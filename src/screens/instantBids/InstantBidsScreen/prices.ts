@@ -1,7 +1,17 @@
-import type { Amount, SizeBid } from '../../../services/instantBids';
+import { z } from 'zod';
+import { type Amount, amountShape, type SizeBid } from '../../../services/instantBids';
 import type { ChargeType } from '../../../services/marketplace';
 import { BidSuggestMax, BidSuggestMin, CleaningFeeFor } from '../../../utils/instantBidEvents';
 import { BID_TYPES, HIGH_RANGE_MULTIPLIER, initialBidsLists, LOW_RANGE_MULTIPLIER } from '../../../utils/instantBids';
+
+/** What the cleaner has entered. */
+export const bidsDraft = z.object({
+  pricesList: z.array(z.object({ room_count: z.number(), amount: amountShape })),
+  bidType: z.enum(BID_TYPES),
+  message: z.string(),
+});
+
+export type BidsDraft = z.infer<typeof bidsDraft>;
 
 /** Nothing is no price: the cleaner doesn't bid then. */
 export const isTooLow = (amount: Amount, minimum: number) => Number(amount) > 0 && Number(amount) < minimum;

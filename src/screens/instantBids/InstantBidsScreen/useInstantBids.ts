@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { useBackHandler } from '../../../hooks/useBackHandler';
 import { useBids } from '../../../hooks/useBids';
 import { useGenericModal } from '../../../hooks/useGenericModal';
+import { useKeptDraft } from '../../../hooks/useKeptDraft';
 import { useLeaveForm } from '../../../hooks/useLeaveForm';
 import { useMountEffect } from '../../../hooks/useMountEffect';
 import { useT } from '../../../hooks/useT';
@@ -17,7 +18,7 @@ import { logError } from '../../../utils/logError';
 import { leadBack } from '../../../utils/navigation';
 import { showSnackbar } from '../../../utils/snackbar';
 import { useBidsSwitch } from '../useBidsSwitch';
-import { haveSameFees, isTooLow, propertiesOfSave, withSavedBids } from './prices';
+import { type BidsDraft, bidsDraft, haveSameFees, isTooLow, propertiesOfSave, withSavedBids } from './prices';
 
 type Page = 1 | 2;
 
@@ -114,6 +115,15 @@ export function useInstantBids() {
 
   const isEdited = message !== saved.message || bidType !== saved.bidType || !haveSameFees(pricesList, saved.pricesList);
   useLeaveForm(isEdited);
+
+  const [kept, setKept] = useState<BidsDraft>();
+  useKeptDraft('size_bids', bidsDraft, () => isEdited && { pricesList, bidType, message }, setKept);
+  if (kept && status === 'ready') {
+    setKept(undefined);
+    setPricesList(kept.pricesList);
+    setBidType(kept.bidType);
+    setMessage(kept.message);
+  }
   const handleBackButtonPress = () => {
     track(PageViewFinish[pageToShow]);
     track(ClickOnBack[pageToShow]);

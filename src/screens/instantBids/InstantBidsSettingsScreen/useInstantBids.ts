@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { getInstantPayoutsSettings, switchInstantBids } from '../../../actions/instantBids';
 import { bidding } from '../../../actions/offers';
 import { useCloseScreen } from '../../../hooks/useCloseScreen';
+import { useKeptDraft } from '../../../hooks/useKeptDraft';
 import { useLeaveForm } from '../../../hooks/useLeaveForm';
 import { useMountEffect } from '../../../hooks/useMountEffect';
 import { useT } from '../../../hooks/useT';
@@ -31,7 +32,10 @@ import {
   savedSettings,
   settingsToSave,
   type Wizard,
+  type WizardDraft,
   withBidType,
+  withDraft,
+  wizardDraft,
   wizardOf,
 } from './wizard';
 
@@ -75,7 +79,15 @@ export function useInstantBids() {
     setWayOut({ go });
     setDialog('leaving');
   };
-  useLeaveForm(JSON.stringify(wizard) !== JSON.stringify(saved), askToLeave);
+  const isEdited = JSON.stringify(wizard) !== JSON.stringify(saved);
+  useLeaveForm(isEdited, askToLeave);
+
+  const [kept, setKept] = useState<WizardDraft>();
+  useKeptDraft('instant_bids', wizardDraft, () => isEdited && wizard, setKept);
+  if (kept && status === 'ready') {
+    setKept(undefined);
+    setWizard(withDraft(wizard, kept));
+  }
 
   const save = async () => {
     setStatus('loading');

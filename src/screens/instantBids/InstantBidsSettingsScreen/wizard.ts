@@ -1,4 +1,12 @@
-import type { Amount, InstantBidsSettings, NewInstantBidsSettings, PriceSuggestions, TemplateOption } from '../../../services/instantBids';
+import { z } from 'zod';
+import {
+  type Amount,
+  amountShape,
+  type InstantBidsSettings,
+  type NewInstantBidsSettings,
+  type PriceSuggestions,
+  type TemplateOption,
+} from '../../../services/instantBids';
 import { BidSuggestMax, BidSuggestMin, CleaningFeeFor } from '../../../utils/instantBidEvents';
 import { BID_TYPES, type BidType } from './steps';
 
@@ -17,6 +25,21 @@ export type AdditionalFeesValues = { feePerExtraBed: Amount; feePreExtraBathroom
 
 /** What the cleaner sets up. */
 export type Wizard = { bidType: BidType; parsedTemplates: Template[]; additionalFees: AdditionalFeesValues; message: string };
+
+/** What the cleaner has entered: the rest is loaded. */
+export const wizardDraft = z.object({
+  bidType: z.enum(BID_TYPES),
+  parsedTemplates: z.array(z.object({ id: z.number(), amount: amountShape })),
+  additionalFees: z.object({ feePerExtraBed: amountShape, feePreExtraBathroom: amountShape, feePerExtraDistanceUnit: amountShape }),
+  message: z.string(),
+});
+
+export type WizardDraft = z.infer<typeof wizardDraft>;
+
+export const withDraft = (wizard: Wizard, { parsedTemplates: entered, ...draft }: WizardDraft): Wizard => ({
+  ...draft,
+  parsedTemplates: wizard.parsedTemplates.map((template) => ({ ...template, ...entered.find(({ id }) => id === template.id) })),
+});
 
 /** A typed "0.00" counts as a fee, nothing and the number 0 don't. */
 export const isEntered = (amount: Amount) => Boolean(amount);
