@@ -176,4 +176,9 @@ test('a half-typed invitation waits beneath a review, and a half-answered review
   await goBack(page);
   await expect(name).toBeVisible();
   await expect(name).toHaveValue('Ruth');
+
+  await page.reload();
+  await openCustomers(page);
+  await page.getByText('Invite Customer', { exact: true }).click();
+  await expect(name).toHaveValue('Ruth');
 });

@@ -56,7 +56,7 @@ export const requestAccountUpdate =
       return answer;
     };
     // With the address all the rest has arrived. The phone has to know it: with the former one the device isn't let in again.
-    const hasArrived = async () => email !== formerEmail && (await fetchContractorData()).email === email && {};
+    const hasArrived = async () => email !== formerEmail && (await fetchContractorData(null, { errorHandle: false })).email === email && {};
     const answer = await cleanerRecord.change(() => sendOnce('account', save, hasArrived, values));
     if (getState().contractor.id !== id) return undefined;
     if (getLocaleId(values.language) !== getLocaleId(currentLocale())) {

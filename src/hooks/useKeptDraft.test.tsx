@@ -5,6 +5,7 @@ import { AppState, type AppStateStatus } from 'react-native';
 import { Provider } from 'react-redux';
 import { z } from 'zod';
 import { createStore } from '../reducers/store';
+import { keptDrafts } from '../utils/keptDrafts';
 import { unsavedForms } from '../utils/unsavedForm';
 import { useKeptDraft } from './useKeptDraft';
 
@@ -47,6 +48,15 @@ test('what was typed is back once the app has been ended in the background, unti
   const third = openForm();
   await act(async () => {});
   expect(third.restore).not.toHaveBeenCalled();
+});
+
+test('after a log-out nothing is left on the phone', async () => {
+  openForm(() => ({ bio: 'Ten years by the sea' }));
+  await go('background');
+  await keptDrafts.forgetAll();
+  const { restore } = openForm();
+  await act(async () => {});
+  expect(restore).not.toHaveBeenCalled();
 });
 
 test('once it is sent nothing is kept', async () => {

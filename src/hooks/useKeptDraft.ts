@@ -2,8 +2,8 @@ import { useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { AppState } from 'react-native';
 import type { z } from 'zod';
-import { storage } from '../platform/storage';
 import { useAppSelector } from '../reducers/store';
+import { keptDrafts } from '../utils/keptDrafts';
 import { logError } from '../utils/logError';
 import { unsavedForms } from '../utils/unsavedForm';
 import { useAppState } from './useAppState';
@@ -20,25 +20,24 @@ export function useKeptDraft<Draft extends object>(
 ) {
   const { key: screen } = useRoute();
   const id = useAppSelector((state) => state.contractor.id);
-  const key = `brindlecove_cleaner:draft_${name}_${id}`;
+  const ownName = `${name} of ${id}`;
 
   const bringBack = useEffectEvent(async () => {
-    const { data } = schema.safeParse(JSON.parse((await storage.getItem(key)) ?? 'null'));
+    const { data } = schema.safeParse(await keptDrafts.find(ownName));
     if (data) restore(data);
   });
   useEffect(() => {
     bringBack().catch(logError);
     return () => {
       // Android also ends the screens alone.
-      if (AppState.currentState === 'active' || unsavedForms.isOver(screen)) storage.removeItem(key).catch(logError);
+      if (AppState.currentState === 'active' || unsavedForms.isOver(screen)) keptDrafts.keep(ownName).catch(logError);
     };
-  }, [key, screen]);
+  }, [ownName, screen]);
 
   useAppState({
     onAppStateBackground: () => {
       const draft = read();
-      const kept = draft ? storage.setItem(key, JSON.stringify(schema.parse(draft))) : storage.removeItem(key);
-      kept.catch(logError);
+      keptDrafts.keep(ownName, draft ? schema.parse(draft) : undefined).catch(logError);
     },
   });
 }
