@@ -19,7 +19,7 @@ import { http } from '../../../services/http';
 import { isReadyRef, navigate, navigationRef } from '../../../utils/navigation';
 import { unfinishedLogout } from '../../../utils/unfinishedLogout';
 import { AuthLoader } from '.';
-import { type AuthLoaderParams, isAutomatic } from './steps';
+import type { AuthLoaderParams } from './steps';
 
 jest.mock('../../../navigation/loggedStack', () => ({ loggedStack: { load: async () => {} } }));
 jest.mock('../../../platform/device', () => ({
@@ -282,12 +282,18 @@ const generalError = /^Something went wrong/;
 
 test.each([
   ['the device is not known', { [session]: { status: 401 } }, {}, { isHost: false, isTold: false }],
-  ['only the connection keeps the device out', { [session]: 'no connection' }, {}, { isHost: false, isTold: true, isCutOff: true }],
+  ['only the connection keeps the device out', { [session]: 'no connection' }, {}, { isHost: false, isTold: true, cutOff: {} }],
   [
     'a code was accepted, but not the device',
     { [session]: { status: 401 } },
     { credentialType: 'sms', credentialValue: '+1305' },
     { isHost: false, isTold: true },
+  ],
+  [
+    'a code was accepted, and the connection lost',
+    { [session]: 'no connection' },
+    { credentialType: 'sms', credentialValue: '+1305' },
+    { isHost: false, isTold: true, cutOff: { credentialType: 'sms', credentialValue: '+1305' } },
   ],
   [
     'a password was saved by a link, but the device is refused',
@@ -296,13 +302,13 @@ test.each([
     { isHost: false, isTold: true },
   ],
   ["the account is a host's", { [data]: { status: 403 } }, {}, { isHost: true, isTold: false }],
-  ['the platform has had too many requests', { [data]: { status: 429 } }, {}, { isHost: false, isTold: false, isCutOff: true }],
-  ['the connection is lost on the way', { [data]: 'no connection' }, {}, { isHost: false, isTold: false, isCutOff: true }],
+  ['the platform has had too many requests', { [data]: { status: 429 } }, {}, { isHost: false, isTold: false, cutOff: {} }],
+  ['the connection is lost on the way', { [data]: 'no connection' }, {}, { isHost: false, isTold: false, cutOff: {} }],
 ] as const)('back to the login screen when %s', async (_, failure, params, { isHost, isTold, ...outcome }) => {
   answerRequests({ ...answers, ...failure });
   await start({ params });
   expect(screen.queryByText('login')).not.toBeNull();
-  expect(navigationRef.getCurrentRoute()?.params ?? {}).toEqual(isAutomatic(params) ? { isCutOff: false, ...outcome } : {});
+  expect(navigationRef.getCurrentRoute()?.params ?? {}).toEqual({ cutOff: undefined, ...outcome });
   expect(showAlert).toHaveBeenCalledTimes(isHost ? 1 : 0);
   expect(screen.queryByText(generalError) !== null).toBe(isTold);
   expect(http.defaults.headers.common.Authorization).toBeUndefined();

@@ -32,11 +32,7 @@ export function useFailure(params: AuthLoaderParams, showLogin: (asked?: object)
     if (error instanceof MinimumVersionCheckError) return askForUpdate(error);
     // The newer page lets the device in by itself.
     if (error instanceof OutdatedError && updates.restartOnce()) return;
-    // Nobody has looked at the device yet: it may still be let in.
-    const cause = error instanceof SessionLoginError ? error.cause : error;
-    const isCutOff = readRequestError(cause) !== undefined && !isFoundWrong(cause);
-    // Who has just signed up finds the form with the new account's address, not the first question again.
-    showLogin(params.email ? { initialState: 'SIGN_IN', email: params.email } : isAutomatic(params) ? { isCutOff } : undefined);
+    showLogin(paramsAfter(params, error));
     if (error instanceof NotACleanerError) return showWrongAppAlert();
     const isUnknownDevice = error instanceof SessionLoginError;
     // At the app's start a device that isn't let in has nothing to read; a cleaner whom only the connection keeps out has.
@@ -49,4 +45,15 @@ export function useFailure(params: AuthLoaderParams, showLogin: (asked?: object)
     await wait(2000);
     await loggedStack.load().catch(logError);
   };
+}
+
+/** What the login screen has to know. */
+function paramsAfter({ email, accessToken, credentialType, credentialValue }: AuthLoaderParams, error: unknown): object | undefined {
+  // Who has just signed up finds the form with the new account's address, not the first question again.
+  if (email) return { initialState: 'SIGN_IN', email };
+  if (accessToken) return undefined;
+  const cause = error instanceof SessionLoginError ? error.cause : error;
+  // Else nobody has looked at the device yet: it may still be let in.
+  const isRefused = readRequestError(cause) === undefined || isFoundWrong(cause);
+  return { cutOff: isRefused ? undefined : { credentialType, credentialValue } };
 }

@@ -8,6 +8,7 @@ import { ZelmoLogo } from '../../../components/ZelmoLogo';
 import { useCurrentLocale } from '../../../hooks/useCurrentLocale';
 import { useHardwareAuthContext } from '../../../hooks/useHardwareAuthContext';
 import { useDarkStatusBar } from '../../../hooks/useStatusBar';
+import type { CredentialType } from '../../../services/auth';
 import { themeColors } from '../../../utils/themeColors';
 import { AVATAR_SIZE, LOGO_AND_TEXT_HEIGHT } from './constants';
 import { HardwareLogin } from './HardwareLogin';
@@ -30,8 +31,8 @@ export type LoginParams = {
   inviteCode?: string;
   /** The address to log in with. */
   email?: string;
-  /** The app has started without reaching the platform. */
-  isCutOff?: boolean;
+  /** With what the device was to log in when it didn't reach the platform: nothing at the app's start, else after a code. */
+  cutOff?: { credentialType?: CredentialType; credentialValue?: string };
 };
 type LoginProps = { route: { params?: LoginParams } };
 

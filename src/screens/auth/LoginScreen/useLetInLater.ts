@@ -6,7 +6,7 @@ import { fetchMinimumAppVersion } from '../../../services/auth';
 import { navigate } from '../../../utils/navigation';
 import type { LoginParams } from '.';
 
-/** Whom only the connection has kept out at the app's start gets in without a password, as soon as the platform can be reached. */
+/** Whom only the connection has kept out gets in without a password or another code, as soon as the platform can be reached. */
 export function useLetInLater(params: LoginParams | undefined) {
   const navigation = useNavigation();
   const { email } = useHardwareAuthContext().hardwareAuthState;
@@ -18,13 +18,15 @@ export function useLetInLater(params: LoginParams | undefined) {
     setFailure({});
   }
 
-  useTryAgain(params?.isCutOff && email && failure, async () => {
+  const { cutOff } = params ?? {};
+  const isKnown = email || cutOff?.credentialValue !== undefined;
+  useTryAgain(cutOff && isKnown && failure, async () => {
     const isReached = await fetchMinimumAppVersion({ errorHandle: false }).then(
       () => true,
       () => false,
     );
     // Nobody is led away from a new password or a sign-up.
-    if (isReached && navigation.isFocused()) navigate('AuthLoader');
+    if (isReached && navigation.isFocused()) navigate('AuthLoader', cutOff);
     else setFailure({});
   });
 }
