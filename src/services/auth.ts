@@ -40,7 +40,7 @@ const passwordGrant = (username: string, password: string) => ({
 });
 
 /** Gives the access token for an e-mail and its password; an administrator's password opens every cleaner's account. */
-export async function requestPasswordToken(
+async function requestPasswordToken(
   username: string,
   password: string,
   isAdmin = false,
