@@ -2,7 +2,6 @@ import { BCButton, BCCard, BCText, BCTextInput } from '@brcv/brindlecove-shared-
 import { Icon } from '@brcv/brindlecove-shared-react/Icon';
 import { useRef, useState } from 'react';
 import { ActivityIndicator, type ScrollView, StyleSheet, View } from 'react-native';
-import { z } from 'zod';
 import { InfoText } from '../../../components/InfoText';
 import { KeyboardAwareScreen } from '../../../components/KeyboardAwareScreen';
 import { GenericModal } from '../../../components/modals/GenericModal';
@@ -11,7 +10,7 @@ import { ReviewReply } from '../../../components/ReviewReply';
 import { ReviewTags } from '../../../components/ReviewTags';
 import { ScreenFooter } from '../../../components/ScreenFooter';
 import { useFormatDate } from '../../../hooks/useFormatDate';
-import { useKeptDraft } from '../../../hooks/useKeptDraft';
+import { useKeptText } from '../../../hooks/useKeptText';
 import { useLeaveForm } from '../../../hooks/useLeaveForm';
 import { useT } from '../../../hooks/useT';
 import type { Place, Reply, Review } from '../../../services/profile';
@@ -20,8 +19,6 @@ import { themeColors } from '../../../utils/themeColors';
 import { useSendReply } from './useSendReply';
 
 type ReplyFormProps = { review: Review; cleanerLocation: Place | null; onSent?: (reply: Reply) => void };
-
-const draft = z.object({ replyText: z.string() });
 
 /** The review, and the one reply that there can be to it. */
 export function ReplyForm({ review, cleanerLocation, onSent }: ReplyFormProps) {
@@ -35,12 +32,7 @@ export function ReplyForm({ review, cleanerLocation, onSent }: ReplyFormProps) {
   const { rating, location, reviewDate, reviewTags, text, reply } = review;
   const isTyped = replyText !== '' && !isReplied(reply);
   useLeaveForm(isTyped);
-  useKeptDraft(
-    `reply_${review.id}`,
-    draft,
-    () => isTyped && { replyText },
-    (kept) => setReplyText(kept.replyText),
-  );
+  useKeptText(`reply_${review.id}`, isTyped ? replyText : '', setReplyText);
 
   const about = [hostLine(t, location, cleanerLocation), reviewDate && formatDate(reviewDate, 'MMM YYYY')].filter(Boolean).join(' - ');
 
