@@ -114,14 +114,17 @@ type Item = Pick<ChecklistItemRecord, 'id' | 'image_required'>;
 
 /** Shows a photo or video on its item at once, and sends it meanwhile. */
 const addMedium =
-  (projectId: number, item: Item, shown: LocalMedia, file: VideoRecord, mimeType: 'image/jpg' | 'video/mp4'): AppThunk =>
+  (projectId: number, item: Item, made: VideoRecord, mimeType: 'image/jpg' | 'video/mp4'): AppThunk =>
   async (dispatch, getState) => {
+    const isVideo = mimeType === 'video/mp4';
+    const file = unsentMedia.takeOver(made);
+    const shown: LocalMedia = isVideo ? await stillPicture(file) : file;
     dispatch(addNewImageToChecklistItem(item.id, shown, projectId));
     try {
       const stored = await unsentMedia.during(uploadItemMedia(projectId, item.id, file, mimeType), {
         contractorId: getState().contractor.id,
         to: { projectId, item: { id: item.id, image_required: item.image_required ? 1 : 0 } },
-        isVideo: mimeType === 'video/mp4',
+        isVideo,
         file,
       });
       if (item.image_required && isOpenProject(getState(), projectId)) dispatch(updateChecklistItemCheckedStatus(item.id, true));
@@ -141,7 +144,7 @@ export const addImageToChecklistItem =
   async (dispatch) => {
     const uploadAttemptTime = new Date().toISOString();
     try {
-      await dispatch(addMedium(projectId, item, image, image, 'image/jpg'));
+      await dispatch(addMedium(projectId, item, image, 'image/jpg'));
     } catch (error) {
       logError(error, {
         userMessage: PHOTO_FAILED,
@@ -157,11 +160,8 @@ const describe = (error: unknown, { uri, width, height }: PreparedImage) => ({
   errorContext: error instanceof UploadError ? error.context : {},
 });
 
-export const addVideoToChecklistItem =
-  (projectId: number, item: Item, video: VideoRecord): AppThunk =>
-  async (dispatch) => {
-    await dispatch(addMedium(projectId, item, await stillPicture(video), video, 'video/mp4'));
-  };
+export const addVideoToChecklistItem = (projectId: number, item: Item, video: VideoRecord) =>
+  addMedium(projectId, item, video, 'video/mp4');
 
 export const deleteChecklistItemImage =
   (projectId: number, itemId: number, imageId: number): AppThunk =>

@@ -48,11 +48,14 @@ export const fetchImages =
 
 /** Shows a photo or video among those of its job at once, and sends it meanwhile. */
 const addMedium =
-  (assignmentId: number, shown: LocalMedia, file: VideoRecord, mimeType: 'image/jpeg' | 'video/mp4'): AppThunk =>
+  (assignmentId: number, made: VideoRecord, mimeType: 'image/jpeg' | 'video/mp4'): AppThunk =>
   async (dispatch, getState) => {
+    const isVideo = mimeType === 'video/mp4';
+    const file = unsentMedia.takeOver(made);
+    const shown: LocalMedia = isVideo ? await stillPicture(file) : file;
     dispatch(addImageToInProgressList(shown, assignmentId));
     try {
-      const unsent = { contractorId: getState().contractor.id, to: { assignmentId }, isVideo: mimeType === 'video/mp4', file };
+      const unsent = { contractorId: getState().contractor.id, to: { assignmentId }, isVideo, file };
       const stored = await unsentMedia.during(uploadCleaningMedia(assignmentId, file, mimeType), unsent);
       dispatch(updateUploadSuccess(shown, stored, assignmentId));
     } catch (error) {
@@ -65,13 +68,13 @@ const addMedium =
     }
   };
 
-export const addImageToList = (assignmentId: number, image: PreparedImage) => addMedium(assignmentId, image, image, 'image/jpeg');
+export const addImageToList = (assignmentId: number, image: PreparedImage) => addMedium(assignmentId, image, 'image/jpeg');
 
 /** Ends without a failure: the upload has told of it. */
 export const addVideoTolist =
   (assignmentId: number, video: VideoRecord): AppThunk =>
   async (dispatch) => {
-    await dispatch(addMedium(assignmentId, await stillPicture(video), video, 'video/mp4')).catch(logError);
+    await dispatch(addMedium(assignmentId, video, 'video/mp4')).catch(logError);
   };
 
 /** Without an answer they may be gone all the same: then they must not show on. */

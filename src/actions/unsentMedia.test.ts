@@ -1,3 +1,4 @@
+import { Directory, File, Paths } from 'expo-file-system';
 import { noAnswer } from '../platform/noAnswer';
 import { storage } from '../platform/storage';
 import { upload } from '../platform/upload';
@@ -113,4 +114,51 @@ test('who is logged in again before a transfer has ended with the old session ha
   expect(upload).toHaveBeenCalledTimes(2);
   expect(await storage.getItem(key)).toBe('[]');
   stop();
+});
+
+test('a photo on its way lies where Android clears nothing away, until it has arrived or nobody waits for it any more', async () => {
+  const taken = (name: string) => {
+    const file = new File(Paths.cache, name);
+    file.write('pixels');
+    return { ...photo, uri: file.uri };
+  };
+  const kept = () => new Directory(Paths.document, 'unsent').list().map(({ name }) => name);
+  const leave = (contractorId: number | string, name: string) => ({
+    contractorId,
+    to: { assignmentId: 1 },
+    isVideo: false,
+    file: taken(name),
+  });
+  let arrive = () => {};
+  const slow = new Promise<typeof answer>((resolve) => {
+    arrive = () => resolve(answer);
+  });
+  jest.mocked(upload).mockReset().mockReturnValue(slow);
+  const store = createStore();
+  const { id } = store.getState().contractor;
+
+  // Left in the cache by an older version, or by a full phone.
+  await storage.setItem(key, JSON.stringify([leave(id, 'older.jpg')]));
+  await store.dispatch(sendUnsentMedia());
+  const sending = store.dispatch(addImageToList(1, taken('new.jpg')));
+  await settle();
+  expect(kept()).toEqual(['older.jpg', 'new.jpg']);
+  expect(jest.mocked(upload).mock.calls.map(([, { uri }]) => new File(uri).exists)).toEqual([true, true]);
+  expect(JSON.parse((await storage.getItem(key)) ?? '')).toHaveLength(2);
+  arrive();
+  await sending;
+  await settle();
+  expect(kept()).toEqual([]);
+
+  new File(taken('given up.jpg').uri).moveSync(new Directory(Paths.document, 'unsent'));
+  const others = leave('another cleaner', 'others.jpg');
+  new File(others.file.uri).moveSync(new Directory(Paths.document, 'unsent'));
+  await storage.setItem(key, JSON.stringify([others]));
+  await store.dispatch(sendUnsentMedia());
+  expect(kept()).toEqual(['others.jpg']);
+  const now = Date.now();
+  jest.spyOn(Date, 'now').mockReturnValue(now + 31 * 24 * 60 * 60 * 1000);
+  await store.dispatch(sendUnsentMedia());
+  expect(kept()).toEqual([]);
+  expect(await storage.getItem(key)).toBe('[]');
 });

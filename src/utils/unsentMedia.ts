@@ -1,6 +1,7 @@
 import { Platform } from 'react-native';
 import { z } from 'zod';
 import { isUnanswered } from '../platform/noAnswer';
+import { ownFiles } from '../platform/ownFiles';
 import { storage } from '../platform/storage';
 import { deviceEvents } from './deviceEvents';
 import { oneAtATime } from './inTurn';
@@ -19,6 +20,8 @@ const stored = z.array(
       z.object({ assignmentId: z.number() }),
     ]),
     isVideo: z.boolean(),
+    /** In milliseconds since 1970: when it was first found here. */
+    since: z.number().default(Date.now),
     file: z.object({
       uri: z.string(),
       width: z.number().default(0),
@@ -30,6 +33,9 @@ const stored = z.array(
 );
 
 type UnsentMedium = z.input<typeof stored>[number];
+
+/** Stays when the file is moved. */
+const nameOf = ({ uri }: { uri: string }) => uri.slice(uri.lastIndexOf('/') + 1);
 
 const inTurn = oneAtATime();
 const sending = new Set<string>();
@@ -44,42 +50,57 @@ deviceEvents.on('onLogout', () => {
 const read = async () => stored.safeParse(JSON.parse((await storage.getItem(key)) ?? '[]')).data ?? [];
 
 /** A phone that can't remember sends all the same. */
-const change = (uri: string, ...added: UnsentMedium[]) =>
-  inTurn(async () => storage.setItem(key, JSON.stringify([...(await read()).filter(({ file }) => file.uri !== uri), ...added]))).catch(
+const change = (name: string, ...added: UnsentMedium[]) =>
+  inTurn(async () => storage.setItem(key, JSON.stringify([...(await read()).filter(({ file }) => nameOf(file) !== name), ...added]))).catch(
     logError,
   );
 
+/** How long the photos of a cleaner wait who has logged out and not come back: 30 days, in milliseconds. */
+const PATIENCE = 30 * 24 * 60 * 60 * 1000;
+
 /** The photos and videos on their way: Android ends an app that isn't in front when it wants the memory. */
 export const unsentMedia = {
+  /** Takes one out of the hands of whoever has made it, and gives it as it is to be shown and sent. */
+  takeOver<Medium extends { uri: string }>(made: Medium): Medium {
+    const medium = { ...made, uri: ownFiles.keep(made.uri) };
+    sending.add(nameOf(medium));
+    return medium;
+  },
   /** Remembers one until the platform has it or refuses it, or the cleaner hears in time that it has to be taken again. */
   during<Answer>(transfer: Promise<Answer>, medium: UnsentMedium): Promise<Answer> {
-    const { uri } = medium.file;
-    sending.add(uri);
     if (!isBrowser) return remember(transfer, medium);
-    return transfer.finally(() => sending.delete(uri));
+    return transfer.finally(() => sending.delete(nameOf(medium.file)));
   },
-  /** What the app was sending for the cleaner when it was ended, or when they logged out. */
-  async left(contractorId: number | string) {
-    const media = (await read()).filter((medium) => medium.contractorId === contractorId && !sending.has(medium.file.uri));
-    for (const { file } of media) leftBehind.add(file.uri);
-    return media;
-  },
+  /** What the app was sending for the cleaner when it was ended, or when they logged out. Files that nobody waits for any more go. */
+  left: (contractorId: number | string) =>
+    inTurn(async () => {
+      const isOwn = (medium: UnsentMedium) => medium.contractorId === contractorId;
+      const media = (await read()).filter((medium) => isOwn(medium) || medium.since > Date.now() - PATIENCE);
+      await storage.setItem(key, JSON.stringify(media));
+      const awaited = new Set([...sending, ...media.map(({ file }) => nameOf(file))]);
+      ownFiles.removeAllBut((file) => awaited.has(nameOf(file)));
+
+      const unsent = media.filter((medium) => isOwn(medium) && !sending.has(nameOf(medium.file)));
+      for (const { file } of unsent) leftBehind.add(nameOf(file));
+      return unsent;
+    }),
   /** A browser's files end with the session. */
   areLostByLogOut: () => isBrowser && sending.size > 0,
 };
 
 async function remember<Answer>(transfer: Promise<Answer>, medium: UnsentMedium): Promise<Answer> {
-  const { file } = medium;
+  const { uri } = medium.file;
+  const name = nameOf(medium.file);
   const own = session;
-  const end = (...kept: UnsentMedium[]) => change(file.uri, ...kept).then(() => sending.delete(file.uri));
-  change(file.uri, medium);
+  const end = (...kept: UnsentMedium[]) => change(name, ...kept).then(() => sending.delete(name));
+  change(name, medium);
   try {
     const answer = await transfer;
-    end();
+    end().then(() => ownFiles.remove(uri));
     return answer;
   } catch (error) {
     const hasLoggedOut = own !== session;
-    const goesOnLater = isLoggedOut(error) || ((hasLoggedOut || leftBehind.has(file.uri)) && isUnreachable(error));
+    const goesOnLater = isLoggedOut(error) || ((hasLoggedOut || leftBehind.has(name)) && isUnreachable(error));
     const ended = end(...(goesOnLater ? [medium] : []));
     if (!goesOnLater || !hasLoggedOut) throw error;
     // The cleaner may be back by now.
