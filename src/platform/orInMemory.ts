@@ -8,11 +8,14 @@ type Area = {
 export function orInMemory(area: Area): Area {
   const inMemory = new Map<string, string | null>();
   const change = async (key: string, value: string | null, store: Promise<void>) => {
-    inMemory.delete(key);
-    await store.catch((error) => {
+    try {
+      await store;
+      // Only now: an earlier change may have failed meanwhile.
+      inMemory.delete(key);
+    } catch (error) {
       console.warn(`${key} is not stored:`, error);
       inMemory.set(key, value);
-    });
+    }
   };
   return {
     getItem: async (key) => (inMemory.has(key) ? (inMemory.get(key) ?? null) : area.getItem(key)),

@@ -21,6 +21,9 @@ test.each([
   await expect(area.getItem('email')).resolves.toBeNull();
   await area.setItem('email', 'eva@example.com');
   await expect(area.getItem('email')).resolves.toBe('old');
+  jest.mocked(set).mockRejectedValueOnce(isFull);
+  await Promise.all([area.setItem('email', 'too long'), area.setItem('email', 'short')]);
+  await expect(area.getItem('email')).resolves.toBe('old');
 });
 
 test('a secret that the phone can’t decrypt any more is gone', async () => {
