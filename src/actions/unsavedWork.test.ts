@@ -1,3 +1,5 @@
+import { Directory, File, Paths } from 'expo-file-system';
+import { ownFiles } from '../platform/ownFiles';
 import { setProfile } from '../reducers/contractor';
 import { enterQuantity } from '../reducers/inventory';
 import { addMessageToQueue, addUpload, setDraft, updateMessageOnQueue } from '../reducers/messages';
@@ -77,4 +79,22 @@ test('another cleaner on the same phone finds nothing, nor does the first one af
   await settled();
   expect((await start(8)).work().drafts).toEqual({});
   expect((await start(7)).work().drafts).toEqual({});
+});
+
+test('of the files for messages those stay that still have to go, out of the cache, which Android clears', async () => {
+  const keep = (name: string) => {
+    const file = new File(Paths.cache, name);
+    file.write('pixels');
+    return ownFiles.ofChat.keep(file.uri);
+  };
+  const { store } = await start(7);
+  const { file, ...failed } = photo('p', 'uploading');
+  store.dispatch(addUpload({ ...failed, file: { ...file, uri: keep('sofa.jpg') } }));
+  keep('sent.jpg');
+  await settled();
+  await start(7);
+  const left = () => new Directory(Paths.document, 'chat').list().map(({ name }) => name);
+  expect(left()).toEqual(['sofa.jpg']);
+  await start(8);
+  expect(left()).toEqual([]);
 });

@@ -1,6 +1,7 @@
 import { Platform } from 'react-native';
 import type { Attachment } from 'stream-chat';
 import { z } from 'zod';
+import { ownFiles } from '../platform/ownFiles';
 import { pageStorage } from '../platform/pageStorage';
 import type { AppStore } from '../reducers/store';
 import { bringBackWork, type UnsavedWork, unsavedWorkOf } from '../reducers/unsavedWork';
@@ -70,6 +71,8 @@ export function keepUnsavedWork({ getState, dispatch, subscribe }: AppStore): ()
     stop = subscribe(keepChange);
     if (left?.contractorId === contractorId) dispatch(bringBackWork(interrupted(left)));
     else await pageStorage.removeItem(key);
+    const { uploads } = getState().messages;
+    ownFiles.ofChat.removeAllBut(({ uri }) => uploads.some(({ file }) => file.uri === uri));
   };
   inTurn(begin).catch(logError);
   return () => {

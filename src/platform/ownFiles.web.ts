@@ -1,6 +1,8 @@
 /** A browser's files lie in the page, and end with it. */
-export const ownFiles = {
+const room = {
   keep: (uri: string): string => uri,
   remove: (_uri: string): void => {},
   removeAllBut: (_isAwaited: (file: { uri: string }) => boolean): void => {},
 };
+
+export const ownFiles = { ofJobs: room, ofChat: room };

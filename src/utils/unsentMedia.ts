@@ -62,7 +62,7 @@ const PATIENCE = 30 * 24 * 60 * 60 * 1000;
 export const unsentMedia = {
   /** Takes one out of the hands of whoever has made it, and gives it as it is to be shown and sent. */
   takeOver<Medium extends { uri: string }>(made: Medium): Medium {
-    const medium = { ...made, uri: ownFiles.keep(made.uri) };
+    const medium = { ...made, uri: ownFiles.ofJobs.keep(made.uri) };
     sending.add(nameOf(medium));
     return medium;
   },
@@ -78,7 +78,7 @@ export const unsentMedia = {
       const media = (await read()).filter((medium) => isOwn(medium) || medium.since > Date.now() - PATIENCE);
       await storage.setItem(key, JSON.stringify(media));
       const awaited = new Set([...sending, ...media.map(({ file }) => nameOf(file))]);
-      ownFiles.removeAllBut((file) => awaited.has(nameOf(file)));
+      ownFiles.ofJobs.removeAllBut((file) => awaited.has(nameOf(file)));
 
       const unsent = media.filter((medium) => isOwn(medium) && !sending.has(nameOf(medium.file)));
       for (const { file } of unsent) leftBehind.add(nameOf(file));
@@ -96,7 +96,7 @@ async function remember<Answer>(transfer: Promise<Answer>, medium: UnsentMedium)
   change(name, medium);
   try {
     const answer = await transfer;
-    end().then(() => ownFiles.remove(uri));
+    end().then(() => ownFiles.ofJobs.remove(uri));
     return answer;
   } catch (error) {
     const hasLoggedOut = own !== session;

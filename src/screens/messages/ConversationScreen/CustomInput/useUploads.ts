@@ -1,5 +1,6 @@
 import type { Channel } from 'stream-chat';
 import { fileContent } from '../../../../platform/fileContent';
+import { ownFiles } from '../../../../platform/ownFiles';
 import { randomId } from '../../../../platform/random';
 import { addUpload, removeUploads, updateUpload } from '../../../../reducers/messages';
 import { useAppDispatch, useAppSelector } from '../../../../reducers/store';
@@ -28,8 +29,9 @@ export function useUploads(channel: Channel) {
 
   return {
     uploads,
-    addFile: (file: ChatFile) => {
+    addFile: (chosen: ChatFile) => {
       const id = randomId();
+      const file = { ...chosen, uri: ownFiles.ofChat.keep(chosen.uri) };
       dispatch(addUpload({ id, channelId, file, status: 'uploading', url: '' }));
       send(id, file);
     },
