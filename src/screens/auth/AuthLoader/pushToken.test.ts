@@ -1,11 +1,17 @@
+import { AppState } from 'react-native';
 import { push } from '../../../platform/push';
 import { updatePushToken } from '../../../services/auth';
 import { registerPushToken } from './pushToken';
 
 jest.mock('../../../platform/push', () => ({
-  push: { isAvailable: true, prepareChannel: async () => {}, permission: async () => 'granted', token: jest.fn() },
+  push: { isAvailable: true, prepareChannel: async () => {}, permission: jest.fn(), requestPermission: jest.fn(), token: jest.fn() },
 }));
 jest.mock('../../../services/auth', () => ({ updatePushToken: jest.fn(async () => {}) }));
+
+beforeEach(() => {
+  jest.mocked(push.permission).mockResolvedValue('granted');
+  jest.mocked(updatePushToken).mockClear();
+});
 
 test('a log-in doesn’t wait for ever for the push service, whose late answer still counts', async () => {
   jest.useFakeTimers();
@@ -25,4 +31,30 @@ test('a log-in doesn’t wait for ever for the push service, whose late answer s
   answer('ExponentPushToken[1]');
   await jest.advanceTimersByTimeAsync(0);
   expect(updatePushToken).toHaveBeenCalledWith('ExponentPushToken[1]');
+});
+
+test('messages that are allowed later, or that only the connection was missing for, come once the cleaner is back in the app', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  const listeners = new Set<() => void>();
+  jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {
+    const tell = () => listener('active');
+    listeners.add(tell);
+    return { remove: () => listeners.delete(tell) } as never;
+  });
+  const comeBack = async () => {
+    for (const tell of listeners) tell();
+    await jest.advanceTimersByTimeAsync(0);
+  };
+  jest.mocked(push.permission).mockResolvedValue('denied');
+  jest.mocked(push.token).mockReset().mockRejectedValueOnce(new Error('No connection')).mockResolvedValue('ExponentPushToken[2]');
+  await registerPushToken(null);
+  await comeBack();
+  expect(push.token).not.toHaveBeenCalled();
+
+  jest.mocked(push.permission).mockResolvedValue('granted');
+  await comeBack();
+  expect(updatePushToken).not.toHaveBeenCalled();
+  await comeBack();
+  await comeBack();
+  expect(jest.mocked(updatePushToken).mock.calls).toEqual([['ExponentPushToken[2]']]);
 });
