@@ -1,9 +1,11 @@
 import { NavigationRouteContext } from '@react-navigation/native';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { Directory, File, Paths } from 'expo-file-system';
 import type { ReactNode } from 'react';
 import { AppState, type AppStateStatus } from 'react-native';
 import { Provider } from 'react-redux';
 import { z } from 'zod';
+import { ownFiles } from '../platform/ownFiles';
 import { createStore } from '../reducers/store';
 import { keptDrafts } from '../utils/keptDrafts';
 import { unsavedForms } from '../utils/unsavedForm';
@@ -51,9 +53,21 @@ test('what was typed is back once the app has been ended in the background, unti
 });
 
 test('after a log-out nothing is left on the phone', async () => {
-  openForm(() => ({ bio: 'Ten years by the sea' }));
+  const [bio, other] = ['me.jpg', 'other.jpg'].map((name) => {
+    const file = new File(Paths.cache, name);
+    file.write('pixels');
+    return ownFiles.ofForms.keep(file.uri);
+  });
+  const files = () => new Directory(Paths.document, 'forms').list().map(({ uri }) => uri);
+  openForm(() => ({ bio }));
   await go('background');
+  expect(files()).toEqual([bio, other]);
+  await keptDrafts.removeOtherFiles();
+  expect(files()).toEqual([bio]);
+
   await keptDrafts.forgetAll();
+  await keptDrafts.removeOtherFiles();
+  expect(files()).toEqual([]);
   const { restore } = openForm();
   await act(async () => {});
   expect(restore).not.toHaveBeenCalled();

@@ -42,4 +42,6 @@ export const ownFiles = {
   ofJobs: room('unsent'),
   /** What goes with a message. */
   ofChat: room('chat'),
+  /** Photos of what is broken, and receipts. */
+  ofForms: room('forms'),
 };

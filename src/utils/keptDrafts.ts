@@ -1,4 +1,5 @@
 import { z } from 'zod';
+import { ownFiles } from '../platform/ownFiles';
 import { storage } from '../platform/storage';
 import { oneAtATime } from './inTurn';
 
@@ -14,5 +15,11 @@ export const keptDrafts = {
   /** Without a draft that of before is forgotten. */
   keep: (name: string, draft?: object): Promise<void> =>
     inTurn(async () => storage.setItem(key, JSON.stringify({ ...(await read()), [name]: draft }))),
+  /** For the app's start: only the files of these drafts are still wanted then. */
+  removeOtherFiles: (): Promise<void> =>
+    inTurn(async () => {
+      const kept = (await storage.getItem(key)) ?? '';
+      ownFiles.ofForms.removeAllBut(({ uri }) => kept.includes(uri));
+    }),
   forgetAll: (): Promise<void> => inTurn(() => storage.removeItem(key)),
 };

@@ -1,11 +1,13 @@
 import { BCText } from '@brcv/brindlecove-shared-react';
 import { Icon } from '@brcv/brindlecove-shared-react/Icon';
 import { useNavigation, useRoute } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { useRouteParams } from '../../hooks/useRouteParams';
 import { useT } from '../../hooks/useT';
+import { ownFiles } from '../../platform/ownFiles';
 import type { ProblemDraft } from '../../services/problems';
+import type { PreparedImage } from '../../utils/media/processImage';
 import { themeColors } from '../../utils/themeColors';
 import { PhotoStrip } from '../PhotoStrip';
 import { PhotoUpload } from '../PhotoUpload';
@@ -22,19 +24,25 @@ export function ProblemPhotos({ tags, images, change }: ProblemPhotosProps) {
   const navigation = useNavigation();
   const photos = photosOf(tags, images);
   const isEmpty = photos.length === 0;
+  const add = (added: readonly PreparedImage[]) => {
+    const kept = added.map((photo) => ({ ...photo, uri: ownFiles.ofForms.keep(photo.uri) }));
+    change((draft) => withPhotos(draft, kept));
+  };
 
   // The image selector hands its choice over as a parameter. Left there it would come again with the next form.
   const { imagesSelected } = useRouteParams<'ProjectProblemCreationScreen' | 'ProjectProblemDetailsScreen'>();
-  useEffect(() => {
+  const addSelected = useEffectEvent(() => {
     if (!imagesSelected) return;
     navigation.setParams({ imagesSelected: undefined });
-    change((draft) => withPhotos(draft, imagesSelected));
-  }, [imagesSelected, navigation, change]);
+    add(imagesSelected);
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each choice counts once
+  useEffect(() => addSelected(), [imagesSelected]);
 
   return (
     <View accessible={false} style={styles.box}>
       <PhotoStrip photos={photos} onRemove={({ place }) => change((draft) => withoutPhoto(draft, place))} />
-      <PhotoUpload routeKey={key} onAddImage={(photo) => change((draft) => withPhotos(draft, [photo]))}>
+      <PhotoUpload routeKey={key} onAddImage={(photo) => add([photo])}>
         {(showActionSheet) => (
           <TouchableOpacity role="button" style={[styles.upload, !isEmpty && styles.inOneLine]} onPress={showActionSheet}>
             <Icon name="plus" size={isEmpty ? 32 : 18} color={themeColors.main} />

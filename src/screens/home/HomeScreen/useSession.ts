@@ -12,6 +12,7 @@ import { useMountEffect } from '../../../hooks/useMountEffect';
 import { useAppDispatch, useAppSelector, useAppStore } from '../../../reducers/store';
 import { updateUser } from '../../../services/support';
 import { deviceEvents } from '../../../utils/deviceEvents';
+import { keptDrafts } from '../../../utils/keptDrafts';
 import { logError } from '../../../utils/logError';
 import { useLookAgain } from './useLookAgain';
 
@@ -31,6 +32,7 @@ export function useSession() {
     const sendUnsent = () => dispatch(sendUnsentMedia()).catch(logError);
     sendUnsent();
     keepLeftCaptures().catch(logError);
+    keptDrafts.removeOtherFiles().catch(logError);
     const stops = [keepUnsavedWork(store), deviceEvents.on('MediaLeftUnsent', sendUnsent)];
     return () => {
       for (const stop of stops) stop();

@@ -7,6 +7,7 @@ import { useCloseScreen } from '../../../hooks/useCloseScreen';
 import { useGenericModal } from '../../../hooks/useGenericModal';
 import { useKeptDraft } from '../../../hooks/useKeptDraft';
 import { useT } from '../../../hooks/useT';
+import { ownFiles } from '../../../platform/ownFiles';
 import { useAppDispatch } from '../../../reducers/store';
 import { track } from '../../../services/analytics';
 import type { PaymentDraft } from '../../../services/paymentRequests';
@@ -76,7 +77,8 @@ export function usePaymentRequest() {
     ({ files }) => files.forEach(keepLocalCopy),
   );
 
-  const handleAddFiles = async (added: AddedFile[]) => {
+  const handleAddFiles = async (chosen: AddedFile[]) => {
+    const added = chosen.map((file) => ({ ...file, uri: ownFiles.ofForms.keep(file.uri) }));
     setFilesUnderWay(added);
     const isSaved = await saveDraft((draft) => draft, added);
     setFilesUnderWay([]);
