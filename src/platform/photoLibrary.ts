@@ -39,7 +39,11 @@ const phone: PhotoLibrary = {
   },
   allowMore: () => presentPermissionsPicker(['photo']),
   async page(offset, count) {
-    const photos = new Query().eq(AssetField.MEDIA_TYPE, MediaType.IMAGE).orderBy({ key: AssetField.CREATION_TIME, ascending: false });
+    // What came by a message or a download often doesn't tell when it was taken: by that alone it would stand behind thousands of others.
+    const photos = new Query()
+      .eq(AssetField.MEDIA_TYPE, MediaType.IMAGE)
+      .orderBy({ key: AssetField.MODIFICATION_TIME, ascending: false })
+      .orderBy({ key: AssetField.CREATION_TIME, ascending: false });
     const found = await photos.offset(offset).limit(count).exeForMetadata();
     return found.map(({ id }) => ({ id, uri: id }));
   },
