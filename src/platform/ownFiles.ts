@@ -29,7 +29,7 @@ function room(name: string) {
 }
 
 /** One that stays is no reason to stop. */
-function removeFile(file: File | Directory) {
+export function removeFile(file: File | Directory) {
   try {
     file.delete();
   } catch (error) {

@@ -1,5 +1,6 @@
-import { File } from 'expo-file-system';
+import { File, Paths } from 'expo-file-system';
 import { ImageManipulator, type ImageManipulatorContext, SaveFormat } from 'expo-image-manipulator';
+import { removeFile } from './ownFiles';
 
 export type PhotoSize = { width: number; height: number };
 
@@ -9,7 +10,7 @@ export type RenderOptions = {
   quality: number;
 };
 
-/** A new JPEG file, made from a photo. */
+/** A new JPEG file, made from a photo. It takes the place of the full-size copy that the camera or the gallery has left in the cache. */
 export const renderPhoto = (uri: string, { height, isMirrored, quality }: RenderOptions): Promise<PhotoSize & { uri: string }> =>
   withPhoto(uri, async (photo) => {
     if (height) photo.resize({ height });
@@ -19,6 +20,7 @@ export const renderPhoto = (uri: string, { height, isMirrored, quality }: Render
     const rendered = await photo.renderAsync();
     const saved = await rendered.saveAsync({ format: SaveFormat.JPEG, compress: quality }).finally(() => rendered.release());
     if (!isWhole(saved.uri)) throw new Error('The phone has no room for the photo.');
+    if (uri.startsWith(Paths.cache.uri)) removeFile(new File(uri));
     return saved;
   });
 
