@@ -6,18 +6,19 @@ import { useLookAgain } from './useLookAgain';
 test.each([
   [5, 0],
   [120, 1],
-])('who was away for %s minutes finds the lists loaded anew %s times', (minutes, times) => {
+])('who was away for %s minutes finds home and the offers loaded anew %s times, and the jobs in their place', (minutes, times) => {
   jest.useFakeTimers();
   AppState.currentState = 'active';
   const follow = jest.spyOn(AppState, 'addEventListener');
-  const reload = jest.fn();
-  const stop = deviceEvents.on('ReloadList', reload);
+  const heard: string[] = [];
+  const events = ['RefreshHomeInfo', 'RefreshOffersAndBids', 'ReloadList'] as const;
+  const stops = events.map((event) => deviceEvents.on(event, () => heard.push(event)));
   renderHook(useLookAgain);
   const turn = (state: AppStateStatus) => act(() => follow.mock.lastCall?.[1](state));
   turn('background');
   jest.advanceTimersByTime(minutes * 60_000);
   turn('active');
-  expect(reload).toHaveBeenCalledTimes(times);
-  stop();
+  expect(heard).toEqual(times ? ['RefreshHomeInfo', 'RefreshOffersAndBids'] : []);
+  for (const stop of stops) stop();
   jest.useRealTimers();
 });

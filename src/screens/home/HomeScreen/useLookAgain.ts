@@ -5,7 +5,10 @@ import { deviceEvents } from '../../../utils/deviceEvents';
 /** In milliseconds: after so long jobs may have begun, and offers have run out. */
 const LONG_ABSENCE = 15 * 60_000;
 
-/** Who comes back to the app after a while finds what is there by then, not what was there when they left. */
+/**
+ * Who comes back to the app after a while finds what is there by then, not what was there when they left. The lists of jobs see to that
+ * by themselves, in their place: who has opened the app to look up a job finds it where it was, also without a connection.
+ */
 export function useLookAgain() {
   const leftAt = useRef(Number.POSITIVE_INFINITY);
   useAppState({
@@ -14,7 +17,7 @@ export function useLookAgain() {
     },
     onAppStateActive: () => {
       if (Date.now() - leftAt.current < LONG_ABSENCE) return;
-      for (const event of ['RefreshHomeInfo', 'ReloadList', 'RefreshOffersAndBids'] as const) deviceEvents.emit(event);
+      for (const event of ['RefreshHomeInfo', 'RefreshOffersAndBids'] as const) deviceEvents.emit(event);
     },
   });
 }
