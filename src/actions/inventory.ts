@@ -41,12 +41,12 @@ export const sendPropertyInventoryItemReport =
 
 /** Sends what the cleaner has entered for the open project and not saved. */
 export const saveEntered = (): AppThunk => async (dispatch, getState) => {
-  const { inventory, project } = getState();
-  const { projectId } = project;
-  const items = withEntered(inventory, projectId);
-  const isAnyEntered = items.some((item, i) => item !== inventory.items[i]);
-  const reported = items.filter(({ quantity }) => quantity !== null);
-  if (projectId && isAnyEntered) await dispatch(sendPropertyInventoryItemReport(projectId, reported));
+  const { projectId } = getState().project;
+  if (!projectId || Object.keys(getState().inventory.unsaved[projectId] ?? {}).length === 0) return;
+  // What was entered before the app's end has outlived the list.
+  if (getState().inventory.items.length === 0) await dispatch(getProjectInventoryReport(projectId));
+  const reported = withEntered(getState().inventory, projectId).filter(({ quantity }) => quantity !== null);
+  await dispatch(sendPropertyInventoryItemReport(projectId, reported));
 };
 
 /** Whether nothing of the open project's inventory is missing or unsaved. One that can't be had keeps nobody from the end of the job. */

@@ -7,6 +7,7 @@ import { fetchProjectData } from '../services/projects';
 import { type Dayjs, dayjs } from '../utils/date';
 import { deviceEvents } from '../utils/deviceEvents';
 import { logError } from '../utils/logError';
+import { readRequestError } from '../utils/requestError';
 import { sendOnce } from '../utils/sendOnce';
 import { saveEntered } from './inventory';
 import { isOpenAssignment, whileProjectLoads } from './openProject';
@@ -31,8 +32,7 @@ export const markAssignmentAsCompleted = ({ project, capturedFinishedAt, checkli
   whileProjectLoads(async (dispatch, getState) => {
     const { assignmentId, startedAt, finishedAt, changeReason } = project;
     if (!assignmentId) throw new Error('Only an assignment can be completed.');
-    // Afterwards the inventory can only be read.
-    if (isOpenAssignment(getState(), assignmentId)) await dispatch(saveEntered()).catch(logError);
+    if (isOpenAssignment(getState(), assignmentId)) await dispatch(saveEntered()).catch(unlessUnanswered);
     const completion = {
       startTime: inUtc(startedAt),
       endTime: inUtc(finishedAt ?? capturedFinishedAt),
@@ -48,6 +48,13 @@ export const markAssignmentAsCompleted = ({ project, capturedFinishedAt, checkli
     deviceEvents.emit('ReloadList');
     sendCompletedLocation(assignmentId).catch(logError);
   });
+
+/** What the platform doesn't take keeps nobody from their pay. What hasn't reached it goes first: afterwards the inventory can only be read. */
+function unlessUnanswered(error: unknown) {
+  const failure = readRequestError(error);
+  if (failure && !failure.status) throw error;
+  logError(error);
+}
 
 /** To the minute, as the cleaner reads and picks it: with the seconds of the recorded start an hour would be paid as 59 minutes. */
 const inUtc = (time: ProjectState['startedAt']) => dayjs(time).utc().format('YYYY-MM-DDTHH:mm:00[Z]');
