@@ -60,6 +60,13 @@ test('what the cleaner has written and counted is there again after the app’s 
     quantities: { 3: { 8: 12 } },
   });
 
+  // Android may build the screens anew while the app runs.
+  const before = second.work();
+  second.stop();
+  second.stop = keepUnsavedWork(second.store);
+  await settled();
+  expect(second.work()).toEqual(before);
+
   // Who has to log in again loses nothing either.
   second.store.dispatch(setDraft('c1', { text: 'On my way!' }));
   second.stop();

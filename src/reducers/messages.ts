@@ -58,8 +58,11 @@ export const messages = createReducer(initialState, (on) => {
   });
   on.addCase(bringBackWork, (state, { payload: { work } }) => {
     state.drafts = { ...work.drafts, ...state.drafts };
-    state.uploads.unshift(...work.uploads);
-    state.queuedMessages.unshift(...work.messages);
+    // Android may build the screens anew while the app runs: then the store has it all.
+    const uploads = new Set(state.uploads.map(({ id }) => id));
+    const messages = new Set(state.queuedMessages.map(({ customId }) => customId));
+    state.uploads.unshift(...work.uploads.filter(({ id }) => !uploads.has(id)));
+    state.queuedMessages.unshift(...work.messages.filter(({ customId }) => !messages.has(customId)));
   });
   on.addCase(giveUpWork, () => initialState);
 });
