@@ -306,6 +306,7 @@ test('what was being written and sent when the app ended is there again, and goe
   sandbox.world.devices = {};
   await goBack(page);
   await tab(page, 'projects').click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Cancel' }).click();
   await page.getByPlaceholder('Password').fill('sandbox-demo');
   await page.keyboard.press('Enter');
   await openNoah();
