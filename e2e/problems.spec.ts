@@ -132,4 +132,12 @@ test('a report that is cut off while it is being sent is there again, and arrive
   await page.getByTestId('problem-creation-save').click();
   await page.getByText('Problem created successfully!').waitFor();
   expect(sandbox.requests('POST', reports)).toHaveLength(1);
+
+  // Nor does a change of it get lost.
+  await page.getByRole('button', { name: 'OK' }).click();
+  await page.getByTestId('project-problem-details-screen-edit-problem-button').click();
+  await title.fill('Mirror is gone');
+  await openProblems(page, sandbox);
+  await cards(page).first().click();
+  await expect(title).toHaveValue('Mirror is gone');
 });

@@ -36,6 +36,9 @@ test('a request is built from nothing, sent, and paid by the customer', async ({
   await expect(page.getByText('Item added to the list')).toBeVisible();
   await expect(page.getByPlaceholder('Add a title')).toHaveValue('');
   await fillIn(page, 'Sponge', '99');
+  // What the app's end cuts off is there again.
+  await openRequest(page, sandbox, job.paymentRequests);
+  await expect(page.getByPlaceholder('Add a title')).toHaveValue('Sponge');
   await page.getByText('Save item').click();
   await expect(page.getByText('Price is too low')).toBeVisible();
   await page.getByTestId('payment-request-item-form-unit-price-input').pressSequentially('0');

@@ -55,6 +55,7 @@ export function usePaymentRequest() {
     setItemForm(({ opening }) => ({ opening: opening + 1, isVisible: true, item }));
     trackEvent('clickOnAddItem');
   };
+  const showItemForm = () => setItemForm((form) => ({ ...form, isVisible: true }));
   const closeItemForm = (addsOther = false) => {
     setItemForm((form) => ({ ...form, isVisible: false }));
     if (addsOther) setTimeout(openItemForm, 500);
@@ -126,6 +127,7 @@ export function usePaymentRequest() {
       const item = items[place];
       if (item) openItemForm({ ...item, place });
     },
+    showItemForm,
     closeItemForm,
     isFileModalVisible,
     openFileModal: () => setIsFileModalVisible(true),

@@ -6,13 +6,15 @@ import { BackArrowButton } from '../../../components/BackArrowButton';
 import { HeaderLink } from '../../../components/HeaderLink';
 import { KeyboardAwareScreen } from '../../../components/KeyboardAwareScreen';
 import { Loader } from '../../../components/Loader';
-import { draftOf, newDraft, ProjectProblemForm } from '../../../components/ProjectProblemForm';
+import { draftOf, keptDraft, newDraft, ProjectProblemForm } from '../../../components/ProjectProblemForm';
+import { useKeptDraft } from '../../../hooks/useKeptDraft';
 import { useLeaveForm } from '../../../hooks/useLeaveForm';
 import { useStayOnTabPress } from '../../../hooks/useStayOnTabPress';
 import { useT } from '../../../hooks/useT';
 import { titleStyleBetweenLinks } from '../../../navigation/constants';
 import { showAlert } from '../../../platform/alert';
 import { useAppDispatch, useAppSelector } from '../../../reducers/store';
+import type { ProblemDraft } from '../../../services/problems';
 import { logError } from '../../../utils/logError';
 import type { PreparedImage } from '../../../utils/media/processImage';
 import { problemTitle } from '../../../utils/problems';
@@ -42,7 +44,16 @@ function Problem({ title, problemId }: ProblemParams) {
   const [shouldShowErrors, setShouldShowErrors] = useState(false);
   const [draft, setDraft] = useState(() => newDraft(0));
   useStayOnTabPress(isEditing);
-  useLeaveForm(isEditing && JSON.stringify(draft) !== JSON.stringify(draftOf(problem)));
+  const isTyped = isEditing && JSON.stringify(draft) !== JSON.stringify(draftOf(problem));
+  useLeaveForm(isTyped);
+
+  const [kept, setKept] = useState<Partial<ProblemDraft>>();
+  useKeptDraft(`change_of_problem_${problemId}`, keptDraft, () => isTyped && draft, setKept);
+  if (kept && isReady && isEditable) {
+    setKept(undefined);
+    setDraft({ ...draftOf(problem), ...kept });
+    setIsEditing(true);
+  }
 
   const edit = useEffectEvent(() => {
     setDraft(draftOf(problem));

@@ -4,6 +4,7 @@ import { type Control, useController, useFormState, useWatch } from 'react-hook-
 import { ActivityIndicator, Keyboard, ScrollView, StyleSheet, View } from 'react-native';
 import { FormTextInput } from '../../../../components/FormTextInput';
 import { BottomHalfModal, useSheetInset } from '../../../../components/modals/BottomHalfModal';
+import { useKeptDraft } from '../../../../hooks/useKeptDraft';
 import { useLeaveForm } from '../../../../hooks/useLeaveForm';
 import { useT } from '../../../../hooks/useT';
 import { track } from '../../../../services/analytics';
@@ -11,7 +12,7 @@ import { writeMoney } from '../../../../utils/money';
 import { amountOf } from '../../../../utils/paymentRequests';
 import { setTestId } from '../../../../utils/testIds';
 import { themeColors } from '../../../../utils/themeColors';
-import { type ItemValues, paymentRequestItemFormTestsIds as ids } from './itemForm';
+import { type ItemValues, paymentRequestItemFormTestsIds as ids, keptItem } from './itemForm';
 import { QuantityField } from './QuantityField';
 import { type ListedItem, useItemForm } from './useItemForm';
 
@@ -22,18 +23,29 @@ type PaymentRequestItemModalProps = {
   assignmentId: number | null;
   /** Without one the item is new. */
   itemToEdit?: ListedItem;
+  /** For an item that was being written when the app ended. */
+  open: () => void;
   /** With `true` the form comes again for another item. */
   onClose: (addsOther?: boolean) => void;
 };
 
 /** The sheet in which the cleaner notes something that was bought for the job. */
-export function PaymentRequestItemModal({ isVisible, assignmentId, itemToEdit, onClose }: PaymentRequestItemModalProps) {
+export function PaymentRequestItemModal({ isVisible, assignmentId, itemToEdit, open, onClose }: PaymentRequestItemModalProps) {
   const t = useT();
   const inset = useSheetInset();
   // Held here, what is typed outlives the sheet while another screen is in front.
-  const { control, disabled, submit, handleDeleteItem } = useItemForm(assignmentId, itemToEdit, onClose);
+  const { control, getValues, reset, disabled, submit, handleDeleteItem } = useItemForm(assignmentId, itemToEdit, onClose);
   const { isDirty, isSubmitting } = useFormState({ control });
   useLeaveForm(isVisible && isDirty);
+  useKeptDraft(
+    `bought_item_${assignmentId}`,
+    keptItem,
+    () => isVisible && isDirty && !itemToEdit && getValues(),
+    (item) => {
+      reset(item, { keepDefaultValues: true });
+      open();
+    },
+  );
 
   useEffect(() => {
     if (isVisible) track('Reimbursement Add Item - Page View', { mobile: true });

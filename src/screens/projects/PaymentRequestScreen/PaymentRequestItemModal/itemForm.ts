@@ -14,6 +14,14 @@ export const PaymentRequestItemFormSchema = z.object({
 
 export type ItemValues = Omit<PaymentRequestItem, 'index'>;
 
+/** What outlives the app. */
+export const keptItem = z.object({
+  title: z.string(),
+  description: z.string(),
+  quantity: z.number(),
+  unitPrice: z.union([z.number(), z.string()]),
+});
+
 export const defaultValues: ItemValues = { title: '', description: '', quantity: 1, unitPrice: 0 };
 
 export const paymentRequestItemFormTestsIds = {

@@ -26,7 +26,7 @@ export function useItemForm(assignmentId: number | null, itemToEdit: ListedItem 
   const [disabled, setDisabled] = useState(false);
   // The second tap of two quick ones comes before anything is drawn. It would add the item again, or delete the next one.
   const isUnderWay = useRef(false);
-  const { control, handleSubmit } = useForm<ItemValues>({
+  const { control, handleSubmit, getValues, reset } = useForm<ItemValues>({
     defaultValues: itemToEdit ?? defaultValues,
     resolver: zodResolver(PaymentRequestItemFormSchema) as never,
   });
@@ -64,5 +64,5 @@ export function useItemForm(assignmentId: number | null, itemToEdit: ListedItem 
     if (await updateItems((items) => items.filter((_, i) => i !== itemToEdit?.place))) onClose();
   };
 
-  return { control, disabled, submit, handleDeleteItem };
+  return { control, getValues, reset, disabled, submit, handleDeleteItem };
 }
