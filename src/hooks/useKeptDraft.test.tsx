@@ -95,3 +95,8 @@ test('a form that has been sent in the background comes back empty', async () =>
   await act(async () => {});
   expect(restore).not.toHaveBeenCalled();
 });
+
+test('what is not as the form knows it does not end the app in the background', async () => {
+  openForm(() => ({ bio: null }));
+  await expect(go('background')).resolves.toBeUndefined();
+});

@@ -36,8 +36,8 @@ export function useKeptDraft<Draft extends object>(
 
   useAppState({
     onAppStateBackground: () => {
-      const draft = read();
-      keptDrafts.keep(ownName, draft ? schema.parse(draft) : undefined).catch(logError);
+      // A failure here would end the app.
+      keptDrafts.keep(ownName, schema.safeParse(read()).data).catch(logError);
     },
   });
 }

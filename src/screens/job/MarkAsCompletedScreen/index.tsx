@@ -12,13 +12,14 @@ import { useJobRefresh } from '../../../hooks/useJobRefresh';
 import { useKeptDraft } from '../../../hooks/useKeptDraft';
 import { useStayOnTabPress } from '../../../hooks/useStayOnTabPress';
 import { useT } from '../../../hooks/useT';
-import { updateFinishedAt, updateStartedAt } from '../../../reducers/project';
+import { type ProjectState, updateFinishedAt, updateStartedAt } from '../../../reducers/project';
 import { useAppDispatch, useAppSelector } from '../../../reducers/store';
 import { dateLocaleOf, dayjs, getTimezone } from '../../../utils/date';
 import { setTestId } from '../../../utils/testIds';
 import { useCompletion } from './useCompletion';
 
-const moment = z.coerce.date().transform((date) => dayjs(date));
+/** Read as everywhere else: the phone's own dates don't know every spelling of the platform's. */
+const moment = z.custom<ProjectState['startedAt']>().transform((time) => dayjs(time));
 
 /** What the cleaner has changed, until it goes out with the job's completion. */
 const changes = z.object({
