@@ -1,8 +1,9 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Loader } from '../../../../components/Loader';
 import { LoadFailed } from '../../../../components/LoadFailed';
 import type { NavigateToProject } from '../../../../components/ProjectCard';
+import { useAppState } from '../../../../hooks/useAppState';
 import { useOnReturn } from '../useOnReturn';
 import { AgendaList } from './AgendaList';
 import { agendaRows } from './agendaItems';
@@ -30,6 +31,15 @@ export function Agenda({ navigateToProjectDetails }: { navigateToProjectDetails:
     setStart({ day, visit: start.visit + 1 });
     getMonthItems(monthOf(day));
   };
+
+  // After a night in which the app stayed open it goes on to the new day, with what it knows: there may be no connection.
+  const lastVisit = useRef(selectedDay);
+  useAppState({
+    onAppStateActive: () => {
+      if (lastVisit.current !== today()) openDay(today());
+      lastVisit.current = today();
+    },
+  });
 
   return (
     <>
