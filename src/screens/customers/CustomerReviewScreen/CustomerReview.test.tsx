@@ -2,6 +2,9 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { QueryClientProvider } from '@tanstack/react-query';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { AppState } from 'react-native';
+import { Provider } from 'react-redux';
+import { createStore } from '../../../reducers/store';
 import { answerRequests } from '../../../services/answerRequests';
 import { http } from '../../../services/http';
 import { isReadyRef, navigationRef } from '../../../utils/navigation';
@@ -37,19 +40,21 @@ async function openReview(items?: unknown[]) {
   const asked = answerRequests({ 'GET /api/3.0/customer-reference-questions': { data: { data: { items } } } });
   if (!items) http.defaults.adapter = () => new Promise(() => {});
   render(
-    <QueryClientProvider client={queryClient}>
-      <NavigationContainer
-        ref={navigationRef}
-        initialState={{ routes: [{ name: 'MoreOptionsScreen' }, { name: 'CustomerReviewScreen', params }] }}
-      >
-        <Stack.Navigator>
-          {['MoreOptionsScreen', 'MyCustomersScreen', 'PriceChangeScreen'].map((name) => (
-            <Stack.Screen key={name} name={name} component={Other} />
-          ))}
-          <Stack.Screen name="CustomerReviewScreen" component={CustomerReview} />
-        </Stack.Navigator>
-      </NavigationContainer>
-    </QueryClientProvider>,
+    <Provider store={createStore()}>
+      <QueryClientProvider client={queryClient}>
+        <NavigationContainer
+          ref={navigationRef}
+          initialState={{ routes: [{ name: 'MoreOptionsScreen' }, { name: 'CustomerReviewScreen', params }] }}
+        >
+          <Stack.Navigator>
+            {['MoreOptionsScreen', 'MyCustomersScreen', 'PriceChangeScreen'].map((name) => (
+              <Stack.Screen key={name} name={name} component={Other} />
+            ))}
+            <Stack.Screen name="CustomerReviewScreen" component={CustomerReview} />
+          </Stack.Navigator>
+        </NavigationContainer>
+      </QueryClientProvider>
+    </Provider>,
   );
   await act(() => jest.advanceTimersByTimeAsync(1000));
   return asked;
@@ -119,4 +124,21 @@ test('a review whose answer got lost counts as sent once the platform no longer 
   await press('Send');
   await press('OK');
   expect(asked.map(({ request }) => request)).not.toContain(SEND);
+});
+
+test('what was answered when Android ended the app is there again', async () => {
+  AppState.currentState = 'active';
+  const follow = jest.spyOn(AppState, 'addEventListener');
+  await openReview(questions);
+  fireEvent.press(screen.getByTestId('customer-review-star-4'));
+  await press('Next');
+  fireEvent.press(screen.getByText('No'));
+  fireEvent.changeText(screen.getByLabelText('What was different?'), 'Smaller');
+  AppState.currentState = 'background';
+  for (const [, change] of follow.mock.calls) act(() => change('background'));
+  await act(async () => screen.unmount());
+
+  AppState.currentState = 'active';
+  await openReview(questions);
+  expect(screen.getByLabelText('What was different?')).toHaveProp('value', 'Smaller');
 });

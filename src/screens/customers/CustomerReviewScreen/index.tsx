@@ -13,6 +13,7 @@ import { GenericModal } from '../../../components/modals/GenericModal';
 import { PROGRESS_BAR_HEIGHT, ProgressBar } from '../../../components/ProgressBar';
 import { ScreenFooter } from '../../../components/ScreenFooter';
 import { useBackHandler } from '../../../hooks/useBackHandler';
+import { useKeptDraft } from '../../../hooks/useKeptDraft';
 import { useLeaveForm } from '../../../hooks/useLeaveForm';
 import { useRouteParams } from '../../../hooks/useRouteParams';
 import { useT } from '../../../hooks/useT';
@@ -20,7 +21,7 @@ import { headerWithoutBorderStyle } from '../../../navigation/constants';
 import { themeColors } from '../../../utils/themeColors';
 import { RatingQuestion } from './RatingQuestion';
 import { RegularQuestion } from './RegularQuestion';
-import { QUESTIONS } from './reviewForm';
+import { QUESTIONS, reviewDraft } from './reviewForm';
 import { useReviewForm } from './useReviewForm';
 import { useReviewQuestions } from './useReviewQuestions';
 import { useSendReview } from './useSendReview';
@@ -36,7 +37,9 @@ export function CustomerReview() {
   const { send, isSending, hasFailed, isSent, thanks, goOn } = useSendReview(params);
   const form = useReviewForm(questions, send);
   const { step, goBack } = form;
-  useLeaveForm(form.rating > 0 && !isSent);
+  const isAnswered = form.rating > 0 && !isSent;
+  useLeaveForm(isAnswered);
+  useKeptDraft(`review_of_${customer.id}`, reviewDraft, () => isAnswered && form.draft, form.bringBack);
 
   // Whoever can't send the review, or waits for its questions, is let go; it stays due.
   const canLeave = hasFailed || !questions;

@@ -1,3 +1,4 @@
+import { z } from 'zod';
 import type { CustomerProperty, PendingReview } from '../../../services/customers';
 import { PROJECT_TYPE_ID } from '../../../utils/projectTypes';
 
@@ -10,7 +11,14 @@ export type ReviewRoute = {
 
 export const QUESTIONS = 5;
 
-export type Answer = { selectedOptionId: number | null; additionalAnswer: string | null };
+const answer = z.object({ selectedOptionId: z.number().nullable(), additionalAnswer: z.string().nullable() });
+
+export type Answer = z.infer<typeof answer>;
+
+/** How far the cleaner has come. */
+export const reviewDraft = z.object({ step: z.number(), rating: z.number(), answers: z.array(answer) });
+
+export type ReviewDraft = z.infer<typeof reviewDraft>;
 
 export const noAnswers = (): Answer[] => Array.from({ length: QUESTIONS }, () => ({ selectedOptionId: null, additionalAnswer: null }));
 

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import type { ReviewQuestion } from '../../../services/customerReviews';
 import { onOneLine } from '../../../utils/wording';
-import { type Answer, noAnswers, QUESTIONS } from './reviewForm';
+import { type Answer, noAnswers, QUESTIONS, type ReviewDraft } from './reviewForm';
 
 type Problem = 'rating' | 'answer' | 'additionalAnswer';
 
@@ -51,6 +51,12 @@ export function useReviewForm(
   };
 
   return {
+    draft: { step, rating, answers },
+    bringBack: (draft: ReviewDraft) => {
+      setStep(draft.step);
+      setRating(draft.rating);
+      setAnswers(draft.answers);
+    },
     step,
     goBack: () => {
       clearTimeout(glance.current);

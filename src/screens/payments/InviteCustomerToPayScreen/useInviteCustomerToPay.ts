@@ -2,6 +2,7 @@ import { zodResolver } from '@hookform/resolvers/zod';
 import { useState } from 'react';
 import { useForm } from 'react-hook-form';
 import { z } from 'zod';
+import { useKeptDraft } from '../../../hooks/useKeptDraft';
 import { useLeaveForm } from '../../../hooks/useLeaveForm';
 import { useLoaded } from '../../../hooks/useLoaded';
 import { useMountEffect } from '../../../hooks/useMountEffect';
@@ -22,10 +23,12 @@ import { sentMessage } from './sentMessage';
 export const INVITE_SCREEN = 0;
 export const INVITATION_SENT_SCREEN = 1;
 
-const rules = z.object({
-  customers: z.array(z.object({ label: z.string(), value: z.number() })).min(1, 'fieldIsRequired'),
+const invitation = z.object({
+  customers: z.array(z.object({ label: z.string(), value: z.number() })),
   invitationMessage: z.string(),
 });
+
+const rules = invitation.extend({ customers: invitation.shape.customers.min(1, 'fieldIsRequired') });
 
 export type InvitationForm = z.infer<typeof rules>;
 
@@ -39,7 +42,14 @@ export function useInviteCustomerToPay() {
   const sent = useLoaded((config) => inviteRecords.read(() => fetchInvitationsSent(config)));
   const customers = useLoaded((config) => inviteRecords.read(() => fetchCustomersToInvite(config)));
   const form = useForm<InvitationForm>({ resolver: zodResolver(rules), defaultValues: { customers: [], invitationMessage: '' } });
-  useLeaveForm(form.formState.isDirty);
+  const { isDirty } = form.formState;
+  useLeaveForm(isDirty);
+  useKeptDraft(
+    'invitation_to_pay',
+    invitation,
+    () => isDirty && form.getValues(),
+    (draft) => form.reset(draft, { keepDefaultValues: true }),
+  );
 
   const load = () => {
     sent.load();
