@@ -11,7 +11,7 @@ import { useKeptText } from '../../../hooks/useKeptText';
 import { useLeaveForm } from '../../../hooks/useLeaveForm';
 import { useStayOnTabPress } from '../../../hooks/useStayOnTabPress';
 import { useT } from '../../../hooks/useT';
-import { useAppDispatch } from '../../../reducers/store';
+import { useAppDispatch, useAppSelector } from '../../../reducers/store';
 import { logError } from '../../../utils/logError';
 import type { Routes } from '../../../utils/navigation';
 import { showSnackbar } from '../../../utils/snackbar';
@@ -26,7 +26,11 @@ export function ChecklistAddItem({ route: { params } }: StaticScreenProps<Routes
   const [description, setDescription] = useState('');
   const [isSaving, setIsSaving] = useState(false);
   useStayOnTabPress();
-  useKeptText(`checklist_item_${project.projectId}`, description, setDescription);
+  const items = useAppSelector(({ checklist }) => checklist.items);
+  useKeptText(`checklist_item_${project.projectId}`, description, (kept) => {
+    // It may have been on its way.
+    if (!items.some((item) => item.description === kept.trim())) setDescription(kept);
+  });
   useLeaveForm(description.trim() !== '');
   useBackArrowHeader({ title: t('editProjectScreen.checklist.addItem') });
 

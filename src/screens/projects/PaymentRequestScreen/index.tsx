@@ -104,6 +104,7 @@ export function PaymentRequest() {
         isVisible={itemForm.isVisible}
         assignmentId={project.assignmentId}
         itemToEdit={itemForm.item}
+        items={items}
         open={draft.showItemForm}
         onClose={draft.closeItemForm}
       />

@@ -8,11 +8,12 @@ import { useKeptDraft } from '../../../../hooks/useKeptDraft';
 import { useLeaveForm } from '../../../../hooks/useLeaveForm';
 import { useT } from '../../../../hooks/useT';
 import { track } from '../../../../services/analytics';
+import type { PaymentRequestItem } from '../../../../services/projects';
 import { writeMoney } from '../../../../utils/money';
 import { amountOf } from '../../../../utils/paymentRequests';
 import { setTestId } from '../../../../utils/testIds';
 import { themeColors } from '../../../../utils/themeColors';
-import { type ItemValues, paymentRequestItemFormTestsIds as ids, keptItem } from './itemForm';
+import { type ItemValues, paymentRequestItemFormTestsIds as ids, isSameItem, keptItem } from './itemForm';
 import { QuantityField } from './QuantityField';
 import { type ListedItem, useItemForm } from './useItemForm';
 
@@ -23,6 +24,8 @@ type PaymentRequestItemModalProps = {
   assignmentId: number | null;
   /** Without one the item is new. */
   itemToEdit?: ListedItem;
+  /** What stands in the list. */
+  items: readonly PaymentRequestItem[];
   /** For an item that was being written when the app ended. */
   open: () => void;
   /** With `true` the form comes again for another item. */
@@ -30,7 +33,7 @@ type PaymentRequestItemModalProps = {
 };
 
 /** The sheet in which the cleaner notes something that was bought for the job. */
-export function PaymentRequestItemModal({ isVisible, assignmentId, itemToEdit, open, onClose }: PaymentRequestItemModalProps) {
+export function PaymentRequestItemModal({ isVisible, assignmentId, itemToEdit, items, open, onClose }: PaymentRequestItemModalProps) {
   const t = useT();
   const inset = useSheetInset();
   // Held here, what is typed outlives the sheet while another screen is in front.
@@ -42,6 +45,8 @@ export function PaymentRequestItemModal({ isVisible, assignmentId, itemToEdit, o
     keptItem,
     () => isVisible && isDirty && !itemToEdit && getValues(),
     (item) => {
+      // It may have been on its way.
+      if (items.some((one) => isSameItem(one, item))) return;
       reset(item, { keepDefaultValues: true });
       open();
     },

@@ -22,6 +22,12 @@ export const keptItem = z.object({
   unitPrice: z.union([z.number(), z.string()]),
 });
 
+export const isSameItem = (one: ItemValues, other: ItemValues) =>
+  one.title === other.title &&
+  one.description === other.description &&
+  Number(one.quantity) === Number(other.quantity) &&
+  Number(one.unitPrice) === Number(other.unitPrice);
+
 export const defaultValues: ItemValues = { title: '', description: '', quantity: 1, unitPrice: 0 };
 
 export const paymentRequestItemFormTestsIds = {
