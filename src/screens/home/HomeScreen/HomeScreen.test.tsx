@@ -4,6 +4,7 @@ import { notifyManager, QueryClientProvider } from '@tanstack/react-query';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { AxiosResponse } from 'axios';
 import type { ContextType } from 'react';
+import { AppState, type AppStateStatus } from 'react-native';
 import { Provider } from 'react-redux';
 import { contractorRecord } from '../../../../sandbox/areas/contractor';
 import { HardwareAuthContext, initialHardwareAuthState } from '../../../hooks/useHardwareAuthContext';
@@ -120,6 +121,25 @@ test('who is suspended while the app runs sees at once what to do', async () => 
   await act(async () => store.dispatch(setProfile({ ...ana, suspensionInfo: { is_suspended: true, suspensionId: 12 } })));
   await pass(300);
   expect(screen.getByText('Re-schedule my Call')).toBeVisible();
+});
+
+test('who comes back after a while reads on while home loads', async () => {
+  AppState.currentState = 'active';
+  const follow = jest.spyOn(AppState, 'addEventListener');
+  const go = (state: AppStateStatus) => act(async () => follow.mock.calls.forEach(([, change]) => void change(state)));
+  await openHome();
+  await pass(500);
+  await go('background');
+  jest.setSystemTime(Date.now() + 3_600_000);
+  const asked: unknown[] = [];
+  http.defaults.adapter = ({ url }) => {
+    asked.push(url);
+    return new Promise(() => {});
+  };
+  await go('active');
+  await pass(6000);
+  expect(asked).toContain('/api/3.0/contractors/home-info');
+  expect(screen.getByTestId('home-screen-you-dont-have-accepted-projects')).toBeVisible();
 });
 
 test('a burst of changes elsewhere gives one load, five seconds after the last', async () => {

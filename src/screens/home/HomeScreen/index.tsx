@@ -16,6 +16,7 @@ import { Modules } from './Modules';
 import { Openings } from './opens';
 import { useHomeHeader } from './useHomeHeader';
 import { useHomeInfo } from './useHomeInfo';
+import { useLookAgain } from './useLookAgain';
 import { useNpsSurvey } from './useNpsSurvey';
 import { useSession } from './useSession';
 
@@ -28,6 +29,7 @@ export function HomeScreen() {
   usePaymentAccount({ refetchOnFocusOptions: ['getInstantPayoutsData'] });
   useHomeHeader();
   useSession();
+  useLookAgain(() => load({ isQuiet: true }));
   useNpsSurvey();
 
   return (

@@ -23,9 +23,10 @@ export function useHomeInfo() {
     return Boolean(suspensionId) && (!status || (status === 'SCHEDULED' && !callInfo));
   });
 
-  const load = async () => {
+  /** Quietly, what shows stays until the newer is there. */
+  const load = async ({ isQuiet = false } = {}) => {
     const isNewest = startLoad();
-    setIsLoadingInfo(true);
+    if (!isQuiet) setIsLoadingInfo(true);
     const [info] = await Promise.all([dispatch(loadHomeInfo(isNewest)), dispatch(refreshAccountSuspension())]);
     if (!isNewest()) return;
     setLoaded((before) => ({ info: info ?? before?.info }));

@@ -11,14 +11,14 @@ test.each([
   AppState.currentState = 'active';
   const follow = jest.spyOn(AppState, 'addEventListener');
   const heard: string[] = [];
-  const events = ['RefreshHomeInfo', 'RefreshOffersAndBids', 'ReloadList'] as const;
+  const events = ['RefreshOffersAndBids', 'ReloadList'] as const;
   const stops = events.map((event) => deviceEvents.on(event, () => heard.push(event)));
-  renderHook(useLookAgain);
+  renderHook(() => useLookAgain(() => heard.push('home')));
   const turn = (state: AppStateStatus) => act(() => follow.mock.lastCall?.[1](state));
   turn('background');
   jest.advanceTimersByTime(minutes * 60_000);
   turn('active');
-  expect(heard).toEqual(times ? ['RefreshHomeInfo', 'RefreshOffersAndBids'] : []);
+  expect(heard).toEqual(times ? ['home', 'RefreshOffersAndBids'] : []);
   for (const stop of stops) stop();
   jest.useRealTimers();
 });

@@ -6,10 +6,10 @@ import { deviceEvents } from '../../../utils/deviceEvents';
 const LONG_ABSENCE = 15 * 60_000;
 
 /**
- * Who comes back to the app after a while finds what is there by then, not what was there when they left. The lists of jobs see to that
- * by themselves, in their place: who has opened the app to look up a job finds it where it was, also without a connection.
+ * Who comes back to the app after a while finds what is there by then, not what was there when they left. Nothing that shows goes for it:
+ * they may have come to look up a job, on a bad connection. The lists of jobs see to that by themselves.
  */
-export function useLookAgain() {
+export function useLookAgain(loadHome: () => void) {
   const leftAt = useRef(Number.POSITIVE_INFINITY);
   useAppState({
     onAppStateBackground: () => {
@@ -17,7 +17,8 @@ export function useLookAgain() {
     },
     onAppStateActive: () => {
       if (Date.now() - leftAt.current < LONG_ABSENCE) return;
-      for (const event of ['RefreshHomeInfo', 'RefreshOffersAndBids'] as const) deviceEvents.emit(event);
+      loadHome();
+      deviceEvents.emit('RefreshOffersAndBids');
     },
   });
 }

@@ -14,7 +14,6 @@ import { updateUser } from '../../../services/support';
 import { deviceEvents } from '../../../utils/deviceEvents';
 import { keptDrafts } from '../../../utils/keptDrafts';
 import { logError } from '../../../utils/logError';
-import { useLookAgain } from './useLookAgain';
 
 /** What begins with each log-in. */
 export function useSession() {
@@ -39,7 +38,6 @@ export function useSession() {
     };
   });
   useKeepEmail(email);
-  useLookAgain();
 }
 
 /** The next start logs in with the address that the phone keeps. The cleaner may confirm another one meanwhile. */
