@@ -1,7 +1,7 @@
 import { createStore } from '../reducers/store';
 import { answerRequests } from '../services/answerRequests';
 import { http } from '../services/http';
-import { getMoreOffers, getOffers, updateUnreadOffersCount } from './offers';
+import { getMoreOffers, getOffers, refreshOffers, updateUnreadOffersCount } from './offers';
 
 const list = 'GET /api/3.0/contractors/marketplace-requests';
 const page = (currentPage: number, ...ids: number[]) => ({
@@ -34,6 +34,21 @@ test('a page that was asked for before a reload is dropped', async () => {
   release();
   await late;
   expect(store.getState().offers.pending).toMatchObject({ page: 1, loading: false, loadingMore: false, list: [{ id: 1 }, { id: 2 }] });
+});
+
+test('news from the marketplace brings all pages that show at once, and takes none away', async () => {
+  const store = createStore();
+  const pages = { 1: [1, 2], 2: [3, 4] };
+  answerRequests({});
+  http.defaults.adapter = async (config) => {
+    const { page: number } = config.params as { page: 1 | 2 };
+    return { ...page(number, ...pages[number]), status: 200, statusText: '', headers: {}, config };
+  };
+  await store.dispatch(getOffers());
+  await store.dispatch(getMoreOffers('pending'));
+  Object.assign(pages, { 1: [9, 1], 2: [2, 3] });
+  await store.dispatch(refreshOffers('pending'));
+  expect(store.getState().offers.pending).toMatchObject({ page: 2, list: [{ id: 9 }, { id: 1 }, { id: 2 }, { id: 3 }] });
 });
 
 test('the list knows that a load has failed, and keeps its rows', async () => {

@@ -41,6 +41,18 @@ export const getOffers =
     }
   };
 
+/** Loads all that shows at once: who reads further down keeps their place. */
+export const refreshOffers =
+  (type: OfferListType): AppThunk =>
+  async (dispatch, getState) => {
+    const { page } = getState().offers[type];
+    if (page === 1) return dispatch(getOffers(type));
+    const isNewest = startLoad[type]();
+    const loadAll = () => Promise.all(Array.from({ length: page }, (_, i) => fetchOffers(type, i + 1)));
+    const answers = (await bidding.read(loadAll).catch(logError)) ?? [];
+    if (isNewest()) for (const { currentPage, ...list } of answers) dispatch(setOffers({ ...list, type, page: currentPage }));
+  };
+
 /** Loads the page after the last one, unless there is none or the list is being loaded. */
 export const getMoreOffers =
   (type: OfferListType): AppThunk =>

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { reloadMarketplace } from '../../../actions/marketplace';
-import { getOffers } from '../../../actions/offers';
+import { getOffers, refreshOffers } from '../../../actions/offers';
 import { refreshAccountSuspension } from '../../../actions/suspension';
 import { usePrevious } from '../../../hooks/usePrevious';
 import { useRouteParams } from '../../../hooks/useRouteParams';
@@ -60,7 +60,7 @@ export function useMarketplaceOffers() {
 
   useEffect(() => {
     let isCurrent = true;
-    const reloadOnce = debounce(() => isCurrent && dispatch(reloadMarketplace()), BURST);
+    const reloadOnce = debounce(() => isCurrent && dispatch(reloadMarketplace(refreshOffers)), BURST);
     const stop = deviceEvents.on('RefreshOffersAndBids', reloadOnce);
     return () => {
       isCurrent = false;
