@@ -61,3 +61,14 @@ test('texts of a failed request go with the next ones, but not with those of the
   store.dispatch(logOut());
   expect(await sentWith('Mañana')).toMatchObject({ texts: ['Mañana'] });
 });
+
+test('in a language that was just chosen the others are translated, though the pressed text is written in it', async () => {
+  const store = createStore();
+  store.dispatch(setLanguageServerTranslation({ code: 'en', language: 'English' }));
+  answer({ targetLangIsSameAsSource: true });
+  expect(await store.dispatch(toggleTranslation(notes('Checklist'), true))).toBe(true);
+  answer();
+  await store.dispatch(queueTranslation(notes('Hornear')));
+  await jest.advanceTimersByTimeAsync(500);
+  expect(asked().at(-1)).toEqual(['unsupported-language', { texts: ['Hornear'], target: 'en' }]);
+});

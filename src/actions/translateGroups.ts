@@ -16,9 +16,10 @@ const isTranslatable = (text: string) => Number.isNaN(Number(text));
 /**
  * Switches a group between its own words and the translation, which starts with the text that was pressed:
  * the others follow through `queueTranslation`. Gives false when the cleaner has to choose a language first.
+ * One that they have just chosen may be the pressed text's own: it stays as it is, and the others are translated.
  */
 export const toggleTranslation =
-  ({ text, masterKey }: GroupText): AppThunk<boolean> =>
+  ({ text, masterKey }: GroupText, isJustChosen = false): AppThunk<boolean> =>
   async (dispatch, getState) => {
     const key = textKey(text);
     const before = groupOf(getState(), masterKey);
@@ -26,7 +27,8 @@ export const toggleTranslation =
       dispatch(storeGroup(masterKey, { ...before, showTranslated: !before.showTranslated }));
       return true;
     }
-    const translation = await translatePressed(text, getState().serverTranslation.languageSelected?.code);
+    const translated = await translatePressed(text, getState().serverTranslation.languageSelected?.code);
+    const translation = translated ?? (isJustChosen ? text : undefined);
     if (translation === undefined) return false;
     const translations = { ...groupOf(getState(), masterKey)?.translations, [key]: translation };
     dispatch(storeGroup(masterKey, { showTranslated: true, translations }));

@@ -28,10 +28,10 @@ export function useGetServerTranslation({ text, masterKey, showTranslatedByPass 
   // biome-ignore lint/correctness/useExhaustiveDependencies: asks once for each text and each switch of its group
   useEffect(() => followGroup(), [isGroupTranslated, text, masterKey]);
 
-  const handleTranslateTextToggle = async () => {
+  const toggle = async (isJustChosen = false) => {
     setLoading(true);
     try {
-      setShowModalLanguages(!(await dispatch(toggleTranslation({ text, masterKey }))));
+      setShowModalLanguages(!(await dispatch(toggleTranslation({ text, masterKey }, isJustChosen))));
     } catch (error) {
       dispatch(resetLanguageServerTranslation());
       showSnackbar({
@@ -47,13 +47,13 @@ export function useGetServerTranslation({ text, masterKey, showTranslatedByPass 
     loading,
     currentTextTranslation: (isTranslated && translation) || text,
     currentTextButton: t(isTranslated ? 'buttons.autoTranslations.seeOriginal' : 'buttons.autoTranslations.seeTranslation'),
-    handleTranslateTextToggle,
+    handleTranslateTextToggle: () => toggle(),
     showModalLanguages,
     closeModal: () => setShowModalLanguages(false),
     chooseLanguage: (language: TranslationLanguage) => {
       setShowModalLanguages(false);
       dispatch(setLanguageServerTranslation(language));
-      handleTranslateTextToggle();
+      toggle(true);
     },
   };
 }
