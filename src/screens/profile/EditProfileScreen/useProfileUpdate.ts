@@ -16,7 +16,7 @@ import { oneAtATime } from '../../../utils/inTurn';
 import { logError } from '../../../utils/logError';
 import { readRequestError } from '../../../utils/requestError';
 import { showSnackbar } from '../../../utils/snackbar';
-import { type AreaValues, distanceOf, type EditorValues, hasSpecialCharacter, sentArea, startValues, unitOf } from './values';
+import { type AreaValues, distanceOf, type EditorValues, hasSpecialCharacter, sentArea, startValues } from './values';
 
 /** The platform wants the cleaner to agree to what becomes of the offers there. */
 const questions = ['SERVICE_AREA_UPDATE_CONFIRMATION', 'SERVICE_AREA_DELETE_CONFIRMATION'];
@@ -48,7 +48,7 @@ export function useProfileUpdate({ form: { getValues, setValue, setError }, star
     const { photoUrl, serviceAreas, ...texts } = getValues();
     // The form changes its areas in place.
     const areas = serviceAreas.map((area) => ({ ...area }));
-    const sentAreas = await Promise.all(areas.map(async (area) => sentArea(area, unitOf(contractor), await locate(area))));
+    const sentAreas = await Promise.all(areas.map(async (area) => sentArea(area, contractor, await locate(area))));
     const newPhotos = contractor.photosOfMyWork.filter(({ id }) => !id);
     return {
       form: { photoUrl, serviceAreas: areas, ...texts },

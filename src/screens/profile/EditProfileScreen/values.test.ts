@@ -12,7 +12,12 @@ const cleaner = (usesMiles: number, max_distance_meters?: number) => ({
 test('distances are whole miles or kilometres; who has no area works where they live', () => {
   const [area = newArea('mi')] = areasOf(cleaner(1, 5 * 1609 + 1));
   expect(area.willingToTravel).toBe(5);
-  expect(sentArea(area, 'mi')).toMatchObject({ id: 3, street: '1 A St', latitude: 25, max_distance_meters: 5 * 1609 });
+  expect(sentArea({ ...area, willingToTravel: 10 }, cleaner(1, 5 * 1609 + 1))).toMatchObject({
+    id: 3,
+    street: '1 A St',
+    latitude: 25,
+    max_distance_meters: 10 * 1609,
+  });
   expect(areasOf(cleaner(0, 8000))[0]?.willingToTravel).toBe(8);
   expect(areasOf(cleaner(0))).toEqual([expect.objectContaining({ id: null, streetAddress: '9 Home Rd', willingToTravel: 8 })]);
 });
@@ -25,10 +30,15 @@ test.each([
   expect(distanceOf({ ...newArea('mi'), id: 3, willingToTravel }, cleaner(1, 3 * 1609))).toBe(sent);
 });
 
+test.each([1, 0])('a distance that nobody has touched stays what it was, also in another unit (miles: %s)', (usesMiles) => {
+  const known = cleaner(usesMiles, 24_140);
+  expect(areasOf(known).map((area) => sentArea(area, known).max_distance_meters)).toEqual([24_140]);
+});
+
 test('a typed address goes with its own place, or with none', () => {
   const typed = { ...newArea('mi'), latitude: 25, longitude: -80, cantFindAddress: true, manualAddressCity: 'Boston' };
-  expect(sentArea(typed, 'mi', { latitude: 42, longitude: -71 })).toMatchObject({ city: 'Boston', latitude: 42, longitude: -71 });
-  expect(sentArea(typed, 'mi')).toMatchObject({ latitude: null, longitude: null });
+  expect(sentArea(typed, cleaner(1), { latitude: 42, longitude: -71 })).toMatchObject({ city: 'Boston', latitude: 42, longitude: -71 });
+  expect(sentArea(typed, cleaner(1))).toMatchObject({ latitude: null, longitude: null });
 });
 
 test.each(['Anne-Marie', "O'Neil", 'Łucja de Souza'])('%s is a name', (name) => expect(hasSpecialCharacter(name)).toBe(false));

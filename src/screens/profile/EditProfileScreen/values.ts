@@ -67,18 +67,24 @@ const storedArea = (area: ServiceArea, unit: DistanceUnit): AreaValues => ({
   zipCode: area.zip_code ?? '',
   latitude: area.latitude,
   longitude: area.longitude,
-  willingToTravel: Math.floor(area.max_distance_meters / METRES[unit]),
+  willingToTravel: shownDistance(area, unit),
 });
 
-/** How far the cleaner travels with what stands in the field now; a distance that nobody has changed stays as it is stored. */
-export function distanceOf({ id, willingToTravel }: AreaValues, contractor: ContractorState) {
-  const isStored = areasOf(contractor).some((area) => area.id === id && area.willingToTravel === willingToTravel);
-  return isStored ? willingToTravel : withinLimits(willingToTravel, travelLimits[unitOf(contractor)]);
-}
+const shownDistance = ({ max_distance_meters }: ServiceArea, unit: DistanceUnit) => Math.floor(max_distance_meters / METRES[unit]);
+
+type Known = Pick<ContractorState, 'usesMiles' | 'serviceAreas'>;
+
+/** The stored area, as long as nobody has changed how far the cleaner travels there. */
+const untouchedArea = ({ id, willingToTravel }: AreaValues, known: Known) =>
+  known.serviceAreas.find((area) => area.id === id && shownDistance(area, unitOf(known)) === willingToTravel);
+
+/** How far the cleaner travels with what stands in the field now. */
+export const distanceOf = (area: AreaValues, known: Known) =>
+  untouchedArea(area, known) ? area.willingToTravel : withinLimits(area.willingToTravel, travelLimits[unitOf(known)]);
 
 /** As the platform wants it. `typedPlace` is where a typed address lies, if anybody knows. */
-export function sentArea(area: AreaValues, unit: DistanceUnit, typedPlace?: Pick<SentArea, 'latitude' | 'longitude'>): SentArea {
-  const { id, cantFindAddress, latitude, longitude, willingToTravel } = area;
+export function sentArea(area: AreaValues, known: Known, typedPlace?: Pick<SentArea, 'latitude' | 'longitude'>): SentArea {
+  const { id, cantFindAddress, latitude, longitude } = area;
   return {
     ...(id !== null && { id }),
     street: cantFindAddress ? area.manualAddressStreet : area.streetAddress,
@@ -88,9 +94,13 @@ export function sentArea(area: AreaValues, unit: DistanceUnit, typedPlace?: Pick
     zip_code: cantFindAddress ? area.manualAddressZipCode : area.zipCode,
     latitude: cantFindAddress ? (typedPlace?.latitude ?? null) : latitude,
     longitude: cantFindAddress ? (typedPlace?.longitude ?? null) : longitude,
-    max_distance_meters: Number(willingToTravel) * METRES[unit],
+    max_distance_meters: sentDistance(area, known),
   };
 }
+
+/** One that nobody has touched goes back as it came: cut to whole miles, then to kilometres, it would get shorter each time. */
+const sentDistance = (area: AreaValues, known: Known) =>
+  untouchedArea(area, known)?.max_distance_meters ?? Number(area.willingToTravel) * METRES[unitOf(known)];
 
 /** What waits for the reviewers counts as the profile: the next request takes the place of the last. */
 export const startValues = (contractor: ContractorState): EditorValues => ({
