@@ -3,6 +3,7 @@ import { setServerTranslation } from '../reducers/serverTranslation';
 import { createStore } from '../reducers/store';
 import { answerRequests } from '../services/answerRequests';
 import { http } from '../services/http';
+import { deviceEvents } from '../utils/deviceEvents';
 import { saveAddress } from './account';
 import { refreshContractor } from './contractor';
 
@@ -24,13 +25,19 @@ test('a slow load puts nothing back that has been saved since it began', async (
   expect(getState().contractor).toMatchObject({ firstName: 'Ana', streetAddress: '7 Bay Road' });
 });
 
-test('translations into the language spoken before go when another device has changed it', async () => {
+test('translations into the language spoken before go when another device has changed it, and the lists are read anew', async () => {
   const { dispatch, getState } = createStore();
   const path = 'GET /api/3.0/contractors/contractor-data';
   answerRequests({ [path]: { data: ana } });
   await dispatch(refreshContractor());
   dispatch(setServerTranslation({ masterKey: { reviews: { showTranslated: true, translations: { 1: 'Great work' } } } }));
+  const listsReloaded = jest.fn();
+  const stop = deviceEvents.on('ReloadList', listsReloaded);
+  await dispatch(refreshContractor());
+  expect(listsReloaded).not.toHaveBeenCalled();
   answerRequests({ [path]: { data: { ...ana, locale_code: 'fr' } } });
   await dispatch(refreshContractor());
+  stop();
   expect(getState().serverTranslation.serverTranslation).toEqual({});
+  expect(listsReloaded).toHaveBeenCalledTimes(1);
 });

@@ -5,6 +5,7 @@ import type { AppThunk } from '../reducers/store';
 import { type ContractorAnswer, fetchContractorData } from '../services/contractor';
 import { fetchVideoBio, saveVideoBioStatus, type VideoBioAnswer } from '../services/videoBio';
 import { askToRefresh } from '../utils/askToRefresh';
+import { deviceEvents } from '../utils/deviceEvents';
 import { newestWins, upToDate } from '../utils/latest';
 import { setLocale } from '../utils/locale';
 import { logError } from '../utils/logError';
@@ -25,9 +26,12 @@ export const setContractorProfile =
   async (dispatch, getState) => {
     await setLocale(contractor.locale_code);
     const { suspensionInfo, localeCode } = getState().contractor;
-    // Another device has changed the language: what was translated is in the one before.
-    if (localeCode !== contractor.locale_code) dispatch(resetServerTranslations());
     dispatch(setProfile(contractor));
+    if (localeCode !== contractor.locale_code) {
+      // Another device has changed the language: what was translated, and what the platform names, is in the one before.
+      dispatch(resetServerTranslations());
+      deviceEvents.emit('ReloadList');
+    }
     dispatch(keepSuspension(suspensionInfo));
     dispatch(updateIsMarketplaceVisible(contractor.is_marketplace_visible));
     if (!contractor.has_pending_profile_changes) requestedProfile.forget(contractor.id);
