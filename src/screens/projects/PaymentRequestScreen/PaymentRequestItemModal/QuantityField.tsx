@@ -27,7 +27,8 @@ export function QuantityField({ control }: { control: Control<ItemValues> }) {
           renderInputOnly
           {...setTestId(ids.QUANTITY_INPUT)}
           accessibilityLabel={t('newReimbursementRequestScreen.quantity')}
-          keyboardType="numeric"
+          // Without a decimal sign: "2.5" would become 25.
+          keyboardType="number-pad"
           editable={!formState.isSubmitting}
           // What is typed takes the place of the 1.
           selectTextOnFocus
