@@ -15,13 +15,14 @@ import { Account } from '.';
 jest.spyOn(console, 'error').mockImplementation();
 const Stack = createStackNavigator();
 const save = 'POST /api/3.0/cleaner/settings/account/update';
+const record = 'GET /api/3.0/contractors/contractor-data';
 const ana = contractorRecord(5, { firstName: 'Ana', lastName: 'Lopes', email: 'ana@example.com', phone: '+13055550142' });
 
-function openAccount({ record = {}, changedElsewhere = {}, answer = {}, adminSession = false, enabled = false } = {}) {
-  const stored = { ...ana, ...record } as ContractorAnswer;
+function openAccount({ known = {}, changedElsewhere = {}, answer = {}, adminSession = false, enabled = false } = {}) {
+  const stored = { ...ana, ...known } as ContractorAnswer;
   const asked = answerRequests({
     [save]: answer,
-    'GET /api/3.0/contractors/contractor-data': {
+    [record]: {
       get data() {
         return { ...stored, ...changedElsewhere };
       },
@@ -99,8 +100,16 @@ test('what nobody has touched is sent as another phone has left it meanwhile, wh
   expect(sent()).toMatchObject([{ email: 'ana.lopes@example.com', phone_number: '+13055550199', preferred_unit_of_length: '0' }]);
 });
 
+test('another number counts as confirmed only if the platform says so', async () => {
+  const { store } = openAccount();
+  await type('phone', '3055550199');
+  answerRequests({ [record]: { data: { ...ana, phoneNumber: '+13055550199', phoneConfirmed: false } } });
+  await update();
+  expect(store.getState().contractor).toMatchObject({ phoneNumber: '+13055550199', phoneConfirmed: false });
+});
+
 test('a preference that the platform doesn’t know has to be chosen; true and false are values', async () => {
-  const { sent } = openAccount({ record: { usesMilitaryTime: true, usesMiles: null } });
+  const { sent } = openAccount({ known: { usesMilitaryTime: true, usesMiles: null } });
   expect(screen.getByText('24 hours')).toBeOnTheScreen();
   await update();
   expect(screen.getByText('This field is required.')).toBeOnTheScreen();

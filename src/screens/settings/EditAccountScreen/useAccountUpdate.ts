@@ -1,4 +1,5 @@
 import { requestAccountUpdate } from '../../../actions/account';
+import { refreshContractor } from '../../../actions/contractor';
 import { useAdminSession } from '../../../hooks/useAdminSession';
 import { useChat } from '../../../hooks/useChat';
 import { useHardwareAuthContext } from '../../../hooks/useHardwareAuthContext';
@@ -14,6 +15,7 @@ import type { AccountFormState } from './useAccountForm';
 /** Saves the account, and lets all that depends on it know. */
 export function useAccountUpdate({ check, complete, forgetSent }: AccountFormState, leadTo: (field: keyof AccountForm) => void) {
   const dispatch = useAppDispatch();
+  const { email, phoneNumber } = useAppSelector((state) => state.contractor);
   const { reconectUserToStream } = useChat();
   const keepLogIn = useKeepLogIn();
 
@@ -21,8 +23,9 @@ export function useAccountUpdate({ check, complete, forgetSent }: AccountFormSta
     const wrong = check();
     if (wrong) return leadTo(wrong);
     const form = await complete();
+    const values = accountValuesOf(form);
     try {
-      if (!(await dispatch(requestAccountUpdate(accountValuesOf(form))))) return;
+      if (!(await dispatch(requestAccountUpdate(values)))) return;
     } catch (error) {
       logError(error);
       showSnackbar({ type: 'error', message: refusalText(readRequestError(error)?.body) ?? t('errors.updatingAccount') });
@@ -33,6 +36,8 @@ export function useAccountUpdate({ check, complete, forgetSent }: AccountFormSta
     // In the language that has just been chosen.
     showSnackbar({ type: 'success', message: t('successMessages.settingsUpdated') });
     forgetSent(form);
+    // The platform wants another address or number to be confirmed.
+    if (values.email !== email || values.phoneNumber !== phoneNumber) dispatch(refreshContractor());
     reconectUserToStream().catch(logError);
   };
 }
