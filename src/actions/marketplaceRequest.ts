@@ -16,7 +16,7 @@ import { logError } from '../utils/logError';
 import { isGone, isOutdated } from '../utils/requestError';
 import { sendOnce } from '../utils/sendOnce';
 import { showSnackbar } from '../utils/snackbar';
-import { bidding, getOffers } from './offers';
+import { bidding, getOffers, updateUnreadOffersCount } from './offers';
 
 /** The message of the error for an offer that can't be shown any more. */
 export const UNAVAILABLE_OFFER = 'UNAVAILABLE_OFFER';
@@ -51,7 +51,8 @@ export const getDetailedRequest =
         deviceEvents.emit('RefreshHomeInfo');
         throw new Error(UNAVAILABLE_OFFER);
       }
-      if (request.status === 'PENDING') dispatch(markOfferAsRead(request));
+      // Whether one on a later page was read before, only the platform knows.
+      if (request.status === 'PENDING') dispatch(listed ? markOfferAsRead(request) : updateUnreadOffersCount());
       dispatch(setSelectedRequest(request));
       dispatch(updateSendingBid(sendingBids.has(request.id)));
     } catch (error) {

@@ -20,6 +20,7 @@ test.each<[string, UnknownAction[], Partial<typeof counts>]>([
   ['reading it again changes nothing', [markOfferAsRead(offer(1)), markOfferAsRead(offer(1))], { unreadOffersCount: 2 }],
   ['nor does reading one that isn’t listed', [markOfferAsRead(offer(8))], {}],
   ['a bid turns a new offer into a pending bid', [updateOfferOnList(offer(1), 80, '', 'FLAT')], { pendingBidsCount: 3, newOffersCount: 3 }],
+  ['so does one on a later page', [updateOfferOnList(offer(8), 80, '', 'FLAT')], { pendingBidsCount: 3, newOffersCount: 3 }],
   ['a changed bid stays one bid', [updateOfferOnList(offer(2, { status: 'BID', offerType: 'bid_sent' }), 80, '', 'FLAT')], {}],
   ['a rejected offer is no new one, nor an unread one', [removeFromOfferList(offer(1))], { newOffersCount: 3, unreadOffersCount: 2 }],
   ['a rejected bid is no pending one', [removeFromOfferList(offer(2, { offerType: 'bid_sent' }))], { pendingBidsCount: 1 }],

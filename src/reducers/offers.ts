@@ -91,14 +91,16 @@ export const offers = createReducer(initialState, (on) => {
     state.unreadOffersCount -= 1;
   });
   on.addCase(updateOfferOnList, (state, { payload: { offer, bidValue, message, chargeType } }) => {
+    const isFirstBid = offer.status === 'PENDING';
+    // It may be on a page that isn't loaded.
+    if (isFirstBid && offer.offerType === 'pending') {
+      state.pendingBidsCount += 1;
+      state.newOffersCount -= 1;
+    }
     const listed = findPending(state, offer);
     if (!listed) return;
     replaceFields(listed, { bidValue, message, chargeType });
-    if (offer.status !== 'PENDING') return;
-    replaceFields(listed, { status: 'BID', offerType: 'bid_sent', expiresAt: dayjs().add(2, 'day').format() });
-    if (offer.offerType !== 'pending') return;
-    state.pendingBidsCount += 1;
-    state.newOffersCount -= 1;
+    if (isFirstBid) replaceFields(listed, { status: 'BID', offerType: 'bid_sent', expiresAt: dayjs().add(2, 'day').format() });
   });
   on.addCase(removeFromOfferList, (state, { payload: { offer } }) => {
     const counter = offer.offerType === 'bid_sent' ? 'pendingBidsCount' : 'newOffersCount';
