@@ -27,7 +27,7 @@ export const setContractorProfile =
     await setLocale(contractor.locale_code);
     const { suspensionInfo, localeCode } = getState().contractor;
     dispatch(setProfile(contractor));
-    if (localeCode !== contractor.locale_code) {
+    if (localeCode && localeCode !== contractor.locale_code) {
       // Another device has changed the language: what was translated, and what the platform names, is in the one before.
       dispatch(resetServerTranslations());
       deviceEvents.emit('ReloadList');

@@ -37,6 +37,7 @@ const home = { data: { assignments: [], pendingProjectOffers: [], pendingProject
 const nothing = { data: { data: [] } };
 const peace = {
   [info]: home,
+  'GET /api/3.0/contractors/contractor-data': { data: ana },
   'GET /api/3.0/contractors/marketplace/recent-connections': nothing,
   'GET /api/3.0/cleaner/get-customer-with-pending-review': { data: { data: null } },
   'GET /api/3.0/notifications': { data: { notifications: [], currentPage: 1, lastPage: 1, totalUnreadCount: 0 } },
