@@ -1,6 +1,12 @@
 import { AxiosError, type AxiosResponse } from 'axios';
 import { setProjectInventoryItems } from '../reducers/inventory';
-import { showConfirmAcceptModal, showConfirmRejectModal, updateChangeReason, updateFinishedAt } from '../reducers/project';
+import {
+  setRotamintEmployees,
+  showConfirmAcceptModal,
+  showConfirmRejectModal,
+  updateChangeReason,
+  updateFinishedAt,
+} from '../reducers/project';
 import { type AppThunk, createStore } from '../reducers/store';
 import { http } from '../services/http';
 import type { AcceptAnswer } from '../services/projectOffers';
@@ -132,7 +138,7 @@ test('the inventory goes with its project', async () => {
 test.each<[string, AppThunk<unknown>]>([
   ['a refresh', refreshAssignment(1)],
   ['another look', fetchProjectData(1, true)],
-])('%s leaves the times that the cleaner is about to send, and what they are asked', async (_, load) => {
+])('%s leaves the times that the cleaner is about to send, whom they choose from, and what they are asked', async (_, load) => {
   get.mockResolvedValue(record(1));
   const store = createStore();
   await store.dispatch(fetchProjectData(1, true));
@@ -140,6 +146,7 @@ test.each<[string, AppThunk<unknown>]>([
   store.dispatch(updateFinishedAt(new Date('2024-05-01T12:00:00Z')));
   store.dispatch(updateChangeReason('The dryer was broken.'));
   store.dispatch(showConfirmAcceptModal(5, 105));
+  store.dispatch(setRotamintEmployees({ employees: [], company_name: 'Clean Team' } as never));
   const { finishedAt } = store.getState().project;
   await refreshed;
   expect(store.getState().project).toMatchObject({
@@ -147,24 +154,32 @@ test.each<[string, AppThunk<unknown>]>([
     changeReason: 'The dryer was broken.',
     showConfirmAcceptModal: true,
     projectOfferId: 5,
+    rotamint_employees: { company_name: 'Clean Team' },
   });
 });
 
-test('after word from the host the open job is read again, and its details hear when it is gone', async () => {
-  const looked = jest.fn();
-  const stop = deviceEvents.on('RefetchProject', looked);
+test('after word from the host the open job or offer is read again, and its screens hear when it is gone', async () => {
+  const gone = jest.fn();
+  const stop = deviceEvents.on('ProjectGone', gone);
   const store = createStore();
   await store.dispatch(followHost());
   expect(get).not.toHaveBeenCalled();
 
-  get.mockResolvedValueOnce(record(1)).mockResolvedValueOnce({ data: { ...record(1).data, start_time: '9:00 AM' } });
-  await store.dispatch(fetchProjectData(1, true));
-  await store.dispatch(followHost());
-  expect(store.getState().project.startTime).toBe('9:00 AM');
-  expect(looked).not.toHaveBeenCalled();
+  for (const isAssignment of [true, false]) {
+    const changed = { data: { ...record(1, isAssignment).data, start_time: '9:00 AM' } };
+    get.mockResolvedValueOnce(record(1, isAssignment)).mockResolvedValueOnce(changed);
+    await store.dispatch(fetchProjectData(1, isAssignment));
+    await store.dispatch(followHost());
+    expect(store.getState().project.startTime).toBe('9:00 AM');
+  }
 
-  get.mockRejectedValueOnce(new AxiosError('Gone', undefined, undefined, undefined, { status: 404 } as AxiosResponse));
+  const refuse = (data?: string) =>
+    get.mockRejectedValueOnce(new AxiosError('Refused', undefined, undefined, undefined, { status: 403, data } as AxiosResponse));
+  refuse('<html>Blocked by the firewall</html>');
   await store.dispatch(followHost());
-  expect(looked).toHaveBeenCalledTimes(1);
+  expect(gone).not.toHaveBeenCalled();
+  refuse();
+  await store.dispatch(followHost());
+  expect(gone).toHaveBeenCalledWith(1);
   stop();
 });

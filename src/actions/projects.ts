@@ -6,6 +6,7 @@ import {
   hideConfirmRejectModal,
   type ProjectState,
   setProject,
+  setRotamintEmployees,
   setRotamintProjectAssignees,
   showConfirmAcceptModal,
   showConfirmRejectModal,
@@ -27,7 +28,7 @@ import { isGone } from '../utils/requestError';
 import { sendOnce } from '../utils/sendOnce';
 import { showSnackbar } from '../utils/snackbar';
 import { t } from '../utils/translation';
-import { isOpenAssignment, whileProjectLoads } from './openProject';
+import { whileProjectLoads } from './openProject';
 
 const startLoad = newestWins();
 const startRead = newestWins();
@@ -59,7 +60,7 @@ export const showProject =
     dispatch(setProject(project));
     if (shown.projectId === project.projectId) {
       // The platform's record has neither the crew, nor what the cleaner has changed for the job's completion, nor what they are asked.
-      dispatch(setRotamintProjectAssignees({ assignees: shown.rotamint_project_assignees }));
+      dispatch(keepCrew(shown));
       dispatch(keepCompletion(shown));
       dispatch(keepQuestion(shown));
       return;
@@ -67,6 +68,14 @@ export const showProject =
     dispatch(resetChecklistState());
     dispatch(setProjectInventoryItems([]));
     if (project.isAssignment) dispatch(setImages([], project.id, false));
+  };
+
+/** Who does the job, and who could. */
+export const keepCrew =
+  ({ rotamint_project_assignees: assignees, rotamint_employees }: ProjectState): AppThunk =>
+  async (dispatch) => {
+    dispatch(setRotamintProjectAssignees({ assignees }));
+    dispatch(setRotamintEmployees(rotamint_employees));
   };
 
 /** The question about an offer, whose card may stand in a list: only its answer ends it. */
@@ -82,33 +91,37 @@ const keepQuestion =
 export const fetchProjectData = (id: number | string, isAssignment: boolean, deleted = false) =>
   openProject(() => requestProject(id, isAssignment, deleted));
 
-/** The open assignment as it is by now, without a loader over what the cleaner looks at, nor a word when it can't be had. */
-export const refreshAssignment =
-  (id: number): AppThunk =>
+/** The open project as it is by now, without a loader over what the cleaner looks at, nor a word when it can't be had. */
+const refreshProject =
+  (id: number, isAssignment: boolean): AppThunk =>
   async (dispatch, getState) => {
     const isNewest = startRead();
-    const project = await jobRecord.read(() => requestProject(id, true, false, false));
-    if (!isNewest() || !isOpenAssignment(getState(), id)) return;
-    const { loading } = getState().project;
-    dispatch(showProject(project));
-    dispatch(updateLoading(loading));
+    const answer = await jobRecord.read(() => requestProject(id, isAssignment, false, false));
+    const { project } = getState();
+    if (!isNewest() || project.id !== id || Boolean(project.isAssignment) !== isAssignment) return;
+    dispatch(showProject(answer));
+    dispatch(updateLoading(project.loading));
   };
 
-/** After word from the host, or a refusal: the open job as it is by now. Its details tell when it is gone. */
+export const refreshAssignment = (id: number) => refreshProject(id, true);
+
+/** After word from the host, a refusal, or a while away: the open job or offer as it is by now. Its screens tell when it is gone. */
 export const followHost = (): AppThunk => async (dispatch, getState) => {
-  const { assignmentId } = getState().project;
-  if (!assignmentId) return;
-  await dispatch(refreshAssignment(assignmentId)).catch((error) => {
+  const { id, isAssignment } = getState().project;
+  if (!id) return;
+  await dispatch(refreshProject(id, Boolean(isAssignment))).catch((error) => {
     logError(error);
-    if (isGone(error)) deviceEvents.emit('RefetchProject');
+    if (isGone(error)) deviceEvents.emit('ProjectGone', id);
   });
 };
 
-/** Of a job that its host has called off, or given to somebody else. The common message would have the cleaner try again. */
+/** Of a job that its host has called off, or given to somebody else. */
+export const tellGone = () => showSnackbar({ type: 'info', message: t('projectDetailsScreen.noLongerAvailable') });
+
+/** The common message would have the cleaner try again. */
 export function tellIfGone(error: unknown): boolean {
-  if (!isGone(error)) return false;
-  showSnackbar({ type: 'info', message: t('projectDetailsScreen.noLongerAvailable') });
-  return true;
+  if (isGone(error)) tellGone();
+  return isGone(error);
 }
 
 /** Puts back what the cleaner has changed for the job's completion, which the platform doesn't know yet. */

@@ -4,7 +4,7 @@ import { useAppDispatch } from '../reducers/store';
 import { dayjs } from '../utils/date';
 import { logError } from '../utils/logError';
 import { navigate } from '../utils/navigation';
-import { readRequestError } from '../utils/requestError';
+import { isPage, readRequestError } from '../utils/requestError';
 import { showSnackbar } from '../utils/snackbar';
 import { useCloseScreen } from './useCloseScreen';
 import { useT } from './useT';
@@ -12,13 +12,11 @@ import { useT } from './useT';
 /** How long the cleaner can read why the platform has refused. */
 export const REFUSAL_TIMEOUT = 8000;
 
-/** The platform's own words, where it has sent any: a text, or a record with one. A page comes from what stands in front of it. */
+/** The platform's own words, where it has sent any: a text, or a record with one. */
 export function refusalOf(error: unknown): string | undefined {
   const { body, message } = readRequestError(error) ?? {};
-  return typeof body === 'string' && body !== '' && !markup.test(body) ? body : message;
+  return typeof body === 'string' && body !== '' && !isPage(body) ? body : message;
 }
-
-const markup = /<[a-z!/][^>]*>/i;
 
 /**
  * Completes a job as of now, which closes its screen; gives whether that worked.

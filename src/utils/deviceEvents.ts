@@ -9,6 +9,8 @@ type DeviceEvents = {
   EmptyProjectOffers: undefined;
   ReloadPayoutData: undefined;
   RefetchProject: undefined;
+  /** By the job's own id, or the offer's. */
+  ProjectGone: number;
   refreshCustomersScreen: undefined;
   RefreshOffersAndBids: undefined;
   RefreshHomeInfo: undefined;

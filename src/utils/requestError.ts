@@ -30,11 +30,16 @@ export function isRefusal(error: unknown): boolean {
   return (status >= 400 && status < 500) || status === SOME_OVERLAP || status === NOTHING_TO_ACCEPT;
 }
 
+/** A page comes from what stands in front of the platform, like a firewall. */
+export const isPage = (body: unknown) => typeof body === 'string' && /<[a-z!/][^>]*>/i.test(body);
+
+const isTurnedAway = (error: unknown) => isPage(readRequestError(error)?.body);
+
 /** Whether the platform has looked at what was sent, and finds it wrong. After too many attempts it doesn't look. */
-export const isFoundWrong = (error: unknown) => isRefusal(error) && readRequestError(error)?.status !== 429;
+export const isFoundWrong = (error: unknown) => isRefusal(error) && readRequestError(error)?.status !== 429 && !isTurnedAway(error);
 
 /** Another try would end the same: what was asked for is no longer there, or no longer the cleaner's. */
-export const isGone = (error: unknown) => [403, 404, 410].includes(statusOf(error));
+export const isGone = (error: unknown) => [403, 404, 410].includes(statusOf(error)) && !isTurnedAway(error);
 
 /** An upload's failure has its status too. */
 const statusOf = (error: unknown) => readRequestError(error)?.status ?? (error as { status?: number } | undefined)?.status ?? 0;

@@ -6,6 +6,8 @@ import { setProject, updateChangeReason } from '../../reducers/project';
 import { createStore } from '../../reducers/store';
 import { answerRequests } from '../../services/answerRequests';
 import type { ProjectAnswer } from '../../services/projects';
+import { deviceEvents } from '../../utils/deviceEvents';
+import { offerSnackbar } from '../../utils/snackbar';
 import { useOwnProject } from './useOwnProject';
 
 let mockIsFocused = true;
@@ -54,4 +56,28 @@ test('back in front, a screen opens its own job again before anything is sent, w
   screen.getByText('Home 1, Late guests, may send');
   expect(screen.getByTestId('note')).toHaveProp('value', 'The key is stuck');
   expect(screen.queryByTestId('reload-button')).toBeNull();
+});
+
+test('only who is at the job hears that its host has called it off', () => {
+  const tell = jest.fn();
+  const stop = offerSnackbar(tell);
+  const store = createStore();
+  store.dispatch(setProject(job(1)));
+  const view = () => (
+    <Provider store={store}>
+      <Note />
+    </Provider>
+  );
+  const { rerender } = render(view());
+  act(() => deviceEvents.emit('ProjectGone', 2));
+  mockIsFocused = false;
+  rerender(view());
+  act(() => deviceEvents.emit('ProjectGone', 1));
+  expect(tell).not.toHaveBeenCalled();
+
+  mockIsFocused = true;
+  rerender(view());
+  act(() => deviceEvents.emit('ProjectGone', 1));
+  expect(tell).toHaveBeenCalledWith({ type: 'info', message: 'This project is no longer available' });
+  stop();
 });

@@ -1,7 +1,10 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
 import { isOpenAssignment } from '../../actions/openProject';
-import { fetchProjectData, keepCompletion, tellIfGone } from '../../actions/projects';
-import { type ProjectState, setRotamintEmployees, setRotamintProjectAssignees } from '../../reducers/project';
+import { fetchProjectData, keepCompletion, keepCrew, tellGone, tellIfGone } from '../../actions/projects';
+import type { ProjectState } from '../../reducers/project';
 import { type AppThunk, useAppDispatch, useAppSelector } from '../../reducers/store';
+import { deviceEvents } from '../../utils/deviceEvents';
 import { useOwnRecord } from './useOwnRecord';
 
 /** For every screen that changes a job: gives the job that it was opened for, also while the store holds another. */
@@ -13,6 +16,14 @@ export function useOwnProject() {
     id: selected.assignmentId,
     reopen: async (id, left) => id && dispatch(reopenAssignment(id, left)),
   });
+
+  // Who works on for a customer that has called the job off isn't paid for it. What was typed stays.
+  const isFocused = useIsFocused();
+  const tell = useEffectEvent((id: number) => {
+    if (isFocused && id === item.id) tellGone();
+  });
+  useEffect(() => deviceEvents.on('ProjectGone', (id) => tell(id)), []);
+
   return { project: item, ...own };
 }
 
@@ -25,7 +36,6 @@ const reopenAssignment =
       throw error;
     });
     if (!isOpenAssignment(getState(), id)) throw new Error('Another project has been opened meanwhile.');
-    dispatch(setRotamintProjectAssignees({ assignees: left.rotamint_project_assignees }));
-    dispatch(setRotamintEmployees(left.rotamint_employees));
+    dispatch(keepCrew(left));
     dispatch(keepCompletion(left));
   };

@@ -9,6 +9,7 @@ import { useOnFocus } from '../../../hooks/useOnFocus';
 import { usePrevious } from '../../../hooks/usePrevious';
 import type { ProjectState } from '../../../reducers/project';
 import { useAppDispatch, useAppSelector } from '../../../reducers/store';
+import { deviceEvents } from '../../../utils/deviceEvents';
 import { hasInventory } from '../../../utils/inventory';
 import { logError } from '../../../utils/logError';
 
@@ -33,6 +34,11 @@ export function useCurrentJob(project: ProjectState, isOwn: boolean) {
   };
   useOnFocus(reload, isOwn);
 
+  const leave = useEffectEvent((goneId: number) => {
+    if (goneId === id && navigation.isFocused()) navigation.goBack();
+  });
+  useEffect(() => deviceEvents.on('ProjectGone', (goneId) => leave(goneId)), []);
+
   useEffect(() => {
     if (isOwn && assignmentId) dispatch(fetchImages(assignmentId)).catch(logError);
   }, [dispatch, isOwn, assignmentId]);
@@ -40,7 +46,7 @@ export function useCurrentJob(project: ProjectState, isOwn: boolean) {
   const forget = useEffectEvent(() => void dispatch(forgetChecklist(projectId)));
   useEffect(() => () => forget(), []);
 
-  const refresh = useJobRefresh(isOwn && id);
+  const refresh = useJobRefresh(isOwn);
   // The photo that was on its way may have been the last thing missing.
   const uploads = useAppSelector(({ checklist }) =>
     Object.values(checklist.imagesStillUploading[projectId ?? 0] ?? {}).reduce((sum, images) => sum + images.length, 0),

@@ -36,7 +36,7 @@ export function MarkAsCompleted() {
   const currentLocale = dateLocaleOf(useCurrentLocale());
   const usesMilitaryTime = useAppSelector((state) => state.contractor.usesMilitaryTime);
   const { project: own, isOwn, cover } = useOwnProject();
-  useJobRefresh(isOwn && own.assignmentId);
+  useJobRefresh(isOwn);
   const timezone = getTimezone(own.propertyTimezone);
 
   const [opened] = useState(() => ({

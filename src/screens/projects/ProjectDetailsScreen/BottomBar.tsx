@@ -32,7 +32,7 @@ function JobButtons() {
     project;
   const handleNavigateToEditProject = () => navigate('EditProjectScreen', { propertyAlias, projectId, assignmentId });
   const { updatingProject, ...start } = useStartProject(assignmentId, handleNavigateToEditProject);
-  useAwaitStart(assignmentId, !startedAt && !allowComplete);
+  useAwaitStart(!startedAt && !allowComplete);
 
   if (updatingProject) {
     return (

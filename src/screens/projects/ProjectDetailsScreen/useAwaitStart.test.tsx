@@ -18,7 +18,7 @@ function openJob() {
   const store = createStore();
   store.dispatch(setProject(job));
   const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
-  renderHook(() => useAwaitStart(7, !useAppSelector(({ project }) => project.allowComplete)), { wrapper });
+  renderHook(() => useAwaitStart(!useAppSelector(({ project }) => project.allowComplete)), { wrapper });
   return store;
 }
 

@@ -4,8 +4,8 @@ import { useJobRefresh } from '../../../hooks/useJobRefresh';
 const MINUTE = 60_000;
 
 /** Only the platform knows from when on a job may begin: while the cleaner waits for that, its record is read each minute. */
-export function useAwaitStart(assignmentId: number | null, isWaiting: boolean) {
-  const refresh = useEffectEvent(useJobRefresh(assignmentId));
+export function useAwaitStart(isWaiting: boolean) {
+  const refresh = useEffectEvent(useJobRefresh(true));
   useEffect(() => {
     if (!isWaiting) return;
     const timer = setInterval(() => refresh(), MINUTE);

@@ -57,9 +57,16 @@ export function useRouteProject(params: ProjectDetailsParams) {
   }, params);
 
   const refetch = useEffectEvent(() => {
-    if (isOpen) load();
+    if (isOpen && isFocused) load();
+    // Beneath the screens of the job its loader would cover them too: it is loaded once it is in front again.
+    else if (isOpen) setStatus('loading');
   });
-  useEffect(() => deviceEvents.on('RefetchProject', () => refetch()), []);
+  useEffect(() => {
+    const stops = (['RefetchProject', 'ProjectGone'] as const).map((event) => deviceEvents.on(event, () => refetch()));
+    return () => {
+      for (const stop of stops) stop();
+    };
+  }, []);
 
   const isDeleted = Boolean(project.deletedAt) && !project.completed;
   const isUpToDate = isFocused && isOpen && status === 'loaded';

@@ -1,4 +1,5 @@
 import { acceptProjectOffer, rejectProjectOffer } from '../../../../actions/projects';
+import { useJobRefresh } from '../../../../hooks/useJobRefresh';
 import { useT } from '../../../../hooks/useT';
 import { showConfirmAcceptModal, showConfirmRejectModal } from '../../../../reducers/project';
 import { type AppThunk, useAppDispatch, useAppSelector } from '../../../../reducers/store';
@@ -13,6 +14,7 @@ export function useButtonsManageProject() {
   // A dialog that closes empties the first.
   const offerId = useAppSelector(({ project }) => project.projectOfferId ?? project.id);
   const projectId = useAppSelector(({ project }) => project.projectId);
+  useJobRefresh(true);
 
   const send = async (answer: AppThunk, type: 'success' | 'info', key: string) => {
     const isStillHere = rememberPlace();
