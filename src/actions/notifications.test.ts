@@ -34,7 +34,7 @@ function handle(notificationType: string, isReceived = true, fields = {}) {
 test.each<[string, number, string[]]>([
   ['NewProjectsNotification', 1, ['ReloadList', 'RefreshHomeInfo']],
   ['ProjectCancelled', 1, ['ReloadList']],
-  ['ProjectChanged', 1, ['ReloadList', 'RefreshHomeInfo']],
+  ['ProjectChanged', 1, ['ProjectsChanged', 'RefreshHomeInfo']],
   ['UpcomingProject', 1, ['RefreshHomeInfo']],
   ['MarketplaceNewCustomerAlert', 1, ['RefreshOffersAndBids']],
   ['UnreadMessagesPushNotification', 0, []],

@@ -97,8 +97,9 @@ export const handleNotifications =
 const calledOff = ['ProjectCancelled', 'App\\Notifications\\ContractorRemovedFromCustomer'];
 
 /** Which open screens have something new to load, by the type of the message. */
-const refreshTable: { event: 'ReloadList' | 'RefreshOffersAndBids'; types: string[] }[] = [
-  { event: 'ReloadList', types: ['NewProjectsNotification', 'ProjectChanged', 'ManyProjectsChanged', ...calledOff] },
+const refreshTable: { event: 'ReloadList' | 'ProjectsChanged' | 'RefreshOffersAndBids'; types: string[] }[] = [
+  { event: 'ReloadList', types: ['NewProjectsNotification', ...calledOff] },
+  { event: 'ProjectsChanged', types: ['ProjectChanged', 'ManyProjectsChanged'] },
   {
     event: 'RefreshOffersAndBids',
     types: [

@@ -6,6 +6,8 @@ type DeviceEvents = {
   MediaLeftUnsent: undefined;
   updateMarketplaceBadgeNotification: boolean;
   ReloadList: undefined;
+  /** By a host: the lists follow in their place. */
+  ProjectsChanged: undefined;
   EmptyProjectOffers: undefined;
   ReloadPayoutData: undefined;
   RefetchProject: undefined;

@@ -66,7 +66,7 @@ export function useSendBid() {
     const reason = isPersonalInfo ? t('ConversationScreen.notShareShort') : message;
     if (!reason) logError(error);
     setIsPersonalInfoRefused(isPersonalInfo);
-    if (isOutdated(error)) {
+    if (isOutdated(error) && !isPersonalInfo) {
       outdated.current = offer.id ?? undefined;
       // It may be the cleaner who was suspended.
       dispatch(refreshContractor());

@@ -1,17 +1,35 @@
 import { useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
 import { useAppState } from '../../../hooks/useAppState';
 import { useOnFocus } from '../../../hooks/useOnFocus';
+import { deviceEvents } from '../../../utils/deviceEvents';
+
+/** In milliseconds: a host who moves many projects has a push message sent about each. */
+const BURST = 1000;
 
 /**
  * Runs when the cleaner comes back to the lists, be it from another screen or with the whole app: meanwhile a host may have moved a
- * project or called it off, and the push message about it may never have reached the app.
+ * project or called it off, and the push message about it may never have reached the app. While they look at the lists, it runs with
+ * that message.
  */
 export function useOnReturn(refresh: () => void) {
   const navigation = useNavigation();
   useOnFocus(refresh);
-  useAppState({
-    onAppStateActive: () => {
-      if (navigation.isFocused()) refresh();
-    },
-  });
+  const refreshInFront = () => {
+    if (navigation.isFocused()) refresh();
+  };
+  useAppState({ onAppStateActive: refreshInFront });
+
+  const followHost = useEffectEvent(refreshInFront);
+  useEffect(() => {
+    let timer: ReturnType<typeof setTimeout>;
+    const stop = deviceEvents.on('ProjectsChanged', () => {
+      clearTimeout(timer);
+      timer = setTimeout(() => followHost(), BURST);
+    });
+    return () => {
+      stop();
+      clearTimeout(timer);
+    };
+  }, []);
 }

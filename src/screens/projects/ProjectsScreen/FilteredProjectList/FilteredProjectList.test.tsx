@@ -9,6 +9,7 @@ import { GenericModalProvider } from '../../../../providers/GenericModalProvider
 import { SnackbarProvider } from '../../../../providers/SnackbarProvider';
 import { createStore } from '../../../../reducers/store';
 import { http } from '../../../../services/http';
+import { deviceEvents } from '../../../../utils/deviceEvents';
 import { FilteredProjectList } from '.';
 
 const get = jest.spyOn(http, 'get');
@@ -113,6 +114,14 @@ test.each([
   get.mockResolvedValue({ data: { ...page.data, total } });
   await acceptAll();
   await screen.findByText(text);
+});
+
+test('nobody agrees to more offers than they were asked about', async () => {
+  await openList();
+  fireEvent.press(screen.getByTestId('accept-all-projects-button'));
+  get.mockResolvedValue({ data: { ...page.data, total: 13 } });
+  await act(async () => deviceEvents.emit('ReloadList'));
+  screen.getByText('Are you sure you want to accept 13 projects?');
 });
 
 test('an offer that its host withdraws meanwhile is gone when the cleaner comes back; without an answer all stays', async () => {

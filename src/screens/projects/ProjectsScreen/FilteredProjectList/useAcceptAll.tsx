@@ -37,23 +37,31 @@ export function useAcceptAll({ total, empty }: OffersList) {
   const emptyList = useEffectEvent(empty);
   useEffect(() => deviceEvents.on('EmptyProjectOffers', () => emptyList()), []);
 
-  const openAcceptAllProjectsModal = () =>
+  const [isAsking, setIsAsking] = useState(false);
+  const ask = useEffectEvent(() =>
     openModal({
       description: t('acceptingCountProjectsDialog.text', { count: total }),
-      close: closeModal,
+      close: () => setIsAsking(false),
       buttons: choice(
-        { label: t('cancel'), testId: ids.CANCEL_ACCEPT_ALL_PROJECTS_BUTTON, action: closeModal },
+        { label: t('cancel'), testId: ids.CANCEL_ACCEPT_ALL_PROJECTS_BUTTON, action: () => setIsAsking(false) },
         {
           label: t('acceptingCountProjectsDialog.confirmationButton', { count: total }),
           testId: ids.CONFIRM_ACCEPT_ALL_PROJECTS_BUTTON,
           action: acceptAllProjectOffers,
         },
       ),
-    });
+    }),
+  );
+  // The list may grow beneath the question, and the platform accepts whatever there is by then.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: with another number it is another question
+  useEffect(() => {
+    if (isAsking) return ask();
+  }, [isAsking, total]);
 
   /** A spinner takes the button's place until the platform has answered, whatever that is. */
   const whileAccepting = async (accept: () => Promise<void>) => {
     closeModal();
+    setIsAsking(false);
     setAcceptingAll(true);
     await accept();
     setAcceptingAll(false);
@@ -139,7 +147,7 @@ export function useAcceptAll({ total, empty }: OffersList) {
     });
   };
 
-  return { acceptingAll, openAcceptAllProjectsModal };
+  return { acceptingAll, openAcceptAllProjectsModal: () => setIsAsking(true) };
 }
 
 const reloadList = () => deviceEvents.emit('ReloadList');
