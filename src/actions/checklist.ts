@@ -28,7 +28,7 @@ import { sendOnce } from '../utils/sendOnce';
 import { unsentMedia } from '../utils/unsentMedia';
 import { keepLocalCopy } from './keepLocalCopy';
 import { isOpenProject } from './openProject';
-import { tellIfGone } from './projects';
+import { followHost } from './projects';
 import { stillPicture } from './stillPicture';
 
 const startLoad = newestWins();
@@ -74,13 +74,12 @@ export const toggleChecklistItem =
     try {
       await checklist.change(() => updateItemStatus(projectId, itemId, !isChecked));
     } catch (error) {
-      // Only the answer may have got lost, or the host has changed the list.
+      // Only the answer may have got lost, or the host has changed the list, or called the job off.
       const mayDiffer = !isRefusal(error) || isOutdated(error);
-      if (mayDiffer && isOpenProject(getState(), projectId))
-        dispatch(fetchChecklistItems(projectId)).catch((failure) => {
-          logError(failure);
-          tellIfGone(failure);
-        });
+      if (mayDiffer && isOpenProject(getState(), projectId)) {
+        dispatch(fetchChecklistItems(projectId)).catch(logError);
+        if (isOutdated(error)) dispatch(followHost());
+      }
       throw error;
     }
     // Another job of the same home has the same items.
@@ -134,6 +133,7 @@ const addMedium =
       // Only the answer may have got lost: then the cleaner sees that it is there, and needn't take it again. Nor for an item that has gone.
       const mayDiffer = (isUnanswered(error) || isGone(error)) && isOpenProject(getState(), projectId);
       if (mayDiffer) await dispatch(fetchChecklistItems(projectId)).catch(logError);
+      if (isGone(error)) dispatch(followHost());
       dispatch(deleteChecklistItemImageFromList(item.id, shown.uri, projectId, true));
       throw error;
     }

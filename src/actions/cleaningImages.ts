@@ -17,10 +17,12 @@ import { newestWins, upToDate } from '../utils/latest';
 import { logError } from '../utils/logError';
 import type { VideoRecord } from '../utils/media/compressVideo';
 import type { PreparedImage } from '../utils/media/processImage';
+import { isGone } from '../utils/requestError';
 import { sendOnce } from '../utils/sendOnce';
 import { unsentMedia } from '../utils/unsentMedia';
 import { keepLocalCopy } from './keepLocalCopy';
 import { isOpenAssignment } from './openProject';
+import { followHost } from './projects';
 import { stillPicture } from './stillPicture';
 
 const startImages = newestWins();
@@ -64,6 +66,7 @@ const addMedium =
       const mayBeStored = isUnanswered(error) && isOpenAssignment(getState(), assignmentId);
       if (mayBeStored) await dispatch(fetchImages(assignmentId)).catch(logError);
       dispatch(updateUploadFailure(shown, assignmentId));
+      if (isGone(error)) dispatch(followHost());
       throw error;
     }
   };
