@@ -5,6 +5,7 @@ import { fetchProjectInventory } from '../services/projects';
 import { isReported } from '../utils/inventory';
 import { newestWins, upToDate } from '../utils/latest';
 import { logError } from '../utils/logError';
+import { isRefusal } from '../utils/requestError';
 import { isOpenProject } from './openProject';
 
 const startInventory = newestWins();
@@ -34,13 +35,24 @@ export const sendPropertyInventoryItemReport =
       const stored = getState().inventory.items.map((item) => items.find(({ id }) => id === item.id) ?? item);
       if (isOpenProject(getState(), projectId)) dispatch(setProjectInventoryItems(stored));
       dispatch(forgetEntered(projectId, items));
+    } catch (error) {
+      // The host may have taken an item off the list: the next try goes without it.
+      if (isRefusal(error) && isOpenProject(getState(), projectId)) await dispatch(getProjectInventoryReport(projectId)).catch(logError);
+      throw error;
     } finally {
       dispatch(updateLoading(false));
     }
   };
 
 /** Sends what the cleaner has entered for the open project and not saved. */
-export const saveEntered = (): AppThunk => async (dispatch, getState) => {
+export const saveEntered = (): AppThunk => async (dispatch) => {
+  await dispatch(sendEntered()).catch((error) => {
+    if (!isRefusal(error)) throw error;
+    return dispatch(sendEntered());
+  });
+};
+
+const sendEntered = (): AppThunk => async (dispatch, getState) => {
   const { projectId } = getState().project;
   if (!projectId || Object.keys(getState().inventory.unsaved[projectId] ?? {}).length === 0) return;
   // What was entered before the app's end has outlived the list.

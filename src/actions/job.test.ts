@@ -2,16 +2,18 @@ import { AxiosError, type AxiosResponse } from 'axios';
 import { currentPosition } from '../platform/location';
 import { permissions } from '../platform/permissions';
 import type { PermissionStatus } from '../platform/push';
+import { enterQuantity, setProjectInventoryItems } from '../reducers/inventory';
 import { setProject } from '../reducers/project';
 import { createStore, type RootState } from '../reducers/store';
 import { http } from '../services/http';
+import type { InventoryItem } from '../services/job';
 import type { ProjectAnswer } from '../services/projects';
 import { fetchAssignees, type RotamintAssignees } from '../services/rotamint';
 import { type Dayjs, dayjs } from '../utils/date';
 import { updateChecklistItemComment } from './checklist';
 import { fetchImages } from './cleaningImages';
 import { fetchRotamintAssignees } from './crew';
-import { getProjectInventoryReport } from './inventory';
+import { getProjectInventoryReport, saveEntered } from './inventory';
 import { markAssignmentAsCompleted, updateAssignmentNotes } from './job';
 import { getProblems } from './problems';
 
@@ -68,6 +70,25 @@ test.each([
     answers.at(-1)?.();
   }
   await Promise.all(saves);
+  post.mockRestore();
+});
+
+test('what was counted is saved also when the host has taken an item off the list meanwhile', async () => {
+  const [gone, left] = [5, 6].map((id) => ({ id, quantity: null }) as InventoryItem);
+  const path = '/api/3.0/accounts/inventories/reports/1';
+  const store = createStore();
+  store.dispatch(setProject(project(1)));
+  store.dispatch(setProjectInventoryItems([gone, left] as InventoryItem[]));
+  for (const id of [5, 6]) store.dispatch(enterQuantity(1, id, 3));
+  const get = jest
+    .spyOn(http, 'get')
+    .mockReset()
+    .mockResolvedValue({ data: [left] });
+  const refused = new AxiosError('Refused', undefined, undefined, undefined, { status: 422 } as AxiosResponse);
+  const post = jest.spyOn(http, 'post').mockRejectedValueOnce(refused).mockResolvedValueOnce({ data: {} });
+  await store.dispatch(saveEntered());
+  expect(post.mock.lastCall).toEqual([path, { items: [{ id: 6, quantity: 3 }] }]);
+  get.mockRestore();
   post.mockRestore();
 });
 
