@@ -1,7 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { isOpenAssignment } from '../../actions/openProject';
-import { fetchProjectData, keepCompletion, keepCrew, tellGone, tellIfGone } from '../../actions/projects';
+import { fetchProjectData, followHost, keepCompletion, keepCrew, tellGone, tellIfGone } from '../../actions/projects';
+import { useAppState } from '../../hooks/useAppState';
 import type { ProjectState } from '../../reducers/project';
 import { type AppThunk, useAppDispatch, useAppSelector } from '../../reducers/store';
 import { deviceEvents } from '../../utils/deviceEvents';
@@ -11,20 +12,27 @@ import { useOwnRecord } from './useOwnRecord';
 export function useOwnProject() {
   const dispatch = useAppDispatch();
   const selected = useAppSelector((state) => state.project);
-  const { item, ...own } = useOwnRecord({
+  const { item, isOwn, cover } = useOwnRecord({
     item: selected,
     id: selected.assignmentId,
     reopen: async (id, left) => id && dispatch(reopenAssignment(id, left)),
   });
 
-  // Who works on for a customer that has called the job off isn't paid for it. What was typed stays.
   const isFocused = useIsFocused();
+  // While the app was away the host may have changed it, or another phone ended it.
+  useAppState({
+    onAppStateActive: () => {
+      if (isFocused && isOwn) dispatch(followHost());
+    },
+  });
+
+  // Who works on for a customer that has called the job off isn't paid for it. What was typed stays.
   const tell = useEffectEvent((id: number) => {
     if (isFocused && id === item.id) tellGone();
   });
   useEffect(() => deviceEvents.on('ProjectGone', (id) => tell(id)), []);
 
-  return { project: item, ...own };
+  return { project: item, isOwn, cover };
 }
 
 /** With what isn't in the platform's record: the crew, and what the cleaner has changed for the job's completion. */

@@ -3,8 +3,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { fetchChecklistItems, forgetChecklist } from '../../../actions/checklist';
 import { fetchImages } from '../../../actions/cleaningImages';
 import { getProjectInventoryReport } from '../../../actions/inventory';
-import { fetchProjectData, tellIfGone } from '../../../actions/projects';
-import { useJobRefresh } from '../../../hooks/useJobRefresh';
+import { fetchProjectData, followHost, tellIfGone } from '../../../actions/projects';
 import { useOnFocus } from '../../../hooks/useOnFocus';
 import { usePrevious } from '../../../hooks/usePrevious';
 import type { ProjectState } from '../../../reducers/project';
@@ -46,14 +45,13 @@ export function useCurrentJob(project: ProjectState, isOwn: boolean) {
   const forget = useEffectEvent(() => void dispatch(forgetChecklist(projectId)));
   useEffect(() => () => forget(), []);
 
-  const refresh = useJobRefresh(isOwn);
   // The photo that was on its way may have been the last thing missing.
   const uploads = useAppSelector(({ checklist }) =>
     Object.values(checklist.imagesStillUploading[projectId ?? 0] ?? {}).reduce((sum, images) => sum + images.length, 0),
   );
   const before = usePrevious(uploads) ?? 0;
   const followUploads = useEffectEvent(() => {
-    if (uploads < before) refresh();
+    if (uploads < before && isOwn && navigation.isFocused()) dispatch(followHost());
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: runs as often as their number changes
   useEffect(() => followUploads(), [uploads]);

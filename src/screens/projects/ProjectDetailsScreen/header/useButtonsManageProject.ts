@@ -1,11 +1,11 @@
 import { acceptProjectOffer, rejectProjectOffer } from '../../../../actions/projects';
-import { useJobRefresh } from '../../../../hooks/useJobRefresh';
 import { useT } from '../../../../hooks/useT';
 import { showConfirmAcceptModal, showConfirmRejectModal } from '../../../../reducers/project';
 import { type AppThunk, useAppDispatch, useAppSelector } from '../../../../reducers/store';
 import { navigate } from '../../../../utils/navigation';
 import { rememberPlace } from '../../../../utils/rememberPlace';
 import { showSnackbar } from '../../../../utils/snackbar';
+import { useJobRefresh } from '../useJobRefresh';
 
 /** Asks before the open offer is answered, and tells what has become of the answer. */
 export function useButtonsManageProject() {
@@ -14,7 +14,7 @@ export function useButtonsManageProject() {
   // A dialog that closes empties the first.
   const offerId = useAppSelector(({ project }) => project.projectOfferId ?? project.id);
   const projectId = useAppSelector(({ project }) => project.projectId);
-  useJobRefresh(true);
+  useJobRefresh();
 
   const send = async (answer: AppThunk, type: 'success' | 'info', key: string) => {
     const isStillHere = rememberPlace();
