@@ -136,6 +136,16 @@ test('an offer that its host withdraws meanwhile is gone when the cleaner comes 
   }
 });
 
+test('who comes back to an empty list finds what has been offered meanwhile', async () => {
+  get.mockResolvedValue({ data: { ...page.data, projectOffers: [], total: 0 } });
+  renderList();
+  await screen.findByText('You have no project requests.');
+  act(() => navigation.dispatch(StackActions.push('ConversationScreen')));
+  get.mockResolvedValue(page);
+  await act(async () => navigation.goBack());
+  screen.getByText('House 2');
+});
+
 test('the project that a notified offer has become waits for a cleaner who has gone on', async () => {
   const answers: Record<string, object> = {
     '/api/3.0/contractors/calendar/project-offers?page=1&ids[]=1': { projectOffers: [], total: 0, currentPage: 1, lastPage: 1 },

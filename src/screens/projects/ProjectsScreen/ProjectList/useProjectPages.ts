@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { getAssignments } from '../../../../services/projectCalendar';
 import type { CalendarEvent } from '../../../../services/projects';
 import { deviceEvents } from '../../../../utils/deviceEvents';
@@ -27,6 +27,9 @@ export type ProjectPages = {
 };
 
 const nothing = { total: 0, nextPage: 1, lastPage: 1 };
+
+/** In milliseconds: so long the platform may still name the offers that have all been accepted at once. */
+const SETTLING_TIME = 60_000;
 
 /** One of the tab's lists, page by page: all of the cleaner's projects, or only those that a notification is about. */
 export function useProjectPages(idsParam: 'offerIds' | 'assignmentIds', fetchPage: FetchPage) {
@@ -65,8 +68,10 @@ export function useProjectPages(idsParam: 'offerIds' | 'assignmentIds', fetchPag
     if (rows && nextPage <= lastPage && state !== 'loading') load(nextPage, ids, rows);
   };
 
+  const emptiedAt = useRef(0);
   const empty = () => {
     startLoad();
+    emptiedAt.current = Date.now();
     setPages({ ...nothing, ids: [], rows: [], state: 'ready' });
   };
 
@@ -77,15 +82,16 @@ export function useProjectPages(idsParam: 'offerIds' | 'assignmentIds', fetchPag
   /** All that shows, in its place, unless something else has been loaded by then. What can't be loaded stays as it was. */
   useOnReturn(async () => {
     const { ids, rows, nextPage, state } = pages;
-    // An emptied list may still be on the platform for a minute.
-    if (!rows?.length || state === 'loading') return;
-    const shown = Array.from({ length: nextPage - 1 }, (_, i) => fetchPage(i + 1, ids, { errorHandle: false }));
+    if (!rows || state === 'loading' || Date.now() - emptiedAt.current < SETTLING_TIME) return;
+    // What a notification was about doesn't come back.
+    if (rows.length === 0 && ids.length > 0) return;
+    const shown = Array.from({ length: Math.max(nextPage - 1, 1) }, (_, i) => fetchPage(i + 1, ids, { errorHandle: false }));
     const answers = (await Promise.all(shown).catch(logError)) ?? [];
     const last = answers.at(-1);
     if (!last) return;
-    const { total, lastPage } = last;
+    const { total, currentPage, lastPage } = last;
     const newRows = answers.reduce<ProjectRow[]>((sum, { events }) => addProjects(sum, events), []);
-    setPages((current) => (current.rows === rows ? { ...current, rows: newRows, total, lastPage } : current));
+    setPages((current) => (current.rows === rows ? { ...current, rows: newRows, total, nextPage: currentPage + 1, lastPage } : current));
   });
 
   const reload = useEffectEvent(showAll);
