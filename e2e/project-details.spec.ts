@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { Sandbox } from '../sandbox';
-import { expect, followLink, goBack, inFront, tab, tapPush, test } from './app';
+import { expect, followLink, goBack, inFront, receivePush, tab, tapPush, test } from './app';
 
 type Project = Sandbox['world']['projects'][number];
 
@@ -166,8 +166,9 @@ test('a project that is gone leads back to the tab, and the next one stays', asy
   await page.getByTestId(id('continue-button')).click();
   await page.getByTestId(id('leave-customer-a-note')).click();
   job.deletedAt = new Date().toISOString();
-  await page.getByTestId(id('leave-customer-a-note-cancel')).click();
+  await receivePush(page, { notificationType: 'ProjectCancelled' });
   await expect(snackbar(page)).toContainText('This project is no longer available');
+  await page.getByTestId(id('leave-customer-a-note-cancel')).click();
   await expect(projectsTab(page)).toBeVisible();
 });
 
