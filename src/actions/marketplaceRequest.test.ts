@@ -4,7 +4,7 @@ import { http } from '../services/http';
 import type { OfferAnswer } from '../services/marketplace';
 import { deviceEvents } from '../utils/deviceEvents';
 import { offerSnackbar } from '../utils/snackbar';
-import { getDetailedRequest, makeBid, rejectRequest, UNAVAILABLE_OFFER } from './marketplaceRequest';
+import { getDetailedRequest, makeBid, refreshOffer, rejectRequest, UNAVAILABLE_OFFER } from './marketplaceRequest';
 import { getOffers } from './offers';
 
 const one = 'GET /api/3.0/contractors/marketplace-requests';
@@ -63,6 +63,19 @@ test('what the host has decided before the cleaner rejects shows in the lists, a
   await new Promise(process.nextTick);
   expect(store.getState()).toMatchObject({ offers: { pending: { list: [] } }, selectedMarketplaceRequest: { id: null } });
   await expect(store.dispatch(getDetailedRequest(7))).rejects.toThrow(UNAVAILABLE_OFFER);
+});
+
+test.each([
+  ['accepted', { data: { ...offer, offerType: 'accepted' } }, { id: 7, offerType: 'accepted' }],
+  ['withdrawn', { status: 404 }, { id: null }],
+  ['not to be had', 'no connection' as const, { id: 7, offerType: 'pending' }],
+])('the open offer shows what the host has decided: %s', async (_, answer, shown) => {
+  const store = createStore();
+  answerRequests({ [`${one}/7`]: { data: offer } });
+  await store.dispatch(getDetailedRequest(7));
+  answerRequests({ [`${one}/7`]: answer });
+  await store.dispatch(refreshOffer(7)).catch(() => {});
+  expect(store.getState().selectedMarketplaceRequest).toMatchObject(shown);
 });
 
 test.each([1, 2])('after a rejection the offer that has moved up to page %d shows too', async (page) => {

@@ -126,6 +126,17 @@ export const catchUp =
     dispatch(getOffers('accepted'));
   };
 
+/** The open offer as it is by now: the host may decide while the cleaner looks at it. Without an answer it stays as it was. */
+export const refreshOffer =
+  (id: number): AppThunk =>
+  async (dispatch, getState) => {
+    const request = await bidding.read(() => fetchOffer(id)).catch(whereGone);
+    if (getState().selectedMarketplaceRequest.id !== id) return;
+    if (!request || isRejected(request)) return void dispatch(catchUp(id));
+    dispatch(setSelectedRequest(request));
+    dispatch(updateSendingBid(sendingBids.has(id)));
+  };
+
 /** The sales tax on what the cleaner receives; -1 when it can't be worked out. */
 export const calculateTaxes =
   (amount: number | string, propertyId: number): AppThunk<number> =>

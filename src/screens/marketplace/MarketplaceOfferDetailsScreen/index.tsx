@@ -17,6 +17,7 @@ import { CustomerHeader } from './CustomerHeader';
 import { OfferDetails } from './OfferDetails';
 import { OfferFooter } from './OfferFooter';
 import { useDetailsHeader } from './useDetailsHeader';
+import { useHostsDecision } from './useHostsDecision';
 
 export type OfferDetailsParams = { requestId?: number | string | null; load?: boolean; isFromListScreen?: boolean; backToOffers?: boolean };
 
@@ -24,7 +25,8 @@ export type OfferDetailsParams = { requestId?: number | string | null; load?: bo
 export function MarketplaceOfferDetails() {
   const params = useRouteParams<'MarketplaceOfferDetailsScreen'>();
   const { requestId, isFromListScreen = false, backToOffers = false } = params ?? {};
-  const { offer, cover } = useOwnOffer(requestId, { isFromListScreen, visit: params });
+  const { offer, isOwn, cover } = useOwnOffer(requestId, { isFromListScreen, visit: params });
+  useHostsDecision(isOwn ? offer?.id : undefined);
   const [isBusy, setIsBusy] = useState(false);
   const [isRejecting, setIsRejecting] = useState(false);
   const gate = useBidGate(gateOfDetails, setIsBusy);
