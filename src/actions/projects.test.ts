@@ -158,6 +158,37 @@ test.each<[string, AppThunk<unknown>]>([
   });
 });
 
+test.each([
+  ['stays', 'at the same price', '$120.00'],
+  ['goes', 'at another one', '$90.00'],
+])('the question whether to accept the open offer %s %s', async (stays, _, priceLocalized) => {
+  const offer = (price: string) => ({ data: { ...record(1, false).data, priceLocalized: price } });
+  get.mockResolvedValueOnce(offer('$120.00')).mockResolvedValueOnce(offer(priceLocalized));
+  const store = createStore();
+  await store.dispatch(fetchProjectData(1, false));
+  store.dispatch(showConfirmAcceptModal(1, 101));
+  await store.dispatch(followHost());
+  expect(store.getState().project).toMatchObject({ priceLocalized, showConfirmAcceptModal: stays === 'stays' });
+});
+
+test("an offer that has become a job by the cleaner's own answer is not gone", async () => {
+  const gone = jest.fn();
+  const stop = deviceEvents.on('ProjectGone', gone);
+  get.mockResolvedValueOnce(record(21, false));
+  const store = createStore();
+  await store.dispatch(fetchProjectData(21, false));
+  get.mockImplementation(async (url) => {
+    if (url.includes('accept-project')) return { data: {} };
+    throw new AxiosError('Gone', undefined, undefined, undefined, { status: 404 } as AxiosResponse);
+  });
+  const accepted = store.dispatch(acceptProjectOffer(21));
+  await store.dispatch(followHost());
+  await accepted;
+  expect(gone).not.toHaveBeenCalled();
+  get.mockReset();
+  stop();
+});
+
 test('after word from the host the open job or offer is read again, and its screens hear when it is gone', async () => {
   const gone = jest.fn();
   const stop = deviceEvents.on('ProjectGone', gone);

@@ -78,12 +78,16 @@ export const keepCrew =
     dispatch(setRotamintEmployees(rotamint_employees));
   };
 
-/** The question about an offer, whose card may stand in a list: only its answer ends it. */
+const terms = ['priceLocalized', 'projectStart', 'projectEnd'] as const;
+
+/** The question about an offer, whose card may stand in a list: only its answer ends it, or another price or time than it was asked at. */
 const keepQuestion =
   ({ projectOfferId, offeredProjectId, ...shown }: ProjectState): AppThunk =>
-  async (dispatch) => {
+  async (dispatch, getState) => {
     if (projectOfferId === null) return;
-    if (shown.showConfirmAcceptModal) dispatch(showConfirmAcceptModal(projectOfferId, offeredProjectId));
+    const { project } = getState();
+    const areTermsKept = projectOfferId !== project.id || terms.every((term) => shown[term] === project[term]);
+    if (shown.showConfirmAcceptModal && areTermsKept) dispatch(showConfirmAcceptModal(projectOfferId, offeredProjectId));
     if (shown.showConfirmRejectModal) dispatch(showConfirmRejectModal(projectOfferId, offeredProjectId));
   };
 
@@ -111,7 +115,8 @@ export const followHost = (): AppThunk => async (dispatch, getState) => {
   if (!id) return;
   await dispatch(refreshProject(id, Boolean(isAssignment))).catch((error) => {
     logError(error);
-    if (isGone(error)) deviceEvents.emit('ProjectGone', id);
+    const isOwnAnswer = !isAssignment && isAnswered({ itemId: id });
+    if (isGone(error) && !isOwnAnswer) deviceEvents.emit('ProjectGone', id);
   });
 };
 
