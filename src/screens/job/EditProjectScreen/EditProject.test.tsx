@@ -126,21 +126,23 @@ test('what was entered of a required inventory counts once it is saved', async (
   expect(jest.mocked(showAlert).mock.calls.map(([{ title }]) => title)).toEqual(['Inventory is required.', 'Completing Project']);
 });
 
-test.each<[string, InventoryItem[], Parameters<typeof answerRequests>[0][string], boolean]>([
-  ['goes out with the end of the job', inventory, {}, true],
-  ['goes out also when the list did not load before', [], {}, true],
-  ['keeps nobody from their pay where the platform refuses it', inventory, { status: 422 }, true],
-  ['keeps the job open until it has arrived', inventory, 'no connection', false],
-])('what was entered and not saved %s', async (_, loaded, answer, isEnded) => {
-  const counts = 'POST /api/3.0/accounts/inventories/reports/3';
+const counts = 'POST /api/3.0/accounts/inventories/reports/3';
+
+test.each<[string, InventoryItem[], Parameters<typeof answerRequests>[0][string], string[]]>([
+  ['goes out with the end of the job', inventory, {}, [counts, complete]],
+  ['goes out also when the list did not load before', [], {}, [counts, complete]],
+  ['keeps nobody from their pay where the platform refuses it twice', inventory, { status: 422 }, [counts, counts, complete]],
+  ['keeps the job open until it has arrived', inventory, 'no connection', [counts]],
+])('what was entered and not saved %s', async (_, loaded, answer, requests) => {
   const { asked, store } = await open({}, EditProject, null, { [complete]: {}, [counts]: answer });
   act(() => {
     store.dispatch(setProjectInventoryItems(loaded));
     store.dispatch(enterQuantity(3, 8, 2));
   });
   await press(ids.COMPLETE_PROJECT);
-  const sent = asked.filter(({ request }) => request.startsWith('POST')).map(({ request, body }) => [request, body]);
-  expect(sent).toEqual([[counts, { items: [{ ...inventory[0], quantity: 2 }] }], ...(isEnded ? [[complete, expect.anything()]] : [])]);
+  const sent = asked.filter(({ request }) => request.startsWith('POST'));
+  expect(sent.map(({ request }) => request)).toEqual(requests);
+  expect(sent[0]?.body).toEqual({ items: [{ ...inventory[0], quantity: 2 }] });
 });
 
 test.each([
