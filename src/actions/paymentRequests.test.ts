@@ -30,24 +30,38 @@ beforeEach(() => void jest.spyOn(console, 'error').mockImplementation());
 test('saves wait for one another, and each starts from what the last one has left', async () => {
   const { store, current } = open(request('draft', { draft: { items: [], files: ['a.pdf'] } }));
   const asked = answerRequests({
+    [load]: 'no connection',
     get [save]() {
       return { data: { data: { draft: draftIn(asked.at(-1)?.body) } } };
     },
   });
   const add = (item: typeof soap) => savePaymentDraft(7, (draft) => ({ ...draft, items: [...(draft.items ?? []), item] }));
   await Promise.all([store.dispatch(add(soap)), store.dispatch(add(bulb))]);
-  expect(asked.map(({ body }) => fieldNames(body))).toEqual(Array(2).fill(['assignmentId', 'typeId', 'draft']));
+  const saves = asked.filter(({ request: name }) => name === save);
+  expect(saves.map(({ body }) => fieldNames(body))).toEqual(Array(2).fill(['assignmentId', 'typeId', 'draft']));
   expect(current()?.draft).toEqual({ items: [soap, bulb], files: ['a.pdf'] });
+});
+
+test('what another phone has added since stays, and what it has sent is not sent again', async () => {
+  const { store } = open(request('draft', { draft: { items: [] } }));
+  const answers = { [save]: { data: { data: { draft: {} } } }, [load]: { data: job(request('draft', { draft: { items: [soap] } })) } };
+  const asked = answerRequests(answers);
+  await store.dispatch(savePaymentDraft(7, (draft) => ({ ...draft, items: [...(draft.items ?? []), bulb] })));
+  expect(draftIn(asked.find(({ request: name }) => name === save)?.body)).toEqual({ items: [soap, bulb] });
+
+  answers[load] = { data: job(request('pending')) };
+  await store.dispatch(sendPaymentRequest(7));
+  expect(asked.map(({ request: name }) => name)).not.toContain(send);
 });
 
 test('a project that was read before a save is read again', async () => {
   const { store, current } = open(request('draft', { draft: { items: [] } }));
   const saved = { items: [soap] };
-  const records = [request('draft', { draft: { items: [] } }), request('draft', { draft: saved })];
-  answerRequests({
+  const asked = answerRequests({
     [save]: { data: { data: { draft: saved } } },
     get [load]() {
-      return { data: job(records.shift() as PaymentRequest) };
+      const isSaved = asked.some(({ request: name }) => name === save);
+      return { data: job(request('draft', { draft: isSaved ? saved : { items: [] } })) };
     },
   });
   const reading = store.dispatch(fetchProjectData(7, true));

@@ -35,20 +35,24 @@ const become = (label: typeof DRAFT | typeof PENDING | typeof CANCELED) => ({
   status: { label, token: t(`reimbursementStatus.${label}`) },
 });
 
-/** The newest request of an assignment: the store's, or the platform's while another project is open. */
-const currentRequest =
-  (assignmentId: number): AppThunk<PaymentRequest | undefined> =>
-  async (_, getState) => {
-    const { project } = getState();
-    const { paymentRequests } = isOpenAssignment(getState(), assignmentId) ? project : await fetchRecord(assignmentId, true);
-    return paymentRequests?.at(-1);
-  };
-
-/** After a change that the platform has more to tell of. What was done stays done, whether or not this arrives. */
+/** For what the platform has more to tell of. What was done stays done, whether or not this arrives. */
 const reload =
   (assignmentId: number): AppThunk =>
   async (dispatch) => {
     await dispatch(refreshAssignment(assignmentId)).catch(logError);
+  };
+
+/**
+ * The newest request of an assignment: the store's, or the platform's while another project is open. The open one is read again first:
+ * on another phone the cleaner may have added to it, or sent it.
+ */
+const currentRequest =
+  (assignmentId: number): AppThunk<PaymentRequest | undefined> =>
+  async (dispatch, getState) => {
+    if (isOpenAssignment(getState(), assignmentId)) await dispatch(reload(assignmentId));
+    const { project } = getState();
+    const { paymentRequests } = isOpenAssignment(getState(), assignmentId) ? project : await fetchRecord(assignmentId, true);
+    return paymentRequests?.at(-1);
   };
 
 /** Changes what the cleaner is going to ask for, and adds new files to it. */

@@ -50,9 +50,7 @@ export function useItemForm(assignmentId: number | null, itemToEdit: ListedItem 
 
   const submit = (addsOther = false) =>
     handleSubmit(async (values) => {
-      const isSaved = await updateItems((items) =>
-        itemToEdit ? items.map((item, i) => (i === itemToEdit.place ? values : item)) : [...items, values],
-      );
+      const isSaved = await updateItems((items) => withItem(items, itemToEdit, values));
       if (isSaved) {
         showSnackbar({ message: t('itemAddedToList'), type: 'success' });
         onClose(addsOther);
@@ -61,8 +59,17 @@ export function useItemForm(assignmentId: number | null, itemToEdit: ListedItem 
     })();
 
   const handleDeleteItem = async () => {
-    if (await updateItems((items) => items.filter((_, i) => i !== itemToEdit?.place))) onClose();
+    if (await updateItems((items) => withItem(items, itemToEdit))) onClose();
   };
 
   return { control, getValues, reset, disabled, submit, handleDeleteItem };
+}
+
+/** The list with the new values in the item's place, or without it. Another phone may have moved the item meanwhile, or deleted it. */
+function withItem(items: PaymentRequestItem[], listed: ListedItem | undefined, ...values: ItemValues[]): PaymentRequestItem[] {
+  const { place = items.length, ...item } = listed ?? {};
+  const isSame = (other?: PaymentRequestItem) => JSON.stringify(other) === JSON.stringify(item);
+  const found = isSame(items[place]) ? place : items.findIndex(isSame);
+  const end = found < 0 ? items.length : found;
+  return [...items.slice(0, end), ...values, ...items.slice(end + 1)];
 }
