@@ -5,20 +5,21 @@ import { Provider as StoreProvider } from 'react-redux';
 import { HardwareAuthProvider } from '../../../providers/HardwareAuthProvider';
 import { SnackbarProvider } from '../../../providers/SnackbarProvider';
 import { createStore } from '../../../reducers/store';
-import { navigationRef } from '../../../utils/navigation';
+import { isReadyRef, navigationRef } from '../../../utils/navigation';
 import { wait } from '../../../utils/timing';
-import { Login } from '.';
+import { Login, type LoginParams } from '.';
 
 jest.mock('../../../services/analytics', () => ({ track: jest.fn() }));
-jest.mock('../../../services/auth', () => ({ logInWithPassword: jest.fn() }));
+jest.mock('../../../services/auth', () => ({ logInWithPassword: jest.fn(), fetchMinimumAppVersion: async () => 1 }));
 jest.mock('../../../services/signUp', () => ({ verifyCode: jest.fn(async () => ({ id: 61 })) }));
 jest.mock('../../../platform/permissions', () => ({}));
-jest.mock('../../../platform/network', () => ({ onNetworkChange: () => () => {} }));
+jest.mock('../../../platform/network', () => ({ onNetworkChange: jest.fn(() => () => {}) }));
 jest.mock('../../../platform/secureStorage', () => ({ secureStorage: { getItem: jest.fn() } }));
 jest.mock('../../../platform/biometrics', () => ({
   biometrics: { isEnrolled: async () => true, methods: async () => ['fingerprint'], authenticate: jest.fn() },
 }));
 const { logInWithPassword } = jest.requireMock('../../../services/auth');
+const { onNetworkChange } = jest.requireMock('../../../platform/network');
 const { verifyCode } = jest.requireMock('../../../services/signUp');
 const { secureStorage } = jest.requireMock('../../../platform/secureStorage');
 const { biometrics } = jest.requireMock('../../../platform/biometrics');
@@ -26,7 +27,7 @@ const { biometrics } = jest.requireMock('../../../platform/biometrics');
 const Stack = createNativeStackNavigator();
 
 /** Opens the screen on a phone that keeps these values of the last account. */
-async function openLogin(stored: Record<string, string>) {
+async function openLogin(stored: Record<string, string>, params?: LoginParams) {
   secureStorage.getItem.mockImplementation(async (key: string) => stored[key] ?? null);
   const store = createStore();
   render(
@@ -35,7 +36,8 @@ async function openLogin(stored: Record<string, string>) {
         <HardwareAuthProvider>
           <NavigationContainer ref={navigationRef}>
             <Stack.Navigator>
-              <Stack.Screen name="LoginScreen" component={Login} />
+              <Stack.Screen name="LoginScreen" component={Login} initialParams={params} />
+              <Stack.Screen name="AuthLoader">{() => null}</Stack.Screen>
             </Stack.Navigator>
           </NavigationContainer>
         </HardwareAuthProvider>
@@ -82,6 +84,18 @@ test('what was typed outlives a look at another step', async () => {
   await press('button-get-started');
   await press('button-sign-in');
   expect(screen.getByTestId('login-password-input')).toHaveDisplayValue('secret');
+});
+
+test.each([
+  ['ana@example.com', 'AuthLoader'],
+  ['tom@example.com', 'LoginScreen'],
+])('with a new connection the phone lets in its own cleaner, but not who is typing %s', async (email, shown) => {
+  isReadyRef.current = true;
+  await openLogin({ ...account, password: '' }, { cutOff: {} });
+  fireEvent.changeText(screen.getByTestId('login-email-input'), email);
+  const [hearOf] = onNetworkChange.mock.lastCall;
+  await settled(() => hearOf('online'));
+  expect(navigationRef.getCurrentRoute()?.name).toBe(shown);
 });
 
 test('a recognised cleaner logs in once, however often they press', async () => {

@@ -46,7 +46,7 @@ function LoginSteps({ route: { params } }: LoginProps) {
   const { loginState, signInState, loading, ...login } = useLogin();
   const { setLoginState, switchToRegularLoginMode } = login;
   const credentials = useCredentials(params?.email);
-  useLetInLater(params);
+  useLetInLater(params, credentials);
   const isSelectingLanguage = loginState === 'LANGUAGE_SELECTION';
   const { pickLocale, ...selection } = useLanguageCarousel(isSelectingLanguage);
   const currentLocale = useCurrentLocale();

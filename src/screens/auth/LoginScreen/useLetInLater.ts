@@ -5,9 +5,10 @@ import { useTryAgain } from '../../../hooks/useTryAgain';
 import { fetchMinimumAppVersion } from '../../../services/auth';
 import { navigate } from '../../../utils/navigation';
 import type { LoginParams } from '.';
+import type { Credentials } from './useCredentials';
 
 /** Whom only the connection has kept out gets in without a password or another code, as soon as the platform can be reached. */
-export function useLetInLater(params: LoginParams | undefined) {
+export function useLetInLater(params: LoginParams | undefined, { getValues }: Credentials) {
   const navigation = useNavigation();
   const { email } = useHardwareAuthContext().hardwareAuthState;
   const [failure, setFailure] = useState({});
@@ -25,8 +26,9 @@ export function useLetInLater(params: LoginParams | undefined) {
       () => true,
       () => false,
     );
-    // Nobody is led away from a new password or a sign-up.
-    if (isReached && navigation.isFocused()) navigate('AuthLoader', cutOff);
+    // Nobody is led away from a new password or a sign-up, nor another cleaner into this one's account.
+    const isOther = getValues('email') !== (email ?? '');
+    if (isReached && navigation.isFocused() && !isOther) navigate('AuthLoader', cutOff);
     else setFailure({});
   });
 }
