@@ -1,4 +1,5 @@
 import { storage } from '../platform/storage';
+import { deviceEvents } from './deviceEvents';
 import { sendOnce } from './sendOnce';
 
 const key = 'brindlecove_cleaner:unanswered';
@@ -51,4 +52,23 @@ test('what was on its way when the app ended is asked for first, too', async () 
   await settle();
   expect(await next.sendOnce('reply to 2', send, async () => 'taken')).toBe('taken');
   expect(send).toHaveBeenCalledTimes(1);
+});
+
+test('after a log-out the next cleaner sends their own, and what the last one had waiting goes out no more', async () => {
+  const { send, waiting } = platform();
+  const findTaken = jest.fn(async () => false as const);
+  const save = (name: string) => sendOnce('account', send, findTaken, name);
+  const [first, second] = [save('Maria'), save('Mary')];
+  await settle();
+  deviceEvents.emit('onLogout');
+  const next = save('Maria');
+  await settle();
+  expect(send).toHaveBeenCalledTimes(2);
+  waiting[0]?.fail();
+  await expect(first).rejects.toThrow('no connection');
+  await expect(second).rejects.toThrow('logged out');
+  waiting[1]?.answer('saved');
+  expect(await next).toBe('saved');
+  expect(send).toHaveBeenCalledTimes(2);
+  expect(findTaken).not.toHaveBeenCalled();
 });

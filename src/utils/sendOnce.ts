@@ -1,5 +1,6 @@
 import { z } from 'zod';
 import { pageStorage } from '../platform/pageStorage';
+import { deviceEvents } from './deviceEvents';
 import { logError } from './logError';
 import { isRefusal } from './requestError';
 import { takeFailureAway } from './snackbar';
@@ -19,10 +20,16 @@ const isRestored = pageStorage
 
 const remember = () => pageStorage.setItem(key, JSON.stringify([...unanswered, ...underWay.keys()])).catch(logError);
 
-type UnderWay = { content: string; answer: Promise<unknown> };
+type UnderWay = { content: string; answer: Promise<unknown>; session: object };
 
 /** What is being sent, the newest of each `what`. */
 const underWay = new Map<string, UnderWay>();
+
+/** Ends with a log-out: what was sent before it answers nobody after it, and what still waits would go out in the next cleaner's name. */
+let session = {};
+deviceEvents.on('onLogout', () => {
+  session = {};
+});
 
 /**
  * Sends what must not arrive twice. `findTaken` asks the platform whether it has it already:
@@ -37,20 +44,35 @@ export function sendOnce<Answer, Taken>(
   findTaken: () => Promise<Taken | false | undefined>,
   content?: unknown,
 ): Promise<Answer | Taken> {
-  const own = JSON.stringify(content) ?? '';
-  const last = underWay.get(what);
-  if (last?.content === own) return last.answer as Promise<Answer | Taken>;
+  const own = session;
+  const text = JSON.stringify(content) ?? '';
+  const newest = underWay.get(what);
+  const last = newest?.session === own ? newest : undefined;
+  if (last?.content === text) return last.answer as Promise<Answer | Taken>;
 
   const sendInTurn = async () => {
     await isRestored;
     remember();
     await last?.answer.catch(() => {});
-    const earlier = unanswered.has(what) && (await findTaken());
-    const answer = earlier || (await sendOrFind(what, send, findTaken));
+    const earlier = own === session && unanswered.has(what) && (await findTaken());
+    if (own !== session) throw new Error('The cleaner has logged out');
+    const answer = earlier || (await sendOrFind());
     unanswered.delete(what);
     return answer;
   };
-  const entry = { content: own, answer: sendInTurn() };
+  const sendOrFind = async () => {
+    try {
+      return await send();
+    } catch (error) {
+      if (isRefusal(error)) throw error;
+      unanswered.add(what);
+      const taken = own === session && (await findTaken().catch(() => false as const));
+      if (!taken) throw error;
+      takeFailureAway();
+      return taken;
+    }
+  };
+  const entry = { content: text, answer: sendInTurn(), session: own };
   underWay.set(what, entry);
   const end = () => {
     if (underWay.get(what) === entry) underWay.delete(what);
@@ -58,17 +80,4 @@ export function sendOnce<Answer, Taken>(
   };
   entry.answer.then(end, end);
   return entry.answer;
-}
-
-async function sendOrFind<Answer, Taken>(what: string, send: () => Promise<Answer>, findTaken: () => Promise<Taken | false | undefined>) {
-  try {
-    return await send();
-  } catch (error) {
-    if (isRefusal(error)) throw error;
-    unanswered.add(what);
-    const taken = await findTaken().catch(() => false as const);
-    if (!taken) throw error;
-    takeFailureAway();
-    return taken;
-  }
 }
