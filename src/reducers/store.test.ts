@@ -79,22 +79,26 @@ test('what is dispatched or started after a log-out counts, also by the thunk th
   expect(store.getState().navigation.isLoggedIn).toBe(true);
 });
 
-test('what a screen still wants when its cleaner has gone neither reaches the next one nor begins in their name', async () => {
+test('what a screen still wants or waits for when its cleaner has gone neither reaches the next one nor begins in their name', async () => {
   const store = createStore();
   const logIn = (id: number) => store.dispatch(setProfile({ id } as ContractorAnswer));
   logIn(7);
   const screens = storeOfCleaner(store);
   const save = jest.fn(async () => 'saved');
   await expect(screens.dispatch(save)).resolves.toBe('saved');
+  const told = jest.fn();
+  screens.dispatch(async () => 'late').finally(told);
 
   store.dispatch(logOut());
   for (const next of [undefined, 8]) {
     if (next) logIn(next);
     screens.dispatch(updateCanInstantBid(true));
     expect(store.getState().contractor.canInstantBid).not.toBe(true);
-    await expect(screens.dispatch(save)).rejects.toThrow('logged out');
+    screens.dispatch(save).finally(told);
   }
+  await new Promise((resolve) => setTimeout(resolve));
   expect(save).toHaveBeenCalledTimes(1);
+  expect(told).not.toHaveBeenCalled();
 
   store.dispatch(logOut());
   logIn(7);

@@ -12,23 +12,25 @@ export type AppStore = ReturnType<typeof createStore>;
 export type AppThunk<Result = void> = ThunkAction<Promise<Result>, RootState, undefined, UnknownAction>;
 
 /**
- * The store for the screens of the cleaner who is logged in. What they still want when somebody else is there, or nobody, is dropped,
- * and no thunk begins: it would send what one cleaner has asked for in the name of the next.
+ * The store for the screens of the cleaner who is logged in. What they still want when somebody else is there, or nobody, is dropped:
+ * it would be sent in the name of the next cleaner. What they have waited for doesn't come any more either: they would go on to tell
+ * the next one of it.
  */
 export function storeOfCleaner(store: AppStore): AppStore {
   const { id } = store.getState().contractor;
-  const dispatch = (action: UnknownAction) => {
-    if (store.getState().contractor.id === id) return store.dispatch(action);
-    return typeof action === 'function' ? refuse() : action;
+  const isHere = () => store.getState().contractor.id === id;
+  const whileHere = (outcome: Promise<unknown>) =>
+    new Promise((resolve, reject) => {
+      outcome.then(
+        (answer) => isHere() && resolve(answer),
+        (error) => isHere() && reject(error),
+      );
+    });
+  const dispatch = (action: UnknownAction | AppThunk<unknown>) => {
+    if (typeof action !== 'function') return isHere() ? store.dispatch(action) : action;
+    return isHere() ? whileHere(store.dispatch(action)) : new Promise(() => {});
   };
   return { ...store, dispatch: dispatch as AppStore['dispatch'] };
-}
-
-/** Nobody has to hear of it. */
-function refuse() {
-  const refusal = Promise.reject(new Error('The cleaner has logged out'));
-  refusal.catch(() => {});
-  return refusal;
 }
 
 export const useAppSelector = useSelector.withTypes<RootState>();

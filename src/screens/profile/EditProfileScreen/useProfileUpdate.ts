@@ -22,7 +22,11 @@ import { type AreaValues, distanceOf, type EditorValues, hasSpecialCharacter, se
 const questions = ['SERVICE_AREA_UPDATE_CONFIRMATION', 'SERVICE_AREA_DELETE_CONFIRMATION'];
 
 /** An editor that was left meanwhile may still be sending: what it takes along must not go out again. */
-const inTurn = oneAtATime();
+let inTurn = oneAtATime();
+// The next cleaner waits for none of it.
+deviceEvents.on('onLogout', () => {
+  inTurn = oneAtATime();
+});
 
 /** What goes out, and the form that it was made of. */
 type Update = { values: ProfileValues; form: EditorValues };
