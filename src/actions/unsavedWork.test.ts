@@ -80,19 +80,22 @@ test('what the cleaner has written and counted is there again after the app’s 
   expect(hasUnsavedWork((await start(7)).store.getState())).toBe(false);
 });
 
-test('another cleaner on the same phone finds nothing, nor does the first one after them', async () => {
+test('another cleaner on the same phone finds nothing, and the first one finds it after them', async () => {
   const { store } = await start(7);
   store.dispatch(setDraft('c1', { text: 'On my way' }));
   await settled();
-  expect((await start(8)).work().drafts).toEqual({});
-  expect((await start(7)).work().drafts).toEqual({});
+  const other = await start(8);
+  expect(other.work().drafts).toEqual({});
+  other.store.dispatch(setDraft('c2', { text: 'Hello' }));
+  await settled();
+  expect((await start(7)).work().drafts).toEqual({ c1: { text: 'On my way' } });
 });
 
 test('of the files for messages those stay that still have to go, out of the cache, which Android clears', async () => {
   const keep = (name: string) => {
     const file = new File(Paths.cache, name);
     file.write('pixels');
-    return ownFiles.ofChat.keep(file.uri);
+    return ownFiles.ofChat(7).keep(file.uri);
   };
   const { store } = await start(7);
   const { file, ...failed } = photo('p', 'uploading');
@@ -100,8 +103,8 @@ test('of the files for messages those stay that still have to go, out of the cac
   keep('sent.jpg');
   await settled();
   await start(7);
-  const left = () => new Directory(Paths.document, 'chat').list().map(({ name }) => name);
+  const left = () => new Directory(Paths.document, 'chat_7').list().map(({ name }) => name);
   expect(left()).toEqual(['sofa.jpg']);
   await start(8);
-  expect(left()).toEqual([]);
+  expect(left()).toEqual(['sofa.jpg']);
 });

@@ -3,17 +3,18 @@ import type { Attachment } from 'stream-chat';
 import { z } from 'zod';
 import { ownFiles } from '../platform/ownFiles';
 import { pageStorage } from '../platform/pageStorage';
-import type { AppStore } from '../reducers/store';
-import { bringBackWork, type UnsavedWork, unsavedWorkOf } from '../reducers/unsavedWork';
+import type { AppStore, AppThunk } from '../reducers/store';
+import { bringBackWork, giveUpWork, type UnsavedWork, unsavedWorkOf } from '../reducers/unsavedWork';
 import type { ChatUpload } from '../services/chat';
+import { deviceEvents } from '../utils/deviceEvents';
 import { oneAtATime } from '../utils/inTurn';
+import { keptDrafts } from '../utils/keptDrafts';
 import { logError } from '../utils/logError';
 
-const key = 'brindlecove_cleaner:unsaved_work';
+/** Another cleaner may use the phone in between. */
+const keyOf = (contractorId: number | string) => `brindlecove_cleaner:unsaved_work_${contractorId}`;
 
 const stored = z.object({
-  /** Whose it is: the phone may have another cleaner by the next start. */
-  contractorId: z.union([z.number(), z.string()]),
   drafts: z.record(z.string(), z.object({ text: z.string(), answeredId: z.string().optional() })),
   uploads: z.array(
     z.object({
@@ -43,7 +44,7 @@ const stored = z.object({
   quantities: z.record(z.string(), z.record(z.string(), z.union([z.number(), z.string()]).nullable())),
 });
 
-const read = async () => stored.safeParse(JSON.parse((await pageStorage.getItem(key)) ?? 'null')).data;
+const read = async (key: string) => stored.safeParse(JSON.parse((await pageStorage.getItem(key)) ?? 'null')).data;
 
 const inTurn = oneAtATime();
 
@@ -53,6 +54,7 @@ const inTurn = oneAtATime();
  */
 export function keepUnsavedWork({ getState, dispatch, subscribe }: AppStore): () => void {
   const { id: contractorId } = getState().contractor;
+  const key = keyOf(contractorId);
   let stop: (() => void) | undefined;
   let isOver = false;
 
@@ -61,18 +63,17 @@ export function keepUnsavedWork({ getState, dispatch, subscribe }: AppStore): ()
     const before = known;
     known = getState();
     if (known.messages === before.messages && known.inventory.unsaved === before.inventory.unsaved) return;
-    const work = JSON.stringify({ contractorId, ...unsavedWorkOf(known) });
+    const work = JSON.stringify(unsavedWorkOf(known));
     inTurn(() => pageStorage.setItem(key, work)).catch(logError);
   };
 
   const begin = async () => {
-    const left = await read().catch(logError);
+    const left = await read(key).catch(logError);
     if (isOver) return;
     stop = subscribe(keepChange);
-    if (left?.contractorId === contractorId) dispatch(bringBackWork(interrupted(left)));
-    else await pageStorage.removeItem(key);
+    if (left) dispatch(bringBackWork(interrupted(left)));
     const { uploads } = getState().messages;
-    ownFiles.ofChat.removeAllBut(({ uri }) => uploads.some(({ file }) => file.uri === uri));
+    ownFiles.ofChat(contractorId).removeAllBut(({ uri }) => uploads.some(({ file }) => file.uri === uri));
   };
   inTurn(begin).catch(logError);
   return () => {
@@ -80,6 +81,13 @@ export function keepUnsavedWork({ getState, dispatch, subscribe }: AppStore): ()
     stop?.();
   };
 }
+
+/** Logs out a cleaner who wants to leave without it: the device keeps nothing of what they have typed. */
+export const leaveForGood = (): AppThunk => async (dispatch, getState) => {
+  dispatch(giveUpWork());
+  keptDrafts.forgetAll(getState().contractor.id).catch(logError);
+  deviceEvents.emit('onLogout');
+};
 
 /** As it is after the end of what was under way. */
 const interrupted = ({ drafts, quantities, ...left }: UnsavedWork): UnsavedWork => ({

@@ -6,7 +6,9 @@ import { AppState, type AppStateStatus } from 'react-native';
 import { Provider } from 'react-redux';
 import { z } from 'zod';
 import { ownFiles } from '../platform/ownFiles';
+import { setProfile } from '../reducers/contractor';
 import { createStore } from '../reducers/store';
+import type { ContractorAnswer } from '../services/contractor';
 import { keptDrafts } from '../utils/keptDrafts';
 import { unsavedForms } from '../utils/unsavedForm';
 import { useKeptDraft } from './useKeptDraft';
@@ -21,10 +23,12 @@ const go = (state: AppStateStatus) =>
 const route = { key: 'bio-1', name: 'Bio' };
 
 /** Opens the form; gives what is restored there, and the way to close it. */
-function openForm(read: () => object | undefined = () => undefined) {
+function openForm(read: () => object | undefined = () => undefined, cleanerId = 7) {
   const restore = jest.fn();
+  const store = createStore();
+  store.dispatch(setProfile({ id: cleanerId } as ContractorAnswer));
   const wrapper = ({ children }: { children: ReactNode }) => (
-    <Provider store={createStore()}>
+    <Provider store={store}>
       <NavigationRouteContext.Provider value={route}>{children}</NavigationRouteContext.Provider>
     </Provider>
   );
@@ -56,18 +60,34 @@ test('after a log-out nothing is left on the phone', async () => {
   const [bio, other] = ['me.jpg', 'other.jpg'].map((name) => {
     const file = new File(Paths.cache, name);
     file.write('pixels');
-    return ownFiles.ofForms.keep(file.uri);
+    return ownFiles.ofForms(7).keep(file.uri);
   });
-  const files = () => new Directory(Paths.document, 'forms').list().map(({ uri }) => uri);
+  const files = () => new Directory(Paths.document, 'forms_7').list().map(({ uri }) => uri);
   openForm(() => ({ bio }));
   await go('background');
   expect(files()).toEqual([bio, other]);
-  await keptDrafts.removeOtherFiles();
+  await keptDrafts.removeOtherFiles(7);
   expect(files()).toEqual([bio]);
 
-  await keptDrafts.forgetAll();
-  await keptDrafts.removeOtherFiles();
+  await keptDrafts.forgetAll(7);
+  await keptDrafts.removeOtherFiles(7);
   expect(files()).toEqual([]);
+});
+
+test('it stays with its cleaner while another one uses the phone, until they log out by themselves', async () => {
+  const first = openForm(() => ({ bio: 'Ten years by the sea' }));
+  await go('background');
+  first.close();
+  await go('active');
+  const other = openForm(undefined, 8);
+  await act(async () => {});
+  expect(other.restore).not.toHaveBeenCalled();
+  other.close();
+  await keptDrafts.forgetAll(8);
+  const own = openForm();
+  await waitFor(() => expect(own.restore).toHaveBeenCalled());
+
+  await keptDrafts.forgetAll(7);
   const { restore } = openForm();
   await act(async () => {});
   expect(restore).not.toHaveBeenCalled();

@@ -20,24 +20,23 @@ export function useKeptDraft<Draft extends object>(
 ) {
   const { key: screen } = useRoute();
   const id = useAppSelector((state) => state.contractor.id);
-  const ownName = `${name} of ${id}`;
 
   const bringBack = useEffectEvent(async () => {
-    const { data } = schema.safeParse(await keptDrafts.find(ownName));
+    const { data } = schema.safeParse(await keptDrafts.find(id, name));
     if (data) restore(data);
   });
   useEffect(() => {
     bringBack().catch(logError);
     return () => {
       // Android also ends the screens alone.
-      if (AppState.currentState === 'active' || unsavedForms.isOver(screen)) keptDrafts.keep(ownName).catch(logError);
+      if (AppState.currentState === 'active' || unsavedForms.isOver(screen)) keptDrafts.keep(id, name).catch(logError);
     };
-  }, [ownName, screen]);
+  }, [id, name, screen]);
 
   useAppState({
     onAppStateBackground: () => {
       // A failure here would end the app.
-      keptDrafts.keep(ownName, schema.safeParse(read()).data).catch(logError);
+      keptDrafts.keep(id, name, schema.safeParse(read()).data).catch(logError);
     },
   });
 }

@@ -40,8 +40,8 @@ export function removeFile(file: File | Directory) {
 export const ownFiles = {
   /** Photos and videos on their way to a job. */
   ofJobs: room('unsent'),
-  /** What goes with a message. */
-  ofChat: room('chat'),
-  /** Photos of what is broken, and receipts. */
-  ofForms: room('forms'),
+  /** What goes with a cleaner's messages. */
+  ofChat: (cleaner: number | string) => room(`chat_${cleaner}`),
+  /** A cleaner's photos of what is broken, and receipts. */
+  ofForms: (cleaner: number | string) => room(`forms_${cleaner}`),
 };

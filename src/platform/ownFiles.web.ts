@@ -5,4 +5,4 @@ const room = {
   removeAllBut: (_isAwaited: (file: { uri: string }) => boolean): void => {},
 };
 
-export const ownFiles = { ofJobs: room, ofChat: room, ofForms: room };
+export const ownFiles = { ofJobs: room, ofChat: (_cleaner: number | string) => room, ofForms: (_cleaner: number | string) => room };

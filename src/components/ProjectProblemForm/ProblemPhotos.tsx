@@ -6,6 +6,7 @@ import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { useRouteParams } from '../../hooks/useRouteParams';
 import { useT } from '../../hooks/useT';
 import { ownFiles } from '../../platform/ownFiles';
+import { useAppSelector } from '../../reducers/store';
 import type { ProblemDraft } from '../../services/problems';
 import type { PreparedImage } from '../../utils/media/processImage';
 import { themeColors } from '../../utils/themeColors';
@@ -22,10 +23,11 @@ export function ProblemPhotos({ tags, images, change }: ProblemPhotosProps) {
   const t = useT();
   const { key } = useRoute();
   const navigation = useNavigation();
+  const contractorId = useAppSelector((state) => state.contractor.id);
   const photos = photosOf(tags, images);
   const isEmpty = photos.length === 0;
   const add = (added: readonly PreparedImage[]) => {
-    const kept = added.map((photo) => ({ ...photo, uri: ownFiles.ofForms.keep(photo.uri) }));
+    const kept = added.map((photo) => ({ ...photo, uri: ownFiles.ofForms(contractorId).keep(photo.uri) }));
     change((draft) => withPhotos(draft, kept));
   };
 

@@ -20,7 +20,7 @@ export function useSession() {
   const store = useAppStore();
   const dispatch = useAppDispatch();
   const { connectUserToStream } = useChat();
-  const { email, firstName, lastName } = useAppSelector((state) => state.contractor);
+  const { id, email, firstName, lastName } = useAppSelector((state) => state.contractor);
   const currentPage = useAppSelector((state) => state.notification.currentPage);
   useMountEffect(() => {
     connectUserToStream();
@@ -31,7 +31,7 @@ export function useSession() {
     const sendUnsent = () => dispatch(sendUnsentMedia()).catch(logError);
     sendUnsent();
     keepLeftCaptures().catch(logError);
-    keptDrafts.removeOtherFiles().catch(logError);
+    keptDrafts.removeOtherFiles(id).catch(logError);
     const stops = [keepUnsavedWork(store), deviceEvents.on('MediaLeftUnsent', sendUnsent)];
     return () => {
       for (const stop of stops) stop();

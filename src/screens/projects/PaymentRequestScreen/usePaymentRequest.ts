@@ -8,7 +8,7 @@ import { useGenericModal } from '../../../hooks/useGenericModal';
 import { useKeptDraft } from '../../../hooks/useKeptDraft';
 import { useT } from '../../../hooks/useT';
 import { ownFiles } from '../../../platform/ownFiles';
-import { useAppDispatch } from '../../../reducers/store';
+import { useAppDispatch, useAppSelector } from '../../../reducers/store';
 import { track } from '../../../services/analytics';
 import type { PaymentDraft } from '../../../services/paymentRequests';
 import { failureMessage } from '../../../services/requestErrors';
@@ -37,6 +37,7 @@ export function usePaymentRequest() {
   const { openModal, closeModal } = useGenericModal();
   const { project, isOwn, cover } = useOwnProject();
   const { assignmentId } = project;
+  const contractorId = useAppSelector((state) => state.contractor.id);
   const request = project.paymentRequests?.at(-1);
   const items = request?.draft?.items ?? [];
   const files = request?.draft?.files ?? [];
@@ -79,7 +80,7 @@ export function usePaymentRequest() {
   );
 
   const handleAddFiles = async (chosen: AddedFile[]) => {
-    const added = chosen.map((file) => ({ ...file, uri: ownFiles.ofForms.keep(file.uri) }));
+    const added = chosen.map((file) => ({ ...file, uri: ownFiles.ofForms(contractorId).keep(file.uri) }));
     setFilesUnderWay(added);
     const isSaved = await saveDraft((draft) => draft, added);
     setFilesUnderWay([]);

@@ -1,9 +1,8 @@
 import { useRef, useState } from 'react';
 import { requestAccountDeletion } from '../../../actions/account';
+import { leaveForGood } from '../../../actions/unsavedWork';
 import { useT } from '../../../hooks/useT';
 import { useAppDispatch } from '../../../reducers/store';
-import { giveUpWork } from '../../../reducers/unsavedWork';
-import { deviceEvents } from '../../../utils/deviceEvents';
 import { logError } from '../../../utils/logError';
 import { readRequestError, refusalText } from '../../../utils/requestError';
 import { showSnackbar } from '../../../utils/snackbar';
@@ -25,8 +24,7 @@ export function useDeleteAccount() {
     try {
       if (await dispatch(requestAccountDeletion(password, reason))) {
         showSnackbar({ type: 'success', message: t('successMessages.accountDeleted') });
-        dispatch(giveUpWork());
-        deviceEvents.emit('onLogout');
+        dispatch(leaveForGood());
       }
     } catch (error) {
       logError(error);

@@ -1,9 +1,8 @@
+import { leaveForGood } from '../../../actions/unsavedWork';
 import { useLeaveQuestion } from '../../../hooks/useLeaveQuestion';
 import { useLostByLogOut } from '../../../hooks/useLostByLogOut';
 import { useT } from '../../../hooks/useT';
 import { useAppDispatch } from '../../../reducers/store';
-import { giveUpWork } from '../../../reducers/unsavedWork';
-import { deviceEvents } from '../../../utils/deviceEvents';
 
 /** Logs out. Where something would go with the session, the cleaner is asked first. */
 export function useAskToLogOut() {
@@ -13,10 +12,7 @@ export function useAskToLogOut() {
   const isAnythingLost = useLostByLogOut();
 
   return () => {
-    const logOut = () => {
-      dispatch(giveUpWork());
-      deviceEvents.emit('onLogout');
-    };
+    const logOut = () => dispatch(leaveForGood());
     if (isAnythingLost()) ask(logOut, t('cancel'));
     else logOut();
   };

@@ -15,6 +15,7 @@ export function useUploads(channel: Channel) {
   const dispatch = useAppDispatch();
   const channelId = channel.id ?? '';
   const uploads = useAppSelector(({ messages }) => messages.uploads).filter((one) => one.channelId === channelId);
+  const contractorId = useAppSelector((state) => state.contractor.id);
 
   const send = async (id: string, { uri, name, type, kind }: ChatFile) => {
     try {
@@ -31,7 +32,7 @@ export function useUploads(channel: Channel) {
     uploads,
     addFile: (chosen: ChatFile) => {
       const id = randomId();
-      const file = { ...chosen, uri: ownFiles.ofChat.keep(chosen.uri) };
+      const file = { ...chosen, uri: ownFiles.ofChat(contractorId).keep(chosen.uri) };
       dispatch(addUpload({ id, channelId, file, status: 'uploading', url: '' }));
       send(id, file);
     },
