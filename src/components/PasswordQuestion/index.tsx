@@ -6,7 +6,7 @@ import { useT } from '../../hooks/useT';
 import { useAppSelector } from '../../reducers/store';
 import { logInWithPassword, updateTokens } from '../../services/auth';
 import { logError } from '../../utils/logError';
-import { offerPasswordQuestion } from '../../utils/passwordQuestion';
+import { askForPassword, offerPasswordQuestion } from '../../utils/passwordQuestion';
 import { isFoundWrong } from '../../utils/requestError';
 import { showSnackbar } from '../../utils/snackbar';
 import { GenericModal } from '../modals/GenericModal';
@@ -25,7 +25,15 @@ export function PasswordQuestion() {
   const ask = useEffectEvent(async () =>
     isAnythingLost() ? new Promise<string | undefined>((answer) => setAsked({ answer })) : undefined,
   );
-  useEffect(() => offerPasswordQuestion(() => ask()), []);
+  // Android may build the screens anew, as when the cleaner looks the password up in another app: the new ones ask on.
+  const giveOn = useEffectEvent(() => asked && Promise.resolve().then(askForPassword).then(asked.answer));
+  useEffect(() => {
+    const stop = offerPasswordQuestion(() => ask());
+    return () => {
+      stop();
+      giveOn();
+    };
+  }, []);
 
   const end = (token?: string) => {
     asked?.answer(token);
