@@ -80,6 +80,17 @@ test('what the cleaner has written and counted is there again after the app’s 
   expect(hasUnsavedWork((await start(7)).store.getState())).toBe(false);
 });
 
+test('screens that Android builds anew while the app runs find everything once, as it stands', async () => {
+  const { store, work, stop } = await start(7);
+  for (const action of [addMessageToQueue(message('a', 'sending')), addUpload(photo('p', 'uploading'))]) store.dispatch(action);
+  await settled();
+  const before = work();
+  keepUnsavedWork(store);
+  stop();
+  await settled();
+  expect(work()).toEqual(before);
+});
+
 test('another cleaner on the same phone finds nothing, and the first one finds it after them', async () => {
   const { store } = await start(7);
   store.dispatch(setDraft('c1', { text: 'On my way' }));
