@@ -8,7 +8,7 @@ import {
   cancelPaymentRequest as withdraw,
 } from '../services/paymentRequests';
 import { fetchProjectData as fetchRecord, type PaymentRequest } from '../services/projects';
-import { oneAtATime } from '../utils/inTurn';
+import { oneAtATimeUntilLogOut } from '../utils/inTurn';
 import { logError } from '../utils/logError';
 import { navigate } from '../utils/navigation';
 import { totalOf } from '../utils/paymentRequests';
@@ -20,7 +20,7 @@ import { isOpenAssignment } from './openProject';
 import { jobRecord, refreshAssignment } from './projects';
 
 /** Every save sends the whole draft, so each has to start from what the last one has left. */
-const inTurn = oneAtATime();
+const inTurn = oneAtATimeUntilLogOut();
 
 const { DRAFT, PENDING, ACCEPTED, CANCELED } = REIMBURSEMENT_STATUS;
 

@@ -12,7 +12,7 @@ import { useAppDispatch, useAppSelector } from '../../../reducers/store';
 import { fetchAddressCoordinates } from '../../../services/account';
 import type { ProfileValues } from '../../../services/profileUpdate';
 import { deviceEvents } from '../../../utils/deviceEvents';
-import { oneAtATime } from '../../../utils/inTurn';
+import { oneAtATimeUntilLogOut } from '../../../utils/inTurn';
 import { logError } from '../../../utils/logError';
 import { readRequestError } from '../../../utils/requestError';
 import { showSnackbar } from '../../../utils/snackbar';
@@ -22,11 +22,7 @@ import { type AreaValues, distanceOf, type EditorValues, hasSpecialCharacter, se
 const questions = ['SERVICE_AREA_UPDATE_CONFIRMATION', 'SERVICE_AREA_DELETE_CONFIRMATION'];
 
 /** An editor that was left meanwhile may still be sending: what it takes along must not go out again. */
-let inTurn = oneAtATime();
-// The next cleaner waits for none of it.
-deviceEvents.on('onLogout', () => {
-  inTurn = oneAtATime();
-});
+const inTurn = oneAtATimeUntilLogOut();
 
 /** What goes out, and the form that it was made of. */
 type Update = { values: ProfileValues; form: EditorValues };
