@@ -1,6 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { AppState } from 'react-native';
 import { Provider } from 'react-redux';
 import { contractorRecord } from '../../../../sandbox/areas/contractor';
 import { GenericModal } from '../../../components/modals/GenericModal';
@@ -110,9 +111,22 @@ test('a second request starts from the first one, and what was typed since is as
   expect(screen.queryByTestId(ids.WEBSITE)).toBeNull();
 });
 
-test('what nobody has touched goes out as another device has left it', async () => {
+test.each(['', ', also after the app’s end'])('what nobody has touched goes out as another device has left it%s', async (afterEnd) => {
+  const follow = jest.spyOn(AppState, 'addEventListener');
+  AppState.currentState = 'active';
+  if (afterEnd) {
+    open();
+    await type(ids.BIO_INPUT, 'Typed');
+    AppState.currentState = 'background';
+    await act(async () => {
+      for (const [, change] of follow.mock.calls) change('background');
+    });
+    screen.unmount();
+    AppState.currentState = 'active';
+  }
   const { saved } = open({ [RECORD]: { data: { ...maria(), last_name: 'Silva', short_bio: 'Newer' } } });
-  await type(ids.BIO_INPUT, 'Typed');
+  if (afterEnd) await waitFor(() => expect(screen.getByTestId(ids.BIO_INPUT)).toHaveDisplayValue('Typed'));
+  else await type(ids.BIO_INPUT, 'Typed');
   await requestChanges();
   expect(Object.fromEntries(saved()[0]?.body as Iterable<[string, string]>)).toMatchObject({ last_name: 'Silva', short_bio: 'Typed' });
 });

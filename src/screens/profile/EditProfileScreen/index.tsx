@@ -19,25 +19,28 @@ import { showSnackbar } from '../../../utils/snackbar';
 import { setTestId } from '../../../utils/testIds';
 import { themeColors } from '../../../utils/themeColors';
 import { EditProfileForm } from './EditProfileForm';
+import { typedOver } from './follow';
 import { useProfileForm } from './useProfileForm';
 import { useProfileUpdate } from './useProfileUpdate';
-import type { EditorValues } from './values';
+import { type EditorValues, startValues } from './values';
 
 /** Lets cleaners change what hosts see of them. Marketplace cleaners ask for it, and reviewers decide. */
 export function EditProfile() {
   const t = useT();
   const navigation = useNavigation();
   const { openModal, closeModal } = useGenericModal();
-  const { isMarketplaceCleaner, photosOfMyWork } = useAppSelector((state) => state.contractor);
+  const contractor = useAppSelector((state) => state.contractor);
+  const { isMarketplaceCleaner, photosOfMyWork } = contractor;
   const [isSending, setIsSending] = useState(false);
   const [isAnalyzing, setIsAnalyzing] = useState(false);
   const { form, startFrom } = useProfileForm(isSending);
   const { control, handleSubmit } = form;
   const { isDirty } = useFormState({ control });
+  // What nobody has touched may have another text by then, from another device.
   useKeptDraft(
     'profile',
-    profileTexts,
-    () => isDirty && form.getValues(),
+    profileTexts.partial(),
+    () => isDirty && typedOver(startValues(contractor), form.getValues()),
     (texts) => {
       for (const [name, text] of Object.entries(texts)) form.setValue(name as keyof typeof texts, text, { shouldDirty: true });
     },
