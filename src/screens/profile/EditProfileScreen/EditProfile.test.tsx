@@ -28,7 +28,7 @@ const maria = () => contractorRecord(7, { firstName: 'Maria', lastName: 'Santos'
 
 const Dialog = () => <GenericModal {...useGenericModal().modalProps} />;
 
-function open(answers: Parameters<typeof answerRequests>[0] = {}) {
+function open(answers: Parameters<typeof answerRequests>[0] = {}, known = maria()) {
   const saved = () => asked.filter(({ request }) => request.startsWith(SAVE));
   const record = {
     get data() {
@@ -37,7 +37,7 @@ function open(answers: Parameters<typeof answerRequests>[0] = {}) {
   };
   const asked = answerRequests({ [RECORD]: record, ...answers });
   const store = createStore();
-  store.dispatch(setProfile(maria()));
+  store.dispatch(setProfile(known));
   store.dispatch(updateAgreedToPhotosOfMyWorkTerms({ marketplaceApplicationId: 1, agreedToTerms: true }));
   render(
     <Provider store={store}>
@@ -124,7 +124,8 @@ test.each(['', ', also after the app’s end'])('what nobody has touched goes ou
     screen.unmount();
     AppState.currentState = 'active';
   }
-  const { saved } = open({ [RECORD]: { data: { ...maria(), last_name: 'Silva', short_bio: 'Newer' } } });
+  const newer = { ...maria(), last_name: 'Silva', short_bio: 'Newer' };
+  const { saved } = open({ [RECORD]: { data: newer } }, afterEnd ? newer : undefined);
   if (afterEnd) await waitFor(() => expect(screen.getByTestId(ids.BIO_INPUT)).toHaveDisplayValue('Typed'));
   else await type(ids.BIO_INPUT, 'Typed');
   await requestChanges();
