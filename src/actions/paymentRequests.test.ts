@@ -1,4 +1,6 @@
+import { saveToAlbum } from '../platform/mediaLibrary';
 import { setProject } from '../reducers/project';
+import { logOut } from '../reducers/rootReducer';
 import { createStore } from '../reducers/store';
 import { answerRequests, fieldNames } from '../services/answerRequests';
 import type { PaymentRequest, ProjectAnswer } from '../services/projects';
@@ -6,6 +8,9 @@ import { cancelPaymentRequest, savePaymentDraft, sendPaymentRequest } from './pa
 import { fetchProjectData } from './projects';
 
 jest.mock('../utils/navigation', () => ({ navigate: jest.fn() }));
+jest.mock('../platform/formFile', () => ({ appendFile: jest.fn() }));
+jest.mock('../platform/mediaLibrary', () => ({ saveToAlbum: jest.fn() }));
+jest.mock('../platform/permissions', () => ({ permissions: { photoLibrary: { request: async () => 'granted' } } }));
 
 const save = 'POST /api/3.0/contractor/payment-requests/draft';
 const send = 'POST /api/3.0/contractor/payment-requests/save';
@@ -52,6 +57,16 @@ test('what another phone has added since stays, and what it has sent is not sent
   answers[load] = { data: job(request('pending')) };
   await store.dispatch(sendPaymentRequest(7));
   expect(asked.map(({ request: name }) => name)).not.toContain(send);
+});
+
+test('a receipt that was not saved can be picked again, also after a log-out', async () => {
+  const { store } = open(draft);
+  answerRequests({ [load]: 'no connection', [save]: 'no connection' });
+  const saving = store.dispatch(savePaymentDraft(7, (known) => known, [{ uri: 'file:///receipt.jpg', isFromCamera: true }]));
+  store.dispatch(logOut());
+  await expect(saving).rejects.toThrow('Network Error');
+  await new Promise((resolve) => setTimeout(resolve));
+  expect(saveToAlbum).toHaveBeenCalledWith('file:///receipt.jpg', expect.any(String));
 });
 
 test('a project that was read before a save is read again', async () => {

@@ -16,6 +16,7 @@ import { REIMBURSEMENT_STATUS } from '../utils/payments';
 import { PROJECT_STATUS } from '../utils/projectStatus';
 import { sendOnce } from '../utils/sendOnce';
 import { t } from '../utils/translation';
+import { keepLocalCopy } from './keepLocalCopy';
 import { isOpenAssignment } from './openProject';
 import { jobRecord, refreshAssignment } from './projects';
 
@@ -55,22 +56,26 @@ const currentRequest =
     return paymentRequests?.at(-1);
   };
 
-/** Changes what the cleaner is going to ask for, and adds new files to it. */
-export const savePaymentDraft = (
-  assignmentId: number,
-  change: (draft: PaymentDraft) => PaymentDraft,
-  files: readonly NewFile[] = [],
-): AppThunk => {
-  return (dispatch, getState) =>
-    inTurn(async () => {
+/**
+ * Changes what the cleaner is going to ask for, and adds new files to it. A receipt that the camera has taken can be picked again
+ * after a failure, also where the cleaner has logged out meanwhile.
+ */
+export const savePaymentDraft =
+  (assignmentId: number, change: (draft: PaymentDraft) => PaymentDraft, files: readonly NewFile[] = []): AppThunk =>
+  async (dispatch, getState) => {
+    const save = async () => {
       const request = await dispatch(currentRequest(assignmentId));
       const draft = await jobRecord.change(() => saveDraft(assignmentId, change(request?.draft ?? {}), files));
       const begun = isDraft(request) ? request : { id: 0, ...request, ...become(DRAFT) };
       if (isOpenAssignment(getState(), assignmentId)) dispatch(updatePaymentRequest({ ...begun, draft }));
       // The first save has begun a new request, with an id and a currency of its own.
       if (begun !== request) await dispatch(reload(assignmentId));
+    };
+    await inTurn(save).catch((error) => {
+      for (const file of files) keepLocalCopy(file);
+      throw error;
     });
-};
+  };
 
 const wasSent = async (assignmentId: number) => isWithCustomer((await fetchRecord(assignmentId, true)).paymentRequests?.at(-1));
 

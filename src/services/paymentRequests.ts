@@ -7,7 +7,7 @@ import type { PaymentRequest, PaymentRequestItem } from './projects';
 export type PaymentDraft = NonNullable<PaymentRequest['draft']>;
 
 /** A receipt or photo on this device; `name` where its address says nothing of its kind. */
-export type NewFile = { uri: string; mimeType?: string; name?: string };
+export type NewFile = { uri: string; mimeType?: string; name?: string; isFromCamera?: boolean };
 
 /** The one kind of request that the app makes. */
 const REIMBURSEMENT_TYPE_ID = 1;

@@ -10,13 +10,12 @@ import { useT } from '../../../hooks/useT';
 import { ownFiles } from '../../../platform/ownFiles';
 import { useAppDispatch, useAppSelector } from '../../../reducers/store';
 import { track } from '../../../services/analytics';
-import type { PaymentDraft } from '../../../services/paymentRequests';
+import type { NewFile, PaymentDraft } from '../../../services/paymentRequests';
 import { failureMessage } from '../../../services/requestErrors';
 import { logError } from '../../../utils/logError';
 import { totalOf } from '../../../utils/paymentRequests';
 import { REIMBURSEMENT_STATUS } from '../../../utils/payments';
 import { showSnackbar } from '../../../utils/snackbar';
-import type { AddedFile } from './FileUploadModal/useFileUpload';
 import type { ListedItem } from './PaymentRequestItemModal';
 
 const MixPanelEvents = {
@@ -62,7 +61,7 @@ export function usePaymentRequest() {
     if (addsOther) setTimeout(openItemForm, 500);
   };
 
-  const saveDraft = async (change: (draft: PaymentDraft) => PaymentDraft, added: AddedFile[] = []) => {
+  const saveDraft = async (change: (draft: PaymentDraft) => PaymentDraft, added: NewFile[] = []) => {
     if (!assignmentId || !isOwn) return false;
     setLoading(true);
     const isSaved = await dispatch(savePaymentDraft(assignmentId, change, added)).then(() => true, logError);
@@ -71,7 +70,7 @@ export function usePaymentRequest() {
   };
 
   // A photo of a receipt lies nowhere else yet.
-  const [filesUnderWay, setFilesUnderWay] = useState<AddedFile[]>([]);
+  const [filesUnderWay, setFilesUnderWay] = useState<NewFile[]>([]);
   useKeptDraft(
     `receipts_${assignmentId}`,
     keptFiles,
@@ -79,7 +78,7 @@ export function usePaymentRequest() {
     ({ files }) => files.forEach(keepLocalCopy),
   );
 
-  const handleAddFiles = async (chosen: AddedFile[]) => {
+  const handleAddFiles = async (chosen: NewFile[]) => {
     const added = chosen.map((file) => ({ ...file, uri: ownFiles.ofForms(contractorId).keep(file.uri) }));
     setFilesUnderWay(added);
     const isSaved = await saveDraft((draft) => draft, added);
@@ -87,7 +86,7 @@ export function usePaymentRequest() {
     if (isSaved) {
       setFileEmptyError(undefined);
       trackEvent('imageAdded');
-    } else for (const file of added) keepLocalCopy(file);
+    }
   };
   const handleRemoveFile = (place: number) => {
     const removed = files[place];

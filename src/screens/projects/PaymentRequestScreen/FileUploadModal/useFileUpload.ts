@@ -10,13 +10,10 @@ import { processImages } from '../../../../utils/media/processImage';
 export const PERMISSIONS = { CAMERA: 'CAMERA', GALLERY: 'GALLERY' } as const;
 type Permission = keyof typeof PERMISSIONS;
 
-/** What was taken with the camera lies nowhere else yet. */
-export type AddedFile = NewFile & { isFromCamera?: boolean };
-
 export type FileUploadOptions = {
   allowsMultipleSelection?: boolean;
   documentTypesAllowed?: string;
-  onAddFiles: (files: AddedFile[]) => void;
+  onAddFiles: (files: NewFile[]) => void;
 };
 
 /** The ways to receipts: the camera, the photo library and the documents of the phone. */
