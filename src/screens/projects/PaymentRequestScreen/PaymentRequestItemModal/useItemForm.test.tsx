@@ -8,16 +8,22 @@ import type { ProjectAnswer } from '../../../../services/projects';
 import { useItemForm } from './useItemForm';
 
 jest.mock('../../../../utils/navigation', () => ({ navigate: jest.fn() }));
+jest.mock('../../../../platform/permissions', () => ({}));
 
 const SAVE = 'POST /api/3.0/contractor/payment-requests/draft';
+const LOAD = 'GET /api/3.0/contractors/assignments/7';
 const soap = { title: 'Soap', description: 'Empty', quantity: 1, unitPrice: 3 };
+const bulb = { ...soap, title: 'Bulb' };
+const job = (...items: (typeof soap)[]) => {
+  const paymentRequests = [{ id: 1, status: { label: 'draft', token: 'Draft' }, draft: { items } }];
+  return { id: 7, projectId: 70, isAssignment: true, paymentRequests } as unknown as ProjectAnswer;
+};
 
-test.each(['submit', 'handleDeleteItem'] as const)('two quick taps do it once: %s', async (button) => {
+/** The form of the soap, first in the list as it was when the job was opened. `now` is the job as the platform has it. */
+function open(now: ProjectAnswer) {
   const store = createStore();
-  const draft = { items: [soap, { ...soap, title: 'Bulb' }] };
-  const paymentRequests = [{ id: 1, status: { label: 'draft', token: 'Draft' }, draft }];
-  store.dispatch(setProject({ id: 7, projectId: 70, isAssignment: true, paymentRequests } as unknown as ProjectAnswer));
-  const asked = answerRequests({ [SAVE]: { data: { data: { draft } } } });
+  store.dispatch(setProject(job(soap, bulb)));
+  const asked = answerRequests({ [SAVE]: { data: { data: { draft: {} } } }, [LOAD]: { data: now } });
   const onClose = jest.fn();
   const { result } = renderHook(() => useItemForm(7, { ...soap, place: 0 }, onClose), {
     wrapper: ({ children }) => (
@@ -26,8 +32,23 @@ test.each(['submit', 'handleDeleteItem'] as const)('two quick taps do it once: %
       </Provider>
     ),
   });
-  const { [button]: press } = result.current;
+  return { form: result.current, onClose, saves: () => asked.filter(({ request }) => request === SAVE) };
+}
+
+test.each(['submit', 'handleDeleteItem'] as const)('two quick taps do it once: %s', async (button) => {
+  const { form, onClose, saves } = open(job(soap, bulb));
+  const { [button]: press } = form;
   await act(() => Promise.all([press(), press()]));
-  expect(asked.filter(({ request }) => request === SAVE)).toHaveLength(1);
+  expect(saves()).toHaveLength(1);
   expect(onClose).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  ['moved', [bulb, soap]],
+  ['deleted', [bulb]],
+])('an item that another phone has %s is not mistaken for another one', async (_, items) => {
+  const { form, saves } = open(job(...items));
+  await act(() => form.handleDeleteItem());
+  const fields = new Map(saves()[0]?.body as Iterable<[string, string]>);
+  expect(JSON.parse(fields.get('draft') ?? '')).toEqual({ items: [bulb] });
 });
