@@ -3,7 +3,12 @@ import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useImperativeHandle as mockUseHandle } from 'react';
 import { Text } from 'react-native';
+import { Provider } from 'react-redux';
 import type { CameraPreviewProps, TakenPicture } from '../../../platform/CameraPreview';
+import { saveToAlbum } from '../../../platform/mediaLibrary';
+import { setProfile } from '../../../reducers/contractor';
+import { createStore } from '../../../reducers/store';
+import type { ContractorAnswer } from '../../../services/contractor';
 import { navigationRef } from '../../../utils/navigation';
 import { offerSnackbar } from '../../../utils/snackbar';
 import { CameraFullscreen } from '.';
@@ -17,6 +22,8 @@ jest.mock('../../../platform/CameraPreview', () => ({
     return null;
   },
 }));
+jest.mock('../../../platform/permissions', () => ({ permissions: { photoLibrary: { request: async () => 'granted' } } }));
+jest.mock('../../../platform/mediaLibrary', () => ({ saveToAlbum: jest.fn() }));
 jest.mock('../../../platform/videoEditor', () => ({ compressVideo: async () => 'small' }));
 jest.mock('../../../utils/media/processImage', () => ({
   ...jest.requireActual('../../../utils/media/processImage'),
@@ -30,15 +37,19 @@ const Stack = createStackNavigator();
 const caller = { postProcessImage: jest.fn(), postProcessVideo: jest.fn(), setShowZelmoCamera: jest.fn(), shouldLaunchCamera: jest.fn() };
 
 function open(params: object = caller) {
+  const store = createStore();
   render(
-    <NavigationContainer ref={navigationRef} initialState={{ routes: [{ name: 'First' }, { name: 'Job' }, { name: 'Camera', params }] }}>
-      <Stack.Navigator screenOptions={{ animation: 'none' }}>
-        <Stack.Screen name="First">{() => <Text>first</Text>}</Stack.Screen>
-        <Stack.Screen name="Job">{() => <Text>job</Text>}</Stack.Screen>
-        <Stack.Screen name="Camera">{({ route }) => <CameraFullscreen route={route as never} />}</Stack.Screen>
-      </Stack.Navigator>
-    </NavigationContainer>,
+    <Provider store={store}>
+      <NavigationContainer ref={navigationRef} initialState={{ routes: [{ name: 'First' }, { name: 'Job' }, { name: 'Camera', params }] }}>
+        <Stack.Navigator screenOptions={{ animation: 'none' }}>
+          <Stack.Screen name="First">{() => <Text>first</Text>}</Stack.Screen>
+          <Stack.Screen name="Job">{() => <Text>job</Text>}</Stack.Screen>
+          <Stack.Screen name="Camera">{({ route }) => <CameraFullscreen route={route as never} />}</Stack.Screen>
+        </Stack.Navigator>
+      </NavigationContainer>
+    </Provider>,
   );
+  return store;
 }
 
 const press = (name: string) =>
@@ -107,6 +118,17 @@ test("a photo that is ready after the phone's back button is handed over all the
   await arrive();
   expect(caller.postProcessImage).toHaveBeenCalledTimes(1);
   isClosed();
+});
+
+test('a photo that is ready only after a log-out goes to the phone’s library, not to the next cleaner', async () => {
+  const store = open();
+  const arrive = takeSlowly();
+  await press('shutter');
+  act(() => navigationRef.goBack());
+  store.dispatch(setProfile({ id: 8 } as ContractorAnswer));
+  await arrive();
+  expect(caller.postProcessImage).not.toHaveBeenCalled();
+  expect(saveToAlbum).toHaveBeenCalledWith('a', expect.any(String));
 });
 
 test('a recording shows its time, and is handed over when it ends', async () => {

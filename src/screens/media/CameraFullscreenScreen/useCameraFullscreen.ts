@@ -1,8 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { keepLocalCopy } from '../../../actions/keepLocalCopy';
 import { useInterval } from '../../../hooks/useInterval';
 import { useT } from '../../../hooks/useT';
 import type { CameraHandle, TakenPicture } from '../../../platform/CameraPreview';
+import { useAppStore } from '../../../reducers/store';
 import { dayjs } from '../../../utils/date';
 import { logError } from '../../../utils/logError';
 import { clock } from '../../../utils/media/clock';
@@ -26,6 +28,8 @@ const ZOOM_STEP = 0.1;
 export function useCameraFullscreen({ postProcessImage, postProcessVideo, ...caller }: CameraFullscreenParams) {
   const t = useT();
   const navigation = useNavigation();
+  const store = useAppStore();
+  const [cleanerId] = useState(() => store.getState().contractor.id);
   const camera = useRef<CameraHandle>(null);
   const isCancelled = useRef(false);
   const { startInterval, stopInterval } = useInterval();
@@ -45,9 +49,13 @@ export function useCameraFullscreen({ postProcessImage, postProcessVideo, ...cal
   useEffect(() => () => tellCaller(), []);
   useEffect(() => navigation.addListener('beforeRemove', () => camera.current?.stopRecording()), [navigation]);
 
-  /** What was taken is handed over also when the cleaner has left by the phone's back button meanwhile. */
-  const handOver = (send: () => void) => {
+  /**
+   * What was taken is handed over also when the cleaner has left by the phone's back button meanwhile. After a log-out nobody sends it:
+   * they can choose it again.
+   */
+  const handOver = (taken: VideoRecord, send: () => void) => {
     if (isCancelled.current) return;
+    if (store.getState().contractor.id !== cleanerId) return void keepLocalCopy(taken);
     send();
     if (navigation.isFocused()) navigation.goBack();
   };
@@ -58,8 +66,8 @@ export function useCameraFullscreen({ postProcessImage, postProcessVideo, ...cal
   const handleTakePhoto = async () => {
     setLoading(true);
     try {
-      const photo = await processImage(withDate(await takenBy(camera.current).takePicture()));
-      handOver(() => postProcessImage({ ...photo, isFromCamera: true }));
+      const photo = { ...(await processImage(withDate(await takenBy(camera.current).takePicture()))), isFromCamera: true };
+      handOver(photo, () => postProcessImage(photo));
     } catch (error) {
       tell(error, PHOTO_FAILED);
     }
@@ -73,8 +81,8 @@ export function useCameraFullscreen({ postProcessImage, postProcessVideo, ...cal
       const recorded = await takenBy(camera.current).record(MAX_VIDEO_SIZE);
       endRecording();
       setLoading(true);
-      const video = await compressVideo(recorded);
-      handOver(() => postProcessVideo?.({ ...video, isFromCamera: true }));
+      const video = await compressVideo({ ...recorded, isFromCamera: true });
+      handOver(video, () => postProcessVideo?.(video));
     } catch (error) {
       tell(error, t('generalError'));
       endRecording();
