@@ -22,9 +22,10 @@ const go = (state: AppStateStatus) =>
 
 const route = { key: 'bio-1', name: 'Bio' };
 
-/** Opens the form; gives what is restored there, and the way to close it. */
-function openForm(read: () => object | undefined = () => undefined, cleanerId = 7) {
+/** Opens the form; gives what is restored there, and the ways to empty it and to close it. */
+function openForm(read: () => object | undefined = () => undefined, { cleanerId = 7, isLoaded = true } = {}) {
   const restore = jest.fn();
+  const initialProps = { read, isLoaded };
   const store = createStore();
   store.dispatch(setProfile({ id: cleanerId } as ContractorAnswer));
   const wrapper = ({ children }: { children: ReactNode }) => (
@@ -32,8 +33,11 @@ function openForm(read: () => object | undefined = () => undefined, cleanerId = 
       <NavigationRouteContext.Provider value={route}>{children}</NavigationRouteContext.Provider>
     </Provider>
   );
-  const { unmount } = renderHook(() => useKeptDraft('bio', z.object({ bio: z.string() }), read, restore), { wrapper });
-  return { restore, close: unmount };
+  const { unmount, rerender } = renderHook(
+    (form: typeof initialProps) => useKeptDraft('bio', z.object({ bio: z.string() }), form.read, restore, form.isLoaded),
+    { wrapper, initialProps },
+  );
+  return { restore, empty: () => act(async () => rerender({ read: () => undefined, isLoaded })), close: unmount };
 }
 
 beforeEach(() => {
@@ -79,7 +83,7 @@ test('it stays with its cleaner while another one uses the phone, until they log
   await go('background');
   first.close();
   await go('active');
-  const other = openForm(undefined, 8);
+  const other = openForm(undefined, { cleanerId: 8 });
   await act(async () => {});
   expect(other.restore).not.toHaveBeenCalled();
   other.close();
@@ -101,6 +105,40 @@ test('once it is sent nothing is kept', async () => {
   delete form.typed;
   await go('background');
   close();
+  const { restore } = openForm();
+  await act(async () => {});
+  expect(restore).not.toHaveBeenCalled();
+});
+
+test('what is typed while the draft is looked up stays', async () => {
+  const { close } = openForm(() => ({ bio: 'Ten years by the sea' }));
+  await go('background');
+  close();
+  await go('active');
+  const { restore } = openForm(() => ({ bio: 'Eleven' }));
+  await act(async () => {});
+  expect(restore).not.toHaveBeenCalled();
+});
+
+test('a form that could not load what it begins with leaves what was typed there', async () => {
+  const first = openForm(() => ({ bio: 'Ten years by the sea' }));
+  await go('background');
+  first.close();
+
+  await go('active');
+  const second = openForm(undefined, { isLoaded: false });
+  await go('background');
+  await go('active');
+  second.close();
+
+  const third = openForm();
+  await waitFor(() => expect(third.restore).toHaveBeenCalled());
+});
+
+test('a form that has been sent in the background, and stays open, comes back empty', async () => {
+  const { empty } = openForm(() => ({ bio: 'Ten years by the sea' }));
+  await go('background');
+  await empty();
   const { restore } = openForm();
   await act(async () => {});
   expect(restore).not.toHaveBeenCalled();

@@ -11,32 +11,46 @@ import { useAppState } from './useAppState';
 /**
  * For a long form: what was typed is there again after Android has ended the app in the background, or a browser has loaded the page anew.
  * Who closes the form gives it up. `read` gives nothing while nothing is typed; of what it gives, `schema` says what is kept.
+ * A form that begins with something loaded comes into question only with that: `isLoaded`.
  */
 export function useKeptDraft<Draft extends object>(
   name: string,
   schema: z.ZodType<Draft>,
   read: () => object | undefined | false,
   restore: (draft: Draft) => void,
+  isLoaded = true,
 ) {
   const { key: screen } = useRoute();
   const id = useAppSelector((state) => state.contractor.id);
 
-  const bringBack = useEffectEvent(async () => {
-    const { data } = schema.safeParse(await keptDrafts.find(id, name));
-    if (data) restore(data);
+  const bringBack = useEffectEvent((found: unknown) => {
+    const { data } = schema.safeParse(found);
+    // What has been typed meanwhile is newer.
+    if (data && !read()) restore(data);
   });
   useEffect(() => {
-    bringBack().catch(logError);
+    if (!isLoaded) return;
+    keptDrafts
+      .find(id, name)
+      .then((found) => bringBack(found))
+      .catch(logError);
     return () => {
       // Android also ends the screens alone.
       if (AppState.currentState === 'active' || unsavedForms.isOver(screen)) keptDrafts.keep(id, name).catch(logError);
     };
-  }, [id, name, screen]);
+  }, [isLoaded, id, name, screen]);
+
+  const isTyped = Boolean(read());
+  useEffect(() => {
+    // It has been sent there, and the app may never come back to the front.
+    if (isLoaded && !isTyped && AppState.currentState !== 'active') keptDrafts.keep(id, name).catch(logError);
+  }, [isLoaded, isTyped, id, name]);
 
   useAppState({
     onAppStateBackground: () => {
-      // A failure here would end the app.
-      keptDrafts.keep(id, name, schema.safeParse(read()).data).catch(logError);
+      if (!isLoaded) return;
+      const draft = read();
+      keptDrafts.keep(id, name, schema.safeParse(draft).data).catch(logError);
     },
   });
 }

@@ -10,6 +10,7 @@ import { useMountEffect } from '../../../hooks/useMountEffect';
 import { useT } from '../../../hooks/useT';
 import { useAppDispatch, useAppSelector } from '../../../reducers/store';
 import type { ChargeType } from '../../../services/marketplace';
+import { ChargeTypes } from '../../../utils/bidding';
 import { deviceEvents } from '../../../utils/deviceEvents';
 import { logError } from '../../../utils/logError';
 import { writeBound } from '../../../utils/money';
@@ -19,7 +20,7 @@ import { refusalText } from '../../../utils/requestError';
 import { showSnackbar } from '../../../utils/snackbar';
 import type { PriceChangeParams } from './params';
 
-const keptWish = z.object({ price: z.string(), message: z.string() });
+const keptWish = z.object({ price: z.string(), chargeType: z.enum(ChargeTypes), message: z.string() });
 
 /** What the cleaner asks for, and whether that can be asked. */
 export function usePriceChange({ property, customer, projectTypeId }: PriceChangeParams) {
@@ -45,9 +46,10 @@ export function usePriceChange({ property, customer, projectTypeId }: PriceChang
   useKeptDraft(
     `price_change_${property.id}_${projectTypeId}`,
     keptWish,
-    () => isTyped && { price, message },
+    () => isTyped && { price, chargeType, message },
     (kept) => {
       setPrice(kept.price);
+      setChargeType(kept.chargeType);
       setMessage(kept.message);
     },
   );

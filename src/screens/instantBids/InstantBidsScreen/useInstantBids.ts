@@ -18,7 +18,7 @@ import { logError } from '../../../utils/logError';
 import { leadBack } from '../../../utils/navigation';
 import { showSnackbar } from '../../../utils/snackbar';
 import { useBidsSwitch } from '../useBidsSwitch';
-import { type BidsDraft, bidsDraft, haveSameFees, isTooLow, propertiesOfSave, withSavedBids } from './prices';
+import { bidsDraft, haveSameFees, isTooLow, propertiesOfSave, withSavedBids } from './prices';
 
 type Page = 1 | 2;
 
@@ -36,7 +36,7 @@ export function useInstantBids() {
   const [bidType, setBidType] = useState<ChargeType>(BID_TYPES.FLAT);
   const [pricesList, setPricesList] = useState<readonly SizeBid[]>(initialBidsLists);
   const [message, setMessage] = useState('');
-  const [saved, setSaved] = useState({ pricesList, bidType, message });
+  const [saved, setSaved] = useState<{ pricesList: readonly SizeBid[]; bidType: ChargeType; message: string }>();
   const [suggestedBids, setSuggestedBids] = useState<(number | undefined)[]>([]);
   const [firstSize, setFirstSize] = useState(1);
   const bidsEnabled = wantedStatus ?? areInstantBidsEnabled;
@@ -113,17 +113,21 @@ export function useInstantBids() {
     });
   };
 
-  const isEdited = message !== saved.message || bidType !== saved.bidType || !haveSameFees(pricesList, saved.pricesList);
+  const isEdited =
+    saved !== undefined && (message !== saved.message || bidType !== saved.bidType || !haveSameFees(pricesList, saved.pricesList));
   useLeaveForm(isEdited);
+  useKeptDraft(
+    'size_bids',
+    bidsDraft,
+    () => isEdited && { pricesList, bidType, message },
+    (kept) => {
+      setPricesList(kept.pricesList);
+      setBidType(kept.bidType);
+      setMessage(kept.message);
+    },
+    saved !== undefined,
+  );
 
-  const [kept, setKept] = useState<BidsDraft>();
-  useKeptDraft('size_bids', bidsDraft, () => isEdited && { pricesList, bidType, message }, setKept);
-  if (kept && status === 'ready') {
-    setKept(undefined);
-    setPricesList(kept.pricesList);
-    setBidType(kept.bidType);
-    setMessage(kept.message);
-  }
   const handleBackButtonPress = () => {
     track(PageViewFinish[pageToShow]);
     track(ClickOnBack[pageToShow]);

@@ -82,12 +82,9 @@ export function useInstantBids() {
   const isEdited = JSON.stringify(wizard) !== JSON.stringify(saved);
   useLeaveForm(isEdited, askToLeave);
 
-  const [kept, setKept] = useState<WizardDraft>();
-  useKeptDraft('instant_bids', wizardDraft, () => isEdited && wizard, setKept);
-  if (kept && status === 'ready') {
-    setKept(undefined);
-    setWizard(withDraft(wizard, kept));
-  }
+  const hasLoaded = saved.parsedTemplates.length > 0;
+  const bringBack = (draft: WizardDraft) => setWizard((now) => withDraft(now, draft));
+  useKeptDraft('instant_bids', wizardDraft, () => isEdited && wizard, bringBack, hasLoaded);
 
   const save = async () => {
     setStatus('loading');

@@ -1,15 +1,10 @@
+import { changesOf, isSame } from '../../../utils/changes';
 import type { AreaValues, EditorValues } from './values';
-
-export const isSame = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stringify(other);
-
-/** What the cleaner has typed over `before`. */
-export const typedOver = (before: EditorValues, form: EditorValues): Partial<EditorValues> =>
-  Object.fromEntries(Object.entries(form).filter(([name, value]) => !isSame(value, before[name as keyof EditorValues])));
 
 /** The form once the profile has changed: what the cleaner has typed over `before` stays, all else is as it is `now`. */
 export function follow(form: EditorValues, before: EditorValues, now: EditorValues): EditorValues {
   const areas = followAreas(form.serviceAreas, before.serviceAreas, now.serviceAreas);
-  return { ...now, ...typedOver(before, form), serviceAreas: areas };
+  return { ...now, ...changesOf(form, before), serviceAreas: areas };
 }
 
 function followAreas(form: AreaValues[], before: AreaValues[], now: AreaValues[]): AreaValues[] {

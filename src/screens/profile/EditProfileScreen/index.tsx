@@ -13,34 +13,35 @@ import { useLightStatusBar } from '../../../hooks/useStatusBar';
 import { useT } from '../../../hooks/useT';
 import { defaultScreenOptions, headerWithoutBorderStyle } from '../../../navigation/constants';
 import { useAppSelector } from '../../../reducers/store';
+import { changesOf } from '../../../utils/changes';
 import { editProfileTestIds as ids } from '../../../utils/editProfileTestIds';
 import { profileTexts } from '../../../utils/requestedProfile';
 import { showSnackbar } from '../../../utils/snackbar';
 import { setTestId } from '../../../utils/testIds';
 import { themeColors } from '../../../utils/themeColors';
 import { EditProfileForm } from './EditProfileForm';
-import { typedOver } from './follow';
 import { useProfileForm } from './useProfileForm';
 import { useProfileUpdate } from './useProfileUpdate';
-import { type EditorValues, startValues } from './values';
+import type { EditorValues } from './values';
+
+const keptTexts = profileTexts.partial();
 
 /** Lets cleaners change what hosts see of them. Marketplace cleaners ask for it, and reviewers decide. */
 export function EditProfile() {
   const t = useT();
   const navigation = useNavigation();
   const { openModal, closeModal } = useGenericModal();
-  const contractor = useAppSelector((state) => state.contractor);
-  const { isMarketplaceCleaner, photosOfMyWork } = contractor;
+  const { isMarketplaceCleaner, photosOfMyWork } = useAppSelector((state) => state.contractor);
   const [isSending, setIsSending] = useState(false);
   const [isAnalyzing, setIsAnalyzing] = useState(false);
-  const { form, startFrom } = useProfileForm(isSending);
+  const { form, known, startFrom } = useProfileForm(isSending);
   const { control, handleSubmit } = form;
   const { isDirty } = useFormState({ control });
   // What nobody has touched may have another text by then, from another device.
   useKeptDraft(
     'profile',
-    profileTexts.partial(),
-    () => isDirty && typedOver(startValues(contractor), form.getValues()),
+    keptTexts,
+    () => isDirty && changesOf(form.getValues(), known),
     (texts) => {
       for (const [name, text] of Object.entries(texts)) form.setValue(name as keyof typeof texts, text, { shouldDirty: true });
     },

@@ -1,7 +1,8 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useForm } from 'react-hook-form';
 import { useAppSelector } from '../../../reducers/store';
-import { follow, isSame } from './follow';
+import { isSame } from '../../../utils/changes';
+import { follow } from './follow';
 import { checkValues, type EditorValues, startValues } from './values';
 
 /**
@@ -32,5 +33,5 @@ export function useProfileForm(isSending: boolean) {
     if (!isSending) followKnown();
   }, [isSending, content]);
 
-  return { form, startFrom };
+  return { form, known, startFrom };
 }

@@ -10,6 +10,7 @@ import { useLeaveForm } from '../../../../hooks/useLeaveForm';
 import { useT } from '../../../../hooks/useT';
 import { track } from '../../../../services/analytics';
 import { type ApplicationPicture, type Revision, saveProfileStep, uploadApplicationPicture } from '../../../../services/application';
+import { changesOf } from '../../../../utils/changes';
 import { logError } from '../../../../utils/logError';
 import { readRequestError } from '../../../../utils/requestError';
 import { ApplicationProfileSteps, revisionSteps } from '../../../../utils/requirements/application';
@@ -53,7 +54,7 @@ export function ProfileForm({ step, goOn, parentNextStep, start, revisions }: Pr
   const change = (changes: Partial<ProfileValues>) => {
     for (const [name, value] of Object.entries(changes)) setValue(name as keyof ProfileValues, value, { shouldDirty: true });
   };
-  useKeptDraft('application_profile', keptTexts, () => formState.isDirty && getValues(), change);
+  useKeptDraft('application_profile', keptTexts, () => formState.isDirty && changesOf(getValues(), start), change);
 
   const sendPictures = async () => {
     const pictures = picturesOf[step] ?? [];
