@@ -5,9 +5,10 @@ import { enterQuantity } from '../reducers/inventory';
 import { addMessageToQueue, addUpload, setDraft, updateMessageOnQueue } from '../reducers/messages';
 import { logOut } from '../reducers/rootReducer';
 import { createStore } from '../reducers/store';
-import { giveUpWork, hasUnsavedWork, unsavedWorkOf } from '../reducers/unsavedWork';
+import { hasUnsavedWork, unsavedWorkOf } from '../reducers/unsavedWork';
 import type { ContractorAnswer } from '../services/contractor';
-import { keepUnsavedWork } from './unsavedWork';
+import { keptDrafts } from '../utils/keptDrafts';
+import { keepUnsavedWork, leaveForGood } from './unsavedWork';
 
 const settled = () => new Promise((resolve) => setTimeout(resolve));
 
@@ -75,8 +76,10 @@ test('what the cleaner has written and counted is there again after the app’s 
   const third = await start(7);
   expect(third.work().drafts).toMatchObject({ c1: { text: 'On my way!' } });
 
-  third.store.dispatch(giveUpWork());
+  await keptDrafts.keep(7, 'invitation', { customerName: 'Olivia' });
+  await third.store.dispatch(leaveForGood());
   await settled();
+  expect(await keptDrafts.find(7, 'invitation')).toBeUndefined();
   expect(hasUnsavedWork((await start(7)).store.getState())).toBe(false);
 });
 
