@@ -11,6 +11,9 @@ export const feedbackRules = z
     message: 'This field is mandatory',
   });
 
+/** What was entered, right or not. */
+export const feedbackDraft = z.object({ feedback: z.string(), experience: z.string() });
+
 export type FeedbackForm = z.infer<typeof feedbackRules>;
 
 export const ratings = ['1', '2', '3', '4', '5'] as const;

@@ -4,6 +4,7 @@ import { useEffect, useState } from 'react';
 import { useForm } from 'react-hook-form';
 import { refreshContractor } from '../../../actions/contractor';
 import { useCloseScreen } from '../../../hooks/useCloseScreen';
+import { useKeptDraft } from '../../../hooks/useKeptDraft';
 import { useLeaveForm } from '../../../hooks/useLeaveForm';
 import { useMountEffect } from '../../../hooks/useMountEffect';
 import { useOnFocus } from '../../../hooks/useOnFocus';
@@ -20,7 +21,7 @@ import { logError } from '../../../utils/logError';
 import { navigate } from '../../../utils/navigation';
 import { sendOnce } from '../../../utils/sendOnce';
 import { showSnackbar } from '../../../utils/snackbar';
-import { type FeedbackForm, feedbackRules, ratingOf } from './feedbackForm';
+import { type FeedbackForm, feedbackDraft, feedbackRules, ratingOf } from './feedbackForm';
 
 /** A link leads here too, maybe long after the feedback was given; it may name a rating. */
 export type FeedbackParams = { deeplink?: boolean; selected_face?: string };
@@ -34,7 +35,7 @@ export function useWelcomeCallFeedback(params: FeedbackParams = {}) {
   const [isChecking, setIsChecking] = useState(true);
   const [isLeaving, setIsLeaving] = useState(false);
   const [canRemindLater, setCanRemindLater] = useState(false);
-  const { control, setValue, handleSubmit, formState } = useForm<FeedbackForm>({
+  const { control, getValues, setValue, handleSubmit, formState } = useForm<FeedbackForm>({
     resolver: zodResolver(feedbackRules),
     defaultValues: { feedback: '', experience: '' },
   });
@@ -45,6 +46,16 @@ export function useWelcomeCallFeedback(params: FeedbackParams = {}) {
   }, [rating, setValue]);
 
   useLeaveForm(formState.isDirty);
+  useKeptDraft(
+    'call_feedback',
+    feedbackDraft,
+    () => formState.isDirty && getValues(),
+    ({ feedback, experience }) => {
+      // A link may have named a newer one.
+      setValue('feedback', rating || feedback, { shouldDirty: true });
+      setValue('experience', experience, { shouldDirty: true });
+    },
+  );
 
   /** The form doesn't stay behind in the marketplace's tab, and the home screen doesn't open it again as long as the store says no. */
   const leave = () => {

@@ -11,6 +11,7 @@ import { InvitingModal } from '../../../components/modals/InvitingModal';
 import { ScreenFooter } from '../../../components/ScreenFooter';
 import { SubmitButton } from '../../../components/SubmitButton';
 import { useCloseScreen } from '../../../hooks/useCloseScreen';
+import { useKeptDraft } from '../../../hooks/useKeptDraft';
 import { useLeaveForm } from '../../../hooks/useLeaveForm';
 import { useT } from '../../../hooks/useT';
 import { useAppDispatch } from '../../../reducers/store';
@@ -20,7 +21,7 @@ import { showSnackbar } from '../../../utils/snackbar';
 import { themeColors } from '../../../utils/themeColors';
 import { InvitationSentModal } from './InvitationSentModal';
 import { InviteFields } from './InviteFields';
-import { emptyInvite, type InviteForm, inviteResolver } from './inviteForm';
+import { emptyInvite, type InviteForm, inviteDraft, inviteResolver } from './inviteForm';
 import { MarketplaceApplicationDeniedWarning } from './MarketplaceApplicationDeniedWarning';
 
 export type InviteCustomerParams = { isMarketplaceApplicationDenied?: boolean };
@@ -35,12 +36,19 @@ export function InviteCustomer({ route: { params } }: StaticScreenProps<InviteCu
   const [isSent, setIsSent] = useState(false);
   const [isExplained, setIsExplained] = useState(false);
   const defaultMessage = t('inviteCustomerScreen.inviteMessage');
-  const { control, formState, setFocus, handleSubmit, reset } = useForm({
+  const { control, formState, getValues, setFocus, handleSubmit, reset } = useForm({
     resolver: inviteResolver,
     defaultValues: emptyInvite(defaultMessage),
   });
 
   useLeaveForm(formState.isDirty);
+  // The customer's number stands in another app.
+  useKeptDraft(
+    'first_invitation',
+    inviteDraft,
+    () => formState.isDirty && getValues(),
+    (draft) => reset(draft, { keepDefaultValues: true }),
+  );
 
   const title = t(isDenied ? 'genericMarketplaceApplication' : 'inviteCustomerScreen.title');
   useLayoutEffect(() => {

@@ -2,7 +2,7 @@ import { zodResolver } from '@hookform/resolvers/zod';
 import type { Resolver } from 'react-hook-form';
 import { z } from 'zod';
 import { emailRule } from '../../../utils/emailRule';
-import { isPossibleNumber, noPhone, type TypedPhone } from '../../../utils/phone';
+import { isPossibleNumber, noPhone, type TypedPhone, typedPhoneShape } from '../../../utils/phone';
 
 const phone = z.custom<TypedPhone>();
 const countingPhone = phone
@@ -20,6 +20,15 @@ const rulesFor = (method: 'sms' | 'email') =>
   });
 
 export type InviteForm = z.infer<ReturnType<typeof rulesFor>>;
+
+/** What was typed, right or not. */
+export const inviteDraft = z.object({
+  invite_method: z.enum(['sms', 'email']),
+  name: z.string(),
+  phone: typedPhoneShape,
+  email: z.string(),
+  custom_message: z.string(),
+});
 
 export const inviteResolver: Resolver<InviteForm> = (values, ...rest) => zodResolver(rulesFor(values.invite_method))(values, ...rest);
 
