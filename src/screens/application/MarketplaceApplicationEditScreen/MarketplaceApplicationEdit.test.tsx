@@ -2,7 +2,7 @@ import { CommonActions, NavigationContainer, StackActions } from '@react-navigat
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
-import { Image, Text } from 'react-native';
+import { AppState, Image, Text } from 'react-native';
 import { Provider } from 'react-redux';
 import type { PhotoUploadProps } from '../../../components/PhotoUpload';
 import { UIWrapper } from '../../../components/UIWrapper';
@@ -185,6 +185,23 @@ test.each([
   ];
   await open({ type: 'profile', step }, { 'GET /api/3.0/contractor/marketplace-application': { data: { id: 31, revisions } } });
   screen.getByText(note);
+});
+
+test('what was typed for another revised step when the app ended doesn’t go out with this one', async () => {
+  const revisions = ['UPDATE_PROFILE_PICTURE', 'UPDATE_SHORT_BIO'].map((name) => ({ name, revision: 'Another one.', completed_at: null }));
+  const answers = { 'GET /api/3.0/contractor/marketplace-application': { data: { id: 31, revisions } } };
+  const follow = jest.spyOn(AppState, 'addEventListener');
+  AppState.currentState = 'active';
+  await open({ type: 'profile', step: 2 }, answers);
+  fireEvent.changeText(screen.getByTestId('marketplace-application-bio-input'), 'Half a sen');
+  AppState.currentState = 'background';
+  await act(async () => follow.mock.calls.forEach(([, change]) => void change('background')));
+  screen.unmount();
+
+  AppState.currentState = 'active';
+  const asked = await open({ type: 'profile', step: 1 }, answers);
+  await press('Send for revision');
+  expect(asked.find(({ request }) => request === `POST ${M}/step3`)?.body).toMatchObject({ bioDescription: 'x'.repeat(80) });
 });
 
 test('a step that is saved while the cleaner is elsewhere leads on once they are back', async () => {

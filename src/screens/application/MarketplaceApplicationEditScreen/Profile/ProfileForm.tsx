@@ -54,7 +54,9 @@ export function ProfileForm({ step, goOn, parentNextStep, start, revisions }: Pr
   const change = (changes: Partial<ProfileValues>) => {
     for (const [name, value] of Object.entries(changes)) setValue(name as keyof ProfileValues, value, { shouldDirty: true });
   };
-  useKeptDraft('application_profile', keptTexts, () => formState.isDirty && changesOf(getValues(), start), change);
+  // A step for the reviewers goes out alone: what was typed for another one would go along unseen.
+  const draftName = isReviewing ? `revised_step_${step}` : 'application_profile';
+  useKeptDraft(draftName, keptTexts, () => formState.isDirty && changesOf(getValues(), start), change);
 
   const sendPictures = async () => {
     const pictures = picturesOf[step] ?? [];
