@@ -43,6 +43,9 @@ test('a code by SMS stands for the password', async ({ page, sandbox }) => {
   await typeCode(page, '000000');
   await expect(page.getByText('The code you entered is incorrect')).toBeVisible();
 
+  // The code stands in another app, and Android may end this one meanwhile.
+  await page.reload();
+  await press(page, 'login-btn-freesignin');
   sandbox.answer('POST', '/api/3.0/free-sign-in/login', { status: 503, times: 1 });
   await typeCode(page, lastSent(sandbox)?.code);
   await expect(snackbar(page)).toContainText('Something went wrong');
@@ -92,6 +95,8 @@ test('the code of the recovery SMS allows a new password', async ({ page, sandbo
   await choosePhone(page);
   await press(page, 'recover-password-next-button');
   await expect(page.getByTestId('input-code-number')).toBeVisible();
+  await page.reload();
+  await press(page, 'login-btn-recover-account');
   await typeCode(page, lastSent(sandbox)?.code);
   await setPassword(page, 'eight888');
   await expect(tab(page, 'home')).toBeVisible();

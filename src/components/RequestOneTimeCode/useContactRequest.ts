@@ -57,6 +57,11 @@ export function useContactRequest(request: Request, onChangeMethod?: (method: Cr
       setIsOptionMissing(false);
       onChangeMethod?.(chosen);
     },
+    bringBack: (sent: { method: CredentialType; email: string; phone: TypedPhone }) => {
+      setMethod(sent.method);
+      setEmail(sent.email);
+      setPhone(sent.phone);
+    },
     /** For another attempt: what was typed stays. */
     restart: () => setMethod(undefined),
     isOptionMissing,

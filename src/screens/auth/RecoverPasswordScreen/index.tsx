@@ -6,6 +6,7 @@ import { OneTimeCodeInput } from '../../../components/OneTimeCodeInput';
 import { RequestOneTimeCode } from '../../../components/RequestOneTimeCode';
 import { RecoveryAndFreeSignInScreenTestIds } from '../../../components/RequestOneTimeCode/testIds';
 import { useContactRequest } from '../../../components/RequestOneTimeCode/useContactRequest';
+import { useSentCode } from '../../../components/RequestOneTimeCode/useSentCode';
 import { SignInHelpScreen } from '../../../components/SignInHelpScreen';
 import { StepFooter } from '../../../components/SignInHelpScreen/StepFooter';
 import { useCloseScreen } from '../../../hooks/useCloseScreen';
@@ -46,6 +47,9 @@ export function RecoverPassword({ route: { params } }: StaticScreenProps<Recover
 
   const isFormStep = step === 'REQUEST' || step === 'ENTER_CODE' || step === 'SET_PASSWORD';
   useLeaveForm(isFormStep && (contact.hasTyped || fields.password !== ''));
+  // A right code stays valid until the password is set. The e-mail's link may have led there already.
+  const needsCode = contact.method === 'sms' && (step === 'ENTER_CODE' || step === 'SET_PASSWORD');
+  useSentCode('recovery_code', needsCode, contact, () => setStep((now) => (now === 'REQUEST' ? 'ENTER_CODE' : now)));
 
   const handleFirstStep = async () => {
     setTriedToSubmit(true);
