@@ -48,8 +48,11 @@ export function InviteScreen() {
   useKeptDraft(
     'invitation',
     invitationDraft,
-    () => formState.isDirty && getValues(),
-    (draft) => reset(draft, { keepDefaultValues: true }),
+    () => formState.isDirty && { ...getValues(), tab },
+    ({ tab: keptTab, ...draft }) => {
+      setTab(keptTab);
+      reset(draft, { keepDefaultValues: true });
+    },
   );
   useBackArrowHeader({ title: t('inviteScreen.inviteClients') });
 

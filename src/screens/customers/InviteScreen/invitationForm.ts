@@ -22,8 +22,9 @@ export const invitationRules = ({ type, maxMessageLength }: Channel) =>
 
 export type InvitationForm = z.infer<ReturnType<typeof invitationRules>>;
 
-/** What was typed, right or not. */
+/** What was typed, right or not, and in which tab. */
 export const invitationDraft = z.object({
+  tab: z.number(),
   customerName: z.string(),
   customerEmail: z.string(),
   customerPhoneNumber: typedPhoneShape,
