@@ -96,7 +96,7 @@ test('over a form the cleaner logs in again right there, and what was typed goes
   Object.assign(sandbox.world, { tokens: {}, devices: {} });
   await page.getByTestId('invite-form-send-invitation-button').click();
   await page.getByRole('textbox', { name: 'Password' }).fill(maria.password);
-  await page.getByRole('dialog').getByText('Sign In').click();
+  await page.getByRole('dialog').getByText('Sign In', { exact: true }).click();
   await expect(page.getByText('You successfully invited Olivia')).toBeVisible();
   expect(sandbox.world.devices).not.toEqual({});
 });
@@ -106,6 +106,30 @@ test('whom only the connection keeps out at the start gets in as soon as there i
   await page.goto('/');
   await expect(page.getByTestId('login-email-input')).toHaveValue(maria.email);
   await expect(tab(page, 'home')).toBeVisible();
+});
+
+test('who has no password logs in by a code, and finds what was typed', async ({ loggedIn: page, sandbox }) => {
+  const openInvitation = async () => {
+    await tab(page, 'more-options').click();
+    await page.getByText('My Customers').click();
+    await page.getByText('Invite Customer').click();
+  };
+  await page.goto('/');
+  await openInvitation();
+  await page.getByTestId('invite-form-name-input').fill('Olivia');
+  await page.getByTestId('invite-form-phone-input').fill('3055550177');
+  Object.assign(sandbox.world, { tokens: {}, devices: {} });
+  await page.getByTestId('invite-form-send-invitation-button').click();
+  await page.getByRole('dialog').getByText('Password-free sign in').click();
+  await page.getByTestId('login-btn-freesignin').click();
+  await page.getByTestId('email-sms-radio-button').click();
+  await page.getByTestId('email-input').fill(maria.email);
+  await page.getByTestId('next-button').click();
+  await page.getByTestId('input-code-number').waitFor();
+  await page.getByTestId('input-code-number').fill(sandbox.outbox.at(-1)?.code ?? '');
+  await openInvitation();
+  await expect(page.getByTestId('invite-form-name-input')).toHaveValue('Olivia');
+  await expect(page.getByTestId('invite-form-phone-input')).toHaveValue('3055550177');
 });
 
 test('an app that is too old can only be updated', async ({ loggedIn: page, sandbox, context }) => {

@@ -9,6 +9,7 @@ import { ownFiles } from '../platform/ownFiles';
 import { setProfile } from '../reducers/contractor';
 import { createStore } from '../reducers/store';
 import type { ContractorAnswer } from '../services/contractor';
+import { deviceEvents } from '../utils/deviceEvents';
 import { keptDrafts } from '../utils/keptDrafts';
 import { unsavedForms } from '../utils/unsavedForm';
 import { useKeptDraft } from './useKeptDraft';
@@ -118,6 +119,14 @@ test('what is typed while the draft is looked up stays', async () => {
   const { restore } = openForm(() => ({ bio: 'Eleven' }));
   await act(async () => {});
   expect(restore).not.toHaveBeenCalled();
+});
+
+test('a form that the cleaner leaves only to log in again waits for them', async () => {
+  const { close } = openForm(() => ({ bio: 'Ten years by the sea' }));
+  await act(async () => deviceEvents.emit('FormsCutOff'));
+  close();
+  const { restore } = openForm();
+  await waitFor(() => expect(restore).toHaveBeenCalledWith({ bio: 'Ten years by the sea' }));
 });
 
 test('a form that could not load what it begins with leaves what was typed there', async () => {

@@ -1,8 +1,9 @@
 import { useRoute } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { AppState } from 'react-native';
 import type { z } from 'zod';
 import { useAppSelector } from '../reducers/store';
+import { deviceEvents } from '../utils/deviceEvents';
 import { keptDrafts } from '../utils/keptDrafts';
 import { logError } from '../utils/logError';
 import { unsavedForms } from '../utils/unsavedForm';
@@ -23,6 +24,19 @@ export function useKeptDraft<Draft extends object>(
   const { key: screen } = useRoute();
   const id = useAppSelector((state) => state.contractor.id);
 
+  const isCutOff = useRef(false);
+  const keep = () => {
+    if (!isLoaded) return;
+    const draft = read();
+    keptDrafts.keep(id, name, schema.safeParse(draft).data).catch(logError);
+  };
+  const keepThroughLogIn = useEffectEvent(() => {
+    isCutOff.current = true;
+    keep();
+  });
+  useEffect(() => deviceEvents.on('FormsCutOff', () => keepThroughLogIn()), []);
+  useEffect(() => unsavedForms.keepThroughLogIn(screen), [screen]);
+
   const bringBack = useEffectEvent((found: unknown) => {
     const { data } = schema.safeParse(found);
     // What has been typed meanwhile is newer.
@@ -36,7 +50,8 @@ export function useKeptDraft<Draft extends object>(
       .catch(logError);
     return () => {
       // Android also ends the screens alone.
-      if (AppState.currentState === 'active' || unsavedForms.isOver(screen)) keptDrafts.keep(id, name).catch(logError);
+      if (!isCutOff.current && (AppState.currentState === 'active' || unsavedForms.isOver(screen)))
+        keptDrafts.keep(id, name).catch(logError);
     };
   }, [isLoaded, id, name, screen]);
 
@@ -46,11 +61,5 @@ export function useKeptDraft<Draft extends object>(
     if (isLoaded && !isTyped && AppState.currentState !== 'active') keptDrafts.keep(id, name).catch(logError);
   }, [isLoaded, isTyped, id, name]);
 
-  useAppState({
-    onAppStateBackground: () => {
-      if (!isLoaded) return;
-      const draft = read();
-      keptDrafts.keep(id, name, schema.safeParse(draft).data).catch(logError);
-    },
-  });
+  useAppState({ onAppStateBackground: keep });
 }

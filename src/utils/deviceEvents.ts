@@ -3,6 +3,8 @@ import type { FirstProjectReminder, MarketplaceConnection } from '../services/re
 /** What parts of the app tell each other without knowing one another: each event with what it carries. */
 type DeviceEvents = {
   onLogout: undefined;
+  /** The session has ended, and the cleaner logs in again in another place: what is typed waits for them. */
+  FormsCutOff: undefined;
   MediaLeftUnsent: undefined;
   updateMarketplaceBadgeNotification: boolean;
   ReloadList: undefined;

@@ -9,6 +9,9 @@ const forms = new Map<string, readonly Ask[]>();
 /** The screens whose form is over. */
 const closed = new Set<string>();
 
+/** The screens whose text the device keeps through another log-in. */
+const kept = new Set<string>();
+
 /** The forms that hold something typed, also while other screens lie over them. What would close one asks first. */
 export const unsavedForms = {
   /** Gives the way to end that. */
@@ -33,6 +36,17 @@ export const unsavedForms = {
   /** For a log-in and a log-out, which close all screens. */
   letAllGo: () => forms.clear(),
   areAny: () => forms.size > 0,
+  /** Gives the way to end that. */
+  keepThroughLogIn(key: string): () => void {
+    kept.add(key);
+    return () => void kept.delete(key);
+  },
+  /** Leads on to another log-in, each form being asked for that doesn't outlive it. */
+  leaveForLogIn: (go: Go) =>
+    unsavedForms.leave(
+      [...forms.keys()].filter((key) => !kept.has(key)),
+      go,
+    ),
   /** Leads on past all of these screens, each form among them being asked for. */
   leave(keys: readonly (string | undefined)[], go: Go): void {
     const [key, ...others] = keys.filter((one) => unsavedForms.has(one));
