@@ -10,6 +10,9 @@ test('a cleaner confirms the phone by a code and the e-mail by its link', async 
   await page.getByLabel('sms-marketing-consent').click();
   await page.getByTestId('confirm-phone-button-confirm').click();
   await page.getByTestId('input-code-number').waitFor();
+  // Android may end the app while the cleaner reads the message.
+  await page.reload();
+  await page.getByTestId('home-screen-confirm-email-and-phone-prompt-action1').click();
   await page.getByTestId('input-code-number').fill(sandbox.outbox.at(-1)?.code ?? '');
   await expect(page.getByText('Your phone number was successfully confirmed!')).toBeVisible();
   expect(sandbox.world.accounts[0]).toMatchObject({ wantsMarketingMessages: true, contractor: { phoneNumber: '+13055550199' } });
