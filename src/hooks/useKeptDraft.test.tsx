@@ -129,6 +129,19 @@ test('a form that the cleaner leaves only to log in again waits for them', async
   await waitFor(() => expect(restore).toHaveBeenCalledWith({ bio: 'Ten years by the sea' }));
 });
 
+test.each([
+  ['without a question, when all of it is kept', { bio: 'Ten years by the sea' }, 0],
+  ['after one, when a picture would be lost', { bio: 'Ten years by the sea', photo: 'file:/me.jpg' }, 1],
+])('another log-in leaves a form %s', async (_, typed, questions) => {
+  const { close } = openForm(() => typed);
+  const [ask, go] = [jest.fn((leave: () => void) => leave()), jest.fn()];
+  const letGo = unsavedForms.hold(route.key, ask);
+  unsavedForms.leaveForLogIn(go);
+  expect([ask, go].map(({ mock }) => mock.calls.length)).toEqual([questions, 1]);
+  letGo();
+  close();
+});
+
 test('a form that could not load what it begins with leaves what was typed there', async () => {
   const first = openForm(() => ({ bio: 'Ten years by the sea' }));
   await go('background');

@@ -35,7 +35,12 @@ export function useKeptDraft<Draft extends object>(
     keep();
   });
   useEffect(() => deviceEvents.on('FormsCutOff', () => keepThroughLogIn()), []);
-  useEffect(() => unsavedForms.keepThroughLogIn(screen), [screen]);
+  /** Not what only the screen can hold, such as a new picture. */
+  const isAllKept = useEffectEvent(() => {
+    const draft = read();
+    return Boolean(draft) && Object.keys(schema.parse(draft)).length === Object.keys(draft || {}).length;
+  });
+  useEffect(() => unsavedForms.keepThroughLogIn(screen, () => isAllKept()), [screen]);
 
   const bringBack = useEffectEvent((found: unknown) => {
     const { data } = schema.safeParse(found);

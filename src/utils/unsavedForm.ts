@@ -9,8 +9,8 @@ const forms = new Map<string, readonly Ask[]>();
 /** The screens whose form is over. */
 const closed = new Set<string>();
 
-/** The screens whose text the device keeps through another log-in. */
-const kept = new Set<string>();
+/** By the keys of their screens: whether the device keeps all that is typed there through another log-in. */
+const kept = new Map<string, () => boolean>();
 
 /** The forms that hold something typed, also while other screens lie over them. What would close one asks first. */
 export const unsavedForms = {
@@ -37,14 +37,14 @@ export const unsavedForms = {
   letAllGo: () => forms.clear(),
   areAny: () => forms.size > 0,
   /** Gives the way to end that. */
-  keepThroughLogIn(key: string): () => void {
-    kept.add(key);
+  keepThroughLogIn(key: string, isAllKept: () => boolean): () => void {
+    kept.set(key, isAllKept);
     return () => void kept.delete(key);
   },
   /** Leads on to another log-in, each form being asked for that doesn't outlive it. */
   leaveForLogIn: (go: Go) =>
     unsavedForms.leave(
-      [...forms.keys()].filter((key) => !kept.has(key)),
+      [...forms.keys()].filter((key) => !kept.get(key)?.()),
       go,
     ),
   /** Leads on past all of these screens, each form among them being asked for. */
