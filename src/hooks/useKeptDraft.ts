@@ -26,9 +26,7 @@ export function useKeptDraft<Draft extends object>(
 
   const isCutOff = useRef(false);
   const keep = () => {
-    if (!isLoaded) return;
-    const draft = read();
-    keptDrafts.keep(id, name, schema.safeParse(draft).data).catch(logError);
+    if (isLoaded) keptDrafts.keep(id, name, schema.safeParse(read()).data).catch(logError);
   };
   const keepThroughLogIn = useEffectEvent(() => {
     isCutOff.current = true;
@@ -38,7 +36,8 @@ export function useKeptDraft<Draft extends object>(
   /** Not what only the screen can hold, such as a new picture. */
   const isAllKept = useEffectEvent(() => {
     const draft = read();
-    return Boolean(draft) && Object.keys(schema.parse(draft)).length === Object.keys(draft || {}).length;
+    const { data } = schema.safeParse(draft);
+    return Boolean(draft && data && Object.keys(data).length === Object.keys(draft).length);
   });
   useEffect(() => unsavedForms.keepThroughLogIn(screen, () => isAllKept()), [screen]);
 
