@@ -1,6 +1,7 @@
 import { z } from 'zod';
 import type { ContractorState } from '../../../../reducers/contractor';
 import type { ApplicationPicture, ProfileRecord } from '../../../../services/application';
+import { profileTexts } from '../../../../utils/requestedProfile';
 import { ApplicationProfileSteps } from '../../../../utils/requirements/application';
 
 /** What the profile's five steps collect, by the names that the platform has for it. All are texts. */
@@ -13,17 +14,7 @@ export type ProfileValues = Record<ApplicationPicture | 'bioDescription' | 'busi
   };
 
 /** What customers will read. It goes out only after the last step, and the photos before that may lead out of the app. */
-export const keptTexts = z
-  .object({
-    bioDescription: z.string(),
-    businessName: z.string(),
-    website: z.string(),
-    facebook: z.string(),
-    instagram: z.string(),
-    tiktok: z.string(),
-    twitter: z.string(),
-  })
-  .partial();
+export const keptTexts = profileTexts.omit({ firstName: true, lastName: true, bio: true }).extend({ bioDescription: z.string() }).partial();
 
 type SocialNetworks = Pick<ContractorState, 'facebook' | 'instagram' | 'tiktok' | 'twitter'>;
 
