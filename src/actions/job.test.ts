@@ -130,7 +130,9 @@ test('a completion whose answer got lost counts as one when the platform says so
   expect(get).not.toHaveBeenCalled();
 
   post.mockRejectedValue(new AxiosError('Network Error'));
-  get.mockResolvedValueOnce({ data: { completed: true } }).mockResolvedValue({ data: { completed: false } });
-  await expect(complete()).resolves.toBeUndefined();
+  // The times may have been changed for the second try: those of the first one count.
+  const completed = { completed: true, assignmentCompletedTime: '2:03 PM' };
+  get.mockResolvedValueOnce({ data: completed }).mockResolvedValue({ data: { completed: false } });
+  await expect(complete()).resolves.toEqual(completed);
   await expect(complete()).rejects.toThrow('Network Error');
 });

@@ -3,7 +3,7 @@ import { permissions } from '../platform/permissions';
 import { markAsCompleted, type ProjectState, updateNotes } from '../reducers/project';
 import type { AppThunk } from '../reducers/store';
 import { completeAssignment, saveNotes, updateProjectLocationCompleted } from '../services/job';
-import { fetchProjectData } from '../services/projects';
+import { fetchProjectData, type ProjectAnswer } from '../services/projects';
 import { type Dayjs, dayjs } from '../utils/date';
 import { deviceEvents } from '../utils/deviceEvents';
 import { logError } from '../utils/logError';
@@ -28,7 +28,15 @@ type Completed = {
   checklistCompletedOnApp: boolean;
 };
 
-export const markAssignmentAsCompleted = ({ project, capturedFinishedAt, checklistCompletedOnApp }: Completed): AppThunk =>
+/**
+ * Without an answer of its own it gives the platform's record of the completed job: an earlier try may have arrived, and its times count,
+ * whatever the cleaner has changed since.
+ */
+export const markAssignmentAsCompleted = ({
+  project,
+  capturedFinishedAt,
+  checklistCompletedOnApp,
+}: Completed): AppThunk<ProjectAnswer | undefined> =>
   whileProjectLoads(async (dispatch, getState) => {
     const { assignmentId, startedAt, finishedAt, changeReason } = project;
     if (!assignmentId) throw new Error('Only an assignment can be completed.');
@@ -40,13 +48,17 @@ export const markAssignmentAsCompleted = ({ project, capturedFinishedAt, checkli
       changeReason,
       checklistCompletedOnMobileApp: checklistCompletedOnApp,
     };
-    const complete = () => jobRecord.change(() => completeAssignment(assignmentId, completion));
-    const isCompleted = async () => (await fetchProjectData(assignmentId, true)).completed;
-    await sendOnce(`completion of ${assignmentId}`, complete, isCompleted);
+    const complete = async () => void (await jobRecord.change(() => completeAssignment(assignmentId, completion)));
+    const findCompleted = async () => {
+      const job = await fetchProjectData(assignmentId, true);
+      return job.completed && job;
+    };
+    const found = await sendOnce(`completion of ${assignmentId}`, complete, findCompleted);
     if (isOpenAssignment(getState(), assignmentId)) dispatch(markAsCompleted());
     deviceEvents.emit('RefreshHomeInfo');
     deviceEvents.emit('ReloadList');
     sendCompletedLocation(assignmentId).catch(logError);
+    return found;
   });
 
 /** What the platform doesn't take keeps nobody from their pay. What hasn't reached it goes first: afterwards the inventory can only be read. */

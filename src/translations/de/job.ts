@@ -235,6 +235,7 @@ export const job: Texts = {
     finished: 'Beendet',
     markAsCompleted: 'Als abgeschlossen markieren',
     markedAsCompleted: 'Das Projekt wurde als abgeschlossen markiert',
+    markedWithTimes: 'Das Projekt wurde mit diesen Zeiten als abgeschlossen markiert: {{start}} bis {{end}}.',
     maxProjectTimeDescription: 'Bitte prüfe die eingegebenen Zeiten und versuche es noch einmal.',
     maxProjectTimeTitle: 'Die Dauer des Projekts ist zu lang.',
     minProjectTime: 'Dein Projekt muss mindestens {{minutes}} Minuten dauern.',

@@ -234,6 +234,7 @@ export const job: Texts = {
     finished: 'Finished',
     markAsCompleted: 'Mark as Completed',
     markedAsCompleted: 'The project was successfully marked as completed',
+    markedWithTimes: 'The project was marked as completed with these times: {{start}} to {{end}}.',
     maxProjectTimeDescription: 'Please review the times entered and try again.',
     maxProjectTimeTitle: 'The elapsed time for the project is too long.',
     minProjectTime: 'Your project should have at least {{minutes}} minutes of duration.',

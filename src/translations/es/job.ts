@@ -234,6 +234,7 @@ export const job: Texts = {
     finished: 'Finalizado',
     markAsCompleted: 'Marcar como terminado',
     markedAsCompleted: 'El proyecto se ha marcado como terminado correctamente',
+    markedWithTimes: 'El proyecto se marcó como terminado con este horario: de {{start}} a {{end}}.',
     maxProjectTimeDescription: 'Revisa los horarios que pusiste e intenta de nuevo.',
     maxProjectTimeTitle: 'La duración del proyecto es demasiado larga.',
     minProjectTime: 'El proyecto debe tener al menos {{minutes}} minutos de duración.',

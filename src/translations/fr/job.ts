@@ -235,6 +235,7 @@ export const job: Texts = {
     finished: 'Terminée',
     markAsCompleted: 'Marquer comme terminée',
     markedAsCompleted: 'La mission a bien été marquée comme terminée',
+    markedWithTimes: 'La mission a été marquée comme terminée avec ces heures : de {{start}} à {{end}}.',
     maxProjectTimeDescription: 'Veuillez vérifier les heures saisies et réessayer.',
     maxProjectTimeTitle: 'La durée de la mission est trop longue.',
     minProjectTime: 'Votre mission doit durer au moins {{minutes}} minutes.',

@@ -231,6 +231,7 @@ export const job: Texts = {
     finished: 'Terminato',
     markAsCompleted: 'Contrassegnare come completato',
     markedAsCompleted: 'Il progetto è stato contrassegnato come completato',
+    markedWithTimes: 'Il progetto è stato contrassegnato come completato con questi orari: dalle {{start}} alle {{end}}.',
     maxProjectTimeDescription: 'Controlla gli orari inseriti e riprova.',
     maxProjectTimeTitle: 'La durata del progetto è troppo lunga.',
     minProjectTime: 'Il tuo progetto deve durare almeno {{minutes}} minuti.',

@@ -204,6 +204,7 @@ export const job: Texts = {
     finished: 'Terminou',
     markAsCompleted: 'Marcar como Concluído',
     markedAsCompleted: 'O projeto foi marcado como concluído',
+    markedWithTimes: 'O projeto foi marcado como concluído com estes horários: das {{start}} às {{end}}.',
     maxProjectTimeDescription: 'Por favor, confira os horários informados e tente novamente.',
     maxProjectTimeTitle: 'A duração do projeto é longa demais.',
     minProjectTime: 'O seu projeto deve durar pelo menos {{minutes}} minutos.',

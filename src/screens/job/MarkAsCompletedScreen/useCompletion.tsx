@@ -44,8 +44,11 @@ export function useCompletion(project: ProjectState, capturedFinishedAt: Dayjs, 
   const send = async () => {
     const checklistCompletedOnApp = await dispatch(isChecklistDone(project));
     try {
-      await dispatch(markAssignmentAsCompleted({ project, capturedFinishedAt, checklistCompletedOnApp }));
-      showSnackbar({ type: 'success', message: t('completeProjectModal.successMessage') });
+      const found = await dispatch(markAssignmentAsCompleted({ project, capturedFinishedAt, checklistCompletedOnApp }));
+      const { assignmentStartedTime: start, assignmentCompletedTime: end } = found ?? {};
+      if (start && end) {
+        showSnackbar({ type: 'success', message: t('markAsCompletedScreen.markedWithTimes', { start, end }), timeout: REFUSAL_TIMEOUT });
+      } else showSnackbar({ type: 'success', message: t('completeProjectModal.successMessage') });
       close(() => navigate({ stack: 'ProjectsStack', screen: 'CalendarScreen' }));
     } catch (error) {
       logError(error);
