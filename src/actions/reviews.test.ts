@@ -1,8 +1,8 @@
 import { createStore } from '../reducers/store';
 import { fetchReviews, sendReply } from './reviews';
 
-jest.mock('../services/profile', () => ({ loadReviews: jest.fn(), replyToReview: jest.fn(async () => {}) }));
-const { loadReviews } = jest.requireMock('../services/profile');
+jest.mock('../services/profile', () => ({ loadReview: jest.fn(), loadReviews: jest.fn(), replyToReview: jest.fn(async () => {}) }));
+const { loadReview, loadReviews, replyToReview } = jest.requireMock('../services/profile');
 jest.spyOn(console, 'error').mockImplementation();
 
 const page = (number: number, ids: number[], total = 12) => ({
@@ -55,4 +55,13 @@ test('a reply shows at once, also when the list was asked for before it went out
   answer(page(1, [1]));
   await load;
   expect(replies()).toEqual([reply]);
+});
+
+test('a reply that had arrived before the cleaner changed its words shows as it was sent', async () => {
+  const store = createStore();
+  const reply = { reply_text: 'Thanks', approved: false };
+  replyToReview.mockRejectedValueOnce(new Error('Network Error'));
+  loadReview.mockRejectedValueOnce(new Error('Network Error')).mockResolvedValueOnce({ review: { id: 5, reply } });
+  await expect(store.dispatch(sendReply(5, 'Thanks'))).rejects.toThrow('Network Error');
+  await expect(store.dispatch(sendReply(5, 'Many thanks'))).resolves.toEqual(reply);
 });

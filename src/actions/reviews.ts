@@ -42,18 +42,28 @@ export const fetchMoreReviews =
     if (!loadingMore) await dispatch(fetchReviews(page + 1, filters));
   };
 
-/** Sends the one reply that there can be to a review, and gives it as it now waits for approval. Fails when it isn't sent. */
+/**
+ * Sends the one reply that there can be to a review, and gives it as it now waits for approval: an earlier try may have arrived, with
+ * other words. Fails when it isn't sent.
+ */
 export const sendReply =
   (reviewId: number, text: string): AppThunk<Reply> =>
   async (dispatch, getState) => {
-    const hasReply = async () => isReplied((await loadReview(reviewId)).review?.reply);
-    const reply = () => sendOnce(`reply to ${reviewId}`, () => replyToReview(reviewId, text), hasReply, text);
-    await reviewRecords.change(reply).catch((error) => {
-      // The host has taken the review back: the same choice again has the list load anew.
-      if (isOutdated(error)) dispatch(setFilter({ ...getState().reviewFilter }));
-      throw error;
-    });
-    const sent = { reply_text: text, approved: false };
+    const send = async (): Promise<Reply> => {
+      await replyToReview(reviewId, text);
+      return { reply_text: text, approved: false };
+    };
+    const findReply = async () => {
+      const reply = (await loadReview(reviewId)).review?.reply;
+      return isReplied(reply) && reply;
+    };
+    const sent = await reviewRecords
+      .change(() => sendOnce(`reply to ${reviewId}`, send, findReply, text))
+      .catch((error) => {
+        // The host has taken the review back: the same choice again has the list load anew.
+        if (isOutdated(error)) dispatch(setFilter({ ...getState().reviewFilter }));
+        throw error;
+      });
     dispatch(setReply({ reviewId, reply: sent }));
     return sent;
   };
