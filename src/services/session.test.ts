@@ -21,6 +21,8 @@ offerSnackbar(shown);
 repeatInNewSession();
 reportFailedRequests();
 const openLogIn = jest.fn();
+const keepForms = jest.fn(() => expect(openLogIn).not.toHaveBeenCalled());
+deviceEvents.on('FormsCutOff', keepForms);
 deviceEvents.on('onLogout', openLogIn);
 
 const again = '/api/1.0/contractors/session-login?appType=cleaner';
@@ -77,7 +79,7 @@ test.each([
   setSessionHeaders('Bearer old', adminId);
   const asked = platform(status);
   await Promise.allSettled([http.get('/offers'), http.get('/projects')]);
-  expect(openLogIn).toHaveBeenCalledTimes(1);
+  expect([keepForms, openLogIn].map(({ mock }) => mock.calls.length)).toEqual([1, 1]);
   expect(asked.map(([url]) => url)).toEqual(['/offers', '/projects', ...logIns]);
   expect(shown.mock.calls).toEqual([[{ type: 'info', message: 'Enter your password again' }]]);
 });

@@ -77,6 +77,7 @@ function ignoreRefusal(error: unknown): undefined {
 function openLogIn(): undefined {
   // Who doesn't log in right there can still copy what they have typed: the log-in waits for the form to close.
   if (unsavedForms.areAny()) return;
+  deviceEvents.emit('FormsCutOff');
   deviceEvents.emit('onLogout');
   showSnackbar({ type: 'info', message: t('hardwareAuthentication.reenterPassword') });
 }

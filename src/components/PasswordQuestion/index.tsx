@@ -6,7 +6,6 @@ import { useLostByLogOut } from '../../hooks/useLostByLogOut';
 import { useT } from '../../hooks/useT';
 import { useAppSelector } from '../../reducers/store';
 import { logInWithPassword, updateTokens } from '../../services/auth';
-import { deviceEvents } from '../../utils/deviceEvents';
 import { logError } from '../../utils/logError';
 import { askForPassword, offerPasswordQuestion } from '../../utils/passwordQuestion';
 import { isFoundWrong } from '../../utils/requestError';
@@ -47,7 +46,6 @@ export function PasswordQuestion() {
   /** For who only uses codes, or has forgotten the password. */
   const leaveForLogIn = () =>
     unsavedForms.leaveForLogIn(() => {
-      deviceEvents.emit('FormsCutOff');
       unsavedForms.letAllGo();
       end();
     });

@@ -1,4 +1,4 @@
-import { newDraft, photosOf, withoutPhoto, withPhotos } from './draft';
+import { keptDraft, newDraft, photosOf, typedIn, withoutPhoto, withPhotos } from './draft';
 
 const photo = (uri: string) => ({ uri, width: 1, height: 1, date: null });
 
@@ -22,4 +22,11 @@ test('photos that go leave all others in their order; the platform hears of the 
 test('the same photo twice in one choice keeps two places', () => {
   const { images } = withPhotos(newDraft(5), [photo('a'), photo('a')]);
   expect(new Set(images.map(({ key }) => key)).size).toBe(2);
+});
+
+test('all that is typed and photographed for a new problem outlives the app, but not that a stored photo is to go', () => {
+  const typed = typedIn(withPhotos({ ...newDraft(5), title: 'Mirror' }, [photo('a')]));
+  expect(keptDraft.parse(typed)).toEqual(typed);
+  const changed = typedIn(withoutPhoto({ ...newDraft(5), tags: [{ id: 1, value: 'a' }] }, 0));
+  expect(keptDraft.parse(changed)).not.toEqual(changed);
 });

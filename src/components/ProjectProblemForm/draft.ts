@@ -19,6 +19,14 @@ const photos = z.array(z.object({ key: z.string(), value: z.string(), date: z.st
 /** What outlives the app. A browser's photos end with its page. */
 export const keptDraft: z.ZodType<Partial<ProblemDraft>> = Platform.OS === 'web' ? texts : texts.extend({ images: photos.optional() });
 
+/** What the cleaner has made of it: of the photos only new ones, and stored ones that are to go. */
+export const typedIn = ({ title, description, images, tags }: ProblemDraft) => ({
+  title,
+  description,
+  ...(images.length > 0 && { images }),
+  ...(tags.some((photo) => photo.deleted) && { tags }),
+});
+
 export const draftOf = ({ title, description, project, tags }: SelectedProblemState): ProblemDraft => ({
   title: title ?? '',
   description: description ?? '',

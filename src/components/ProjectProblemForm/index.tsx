@@ -7,7 +7,7 @@ import { setTestId } from '../../utils/testIds';
 import { ProblemPhotos } from './ProblemPhotos';
 import { problemCreationScreenTestIds as ids } from './testIds';
 
-export { draftOf, keptDraft, newDraft } from './draft';
+export { draftOf, keptDraft, newDraft, typedIn } from './draft';
 export { problemCreationScreenTestIds } from './testIds';
 
 type ProjectProblemFormProps = {

@@ -5,7 +5,13 @@ import { createProblem, reloadProblems } from '../../../actions/problems';
 import { HeaderLink } from '../../../components/HeaderLink';
 import { KeyboardAwareScreen } from '../../../components/KeyboardAwareScreen';
 import { Loader } from '../../../components/Loader';
-import { problemCreationScreenTestIds as ids, keptDraft, newDraft, ProjectProblemForm } from '../../../components/ProjectProblemForm';
+import {
+  problemCreationScreenTestIds as ids,
+  keptDraft,
+  newDraft,
+  ProjectProblemForm,
+  typedIn,
+} from '../../../components/ProjectProblemForm';
 import { useCloseScreen } from '../../../hooks/useCloseScreen';
 import { useKeptDraft } from '../../../hooks/useKeptDraft';
 import { useLeaveForm } from '../../../hooks/useLeaveForm';
@@ -36,7 +42,7 @@ export function ProjectProblemCreation({ route: { params } }: StaticScreenProps<
   useKeptDraft(
     `problem_${params.projectId}`,
     keptDraft,
-    () => isTyped && draft,
+    () => isTyped && typedIn(draft),
     (kept) => setDraft((now) => ({ ...now, ...kept })),
   );
   useLeaveForm(isTyped);

@@ -6,7 +6,7 @@ import { BackArrowButton } from '../../../components/BackArrowButton';
 import { HeaderLink } from '../../../components/HeaderLink';
 import { KeyboardAwareScreen } from '../../../components/KeyboardAwareScreen';
 import { Loader } from '../../../components/Loader';
-import { draftOf, keptDraft, newDraft, ProjectProblemForm } from '../../../components/ProjectProblemForm';
+import { draftOf, keptDraft, newDraft, ProjectProblemForm, typedIn } from '../../../components/ProjectProblemForm';
 import { useKeptDraft } from '../../../hooks/useKeptDraft';
 import { useLeaveForm } from '../../../hooks/useLeaveForm';
 import { useStayOnTabPress } from '../../../hooks/useStayOnTabPress';
@@ -48,7 +48,7 @@ function Problem({ title, problemId }: ProblemParams) {
   useLeaveForm(isTyped);
 
   const [kept, setKept] = useState<Partial<ProblemDraft>>();
-  useKeptDraft(`change_of_problem_${problemId}`, keptDraft, () => isTyped && draft, setKept);
+  useKeptDraft(`change_of_problem_${problemId}`, keptDraft, () => isTyped && typedIn(draft), setKept);
   if (kept && isReady && isEditable) {
     setKept(undefined);
     setDraft({ ...draftOf(problem), ...kept });
