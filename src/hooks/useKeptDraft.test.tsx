@@ -134,11 +134,14 @@ test.each([
   ['after one, when a picture would be lost', { bio: 'Ten years by the sea', photo: 'file:/me.jpg' }, 1],
 ])('another log-in leaves a form %s', async (_, typed, questions) => {
   const { close } = openForm(() => typed);
+  // Such as a sheet's over the screen's own.
+  const emptyForm = openForm();
   const [ask, go] = [jest.fn((leave: () => void) => leave()), jest.fn()];
   const letGo = unsavedForms.hold(route.key, ask);
   unsavedForms.leaveForLogIn(go);
   expect([ask, go].map(({ mock }) => mock.calls.length)).toEqual([questions, 1]);
   letGo();
+  emptyForm.close();
   close();
 });
 

@@ -9,8 +9,8 @@ const forms = new Map<string, readonly Ask[]>();
 /** The screens whose form is over. */
 const closed = new Set<string>();
 
-/** By the keys of their screens: whether the device keeps all that is typed there through another log-in. */
-const kept = new Map<string, () => boolean>();
+/** Forms, with their screens, that know whether the device keeps all that is typed there through another log-in. */
+const kept = new Set<{ key: string; isAllKept: () => boolean }>();
 
 /** The forms that hold something typed, also while other screens lie over them. What would close one asks first. */
 export const unsavedForms = {
@@ -38,13 +38,14 @@ export const unsavedForms = {
   areAny: () => forms.size > 0,
   /** Gives the way to end that. */
   keepThroughLogIn(key: string, isAllKept: () => boolean): () => void {
-    kept.set(key, isAllKept);
-    return () => void kept.delete(key);
+    const form = { key, isAllKept };
+    kept.add(form);
+    return () => void kept.delete(form);
   },
   /** Leads on to another log-in, each form being asked for that doesn't outlive it. */
   leaveForLogIn: (go: Go) =>
     unsavedForms.leave(
-      [...forms.keys()].filter((key) => !kept.get(key)?.()),
+      [...forms.keys()].filter((key) => ![...kept].some((form) => form.key === key && form.isAllKept())),
       go,
     ),
   /** Leads on past all of these screens, each form among them being asked for. */
