@@ -44,9 +44,10 @@ test.each(['submit', 'handleDeleteItem'] as const)('two quick taps do it once: %
 });
 
 test.each([
-  ['moved', [bulb, soap]],
-  ['deleted', [bulb]],
-])('an item that another phone has %s is not mistaken for another one', async (_, items) => {
+  ['another phone has moved', [bulb, soap]],
+  ['another phone has deleted', [bulb]],
+  ['comes back with its fields in another order', [{ unitPrice: 3, quantity: 1, description: 'Empty', title: 'Soap' }, bulb]],
+])('an item that %s is not mistaken for another one', async (_, items) => {
   const { form, saves } = open(job(...items));
   await act(() => form.handleDeleteItem());
   const fields = new Map(saves()[0]?.body as Iterable<[string, string]>);

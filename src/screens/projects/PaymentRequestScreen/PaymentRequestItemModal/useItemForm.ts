@@ -9,7 +9,7 @@ import type { PaymentRequestItem } from '../../../../services/projects';
 import { logError } from '../../../../utils/logError';
 import { readRequestError } from '../../../../utils/requestError';
 import { showSnackbar } from '../../../../utils/snackbar';
-import { defaultValues, type ItemValues, PaymentRequestItemFormSchema } from './itemForm';
+import { defaultValues, type ItemValues, isSameItem, PaymentRequestItemFormSchema } from './itemForm';
 
 /** An item of the list, known by its place. */
 export type ListedItem = PaymentRequestItem & { place: number };
@@ -67,9 +67,8 @@ export function useItemForm(assignmentId: number | null, itemToEdit: ListedItem 
 
 /** The list with the new values in the item's place, or without it. Another phone may have moved the item meanwhile, or deleted it. */
 function withItem(items: PaymentRequestItem[], listed: ListedItem | undefined, ...values: ItemValues[]): PaymentRequestItem[] {
-  const { place = items.length, ...item } = listed ?? {};
-  const isSame = (other?: PaymentRequestItem) => JSON.stringify(other) === JSON.stringify(item);
-  const found = isSame(items[place]) ? place : items.findIndex(isSame);
+  const isSame = (item?: PaymentRequestItem) => Boolean(item && listed && isSameItem(item, listed));
+  const found = listed && isSame(items[listed.place]) ? listed.place : items.findIndex((item) => isSame(item));
   const end = found < 0 ? items.length : found;
   return [...items.slice(0, end), ...values, ...items.slice(end + 1)];
 }
