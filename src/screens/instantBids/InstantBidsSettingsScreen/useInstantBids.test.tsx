@@ -6,6 +6,7 @@ import { createStore } from '../../../reducers/store';
 import { answerRequests } from '../../../services/answerRequests';
 import { firstSaveKey } from '../../../utils/instantBids';
 import { offerSnackbar } from '../../../utils/snackbar';
+import { unsavedForms } from '../../../utils/unsavedForm';
 import { BID_TYPES, Steps } from './steps';
 import { useInstantBids } from './useInstantBids';
 
@@ -74,6 +75,17 @@ test.each([
   expect(wizard.current.status).toBe('failed');
   act(() => wizard.current.handleGoBack());
   expect(mockNavigation.goBack).toHaveBeenCalledTimes(1);
+});
+
+test('a field that reports the fee it begins with changes nothing', async () => {
+  const { wizard } = await open();
+  act(() => {
+    wizard.current.handleChangePrice(2, '120.00');
+    wizard.current.changeFee('feePerExtraBed', '5.00');
+  });
+  expect(unsavedForms.has('wizard')).toBe(false);
+  act(() => wizard.current.handleChangePrice(2, '125.00'));
+  expect(unsavedForms.has('wizard')).toBe(true);
 });
 
 test.each([

@@ -35,6 +35,7 @@ import {
   type WizardDraft,
   withBidType,
   withDraft,
+  withFee,
   wizardDraft,
   wizardOf,
 } from './wizard';
@@ -156,10 +157,12 @@ export function useInstantBids() {
     handleChangePrice: (bedrooms: number, amount: Amount) =>
       setWizard((now) => ({
         ...now,
-        parsedTemplates: now.parsedTemplates.map((template) => (template.bedrooms === bedrooms ? { ...template, amount } : template)),
+        parsedTemplates: now.parsedTemplates.map((template) =>
+          template.bedrooms === bedrooms ? { ...template, amount: withFee(template.amount, amount) } : template,
+        ),
       })),
     changeFee: (fee: keyof AdditionalFeesValues, amount: Amount) =>
-      setWizard((now) => ({ ...now, additionalFees: { ...now.additionalFees, [fee]: amount } })),
+      setWizard((now) => ({ ...now, additionalFees: { ...now.additionalFees, [fee]: withFee(now.additionalFees[fee], amount) } })),
     handleChangeBidType: (bidType: BidType) => setWizard((now) => withBidType(now, bidType)),
     handleBottomButtonPressed: waysOn[currentStep],
     handleEditPress: goOn('Click on Edit my Instant Bids', Steps.PRICES),

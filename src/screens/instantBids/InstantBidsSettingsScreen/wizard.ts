@@ -44,6 +44,10 @@ export const withDraft = (wizard: Wizard, { parsedTemplates: entered, ...draft }
 /** A typed "0.00" counts as a fee, nothing and the number 0 don't. */
 export const isEntered = (amount: Amount) => Boolean(amount);
 
+/** A field also reports the fee that it begins with, as a text: nobody has changed that. */
+export const withFee = (known: Amount, reported: Amount) =>
+  isEntered(known) === isEntered(reported) && Number(known) === Number(reported) ? known : reported;
+
 export function wizardOf(options: TemplateOption[], record?: InstantBidsSettings | null, suggestions?: PriceSuggestions): Wizard {
   const settings = record?.settings;
   return {
