@@ -1,8 +1,10 @@
 import { setCustomers } from '../reducers/customers';
+import { logOut } from '../reducers/rootReducer';
 import { createStore } from '../reducers/store';
 import { answerRequests } from '../services/answerRequests';
 import type { Customer } from '../services/customers';
 import { http } from '../services/http';
+import { deviceEvents } from '../utils/deviceEvents';
 import { enableAutoAssign, getCustomers } from './customers';
 
 test('of two searches the newer one shows, whichever is answered last', async () => {
@@ -77,4 +79,20 @@ test('a switch stays as it was turned while the customers load, whichever is ans
   expect(isOn()).toBe(false);
   await answer('get');
   expect(store.getState().customers).toMatchObject({ customers: [{ can_force_assign: false }], loadingCustomers: false });
+});
+
+test("a switch that the platform hasn't answered at the log-out turns nothing for the next cleaner of the same customer", async () => {
+  const store = createStore();
+  http.defaults.adapter = () => new Promise(() => {});
+  store.dispatch(enableAutoAssign(12, true));
+  deviceEvents.emit('onLogout');
+  store.dispatch(logOut());
+
+  const customers = [{ id: 12, can_force_assign: false }];
+  const asked = answerRequests({ 'GET /api/3.0/contractors/customers': { data: { data: { items: customers } } } });
+  await store.dispatch(getCustomers());
+  expect(store.getState().customers.customers).toEqual(customers);
+  store.dispatch(enableAutoAssign(12, true));
+  await new Promise(setImmediate);
+  expect(asked.at(-1)?.request).toBe(`${path}/true`);
 });

@@ -28,6 +28,8 @@ export const getCustomers =
 
 /** The switches that the platform hasn't answered yet: as the cleaner has turned them, and what the platform will have in the end. */
 const agreed = new Map<number, { isEnabled: boolean; outcome: Promise<boolean> }>();
+// The next cleaner may work for the same customer.
+deviceEvents.on('onLogout', () => agreed.clear());
 
 /** Lets a customer give the cleaner projects without asking, or no longer. What the platform doesn't take is taken back. */
 export const enableAutoAssign =
