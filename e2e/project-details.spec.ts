@@ -9,6 +9,13 @@ const title = (page: Page, { id }: Project) => inFront(page.getByText(`Project #
 const projectsTab = (page: Page) => page.getByTestId('reload-projects-button');
 const snackbar = (page: Page) => page.getByTestId('snackbar-container');
 
+/** Of the project at the top of the list. */
+const firstNumber = (page: Page) =>
+  page
+    .getByTestId('project-details-card-0')
+    .getByText(/^#\d+$/)
+    .innerText();
+
 /** A project of the cleaner's own that isn't deleted. */
 function find({ world }: Sandbox, isWanted: (project: Project) => boolean): Project {
   const project = world.projects.find((one) => !one.teammate && !one.deletedAt && isWanted(one));
@@ -101,6 +108,17 @@ test('an acceptance whose receipt got lost has still worked', async ({ loggedIn:
   await expect(projectsTab(page)).toBeVisible();
 });
 
+test('an offer that was accepted on another phone opens as the job that it has become', async ({ loggedIn: page, sandbox }) => {
+  await page.goto('/projects?tabToShow=REQUESTS');
+  const number = await firstNumber(page);
+  const offer = find(sandbox, (one) => `#${one.id}` === number);
+  offer.assignmentId = 9001;
+  await page.getByText(number).click();
+  await expect(title(page, offer)).toBeVisible();
+  await expect(page.getByTestId(id('ask-to-be-removed'))).toBeVisible();
+  expect(await page.getByText('This project is no longer available').count()).toBe(0);
+});
+
 test('a job begins, with the place where the cleaner is', async ({ loggedIn: page, context, sandbox }) => {
   await context.grantPermissions(['geolocation']);
   await context.setGeolocation({ latitude: 25.79, longitude: -80.13 });
@@ -149,10 +167,7 @@ test('a project that is gone leads back to the tab, and the next one stays', asy
   await expect(page.getByTestId(id('accept-button'))).toBeVisible();
 
   await followLink(page, 'projects?tabToShow=REQUESTS');
-  const number = await page
-    .getByTestId('project-details-card-0')
-    .getByText(/^#\d+$/)
-    .innerText();
+  const number = await firstNumber(page);
   const tapped = find(sandbox, (one) => `#${one.id}` === number);
   tapped.deletedAt = new Date().toISOString();
   await page.getByText(number).click();

@@ -2,9 +2,10 @@ import { fetchRotamintAssignees } from '../../../actions/crew';
 import { fetchProjectData, fetchProjectOffer } from '../../../actions/projects';
 import type { ProjectState } from '../../../reducers/project';
 import type { AppThunk } from '../../../reducers/store';
+import { fetchProjectIds } from '../../../services/projects';
 import { appEnv } from '../../../utils/config';
 import { logError } from '../../../utils/logError';
-import { showSnackbar } from '../../../utils/snackbar';
+import { showSnackbar, takeFailureAway } from '../../../utils/snackbar';
 import { t } from '../../../utils/translation';
 
 /** Which project the screen was opened for. A link sends texts. */
@@ -53,6 +54,16 @@ export const loadRouteProject =
     }
     return true;
   };
+
+/** The job that an offer has become which is no longer there: the cleaner may have accepted it on another phone. */
+export async function findAcceptedJob(params: ProjectDetailsParams) {
+  const { projectId, isAssignment } = params;
+  if (!projectId || isSet(isAssignment) || isNamedByProject(params)) return undefined;
+  return fetchProjectIds(projectId).then(
+    ({ assignment_id }) => assignment_id,
+    () => takeFailureAway(),
+  );
+}
 
 /** Only the platform's own servers know the sibling scheduling app. */
 const hasCrewApp = appEnv === 'quality' || appEnv === 'production';

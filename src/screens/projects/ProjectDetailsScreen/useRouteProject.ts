@@ -10,7 +10,7 @@ import { currentScreen, navigate } from '../../../utils/navigation';
 import { isGone } from '../../../utils/requestError';
 import { showSnackbar, takeFailureAway } from '../../../utils/snackbar';
 import { hasKeyNestPickup } from './hasKeyNestPickup';
-import { isRouteProject, isSet, loadRouteProject, type ProjectDetailsParams } from './routeProject';
+import { findAcceptedJob, isRouteProject, isSet, loadRouteProject, type ProjectDetailsParams } from './routeProject';
 
 /** They change nothing on the details, or change the open project themselves. */
 const screensWithoutReload = [
@@ -45,9 +45,13 @@ export function useRouteProject(params: ProjectDetailsParams) {
       setStatus((await dispatch(loadRouteProject(params))) ? 'loaded' : 'failed');
     } catch (error) {
       logError(error);
+      if (!isGone(error)) return setStatus('failed');
       // The cleaner reads why as the screen closes.
-      if (isGone(error)) takeFailureAway();
-      setStatus(isGone(error) ? 'gone' : 'failed');
+      takeFailureAway();
+      const itemId = await findAcceptedJob(params);
+      if (!itemId) return setStatus('gone');
+      deviceEvents.emit('RefreshHomeInfo');
+      navigation.setParams({ itemId, isAssignment: true });
     }
   };
   useOnFocus(() => {
