@@ -5,6 +5,7 @@ import type { PermissionStatus } from '../platform/push';
 import { enterQuantity, setProjectInventoryItems } from '../reducers/inventory';
 import { setProject } from '../reducers/project';
 import { createStore, type RootState } from '../reducers/store';
+import { hasUnsavedWork } from '../reducers/unsavedWork';
 import { http } from '../services/http';
 import type { InventoryItem } from '../services/job';
 import type { ProjectAnswer } from '../services/projects';
@@ -101,10 +102,10 @@ test.each<[PermissionStatus, Dayjs | null, string, number]>([
   jest.mocked(permissions.location.status).mockResolvedValue(status);
   jest.mocked(currentPosition).mockResolvedValue({ latitude: 1, longitude: 2 });
   const post = jest.spyOn(http, 'post').mockReset().mockResolvedValue({ data: {} });
-  const completed = { assignmentId: 7, startedAt: '2024-05-01T10:00:40Z', finishedAt, changeReason: undefined };
-  await createStore().dispatch(
-    markAssignmentAsCompleted({ project: completed, capturedFinishedAt: finished, checklistCompletedOnApp: true }),
-  );
+  const completed = { assignmentId: 7, projectId: 5, startedAt: '2024-05-01T10:00:40Z', finishedAt, changeReason: undefined };
+  const store = createStore();
+  store.dispatch(enterQuantity(5, 3, 2));
+  await store.dispatch(markAssignmentAsCompleted({ project: completed, capturedFinishedAt: finished, checklistCompletedOnApp: true }));
   await new Promise(process.nextTick);
   expect(post.mock.calls[0]?.[1]).toEqual({
     completedOnWebApp: false,
@@ -114,6 +115,8 @@ test.each<[PermissionStatus, Dayjs | null, string, number]>([
     checklistCompletedOnMobileApp: true,
   });
   expect(post).toHaveBeenCalledTimes(requests);
+  // A log-out would ask about what nobody can see or save any more.
+  expect(hasUnsavedWork(store.getState())).toBe(false);
 });
 
 test('a completion whose answer got lost counts as one when the platform says so', async () => {

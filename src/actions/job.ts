@@ -1,5 +1,6 @@
 import { currentPosition } from '../platform/location';
 import { permissions } from '../platform/permissions';
+import { forgetEntered } from '../reducers/inventory';
 import { markAsCompleted, type ProjectState, updateNotes } from '../reducers/project';
 import type { AppThunk } from '../reducers/store';
 import { completeAssignment, saveNotes, updateProjectLocationCompleted } from '../services/job';
@@ -22,7 +23,7 @@ export const updateAssignmentNotes =
   };
 
 type Completed = {
-  project: Pick<ProjectState, 'assignmentId' | 'startedAt' | 'finishedAt' | 'changeReason'>;
+  project: Pick<ProjectState, 'assignmentId' | 'projectId' | 'startedAt' | 'finishedAt' | 'changeReason'>;
   /** When the cleaner said that the work was done; `finishedAt` may correct it. */
   capturedFinishedAt: Dayjs;
   checklistCompletedOnApp: boolean;
@@ -38,7 +39,7 @@ export const markAssignmentAsCompleted = ({
   checklistCompletedOnApp,
 }: Completed): AppThunk<ProjectAnswer | undefined> =>
   whileProjectLoads(async (dispatch, getState) => {
-    const { assignmentId, startedAt, finishedAt, changeReason } = project;
+    const { assignmentId, projectId, startedAt, finishedAt, changeReason } = project;
     if (!assignmentId) throw new Error('Only an assignment can be completed.');
     if (isOpenAssignment(getState(), assignmentId)) await dispatch(saveEntered()).catch(unlessUnanswered);
     const completion = {
@@ -55,6 +56,7 @@ export const markAssignmentAsCompleted = ({
     };
     const found = await sendOnce(`completion of ${assignmentId}`, complete, findCompleted);
     if (isOpenAssignment(getState(), assignmentId)) dispatch(markAsCompleted());
+    if (projectId) dispatch(forgetEntered(projectId));
     deviceEvents.emit('RefreshHomeInfo');
     deviceEvents.emit('ReloadList');
     sendCompletedLocation(assignmentId).catch(logError);

@@ -1,5 +1,5 @@
 import { AxiosError, type AxiosResponse } from 'axios';
-import { setProjectInventoryItems } from '../reducers/inventory';
+import { enterQuantity, setProjectInventoryItems } from '../reducers/inventory';
 import {
   setRotamintEmployees,
   showConfirmAcceptModal,
@@ -8,6 +8,7 @@ import {
   updateFinishedAt,
 } from '../reducers/project';
 import { type AppThunk, createStore } from '../reducers/store';
+import { hasUnsavedWork } from '../reducers/unsavedWork';
 import { http } from '../services/http';
 import type { AcceptAnswer } from '../services/projectOffers';
 import { deviceEvents } from '../utils/deviceEvents';
@@ -187,6 +188,16 @@ test("an offer that has become a job by the cleaner's own answer is not gone", a
   expect(gone).not.toHaveBeenCalled();
   get.mockReset();
   stop();
+});
+
+test('of a job that another phone has ended nothing counted here waits on', async () => {
+  const store = createStore();
+  store.dispatch(enterQuantity(101, 3, 2));
+  for (const completed of [false, true]) {
+    get.mockResolvedValueOnce({ data: { ...record(1).data, completed } });
+    await store.dispatch(fetchProjectData(1, true));
+    expect(hasUnsavedWork(store.getState())).toBe(!completed);
+  }
 });
 
 test('after word from the host the open job or offer is read again, and its screens hear when it is gone', async () => {

@@ -1,6 +1,6 @@
 import { resetChecklistState } from '../reducers/checklist';
 import { setImages } from '../reducers/cleaningImages';
-import { setProjectInventoryItems } from '../reducers/inventory';
+import { forgetEntered, setProjectInventoryItems } from '../reducers/inventory';
 import {
   hideConfirmAcceptModal,
   hideConfirmRejectModal,
@@ -58,6 +58,8 @@ export const showProject =
   async (dispatch, getState) => {
     const shown = getState().project;
     dispatch(setProject(project));
+    // Perhaps on another phone.
+    if (project.completed) dispatch(forgetEntered(project.projectId));
     if (shown.projectId === project.projectId) {
       // The platform's record has neither the crew, nor what the cleaner has changed for the job's completion, nor what they are asked.
       dispatch(keepCrew(shown));

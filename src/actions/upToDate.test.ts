@@ -23,7 +23,7 @@ const problem = { id: 9, title: 'Tap', reporter: { id: 2 } };
 const page = (...data: object[]) => ({ data, current_page: 1, last_page: 1, total: data.length });
 const draft: ProblemDraft = { title: 'Tap', description: '', project: { id: 3 }, images: [], tags: [] };
 const completion = {
-  project: { assignmentId: 1, startedAt: null, finishedAt: null },
+  project: { assignmentId: 1, projectId: null, startedAt: null, finishedAt: null },
   capturedFinishedAt: dayjs(),
   checklistCompletedOnApp: true,
 };

@@ -9,8 +9,8 @@ export const updateLoading = createAction('SET_LOADING_INVENTORY', (loading: boo
 export const enterQuantity = createAction('ENTER_INVENTORY_QUANTITY', (projectId: number, itemId: number, quantity: Quantity) => ({
   payload: { projectId, itemId, quantity },
 }));
-/** What was entered meanwhile isn't among what was saved. */
-export const forgetEntered = createAction('FORGET_ENTERED_INVENTORY', (projectId: number, saved: readonly InventoryItem[]) => ({
+/** What was entered meanwhile isn't among what was saved. Without `saved` all goes: that of a job that has ended can't be saved any more. */
+export const forgetEntered = createAction('FORGET_ENTERED_INVENTORY', (projectId: number, saved?: readonly InventoryItem[]) => ({
   payload: { projectId, saved },
 }));
 
@@ -34,7 +34,8 @@ export const inventory = createReducer(initialState, (on) => {
   });
   on.addCase(forgetEntered, ({ unsaved }, { payload: { projectId, saved } }) => {
     const entered = unsaved[projectId] ?? {};
-    for (const { id, quantity } of saved) if (entered[id] === quantity) delete entered[id];
+    if (!saved) delete unsaved[projectId];
+    for (const { id, quantity } of saved ?? []) if (entered[id] === quantity) delete entered[id];
   });
   on.addCase(bringBackWork, (state, { payload: { work } }) => {
     state.unsaved = { ...work.quantities, ...state.unsaved };
