@@ -27,11 +27,14 @@ export function ProjectIssues() {
   const navigation = useNavigation();
   const close = useEffectEvent(useCloseScreen());
   const { project, isOwn, cover } = useOwnProject();
-  const [notes, setNotes] = useState(project.notes ?? '');
+  const before = project.notes ?? '';
+  const [typed, setTyped] = useState<string>();
+  // Untouched they follow the record: another phone may have saved some since.
+  const notes = typed ?? before;
   const [isSaving, setIsSaving] = useState(false);
   useStayOnTabPress();
-  useKeptText(`notes_${project.assignmentId}`, notes, setNotes, project.notes ?? '');
-  useLeaveForm(notes !== (project.notes ?? ''));
+  useKeptText(`notes_${project.assignmentId}`, notes, setTyped, before);
+  useLeaveForm(notes !== before);
 
   const save = useEffectEvent(async () => {
     if (!isOwn || !project.assignmentId || isSaving) return;
@@ -76,7 +79,7 @@ export function ProjectIssues() {
             placeholder={t('editProjectScreen.projectIssues.letTheHostKnow')}
             editable={!isSaving}
             value={notes}
-            onChangeText={setNotes}
+            onChangeText={setTyped}
           />
         </BCCard>
       </ScrollView>
