@@ -81,10 +81,15 @@ test('a switch stays as it was turned while the customers load, whichever is ans
   expect(store.getState().customers).toMatchObject({ customers: [{ can_force_assign: false }], loadingCustomers: false });
 });
 
-test("a switch that the platform hasn't answered at the log-out turns nothing for the next cleaner of the same customer", async () => {
+test("switches that the platform hasn't answered at the log-out turn nothing for the next cleaner of the same customer", async () => {
   const store = createStore();
-  http.defaults.adapter = () => new Promise(() => {});
-  store.dispatch(enableAutoAssign(12, true));
+  let answer = () => {};
+  http.defaults.adapter = (config) =>
+    new Promise((resolve) => {
+      answer = () => resolve({ data: {}, status: 200, statusText: '', headers: {}, config });
+    });
+  for (const isWanted of [true, false, true]) store.dispatch(enableAutoAssign(12, isWanted));
+  await new Promise(setImmediate);
   deviceEvents.emit('onLogout');
   store.dispatch(logOut());
 
@@ -92,7 +97,7 @@ test("a switch that the platform hasn't answered at the log-out turns nothing fo
   const asked = answerRequests({ 'GET /api/3.0/contractors/customers': { data: { data: { items: customers } } } });
   await store.dispatch(getCustomers());
   expect(store.getState().customers.customers).toEqual(customers);
-  store.dispatch(enableAutoAssign(12, true));
+  answer();
   await new Promise(setImmediate);
-  expect(asked.at(-1)?.request).toBe(`${path}/true`);
+  expect(asked).toHaveLength(1);
 });

@@ -27,9 +27,11 @@ export const getCustomers =
   };
 
 /** The switches that the platform hasn't answered yet: as the cleaner has turned them, and what the platform will have in the end. */
-const agreed = new Map<number, { isEnabled: boolean; outcome: Promise<boolean> }>();
+let agreed = new Map<number, { isEnabled: boolean; outcome: Promise<boolean> }>();
 // The next cleaner may work for the same customer.
-deviceEvents.on('onLogout', () => agreed.clear());
+deviceEvents.on('onLogout', () => {
+  agreed = new Map();
+});
 
 /** Lets a customer give the cleaner projects without asking, or no longer. What the platform doesn't take is taken back. */
 export const enableAutoAssign =
@@ -49,7 +51,10 @@ export const enableAutoAssign =
 
 /** Gives what holds afterwards: after a failure the former state. */
 async function save(customerId: number, isEnabled: boolean, former: Promise<boolean>): Promise<boolean> {
+  const own = agreed;
   const wasEnabled = await former;
+  // It would go out in the next cleaner's name.
+  if (own !== agreed) return wasEnabled;
   try {
     await saveForceAssign(customerId, isEnabled);
     return isEnabled;
