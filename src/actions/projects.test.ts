@@ -200,6 +200,14 @@ test('of a job that another phone has ended nothing counted here waits on', asyn
   }
 });
 
+test.each([null, '2024-05-02'])('a job that was deleted on %s is looked for among those', async (deleted_at) => {
+  get.mockResolvedValue({ data: { ...record(1).data, deleted_at } });
+  const store = createStore();
+  await store.dispatch(fetchProjectData(1, true));
+  await store.dispatch(followHost());
+  expect(get).toHaveBeenLastCalledWith(expect.anything(), expect.objectContaining({ params: { deleted: deleted_at !== null } }));
+});
+
 test('after word from the host the open job or offer is read again, and its screens hear when it is gone', async () => {
   const gone = jest.fn();
   const stop = deviceEvents.on('ProjectGone', gone);

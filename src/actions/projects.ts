@@ -102,7 +102,9 @@ const refreshProject =
   (id: number, isAssignment: boolean): AppThunk =>
   async (dispatch, getState) => {
     const isNewest = startRead();
-    const answer = await jobRecord.read(() => requestProject(id, isAssignment, false, false));
+    // One that was deleted after it was done is still to be seen.
+    const isDeleted = Boolean(getState().project.deletedAt);
+    const answer = await jobRecord.read(() => requestProject(id, isAssignment, isDeleted, false));
     const { project } = getState();
     if (!isNewest() || project.id !== id || Boolean(project.isAssignment) !== isAssignment) return;
     dispatch(showProject(answer));
