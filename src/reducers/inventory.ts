@@ -35,7 +35,7 @@ export const inventory = createReducer(initialState, (on) => {
   on.addCase(forgetEntered, ({ unsaved }, { payload: { projectId, saved } }) => {
     const entered = unsaved[projectId] ?? {};
     if (!saved) delete unsaved[projectId];
-    for (const { id, quantity } of saved ?? []) if (entered[id] === quantity) delete entered[id];
+    for (const { id, quantity } of saved ?? []) if (isSame(entered[id], quantity)) delete entered[id];
   });
   on.addCase(bringBackWork, (state, { payload: { work } }) => {
     state.unsaved = { ...work.quantities, ...state.unsaved };
@@ -47,6 +47,9 @@ export const inventory = createReducer(initialState, (on) => {
     state.loadingInventory = payload.loading;
   });
 });
+
+/** What is typed is a text, also where the platform has a number. */
+const isSame = (one: Quantity | undefined, other: Quantity) => String(one ?? '') === String(other ?? '');
 
 /** The inventory of a project with what the cleaner has entered. */
 export const withEntered = ({ items, unsaved }: Pick<InventoryState, 'items' | 'unsaved'>, projectId: number | null) => {

@@ -9,6 +9,7 @@ import { setProjectInventoryItems } from '../../../reducers/inventory';
 import { setProject } from '../../../reducers/project';
 import { createStore } from '../../../reducers/store';
 import { answerRequests } from '../../../services/answerRequests';
+import { http } from '../../../services/http';
 import type { ProjectAnswer } from '../../../services/projects';
 import { navigationRef } from '../../../utils/navigation';
 import { OwnReport, type OwnReportParams } from './OwnReport';
@@ -19,10 +20,8 @@ const Stack = createStackNavigator();
 const checklist = 'GET /api/3.0/contractors/assignments/project/3/checklist?new=true';
 const save = 'POST /api/3.0/accounts/inventories/reports/3';
 const checklistItems = [{ id: 1, description: 'Mop the floors', checked: 0, cleanerImages: [] }];
-const inventory = [
-  { id: 8, name: 'Towels', tracking_type: 'precise', quantity: null },
-  { id: 9, name: 'Soap', tracking_type: 'estimate', quantity: null },
-];
+const towels = { id: 8, name: 'Towels', tracking_type: 'precise', quantity: null };
+const inventory = [towels, { id: 9, name: 'Soap', tracking_type: 'estimate', quantity: null }];
 
 async function open(params: OwnReportParams, answers: Parameters<typeof answerRequests>[0] = {}) {
   const asked = answerRequests({ [checklist]: { data: { checklistItems } }, ...answers });
@@ -92,6 +91,33 @@ test('what was not saved is there again after something has led away', async () 
   await press(screen.getByTestId('inventory-save'));
   await act(async () => navigationRef.goBack());
   expect(store.getState().inventory.unsaved).toEqual({ 3: {} });
+});
+
+test('a count that is put back to what the platform has is nothing to save, unless another one is on its way there', async () => {
+  const { store } = await open({ isInventoryTab: true });
+  const entered = () => store.getState().inventory.unsaved[3];
+  act(() => void store.dispatch(setProjectInventoryItems([{ ...towels, quantity: 2 }])));
+  const minus = () => screen.getByTestId('numeric-stepper-minus-button-inventory-8');
+  await press(plus());
+  expect(entered()).toEqual({ 8: 3 });
+  await press(minus());
+  expect(entered()).toEqual({});
+  const field = () => screen.getByTestId('numeric-stepper-input-inventory-8');
+  for (const typed of ['', '2']) await act(async () => fireEvent.changeText(field(), typed));
+  expect(entered()).toEqual({});
+
+  await press(plus());
+  let answer = () => {};
+  const post = jest.spyOn(http, 'post').mockReturnValueOnce(
+    new Promise((resolve) => {
+      answer = () => resolve({ data: {} });
+    }),
+  );
+  await press(screen.getByTestId('inventory-save'));
+  await press(minus());
+  await act(async () => answer());
+  post.mockRestore();
+  expect([store.getState().inventory.items[0]?.quantity, entered()]).toEqual([3, { 8: 2 }]);
 });
 
 test('what is entered while a save is on its way is still unsaved after it', async () => {

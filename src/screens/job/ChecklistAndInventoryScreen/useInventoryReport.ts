@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { getProjectInventoryReport, sendPropertyInventoryItemReport } from '../../../actions/inventory';
 import { useT } from '../../../hooks/useT';
-import { enterQuantity, withEntered } from '../../../reducers/inventory';
+import { enterQuantity, forgetEntered, withEntered } from '../../../reducers/inventory';
 import type { ProjectState } from '../../../reducers/project';
 import { useAppDispatch, useAppSelector } from '../../../reducers/store';
 import type { InventoryItem } from '../../../services/job';
@@ -43,9 +43,16 @@ export function useInventoryReport(project: ProjectState, isOwn: boolean) {
     return true;
   };
 
+  const setQuantity = (id: number, quantity: InventoryItem['quantity']) => {
+    if (!projectId) return;
+    dispatch(enterQuantity(projectId, id, quantity));
+    // Put back to what the platform has, it is nothing to save, unless another one is on its way there.
+    if (!isSaving) dispatch(forgetEntered(projectId, stored));
+  };
+
   return {
     items,
-    setQuantity: (id: number, quantity: InventoryItem['quantity']) => projectId && dispatch(enterQuantity(projectId, id, quantity)),
+    setQuantity,
     hasUnsavedWork: hasUnsavedWork || items.some((item, i) => item !== stored[i]),
     setHasUnsavedWork,
     isSaving,
