@@ -5,6 +5,7 @@ import { fetchOffers, fetchUnreadOffersCount } from '../services/marketplace';
 import { newestWins, upToDate } from '../utils/latest';
 import { logError } from '../utils/logError';
 import { readOn } from '../utils/readOn';
+import { readShown } from '../utils/readShown';
 
 export type OfferListType = 'pending' | 'accepted';
 
@@ -48,7 +49,7 @@ export const refreshOffers =
     const { page } = getState().offers[type];
     if (page === 1) return dispatch(getOffers(type));
     const isNewest = startLoad[type]();
-    const loadAll = () => Promise.all(Array.from({ length: page }, (_, i) => fetchOffers(type, i + 1)));
+    const loadAll = () => readShown((number) => fetchOffers(type, number), page, isNewest);
     const answers = (await bidding.read(loadAll).catch(logError)) ?? [];
     if (isNewest()) for (const { currentPage, ...list } of answers) dispatch(setOffers({ ...list, type, page: currentPage }));
   };

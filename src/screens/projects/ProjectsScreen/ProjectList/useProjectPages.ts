@@ -5,6 +5,7 @@ import { deviceEvents } from '../../../../utils/deviceEvents';
 import { newestWins } from '../../../../utils/latest';
 import { logError } from '../../../../utils/logError';
 import { readOn } from '../../../../utils/readOn';
+import { readShown } from '../../../../utils/readShown';
 import { useOnReturn } from '../useOnReturn';
 import { useScreenParams } from '../useScreenParams';
 import { addProjects, type ProjectRow } from './projectRows';
@@ -37,6 +38,7 @@ export function useProjectPages(idsParam: 'offerIds' | 'assignmentIds', fetchPag
   const notifiedIds = params[idsParam];
   const [pages, setPages] = useState<ProjectPages>({ ...nothing, ids: notifiedIds, state: 'loading' });
   const [startLoad] = useState(newestWins);
+  const [startRefresh] = useState(newestWins);
 
   const load = (page: number, ids: Id[], rows?: ProjectRow[]) => {
     const isNewest = startLoad();
@@ -85,8 +87,8 @@ export function useProjectPages(idsParam: 'offerIds' | 'assignmentIds', fetchPag
     if (!rows || state === 'loading' || Date.now() - emptiedAt.current < SETTLING_TIME) return;
     // What a notification was about doesn't come back.
     if (rows.length === 0 && ids.length > 0) return;
-    const shown = Array.from({ length: Math.max(nextPage - 1, 1) }, (_, i) => fetchPage(i + 1, ids, { errorHandle: false }));
-    const answers = (await Promise.all(shown).catch(logError)) ?? [];
+    const fetchAgain = (page: number) => fetchPage(page, ids, { errorHandle: false });
+    const answers = (await readShown(fetchAgain, Math.max(nextPage - 1, 1), startRefresh()).catch(logError)) ?? [];
     const last = answers.at(-1);
     if (!last) return;
     const { total, currentPage, lastPage } = last;
