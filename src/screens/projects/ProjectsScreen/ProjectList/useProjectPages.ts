@@ -46,7 +46,10 @@ export function useProjectPages(idsParam: 'offerIds' | 'assignmentIds', fetchPag
     readOn((number) => fetchPage(number, ids), page, rows ? pages.total : 0).then(
       ([{ events, total, currentPage, lastPage }, before]) => {
         const more = [...(before?.events ?? []), ...events];
-        if (isNewest()) setPages({ ids, rows: addProjects(rows ?? [], more), total, nextPage: currentPage + 1, lastPage, state: 'ready' });
+        if (!isNewest()) return;
+        const next = { ids, total, nextPage: currentPage + 1, lastPage, state: 'ready' } as const;
+        // Those that show may have been read again meanwhile.
+        setPages((current) => ({ ...next, rows: addProjects((rows && current.rows) ?? [], more) }));
       },
       (error: unknown) => {
         logError(error);
