@@ -5,7 +5,7 @@ import { setProject } from '../../../../reducers/project';
 import { createStore } from '../../../../reducers/store';
 import { answerRequests } from '../../../../services/answerRequests';
 import type { ProjectAnswer } from '../../../../services/projects';
-import { useItemForm } from './useItemForm';
+import { type ListedItem, useItemForm } from './useItemForm';
 
 jest.mock('../../../../utils/navigation', () => ({ navigate: jest.fn() }));
 jest.mock('../../../../platform/permissions', () => ({}));
@@ -20,12 +20,12 @@ const job = (...items: (typeof soap)[]) => {
 };
 
 /** The form of the soap, first in the list as it was when the job was opened. `now` is the job as the platform has it. */
-function open(now: ProjectAnswer) {
+function open(now: ProjectAnswer, listed: ListedItem | null = { ...soap, place: 0 }) {
   const store = createStore();
   store.dispatch(setProject(job(soap, bulb)));
   const asked = answerRequests({ [SAVE]: { data: { data: { draft: {} } } }, [LOAD]: { data: now } });
   const onClose = jest.fn();
-  const { result } = renderHook(() => useItemForm(7, { ...soap, place: 0 }, onClose), {
+  const { result } = renderHook(() => useItemForm(7, listed ?? undefined, onClose), {
     wrapper: ({ children }) => (
       <Provider store={store}>
         <SnackbarProvider>{children}</SnackbarProvider>
@@ -34,6 +34,8 @@ function open(now: ProjectAnswer) {
   });
   return { form: result.current, onClose, saves: () => asked.filter(({ request }) => request === SAVE) };
 }
+
+const itemsOf = (save?: { body: unknown }) => JSON.parse(new Map(save?.body as Iterable<[string, string]>).get('draft') ?? '{}').items;
 
 test.each(['submit', 'handleDeleteItem'] as const)('two quick taps do it once: %s', async (button) => {
   const { form, onClose, saves } = open(job(soap, bulb));
@@ -50,6 +52,18 @@ test.each([
 ])('an item that %s is not mistaken for another one', async (_, items) => {
   const { form, saves } = open(job(...items));
   await act(() => form.handleDeleteItem());
-  const fields = new Map(saves()[0]?.body as Iterable<[string, string]>);
-  expect(JSON.parse(fields.get('draft') ?? '')).toEqual({ items: [bulb] });
+  expect(itemsOf(saves()[0])).toEqual([bulb]);
+});
+
+test.each([
+  ['new', null, [soap, bulb], [soap, bulb, { ...soap, unitPrice: 12 }]],
+  ['changed', { ...soap, place: 0 }, [soap, bulb], [{ ...soap, unitPrice: 12 }, bulb]],
+])('a %s item is there once when only the answer to its first save got lost', async (_, listed, before, after) => {
+  const { form } = open(job(...before), listed);
+  form.reset({ ...soap, unitPrice: 12 });
+  answerRequests({ [SAVE]: 'no connection', [LOAD]: { data: job(...before) } });
+  await act(() => form.submit());
+  const asked = answerRequests({ [SAVE]: { data: { data: { draft: {} } } }, [LOAD]: { data: job(...after) } });
+  await act(() => form.submit());
+  expect(itemsOf(asked.find(({ request }) => request === SAVE))).toEqual(after);
 });

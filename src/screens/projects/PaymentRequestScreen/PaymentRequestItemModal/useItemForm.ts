@@ -26,6 +26,8 @@ export function useItemForm(assignmentId: number | null, itemToEdit: ListedItem 
   const [disabled, setDisabled] = useState(false);
   // The second tap of two quick ones comes before anything is drawn. It would add the item again, or delete the next one.
   const isUnderWay = useRef(false);
+  /** What the last try has put into the list: when only its answer got lost, the next one finds it there. */
+  const tried = useRef<{ values: ItemValues; place: number }>(undefined);
   const { control, handleSubmit, getValues, reset } = useForm<ItemValues>({
     defaultValues: itemToEdit ?? defaultValues,
     resolver: zodResolver(PaymentRequestItemFormSchema) as never,
@@ -48,9 +50,19 @@ export function useItemForm(assignmentId: number | null, itemToEdit: ListedItem 
     }
   };
 
+  const placeIn = (items: PaymentRequestItem[]) => {
+    const { values, place = -1 } = tried.current ?? {};
+    const found = items[place];
+    return found && values && isSameItem(found, values) ? place : placeOf(itemToEdit, items);
+  };
+
   const submit = (addsOther = false) =>
     handleSubmit(async (values) => {
-      const isSaved = await updateItems((items) => withItem(items, itemToEdit, values));
+      const isSaved = await updateItems((items) => {
+        const place = placeIn(items);
+        tried.current = { values, place };
+        return [...items.slice(0, place), values, ...items.slice(place + 1)];
+      });
       if (isSaved) {
         showSnackbar({ message: t('itemAddedToList'), type: 'success' });
         onClose(addsOther);
@@ -59,16 +71,21 @@ export function useItemForm(assignmentId: number | null, itemToEdit: ListedItem 
     })();
 
   const handleDeleteItem = async () => {
-    if (await updateItems((items) => withItem(items, itemToEdit))) onClose();
+    const isDeleted = await updateItems((items) => {
+      const place = placeIn(items);
+      return items.filter((_, i) => i !== place);
+    });
+    if (isDeleted) onClose();
   };
 
   return { control, getValues, reset, disabled, submit, handleDeleteItem };
 }
 
-/** The list with the new values in the item's place, or without it. Another phone may have moved the item meanwhile, or deleted it. */
-function withItem(items: PaymentRequestItem[], listed: ListedItem | undefined, ...values: ItemValues[]): PaymentRequestItem[] {
-  const isSame = (item?: PaymentRequestItem) => Boolean(item && listed && isSameItem(item, listed));
-  const found = listed && isSame(items[listed.place]) ? listed.place : items.findIndex((item) => isSame(item));
-  const end = found < 0 ? items.length : found;
-  return [...items.slice(0, end), ...values, ...items.slice(end + 1)];
+/** Another phone may have moved the item meanwhile. A new one, or one that is gone, comes last. */
+function placeOf(listed: ListedItem | undefined, items: PaymentRequestItem[]): number {
+  if (!listed) return items.length;
+  const isSame = (item?: PaymentRequestItem) => Boolean(item && isSameItem(item, listed));
+  if (isSame(items[listed.place])) return listed.place;
+  const found = items.findIndex(isSame);
+  return found < 0 ? items.length : found;
 }
