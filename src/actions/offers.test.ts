@@ -49,6 +49,10 @@ test('news from the marketplace brings all pages that show at once, and takes no
   Object.assign(pages, { 1: [9, 1], 2: [2, 3] });
   await store.dispatch(refreshOffers('pending'));
   expect(store.getState().offers.pending).toMatchObject({ page: 2, list: [{ id: 9 }, { id: 1 }, { id: 2 }, { id: 3 }] });
+
+  const pulled = store.dispatch(getOffers());
+  await Promise.all([pulled, store.dispatch(refreshOffers('pending'))]);
+  expect(store.getState().offers.pending.loading).toBe(false);
 });
 
 test('the list knows that a load has failed, and keeps its rows', async () => {

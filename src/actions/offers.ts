@@ -46,8 +46,9 @@ export const getOffers =
 export const refreshOffers =
   (type: OfferListType): AppThunk =>
   async (dispatch, getState) => {
-    const { page } = getState().offers[type];
-    if (page === 1) return dispatch(getOffers(type));
+    const { page, loading } = getState().offers[type];
+    // A load from the top that is under way has to end as one.
+    if (page === 1 || loading) return dispatch(getOffers(type));
     const isNewest = startLoad[type]();
     const loadAll = () => readShown((number) => fetchOffers(type, number), page, isNewest);
     const answers = (await bidding.read(loadAll).catch(logError)) ?? [];
