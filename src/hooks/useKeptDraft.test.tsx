@@ -111,6 +111,14 @@ test('once it is sent nothing is kept', async () => {
   expect(restore).not.toHaveBeenCalled();
 });
 
+test('the same form, empty on another tab, wipes nothing away', async () => {
+  openForm(() => ({ bio: 'Ten years by the sea' }));
+  openForm();
+  await go('background');
+  const { restore } = openForm();
+  await waitFor(() => expect(restore).toHaveBeenCalled());
+});
+
 test('what is typed while the draft is looked up stays', async () => {
   const { close } = openForm(() => ({ bio: 'Ten years by the sea' }));
   await go('background');

@@ -25,8 +25,11 @@ export function useKeptDraft<Draft extends object>(
   const id = useAppSelector((state) => state.contractor.id);
 
   const isCutOff = useRef(false);
+  // The same form may stand empty on another tab: it mustn't wipe away what is typed here.
+  const hasHeld = useRef(false);
   const keep = () => {
-    if (isLoaded) keptDrafts.keep(id, name, schema.safeParse(read()).data).catch(logError);
+    const draft = schema.safeParse(read()).data;
+    if (isLoaded && (draft || hasHeld.current)) keptDrafts.keep(id, name, draft).catch(logError);
   };
   const keepThroughLogIn = useEffectEvent(() => {
     isCutOff.current = true;
@@ -61,8 +64,9 @@ export function useKeptDraft<Draft extends object>(
 
   const isTyped = Boolean(read());
   useEffect(() => {
-    // It has been sent there, and the app may never come back to the front.
-    if (isLoaded && !isTyped && AppState.currentState !== 'active') keptDrafts.keep(id, name).catch(logError);
+    if (isTyped) hasHeld.current = true;
+    // It has been sent in the background, and the app may never come back to the front.
+    else if (isLoaded && hasHeld.current && AppState.currentState !== 'active') keptDrafts.keep(id, name).catch(logError);
   }, [isLoaded, isTyped, id, name]);
 
   useAppState({ onAppStateBackground: keep });
