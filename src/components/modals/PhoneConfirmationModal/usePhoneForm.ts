@@ -3,6 +3,7 @@ import { isValidPhoneNumber } from 'libphonenumber-js';
 import { useForm } from 'react-hook-form';
 import { z } from 'zod';
 import { useT } from '../../../hooks/useT';
+import { useAppDispatch } from '../../../reducers/store';
 import { sendPhoneConfirmation } from '../../../services/contactConfirmation';
 import { acceptTermsOfService } from '../../../services/legal';
 import { internationalNumber, type TypedPhone, typedPhone } from '../../../utils/phone';
@@ -25,6 +26,7 @@ type PhoneForm = {
 /** The form with the number to confirm; sends the code there. */
 export function usePhoneForm({ storedNumber, onSent, close }: PhoneForm) {
   const t = useT();
+  const dispatch = useAppDispatch();
   const { control, handleSubmit, setError, formState } = useForm({
     resolver: zodResolver(rules),
     // They follow a change in the account's settings.
@@ -52,7 +54,8 @@ export function usePhoneForm({ storedNumber, onSent, close }: PhoneForm) {
     } catch (error) {
       return explain(error);
     }
-    await acceptTermsOfService(smsMarketing);
+    // By now somebody else may be logged in.
+    await dispatch(() => acceptTermsOfService(smsMarketing));
     onSent(number, smsMarketing);
   });
 

@@ -9,7 +9,8 @@ import { UIWrapper } from '../../../components/UIWrapper';
 import { appendFile } from '../../../platform/formFile';
 import { GenericModalProvider } from '../../../providers/GenericModalProvider';
 import { SnackbarProvider } from '../../../providers/SnackbarProvider';
-import { createStore } from '../../../reducers/store';
+import { setProfile } from '../../../reducers/contractor';
+import { createStore, storeOfCleaner } from '../../../reducers/store';
 import { answerRequests } from '../../../services/answerRequests';
 import { http } from '../../../services/http';
 import type { PreparedImage } from '../../../utils/media/processImage';
@@ -31,10 +32,10 @@ const stored = {
 };
 const Stack = createStackNavigator();
 
-async function open(params: object, answers: Parameters<typeof answerRequests>[0] = {}, wait = 300) {
+async function open(params: object, answers: Parameters<typeof answerRequests>[0] = {}, wait = 300, store = createStore()) {
   const asked = answerRequests({ ...stored, ...answers });
   render(
-    <Provider store={createStore()}>
+    <Provider store={store}>
       <SnackbarProvider>
         <GenericModalProvider>
           <UIWrapper>
@@ -230,6 +231,26 @@ test('one side of a stored ID can be replaced also where the other may not be re
   await press(/^Next/);
   expect(asked.filter(({ request }) => request.includes('upload-picture'))).toHaveLength(1);
   expect(screen.getByText('Date of birth')).toBeVisible();
+});
+
+test('of an ID that is being sent at the log-out no side goes into the next cleaner’s application', async () => {
+  const store = createStore();
+  const logIn = (id: number) => store.dispatch(setProfile({ id } as Parameters<typeof setProfile>[0]));
+  logIn(1);
+  const step3 = { data: { data: { frontId: '/front.jpg', backId: '/back.jpg' } } };
+  await open({ type: 'profile', step: 4 }, { [`GET ${M}/step3`]: step3 }, 300, storeOfCleaner(store));
+  await act(async () => fireEvent.press(screen.getByTestId('marketplace-application-photo-id-upload-frontId')));
+  let answer = () => {};
+  const post = jest.spyOn(http, 'postForm').mockReturnValue(
+    new Promise((resolve) => {
+      answer = () => resolve({ status: 204 });
+    }),
+  );
+  await act(async () => void fireEvent.press(screen.getByText(/^Next/)));
+  logIn(2);
+  await act(async () => answer());
+  expect(post).toHaveBeenCalledTimes(1);
+  post.mockRestore();
 });
 
 test('no other picture is chosen while one is being sent, as it would never arrive', async () => {

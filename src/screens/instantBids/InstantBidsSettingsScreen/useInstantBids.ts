@@ -90,7 +90,9 @@ export function useInstantBids() {
   const save = async () => {
     setStatus('loading');
     track(ClickOnSave, propertiesOfSave(wizard));
-    if (await bidding.change(() => saveInstantBidsSettings(settingsToSave(wizard))).catch(logError)) {
+    // While the message was checked somebody else may have logged in.
+    const send = () => bidding.change(() => saveInstantBidsSettings(settingsToSave(wizard)));
+    if (await dispatch(send).catch(logError)) {
       dispatch(keepSaved(wizard));
       setSaved(wizard);
       if (await switchOnOnce()) tellSaved();

@@ -8,6 +8,7 @@ import { useContractor } from '../../../../hooks/useContractor';
 import { useKeptDraft } from '../../../../hooks/useKeptDraft';
 import { useLeaveForm } from '../../../../hooks/useLeaveForm';
 import { useT } from '../../../../hooks/useT';
+import { useAppDispatch } from '../../../../reducers/store';
 import { track } from '../../../../services/analytics';
 import { type ApplicationPicture, type Revision, saveProfileStep, uploadApplicationPicture } from '../../../../services/application';
 import { changesOf } from '../../../../utils/changes';
@@ -38,6 +39,7 @@ type ProfileFormProps = {
 /** The profile's steps around what they collect together. Its pictures are sent with their step, all else at the end. */
 export function ProfileForm({ step, goOn, parentNextStep, start, revisions }: ProfileFormProps) {
   const t = useT();
+  const dispatch = useAppDispatch();
   const { handleGetContractor } = useContractor();
   const { isSaving, save } = useStepSave();
   const { control, getValues, setValue, formState } = useForm({ defaultValues: start });
@@ -58,11 +60,13 @@ export function ProfileForm({ step, goOn, parentNextStep, start, revisions }: Pr
   const draftName = isReviewing ? `revised_step_${step}` : 'application_profile';
   useKeptDraft(draftName, keptTexts, () => formState.isDirty && changesOf(getValues(), start), change);
 
+  // Through the store: each takes its time, and after a log-out the rest would go into the next cleaner's application.
+  const upload = (picture: ApplicationPicture) => dispatch(() => uploadApplicationPicture(getValues(picture), picture));
   const sendPictures = async () => {
     const pictures = picturesOf[step] ?? [];
     if (!pictures.some((picture) => chosen.includes(picture))) return;
     for (const picture of pictures) {
-      const isTaken = await uploadApplicationPicture(getValues(picture), picture).catch((error) => {
+      const isTaken = await upload(picture).catch((error) => {
         // The platform has a stored one already: where a browser may not read it again, the new one goes alone.
         if (chosen.includes(picture) || readRequestError(error)) throw error;
         logError(error);

@@ -53,7 +53,8 @@ export function useServiceArea() {
     const { latitude, longitude } = (unlocated && (await locate(unlocated))) || address;
     const area = serviceAreaOf({ ...address, latitude, longitude }, distance);
     dispatch(setGeneralData(area));
-    await saveServiceArea(area);
+    // By now somebody else may be logged in.
+    await dispatch(() => saveServiceArea(area));
   };
 
   return {

@@ -4,6 +4,7 @@ import { isAxiosError } from 'axios';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { type GenericModalButton, useGenericModal } from '../../../../hooks/useGenericModal';
 import { useT } from '../../../../hooks/useT';
+import { useAppDispatch } from '../../../../reducers/store';
 import { getProjectOffers } from '../../../../services/projectCalendar';
 import {
   type AcceptedCustomer,
@@ -29,6 +30,7 @@ type OffersList = {
 /** Accepts all offers at once. Those that overlap accepted projects wait for a second decision. */
 export function useAcceptAll({ total, empty }: OffersList) {
   const t = useT();
+  const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const { openModal, closeModal } = useGenericModal();
   const [acceptingAll, setAcceptingAll] = useState(false);
@@ -58,7 +60,10 @@ export function useAcceptAll({ total, empty }: OffersList) {
     if (isAsking) return ask();
   }, [isAsking, total]);
 
-  /** A spinner takes the button's place until the platform has answered, whatever that is. */
+  /**
+   * A spinner takes the button's place until the platform has answered, whatever that is. `accept` asks through the store: after a log-out
+   * no answer comes, of which the next cleaner would read.
+   */
   const whileAccepting = async (accept: () => Promise<void>) => {
     closeModal();
     setIsAsking(false);
@@ -72,7 +77,7 @@ export function useAcceptAll({ total, empty }: OffersList) {
   const acceptAllProjectOffers = () =>
     whileAccepting(async () => {
       try {
-        const { projectAssistant } = await sendOnce('acceptance of all offers', acceptAllProjects, findAllAccepted);
+        const { projectAssistant } = await dispatch(() => sendOnce('acceptance of all offers', acceptAllProjects, findAllAccepted));
         showAllowOneMinuteModal(newCustomersOf(projectAssistant));
       } catch (error) {
         const answer = isAxiosError<OverlappingOffers>(error) ? error.response : undefined;
@@ -123,7 +128,7 @@ export function useAcceptAll({ total, empty }: OffersList) {
     whileAccepting(async () => {
       try {
         const accept = () => confirmAcceptOverlappingProjects(overlappingProjects);
-        const accepted = await sendOnce('acceptance of overlapping offers', accept, findAllAccepted, overlappingProjects);
+        const accepted = await dispatch(() => sendOnce('acceptance of overlapping offers', accept, findAllAccepted, overlappingProjects));
         showAllowOneMinuteModal([...(projectAssistant?.customers ?? []), ...newCustomersOf(accepted.projectAssistant)]);
       } catch (error) {
         // Of a failed request the cleaner has read already.
