@@ -119,6 +119,18 @@ test.each<[PermissionStatus, Dayjs | null, string, number]>([
   expect(hasUnsavedWork(store.getState())).toBe(false);
 });
 
+test('a job that another phone has completed keeps its times', async () => {
+  const completed = { id: 7, isAssignment: true, completed: true, assignmentCompletedTime: '2:03 PM' } as ProjectAnswer;
+  const store = createStore();
+  store.dispatch(setProject(completed));
+  const post = jest.spyOn(http, 'post').mockReset();
+  jest.spyOn(http, 'get').mockReset().mockResolvedValue({ data: completed });
+  const project = { ...store.getState().project, finishedAt: null };
+  const complete = markAssignmentAsCompleted({ project, capturedFinishedAt: finished, checklistCompletedOnApp: true });
+  await expect(store.dispatch(complete)).resolves.toEqual(completed);
+  expect(post).not.toHaveBeenCalled();
+});
+
 test('a completion whose answer got lost counts as one when the platform says so', async () => {
   jest.mocked(permissions.location.status).mockResolvedValue('denied');
   const completion = {

@@ -54,7 +54,9 @@ export const markAssignmentAsCompleted = ({
       const job = await fetchProjectData(assignmentId, true);
       return job.completed && job;
     };
-    const found = await sendOnce(`completion of ${assignmentId}`, complete, findCompleted);
+    // The question may have stood there while another phone has completed it: these times would take the place of those.
+    const isCompleted = isOpenAssignment(getState(), assignmentId) && getState().project.completed;
+    const found = (isCompleted && (await findCompleted())) || (await sendOnce(`completion of ${assignmentId}`, complete, findCompleted));
     if (isOpenAssignment(getState(), assignmentId)) dispatch(markAsCompleted());
     if (projectId) dispatch(forgetEntered(projectId));
     deviceEvents.emit('RefreshHomeInfo');

@@ -64,6 +64,16 @@ test('a start whose receipt got lost is not sent again', async () => {
   expect(asked.map(({ request }) => request)).toEqual([job]);
 });
 
+test('a job that another phone has started is not started again, which would take the time since then away', async () => {
+  mockStatus.mockResolvedValue('denied');
+  const started = { id: 7, isAssignment: true, startedAt: '2026-03-05T09:00:00Z' } as ProjectAnswer;
+  const store = createStore();
+  store.dispatch(setProject(started));
+  const asked = answerRequests({ [job]: { data: started } });
+  expect((await pressStart(store)).openStartedProject).toHaveBeenCalledTimes(1);
+  expect(asked.map(({ request }) => request)).toEqual([job]);
+});
+
 test('who looks at another project by then is told, and stays there', async () => {
   mockStatus.mockResolvedValue('denied');
   const open = jest.fn();

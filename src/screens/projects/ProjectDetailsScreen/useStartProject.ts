@@ -88,7 +88,9 @@ const startAssignment =
     };
     // A second start would take away the time worked since the first.
     const start = () => jobRecord.change(() => updateProjectStart(assignmentId));
-    const project = await sendOnce(`start of ${assignmentId}`, start, findStarted);
+    // The question about the location may have stood there while another phone has started it.
+    const isStarted = isOpenAssignment(getState(), assignmentId) && getState().project.startedAt;
+    const project = (isStarted && (await findStarted())) || (await sendOnce(`start of ${assignmentId}`, start, findStarted));
     if (isOpenAssignment(getState(), assignmentId)) dispatch(showProject(project));
     return project;
   };
