@@ -34,15 +34,15 @@ import { stillPicture } from './stillPicture';
 const startLoad = newestWins();
 const checklist = upToDate();
 
-/** Loads the open project's checklist. */
+/** Loads the open project's checklist. A quiet load shows no loader, nor a word when it fails. */
 export const fetchChecklistItems =
-  (projectId: number): AppThunk =>
+  (projectId: number, { isQuiet = false } = {}): AppThunk =>
   async (dispatch, getState) => {
     const isNewest = startLoad();
-    dispatch(updateLoading(true));
+    if (!isQuiet) dispatch(updateLoading(true));
     const read = async (): Promise<ProjectChecklist> => {
       const { items, imagesStillUploading } = getState().checklist;
-      const answer = await checklist.read(() => fetchProjectChecklist(projectId));
+      const answer = await checklist.read(() => fetchProjectChecklist(projectId, !isQuiet));
       // What the cleaner has done meanwhile may not be in it yet.
       const now = getState().checklist;
       const isUpToDate = now.items === items && now.imagesStillUploading[projectId] === imagesStillUploading[projectId];
@@ -55,6 +55,12 @@ export const fetchChecklistItems =
       if (isNewest()) dispatch(updateLoading(false));
     }
   };
+
+/** The checklist that is known, as it is by now: the cleaner may have gone on with it on another phone. */
+export const followChecklist = (): AppThunk => async (dispatch, getState) => {
+  const { projectId } = getState().checklist;
+  if (projectId !== null) await dispatch(fetchChecklistItems(Number(projectId), { isQuiet: true })).catch(logError);
+};
 
 /** Whether all of a job's checklist is done. One that didn't load is loaded first. */
 export const isChecklistDone =

@@ -1,16 +1,19 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
-import { Text, TextInput } from 'react-native';
+import { AppState, Text, TextInput } from 'react-native';
 import { Provider } from 'react-redux';
+import { setChecklistItems } from '../../reducers/checklist';
 import { setProject, updateChangeReason } from '../../reducers/project';
 import { createStore } from '../../reducers/store';
 import { answerRequests } from '../../services/answerRequests';
+import type { ChecklistItemRecord } from '../../services/job';
 import type { ProjectAnswer } from '../../services/projects';
 import { deviceEvents } from '../../utils/deviceEvents';
 import { offerSnackbar } from '../../utils/snackbar';
 import { useOwnProject } from './useOwnProject';
 
 let mockIsFocused = true;
+jest.mock('../../platform/permissions', () => ({ permissions: {} }));
 jest.mock('@react-navigation/native', () => ({ useIsFocused: () => mockIsFocused }));
 jest.mock('../../utils/navigation', () => ({ navigate: jest.fn() }));
 
@@ -56,6 +59,26 @@ test('back in front, a screen opens its own job again before anything is sent, w
   screen.getByText('Home 1, Late guests, may send');
   expect(screen.getByTestId('note')).toHaveProp('value', 'The key is stuck');
   expect(screen.queryByTestId('reload-button')).toBeNull();
+});
+
+test('back in the app, the cleaner finds the job and its checklist as another phone has left them', async () => {
+  const follow = jest.spyOn(AppState, 'addEventListener');
+  const store = createStore();
+  store.dispatch(setProject(job(1)));
+  const item = { id: 5, description: 'Mop the floors', comment: null } as ChecklistItemRecord;
+  store.dispatch(setChecklistItems([item], 101));
+  render(
+    <Provider store={store}>
+      <Note />
+    </Provider>,
+  );
+  const comment = 'The floor is cracked';
+  answerRequests({
+    'GET /api/3.0/contractors/assignments/1': { data: { ...job(1), completed: true } },
+    'GET /api/3.0/contractors/assignments/project/101/checklist?new=true': { data: { checklistItems: [{ ...item, comment }] } },
+  });
+  for (const state of ['background', 'active'] as const) await act(async () => follow.mock.calls.forEach(([, tell]) => void tell(state)));
+  expect(store.getState()).toMatchObject({ project: { completed: true }, checklist: { items: [{ comment }], loading: false } });
 });
 
 test('only who is at the job hears that its host has called it off', () => {

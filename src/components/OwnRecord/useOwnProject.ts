@@ -1,5 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
+import { followChecklist } from '../../actions/checklist';
 import { isOpenAssignment } from '../../actions/openProject';
 import { fetchProjectData, followHost, keepCompletion, keepCrew, tellGone, tellIfGone } from '../../actions/projects';
 import { useAppState } from '../../hooks/useAppState';
@@ -19,10 +20,12 @@ export function useOwnProject() {
   });
 
   const isFocused = useIsFocused();
-  // While the app was away the host may have changed it, or another phone ended it.
+  // While the app was away the host may have changed it, or another phone gone on with it.
   useAppState({
     onAppStateActive: () => {
-      if (isFocused && isOwn) dispatch(followHost());
+      if (!isFocused || !isOwn) return;
+      dispatch(followHost());
+      dispatch(followChecklist());
     },
   });
 

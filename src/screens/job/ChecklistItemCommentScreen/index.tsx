@@ -13,7 +13,7 @@ import { useLeaveForm } from '../../../hooks/useLeaveForm';
 import { useStayOnTabPress } from '../../../hooks/useStayOnTabPress';
 import { useT } from '../../../hooks/useT';
 import { headerWithoutBorderStyle, titleStyleBetweenLinks } from '../../../navigation/constants';
-import { useAppDispatch } from '../../../reducers/store';
+import { useAppDispatch, useAppSelector } from '../../../reducers/store';
 import type { ChecklistItemRecord } from '../../../services/job';
 import { logError } from '../../../utils/logError';
 import { showSnackbar } from '../../../utils/snackbar';
@@ -30,11 +30,17 @@ export function ChecklistItemNote({ route: { params } }: StaticScreenProps<Comme
   const close = useCloseScreen();
   const { project, isOwn, cover } = useOwnProject();
   const { item, propertyAlias } = params;
-  const [comment, setComment] = useState(item.comment ?? '');
+  const known = useAppSelector(({ checklist }) =>
+    checklist.projectId === project.projectId ? checklist.items.find(({ id }) => id === item.id) : undefined,
+  );
+  const before = (known ?? item).comment ?? '';
+  const [typed, setTyped] = useState<string>();
+  // Untouched it follows the checklist: another phone may have saved one since.
+  const comment = typed ?? before;
   const [isSaving, setIsSaving] = useState(false);
   useStayOnTabPress();
-  useKeptText(`comment_${project.projectId}_${item.id}`, comment, setComment, item.comment ?? '');
-  useLeaveForm(comment !== (item.comment ?? ''));
+  useKeptText(`comment_${project.projectId}_${item.id}`, comment, setTyped, before);
+  useLeaveForm(comment !== before);
 
   const updateComment = async () => {
     if (!isOwn || !project.projectId) return;
@@ -84,7 +90,7 @@ export function ChecklistItemNote({ route: { params } }: StaticScreenProps<Comme
               maxLength={200}
               height={120}
               value={comment}
-              onChangeText={setComment}
+              onChangeText={setTyped}
               onSubmitEditing={Keyboard.dismiss}
             />
           </BCCard>

@@ -6,6 +6,7 @@ import { http } from '../../../services/http';
 import type { ProjectAnswer } from '../../../services/projects';
 import { KeyNestPickupDetails } from '.';
 
+jest.mock('../../../platform/permissions', () => ({ permissions: {} }));
 jest.mock('@react-navigation/native', () => ({ useNavigation: () => ({ setOptions: () => {} }), useIsFocused: () => true }));
 jest.mock('../../../utils/navigation', () => ({ navigate: jest.fn() }));
 
