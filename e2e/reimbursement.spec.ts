@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { Sandbox } from '../sandbox';
-import { expect, inFront, tapPush, test } from './app';
+import { expect, inFront, receivePush, tapPush, test } from './app';
 import { photoFile } from './photos';
 
 const receipt = { name: 'May receipt.pdf', mimeType: 'application/pdf', buffer: Buffer.from('%PDF-1.4') };
@@ -96,4 +96,14 @@ test('a sent request shows its receipts, can be taken back, and asked anew', asy
   await openRequest(page, sandbox);
   await page.getByText('Send New Request').click();
   await expect(page.getByPlaceholder('Add a title')).toBeVisible();
+});
+
+test('a request that another phone has sent shows as sent, not as an empty list to fill in again', async ({ loggedIn: page, sandbox }) => {
+  const sent = sandbox.world.projects[0]?.paymentRequests ?? [];
+  const draft = { items: [{ title: 'Soap', description: 'For the kitchen', quantity: 2, unitPrice: 3.5 }], files: [] };
+  const job = await openRequest(page, sandbox, [{ id: 1, status: { label: 'draft', token: 'Draft' }, currencySymbol: '$', draft }]);
+  await expect(page.getByText('Soap', { exact: true })).toBeVisible();
+  job.paymentRequests = sent;
+  await receivePush(page, { notificationType: 'ProjectChanged' });
+  await expect(page.getByText('Status: Pending')).toBeVisible();
 });

@@ -29,7 +29,7 @@ const isDraft = (request?: PaymentRequest): request is PaymentRequest & { status
   request?.status.label === DRAFT;
 
 /** The customer has it: a project gets no second one beside it. */
-const isWithCustomer = (request?: PaymentRequest) => request?.status.label === PENDING || request?.status.label === ACCEPTED;
+export const isWithCustomer = (request?: PaymentRequest) => request?.status.label === PENDING || request?.status.label === ACCEPTED;
 
 /** What the cleaner has made of a request, until the platform tells of it in its own words. */
 const become = (label: typeof DRAFT | typeof PENDING | typeof CANCELED) => ({

@@ -1,11 +1,12 @@
 import { useState } from 'react';
 import { z } from 'zod';
 import { keepLocalCopy } from '../../../actions/keepLocalCopy';
-import { navigateToProjectCard, savePaymentDraft, sendPaymentRequest } from '../../../actions/paymentRequests';
+import { isWithCustomer, navigateToProjectCard, savePaymentDraft, sendPaymentRequest } from '../../../actions/paymentRequests';
 import { useOwnProject } from '../../../components/OwnRecord/useOwnProject';
 import { useCloseScreen } from '../../../hooks/useCloseScreen';
 import { useGenericModal } from '../../../hooks/useGenericModal';
 import { useKeptDraft } from '../../../hooks/useKeptDraft';
+import { useOnceInFront } from '../../../hooks/useOnceInFront';
 import { useT } from '../../../hooks/useT';
 import { ownFiles } from '../../../platform/ownFiles';
 import { useAppDispatch, useAppSelector } from '../../../reducers/store';
@@ -13,6 +14,7 @@ import { track } from '../../../services/analytics';
 import type { NewFile, PaymentDraft } from '../../../services/paymentRequests';
 import { failureMessage } from '../../../services/requestErrors';
 import { logError } from '../../../utils/logError';
+import { navigate } from '../../../utils/navigation';
 import { totalOf } from '../../../utils/paymentRequests';
 import { REIMBURSEMENT_STATUS } from '../../../utils/payments';
 import { showSnackbar } from '../../../utils/snackbar';
@@ -60,6 +62,10 @@ export function usePaymentRequest() {
     setItemForm((form) => ({ ...form, isVisible: false }));
     if (addsOther) setTimeout(openItemForm, 500);
   };
+
+  // Another phone has sent it: here its list would be empty, and be made and sent again.
+  const isSentElsewhere = isOwn && !loading && !itemForm.isVisible && isWithCustomer(request);
+  useOnceInFront(isSentElsewhere && request, () => close(() => navigate('PaymentRequestDetailsScreen')));
 
   const saveDraft = async (change: (draft: PaymentDraft) => PaymentDraft, added: NewFile[] = []) => {
     if (!assignmentId || !isOwn) return false;
