@@ -11,19 +11,26 @@ import { isOpenProject } from './openProject';
 const startInventory = newestWins();
 const inventory = upToDate();
 
-/** Loads the open project's inventory. */
+/** Loads the open project's inventory. A quiet load shows no loader, nor a word when it fails. */
 export const getProjectInventoryReport =
-  (projectId: number): AppThunk =>
+  (projectId: number, { isQuiet = false } = {}): AppThunk =>
   async (dispatch, getState) => {
     const isNewest = startInventory();
-    dispatch(updateLoading(true));
+    if (!isQuiet) dispatch(updateLoading(true));
     try {
-      const items = await inventory.read(() => fetchProjectInventory(projectId));
+      const items = await inventory.read(() => fetchProjectInventory(projectId, !isQuiet));
       if (isNewest() && isOpenProject(getState(), projectId)) dispatch(setProjectInventoryItems(items));
     } finally {
       if (isNewest()) dispatch(updateLoading(false));
     }
   };
+
+/** The inventory that is known, as it is by now: a save sends all of it, and would undo what another phone has counted. */
+export const followInventory = (): AppThunk => async (dispatch, getState) => {
+  const { inventory, project } = getState();
+  if (project.projectId && inventory.items.length > 0)
+    await dispatch(getProjectInventoryReport(project.projectId, { isQuiet: true })).catch(logError);
+};
 
 export const sendPropertyInventoryItemReport =
   (projectId: number, items: InventoryItem[]): AppThunk =>

@@ -225,8 +225,9 @@ export async function fetchProjectChecklist(projectId: number | string, errorHan
   return data;
 }
 
-export async function fetchProjectInventory(projectId: number | string): Promise<InventoryItem[]> {
-  const { data } = await http.get<InventoryItem[]>(path`/api/3.0/accounts/inventories/reports/${projectId}`, { answer: 'list' });
+export async function fetchProjectInventory(projectId: number | string, errorHandle = true): Promise<InventoryItem[]> {
+  const url = path`/api/3.0/accounts/inventories/reports/${projectId}`;
+  const { data } = await http.get<InventoryItem[]>(url, { answer: 'list', errorHandle });
   return data;
 }
 

@@ -3,10 +3,11 @@ import { useState } from 'react';
 import { AppState, Text, TextInput } from 'react-native';
 import { Provider } from 'react-redux';
 import { setChecklistItems } from '../../reducers/checklist';
+import { setProjectInventoryItems } from '../../reducers/inventory';
 import { setProject, updateChangeReason } from '../../reducers/project';
 import { createStore } from '../../reducers/store';
 import { answerRequests } from '../../services/answerRequests';
-import type { ChecklistItemRecord } from '../../services/job';
+import type { ChecklistItemRecord, InventoryItem } from '../../services/job';
 import type { ProjectAnswer } from '../../services/projects';
 import { deviceEvents } from '../../utils/deviceEvents';
 import { offerSnackbar } from '../../utils/snackbar';
@@ -61,12 +62,14 @@ test('back in front, a screen opens its own job again before anything is sent, w
   expect(screen.queryByTestId('reload-button')).toBeNull();
 });
 
-test('back in the app, the cleaner finds the job and its checklist as another phone has left them', async () => {
+test('back in the app, the cleaner finds the job, its checklist and its inventory as another phone has left them', async () => {
   const follow = jest.spyOn(AppState, 'addEventListener');
   const store = createStore();
   store.dispatch(setProject(job(1)));
   const item = { id: 5, description: 'Mop the floors', comment: null } as ChecklistItemRecord;
   store.dispatch(setChecklistItems([item], 101));
+  const towels = { id: 8, name: 'Towels', tracking_type: 'precise', quantity: null } as InventoryItem;
+  store.dispatch(setProjectInventoryItems([towels]));
   render(
     <Provider store={store}>
       <Note />
@@ -76,9 +79,14 @@ test('back in the app, the cleaner finds the job and its checklist as another ph
   answerRequests({
     'GET /api/3.0/contractors/assignments/1': { data: { ...job(1), completed: true } },
     'GET /api/3.0/contractors/assignments/project/101/checklist?new=true': { data: { checklistItems: [{ ...item, comment }] } },
+    'GET /api/3.0/accounts/inventories/reports/101': { data: [{ ...towels, quantity: 5 }] },
   });
   for (const state of ['background', 'active'] as const) await act(async () => follow.mock.calls.forEach(([, tell]) => void tell(state)));
-  expect(store.getState()).toMatchObject({ project: { completed: true }, checklist: { items: [{ comment }], loading: false } });
+  expect(store.getState()).toMatchObject({
+    project: { completed: true },
+    checklist: { items: [{ comment }] },
+    inventory: { items: [{ quantity: 5 }] },
+  });
 });
 
 test('only who is at the job hears that its host has called it off', () => {

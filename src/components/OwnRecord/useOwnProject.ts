@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { followChecklist } from '../../actions/checklist';
+import { followInventory } from '../../actions/inventory';
 import { isOpenAssignment } from '../../actions/openProject';
 import { fetchProjectData, followHost, keepCompletion, keepCrew, tellGone, tellIfGone } from '../../actions/projects';
 import { useAppState } from '../../hooks/useAppState';
@@ -26,6 +27,7 @@ export function useOwnProject() {
       if (!isFocused || !isOwn) return;
       dispatch(followHost());
       dispatch(followChecklist());
+      dispatch(followInventory());
     },
   });
 
