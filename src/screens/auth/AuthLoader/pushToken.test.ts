@@ -1,6 +1,7 @@
 import { AppState } from 'react-native';
 import { push } from '../../../platform/push';
 import { updatePushToken } from '../../../services/auth';
+import { deviceEvents } from '../../../utils/deviceEvents';
 import { registerPushToken } from './pushToken';
 
 jest.mock('../../../platform/push', () => ({
@@ -13,7 +14,10 @@ beforeEach(() => {
   jest.mocked(updatePushToken).mockClear();
 });
 
-test('a log-in doesn’t wait for ever for the push service, whose late answer still counts', async () => {
+test.each([
+  ['still counts', () => {}, [['ExponentPushToken[1]']]],
+  ['registers the phone for nobody else after a log-out', () => deviceEvents.emit('onLogout'), []],
+])('a log-in doesn’t wait for ever for the push service, whose late answer %s', async (_, act, registered) => {
   jest.useFakeTimers();
   let answer = (_: string) => {};
   jest.mocked(push.token).mockReturnValue(
@@ -28,9 +32,10 @@ test('a log-in doesn’t wait for ever for the push service, whose late answer s
   await jest.advanceTimersByTimeAsync(1000);
   expect(goOn).toHaveBeenCalled();
 
+  act();
   answer('ExponentPushToken[1]');
   await jest.advanceTimersByTimeAsync(0);
-  expect(updatePushToken).toHaveBeenCalledWith('ExponentPushToken[1]');
+  expect(jest.mocked(updatePushToken).mock.calls).toEqual(registered);
 });
 
 test('messages that are allowed later, or that only the connection was missing for, come once the cleaner is back in the app', async () => {

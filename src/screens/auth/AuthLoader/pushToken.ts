@@ -20,9 +20,12 @@ deviceEvents.on('onLogout', () => stopTrying());
 export async function registerPushToken(knownToken: string | null): Promise<void> {
   stopTrying();
   if (!push.isAvailable) return;
+  let isOver = false;
   const registerIf = async (isAllowed: boolean) => {
     if (!isAllowed) return;
     const token = await push.token(pushProjectId);
+    // An administrator who has come since would get the messages of the cleaner they look after.
+    if (isOver) return;
     const sending = token && token !== knownToken ? updatePushToken(token) : Promise.resolve();
     sending.then(stopTrying, logError);
   };
@@ -30,7 +33,10 @@ export async function registerPushToken(knownToken: string | null): Promise<void
   const subscription = AppState.addEventListener('change', (state) => {
     if (state === 'active') isGranted().then(registerIf).catch(logError);
   });
-  stopTrying = () => subscription.remove();
+  stopTrying = () => {
+    isOver = true;
+    subscription.remove();
+  };
   await Promise.race([registerIf(answer === true).catch(logError), wait(PATIENCE)]);
 }
 
