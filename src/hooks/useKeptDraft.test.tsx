@@ -11,6 +11,7 @@ import { createStore } from '../reducers/store';
 import type { ContractorAnswer } from '../services/contractor';
 import { deviceEvents } from '../utils/deviceEvents';
 import { keptDrafts } from '../utils/keptDrafts';
+import { navigationRef } from '../utils/navigation';
 import { unsavedForms } from '../utils/unsavedForm';
 import { useKeptDraft } from './useKeptDraft';
 
@@ -59,6 +60,16 @@ test('what was typed is back once the app has been ended in the background, unti
   const third = openForm();
   await act(async () => {});
   expect(third.restore).not.toHaveBeenCalled();
+});
+
+test('what was typed is back also when the old screens end only once new ones are open', async () => {
+  const { close } = openForm(() => ({ bio: 'Ten years by the sea' }));
+  await go('background');
+  await go('active');
+  navigationRef.current = {} as typeof navigationRef.current;
+  close();
+  const { restore } = openForm();
+  await waitFor(() => expect(restore).toHaveBeenCalled());
 });
 
 test('after a log-out nothing is left on the phone', async () => {
@@ -168,14 +179,18 @@ test('a form that could not load what it begins with leaves what was typed there
   await waitFor(() => expect(third.restore).toHaveBeenCalled());
 });
 
-test('a form that has been sent in the background, and stays open, comes back empty', async () => {
-  const { empty } = openForm(() => ({ bio: 'Ten years by the sea' }));
-  await go('background');
-  await empty();
-  const { restore } = openForm();
-  await act(async () => {});
-  expect(restore).not.toHaveBeenCalled();
-});
+test.each(['background', 'active'] as const)(
+  'a form that has been sent while the app was %s, and stays open, comes back empty',
+  async (state) => {
+    const { empty } = openForm(() => ({ bio: 'Ten years by the sea' }));
+    await go('background');
+    await go(state);
+    await empty();
+    const { restore } = openForm();
+    await act(async () => {});
+    expect(restore).not.toHaveBeenCalled();
+  },
+);
 
 test('a form that has been sent in the background comes back empty', async () => {
   const { close } = openForm(() => ({ bio: 'Ten years by the sea' }));

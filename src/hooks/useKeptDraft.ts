@@ -6,6 +6,7 @@ import { useAppSelector } from '../reducers/store';
 import { deviceEvents } from '../utils/deviceEvents';
 import { keptDrafts } from '../utils/keptDrafts';
 import { logError } from '../utils/logError';
+import { navigationRef } from '../utils/navigation';
 import { unsavedForms } from '../utils/unsavedForm';
 import { useAppState } from './useAppState';
 
@@ -51,22 +52,23 @@ export function useKeptDraft<Draft extends object>(
   });
   useEffect(() => {
     if (!isLoaded) return;
+    const app = navigationRef.current;
     keptDrafts
       .find(id, name)
       .then((found) => bringBack(found))
       .catch(logError);
     return () => {
-      // Android also ends the screens alone.
-      if (!isCutOff.current && (AppState.currentState === 'active' || unsavedForms.isOver(screen)))
-        keptDrafts.keep(id, name).catch(logError);
+      // Android also ends all screens alone, maybe only once the app is open again with new ones. An error does so, too.
+      if (isCutOff.current || navigationRef.current !== app) return;
+      if (AppState.currentState === 'active' || unsavedForms.isOver(screen)) keptDrafts.keep(id, name).catch(logError);
     };
   }, [isLoaded, id, name, screen]);
 
   const isTyped = Boolean(read());
   useEffect(() => {
     if (isTyped) hasHeld.current = true;
-    // It has been sent in the background, and the app may never come back to the front.
-    else if (isLoaded && hasHeld.current && AppState.currentState !== 'active') keptDrafts.keep(id, name).catch(logError);
+    // It has been sent or emptied, and the app may end any moment.
+    else if (isLoaded && hasHeld.current) keptDrafts.keep(id, name).catch(logError);
   }, [isLoaded, isTyped, id, name]);
 
   useAppState({ onAppStateBackground: keep });
