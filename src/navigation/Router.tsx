@@ -47,9 +47,12 @@ export function Router() {
   useEffect(() => (isLoggedIn ? otherTabs.onLogOut(endHereToo) : undefined), [isLoggedIn]);
   useEffect(() => links.onLink((url) => followLink(url, isLoggedIn)), [isLoggedIn]);
   useEffect(() => {
-    if (!isLoggedIn || !isReady) return;
-    replace('LoggedStack');
-    followLaunchLink(true).catch(logError);
+    if (!isReady) return;
+    if (isLoggedIn) {
+      replace('LoggedStack');
+      followLaunchLink(true).catch(logError);
+      // All screens may have begun anew during a log-out, which has only ended now.
+    } else if (navigationRef.getRootState()?.routes[0]?.name === 'LoggedStack') replace('AuthStack', { screen: 'LoginScreen' });
   }, [isLoggedIn, isReady]);
 
   const ready = () => {

@@ -1,6 +1,7 @@
 import { StackActions, type StaticScreenProps, useNavigation } from '@react-navigation/native';
 import { useEffectEvent, useLayoutEffect } from 'react';
 import { Loader } from '../../../components/Loader';
+import { useHardwareAuthContext } from '../../../hooks/useHardwareAuthContext';
 import { useDarkStatusBar } from '../../../hooks/useStatusBar';
 import { useAppSelector } from '../../../reducers/store';
 import { unsavedForms } from '../../../utils/unsavedForm';
@@ -23,12 +24,15 @@ export function AuthLoader({ route }: StaticScreenProps<AuthLoaderParams | undef
   const logIn = useLogIn(params);
   const handleFailure = useFailure(params, showLogin);
   const logOut = useLogOut(showLogin);
+  const { mergeHardwareAuthState } = useHardwareAuthContext();
   useDarkStatusBar();
 
   const start = useEffectEvent(() => {
     if (!isLoggedIn) logIn().catch(handleFailure);
-    // Else the app has begun anew after an error, and the router opens it.
     else if (params.isLogout) logOut();
+    // All screens have begun anew, after an error or since Android had ended them, and the router opens the app. The phone's note on
+    // the onboarding stays for good: only a log-in tells whether it still counts.
+    else mergeHardwareAuthState({ onboarding: null });
   });
   // Before the first picture is drawn, so that the first answer comes while the phone draws it. A log-in may also come while one runs.
   // biome-ignore lint/correctness/useExhaustiveDependencies: other parameters are another log-in

@@ -1,0 +1,36 @@
+import { act, render, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { Provider } from 'react-redux';
+import { HardwareAuthContext, type HardwareAuthContextValue } from '../hooks/useHardwareAuthContext';
+import { updateIsLoggedIn } from '../reducers/navigation';
+import { logOut } from '../reducers/rootReducer';
+import { createStore } from '../reducers/store';
+import { Router } from './Router';
+
+const mockScreen = (text: string) => () => <Text>{text}</Text>;
+jest.mock('../platform/push', () => ({ push: {} }));
+jest.mock('./loggedStack', () => ({ loggedStack: { component: () => mockScreen('the app') } }));
+jest.mock('./routes/login', () => ({
+  loginRoutes: [
+    { name: 'AuthLoader', screen: () => require('../screens/auth/AuthLoader').AuthLoader },
+    { name: 'LoginScreen', screen: () => mockScreen('the log-in') },
+  ],
+}));
+
+test('screens that are built anew open the app as it was, without its first questions, and follow a log-out that was under way', async () => {
+  const store = createStore();
+  store.dispatch(updateIsLoggedIn(true));
+  const mergeHardwareAuthState = jest.fn();
+  render(
+    <Provider store={store}>
+      <HardwareAuthContext.Provider value={{ mergeHardwareAuthState } as Partial<HardwareAuthContextValue> as HardwareAuthContextValue}>
+        <Router />
+      </HardwareAuthContext.Provider>
+    </Provider>,
+  );
+  expect(await screen.findByText('the app')).toBeVisible();
+  expect(mergeHardwareAuthState).toHaveBeenCalledWith({ onboarding: null });
+
+  await act(async () => store.dispatch(logOut()));
+  expect(await screen.findByText('the log-in')).toBeVisible();
+});
