@@ -2,6 +2,7 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { AxiosError } from 'axios';
 import { Text } from 'react-native';
 import { Provider } from 'react-redux';
 import { UIWrapper } from '../../../components/UIWrapper';
@@ -276,6 +277,20 @@ test('a phone without room lets a cleaner in, and tells the platform of the log-
   jest.mocked(AsyncStorage.setItem).mockRejectedValueOnce(isFull);
   await start();
   expect(requests(asked)).toEqual([forget]);
+});
+
+test('a log-in whose screens Android has ended takes no session away from the one after it', async () => {
+  let fail = (_: Error) => {};
+  http.defaults.adapter = () =>
+    new Promise((_, reject) => {
+      fail = reject;
+    });
+  await expect(start()).rejects.toThrow('still loading');
+  screen.unmount();
+  answerRequests(answers);
+  await start();
+  await act(async () => fail(new AxiosError('Network Error')));
+  expect(http.defaults.headers.common.Authorization).toBe('Bearer token-1');
 });
 
 const generalError = /^Something went wrong/;

@@ -4,11 +4,15 @@ import { Loader } from '../../../components/Loader';
 import { useHardwareAuthContext } from '../../../hooks/useHardwareAuthContext';
 import { useDarkStatusBar } from '../../../hooks/useStatusBar';
 import { useAppSelector } from '../../../reducers/store';
+import { newestWins } from '../../../utils/latest';
 import { unsavedForms } from '../../../utils/unsavedForm';
 import type { AuthLoaderParams } from './steps';
 import { useFailure } from './useFailure';
 import { useLogIn } from './useLogIn';
 import { useLogOut } from './useLogOut';
+
+/** Android may build the screens anew during a log-in. Late, the failure of the former one would take the session away again. */
+const startLogIn = newestWins();
 
 /** The gate that every log-in and log-out passes through. */
 export function AuthLoader({ route }: StaticScreenProps<AuthLoaderParams | undefined>) {
@@ -28,7 +32,11 @@ export function AuthLoader({ route }: StaticScreenProps<AuthLoaderParams | undef
   useDarkStatusBar();
 
   const start = useEffectEvent(() => {
-    if (!isLoggedIn) logIn().catch(handleFailure);
+    const isNewest = startLogIn();
+    const failIfNewest = async (error: unknown) => {
+      if (isNewest()) await handleFailure(error);
+    };
+    if (!isLoggedIn) logIn(isNewest).catch(failIfNewest);
     else if (params.isLogout) logOut();
     // All screens have begun anew, after an error or since Android had ended them, and the router opens the app. The phone's note on
     // the onboarding stays for good: only a log-in tells whether it still counts.

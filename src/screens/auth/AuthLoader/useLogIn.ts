@@ -22,7 +22,7 @@ import { type AuthLoaderParams, loadContractor, minimumVersionCheck, sessionLogi
 import { useKeepAccount } from './useKeepAccount';
 import { useTermsOfServiceModal } from './useTermsOfServiceModal';
 
-/** The way into the app, one step after another. A step that fails ends it. */
+/** The way into the app, one step after another. A step that fails ends it, and so does a newer log-in. */
 export function useLogIn(params: AuthLoaderParams) {
   const dispatch = useAppDispatch();
   const { adminSession, adminId } = useAdminSession().authState;
@@ -40,9 +40,11 @@ export function useLogIn(params: AuthLoaderParams) {
     dispatch(forgetNotifications());
   };
 
-  return async () => {
+  return async (isNewest: () => boolean) => {
     await minimumVersionCheck();
-    setSessionHeaders(params.accessToken || (await sessionLogin(params)), adminSession ? adminId : null);
+    const authorization = params.accessToken || (await sessionLogin(params));
+    if (!isNewest()) return;
+    setSessionHeaders(authorization, adminSession ? adminId : null);
     // Already on its way while the platform answers.
     loggedStack.load().catch(logError);
     const contractor = await loadContractor(params);
@@ -59,6 +61,7 @@ export function useLogIn(params: AuthLoaderParams) {
     // The cleaner's push messages are none of an administrator's business.
     if (!adminSession) await registerPushToken(contractor.expoPushToken);
     await loggedStack.load();
+    if (!isNewest()) return;
     if (isOther) forgetLastCleaner();
     openSession();
     dispatch(updateIsLoggedIn(true));
