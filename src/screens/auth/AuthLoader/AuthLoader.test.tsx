@@ -311,6 +311,12 @@ test.each([
     { isHost: false, isTold: true, cutOff: { credentialType: 'sms', credentialValue: '+1305' } },
   ],
   [
+    'a code has given a token, and the connection is lost',
+    { [data]: 'no connection' },
+    { accessToken: 'Bearer by-code', credentialType: 'sms', credentialValue: '+1305' },
+    { isHost: false, isTold: false, cutOff: { accessToken: 'Bearer by-code', credentialType: 'sms', credentialValue: '+1305' } },
+  ],
+  [
     'a password was saved by a link, but the device is refused',
     { [session]: { status: 401 } },
     { credentialValue: '' },

@@ -51,9 +51,10 @@ export function useFailure(params: AuthLoaderParams, showLogin: (asked?: object)
 function paramsAfter({ email, accessToken, credentialType, credentialValue }: AuthLoaderParams, error: unknown): object | undefined {
   // Who has just signed up finds the form with the new account's address, not the first question again.
   if (email) return { initialState: 'SIGN_IN', email };
-  if (accessToken) return undefined;
+  // The password still stands in the form, or has just been chosen. A code holds only once: what it gave is tried again.
+  if (accessToken && credentialValue === undefined) return undefined;
   const cause = error instanceof SessionLoginError ? error.cause : error;
   // Else nobody has looked at the device yet: it may still be let in.
   const isRefused = readRequestError(cause) === undefined || isFoundWrong(cause);
-  return { cutOff: isRefused ? undefined : { credentialType, credentialValue } };
+  return { cutOff: isRefused ? undefined : { accessToken, credentialType, credentialValue } };
 }

@@ -32,7 +32,7 @@ export type LoginParams = {
   /** The address to log in with. */
   email?: string;
   /** With what the device was to log in when it didn't reach the platform: nothing at the app's start, else after a code. */
-  cutOff?: { credentialType?: CredentialType; credentialValue?: string };
+  cutOff?: { accessToken?: string; credentialType?: CredentialType; credentialValue?: string };
 };
 type LoginProps = { route: { params?: LoginParams } };
 

@@ -34,7 +34,7 @@ export function useCodeLogin({ method, value }: Pick<ContactRequest, 'method' | 
     onAccept();
     const isDeviceKnown = await updateTokens(token).then(() => true, logError);
     // The code holds only once: the cleaner gets in with what it gave, though the platform wouldn't let the device in.
-    openApp(isDeviceKnown ? { credentialType: method, credentialValue: value } : { accessToken: `Bearer ${token}` });
+    openApp({ credentialType: method, credentialValue: value, ...(!isDeviceKnown && { accessToken: `Bearer ${token}` }) });
   };
 
   return { attempt, loginWithOneTimeToken };
