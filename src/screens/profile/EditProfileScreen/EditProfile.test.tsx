@@ -14,6 +14,7 @@ import { answerRequests, fieldNames } from '../../../services/answerRequests';
 import { deviceEvents } from '../../../utils/deviceEvents';
 import { editProfileTestIds as ids } from '../../../utils/editProfileTestIds';
 import { navigate } from '../../../utils/navigation';
+import { unsavedForms } from '../../../utils/unsavedForm';
 import { EditProfile } from '.';
 import { ChangesPendingReview } from './ChangesPendingReview';
 
@@ -161,6 +162,18 @@ test('an area without an address is told of, wherever the cleaner looks', async 
   // Under the field, and in the message over the screen.
   expect(screen.getAllByText(/^Please select a street address/)).toHaveLength(2);
   expect(saved()).toEqual([]);
+});
+
+test.each([
+  ['asks about new photos, also beside a text', [{ photoUrl: 'file:/new.jpg' }], 0],
+  ['asks nothing about a text alone, which the device keeps', [], 1],
+])('another log-in %s', async (_, photos, ways) => {
+  const { store } = open();
+  await type(ids.WEBSITE, 'marie.example');
+  await act(async () => store.dispatch(setPhotosOfMyWork(photos)));
+  const go = jest.fn();
+  await act(async () => unsavedForms.leaveForLogIn(go));
+  expect(go).toHaveBeenCalledTimes(ways);
 });
 
 test('new photos go out once', async () => {

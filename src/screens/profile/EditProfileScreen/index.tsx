@@ -37,11 +37,12 @@ export function EditProfile() {
   const { form, known, startFrom } = useProfileForm(isSending);
   const { control, handleSubmit } = form;
   const { isDirty } = useFormState({ control });
+  const newPhotos = photosOfMyWork.filter(({ id }) => !id);
   // What nobody has touched may have another text by then, from another device.
   useKeptDraft(
     'profile',
     keptTexts,
-    () => isDirty && changesOf(form.getValues(), known),
+    () => isDirty && { ...changesOf(form.getValues(), known), ...(newPhotos.length > 0 && { newPhotos }) },
     (texts) => {
       for (const [name, text] of Object.entries(texts)) form.setValue(name as keyof typeof texts, text, { shouldDirty: true });
     },
@@ -89,7 +90,7 @@ export function EditProfile() {
       ],
     });
   };
-  const isChanged = isDirty || photosOfMyWork.some(({ id }) => !id);
+  const isChanged = isDirty || newPhotos.length > 0;
   useLeaveForm(isChanged, isMarketplaceCleaner ? askToSendFirst : undefined);
 
   // The question may have come while all was being sent.
