@@ -6,15 +6,19 @@ import { AppState, type AppStateStatus } from 'react-native';
 import { Provider } from 'react-redux';
 import { z } from 'zod';
 import { ownFiles } from '../platform/ownFiles';
+import { storage } from '../platform/storage';
+import { updates } from '../platform/updates';
 import { setProfile } from '../reducers/contractor';
 import { createStore } from '../reducers/store';
 import type { ContractorAnswer } from '../services/contractor';
 import { deviceEvents } from '../utils/deviceEvents';
 import { keptDrafts } from '../utils/keptDrafts';
 import { navigationRef } from '../utils/navigation';
+import { restartApp } from '../utils/restartApp';
 import { unsavedForms } from '../utils/unsavedForm';
 import { useKeptDraft } from './useKeptDraft';
 
+jest.mock('../platform/updates', () => ({ updates: { restart: jest.fn() } }));
 const follow = jest.spyOn(AppState, 'addEventListener');
 const go = (state: AppStateStatus) =>
   act(async () => {
@@ -146,6 +150,16 @@ test('a form that the cleaner leaves only to log in again waits for them', async
   close();
   const { restore } = openForm();
   await waitFor(() => expect(restore).toHaveBeenCalledWith({ bio: 'Ten years by the sea' }));
+});
+
+test('a newer version starts only once what is typed is on the device', async () => {
+  openForm(() => ({ bio: 'Ten years by the sea' }));
+  let kept: string | null = null;
+  jest.mocked(updates.restart).mockImplementation(async () => {
+    kept = await storage.getItem('brindlecove_cleaner:drafts_7');
+  });
+  await act(async () => restartApp());
+  await waitFor(() => expect(kept).toContain('Ten years by the sea'));
 });
 
 test.each([

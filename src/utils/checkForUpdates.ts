@@ -3,6 +3,7 @@ import { storage } from '../platform/storage';
 import { updates } from '../platform/updates';
 import { appEnv } from './config';
 import { logError } from './logError';
+import { restartApp } from './restartApp';
 import { t } from './translation';
 
 const storageKey = 'lastUpdatePromptTimestamp';
@@ -27,7 +28,7 @@ export async function checkForUpdates() {
         { id: 'restart', label: text('confirmOption') },
       ],
     });
-    if (answer === 'restart') await updates.restart();
+    if (answer === 'restart') restartApp();
   } catch (error) {
     logError(error);
   }

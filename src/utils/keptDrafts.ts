@@ -17,6 +17,8 @@ export const keptDrafts = {
   /** Without a draft that of before is forgotten. */
   keep: (id: CleanerId, name: string, draft?: object): Promise<void> =>
     inTurn(async () => storage.setItem(keyOf(id), JSON.stringify({ ...(await read(id)), [name]: draft }))),
+  /** Fulfils once all that was to be kept is on the device. */
+  areWritten: (): Promise<void> => inTurn(async () => {}),
   /** For the app's start: only the files of these drafts are still wanted then. */
   removeOtherFiles: (id: CleanerId): Promise<void> =>
     inTurn(async () => {

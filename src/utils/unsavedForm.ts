@@ -42,7 +42,7 @@ export const unsavedForms = {
     kept.add(form);
     return () => void kept.delete(form);
   },
-  /** Leads on to another log-in, each form being asked for that doesn't outlive it. */
+  /** Leads on to another log-in or start of the app, each form being asked for that doesn't outlive it. */
   leaveForLogIn: (go: Go) =>
     unsavedForms.leave(
       [...forms.keys()].filter((key) => ![...kept].some((form) => form.key === key && form.isAllKept())),

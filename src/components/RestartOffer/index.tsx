@@ -1,8 +1,7 @@
 import { BCButton, BCText } from '@brcv/brindlecove-shared-react';
 import { StyleSheet, View } from 'react-native';
 import { useT } from '../../hooks/useT';
-import { updates } from '../../platform/updates';
-import { logError } from '../../utils/logError';
+import { restartApp } from '../../utils/restartApp';
 
 /** Stands in place of what only a newer version of the app can open. Much may be typed elsewhere: the cleaner says when. */
 export function RestartOffer() {
@@ -10,7 +9,7 @@ export function RestartOffer() {
   return (
     <View style={styles.middle}>
       <BCText textAlign="center">{t('checkForUpdatesFlow.newVersionAvailable.text')}</BCText>
-      <BCButton onPress={() => updates.restart().catch(logError)}>{t('checkForUpdatesFlow.newVersionAvailable.confirmOption')}</BCButton>
+      <BCButton onPress={restartApp}>{t('checkForUpdatesFlow.newVersionAvailable.confirmOption')}</BCButton>
     </View>
   );
 }

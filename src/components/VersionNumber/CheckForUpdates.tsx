@@ -5,6 +5,7 @@ import { useGenericModal } from '../../hooks/useGenericModal';
 import { useT } from '../../hooks/useT';
 import { updates } from '../../platform/updates';
 import { logError } from '../../utils/logError';
+import { restartApp } from '../../utils/restartApp';
 import { setTestId } from '../../utils/testIds';
 import { themeColors } from '../../utils/themeColors';
 import { versionNumberTestIds } from './testIds';
@@ -17,7 +18,7 @@ export function CheckForUpdates() {
 
   const tellResult = (isUpdateReady: boolean) => {
     const texts = `checkForUpdatesFlow.${isUpdateReady ? 'newVersionAvailable' : 'appUpToDate'}`;
-    const button = isUpdateReady ? { label: t('update'), action: updates.restart } : { label: t('ok').toUpperCase(), action: closeModal };
+    const button = isUpdateReady ? { label: t('update'), action: restartApp } : { label: t('ok').toUpperCase(), action: closeModal };
     openModal({
       title: t(`${texts}.title`),
       description: t(`${texts}.text`),
