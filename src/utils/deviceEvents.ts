@@ -3,7 +3,7 @@ import type { FirstProjectReminder, MarketplaceConnection } from '../services/re
 /** What parts of the app tell each other without knowing one another: each event with what it carries. */
 type DeviceEvents = {
   onLogout: undefined;
-  /** The session has ended, and the cleaner logs in again in another place: what is typed waits for them. */
+  /** All forms are about to close, for another log-in or start of the app, though the cleaner hasn't left them: what is typed waits. */
   FormsCutOff: undefined;
   MediaLeftUnsent: undefined;
   updateMarketplaceBadgeNotification: boolean;
