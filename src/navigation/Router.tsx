@@ -51,8 +51,10 @@ export function Router() {
     if (isLoggedIn) {
       replace('LoggedStack');
       followLaunchLink(true).catch(logError);
-      // All screens may have begun anew during a log-out, which has only ended now.
-    } else if (navigationRef.getRootState()?.routes[0]?.name === 'LoggedStack') replace('AuthStack', { screen: 'LoginScreen' });
+    } else if (navigationRef.getRootState()?.routes[0]?.name === 'LoggedStack') {
+      // The screens were built anew during a log-out, which has only ended now.
+      replace('AuthStack', { screen: 'LoginScreen' });
+    }
   }, [isLoggedIn, isReady]);
 
   const ready = () => {
