@@ -28,7 +28,7 @@ import { sendOnce } from '../utils/sendOnce';
 import { unsentMedia } from '../utils/unsentMedia';
 import { keepLocalCopy } from './keepLocalCopy';
 import { isOpenProject } from './openProject';
-import { followHost } from './projects';
+import { followHost, followRefusal } from './projects';
 import { stillPicture } from './stillPicture';
 
 const startLoad = newestWins();
@@ -96,7 +96,8 @@ export const updateChecklistItemComment =
   (projectId: number, itemId: number, comment: string): AppThunk =>
   async (dispatch, getState) => {
     const save = () => saveItemComment(projectId, itemId, comment);
-    await checklist.change(() => sendOnce(`comment on ${itemId}`, save, async () => false, comment));
+    const send = () => sendOnce(`comment on ${itemId}`, save, async () => false, comment);
+    await checklist.change(send).catch((error) => dispatch(followRefusal(error)));
     if (isOpenProject(getState(), projectId)) dispatch(updateCommentOnChecklistItem(itemId, comment));
   };
 
@@ -109,7 +110,7 @@ export const addChecklistItem =
       return checklistItems.find((item) => item.description === description && !known.has(item.id));
     };
     const add = () => sendOnce(`item of ${projectId}: ${description}`, () => addItem(projectId, description), findAdded);
-    const item = await checklist.change(add);
+    const item = await checklist.change(add).catch((error) => dispatch(followRefusal(error)));
     if (!isOpenProject(getState(), projectId)) return;
     dispatch(addChecklistItemToList({ ...item, cleanerImages: [] }));
     dispatch(increaseChecklistItemsTotal());

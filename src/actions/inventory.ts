@@ -7,6 +7,7 @@ import { newestWins, upToDate } from '../utils/latest';
 import { logError } from '../utils/logError';
 import { isRefusal } from '../utils/requestError';
 import { isOpenProject } from './openProject';
+import { followRefusal } from './projects';
 
 const startInventory = newestWins();
 const inventory = upToDate();
@@ -45,7 +46,7 @@ export const sendPropertyInventoryItemReport =
     } catch (error) {
       // The host may have taken an item off the list: the next try goes without it.
       if (isRefusal(error) && isOpenProject(getState(), projectId)) await dispatch(getProjectInventoryReport(projectId)).catch(logError);
-      throw error;
+      return await dispatch(followRefusal(error));
     } finally {
       dispatch(updateLoading(false));
     }

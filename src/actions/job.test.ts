@@ -11,11 +11,13 @@ import type { InventoryItem } from '../services/job';
 import type { ProjectAnswer } from '../services/projects';
 import { fetchAssignees, type RotamintAssignees } from '../services/rotamint';
 import { type Dayjs, dayjs } from '../utils/date';
-import { updateChecklistItemComment } from './checklist';
+import { deviceEvents } from '../utils/deviceEvents';
+import { addChecklistItem, updateChecklistItemComment } from './checklist';
 import { fetchImages } from './cleaningImages';
 import { fetchRotamintAssignees } from './crew';
-import { getProjectInventoryReport, saveEntered } from './inventory';
+import { getProjectInventoryReport, saveEntered, sendPropertyInventoryItemReport } from './inventory';
 import { markAssignmentAsCompleted, updateAssignmentNotes } from './job';
+import { savePaymentDraft } from './paymentRequests';
 import { getProblems } from './problems';
 
 jest.mock('../platform/location', () => ({ currentPosition: jest.fn() }));
@@ -72,6 +74,30 @@ test.each([
   }
   await Promise.all(saves);
   post.mockRestore();
+});
+
+test.each([
+  ['notes', () => updateAssignmentNotes(1, 'Dry')],
+  ['a comment', () => updateChecklistItemComment(1, 7, 'Dry')],
+  ['an item for the checklist', () => addChecklistItem(1, 'Windows')],
+  ['what was counted', () => sendPropertyInventoryItemReport(1, [{ id: 5, quantity: 3 } as InventoryItem])],
+  ['what was bought', () => savePaymentDraft(1, (draft) => draft)],
+  ['the end', () => markAssignmentAsCompleted({ project: { assignmentId: 1 }, capturedFinishedAt: finished } as never)],
+])('who has %s refused for a job that was called off hears of that', async (_, save) => {
+  jest.spyOn(console, 'error').mockImplementation();
+  const refusal = new AxiosError('Refused', undefined, undefined, undefined, { status: 404 } as AxiosResponse);
+  const spies = [jest.spyOn(http, 'get'), jest.spyOn(http, 'post'), jest.spyOn(http, 'postForm')];
+  for (const spy of spies) spy.mockReset().mockRejectedValue(refusal);
+  let stop = () => {};
+  const gone = new Promise((resolve) => {
+    stop = deviceEvents.on('ProjectGone', resolve);
+  });
+  const store = createStore();
+  store.dispatch(setProject(project(1)));
+  await expect(store.dispatch<Promise<unknown>>(save() as never)).rejects.toBe(refusal);
+  await expect(gone).resolves.toBe(1);
+  stop();
+  for (const spy of spies) spy.mockRestore();
 });
 
 test('what was counted is saved also when the host has taken an item off the list meanwhile', async () => {

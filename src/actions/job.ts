@@ -12,13 +12,14 @@ import { readRequestError } from '../utils/requestError';
 import { sendOnce } from '../utils/sendOnce';
 import { saveEntered } from './inventory';
 import { isOpenAssignment, whileProjectLoads } from './openProject';
-import { jobRecord } from './projects';
+import { followRefusal, jobRecord } from './projects';
 
 export const updateAssignmentNotes =
   (assignmentId: number, notes: string): AppThunk =>
   async (dispatch, getState) => {
     const save = () => saveNotes(assignmentId, notes);
-    await jobRecord.change(() => sendOnce(`notes of ${assignmentId}`, save, async () => false, notes));
+    const send = () => sendOnce(`notes of ${assignmentId}`, save, async () => false, notes);
+    await jobRecord.change(send).catch((error) => dispatch(followRefusal(error)));
     if (isOpenAssignment(getState(), assignmentId)) dispatch(updateNotes(notes));
   };
 
@@ -56,7 +57,8 @@ export const markAssignmentAsCompleted = ({
     };
     // The question may have stood there while another phone has completed it: these times would take the place of those.
     const isCompleted = isOpenAssignment(getState(), assignmentId) && getState().project.completed;
-    const found = (isCompleted && (await findCompleted())) || (await sendOnce(`completion of ${assignmentId}`, complete, findCompleted));
+    const send = () => sendOnce(`completion of ${assignmentId}`, complete, findCompleted).catch((error) => dispatch(followRefusal(error)));
+    const found = (isCompleted && (await findCompleted())) || (await send());
     if (isOpenAssignment(getState(), assignmentId)) dispatch(markAsCompleted());
     if (projectId) dispatch(forgetEntered(projectId));
     deviceEvents.emit('RefreshHomeInfo');

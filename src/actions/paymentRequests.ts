@@ -18,7 +18,7 @@ import { sendOnce } from '../utils/sendOnce';
 import { t } from '../utils/translation';
 import { keepLocalCopy } from './keepLocalCopy';
 import { isOpenAssignment } from './openProject';
-import { jobRecord, refreshAssignment } from './projects';
+import { followRefusal, jobRecord, refreshAssignment } from './projects';
 
 /** Every save sends the whole draft, so each has to start from what the last one has left. */
 const inTurn = oneAtATimeUntilLogOut();
@@ -73,7 +73,7 @@ export const savePaymentDraft =
     };
     await inTurn(save).catch((error) => {
       for (const file of files) keepLocalCopy(file);
-      throw error;
+      return dispatch(followRefusal(error));
     });
   };
 
@@ -89,7 +89,8 @@ export const sendPaymentRequest =
         const { items = [], files = [] } = request?.draft ?? {};
         if (!isWithCustomer(request)) await jobRecord.change(() => send(assignmentId, { items, files }));
       });
-    await sendOnce(`payment request of ${assignmentId}`, sendDraft, () => wasSent(assignmentId));
+    const sent = sendOnce(`payment request of ${assignmentId}`, sendDraft, () => wasSent(assignmentId));
+    await sent.catch((error) => dispatch(followRefusal(error)));
     dispatch(showAsSent(assignmentId));
     dispatch(reload(assignmentId));
   };

@@ -24,7 +24,7 @@ import { newestWins, upToDate } from '../utils/latest';
 import { logError } from '../utils/logError';
 import { navigate } from '../utils/navigation';
 import { rememberPlace } from '../utils/rememberPlace';
-import { isGone } from '../utils/requestError';
+import { isGone, isOutdated } from '../utils/requestError';
 import { sendOnce } from '../utils/sendOnce';
 import { showSnackbar } from '../utils/snackbar';
 import { t } from '../utils/translation';
@@ -123,6 +123,14 @@ export const followHost = (): AppThunk => async (dispatch, getState) => {
     if (isGone(error) && !isOwnAnswer) deviceEvents.emit('ProjectGone', id);
   });
 };
+
+/** For a change of the open job that has failed: its host may have called the job off. Fails as the change did. */
+export const followRefusal =
+  (error: unknown): AppThunk<never> =>
+  async (dispatch) => {
+    if (isOutdated(error)) dispatch(followHost());
+    throw error;
+  };
 
 /** Of a job that its host has called off, or given to somebody else. */
 export const tellGone = () => showSnackbar({ type: 'info', message: t('projectDetailsScreen.noLongerAvailable') });

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { isChecklistDone } from '../../../actions/checklist';
 import { markAssignmentAsCompleted } from '../../../actions/job';
-import { followHost } from '../../../actions/projects';
 import { ParsedText } from '../../../components/ParsedText';
 import { useCloseScreen } from '../../../hooks/useCloseScreen';
 import { REFUSAL_TIMEOUT, refusalOf } from '../../../hooks/useCompleteProject';
@@ -13,7 +12,6 @@ import { useAppDispatch } from '../../../reducers/store';
 import { type Dayjs, dayjs } from '../../../utils/date';
 import { logError } from '../../../utils/logError';
 import { navigate } from '../../../utils/navigation';
-import { isOutdated } from '../../../utils/requestError';
 import { showSnackbar } from '../../../utils/snackbar';
 import { futureTimeError, validateHourlyProject } from './timeRules';
 
@@ -55,8 +53,6 @@ export function useCompletion(project: ProjectState, capturedFinishedAt: Dayjs, 
       const refusal = refusalOf(error);
       if (refusal) showSnackbar({ type: 'error', message: <ParsedText color="white">{refusal}</ParsedText>, timeout: REFUSAL_TIMEOUT });
       else showSnackbar({ type: 'error', message: t('generalError') });
-      // The host may have called the job off.
-      if (isOutdated(error)) dispatch(followHost());
     }
   };
 
