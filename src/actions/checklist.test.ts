@@ -15,10 +15,11 @@ import {
   addImageToChecklistItem,
   addVideoToChecklistItem,
   deleteChecklistItemImagesInBulk,
-  fetchChecklistItems,
   toggleChecklistItem,
   updateChecklistItemComment,
 } from './checklist';
+import { fetchChecklistItems } from './openChecklist';
+import { followHost } from './projects';
 
 jest.mock('../platform/mediaLibrary', () => ({ saveToAlbum: jest.fn() }));
 jest.mock('../platform/permissions', () => ({ permissions: { photoLibrary: { request: jest.fn(async () => 'granted') } } }));
@@ -126,6 +127,17 @@ test('an item that the host has taken off the list goes with the try to add a ph
   await expect(again.store.dispatch(toggleChecklistItem(3, 7, false))).rejects.toThrow();
   await new Promise(setImmediate);
   expect(again.shown()).toBeUndefined();
+});
+
+test('a task that the host adds meanwhile is on the list before the job can end, without a loader', async () => {
+  const { store, item } = await open({ checked: 1, image_required: 0 });
+  const added = { ...item, id: 8, checked: 0 };
+  answerRequests({ [list]: { data: { checklistItems: [item, added] } }, 'GET /api/3.0/contractors/assignments/1': 'no connection' });
+  const following = store.dispatch(followHost());
+  expect(store.getState().checklist.loading).toBe(false);
+  await following;
+  await new Promise(process.nextTick);
+  expect(checklistProgress(store.getState().checklist, store.getState().project)).toEqual({ checked: 1, total: 2 });
 });
 
 test('a video without a still picture is sent all the same', async () => {

@@ -16,10 +16,9 @@ import { increaseChecklistItemsTotal, type ProjectState } from '../reducers/proj
 import type { AppThunk } from '../reducers/store';
 import { addItem, deleteItemMedia, deleteItemMedium, saveItemComment, updateItemStatus, uploadItemMedia } from '../services/checklist';
 import type { ChecklistItemRecord, StoredMedia } from '../services/job';
-import { fetchProjectChecklist, type ProjectChecklist } from '../services/projects';
+import { fetchProjectChecklist } from '../services/projects';
 import { UploadError } from '../services/uploadMedia';
 import { needsMedia } from '../utils/checklist';
-import { newestWins, upToDate } from '../utils/latest';
 import { logError } from '../utils/logError';
 import type { VideoRecord } from '../utils/media/compressVideo';
 import { PHOTO_FAILED, type PreparedImage } from '../utils/media/processImage';
@@ -27,40 +26,10 @@ import { isGone, isOutdated, isRefusal } from '../utils/requestError';
 import { sendOnce } from '../utils/sendOnce';
 import { unsentMedia } from '../utils/unsentMedia';
 import { keepLocalCopy } from './keepLocalCopy';
+import { checklistRecord, fetchChecklistItems } from './openChecklist';
 import { isOpenProject } from './openProject';
 import { followHost, followRefusal } from './projects';
 import { stillPicture } from './stillPicture';
-
-const startLoad = newestWins();
-const checklist = upToDate();
-
-/** Loads the open project's checklist. A quiet load shows no loader, nor a word when it fails. */
-export const fetchChecklistItems =
-  (projectId: number, { isQuiet = false } = {}): AppThunk =>
-  async (dispatch, getState) => {
-    const isNewest = startLoad();
-    if (!isQuiet) dispatch(updateLoading(true));
-    const read = async (): Promise<ProjectChecklist> => {
-      const { items, imagesStillUploading } = getState().checklist;
-      const answer = await checklist.read(() => fetchProjectChecklist(projectId, !isQuiet));
-      // What the cleaner has done meanwhile may not be in it yet.
-      const now = getState().checklist;
-      const isUpToDate = now.items === items && now.imagesStillUploading[projectId] === imagesStillUploading[projectId];
-      return isUpToDate || !isOpenProject(getState(), projectId) ? answer : read();
-    };
-    try {
-      const answer = await read();
-      if (isNewest() && isOpenProject(getState(), projectId)) dispatch(setChecklistItems(answer.checklistItems ?? [], projectId));
-    } finally {
-      if (isNewest()) dispatch(updateLoading(false));
-    }
-  };
-
-/** The checklist that is known, as it is by now: the cleaner may have gone on with it on another phone. */
-export const followChecklist = (): AppThunk => async (dispatch, getState) => {
-  const { projectId } = getState().checklist;
-  if (projectId !== null) await dispatch(fetchChecklistItems(Number(projectId), { isQuiet: true })).catch(logError);
-};
 
 /** Whether all of a job's checklist is done. One that didn't load is loaded first. */
 export const isChecklistDone =
@@ -78,7 +47,7 @@ export const toggleChecklistItem =
   (projectId: number, itemId: number, isChecked: boolean): AppThunk =>
   async (dispatch, getState) => {
     try {
-      await checklist.change(() => updateItemStatus(projectId, itemId, !isChecked));
+      await checklistRecord.change(() => updateItemStatus(projectId, itemId, !isChecked));
     } catch (error) {
       // Only the answer may have got lost, or the host has changed the list, or called the job off.
       const mayDiffer = !isRefusal(error) || isOutdated(error);
@@ -97,7 +66,7 @@ export const updateChecklistItemComment =
   async (dispatch, getState) => {
     const save = () => saveItemComment(projectId, itemId, comment);
     const send = () => sendOnce(`comment on ${itemId}`, save, async () => false, comment);
-    await checklist.change(send).catch((error) => dispatch(followRefusal(error)));
+    await checklistRecord.change(send).catch((error) => dispatch(followRefusal(error)));
     if (isOpenProject(getState(), projectId)) dispatch(updateCommentOnChecklistItem(itemId, comment));
   };
 
@@ -110,7 +79,7 @@ export const addChecklistItem =
       return checklistItems.find((item) => item.description === description && !known.has(item.id));
     };
     const add = () => sendOnce(`item of ${projectId}: ${description}`, () => addItem(projectId, description), findAdded);
-    const item = await checklist.change(add).catch((error) => dispatch(followRefusal(error)));
+    const item = await checklistRecord.change(add).catch((error) => dispatch(followRefusal(error)));
     if (!isOpenProject(getState(), projectId)) return;
     dispatch(addChecklistItemToList({ ...item, cleanerImages: [] }));
     dispatch(increaseChecklistItemsTotal());
@@ -175,7 +144,7 @@ export const deleteChecklistItemImage =
   async (dispatch) => {
     dispatch(updateLoading(true));
     try {
-      await checklist.change(() => deleteItemMedium(imageId));
+      await checklistRecord.change(() => deleteItemMedium(imageId));
       dispatch(deleteChecklistItemImageFromList(itemId, imageId, projectId));
     } finally {
       dispatch(updateLoading(false));
@@ -193,7 +162,7 @@ export const deleteChecklistItemImagesInBulk =
     };
     dispatch(updateLoading(true));
     try {
-      await checklist.change(() => sendOnce(`deletion of ${deleted}`, () => deleteItemMedia(deleted), areGone));
+      await checklistRecord.change(() => sendOnce(`deletion of ${deleted}`, () => deleteItemMedia(deleted), areGone));
       const { items, projectId } = getState().checklist;
       if (projectId !== null)
         dispatch(

@@ -28,6 +28,7 @@ import { isGone, isOutdated } from '../utils/requestError';
 import { sendOnce } from '../utils/sendOnce';
 import { showSnackbar } from '../utils/snackbar';
 import { t } from '../utils/translation';
+import { refreshChecklist } from './openChecklist';
 import { whileProjectLoads } from './openProject';
 
 const startLoad = newestWins();
@@ -117,6 +118,7 @@ export const refreshAssignment = (id: number) => refreshProject(id, true);
 export const followHost = (): AppThunk => async (dispatch, getState) => {
   const { id, isAssignment } = getState().project;
   if (!id) return;
+  dispatch(refreshChecklist());
   await dispatch(refreshProject(id, Boolean(isAssignment))).catch((error) => {
     logError(error);
     const isOwnAnswer = !isAssignment && isAnswered({ itemId: id });

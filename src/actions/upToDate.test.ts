@@ -5,10 +5,11 @@ import type { InventoryItem } from '../services/job';
 import type { ProblemDraft } from '../services/problems';
 import type { ProjectAnswer } from '../services/projects';
 import { dayjs } from '../utils/date';
-import { fetchChecklistItems, toggleChecklistItem } from './checklist';
+import { toggleChecklistItem } from './checklist';
 import { deleteMultipleMediasFromAssignment, fetchImages } from './cleaningImages';
 import { getProjectInventoryReport, sendPropertyInventoryItemReport } from './inventory';
 import { markAssignmentAsCompleted, updateAssignmentNotes } from './job';
+import { fetchChecklistItems } from './openChecklist';
 import { createProblem, getProblems } from './problems';
 import { fetchProjectData, refreshAssignment } from './projects';
 

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { fetchChecklistItems } from '../actions/checklist';
+import { fetchChecklistItems } from '../actions/openChecklist';
 import { useAppDispatch, useAppSelector } from '../reducers/store';
 import { logError } from '../utils/logError';
 

@@ -218,10 +218,8 @@ export async function fetchProjectIds(projectId: number | string): Promise<Proje
 export type ProjectChecklist = { title: string; checklistItems: ChecklistItemRecord[] };
 
 export async function fetchProjectChecklist(projectId: number | string, errorHandle = true): Promise<ProjectChecklist> {
-  const { data } = await http.get<ProjectChecklist>(path`/api/3.0/contractors/assignments/project/${projectId}/checklist?new=true`, {
-    answer: 'record',
-    errorHandle,
-  });
+  const url = path`/api/3.0/contractors/assignments/project/${projectId}/checklist?new=true`;
+  const { data } = await http.get<ProjectChecklist>(url, { answer: 'record', errorHandle });
   return data;
 }
 

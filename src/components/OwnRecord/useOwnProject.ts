@@ -1,6 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
-import { followChecklist } from '../../actions/checklist';
 import { followInventory } from '../../actions/inventory';
 import { isOpenAssignment } from '../../actions/openProject';
 import { fetchProjectData, followHost, keepCompletion, keepCrew, tellGone, tellIfGone } from '../../actions/projects';
@@ -26,7 +25,6 @@ export function useOwnProject() {
     onAppStateActive: () => {
       if (!isFocused || !isOwn) return;
       dispatch(followHost());
-      dispatch(followChecklist());
       dispatch(followInventory());
     },
   });
