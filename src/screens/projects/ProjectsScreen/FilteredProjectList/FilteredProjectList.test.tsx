@@ -124,6 +124,14 @@ test('nobody agrees to more offers than they were asked about', async () => {
   screen.getByText('Are you sure you want to accept 13 projects?');
 });
 
+test('nobody agrees to offers of which a host has changed one since they were asked', async () => {
+  await openList();
+  fireEvent.press(screen.getByTestId('accept-all-projects-button'));
+  act(() => deviceEvents.emit('ProjectsChanged'));
+  screen.getByText('Are you sure you want to accept 12 projects?');
+  await waitFor(() => expect(screen.queryByText('Are you sure you want to accept 12 projects?')).toBeNull(), { timeout: 3000 });
+});
+
 test('an offer that its host withdraws meanwhile is gone when the cleaner comes back; without an answer all stays', async () => {
   await openList();
   for (const answer of [undefined, { data: { ...page.data, projectOffers: offers.slice(1) } }]) {

@@ -20,6 +20,7 @@ import { projectsScreenTestIds as ids } from '../../../../utils/projectTestIds';
 import { NOTHING_TO_ACCEPT, SOME_OVERLAP } from '../../../../utils/requestError';
 import { sendOnce } from '../../../../utils/sendOnce';
 import { showSnackbar } from '../../../../utils/snackbar';
+import { useOnReturn } from '../useOnReturn';
 
 type OffersList = {
   /** How many offers there are on the platform, loaded or not. */
@@ -59,6 +60,8 @@ export function useAcceptAll({ total, empty }: OffersList) {
   useEffect(() => {
     if (isAsking) return ask();
   }, [isAsking, total]);
+  // A host may have changed the price of some: the list that shows it is read again now.
+  useOnReturn(() => setIsAsking(false));
 
   /**
    * A spinner takes the button's place until the platform has answered, whatever that is. `accept` asks through the store: after a log-out
