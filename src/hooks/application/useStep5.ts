@@ -18,8 +18,8 @@ export function useStep5() {
   };
 
   const handleSendReminder = async ({ id, contactName }: ReferenceRequest): Promise<void> => {
-    await remindReference(id);
-    await handleGetAll();
+    // Also after a failure, when the customer may have replied already.
+    await remindReference(id).finally(handleGetAll);
     showSnackbar({ type: 'success', message: t('marketplaceApplicationSetup.afterWorkReferences.reminder', { name: contactName }) });
   };
 

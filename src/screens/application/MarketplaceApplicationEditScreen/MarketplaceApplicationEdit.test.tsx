@@ -95,6 +95,19 @@ test('a reference that is being typed outlives a look at those asked before', as
   expect(name()).toBeVisible();
 });
 
+test('a customer who has replied meanwhile is not to be reminded', async () => {
+  const list = 'GET /api/3.0/contractor-references';
+  const asked = (completed: 0 | 1) => ({
+    [list]: { data: { data: { items: [{ id: 4, contact_name: 'Olivia', contact_information: 'o@example.com', completed }] } } },
+  });
+  await open({ type: 'after_work_references' }, asked(0));
+  await press('Requests');
+  answerRequests({ ...asked(1), 'GET /api/3.0/marketplace-application/remind-reference/4': { status: 409 } });
+  await press('Send Reminder');
+  screen.getByText('Replied');
+  expect(screen.queryByText('Send Reminder')).toBeNull();
+});
+
 test.each([
   ['cleaning_experience', 'numeric-stepper-input-experience-years', '12'],
   ['work_references', 'marketplace-application-work-references-contact-name-0', 'Olivia'],
