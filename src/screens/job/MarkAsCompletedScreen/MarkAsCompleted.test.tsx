@@ -56,6 +56,14 @@ test('a start that was changed on an earlier visit still needs its reason', () =
   expect(navigate).toHaveBeenCalledWith('AssignmentEditReasonScreen');
 });
 
+test('a job that was ended elsewhere tells which times count in place of those that were picked', () => {
+  const store = open(updateStartedAt(picked));
+  const times = { assignmentStartedTime: '6:00 AM', assignmentCompletedTime: '8:00 AM' };
+  act(() => void store.dispatch(showProject({ ...job, completed: true, ...times })));
+  expect(screen.queryByTestId('mark-as-completed')).toBeNull();
+  screen.getByText('The project was marked as completed with these times: 6:00 AM to 8:00 AM.');
+});
+
 test('an end that was picked on an earlier visit is still there', () => {
   open(updateFinishedAt(dayjs('2024-05-01T11:15:00Z')));
   expect(screen.getByText('7:15 AM')).toBeOnTheScreen();

@@ -53,6 +53,7 @@ export function MarkAsCompleted() {
   useBackArrowHeader({ title: t('markAsCompletedScreen.projectReport') });
   useStayOnTabPress();
 
+  const { assignmentStartedTime: start, assignmentCompletedTime: end } = own;
   const clock = { timezone, currentLocale, usesMilitaryTime: Boolean(usesMilitaryTime) };
   return (
     <View style={Styles.flexGrow}>
@@ -88,12 +89,17 @@ export function MarkAsCompleted() {
               errorMessage={errors.finish}
             />
           </BCCard>
-          <BCText textAlign="center">{t('markAsCompletedScreen.pleaseReviewTheInformation')}</BCText>
-          <BCText textAlign="center">{t('markAsCompletedScreen.youMayAdjust')}</BCText>
-          {!own.completed && (
-            <BCButton {...setTestId('mark-as-completed')} onPress={dispatchMarkAsCompleted}>
-              {t('markAsCompletedScreen.markAsCompleted')}
-            </BCButton>
+          {own.completed ? (
+            // Elsewhere, while the cleaner was at it: what they have picked here doesn't count any more.
+            start && end && <BCText textAlign="center">{t('markAsCompletedScreen.markedWithTimes', { start, end })}</BCText>
+          ) : (
+            <>
+              <BCText textAlign="center">{t('markAsCompletedScreen.pleaseReviewTheInformation')}</BCText>
+              <BCText textAlign="center">{t('markAsCompletedScreen.youMayAdjust')}</BCText>
+              <BCButton {...setTestId('mark-as-completed')} onPress={dispatchMarkAsCompleted}>
+                {t('markAsCompletedScreen.markAsCompleted')}
+              </BCButton>
+            </>
           )}
         </ScrollView>
       )}
