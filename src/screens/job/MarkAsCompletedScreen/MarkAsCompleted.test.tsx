@@ -18,7 +18,7 @@ jest.mock('@react-navigation/native', () => ({
   useIsFocused: () => false,
 }));
 jest.mock('../../../platform/permissions', () => ({}));
-jest.mock('../../../utils/navigation', () => ({ navigate: jest.fn() }));
+jest.mock('../../../utils/navigation', () => ({ navigate: jest.fn(), navigationRef: {} }));
 
 const job = { id: 1, projectId: 3, isAssignment: true, startedAt: '2024-05-01T10:00:40Z' } as unknown as ProjectAnswer;
 const openModal = jest.fn();

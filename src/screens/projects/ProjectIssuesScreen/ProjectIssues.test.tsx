@@ -11,7 +11,7 @@ import { ProjectIssues } from '.';
 
 jest.mock('@react-navigation/native', () => ({ useNavigation: jest.fn(), useRoute: jest.fn(), useIsFocused: () => true }));
 jest.mock('../../../platform/permissions', () => ({ permissions: {} }));
-jest.mock('../../../utils/navigation', () => ({ navigate: jest.fn() }));
+jest.mock('../../../utils/navigation', () => ({ navigate: jest.fn(), navigationRef: {} }));
 
 test('notes that another phone has saved meanwhile show, until something is typed here', async () => {
   const navigation = { isFocused: () => true, addListener: () => () => {}, setOptions: () => {}, getParent: () => undefined };
