@@ -69,6 +69,21 @@ test('a receipt that was not saved can be picked again, also after a log-out', a
   expect(saveToAlbum).toHaveBeenCalledWith('file:///receipt.jpg', expect.any(String));
 });
 
+test('an item whose save has arrived without an answer shows: it would be added, and asked for, again', async () => {
+  const { store, current } = open(request('draft', { draft: { items: [] } }));
+  const saved = { items: [soap] };
+  const asked = answerRequests({
+    [save]: 'no connection',
+    get [load]() {
+      const isSaved = asked.some(({ request: name }) => name === save);
+      return { data: job(request('draft', { draft: isSaved ? saved : { items: [] } })) };
+    },
+  });
+  await expect(store.dispatch(savePaymentDraft(7, () => saved))).rejects.toThrow('Network Error');
+  await new Promise((resolve) => setTimeout(resolve));
+  expect(current()?.draft).toEqual(saved);
+});
+
 test('a project that was read before a save is read again', async () => {
   const { store, current } = open(request('draft', { draft: { items: [] } }));
   const saved = { items: [soap] };

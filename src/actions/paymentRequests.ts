@@ -73,6 +73,8 @@ export const savePaymentDraft =
     };
     await inTurn(save).catch((error) => {
       for (const file of files) keepLocalCopy(file);
+      // Only the answer may have got lost: unseen, it would be added again, or sent though the cleaner has given it up.
+      if (isOpenAssignment(getState(), assignmentId)) dispatch(reload(assignmentId));
       return dispatch(followRefusal(error));
     });
   };
