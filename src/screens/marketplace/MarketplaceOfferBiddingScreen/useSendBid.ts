@@ -13,7 +13,7 @@ import { type AppThunk, useAppDispatch } from '../../../reducers/store';
 import type { NewBid } from '../../../services/marketplace';
 import { logError } from '../../../utils/logError';
 import { navigate } from '../../../utils/navigation';
-import { isOutdated, readRequestError } from '../../../utils/requestError';
+import { isOutdated, isRefusal, readRequestError } from '../../../utils/requestError';
 import { showSnackbar } from '../../../utils/snackbar';
 
 /** Sends the bid and leads to the congratulations. A refused one leaves everything as it is, to be changed and sent again. */
@@ -66,11 +66,11 @@ export function useSendBid() {
     const reason = isPersonalInfo ? t('ConversationScreen.notShareShort') : message;
     if (!reason) logError(error);
     setIsPersonalInfoRefused(isPersonalInfo);
-    if (isOutdated(error) && !isPersonalInfo) {
-      outdated.current = offer.id ?? undefined;
-      // It may be the cleaner who was suspended.
-      dispatch(refreshContractor());
-    }
+    const isOver = isOutdated(error) && !isPersonalInfo;
+    // Where only the answer got lost, the host has the bid.
+    if (isOver || !isRefusal(error)) outdated.current = offer.id ?? undefined;
+    // It may be the cleaner who was suspended.
+    if (isOver) dispatch(refreshContractor());
     if (!navigation.isFocused()) return showSnackbar({ type: 'error', message: about(offer, reason ?? t('generalError')) });
     if (isPersonalInfo) return;
     if (message) return showSnackbar({ type: 'error', message });
