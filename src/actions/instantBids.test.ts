@@ -1,4 +1,4 @@
-import { setInstantBidsSettings } from '../reducers/contractor';
+import { setInstantBidsSettings, updateAreInstantBidsEnabled } from '../reducers/contractor';
 import { createStore } from '../reducers/store';
 import { answerRequests } from '../services/answerRequests';
 import { getInstantPayoutsSettings, switchInstantBids } from './instantBids';
@@ -14,11 +14,19 @@ test('a switch is in both records once the platform has done it', async () => {
 
   const asked = answerRequests({});
   await store.dispatch(switchInstantBids(true));
-  expect(asked[0]).toMatchObject({ request: change, body: { status: true } });
+  expect(asked).toContainEqual(expect.objectContaining({ request: change, body: { status: true } }));
   expect(store.getState().contractor).toMatchObject({
     areInstantBidsEnabled: true,
     instantBidsSettings: { currency: 'USD', settings: { is_enabled: true, bid_message: 'Hello' } },
   });
+});
+
+test.each([true, false])('a switch to %s that has arrived without an answer holds', async (isOn) => {
+  const store = createStore();
+  store.dispatch(updateAreInstantBidsEnabled(!isOn));
+  answerRequests({ [change]: 'no connection', 'GET /api/3.0/contractor-instant-bids/status': { data: { status: isOn } } });
+  await store.dispatch(switchInstantBids(isOn));
+  expect(store.getState().contractor.areInstantBidsEnabled).toBe(isOn);
 });
 
 test('settings that cannot be loaded leave the known ones', async () => {

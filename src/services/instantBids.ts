@@ -125,7 +125,9 @@ export async function saveSizeBids(bids: NewSizeBids): Promise<void> {
 }
 
 export async function changeInstantBidsStatus(status: boolean): Promise<void> {
-  await http.post('/api/3.0/contractor-instant-bids/change-status', { status });
+  const change = () => http.post('/api/3.0/contractor-instant-bids/change-status', { status });
+  const isChanged = async () => Number((await fetchInstantBidsStatus()).status) === Number(status);
+  await sendOnce('switch of instant bids', change, isChanged, status);
 }
 
 /** What others bid for a property, by its number of bedrooms. */

@@ -35,7 +35,7 @@ export function useInstantBids() {
 
   useMountEffect(() => {
     track(PageViewSettingsStart);
-    if (!hasRecord) loadRecord();
+    loadRecord();
     fetchInfo();
     fetchSuggestedBids().catch(logError);
   });

@@ -160,6 +160,17 @@ test('a save that is pressed twice goes out once; who has gone on meanwhile is t
   expect(wizard.current.dialog).toBeNull();
 });
 
+test('fees that were saved without an answer show on the overview also for who has given them up', async () => {
+  const { store, wizard, press } = await openAtMessage();
+  act(() => wizard.current.setMessage(''));
+  await press();
+  const stored = { data: { data: { settings: { ...settings, fee_per_extra_bed: 9 } } } };
+  answerRequests({ [`PUT ${record}`]: 'no connection', [`GET ${record}`]: stored });
+  await press();
+  await act(async () => wizard.current.leave());
+  expect(store.getState().contractor.instantBidsSettings?.settings?.fee_per_extra_bed).toBe(9);
+});
+
 test('a refused save keeps everything; fees for an hour begin with nothing, without those for beds', async () => {
   const { wizard, press } = await openAtMessage();
   act(() => wizard.current.handleChangeBidType(BID_TYPES.PER_HOUR));

@@ -178,6 +178,8 @@ export function useInstantBids() {
     closeDialog: () => setDialog(null),
     leave: () => {
       setDialog(null);
+      // A save without an answer may have arrived: the overview mustn't show the former fees while bids go out with the new ones.
+      dispatch(getInstantPayoutsSettings());
       wayOut?.go();
     },
     /** The overview takes the wizard's place, so that nobody gets back into what is done. */
