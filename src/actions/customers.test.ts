@@ -42,6 +42,16 @@ test.each([
   expect(store.getState().customers.customers).toEqual([{ id: 12, can_force_assign: isEnabled }]);
 });
 
+test('a switch that the platform has taken without an answer shows as it stands there', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  const stored = { data: { data: { items: [{ id: 12, can_force_assign: true }] } } };
+  answerRequests({ [`${path}/true`]: 'no connection', 'GET /api/3.0/contractors/customers': stored });
+  const store = createStore();
+  store.dispatch(setCustomers([{ id: 12, can_force_assign: false } as Customer]));
+  await store.dispatch(enableAutoAssign(12, true));
+  expect(store.getState().customers.customers).toEqual([{ id: 12, can_force_assign: true }]);
+});
+
 test('a switch stays as it was turned while the customers load, whichever is answered first', async () => {
   const waiting: Record<string, () => void> = {};
   let isEnabled = false;

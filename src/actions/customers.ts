@@ -4,7 +4,8 @@ import { fetchCustomers, saveForceAssign } from '../services/customers';
 import { deviceEvents } from '../utils/deviceEvents';
 import { newestWins, upToDate } from '../utils/latest';
 import { logError } from '../utils/logError';
-import { isOutdated } from '../utils/requestError';
+import { isOutdated, isRefusal } from '../utils/requestError';
+import { takeFailureAway } from '../utils/snackbar';
 
 const startLoad = newestWins();
 
@@ -62,6 +63,10 @@ async function save(customerId: number, isEnabled: boolean, former: Promise<bool
     logError(error);
     // The customer has left the cleaner.
     if (isOutdated(error)) deviceEvents.emit('refreshCustomersScreen');
-    return wasEnabled;
+    if (isRefusal(error)) return wasEnabled;
+    // Only the answer may have got lost: projects would come without a question, and the switch deny it.
+    const stored = (await fetchCustomers().catch(logError))?.find(({ id }) => id === customerId)?.can_force_assign;
+    if (stored === isEnabled) takeFailureAway();
+    return stored ?? wasEnabled;
   }
 }
