@@ -72,9 +72,9 @@ export const savePaymentDraft =
       if (begun !== request) await dispatch(reload(assignmentId));
     };
     await inTurn(save).catch((error) => {
-      for (const file of files) keepLocalCopy(file);
       // Only the answer may have got lost: unseen, it would be added again, or sent though the cleaner has given it up.
       if (isOpenAssignment(getState(), assignmentId)) dispatch(reload(assignmentId));
+      for (const file of files) keepLocalCopy(file);
       return dispatch(followRefusal(error));
     });
   };
