@@ -29,9 +29,19 @@ export function useSendBid() {
     dispatch(loadMissingLists());
   });
 
+  // What was typed stays until the cleaner leaves it. Then the details, which may lie beneath, tell how the offer stands.
+  const outdated = useRef<number>(undefined);
+  useEffect(
+    () => () => {
+      if (outdated.current) dispatch(catchUp(outdated.current));
+    },
+    [dispatch],
+  );
+
   const sendBid = async (offer: SelectedMarketplaceRequest, bid: NewBid) => {
     try {
       const answer = await dispatch(makeBid(offer, bid));
+      outdated.current = undefined;
       const offers = await dispatch(readOffers());
       const params = { offerId: offer.id, ...answer, ...standingAfterBid(offers) };
       const congratulate = () => navigate({ stack: 'MarketplaceStack', screen: 'MarketplaceCongratsBidScreen' }, params);
@@ -44,15 +54,6 @@ export function useSendBid() {
       tellFailure(offer, error);
     }
   };
-
-  // What was typed stays until the cleaner leaves it. Then the details, which may lie beneath, tell how the offer stands.
-  const outdated = useRef<number>(undefined);
-  useEffect(
-    () => () => {
-      if (outdated.current) dispatch(catchUp(outdated.current));
-    },
-    [dispatch],
-  );
 
   /** Who has gone on meanwhile may look at another offer. */
   const about = ({ hostName: name }: SelectedMarketplaceRequest, text: string) =>
