@@ -1,5 +1,6 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { AppState } from 'react-native';
 import { Provider } from 'react-redux';
 import { sendPropertyInventoryItemReport } from '../../../actions/inventory';
 import { showAlert } from '../../../platform/alert';
@@ -7,11 +8,12 @@ import { GenericModalProvider } from '../../../providers/GenericModalProvider';
 import { SnackbarProvider } from '../../../providers/SnackbarProvider';
 import { addNewImageToChecklistItem, replaceChecklistItemImage } from '../../../reducers/checklist';
 import { enterQuantity, setProjectInventoryItems } from '../../../reducers/inventory';
-import { setProject } from '../../../reducers/project';
+import { setProject, updateChangeReason, updateStartedAt } from '../../../reducers/project';
 import { createStore } from '../../../reducers/store';
 import { answerRequests } from '../../../services/answerRequests';
 import type { InventoryItem } from '../../../services/job';
 import type { ProjectAnswer } from '../../../services/projects';
+import { dayjs } from '../../../utils/date';
 import { navigate } from '../../../utils/navigation';
 import { projectDetailsScreenTestIds as ids } from '../../../utils/projectTestIds';
 import { Checklist } from '../ChecklistScreen';
@@ -42,6 +44,9 @@ const checklist = 'GET /api/3.0/contractors/assignments/project/3/checklist?new=
 const report = 'GET /api/3.0/accounts/inventories/reports/3';
 const complete = 'POST /api/1.0/contractors/complete-assignment/1';
 
+/** Each has a screen of its own. */
+let visits = 0;
+
 async function open(
   fields: object,
   Screen: typeof EditProject = EditProject,
@@ -62,7 +67,8 @@ async function open(
   });
   const navigation = { isFocused: () => true, addListener: () => () => {}, setOptions: () => {}, goBack: () => {} };
   jest.mocked(useNavigation).mockReturnValue(navigation);
-  jest.mocked(useRoute).mockReturnValue({ name: 'A', key: 'a', params: undefined });
+  visits += 1;
+  jest.mocked(useRoute).mockReturnValue({ name: 'A', key: `visit ${visits}`, params: undefined });
   const store = createStore();
   store.dispatch(setProject(project as unknown as ProjectAnswer));
   store.dispatch(setProjectInventoryItems(items));
@@ -202,4 +208,22 @@ test('on the cards each inventory has to be counted, and their marks go as soon 
   act(() => void store.dispatch(setProjectInventoryItems([{ id: 8, name: 'Towels', tracking_type: 'precise', quantity: 0 }])));
   await press('job-complete-project');
   expect(showAlert).toHaveBeenCalledTimes(1);
+});
+
+test('times that were changed for the end of the job are there again after Android has ended the app', async () => {
+  const follow = jest.spyOn(AppState, 'addEventListener');
+  AppState.currentState = 'active';
+  const picked = dayjs('2024-05-01T09:30:00Z');
+  const first = await open(hourly);
+  act(() => {
+    first.store.dispatch(updateStartedAt(picked));
+    first.store.dispatch(updateChangeReason('The key was late'));
+  });
+  AppState.currentState = 'background';
+  for (const [, change] of follow.mock.calls) act(() => change('background'));
+  await act(async () => screen.unmount());
+  AppState.currentState = 'active';
+  const { store } = await open(hourly);
+  expect(store.getState().project).toMatchObject({ isStartChanged: true, finishedAt: null, changeReason: 'The key was late' });
+  expect(picked.isSame(store.getState().project.startedAt)).toBe(true);
 });

@@ -18,12 +18,14 @@ import { capitalize } from '../../../utils/wording';
 import { ProjectCard } from './ProjectCard';
 import { useCompletion } from './useCompletion';
 import { useCurrentJob } from './useCurrentJob';
+import { useKeptTimes } from './useKeptTimes';
 
 /** The job that the cleaner is at: the ways to all its parts, and to its end. */
 export function EditProject({ route: { params } }: StaticScreenProps<Routes['EditProjectScreen']>) {
   const t = useT();
   const { project, isOwn, cover } = useOwnProject();
   const reload = useCurrentJob(project, isOwn);
+  useKeptTimes(project);
   const [selectedMedia, setSelectedMedia] = useState<Media>();
   const [isChecklistMissing, setIsChecklistMissing] = useState(false);
   const markAsCompletedHandlePress = useCompletion(project, reload, () => setIsChecklistMissing(true));

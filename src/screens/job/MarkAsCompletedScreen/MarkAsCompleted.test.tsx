@@ -1,5 +1,4 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { AppState } from 'react-native';
 import { Provider } from 'react-redux';
 import { showProject } from '../../../actions/projects';
 import { GenericModalContext } from '../../../hooks/useGenericModal';
@@ -67,20 +66,6 @@ test('a job that was ended elsewhere tells which times count in place of those t
 test('an end that was picked on an earlier visit is still there', () => {
   open(updateFinishedAt(dayjs('2024-05-01T11:15:00Z')));
   expect(screen.getByText('7:15 AM')).toBeOnTheScreen();
-});
-
-test('what was changed is there again after Android has ended the app', async () => {
-  const follow = jest.spyOn(AppState, 'addEventListener');
-  AppState.currentState = 'active';
-  open(updateStartedAt(picked), updateChangeReason('The key was late'));
-  AppState.currentState = 'background';
-  for (const [, change] of follow.mock.calls) act(() => change('background'));
-  await act(async () => screen.unmount());
-  AppState.currentState = 'active';
-  const store = open();
-  await act(async () => {});
-  expect(store.getState().project).toMatchObject({ isStartChanged: true, finishedAt: null, changeReason: 'The key was late' });
-  expect(picked.isSame(store.getState().project.startedAt)).toBe(true);
 });
 
 test('from 6:00 to 7:00 is an hour, though the recorded start has seconds', () => {
