@@ -1,14 +1,11 @@
-import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { fetchSchedule } from '../../../actions/payments';
-import { useAppState } from '../../../hooks/useAppState';
 import { useMountEffect } from '../../../hooks/useMountEffect';
 import { useAppDispatch, useAppSelector } from '../../../reducers/store';
 
 /** The payouts to come whose account is named as the search says. */
 export function useSchedule(search: string) {
   const dispatch = useAppDispatch();
-  const navigation = useNavigation();
   const schedule = useAppSelector((state) => state.payment.payoutsSchedule);
   const [state, setState] = useState<'loading' | 'loaded' | 'failed'>('loading');
 
@@ -20,8 +17,6 @@ export function useSchedule(search: string) {
   useMountEffect(() => {
     load();
   });
-  // What shows stays where that fails.
-  useAppState({ onAppStateActive: () => navigation.isFocused() && dispatch(fetchSchedule()) });
 
   const key = search.replace(/\s+/g, ' ').trim().toLowerCase();
   return {
