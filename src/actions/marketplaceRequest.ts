@@ -16,7 +16,7 @@ import { logError } from '../utils/logError';
 import { isGone, isOutdated } from '../utils/requestError';
 import { sendOnce } from '../utils/sendOnce';
 import { showSnackbar } from '../utils/snackbar';
-import { bidding, getOffers, updateUnreadOffersCount } from './offers';
+import { bidding, getOffers, refreshOffers, updateUnreadOffersCount } from './offers';
 
 /** The message of the error for an offer that can't be shown any more. */
 export const UNAVAILABLE_OFFER = 'UNAVAILABLE_OFFER';
@@ -117,13 +117,13 @@ export const makeBid =
 const isBid = (offer: OfferAnswer, { price, chargeType, message }: NewBid) =>
   Number(offer.bidValue) === Number(price) && offer.chargeType === chargeType && (offer.message ?? '') === message;
 
-/** The host has decided meanwhile: the lists are loaded anew, and the offer too, where it is still to be seen. */
+/** The host has decided meanwhile: the lists are loaded anew in their place, and the offer too, where it is still to be seen. */
 export const catchUp =
   (id: number): AppThunk =>
   async (dispatch, getState) => {
     if (getState().selectedMarketplaceRequest.id === id) dispatch(cleanSelectedMarketplaceRequest());
-    dispatch(getOffers());
-    dispatch(getOffers('accepted'));
+    dispatch(refreshOffers('pending'));
+    dispatch(refreshOffers('accepted'));
   };
 
 /** The open offer as it is by now: the host may decide while the cleaner looks at it. Without an answer it stays as it was. */
