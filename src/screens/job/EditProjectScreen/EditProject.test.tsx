@@ -23,7 +23,7 @@ import { EditProject } from '.';
 jest.mock('@react-navigation/native', () => ({ useNavigation: jest.fn(), useRoute: jest.fn(), useIsFocused: () => true }));
 jest.mock('../../../platform/alert', () => ({ showAlert: jest.fn() }));
 jest.mock('../../../platform/permissions', () => ({ permissions: { location: { status: async () => 'denied' } } }));
-jest.mock('../../../utils/navigation', () => ({ navigate: jest.fn() }));
+jest.mock('../../../utils/navigation', () => ({ navigate: jest.fn(), navigationRef: {} }));
 
 const inventory = [{ id: 8, name: 'Towels', tracking_type: 'precise', quantity: null }];
 const job = {
