@@ -14,8 +14,8 @@ import { useSchedule } from './useSchedule';
 /** A calendar over the list of its days. Each leads the other to a day. */
 export function Agenda({ navigateToProjectDetails }: { navigateToProjectDetails: NavigateToProject }) {
   const { calendarItems, hasFailed, getMonthItems, refresh } = useSchedule();
-  useOnReturn(refresh);
   const [selectedDay, setSelectedDay] = useState(today);
+  useOnReturn(() => refresh(selectedDay));
   const [start, setStart] = useState({ day: selectedDay, visit: 0 });
   const rows = agendaRows(calendarItems, start.day);
   const window = useWindowDimensions();

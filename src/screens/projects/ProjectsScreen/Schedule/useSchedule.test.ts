@@ -38,18 +38,21 @@ test('a month that did not come can be asked for again, also when another one ha
   expect(result.current.calendarItems[today()]).toEqual([]);
 });
 
-test('a project that its host has called off goes from the month that shows; without an answer all stays', async () => {
-  const day = today();
+test('a project that its host has called off goes from the days that show; without an answer all stays', async () => {
+  const day = `${monthOf(today())}-10`;
   const project = { projectId: 5 } as CalendarEvent;
   const answerWith = (answer?: CalendarDays) => jest.mocked(getCalendarEvents).mockResolvedValue(answer);
   answerWith({ [day]: [project] });
   const { result } = renderHook(() => useSchedule());
   await act(async () => {});
+  answerWith({});
+  // The list asks in time for what comes below.
+  await act(() => result.current.getMonthItems(addMonths(monthOf(day), 1)));
   answerWith(undefined);
-  await act(() => result.current.refresh());
+  await act(() => result.current.refresh(day));
   expect(result.current.calendarItems[day]).toEqual([project]);
   expect(result.current.hasFailed(day)).toBe(false);
   answerWith({});
-  await act(() => result.current.refresh());
+  await act(() => result.current.refresh(day));
   expect(result.current.calendarItems[day]).toEqual([]);
 });

@@ -43,10 +43,11 @@ export function useSchedule() {
     getMonthItems(monthOf(today()));
   });
 
-  /** The month that one looks at, in its place. What can't be loaded stays as it was. */
-  const refresh = async () => {
-    const month = lastMonth.current;
-    if (month && Object.keys(calendarItems).length > 0) await load(month, { errorHandle: false });
+  /** What shows from a day on, in its place: below its month another one may have been loaded. What can't be loaded stays as it was. */
+  const refresh = async (topDay: string) => {
+    if (Object.keys(calendarItems).length === 0) return;
+    const months = new Set([monthOf(topDay), lastMonth.current].filter(Boolean));
+    await Promise.all([...months].map((month) => load(month, { errorHandle: false })));
   };
 
   /** Whether the month of a day didn't come. Another one may have come since. */
