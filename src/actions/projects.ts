@@ -17,7 +17,7 @@ import {
 } from '../reducers/project';
 import type { AppThunk } from '../reducers/store';
 import { type AcceptAnswer, acceptOffer, type ProjectAssistant, rejectOffer } from '../services/projectOffers';
-import { fetchProjectIds, type ProjectAnswer, fetchProjectData as requestProject } from '../services/projects';
+import { type CalendarEvent, fetchProjectIds, type ProjectAnswer, fetchProjectData as requestProject } from '../services/projects';
 import { dayjs } from '../utils/date';
 import { deviceEvents } from '../utils/deviceEvents';
 import { newestWins, upToDate } from '../utils/latest';
@@ -92,6 +92,16 @@ const keepQuestion =
     const areTermsKept = projectOfferId !== project.id || terms.every((term) => shown[term] === project[term]);
     if (shown.showConfirmAcceptModal && areTermsKept) dispatch(showConfirmAcceptModal(projectOfferId, offeredProjectId));
     if (shown.showConfirmRejectModal) dispatch(showConfirmRejectModal(projectOfferId, offeredProjectId));
+  };
+
+/** In a list that was read again the question whether to accept an offer goes with the price or the time that it was asked at. */
+export const askAnew =
+  (before: readonly CalendarEvent[], now: readonly CalendarEvent[]): AppThunk =>
+  async (dispatch, getState) => {
+    const { showConfirmAcceptModal, projectOfferId } = getState().project;
+    if (!showConfirmAcceptModal) return;
+    const [asked, offer] = [before, now].map((events) => events.find(({ id, accepted }) => id === projectOfferId && !accepted));
+    if (asked && terms.some((term) => asked[term] !== offer?.[term])) dispatch(hideConfirmAcceptModal());
   };
 
 /** Opens an assignment, or else an offer, by its own id. */

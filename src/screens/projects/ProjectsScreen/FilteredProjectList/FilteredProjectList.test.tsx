@@ -59,8 +59,9 @@ function renderList(params?: object) {
 
 async function openList() {
   get.mockResolvedValue(page);
-  renderList();
+  const store = renderList();
   await screen.findByText('House 2');
+  return store;
 }
 
 async function acceptAll() {
@@ -124,12 +125,31 @@ test('nobody agrees to more offers than they were asked about', async () => {
   screen.getByText('Are you sure you want to accept 13 projects?');
 });
 
+const tellOfChange = async () => {
+  jest.useFakeTimers();
+  deviceEvents.emit('ProjectsChanged');
+  await act(() => jest.advanceTimersByTimeAsync(2000));
+  jest.useRealTimers();
+};
+
 test('nobody agrees to offers of which a host has changed one since they were asked', async () => {
   await openList();
   fireEvent.press(screen.getByTestId('accept-all-projects-button'));
-  act(() => deviceEvents.emit('ProjectsChanged'));
   screen.getByText('Are you sure you want to accept 12 projects?');
-  await waitFor(() => expect(screen.queryByText('Are you sure you want to accept 12 projects?')).toBeNull(), { timeout: 3000 });
+  await tellOfChange();
+  expect(screen.queryByText('Are you sure you want to accept 12 projects?')).toBeNull();
+});
+
+test.each([
+  ['stays', 'as the offer does', {}],
+  ['goes', 'with its price', { priceLocalized: '$90.00' }],
+  ['goes', 'with its time', { projectStart: '2090-03-05T07:00:00Z' }],
+])('the question whether to accept an offer %s %s', async (stays, _, change) => {
+  const store = await openList();
+  fireEvent.press(screen.getByTestId('accept-project-button-0'));
+  get.mockResolvedValue({ data: { ...page.data, projectOffers: [{ ...offers[0], ...change }, offers[1]] } });
+  await tellOfChange();
+  expect(store.getState().project.showConfirmAcceptModal).toBe(stays === 'stays');
 });
 
 test('an offer that its host withdraws meanwhile is gone when the cleaner comes back; without an answer all stays', async () => {

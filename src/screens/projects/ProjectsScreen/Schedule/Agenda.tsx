@@ -4,6 +4,7 @@ import { Loader } from '../../../../components/Loader';
 import { LoadFailed } from '../../../../components/LoadFailed';
 import type { NavigateToProject } from '../../../../components/ProjectCard';
 import { useAppState } from '../../../../hooks/useAppState';
+import { useAskAnew } from '../useAskAnew';
 import { useOnReturn } from '../useOnReturn';
 import { AgendaList } from './AgendaList';
 import { agendaRows } from './agendaItems';
@@ -16,6 +17,7 @@ export function Agenda({ navigateToProjectDetails }: { navigateToProjectDetails:
   const { calendarItems, hasFailed, getMonthItems, refresh } = useSchedule();
   const [selectedDay, setSelectedDay] = useState(today);
   useOnReturn(() => refresh(selectedDay));
+  useAskAnew(Object.values(calendarItems).flat());
   const [start, setStart] = useState({ day: selectedDay, visit: 0 });
   const rows = agendaRows(calendarItems, start.day);
   const window = useWindowDimensions();
