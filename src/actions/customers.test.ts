@@ -5,7 +5,7 @@ import { answerRequests } from '../services/answerRequests';
 import type { Customer } from '../services/customers';
 import { http } from '../services/http';
 import { deviceEvents } from '../utils/deviceEvents';
-import { enableAutoAssign, getCustomers } from './customers';
+import { enableAutoAssign, followCustomers, getCustomers } from './customers';
 
 test('of two searches the newer one shows, whichever is answered last', async () => {
   const answer: Record<string, () => void> = {};
@@ -110,4 +110,17 @@ test("switches that the platform hasn't answered at the log-out turn nothing for
   answer();
   await new Promise(setImmediate);
   expect(asked).toHaveLength(1);
+});
+
+test('what a customer has answered shows where the list was, which is only read again for who has opened it', async () => {
+  const store = createStore();
+  const asked = answerRequests({ 'GET /api/3.0/contractors/customers': { data: { data: { items: [{ id: 13 }] } } } });
+  await store.dispatch(followCustomers());
+  expect(asked).toEqual([]);
+
+  store.dispatch(setCustomers([{ id: 12 } as Customer], 'fischer'));
+  const answered = store.dispatch(followCustomers());
+  expect(store.getState().customers.loadingCustomers).toBe(false);
+  await answered;
+  expect(store.getState().customers).toEqual({ customers: [{ id: 13 }], query: 'fischer', loadingCustomers: false });
 });

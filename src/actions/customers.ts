@@ -12,13 +12,13 @@ const startLoad = newestWins();
 /** The platform's records of the customers, with what the cleaner asks of them: whatever changes them there goes through `change`. */
 export const customerRecords = upToDate();
 
-/** Loads the customers, all or those that a search text finds. After a failure the former list stays. */
+/** Loads the customers, all or those that a search text finds. After a failure the former list stays; quietly, it also shows until then. */
 export const getCustomers =
-  (query?: string): AppThunk =>
+  (query?: string, isQuiet = false): AppThunk =>
   async (dispatch) => {
     const isNewest = startLoad();
-    dispatch(updateLoadingCustomers(true));
-    const customers = await customerRecords.read(() => fetchCustomers(query)).catch(logError);
+    if (!isQuiet) dispatch(updateLoadingCustomers(true));
+    const customers = await customerRecords.read(() => fetchCustomers(query, { errorHandle: !isQuiet })).catch(logError);
     if (!isNewest()) return;
     if (customers) {
       dispatch(setCustomers(customers, query));
@@ -26,6 +26,13 @@ export const getCustomers =
     }
     dispatch(updateLoadingCustomers(false));
   };
+
+/** After word from a customer: a list that is being loaded may not know of it, one that shows follows in its place. */
+export const followCustomers = (): AppThunk => async (dispatch, getState) => {
+  customerRecords.changed();
+  const { query, loadingCustomers } = getState().customers;
+  if (query !== undefined && !loadingCustomers) await dispatch(getCustomers(query, true));
+};
 
 /** The switches that the platform hasn't answered yet: as the cleaner has turned them, and what the platform will have in the end. */
 let agreed = new Map<number, { isEnabled: boolean; outcome: Promise<boolean> }>();

@@ -35,7 +35,10 @@ test.each<[string, number, string[]]>([
   ['NewProjectsNotification', 1, ['ReloadList', 'RefreshHomeInfo']],
   ['ProjectCancelled', 1, ['ReloadList']],
   ['ProjectChanged', 1, ['ProjectsChanged', 'RefreshHomeInfo']],
+  ['PriceChangedPushNotification', 1, ['ProjectsChanged']],
+  ['PriceChangeRequestAccepted', 1, ['ProjectsChanged']],
   ['UpcomingProject', 1, ['RefreshHomeInfo']],
+  ['CleanerPaymentReceived', 1, ['RefreshHomeInfo']],
   ['MarketplaceNewCustomerAlert', 1, ['RefreshOffersAndBids']],
   ['UnreadMessagesPushNotification', 0, []],
 ])('a received %s: %i in the inbox, and the screens that hear of it', (type, inInbox, events) => {

@@ -28,6 +28,7 @@ import { getCurrentNavigationRoutes } from '../utils/navigation';
 import { isFields, NotificationParserFactory } from '../utils/notifications/parsers';
 import { dismissNotification, getNotificationType, ignoreNotification, type PushPayload } from '../utils/notifications/pushMessages';
 import { refreshContractor } from './contractor';
+import { followCustomers } from './customers';
 import { followHost } from './projects';
 
 /** The platform's inbox: what marks some of it as read goes through `change`. */
@@ -86,9 +87,12 @@ export const handleNotifications =
     if (!isReceived) dispatch(moveToRightScreen(notification));
     else {
       dispatch(handleIncomingDataToRefresh(notification));
-      const isAboutProjects = NotificationParserFactory.create(notification).getRoute().stack === 'ProjectsStack';
-      if (isAboutProjects) deviceEvents.emit('RefreshHomeInfo');
-      if (isAboutProjects || calledOff.includes(type)) dispatch(followHost());
+      const { stack, screen } = NotificationParserFactory.create(notification).getRoute();
+      const isAboutProjects = stack === 'ProjectsStack';
+      // The money on its way shows there too.
+      if (isAboutProjects || screen === 'PaymentsScreen') deviceEvents.emit('RefreshHomeInfo');
+      if (isAboutProjects || [...calledOff, ...pricesChanged].includes(type)) dispatch(followHost());
+      if ([...pricesChanged, 'PriceChangeRequestRejected'].includes(type)) dispatch(followCustomers());
     }
     trackNotificationOnMixPanel(notification);
   };
@@ -96,10 +100,13 @@ export const handleNotifications =
 /** A customer who leaves the cleaner takes the projects along. */
 const calledOff = ['ProjectCancelled', 'App\\Notifications\\ContractorRemovedFromCustomer'];
 
+/** Of the projects to come, too. */
+const pricesChanged = ['PriceChangedPushNotification', 'PriceChangeRequestAccepted'];
+
 /** Which open screens have something new to load, by the type of the message. */
 const refreshTable: { event: 'ReloadList' | 'ProjectsChanged' | 'RefreshOffersAndBids'; types: string[] }[] = [
   { event: 'ReloadList', types: ['NewProjectsNotification', ...calledOff] },
-  { event: 'ProjectsChanged', types: ['ProjectChanged', 'ManyProjectsChanged'] },
+  { event: 'ProjectsChanged', types: ['ProjectChanged', 'ManyProjectsChanged', ...pricesChanged] },
   {
     event: 'RefreshOffersAndBids',
     types: [

@@ -54,11 +54,12 @@ export type PendingReview = Pick<Customer, 'id' | 'first_name' | 'last_name' | '
   };
 };
 
-export async function fetchCustomers(query?: string): Promise<Customer[]> {
+export async function fetchCustomers(query?: string, config?: { errorHandle: boolean }): Promise<Customer[]> {
   const { data } = await http.get<{ data: { items: Customer[] } }>('/api/3.0/contractors/customers', {
     answer: 'record',
     lists: ['data.items'],
     params: { query },
+    ...config,
   });
   return data.data.items;
 }
