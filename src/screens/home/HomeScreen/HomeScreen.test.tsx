@@ -139,7 +139,7 @@ test('who comes back after a while reads on while home loads', async () => {
   };
   await go('active');
   await pass(6000);
-  expect(asked).toContain('/api/3.0/contractors/home-info');
+  expect(asked).toEqual(expect.arrayContaining(['/api/3.0/contractors/home-info', '/api/3.0/notifications']));
   expect(screen.getByTestId('home-screen-you-dont-have-accepted-projects')).toBeVisible();
 });
 

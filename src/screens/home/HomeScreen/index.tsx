@@ -22,14 +22,14 @@ import { useSession } from './useSession';
 
 /** The cleaner's first screen: what to see to first, the work ahead, and the ways to more of it. */
 export function HomeScreen() {
-  const { loaded, isLoading, setIsRefreshing, load, refresh } = useHomeInfo();
+  const { loaded, isLoading, setIsRefreshing, load, lookAgain, refresh } = useHomeInfo();
   const [isConfirming, setIsConfirming] = useState(false);
   const scrolling = useScrolling();
   const instantPayoutsNews = useInstantPayoutsNews();
   usePaymentAccount({ refetchOnFocusOptions: ['getInstantPayoutsData'] });
   useHomeHeader();
   useSession();
-  useLookAgain(() => load({ isQuiet: true }));
+  useLookAgain(lookAgain);
   useNpsSurvey();
 
   return (

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { refreshContractor } from '../../../actions/contractor';
 import { homeInfo, loadHomeInfo } from '../../../actions/home';
+import { fetchNotifications } from '../../../actions/notifications';
 import { setCleanerProfile } from '../../../actions/profile';
 import { refreshAccountSuspension } from '../../../actions/suspension';
 import { useMountEffect } from '../../../hooks/useMountEffect';
@@ -33,12 +34,19 @@ export function useHomeInfo() {
     setIsLoadingInfo(false);
   };
 
-  /** The cleaner's record and level too. */
+  /** The cleaner's record, level and inbox too. */
   const refresh = async () => {
     setIsRefreshing(true);
     dispatch(setCleanerProfile());
+    dispatch(fetchNotifications());
     await Promise.all([load(), dispatch(refreshContractor())]);
     setIsRefreshing(false);
+  };
+
+  /** Of what has arrived while the app was away only the phone's tray has told. */
+  const lookAgain = () => {
+    load({ isQuiet: true });
+    dispatch(fetchNotifications());
   };
 
   useMountEffect(() => void load());
@@ -73,5 +81,5 @@ export function useHomeInfo() {
     };
   }, []);
 
-  return { loaded, isLoading: !loaded || isLoadingInfo || isRefreshing, setIsRefreshing, load, refresh };
+  return { loaded, isLoading: !loaded || isLoadingInfo || isRefreshing, setIsRefreshing, load, lookAgain, refresh };
 }
