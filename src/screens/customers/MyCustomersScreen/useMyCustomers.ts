@@ -1,6 +1,8 @@
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { getCustomers } from '../../../actions/customers';
+import { followCustomers, getCustomers } from '../../../actions/customers';
 import { getInvites } from '../../../actions/invites';
+import { useAppState } from '../../../hooks/useAppState';
 import { useDebounce } from '../../../hooks/useDebounce';
 import { useMountEffect } from '../../../hooks/useMountEffect';
 import { useOnFocus } from '../../../hooks/useOnFocus';
@@ -19,6 +21,7 @@ const isPlain = ({ customerName, customerId, openFirstCustomerProperties }: Way)
 /** The search for customers, and the list that it finds. Each way here shows the list anew, also where the screen was open. */
 export function useMyCustomers() {
   const dispatch = useAppDispatch();
+  const navigation = useNavigation();
   const params = useRouteParams<'MyCustomersScreen'>() ?? plainWay;
   const [lastParams, setLastParams] = useState(params);
   const [tab, setTab] = useState(0);
@@ -66,6 +69,13 @@ export function useMyCustomers() {
   // Another screen of customers may have been open over this one.
   useOnFocus(() => {
     if (hasFailed && !isLoading) search();
+  });
+
+  // Meanwhile a customer may have agreed to another price.
+  useAppState({
+    onAppStateActive: () => {
+      if (navigation.isFocused()) dispatch(followCustomers());
+    },
   });
 
   useMountEffect(() => void dispatch(getInvites()));
