@@ -27,9 +27,8 @@ export const getCustomers =
     dispatch(updateLoadingCustomers(false));
   };
 
-/** After word from a customer: a list that is being loaded may not know of it, one that shows follows in its place. */
+/** What the customers have done meanwhile, in the list's place. One that is being loaded brings it by itself. */
 export const followCustomers = (): AppThunk => async (dispatch, getState) => {
-  customerRecords.changed();
   const { query, loadingCustomers } = getState().customers;
   if (query !== undefined && !loadingCustomers) await dispatch(getCustomers(query, true));
 };

@@ -28,7 +28,7 @@ import { getCurrentNavigationRoutes } from '../utils/navigation';
 import { isFields, NotificationParserFactory } from '../utils/notifications/parsers';
 import { dismissNotification, getNotificationType, ignoreNotification, type PushPayload } from '../utils/notifications/pushMessages';
 import { refreshContractor } from './contractor';
-import { followCustomers } from './customers';
+import { customerRecords, followCustomers } from './customers';
 import { followHost } from './projects';
 
 /** The platform's inbox: what marks some of it as read goes through `change`. */
@@ -92,7 +92,10 @@ export const handleNotifications =
       // The money on its way shows there too.
       if (isAboutProjects || screen === 'PaymentsScreen') deviceEvents.emit('RefreshHomeInfo');
       if (isAboutProjects || [...calledOff, ...pricesChanged].includes(type)) dispatch(followHost());
-      if ([...pricesChanged, 'PriceChangeRequestRejected'].includes(type)) dispatch(followCustomers());
+      if ([...pricesChanged, 'PriceChangeRequestRejected'].includes(type)) {
+        customerRecords.changed();
+        dispatch(followCustomers());
+      }
     }
     trackNotificationOnMixPanel(notification);
   };

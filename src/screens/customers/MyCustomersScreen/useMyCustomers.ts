@@ -66,15 +66,16 @@ export function useMyCustomers() {
 
   const isLoading = loadingCustomers || asked !== question;
   const hasFailed = foundBy !== query && !(foundBy === '' && widened === question);
-  // Another screen of customers may have been open over this one.
-  useOnFocus(() => {
-    if (hasFailed && !isLoading) search();
-  });
-
-  // Meanwhile a customer may have agreed to another price.
+  /** Meanwhile another screen of customers may have been open over this one, and a customer have agreed to another price. */
+  const lookAgain = () => {
+    if (isLoading) return;
+    if (hasFailed) search();
+    else dispatch(followCustomers());
+  };
+  useOnFocus(lookAgain);
   useAppState({
     onAppStateActive: () => {
-      if (navigation.isFocused()) dispatch(followCustomers());
+      if (navigation.isFocused()) lookAgain();
     },
   });
 
