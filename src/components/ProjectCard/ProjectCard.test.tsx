@@ -26,13 +26,12 @@ const completed = { formattedAssignmentCompleteDateString: 'Fri, Mar 7', formatt
 function renderCard(event: Partial<CalendarEvent>, usesMilitaryTime?: boolean) {
   const store = createStore();
   const navigate = jest.fn();
-  const card = (changes?: Partial<CalendarEvent>) => (
+  render(
     <StoreProvider store={store}>
-      <ProjectCard event={{ ...offer, ...event, ...changes }} navigate={navigate} usesMilitaryTime={usesMilitaryTime} testIdIndex={2} />
-    </StoreProvider>
+      <ProjectCard event={{ ...offer, ...event }} navigate={navigate} usesMilitaryTime={usesMilitaryTime} testIdIndex={2} />
+    </StoreProvider>,
   );
-  const { rerender } = render(card());
-  return { store, navigate, change: (changes: Partial<CalendarEvent>) => rerender(card(changes)) };
+  return { store, navigate };
 }
 
 test.each<[Partial<CalendarEvent>, string]>([
@@ -51,17 +50,6 @@ test('an open offer asks to be answered, and opens its project', () => {
   expect(store.getState().project).toMatchObject({ showConfirmAcceptModal: true, projectOfferId: 5 });
   fireEvent.press(screen.getByTestId('project-details-card-2'));
   expect(navigate).toHaveBeenCalledWith(5, 105, false);
-});
-
-test.each<[Partial<CalendarEvent>, boolean]>([
-  [{ badges: ['LAUNDRY'] }, true],
-  [{ priceLocalized: '$7.00' }, false],
-  [{ projectStart: yesterday }, false],
-])('an offer that its host gives %j meanwhile is still asked about: %s', (changes, isAsking) => {
-  const { store, change } = renderCard({});
-  fireEvent.press(screen.getByTestId('accept-project-button-2'));
-  change(changes);
-  expect(store.getState().project.showConfirmAcceptModal).toBe(isAsking);
 });
 
 test.each<[Partial<CalendarEvent>, boolean, string]>([

@@ -45,13 +45,7 @@ export function ProjectCard({ event, navigate, usesMilitaryTime, testIdIndex }: 
             {t(outcome)}
           </BCText>
         ) : (
-          <AnswerButtons
-            projectOfferId={id}
-            projectId={projectId}
-            terms={[event.priceLocalized, event.projectStart, event.projectEnd].join()}
-            testIdSuffix={idSuffix}
-            style={styles.footer}
-          />
+          <AnswerButtons projectOfferId={id} projectId={projectId} testIdSuffix={idSuffix} style={styles.footer} />
         )}
       </View>
     </View>
