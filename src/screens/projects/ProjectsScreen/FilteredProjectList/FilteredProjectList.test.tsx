@@ -125,19 +125,13 @@ test('nobody agrees to more offers than they were asked about', async () => {
   screen.getByText('Are you sure you want to accept 13 projects?');
 });
 
-const tellOfChange = async () => {
-  jest.useFakeTimers();
-  deviceEvents.emit('ProjectsChanged');
-  await act(() => jest.advanceTimersByTimeAsync(2000));
-  jest.useRealTimers();
-};
-
-test('nobody agrees to offers of which a host has changed one since they were asked', async () => {
+test('nobody agrees to offers of which a host may have changed one while they were away', async () => {
   await openList();
   fireEvent.press(screen.getByTestId('accept-all-projects-button'));
   screen.getByText('Are you sure you want to accept 12 projects?');
-  await tellOfChange();
-  expect(screen.queryByText('Are you sure you want to accept 12 projects?')).toBeNull();
+  act(() => navigation.dispatch(StackActions.push('ConversationScreen')));
+  await act(async () => navigation.goBack());
+  await waitFor(() => expect(screen.queryByText('Are you sure you want to accept 12 projects?')).toBeNull());
 });
 
 test.each([
@@ -148,7 +142,10 @@ test.each([
   const store = await openList();
   fireEvent.press(screen.getByTestId('accept-project-button-0'));
   get.mockResolvedValue({ data: { ...page.data, projectOffers: [{ ...offers[0], ...change }, offers[1]] } });
-  await tellOfChange();
+  jest.useFakeTimers();
+  deviceEvents.emit('ProjectsChanged');
+  await act(() => jest.advanceTimersByTimeAsync(2000));
+  jest.useRealTimers();
   expect(store.getState().project.showConfirmAcceptModal).toBe(stays === 'stays');
 });
 
