@@ -1,4 +1,5 @@
 import { fileSize } from '../platform/files';
+import { ownFiles } from '../platform/ownFiles';
 import { setScoreMetrics, updateScoreStatus } from '../reducers/cleanerProfile';
 import {
   setPhotosOfMyWork,
@@ -121,9 +122,10 @@ export const fetchPhotosOfMyWork =
 export const addPhotoOfMyWork =
   (photo: WorkPhoto): AppThunk =>
   async (dispatch, getState) => {
-    const { photosOfMyWork } = getState().contractor;
+    const { id, photosOfMyWork } = getState().contractor;
     if (countWorkPhotos(photosOfMyWork) >= MAX_WORK_PHOTOS) return;
-    dispatch(setPhotosOfMyWork([...photosOfMyWork, { ...photo, statusId: WORK_PHOTOS_STATUSES.PENDING }]));
+    const photoUrl = ownFiles.ofForms(id).keep(photo.photoUrl);
+    dispatch(setPhotosOfMyWork([...photosOfMyWork, { ...photo, photoUrl, statusId: WORK_PHOTOS_STATUSES.PENDING }]));
   };
 
 /** One that was never uploaded only leaves the list. */

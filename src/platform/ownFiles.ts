@@ -42,6 +42,6 @@ export const ownFiles = {
   ofJobs: room('unsent'),
   /** What goes with a cleaner's messages. */
   ofChat: (cleaner: number | string) => room(`chat_${cleaner}`),
-  /** A cleaner's photos of what is broken, and receipts. */
+  /** A cleaner's photos of what is broken and of their work, and receipts. */
   ofForms: (cleaner: number | string) => room(`forms_${cleaner}`),
 };

@@ -4,12 +4,13 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-
 import { AppState } from 'react-native';
 import { Provider } from 'react-redux';
 import { contractorRecord } from '../../../../sandbox/areas/contractor';
+import { addPhotoOfMyWork } from '../../../actions/profile';
 import { GenericModal } from '../../../components/modals/GenericModal';
 import { useGenericModal } from '../../../hooks/useGenericModal';
 import { GenericModalProvider } from '../../../providers/GenericModalProvider';
 import { SnackbarProvider } from '../../../providers/SnackbarProvider';
 import { setPhotosOfMyWork, setProfile, updateAgreedToPhotosOfMyWorkTerms } from '../../../reducers/contractor';
-import { createStore } from '../../../reducers/store';
+import { type AppStore, createStore } from '../../../reducers/store';
 import { answerRequests, fieldNames } from '../../../services/answerRequests';
 import { deviceEvents } from '../../../utils/deviceEvents';
 import { editProfileTestIds as ids } from '../../../utils/editProfileTestIds';
@@ -112,12 +113,15 @@ test('a second request starts from the first one, and what was typed since is as
   expect(screen.queryByTestId(ids.WEBSITE)).toBeNull();
 });
 
+const photo = { photoUrl: 'file:///after.jpg', beforeUrl: 'file:///before.jpg' };
+
 test.each(['', ', also after the app’s end'])('what nobody has touched goes out as another device has left it%s', async (afterEnd) => {
   const follow = jest.spyOn(AppState, 'addEventListener');
   AppState.currentState = 'active';
   if (afterEnd) {
-    open();
+    const { store } = open();
     await type(ids.BIO_INPUT, 'Typed');
+    await act(async () => store.dispatch(addPhotoOfMyWork(photo)));
     AppState.currentState = 'background';
     await act(async () => {
       for (const [, change] of follow.mock.calls) change('background');
@@ -126,9 +130,11 @@ test.each(['', ', also after the app’s end'])('what nobody has touched goes ou
     AppState.currentState = 'active';
   }
   const newer = { ...maria(), last_name: 'Silva', short_bio: 'Newer' };
-  const { saved } = open({ [RECORD]: { data: newer } }, afterEnd ? newer : undefined);
-  if (afterEnd) await waitFor(() => expect(screen.getByTestId(ids.BIO_INPUT)).toHaveDisplayValue('Typed'));
-  else await type(ids.BIO_INPUT, 'Typed');
+  const { saved, store } = open({ [RECORD]: { data: newer } }, afterEnd ? newer : undefined);
+  if (afterEnd) {
+    await waitFor(() => expect(screen.getByTestId(ids.BIO_INPUT)).toHaveDisplayValue('Typed'));
+    expect(store.getState().contractor.photosOfMyWork).toMatchObject([photo]);
+  } else await type(ids.BIO_INPUT, 'Typed');
   await requestChanges();
   expect(Object.fromEntries(saved()[0]?.body as Iterable<[string, string]>)).toMatchObject({ last_name: 'Silva', short_bio: 'Typed' });
 });
@@ -165,12 +171,16 @@ test('an area without an address is told of, wherever the cleaner looks', async 
 });
 
 test.each([
-  ['asks about new photos, also beside a text', [{ photoUrl: 'file:/new.jpg' }], 0],
-  ['asks nothing about a text alone, which the device keeps', [], 1],
-])('another log-in %s', async (_, photos, ways) => {
+  ['asks about an area, also beside a text', 0, () => press('Add Location')],
+  [
+    'asks nothing about texts and new photos, which the device keeps',
+    1,
+    (store: AppStore) => act(async () => store.dispatch(addPhotoOfMyWork(photo))),
+  ],
+])('another log-in %s', async (_, ways, change) => {
   const { store } = open();
   await type(ids.WEBSITE, 'marie.example');
-  await act(async () => store.dispatch(setPhotosOfMyWork(photos)));
+  await change(store);
   const go = jest.fn();
   await act(async () => unsavedForms.leaveForLogIn(go));
   expect(go).toHaveBeenCalledTimes(ways);

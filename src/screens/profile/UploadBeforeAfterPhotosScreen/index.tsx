@@ -2,13 +2,17 @@ import { BCButton, BCCard, BCText } from '@brcv/brindlecove-shared-react';
 import { Icon } from '@brcv/brindlecove-shared-react/Icon';
 import { useNavigation } from '@react-navigation/native';
 import { useLayoutEffect, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { Platform, ScrollView, StyleSheet, View } from 'react-native';
+import { z } from 'zod';
 import { BackArrowButton } from '../../../components/BackArrowButton';
 import { ScreenFooter } from '../../../components/ScreenFooter';
 import { useCloseScreen } from '../../../hooks/useCloseScreen';
+import { useKeptDraft } from '../../../hooks/useKeptDraft';
 import { useLeaveForm } from '../../../hooks/useLeaveForm';
 import { useT } from '../../../hooks/useT';
 import { headerWithoutBorderStyle } from '../../../navigation/constants';
+import { ownFiles } from '../../../platform/ownFiles';
+import { useAppSelector } from '../../../reducers/store';
 import { navigate } from '../../../utils/navigation';
 import { themeColors } from '../../../utils/themeColors';
 import { checkWorkPhoto } from '../../../utils/workPhotos';
@@ -24,6 +28,10 @@ async function validatePhoto(uri: string) {
 
 const moments = ['before', 'after'] as const;
 
+const pair = z.object({ before: z.string(), after: z.string() });
+/** A browser's photos end with its page. */
+const keptPair: z.ZodType<z.infer<typeof pair>> = Platform.OS === 'web' ? z.never() : pair;
+
 /** Two photos of one home, for the editor to which it returns. */
 export function UploadBeforeAfterPhotos() {
   const t = useT();
@@ -32,7 +40,11 @@ export function UploadBeforeAfterPhotos() {
   const close = useCloseScreen();
   const [photos, setPhotos] = useState({ before: '', after: '' });
   const [errors, setErrors] = useState({ before: '', after: '' });
-  useLeaveForm(photos.before !== '' || photos.after !== '');
+  const contractorId = useAppSelector((state) => state.contractor.id);
+  const isAnyChosen = photos.before !== '' || photos.after !== '';
+  useLeaveForm(isAnyChosen);
+  // Between the two lies the work: the home can't be photographed as it was before.
+  useKeptDraft('before_after_photos', keptPair, () => isAnyChosen && photos, setPhotos);
 
   useLayoutEffect(() => {
     navigation.setOptions({
@@ -43,7 +55,8 @@ export function UploadBeforeAfterPhotos() {
   }, [navigation, t]);
 
   const choose = (moment: (typeof moments)[number], uri: string) => {
-    setPhotos((current) => ({ ...current, [moment]: uri }));
+    const kept = ownFiles.ofForms(contractorId).keep(uri);
+    setPhotos((current) => ({ ...current, [moment]: kept }));
     // It was about the photo before, or about none.
     setErrors((current) => ({ ...current, [moment]: '' }));
   };
