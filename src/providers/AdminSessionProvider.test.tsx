@@ -1,5 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { useAdminSession } from '../hooks/useAdminSession';
+import { clearSessionHeaders, setSessionHeaders } from '../services/requestDefaults';
 import { AdminSessionProvider } from './AdminSessionProvider';
 
 test('only a confirmed administrator can switch the admin session on', () => {
@@ -13,4 +14,11 @@ test('only a confirmed administrator can switch the admin session on', () => {
 
   act(() => result.current.setAdminSession(false));
   expect(result.current.authState).toEqual({ adminSession: false, adminId: 3 });
+});
+
+test('an administrator who is logged in stays one when all screens begin anew', () => {
+  setSessionHeaders('Bearer token', 3);
+  const { result } = renderHook(useAdminSession, { wrapper: AdminSessionProvider });
+  expect(result.current.authState).toEqual({ adminSession: true, adminId: 3 });
+  clearSessionHeaders();
 });
