@@ -68,10 +68,10 @@ test('what the cleaner has written and counted is there again after the app’s 
   await settled();
   expect(second.work()).toEqual(before);
 
-  // Who has to log in again loses nothing either.
+  // Who has to log in again loses nothing either, also when Android builds the screens anew during the log-out.
   second.store.dispatch(setDraft('c1', { text: 'On my way!' }));
-  second.stop();
   second.store.dispatch(logOut());
+  second.stop();
   await settled();
   const third = await start(7);
   expect(third.work().drafts).toMatchObject({ c1: { text: 'On my way!' } });

@@ -62,6 +62,8 @@ export function keepUnsavedWork({ getState, dispatch, subscribe }: AppStore): ()
   const keepChange = () => {
     const before = known;
     known = getState();
+    // The log-out empties the store, maybe before the screens have gone.
+    if (known.contractor.id !== contractorId) return;
     if (known.messages === before.messages && known.inventory.unsaved === before.inventory.unsaved) return;
     const work = JSON.stringify(unsavedWorkOf(known));
     inTurn(() => pageStorage.setItem(key, work)).catch(logError);
