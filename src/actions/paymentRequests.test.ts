@@ -51,12 +51,16 @@ test('what another phone has added since stays, and what it has sent is not sent
   const { store } = open(request('draft', { draft: { items: [] } }));
   const answers = { [save]: { data: { data: { draft: {} } } }, [load]: { data: job(request('draft', { draft: { items: [soap] } })) } };
   const asked = answerRequests(answers);
-  await store.dispatch(savePaymentDraft(7, (draft) => ({ ...draft, items: [...(draft.items ?? []), bulb] })));
+  const addBulb = () => store.dispatch(savePaymentDraft(7, (draft) => ({ ...draft, items: [...(draft.items ?? []), bulb] })));
+  await addBulb();
   expect(draftIn(asked.find(({ request: name }) => name === save)?.body)).toEqual({ items: [soap, bulb] });
 
   answers[load] = { data: job(request('pending')) };
   await store.dispatch(sendPaymentRequest(7));
   expect(asked.map(({ request: name }) => name)).not.toContain(send);
+  // Nor does another one begin beside it.
+  await expect(addBulb()).rejects.toThrow();
+  expect(asked.filter(({ request: name }) => name === save)).toHaveLength(1);
 });
 
 test('a receipt that was not saved can be picked again, also after a log-out', async () => {

@@ -65,6 +65,8 @@ export const savePaymentDraft =
   async (dispatch, getState) => {
     const save = async () => {
       const request = await dispatch(currentRequest(assignmentId));
+      // Sent from another phone: a new one would stand in its place, and ask for the same things again.
+      if (isWithCustomer(request)) throw new Error('The customer has the request already.');
       const draft = await jobRecord.change(() => saveDraft(assignmentId, change(request?.draft ?? {}), files));
       const begun = isDraft(request) ? request : { id: 0, ...request, ...become(DRAFT) };
       if (isOpenAssignment(getState(), assignmentId)) dispatch(updatePaymentRequest({ ...begun, draft }));
