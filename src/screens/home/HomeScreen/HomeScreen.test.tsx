@@ -124,7 +124,7 @@ test('who is suspended while the app runs sees at once what to do', async () => 
   expect(screen.getByText('Re-schedule my Call')).toBeVisible();
 });
 
-test('who comes back after a while reads on while home loads', async () => {
+test('who comes back after a while, or gets a push message, reads on while home loads', async () => {
   AppState.currentState = 'active';
   const follow = jest.spyOn(AppState, 'addEventListener');
   const go = (state: AppStateStatus) => act(async () => follow.mock.calls.forEach(([, change]) => void change(state)));
@@ -140,6 +140,11 @@ test('who comes back after a while reads on while home loads', async () => {
   await go('active');
   await pass(6000);
   expect(asked).toEqual(expect.arrayContaining(['/api/3.0/contractors/home-info', '/api/3.0/notifications']));
+  expect(screen.getByTestId('home-screen-you-dont-have-accepted-projects')).toBeVisible();
+
+  deviceEvents.emit('RefreshHomeInfo');
+  await pass(6000);
+  expect(asked.filter((url) => url === '/api/3.0/contractors/home-info')).toHaveLength(2);
   expect(screen.getByTestId('home-screen-you-dont-have-accepted-projects')).toBeVisible();
 });
 

@@ -62,7 +62,8 @@ export function useHomeInfo() {
       deviceEvents.on(event, () => {
         homeInfo.changed();
         clearTimeout(timer);
-        timer = setTimeout(() => loadSoon(), 5000);
+        // A push message may come while the cleaner looks up a job, on a bad connection.
+        timer = setTimeout(() => loadSoon({ isQuiet: true }), 5000);
       }),
     );
     return () => {
