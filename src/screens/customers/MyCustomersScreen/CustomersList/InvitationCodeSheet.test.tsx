@@ -32,3 +32,26 @@ test.each([
   await act(() => jest.advanceTimersByTimeAsync(2000));
   expect(onAccepted).toHaveBeenCalledTimes(accepted);
 });
+
+test('a code whose answer got lost counts as accepted also when the list already shows its customer', async () => {
+  const accept = 'POST /api/3.0/contractors/invites/accept-invite';
+  const customers = 'GET /api/3.0/contractors/customers';
+  answerRequests({ [accept]: 'no connection', [customers]: 'no connection' });
+  const store = createStore();
+  store.dispatch(setCustomers([olivia]));
+  const onAccepted = jest.fn();
+  render(
+    <Provider store={store}>
+      <InvitationCodeSheet isVisible close={() => {}} onAccepted={onAccepted} />
+    </Provider>,
+  );
+  const type = async () => {
+    fireEvent.changeText(screen.getByTestId(componentTestIds.CODE_INPUT), '246813');
+    await act(() => jest.advanceTimersByTimeAsync(2000));
+  };
+  await type();
+  answerRequests({ [accept]: { status: 422 }, [customers]: { data: { data: { items: [olivia, noah] } } } });
+  act(() => void store.dispatch(setCustomers([olivia, noah])));
+  await type();
+  expect(onAccepted).toHaveBeenCalledTimes(1);
+});

@@ -1,4 +1,5 @@
 import { BCText } from '@brcv/brindlecove-shared-react';
+import { useRef } from 'react';
 import { Keyboard, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { CodeInput } from '../../../../components/CodeInput';
 import { BottomHalfModal } from '../../../../components/modals/BottomHalfModal';
@@ -21,10 +22,14 @@ export function InvitationCodeSheet({ isVisible, close, onAccepted }: Invitation
   const { height } = useWindowDimensions();
   const text = (key: string) => t(`myCustomersScreen.invitesFlow.${key}`);
   const { customers, query } = useAppSelector((state) => state.customers);
+  /** How many customers there were when a code was first tried: by the next try the list may already show whom it has brought. */
+  const counts = useRef(new Map<string, number>());
   const accept = (code: string) => {
     Keyboard.dismiss();
+    const count = counts.current.get(code) ?? customers.length;
+    counts.current.set(code, count);
     // Whoever has sent the code is there now when only the answer got lost. Beside what a search has found nobody can tell.
-    const hasCome = async () => query === '' && (await fetchCustomers()).length > customers.length;
+    const hasCome = async () => query === '' && (await fetchCustomers()).length > count;
     return sendOnce(`invitation code ${code}`, () => takeInvite(code), hasCome);
   };
   const end = () =>
