@@ -148,6 +148,22 @@ test('who comes back after a while, or gets a push message, reads on while home 
   expect(screen.getByTestId('home-screen-you-dont-have-accepted-projects')).toBeVisible();
 });
 
+test('who has accepted their only request finds the job in its place', async () => {
+  const project = {
+    id: 1,
+    projectId: 105,
+    date: '2090-03-05T14:00:00Z',
+    propertyAlias: 'Loft by the sea',
+    projectType: { key: 'cleaning' },
+  };
+  await openHome({}, { [info]: { data: { ...home.data, pendingProjectOffers: [project], pendingProjectOffersCount: 1 } } });
+  screen.getByText('#105');
+  answerRequests({ ...peace, [info]: { data: { ...home.data, assignments: [{ ...project, id: 2 }] } } });
+  deviceEvents.emit('RefreshHomeInfo');
+  await pass(6000);
+  expect(screen.getByTestId('home-screen-project-card-2')).toHaveTextContent(/#105/);
+});
+
 test('a burst of changes elsewhere gives one load, five seconds after the last', async () => {
   const { loads } = await openHome();
   for (const _ of [1, 2, 3]) {

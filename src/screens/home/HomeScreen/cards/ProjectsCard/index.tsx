@@ -31,7 +31,8 @@ export function ProjectsCard({ projects, pendingProjectOffers, pendingProjectOff
   const t = useT();
   const { width } = useWindowDimensions();
   const hasOnlyRequests = projects?.length === 0 && Boolean(pendingProjectOffers?.length);
-  const [tab, setTab] = useState(hasOnlyRequests ? REQUESTS : ACCEPTED);
+  const [chosen, choose] = useState<number>();
+  const tab = chosen ?? (hasOnlyRequests ? REQUESTS : ACCEPTED);
   if (reload) {
     return (
       <HomeCard title={t('homeScreen.projects')}>
@@ -55,7 +56,7 @@ export function ProjectsCard({ projects, pendingProjectOffers, pendingProjectOff
         projects?.length ? (
           <Rows items={projects} Row={AcceptedRow} rowHeight={rowHeight} />
         ) : (
-          <NoAcceptedProjects requestsCount={count} showRequests={() => setTab(REQUESTS)} />
+          <NoAcceptedProjects requestsCount={count} showRequests={() => choose(REQUESTS)} />
         ),
     },
     {
@@ -69,7 +70,16 @@ export function ProjectsCard({ projects, pendingProjectOffers, pendingProjectOff
   const more = { label: t('textCollapsible.showMore'), open: showAll, testId: homeScreenTestIds.SHOW_MORE_PROJECTS };
   return (
     <HomeCard title={t('homeScreen.projects')} more={shown?.length ? more : undefined}>
-      <BCTab hideHeaderBorder evenTabs={width >= evenTabsFrom} items={items} indexToStart={tab} onChangeIndex={setTab} />
+      <BCTab
+        hideHeaderBorder
+        evenTabs={width >= evenTabsFrom}
+        items={items}
+        indexToStart={tab}
+        onChangeIndex={(index) => {
+          // It also reports the tab that it was given.
+          if (index !== tab) choose(index);
+        }}
+      />
     </HomeCard>
   );
 }
