@@ -9,10 +9,10 @@ export const homeInfo = upToDate();
 
 /** Loads what the home screen shows, and knows whether there is news on it, unless a newer load has begun. Gives nothing when it fails. */
 export const loadHomeInfo =
-  (isNewest: () => boolean): AppThunk<HomeInfo | undefined> =>
+  (isNewest: () => boolean, config?: { errorHandle: boolean }): AppThunk<HomeInfo | undefined> =>
   async (dispatch) => {
     dispatch(updateShouldHighlightHomeBadge(false));
-    const info = (await homeInfo.read(fetchHomeInfo).catch(logError)) ?? undefined;
+    const info = (await homeInfo.read(() => fetchHomeInfo(config)).catch(logError)) ?? undefined;
     if (info && isNewest()) dispatch(updateShouldHighlightHomeBadge(hasNews(info)));
     return info;
   };

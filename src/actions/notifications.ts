@@ -35,11 +35,11 @@ import { followHost } from './projects';
 export const inbox = upToDate();
 
 export const fetchNotifications =
-  (page = 1, signal?: AbortSignal): AppThunk =>
+  (page = 1, config?: { errorHandle: boolean }): AppThunk =>
   async (dispatch) => {
     dispatch(updateLoading(true));
     try {
-      dispatch(fetchAllSuccess(await inbox.read(() => fetchNotificationsPage(page, signal))));
+      dispatch(fetchAllSuccess(await inbox.read(() => fetchNotificationsPage(page, config))));
       dispatch(updateLoading(false));
     } catch (error) {
       dispatch(updateLoading(false));

@@ -43,15 +43,17 @@ export const keepSuspension =
   };
 
 /** Brings up to date how far the call is that lifts the cleaner's suspension. What can't be asked stays as it was known. */
-export const refreshAccountSuspension = (): AppThunk => async (dispatch, getState) => {
-  const { suspensionId } = getState().contractor.suspensionInfo;
-  if (!suspensionId) return;
-  const status = await fetchSuspensionCallStatus(suspensionId).catch(logError);
-  // The call first: the banner tells of a scheduled one as soon as it knows the status.
-  const call = status === 'SCHEDULED' && (await fetchSuspensionCallInfo(suspensionId).catch(logError));
-  if (getState().contractor.suspensionInfo.suspensionId !== suspensionId) return;
-  if (call) dispatch(updateCallInfoMarketplaceSuspension(call));
-  if (status) dispatch(updateStatusMarketplaceSuspension(status));
-  // What was hidden of an earlier one's end is due again at the end of this one.
-  if (status && status !== 'UNSUSPENDED') storage.removeItem(key).catch(logError);
-};
+export const refreshAccountSuspension =
+  (config?: { errorHandle: boolean }): AppThunk =>
+  async (dispatch, getState) => {
+    const { suspensionId } = getState().contractor.suspensionInfo;
+    if (!suspensionId) return;
+    const status = await fetchSuspensionCallStatus(suspensionId, config).catch(logError);
+    // The call first: the banner tells of a scheduled one as soon as it knows the status.
+    const call = status === 'SCHEDULED' && (await fetchSuspensionCallInfo(suspensionId, config).catch(logError));
+    if (getState().contractor.suspensionInfo.suspensionId !== suspensionId) return;
+    if (call) dispatch(updateCallInfoMarketplaceSuspension(call));
+    if (status) dispatch(updateStatusMarketplaceSuspension(status));
+    // What was hidden of an earlier one's end is due again at the end of this one.
+    if (status && status !== 'UNSUSPENDED') storage.removeItem(key).catch(logError);
+  };

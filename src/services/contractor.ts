@@ -161,18 +161,19 @@ export async function fetchIdentifyData(): Promise<EventProperties | null | unde
 export type SuspensionCallStatus = 'INITIAL_STATE' | 'MISSED' | 'SCHEDULED' | 'UNSUSPENDED';
 
 /** How far the call is that lifts a suspension. */
-export async function fetchSuspensionCallStatus(suspensionId: number): Promise<SuspensionCallStatus> {
+export async function fetchSuspensionCallStatus(suspensionId: number, config?: { errorHandle: boolean }): Promise<SuspensionCallStatus> {
   const { data } = await http.get<{ data: { status: SuspensionCallStatus } }>(
     path`/api/3.0/marketplace-suspension-call-status/${suspensionId}`,
-    { answer: 'record' },
+    { answer: 'record', ...config },
   );
   return data.data.status;
 }
 
 /** When and where the platform calls a suspended cleaner. */
-export async function fetchSuspensionCallInfo(suspensionId: number): Promise<SuspensionCallAnswer> {
+export async function fetchSuspensionCallInfo(suspensionId: number, config?: { errorHandle: boolean }): Promise<SuspensionCallAnswer> {
   const { data } = await http.get<{ data: SuspensionCallAnswer }>(path`/api/3.0/marketplace-suspension-call-info/${suspensionId}`, {
     answer: 'record',
+    ...config,
   });
   return data.data;
 }

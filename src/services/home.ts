@@ -51,7 +51,7 @@ export type HomeInfo = {
   payouts?: HomePayout[] | null;
 };
 
-export async function fetchHomeInfo(): Promise<HomeInfo> {
-  const { data } = await http.get<HomeInfo>('/api/3.0/contractors/home-info', { answer: 'record' });
+export async function fetchHomeInfo(config?: { errorHandle: boolean }): Promise<HomeInfo> {
+  const { data } = await http.get<HomeInfo>('/api/3.0/contractors/home-info', { answer: 'record', ...config });
   return data;
 }

@@ -14,12 +14,12 @@ export type NotificationRecord = {
 
 export type NotificationsPage = { notifications: NotificationRecord[]; currentPage: number; lastPage: number; totalUnreadCount: number };
 
-export async function fetchNotificationsPage(page: number, signal?: AbortSignal): Promise<NotificationsPage> {
+export async function fetchNotificationsPage(page: number, config?: { errorHandle: boolean }): Promise<NotificationsPage> {
   const { data } = await http.get<NotificationsPage>('/api/3.0/notifications', {
     answer: 'record',
     lists: ['notifications'],
     params: { page },
-    signal,
+    ...config,
   });
   return data;
 }

@@ -14,11 +14,14 @@ import { createStore } from '../../../reducers/store';
 import { answerRequests } from '../../../services/answerRequests';
 import type { ContractorAnswer } from '../../../services/contractor';
 import { http } from '../../../services/http';
+import { reportFailedRequests } from '../../../services/requestErrors';
 import { deviceEvents } from '../../../utils/deviceEvents';
 import { navigate } from '../../../utils/navigation';
 import { queryClient } from '../../../utils/queryClient';
+import { offerSnackbar } from '../../../utils/snackbar';
 import { HomeScreen } from '.';
 
+jest.mock('../../../platform/network', () => ({ onNetworkChange: () => () => {} }));
 jest.mock('../../../platform/push', () => ({ push: {} }));
 jest.mock('../../../platform/survey', () => require('../../../platform/survey.web'));
 jest.mock('../../../utils/navigation', () => ({ ...jest.requireActual('../../../utils/navigation'), navigate: jest.fn() }));
@@ -162,6 +165,26 @@ test('who has accepted their only request finds the job in its place', async () 
   deviceEvents.emit('RefreshHomeInfo');
   await pass(6000);
   expect(screen.getByTestId('home-screen-project-card-2')).toHaveTextContent(/#105/);
+});
+
+test('who has just done something doesn’t hear that home can’t be loaded after it, as if that had failed; who loads it does', async () => {
+  reportFailedRequests();
+  const tell = jest.fn();
+  const stop = offerSnackbar(tell);
+  await openHome();
+  answerRequests({ ...peace, [info]: 'no connection' });
+  deviceEvents.emit('RefreshHomeInfo');
+  await pass(6000);
+  answerRequests({ ...peace, [info]: { data: { ...home.data, pendingProjectOffersCount: 3 } } });
+  await pass(6000);
+  screen.getByText('You have 3 requests to review.');
+  expect(tell).not.toHaveBeenCalled();
+
+  answerRequests({ ...peace, [info]: 'no connection' });
+  deviceEvents.emit('RefreshProfileData');
+  await pass(500);
+  expect(tell).toHaveBeenCalled();
+  stop();
 });
 
 test('a burst of changes elsewhere gives one load, five seconds after the last', async () => {

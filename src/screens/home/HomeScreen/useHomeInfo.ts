@@ -6,6 +6,7 @@ import { setCleanerProfile } from '../../../actions/profile';
 import { refreshAccountSuspension } from '../../../actions/suspension';
 import { useMountEffect } from '../../../hooks/useMountEffect';
 import { useOnFocus } from '../../../hooks/useOnFocus';
+import { useTryAgain } from '../../../hooks/useTryAgain';
 import { useAppDispatch, useAppSelector } from '../../../reducers/store';
 import type { HomeInfo } from '../../../services/home';
 import { deviceEvents } from '../../../utils/deviceEvents';
@@ -15,7 +16,7 @@ import { newestWins } from '../../../utils/latest';
 export function useHomeInfo() {
   const dispatch = useAppDispatch();
   /** The last load, with what the last successful one has brought. */
-  const [loaded, setLoaded] = useState<{ info: HomeInfo | undefined }>();
+  const [loaded, setLoaded] = useState<{ info: HomeInfo | undefined; hasFailed: boolean }>();
   const [isLoadingInfo, setIsLoadingInfo] = useState(false);
   const [isRefreshing, setIsRefreshing] = useState(false);
   const [startLoad] = useState(newestWins);
@@ -24,15 +25,17 @@ export function useHomeInfo() {
     return Boolean(suspensionId) && (!status || (status === 'SCHEDULED' && !callInfo));
   });
 
-  /** Quietly, what shows stays until the newer is there. */
+  /** Quietly, what shows stays until the newer is there. Of a failure nobody hears: they would take it for one of what they have just done. */
   const load = async ({ isQuiet = false } = {}) => {
     const isNewest = startLoad();
+    const config = { errorHandle: !isQuiet };
     if (!isQuiet) setIsLoadingInfo(true);
-    const [info] = await Promise.all([dispatch(loadHomeInfo(isNewest)), dispatch(refreshAccountSuspension())]);
+    const [info] = await Promise.all([dispatch(loadHomeInfo(isNewest, config)), dispatch(refreshAccountSuspension(config))]);
     if (!isNewest()) return;
-    setLoaded((before) => ({ info: info ?? before?.info }));
+    setLoaded((before) => ({ info: info ?? before?.info, hasFailed: !info }));
     setIsLoadingInfo(false);
   };
+  useTryAgain(loaded?.hasFailed && loaded, () => load({ isQuiet: true }));
 
   /** The cleaner's record, level and inbox too. */
   const refresh = async () => {
@@ -46,7 +49,7 @@ export function useHomeInfo() {
   /** Of what has arrived while the app was away only the phone's tray has told. */
   const lookAgain = () => {
     load({ isQuiet: true });
-    dispatch(fetchNotifications());
+    dispatch(fetchNotifications(1, { errorHandle: false }));
   };
 
   useMountEffect(() => void load());
