@@ -74,8 +74,11 @@ test('an offer that is refused stays, with the reason; an accepted one goes', as
   await expect(page.getByText('Not yet.')).toBeVisible();
   await expect(page.getByText(`#${offer?.id}`)).toBeVisible();
 
+  // Offers that can't be loaded after it don't make the answer seem to have failed.
+  sandbox.answer('GET', `${calendar}/project-offers`, { status: 500, times: 1 });
   await accept();
   await expect(page.getByText('You accepted the project offer')).toBeVisible();
+  await page.getByTestId('reload-button').click();
   await expect(page.getByText(`#${offer?.id}`)).toHaveCount(0);
   expect(offer?.assignmentId).toBeTruthy();
 });

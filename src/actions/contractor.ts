@@ -51,6 +51,9 @@ export const refreshContractor =
     return contractor;
   };
 
+/** After what the cleaner has done, or what the platform tells of: nobody waits for it, and its failure would seem to be that of what was done. */
+export const followContractor = () => refreshContractor({ errorHandle: false });
+
 /** The platform has told of an address that the cleaner has confirmed: a load under way may not know of it. */
 export const keepConfirmedEmail =
   (email: string): AppThunk =>

@@ -27,7 +27,7 @@ import { logError } from '../utils/logError';
 import { getCurrentNavigationRoutes } from '../utils/navigation';
 import { isFields, NotificationParserFactory } from '../utils/notifications/parsers';
 import { dismissNotification, getNotificationType, ignoreNotification, type PushPayload } from '../utils/notifications/pushMessages';
-import { refreshContractor } from './contractor';
+import { followContractor } from './contractor';
 import { customerRecords, followCustomers } from './customers';
 import { followHost } from './projects';
 
@@ -130,7 +130,7 @@ const handleIncomingDataToRefresh =
     const type = String(data.notificationType);
     if (type === 'EmailConfirmedPushNotification' || type === 'AccountSuspended') {
       // It may be about whoever used the phone before: the platform knows who is here.
-      if (getState().navigation.isLoggedIn) dispatch(refreshContractor());
+      if (getState().navigation.isLoggedIn) dispatch(followContractor());
       return;
     }
     const row = refreshTable.find(({ types }) => types.includes(type));

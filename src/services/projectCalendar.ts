@@ -9,20 +9,20 @@ type Config = Pick<AxiosRequestConfig, 'errorHandle'>;
 
 type Page = { total: number; currentPage: number; lastPage: number };
 
-/** One page of the accepted projects: of all, or of those with the ids. */
-export async function getAssignments(page: number, ids: Id[] = [], config?: Config): Promise<Page & { assignments: CalendarEvent[] }> {
+/** One page of the accepted projects: of all, or of those with the ids. The list itself tells of a failure. */
+export async function getAssignments(page: number, ids: Id[] = []): Promise<Page & { assignments: CalendarEvent[] }> {
   const { data } = await http.get<Page & { assignments: CalendarEvent[] }>(pageUrl('assignments', page, ids), {
     answer: 'record',
-    ...config,
+    errorHandle: false,
   });
   return data;
 }
 
-/** One page of the offers that wait for an answer: of all, or of those with the ids. */
-export async function getProjectOffers(page: number, ids: Id[] = [], config?: Config): Promise<Page & { projectOffers: CalendarEvent[] }> {
+/** One page of the offers that wait for an answer: of all, or of those with the ids. The list itself tells of a failure. */
+export async function getProjectOffers(page: number, ids: Id[] = []): Promise<Page & { projectOffers: CalendarEvent[] }> {
   const { data } = await http.get<Page & { projectOffers: CalendarEvent[] }>(pageUrl('project-offers', page, ids), {
     answer: 'record',
-    ...config,
+    errorHandle: false,
   });
   return data;
 }

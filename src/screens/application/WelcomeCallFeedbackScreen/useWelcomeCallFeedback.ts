@@ -2,7 +2,7 @@ import { zodResolver } from '@hookform/resolvers/zod';
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { useForm } from 'react-hook-form';
-import { refreshContractor } from '../../../actions/contractor';
+import { followContractor } from '../../../actions/contractor';
 import { useCloseScreen } from '../../../hooks/useCloseScreen';
 import { useKeptDraft } from '../../../hooks/useKeptDraft';
 import { useLeaveForm } from '../../../hooks/useLeaveForm';
@@ -81,7 +81,7 @@ export function useWelcomeCallFeedback(params: FeedbackParams = {}) {
     setIsLeaving(true);
     const isPutOff = await remindLaterOfWelcomeCallFeedback().then(() => true, logError);
     // After a failure a newer record would only open the form again.
-    if (isPutOff) dispatch(refreshContractor());
+    if (isPutOff) dispatch(followContractor());
     leave();
   };
   const submit = handleSubmit(async ({ feedback, experience }) => {
@@ -92,7 +92,7 @@ export function useWelcomeCallFeedback(params: FeedbackParams = {}) {
       return setCanRemindLater(true);
     }
     showSnackbar({ type: 'success', message: t('successMessages.providingFeedback') });
-    dispatch(refreshContractor());
+    dispatch(followContractor());
     leave();
   });
 

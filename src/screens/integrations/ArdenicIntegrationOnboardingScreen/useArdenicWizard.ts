@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
-import { refreshContractor } from '../../../actions/contractor';
+import { followContractor } from '../../../actions/contractor';
 import { useCloseScreen } from '../../../hooks/useCloseScreen';
 import { useMountEffect } from '../../../hooks/useMountEffect';
 import { updateCanOptInArdenic } from '../../../reducers/contractor';
@@ -60,7 +60,7 @@ export function useArdenicWizard() {
     setIsLoading(false);
     if (!hasJoined) return false;
     dispatch(updateCanOptInArdenic(false));
-    dispatch(refreshContractor());
+    dispatch(followContractor());
     return true;
   };
 

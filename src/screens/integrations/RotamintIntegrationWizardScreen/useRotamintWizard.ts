@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { refreshContractor } from '../../../actions/contractor';
+import { followContractor } from '../../../actions/contractor';
 import { useMountEffect } from '../../../hooks/useMountEffect';
 import { useT } from '../../../hooks/useT';
 import { updateIsRotamintIntegrated } from '../../../reducers/contractor';
@@ -44,7 +44,7 @@ export function useRotamintWizard() {
       setOutcome(account === true ? { isRefused: false, mayLackPassword: true } : { isRefused: !account, password: account?.password });
       setStep(4);
       if (account) dispatch(updateIsRotamintIntegrated(true));
-      dispatch(refreshContractor());
+      dispatch(followContractor());
     } catch (error) {
       logError(error);
       showSnackbar({ message: t('rotamint.unexpectedErrorIntegrating') });

@@ -1,5 +1,4 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import type { getAssignments } from '../../../../services/projectCalendar';
 import type { CalendarEvent } from '../../../../services/projects';
 import { deviceEvents } from '../../../../utils/deviceEvents';
 import { newestWins } from '../../../../utils/latest';
@@ -12,7 +11,7 @@ import { addProjects, type ProjectRow } from './projectRows';
 
 type Id = number | string;
 
-type FetchPage = (page: number, ids: Id[], config?: Parameters<typeof getAssignments>[2]) => Promise<Page>;
+type FetchPage = (page: number, ids: Id[]) => Promise<Page>;
 
 type Page = { events: CalendarEvent[]; total: number; currentPage: number; lastPage: number };
 
@@ -90,7 +89,7 @@ export function useProjectPages(idsParam: 'offerIds' | 'assignmentIds', fetchPag
     if (!rows || state === 'loading' || Date.now() - emptiedAt.current < SETTLING_TIME) return;
     // What a notification was about doesn't come back.
     if (rows.length === 0 && ids.length > 0) return;
-    const fetchAgain = (page: number) => fetchPage(page, ids, { errorHandle: false });
+    const fetchAgain = (page: number) => fetchPage(page, ids);
     const answers = (await readShown(fetchAgain, Math.max(nextPage - 1, 1), startRefresh()).catch(logError)) ?? [];
     const last = answers.at(-1);
     if (!last) return;

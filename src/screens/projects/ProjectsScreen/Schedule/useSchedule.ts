@@ -4,6 +4,8 @@ import { type CalendarDays, getCalendarEvents } from '../../../../services/proje
 import { addMonth, EXTRA_DAYS } from './agendaItems';
 import { monthOf, today } from './days';
 
+type Config = Parameters<typeof getCalendarEvents>[3];
+
 /** The cleaner's days: the current month at first, and every other one that is asked for. */
 export function useSchedule() {
   const [calendarItems, setCalendarItems] = useState<CalendarDays>({});
@@ -14,7 +16,7 @@ export function useSchedule() {
   const newestLoad = useRef<Record<string, number>>({});
 
   /** Loads a month's days, and gives whether they came. */
-  const load = async (month: string, config?: Parameters<typeof getCalendarEvents>[3]) => {
+  const load = async (month: string, config?: Config) => {
     loads.current += 1;
     const own = loads.current;
     const answer = await getCalendarEvents(Number(month.slice(5)), Number(month.slice(0, 4)), EXTRA_DAYS, config);
@@ -30,17 +32,18 @@ export function useSchedule() {
   };
 
   /** A month is loaded again when one comes back to it from another. */
-  const getMonthItems = async (month: string) => {
+  const getMonthItems = async (month: string, config?: Config) => {
     if (month === lastMonth.current) return;
     lastMonth.current = month;
     setFailedMonths((months) => months.filter((failed) => failed !== month));
-    if (await load(month)) return;
+    if (await load(month, config)) return;
     if (lastMonth.current === month) lastMonth.current = '';
     setFailedMonths((months) => [...months, month]);
   };
 
   useMountEffect(() => {
-    getMonthItems(monthOf(today()));
+    // The empty agenda itself tells of a failure. After an offer's acceptance or a job's end a message would seem to be about that.
+    getMonthItems(monthOf(today()), { errorHandle: false });
   });
 
   /** What shows from a day on, in its place: below its month another one may have been loaded. What can't be loaded stays as it was. */
