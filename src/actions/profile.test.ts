@@ -140,7 +140,7 @@ test.each([
 });
 
 test.each([
-  ['the others load', () => fetchPhotosOfMyWork()],
+  ['the others load', (sent: WorkPhoto) => fetchPhotosOfMyWork([sent])],
   ['a profile is saved', (sent: WorkPhoto) => requestProfileUpdate({ ...values, photosOfMyWork: [sent] })],
 ])('a photo added while %s waits for the next request', async (_, load: (known: WorkPhoto) => AppThunk<unknown>) => {
   const { dispatch, getState } = createStore();

@@ -108,13 +108,17 @@ const findArrivedPhotos = (): AppThunk<WorkPhoto[]> => async (dispatch, getState
   return photos;
 };
 
-/** Loads the stored photos in place of those `known` so far. What the cleaner adds meanwhile stays. */
+/**
+ * Loads the stored photos in place of those `known` so far. What the cleaner adds meanwhile stays. Without `known` no editor is open: what
+ * one has left behind goes at once, since a new one may bring it back before the answer is there.
+ */
 export const fetchPhotosOfMyWork =
   (known?: WorkPhoto[]): AppThunk =>
   async (dispatch, getState) => {
     const { id, photosOfMyWork } = getState().contractor;
+    if (!known) dispatch(setPhotosOfMyWork(photosOfMyWork.filter((photo) => photo.id)));
     const stored = await cleanerRecord.read(() => fetchWorkPhotos(Number(id)));
-    const added = without(getState().contractor.photosOfMyWork, known ?? photosOfMyWork).filter((photo) => !photo.id);
+    const added = without(getState().contractor.photosOfMyWork, known ?? []).filter((photo) => !photo.id);
     dispatch(setPhotosOfMyWork([...stored, ...added]));
   };
 

@@ -4,7 +4,7 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-
 import { AppState } from 'react-native';
 import { Provider } from 'react-redux';
 import { contractorRecord } from '../../../../sandbox/areas/contractor';
-import { addPhotoOfMyWork } from '../../../actions/profile';
+import { addPhotoOfMyWork, fetchPhotosOfMyWork } from '../../../actions/profile';
 import { GenericModal } from '../../../components/modals/GenericModal';
 import { useGenericModal } from '../../../hooks/useGenericModal';
 import { GenericModalProvider } from '../../../providers/GenericModalProvider';
@@ -30,7 +30,7 @@ const maria = () => contractorRecord(7, { firstName: 'Maria', lastName: 'Santos'
 
 const Dialog = () => <GenericModal {...useGenericModal().modalProps} />;
 
-function open(answers: Parameters<typeof answerRequests>[0] = {}, known = maria()) {
+function open(answers: Parameters<typeof answerRequests>[0] = {}, known = maria(), store = createStore()) {
   const saved = () => asked.filter(({ request }) => request.startsWith(SAVE));
   const record = {
     get data() {
@@ -38,7 +38,6 @@ function open(answers: Parameters<typeof answerRequests>[0] = {}, known = maria(
     },
   };
   const asked = answerRequests({ [RECORD]: record, ...answers });
-  const store = createStore();
   store.dispatch(setProfile(known));
   store.dispatch(updateAgreedToPhotosOfMyWorkTerms({ marketplaceApplicationId: 1, agreedToTerms: true }));
   render(
@@ -115,10 +114,15 @@ test('a second request starts from the first one, and what was typed since is as
 
 const photo = { photoUrl: 'file:///after.jpg', beforeUrl: 'file:///before.jpg' };
 
-test.each(['', ', also after the app’s end'])('what nobody has touched goes out as another device has left it%s', async (afterEnd) => {
+test.each([
+  ['', undefined],
+  [', also after the app’s end', 'app'],
+  [', also after the end of its screens alone', 'screens'],
+])('what nobody has touched goes out as another device has left it%s', async (_, ended) => {
   const follow = jest.spyOn(AppState, 'addEventListener');
   AppState.currentState = 'active';
-  if (afterEnd) {
+  let left: AppStore | undefined;
+  if (ended) {
     const { store } = open();
     await type(ids.BIO_INPUT, 'Typed');
     await act(async () => store.dispatch(addPhotoOfMyWork(photo)));
@@ -128,10 +132,15 @@ test.each(['', ', also after the app’s end'])('what nobody has touched goes ou
     });
     screen.unmount();
     AppState.currentState = 'active';
+    if (ended === 'screens') {
+      left = store;
+      // As the profile does, on the way to its editor.
+      store.dispatch(fetchPhotosOfMyWork()).catch(() => {});
+    }
   }
   const newer = { ...maria(), last_name: 'Silva', short_bio: 'Newer' };
-  const { saved, store } = open({ [RECORD]: { data: newer } }, afterEnd ? newer : undefined);
-  if (afterEnd) {
+  const { saved, store } = open({ [RECORD]: { data: newer } }, ended ? newer : undefined, left);
+  if (ended) {
     await waitFor(() => expect(screen.getByTestId(ids.BIO_INPUT)).toHaveDisplayValue('Typed'));
     expect(store.getState().contractor.photosOfMyWork).toMatchObject([photo]);
   } else await type(ids.BIO_INPUT, 'Typed');
