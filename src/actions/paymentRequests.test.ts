@@ -55,6 +55,9 @@ test('what another phone has added since stays, and what it has sent is not sent
   await addBulb();
   expect(draftIn(asked.find(({ request: name }) => name === save)?.body)).toEqual({ items: [soap, bulb] });
 
+  // Sent there and taken back, it has left nothing to ask for.
+  answers[load] = { data: job(request('canceled')) };
+  await expect(store.dispatch(sendPaymentRequest(7))).rejects.toThrow();
   answers[load] = { data: job(request('pending')) };
   await store.dispatch(sendPaymentRequest(7));
   expect(asked.map(({ request: name }) => name)).not.toContain(send);

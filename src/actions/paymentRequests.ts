@@ -91,7 +91,10 @@ export const sendPaymentRequest =
       inTurn(async () => {
         const request = await dispatch(currentRequest(assignmentId));
         const { items = [], files = [] } = request?.draft ?? {};
-        if (!isWithCustomer(request)) await jobRecord.change(() => send(assignmentId, { items, files }));
+        if (isWithCustomer(request)) return;
+        // Sent and taken back on another phone, while the list still stood here: the customer would be asked for nothing.
+        if (items.length === 0) throw new Error(t('generalError'));
+        await jobRecord.change(() => send(assignmentId, { items, files }));
       });
     const sent = sendOnce(`payment request of ${assignmentId}`, sendDraft, () => wasSent(assignmentId));
     await sent.catch((error) => dispatch(followRefusal(error)));
