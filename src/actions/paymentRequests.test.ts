@@ -169,6 +169,18 @@ describe('a request whose answer got lost', () => {
     expect(asked.map(({ request: name }) => name.split('?')[0])).toEqual([load, load]);
   });
 
+  test('is not begun anew by who changes something in it before the next try', async () => {
+    const { store, current } = open(draft);
+    answerRequests({ [send]: 'no connection', [load]: 'no connection' });
+    await expect(store.dispatch(sendPaymentRequest(7))).rejects.toThrow('Network Error');
+    const asked = answerRequests({ [save]: { data: { data: { draft: {} } } }, [load]: { data: job(request('pending')) } });
+    await expect(store.dispatch(savePaymentDraft(7, () => ({ items: [soap, bulb] })))).rejects.toThrow(
+      'You can only send one request per project',
+    );
+    expect(asked.map(({ request: name }) => name)).not.toContain(save);
+    expect(current()?.status.label).toBe('pending');
+  });
+
   test('is sent again when the platform knows nothing of it', async () => {
     const { store } = open(draft);
     answerRequests({ [send]: { status: 500 }, [load]: { data: job(draft) } });

@@ -28,6 +28,9 @@ const { DRAFT, PENDING, ACCEPTED, CANCELED } = REIMBURSEMENT_STATUS;
 const isDraft = (request?: PaymentRequest): request is PaymentRequest & { status: { label: typeof DRAFT } } =>
   request?.status.label === DRAFT;
 
+/** Its message is for the cleaner. */
+export class AlreadyAsked extends Error {}
+
 /** The customer has it: a project gets no second one beside it. */
 export const isWithCustomer = (request?: PaymentRequest) => request?.status.label === PENDING || request?.status.label === ACCEPTED;
 
@@ -58,15 +61,15 @@ const currentRequest =
 
 /**
  * Changes what the cleaner is going to ask for, and adds new files to it. A receipt that the camera has taken can be picked again
- * after a failure, also where the cleaner has logged out meanwhile.
+ * after a failure, also where the cleaner has logged out meanwhile. What the customer has got already fails with the words for that.
  */
 export const savePaymentDraft =
   (assignmentId: number, change: (draft: PaymentDraft) => PaymentDraft, files: readonly NewFile[] = []): AppThunk =>
   async (dispatch, getState) => {
     const save = async () => {
       const request = await dispatch(currentRequest(assignmentId));
-      // Sent from another phone: a new one would stand in its place, and ask for the same things again.
-      if (isWithCustomer(request)) throw new Error('The customer has the request already.');
+      // Sent from another phone, or without an answer: begun anew, the customer would be asked for the same again.
+      if (isWithCustomer(request)) throw new AlreadyAsked(t('sendRequestDialog.body'));
       const draft = await jobRecord.change(() => saveDraft(assignmentId, change(request?.draft ?? {}), files));
       const begun = isDraft(request) ? request : { id: 0, ...request, ...become(DRAFT) };
       if (isOpenAssignment(getState(), assignmentId)) dispatch(updatePaymentRequest({ ...begun, draft }));

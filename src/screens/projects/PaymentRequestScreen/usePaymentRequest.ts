@@ -1,7 +1,13 @@
 import { useState } from 'react';
 import { z } from 'zod';
 import { keepLocalCopy } from '../../../actions/keepLocalCopy';
-import { isWithCustomer, navigateToProjectCard, savePaymentDraft, sendPaymentRequest } from '../../../actions/paymentRequests';
+import {
+  AlreadyAsked,
+  isWithCustomer,
+  navigateToProjectCard,
+  savePaymentDraft,
+  sendPaymentRequest,
+} from '../../../actions/paymentRequests';
 import { useOwnProject } from '../../../components/OwnRecord/useOwnProject';
 import { useCloseScreen } from '../../../hooks/useCloseScreen';
 import { useGenericModal } from '../../../hooks/useGenericModal';
@@ -70,7 +76,11 @@ export function usePaymentRequest() {
   const saveDraft = async (change: (draft: PaymentDraft) => PaymentDraft, added: NewFile[] = []) => {
     if (!assignmentId || !isOwn) return false;
     setLoading(true);
-    const isSaved = await dispatch(savePaymentDraft(assignmentId, change, added)).then(() => true, logError);
+    const isSaved = await dispatch(savePaymentDraft(assignmentId, change, added)).then(
+      () => true,
+      // Of a failed request the cleaner has read already.
+      (error) => logError(error, error instanceof AlreadyAsked ? { userMessage: error.message } : {}),
+    );
     setLoading(false);
     return isSaved;
   };

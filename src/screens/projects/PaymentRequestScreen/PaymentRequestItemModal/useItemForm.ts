@@ -1,7 +1,7 @@
 import { zodResolver } from '@hookform/resolvers/zod';
 import { useRef, useState } from 'react';
 import { useForm } from 'react-hook-form';
-import { savePaymentDraft } from '../../../../actions/paymentRequests';
+import { AlreadyAsked, savePaymentDraft } from '../../../../actions/paymentRequests';
 import { useT } from '../../../../hooks/useT';
 import { useAppDispatch } from '../../../../reducers/store';
 import { track } from '../../../../services/analytics';
@@ -42,7 +42,7 @@ export function useItemForm(assignmentId: number | null, itemToEdit: ListedItem 
       return true;
     } catch (error) {
       logError(error);
-      showSnackbar({ message: readRequestError(error)?.message ?? t('generalError') });
+      showSnackbar({ message: error instanceof AlreadyAsked ? error.message : (readRequestError(error)?.message ?? t('generalError')) });
       return false;
     } finally {
       isUnderWay.current = false;
