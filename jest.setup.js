@@ -12,3 +12,4 @@ jest.mock('@legendapp/list/react-native', () => ({
 jest.mock('react-native-compressor', () => ({}));
 jest.mock('expo-media-library', () => ({}));
 jest.mock('expo-video', () => ({}));
+jest.mock('expo-network', () => ({ addNetworkStateListener: () => ({ remove: () => {} }) }));

@@ -27,7 +27,6 @@ export function useTryAgain(failure: unknown, tryAgain: () => void) {
     return () => clearTimeout(timer);
   }, [failure]);
 
-  // One listener for all failures: a phone tells a new one of the network that is there, which isn't news.
   useEffect(
     () =>
       onNetworkChange((change) => {

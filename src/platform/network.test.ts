@@ -3,11 +3,24 @@ import { onNetworkChange } from './network';
 
 jest.mock('expo-network', () => ({ addNetworkStateListener: jest.fn(() => ({ remove: jest.fn() })) }));
 
-test('a way from Wi-Fi to the mobile network is a loss and a new connection; a change of the signal is neither', () => {
+const tell = (...types: string[]) => {
+  for (const type of types)
+    for (const [listener] of jest.mocked(addNetworkStateListener).mock.calls)
+      listener({ type, isConnected: type !== 'NONE' } as NetworkState);
+};
+
+test('a way from Wi-Fi to the mobile network is a loss and a new connection; a change of the signal is neither, nor who listens later', () => {
   const changes: string[] = [];
   onNetworkChange((change) => changes.push(change));
-  const tell = jest.mocked(addNetworkStateListener).mock.calls[0]?.[0];
-
-  for (const type of ['WIFI', 'WIFI', 'CELLULAR', 'NONE', 'WIFI']) tell?.({ type, isConnected: type !== 'NONE' } as NetworkState);
+  tell('WIFI', 'WIFI');
+  const heardLater: string[] = [];
+  const stop = onNetworkChange((change) => heardLater.push(change));
+  tell('WIFI');
+  expect(heardLater).toEqual([]);
+  tell('CELLULAR');
+  expect(heardLater).toEqual(['offline', 'online']);
+  stop();
+  tell('NONE', 'WIFI');
+  expect(heardLater).toHaveLength(2);
   expect(changes).toEqual(['online', 'offline', 'online', 'offline', 'offline', 'online']);
 });

@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { AppState, Text, TextInput } from 'react-native';
 import { Provider } from 'react-redux';
+import { onNetworkChange } from '../../platform/network';
 import { setChecklistItems } from '../../reducers/checklist';
 import { setProjectInventoryItems } from '../../reducers/inventory';
 import { setProject, updateChangeReason } from '../../reducers/project';
@@ -17,6 +18,7 @@ let mockIsFocused = true;
 jest.mock('../../platform/permissions', () => ({ permissions: {} }));
 jest.mock('@react-navigation/native', () => ({ useIsFocused: () => mockIsFocused }));
 jest.mock('../../utils/navigation', () => ({ navigate: jest.fn() }));
+jest.mock('../../platform/network', () => ({ onNetworkChange: jest.fn(() => () => {}) }));
 
 const job = (id: number) => ({ id, projectId: 100 + id, isAssignment: true, propertyAlias: `Home ${id}` }) as unknown as ProjectAnswer;
 
@@ -62,8 +64,10 @@ test('back in front, a screen opens its own job again before anything is sent, w
   expect(screen.queryByTestId('reload-button')).toBeNull();
 });
 
-test('back in the app, the cleaner finds the job, its checklist and its inventory as another phone has left them', async () => {
-  const follow = jest.spyOn(AppState, 'addEventListener');
+test.each([
+  ['back in the app', jest.spyOn(AppState, 'addEventListener'), 1, ['background', 'active']],
+  ['with the connection back', jest.mocked(onNetworkChange), 0, ['online']],
+])('%s, the cleaner finds the job, its checklist and its inventory as they are by now', async (_, follow, place, changes) => {
   const store = createStore();
   store.dispatch(setProject(job(1)));
   const item = { id: 5, description: 'Mop the floors', comment: null } as ChecklistItemRecord;
@@ -81,7 +85,8 @@ test('back in the app, the cleaner finds the job, its checklist and its inventor
     'GET /api/3.0/contractors/assignments/project/101/checklist?new=true': { data: { checklistItems: [{ ...item, comment }] } },
     'GET /api/3.0/accounts/inventories/reports/101': { data: [{ ...towels, quantity: 5 }] },
   });
-  for (const state of ['background', 'active'] as const) await act(async () => follow.mock.calls.forEach(([, tell]) => void tell(state)));
+  const tell = (change: string) => follow.mock.calls.forEach((given) => void (given[place] as (change: string) => void)(change));
+  for (const change of changes) await act(async () => tell(change));
   expect(store.getState()).toMatchObject({
     project: { completed: true },
     checklist: { items: [{ comment }] },

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { followInventory } from '../../actions/inventory';
 import { isOpenAssignment } from '../../actions/openProject';
 import { fetchProjectData, followHost, keepCompletion, keepCrew, tellGone, tellIfGone } from '../../actions/projects';
-import { useAppState } from '../../hooks/useAppState';
+import { useOnComeback } from '../../hooks/useOnComeback';
 import type { ProjectState } from '../../reducers/project';
 import { type AppThunk, useAppDispatch, useAppSelector } from '../../reducers/store';
 import { deviceEvents } from '../../utils/deviceEvents';
@@ -21,12 +21,10 @@ export function useOwnProject() {
 
   const isFocused = useIsFocused();
   // While the app was away the host may have changed it, or another phone gone on with it.
-  useAppState({
-    onAppStateActive: () => {
-      if (!isFocused || !isOwn) return;
-      dispatch(followHost());
-      dispatch(followInventory());
-    },
+  useOnComeback(() => {
+    if (!isFocused || !isOwn) return;
+    dispatch(followHost());
+    dispatch(followInventory());
   });
 
   // Who works on for a customer that has called the job off isn't paid for it. What was typed stays.

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { refreshOffer } from '../../../actions/marketplaceRequest';
-import { useAppState } from '../../../hooks/useAppState';
+import { useOnComeback } from '../../../hooks/useOnComeback';
 import { useAppDispatch } from '../../../reducers/store';
 import { deviceEvents } from '../../../utils/deviceEvents';
 import { logError } from '../../../utils/logError';
@@ -13,7 +13,7 @@ export function useHostsDecision(offerId: number | undefined) {
   const refresh = () => {
     if (offerId && navigation.isFocused()) dispatch(refreshOffer(offerId)).catch(logError);
   };
-  useAppState({ onAppStateActive: refresh });
+  useOnComeback(refresh);
   const follow = useEffectEvent(refresh);
   useEffect(() => deviceEvents.on('RefreshOffersAndBids', () => follow()), []);
 }

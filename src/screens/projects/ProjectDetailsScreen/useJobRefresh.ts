@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { followHost } from '../../../actions/projects';
-import { useAppState } from '../../../hooks/useAppState';
+import { useOnComeback } from '../../../hooks/useOnComeback';
 import { useAppDispatch } from '../../../reducers/store';
 
 /**
@@ -13,6 +13,6 @@ export function useJobRefresh(): () => void {
   const refresh = () => {
     if (navigation.isFocused()) dispatch(followHost());
   };
-  useAppState({ onAppStateActive: refresh });
+  useOnComeback(refresh);
   return refresh;
 }

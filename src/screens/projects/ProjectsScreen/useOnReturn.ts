@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
-import { useAppState } from '../../../hooks/useAppState';
+import { useOnComeback } from '../../../hooks/useOnComeback';
 import { useOnFocus } from '../../../hooks/useOnFocus';
 import { deviceEvents } from '../../../utils/deviceEvents';
 
@@ -18,7 +18,7 @@ export function useOnReturn(refresh: () => void) {
   const refreshInFront = () => {
     if (navigation.isFocused()) refresh();
   };
-  useAppState({ onAppStateActive: refreshInFront });
+  useOnComeback(refreshInFront);
 
   const followHost = useEffectEvent(refreshInFront);
   useEffect(() => {
