@@ -179,18 +179,22 @@ test('a tick whose answer got lost shows as the platform has it', async () => {
   expect(shown()?.checked).toBe(1);
 });
 
-test('an item whose receipt got lost is not added twice', async () => {
-  const { store, item } = await open();
-  const add = 'POST /api/3.0/contractors/project/3/checklist/addItem?new=true';
-  answerRequests({ [add]: 'no connection', [list]: 'no connection' });
-  await expect(store.dispatch(addChecklistItem(3, 'Water the plants'))).rejects.toThrow();
+test.each([false, true])(
+  'an item whose receipt got lost is not added twice; the list has been read again since: %s',
+  async (isReadAgain) => {
+    const { store, item } = await open();
+    const add = 'POST /api/3.0/contractors/project/3/checklist/addItem?new=true';
+    answerRequests({ [add]: 'no connection', [list]: 'no connection' });
+    await expect(store.dispatch(addChecklistItem(3, 'Water the plants'))).rejects.toThrow();
 
-  const added = { id: 8, description: 'Water the plants' };
-  const asked = answerRequests({ [list]: { data: { checklistItems: [item, added] } } });
-  await store.dispatch(addChecklistItem(3, 'Water the plants'));
-  expect(asked.map(({ request }) => request)).toEqual([list]);
-  expect(store.getState().checklist.items).toEqual([item, { ...added, cleanerImages: [] }]);
-});
+    const added = { id: 8, description: 'Water the plants' };
+    const asked = answerRequests({ [list]: { data: { checklistItems: [item, added] } } });
+    if (isReadAgain) await store.dispatch(fetchChecklistItems(3));
+    await store.dispatch(addChecklistItem(3, 'Water the plants'));
+    expect(asked.map(({ request }) => request)).not.toContain(add);
+    expect(store.getState().checklist.items).toEqual([item, { ...added, cleanerImages: [] }]);
+  },
+);
 
 test('what arrives late for one job leaves the same item of the next one as it is', async () => {
   const { store, item, shown } = await open({ image_required: 0 });

@@ -73,14 +73,15 @@ export const updateChecklistItemComment =
 export const addChecklistItem =
   (projectId: number, description: string): AppThunk =>
   async (dispatch, getState) => {
-    const known = new Set(getState().checklist.items.map(({ id }) => id));
     const findAdded = async () => {
       const { checklistItems = [] } = await fetchProjectChecklist(projectId);
-      return checklistItems.find((item) => item.description === description && !known.has(item.id));
+      return checklistItems.findLast((item) => item.description === description);
     };
     const add = () => sendOnce(`item of ${projectId}: ${description}`, () => addItem(projectId, description), findAdded);
     const item = await checklistRecord.change(add).catch((error) => dispatch(followRefusal(error)));
-    if (!isOpenProject(getState(), projectId)) return;
+    // After a lost answer the list may have been read again.
+    const isKnown = getState().checklist.items.some(({ id }) => id === item.id);
+    if (isKnown || !isOpenProject(getState(), projectId)) return;
     dispatch(addChecklistItemToList({ ...item, cleanerImages: [] }));
     dispatch(increaseChecklistItemsTotal());
   };
