@@ -120,6 +120,8 @@ const refreshProject =
     if (!isNewest() || project.id !== id || Boolean(project.isAssignment) !== isAssignment) return;
     dispatch(showProject(answer));
     dispatch(updateLoading(project.loading));
+    // Begun or ended without this phone's knowing.
+    if (answer.projectStatus !== project.projectStatus) deviceEvents.emit('RefreshHomeInfo');
   };
 
 export const refreshAssignment = (id: number) => refreshProject(id, true);

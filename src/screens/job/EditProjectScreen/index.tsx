@@ -49,7 +49,10 @@ export function EditProject({ route: { params } }: StaticScreenProps<Routes['Edi
           {t('editProjectScreen.aboutTheProject')}
         </BCText>
         <ProjectCard project={project} propertyAlias={params?.propertyAlias ?? propertyAlias} showMedia={setSelectedMedia} />
-        {!project.completed && (
+        {project.completed ? (
+          // On another phone, or by a try whose answer got lost.
+          <BCText textAlign="center">{t('markAsCompletedScreen.markedAsCompleted')}</BCText>
+        ) : (
           <BCButton {...setTestId(ids.COMPLETE_PROJECT)} haptic onPress={markAsCompletedHandlePress}>
             {t('editProjectScreen.completeProject')}
           </BCButton>
