@@ -66,6 +66,14 @@ test('the list knows that a load has failed, and keeps its rows', async () => {
   answerRequests({ [list]: 'no connection' });
   await store.dispatch(getMoreOffers('pending'));
   expect(store.getState().offers.pending).toMatchObject({ isLoaded: true, hasFailed: true, loadingMore: false, list: [{ id: 1 }] });
+
+  answerRequests({ [list]: page(2, 2) });
+  await store.dispatch(getMoreOffers('pending'));
+  for (const answer of ['no connection', page(2, 2)] as const) {
+    answerRequests({ [list]: answer });
+    await store.dispatch(refreshOffers('pending'));
+    expect(store.getState().offers.pending).toMatchObject({ hasFailed: answer === 'no connection', list: [{ id: 1 }, { id: 2 }] });
+  }
 });
 
 test.each([

@@ -51,8 +51,10 @@ export const refreshOffers =
     if (page === 1 || loading) return dispatch(getOffers(type));
     const isNewest = startLoad[type]();
     const loadAll = () => readShown((number) => fetchOffers(type, number), page, isNewest);
-    const answers = (await bidding.read(loadAll).catch(logError)) ?? [];
-    if (isNewest()) for (const { currentPage, ...list } of answers) dispatch(setOffers({ ...list, type, page: currentPage }));
+    const answers = await bidding.read(loadAll).catch(logError);
+    if (!isNewest()) return;
+    if (!answers) dispatch(reportFailedOffers({ type }));
+    for (const { currentPage, ...list } of answers ?? []) dispatch(setOffers({ ...list, type, page: currentPage }));
   };
 
 /** Loads the page after the last one, unless there is none or the list is being loaded. */

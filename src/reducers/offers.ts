@@ -67,7 +67,7 @@ export const offers = createReducer(initialState, (on) => {
     const { type, page, lastPage, total, pendingBidsCount, newOffersCount, unreadOffersCount, hasUpdatedServiceAreas } = payload;
     const shown = listOf(state, type);
     const list = page === 1 ? payload.offers : joinPages(shown.list, payload.offers);
-    replaceFields(shown, { list, page, lastPage, isLoaded: true });
+    replaceFields(shown, { list, page, lastPage, isLoaded: true, hasFailed: false });
     if (type !== 'pending') return;
     state.pending.total = total;
     state.hasUpdatedServiceAreas = hasUpdatedServiceAreas;

@@ -2,10 +2,11 @@ import type { LegendListRef } from '@legendapp/list/react-native';
 import { type ReactElement, useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { reloadMarketplace } from '../../../actions/marketplace';
-import { getMoreOffers, type OfferListType } from '../../../actions/offers';
+import { getMoreOffers, type OfferListType, refreshOffers } from '../../../actions/offers';
 import { Loader } from '../../../components/Loader';
 import { LoadFailed } from '../../../components/LoadFailed';
 import { LongList } from '../../../components/LongList';
+import { useOnComeback } from '../../../hooks/useOnComeback';
 import { useT } from '../../../hooks/useT';
 import { useAppDispatch, useAppSelector } from '../../../reducers/store';
 import type { OfferAnswer } from '../../../services/marketplace';
@@ -44,6 +45,11 @@ export function OfferList({ type, renderItem, header, whenEmpty, footer }: Offer
   const loadMore = () => {
     dispatch(getMoreOffers(type));
   };
+
+  // Still without a bid that went out as the connection did: the cleaner would reject it as an offer.
+  useOnComeback(() => {
+    if (hasFailed) dispatch(refreshOffers(type));
+  });
 
   if (!isLoaded && hasFailed && !loading) return <LoadFailed reload={refresh} />;
   if (!isLoaded && isMarketplaceCleaner && !isBannedFromMarketplace) return <Loader />;
