@@ -2,9 +2,9 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { followCustomers, getCustomers } from '../../../actions/customers';
 import { getInvites } from '../../../actions/invites';
-import { useAppState } from '../../../hooks/useAppState';
 import { useDebounce } from '../../../hooks/useDebounce';
 import { useMountEffect } from '../../../hooks/useMountEffect';
+import { useOnComeback } from '../../../hooks/useOnComeback';
 import { useOnFocus } from '../../../hooks/useOnFocus';
 import { usePendingReview } from '../../../hooks/usePendingReview';
 import { useRouteParams } from '../../../hooks/useRouteParams';
@@ -73,10 +73,8 @@ export function useMyCustomers() {
     else dispatch(followCustomers());
   };
   useOnFocus(lookAgain);
-  useAppState({
-    onAppStateActive: () => {
-      if (navigation.isFocused()) lookAgain();
-    },
+  useOnComeback(() => {
+    if (navigation.isFocused()) lookAgain();
   });
 
   useMountEffect(() => void dispatch(getInvites()));

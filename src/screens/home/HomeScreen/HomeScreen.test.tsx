@@ -9,6 +9,7 @@ import { Provider } from 'react-redux';
 import { contractorRecord } from '../../../../sandbox/areas/contractor';
 import { HardwareAuthContext, initialHardwareAuthState } from '../../../hooks/useHardwareAuthContext';
 import { AsyncStorageContext } from '../../../hooks/useInformationPrompts';
+import { onNetworkChange } from '../../../platform/network';
 import { setProfile, updateRequiresTosAcceptance, updateStatusMarketplaceSuspension } from '../../../reducers/contractor';
 import { createStore } from '../../../reducers/store';
 import { answerRequests } from '../../../services/answerRequests';
@@ -21,7 +22,7 @@ import { queryClient } from '../../../utils/queryClient';
 import { offerSnackbar } from '../../../utils/snackbar';
 import { HomeScreen } from '.';
 
-jest.mock('../../../platform/network', () => ({ onNetworkChange: () => () => {} }));
+jest.mock('../../../platform/network', () => ({ onNetworkChange: jest.fn(() => () => {}) }));
 jest.mock('../../../platform/push', () => ({ push: {} }));
 jest.mock('../../../platform/survey', () => require('../../../platform/survey.web'));
 jest.mock('../../../utils/navigation', () => ({ ...jest.requireActual('../../../utils/navigation'), navigate: jest.fn() }));
@@ -111,11 +112,14 @@ test('of all that needs doing, one thing stands on top, and gives way to the nex
   }
 });
 
-test('a first load that fails offers another try, and doesn’t say that there is no work', async () => {
+test.each([
+  ['by a press', () => fireEvent.press(screen.getByTestId('reload-button'))],
+  ['with the connection', () => jest.mocked(onNetworkChange).mock.calls.forEach(([tell]) => void tell('online'))],
+])('a first load that fails doesn’t say that there is no work, and is made again %s', async (_, tryAgain) => {
   await openHome({}, { [info]: { status: 500 } });
   expect(screen.queryByTestId('home-screen-you-dont-have-accepted-projects')).toBeNull();
   answerRequests(peace);
-  fireEvent.press(screen.getByTestId('reload-button'));
+  await act(async () => tryAgain());
   await pass(500);
   expect(screen.getByTestId('home-screen-you-dont-have-accepted-projects')).toBeVisible();
 });

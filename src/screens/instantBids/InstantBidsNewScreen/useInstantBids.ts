@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { getInstantPayoutsSettings } from '../../../actions/instantBids';
 import { useMountEffect } from '../../../hooks/useMountEffect';
+import { useOnComeback } from '../../../hooks/useOnComeback';
 import { useAppDispatch, useAppSelector } from '../../../reducers/store';
 import { track } from '../../../services/analytics';
 import { fetchInstantBidsStatus, fetchSizeBids, fetchSuggestedBids } from '../../../services/instantBids';
@@ -39,6 +40,9 @@ export function useInstantBids() {
     fetchInfo();
     fetchSuggestedBids().catch(logError);
   });
+
+  // Bids go out with the fees that were saved as the connection went.
+  useOnComeback(() => void dispatch(getInstantPayoutsSettings()));
 
   return {
     record: hasRecord ? record : undefined,
