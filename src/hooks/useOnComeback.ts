@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
+import { AppState } from 'react-native';
 import { onNetworkChange } from '../platform/network';
 import { useAppState } from './useAppState';
 
@@ -13,7 +14,8 @@ export function useOnComeback(run: () => void) {
   useEffect(
     () =>
       onNetworkChange((change) => {
-        if (change === 'online') runNow();
+        // In the background it would cost data for nobody: it runs when they come back.
+        if (change === 'online' && AppState.currentState !== 'background') runNow();
       }),
     [],
   );
