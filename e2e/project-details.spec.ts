@@ -239,6 +239,23 @@ test('push messages about this, another and new projects leave what is being typ
     .toEqual([`/api/3.0/contractors/assignments/${job.assignmentId}/notes`]);
 });
 
+test('who was taken off a job as the connection went learns of it once that is back', async ({ loggedIn: page, sandbox, context }) => {
+  const job = find(sandbox, (project) => Boolean(project.assignmentId) && !project.completedAt && !project.seriesId);
+  await page.goto(`/projectdetails?projectId=${job.id}`);
+  await page.getByTestId(id('ask-to-be-removed')).click();
+  await page.route('**/ask-removal', async (route) => {
+    await route.fetch();
+    await context.setOffline(true);
+    await route.abort();
+  });
+  await page.getByTestId(id('confirm-ask-to-be-removed')).click();
+  await expect(snackbar(page)).toContainText('Network Error');
+  await expect(title(page, job)).toBeVisible();
+  await context.setOffline(false);
+  await expect(snackbar(page)).toContainText('This project is no longer available');
+  await expect(projectsTab(page)).toBeVisible();
+});
+
 test('the customer hears who wants to be taken off one job, or off a series', async ({ loggedIn: page, sandbox }) => {
   const single = find(sandbox, (project) => Boolean(project.assignmentId) && !project.completedAt && !project.seriesId);
   const repeated = find(sandbox, ({ assignmentId, seriesId }) => Boolean(assignmentId && seriesId));
