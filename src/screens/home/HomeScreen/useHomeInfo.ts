@@ -5,7 +5,6 @@ import { fetchNotifications } from '../../../actions/notifications';
 import { setCleanerProfile } from '../../../actions/profile';
 import { refreshAccountSuspension } from '../../../actions/suspension';
 import { useMountEffect } from '../../../hooks/useMountEffect';
-import { useOnComeback } from '../../../hooks/useOnComeback';
 import { useOnFocus } from '../../../hooks/useOnFocus';
 import { useTryAgain } from '../../../hooks/useTryAgain';
 import { useAppDispatch, useAppSelector } from '../../../reducers/store';
@@ -54,10 +53,6 @@ export function useHomeInfo() {
   };
 
   useMountEffect(() => void load());
-  // A job may have been accepted as the connection went.
-  useOnComeback(() => {
-    if (loaded?.hasFailed) load({ isQuiet: true });
-  });
   useOnFocus(() => {
     if (loaded && isSuspensionUnclear) dispatch(refreshAccountSuspension());
   }, isSuspensionUnclear);
