@@ -26,7 +26,7 @@ const go = (state: AppStateStatus) =>
     for (const [, change] of follow.mock.calls) change(state);
   });
 
-const route = { key: 'bio-1', name: 'Bio' };
+const route = { key: '', name: 'Bio' };
 
 /** Opens the form; gives what is restored there, and the ways to empty it and to close it. */
 function openForm(read: () => object | undefined = () => undefined, { cleanerId = 7, isLoaded = true } = {}) {
@@ -47,6 +47,7 @@ function openForm(read: () => object | undefined = () => undefined, { cleanerId 
 }
 
 beforeEach(() => {
+  route.key += '1';
   follow.mockClear();
   AppState.currentState = 'active';
 });
@@ -206,11 +207,14 @@ test.each(['background', 'active'] as const)(
   },
 );
 
-test('a form that has been sent in the background comes back empty', async () => {
+test.each([
+  ['in the background', ['leave', 'send', 'close']],
+  ['in the background, where the app ends before its screen has gone,', ['leave', 'send']],
+  ['right before the cleaner has left the app', ['send', 'leave']],
+] as const)('a form that has been sent %s comes back empty', async (_, steps) => {
   const { close } = openForm(() => ({ bio: 'Ten years by the sea' }));
-  await go('background');
-  unsavedForms.letGo(route.key);
-  close();
+  const take = { leave: () => go('background'), send: () => unsavedForms.letGo(route.key), close };
+  for (const step of steps) await take[step]();
   const { restore } = openForm();
   await act(async () => {});
   expect(restore).not.toHaveBeenCalled();

@@ -29,7 +29,7 @@ export function useKeptDraft<Draft extends object>(
   // The same form may stand empty on another tab: it mustn't wipe away what is typed here.
   const hasHeld = useRef(false);
   const keep = () => {
-    const draft = schema.safeParse(read()).data;
+    const draft = unsavedForms.isOver(screen) ? undefined : schema.safeParse(read()).data;
     if (isLoaded && (draft || hasHeld.current)) keptDrafts.keep(id, name, draft).catch(logError);
   };
   const keepThroughLogIn = useEffectEvent(() => {
@@ -43,7 +43,8 @@ export function useKeptDraft<Draft extends object>(
     const { data } = schema.safeParse(draft);
     return Boolean(draft && data && Object.keys(data).length === Object.keys(draft).length);
   });
-  useEffect(() => unsavedForms.keepThroughLogIn(screen, () => isAllKept()), [screen]);
+  const keepNow = useEffectEvent(keep);
+  useEffect(() => unsavedForms.keepOnDevice({ key: screen, isAllKept: () => isAllKept(), keep: () => keepNow() }), [screen]);
 
   const bringBack = useEffectEvent((found: unknown) => {
     const { data } = schema.safeParse(found);
@@ -60,9 +61,9 @@ export function useKeptDraft<Draft extends object>(
     return () => {
       // Android also ends all screens alone, maybe only once the app is open again with new ones. An error does so, too.
       if (isCutOff.current || navigationRef.current !== app) return;
-      if (AppState.currentState === 'active' || unsavedForms.isOver(screen)) keptDrafts.keep(id, name).catch(logError);
+      if (AppState.currentState === 'active') keptDrafts.keep(id, name).catch(logError);
     };
-  }, [isLoaded, id, name, screen]);
+  }, [isLoaded, id, name]);
 
   const isTyped = Boolean(read());
   useEffect(() => {

@@ -9,8 +9,10 @@ const forms = new Map<string, readonly Ask[]>();
 /** The screens whose form is over. */
 const closed = new Set<string>();
 
-/** Forms, with their screens, that know whether the device keeps all that is typed there through another log-in. */
-const kept = new Set<{ key: string; isAllKept: () => boolean }>();
+/** By the key of its screen: a form of which the device keeps what is typed, maybe not all of it, and nothing once it is over. */
+type KeptForm = { key: string; isAllKept: () => boolean; keep: () => void };
+
+const kept = new Set<KeptForm>();
 
 /** The forms that hold something typed, also while other screens lie over them. What would close one asks first. */
 export const unsavedForms = {
@@ -30,15 +32,16 @@ export const unsavedForms = {
   letGo(key: string): void {
     forms.delete(key);
     closed.add(key);
+    // In the background the screen doesn't go, and Android may end the app there.
+    for (const form of kept) if (form.key === key) form.keep();
   },
-  /** Whether that has happened to the form, which may close while the app is in the background. */
+  /** Whether that has happened to the form, whose screen may still be on its way out. */
   isOver: (key: string) => closed.has(key),
   /** For a log-in and a log-out, which close all screens. */
   letAllGo: () => forms.clear(),
   areAny: () => forms.size > 0,
   /** Gives the way to end that. */
-  keepThroughLogIn(key: string, isAllKept: () => boolean): () => void {
-    const form = { key, isAllKept };
+  keepOnDevice(form: KeptForm): () => void {
     kept.add(form);
     return () => void kept.delete(form);
   },
