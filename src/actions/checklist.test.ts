@@ -3,7 +3,7 @@ import { noAnswer } from '../platform/noAnswer';
 import { permissions } from '../platform/permissions';
 import { upload } from '../platform/upload';
 import { videoThumbnail } from '../platform/videoEditor';
-import { checklistProgress } from '../reducers/checklist';
+import { addNewImageToChecklistItem, checklistProgress } from '../reducers/checklist';
 import { setProject } from '../reducers/project';
 import { createStore } from '../reducers/store';
 import { answerRequests } from '../services/answerRequests';
@@ -138,6 +138,17 @@ test('a task that the host adds meanwhile is on the list before the job can end,
   await following;
   await new Promise(process.nextTick);
   expect(checklistProgress(store.getState().checklist, store.getState().project)).toEqual({ checked: 1, total: 2 });
+});
+
+test('while photos arrive one after another, the list is read once for each', async () => {
+  const { store, item } = await open();
+  const asked = answerRequests({ [list]: { data: { checklistItems: [item] } }, 'GET /api/3.0/contractors/assignments/1': 'no connection' });
+  for (const uri of ['file:a.jpg', 'file:b.jpg', 'file:c.jpg']) {
+    store.dispatch(addNewImageToChecklistItem(7, { uri }, 3));
+    store.dispatch(followHost());
+  }
+  await new Promise(setImmediate);
+  expect(asked.filter(({ request }) => request === list)).toHaveLength(3);
 });
 
 test('a video without a still picture is sent all the same', async () => {

@@ -22,7 +22,7 @@ export const fetchChecklistItems =
       // What the cleaner has done meanwhile may not be in it yet.
       const now = getState().checklist;
       const isUpToDate = now.items === items && now.imagesStillUploading[projectId] === imagesStillUploading[projectId];
-      return isUpToDate || !isOpenProject(getState(), projectId) ? answer : read();
+      return isUpToDate || !isNewest() || !isOpenProject(getState(), projectId) ? answer : read();
     };
     try {
       const answer = await read();
