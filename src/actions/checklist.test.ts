@@ -140,7 +140,7 @@ test('a task that the host adds meanwhile is on the list before the job can end,
   expect(checklistProgress(store.getState().checklist, store.getState().project)).toEqual({ checked: 1, total: 2 });
 });
 
-test('while photos arrive one after another, the list is read once for each', async () => {
+test('while photos go on, each message of a host has the list read once', async () => {
   const { store, item } = await open();
   const asked = answerRequests({ [list]: { data: { checklistItems: [item] } }, 'GET /api/3.0/contractors/assignments/1': 'no connection' });
   for (const uri of ['file:a.jpg', 'file:b.jpg', 'file:c.jpg']) {

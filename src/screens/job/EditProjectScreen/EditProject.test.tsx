@@ -189,6 +189,16 @@ test('the last photo that arrives brings the count up to date, without a loader'
   expect(screen.getByText('2/2 done')).toBeTruthy();
 });
 
+test('a photo that arrives does not have the checklist read again beside the next photos', async () => {
+  const { store } = await open({});
+  const image = { uri: 'file:a.jpg' };
+  act(() => void store.dispatch(addNewImageToChecklistItem(0, image, 3)));
+  const asked = answerRequests({ [record]: { data: job } });
+  act(() => void store.dispatch(replaceChecklistItemImage(0, { id: 70, url: '/70.jpg' }, image, 3)));
+  await act(async () => {});
+  expect(asked.map(({ config }) => `GET ${config.url}`)).toEqual([record]);
+});
+
 test('photos that did not load show as the project tells of them', async () => {
   const photo = { id: 4, small: '/4-small.jpg', full: '/4.jpg' };
   await open({ previewImages: [photo], imageCounter: 7 }, EditProject, 1, { [medias]: 'no connection' });

@@ -4,7 +4,7 @@ import { forgetChecklist } from '../../../actions/checklist';
 import { fetchImages } from '../../../actions/cleaningImages';
 import { getProjectInventoryReport } from '../../../actions/inventory';
 import { fetchChecklistItems } from '../../../actions/openChecklist';
-import { fetchProjectData, followHost, tellIfGone } from '../../../actions/projects';
+import { fetchProjectData, refreshAssignment, tellIfGone } from '../../../actions/projects';
 import { useOnFocus } from '../../../hooks/useOnFocus';
 import { usePrevious } from '../../../hooks/usePrevious';
 import type { ProjectState } from '../../../reducers/project';
@@ -52,7 +52,8 @@ export function useCurrentJob(project: ProjectState, isOwn: boolean) {
   );
   const before = usePrevious(uploads) ?? 0;
   const followUploads = useEffectEvent(() => {
-    if (uploads < before && isOwn && navigation.isFocused()) dispatch(followHost());
+    const isDue = uploads < before && isOwn && navigation.isFocused();
+    if (isDue && assignmentId) dispatch(refreshAssignment(assignmentId)).catch(logError);
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: runs as often as their number changes
   useEffect(() => followUploads(), [uploads]);
