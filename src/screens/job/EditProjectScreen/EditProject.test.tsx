@@ -172,6 +172,11 @@ test.each([
   screen.getByText(shown);
 });
 
+test.each([6, null])('who comes to a job that its host has called off reads so, also with the checklist %s', async (checklistId) => {
+  await open({ checklistId }, EditProject, 1, { [record]: { status: 404 } });
+  screen.getByText('This project is no longer available');
+});
+
 test('an hourly job goes on to its times', async () => {
   await open(hourly);
   await press(ids.COMPLETE_PROJECT);

@@ -4,7 +4,7 @@ import { forgetChecklist } from '../../../actions/checklist';
 import { fetchImages } from '../../../actions/cleaningImages';
 import { getProjectInventoryReport } from '../../../actions/inventory';
 import { fetchChecklistItems } from '../../../actions/openChecklist';
-import { fetchProjectData, refreshAssignment, tellIfGone } from '../../../actions/projects';
+import { fetchProjectData, followHost, refreshAssignment, tellIfGone } from '../../../actions/projects';
 import { useOnFocus } from '../../../hooks/useOnFocus';
 import { usePrevious } from '../../../hooks/usePrevious';
 import type { ProjectState } from '../../../reducers/project';
@@ -29,6 +29,9 @@ export function useCurrentJob(project: ProjectState, isOwn: boolean) {
     if (checklistId) {
       dispatch(fetchProjectData(id, true)).catch(leaveIfGone);
       dispatch(fetchChecklistItems(projectId)).catch(logError);
+    } else {
+      // The host may have called the job off while the cleaner was on another tab.
+      dispatch(followHost());
     }
     if (hasInventory(project)) dispatch(getProjectInventoryReport(projectId)).catch(logError);
   };
