@@ -16,7 +16,10 @@ import { useOwnProject } from './useOwnProject';
 
 let mockIsFocused = true;
 jest.mock('../../platform/permissions', () => ({ permissions: {} }));
-jest.mock('@react-navigation/native', () => ({ useIsFocused: () => mockIsFocused }));
+jest.mock('@react-navigation/native', () => ({
+  useIsFocused: () => mockIsFocused,
+  useNavigation: () => ({ isFocused: () => mockIsFocused }),
+}));
 jest.mock('../../utils/navigation', () => ({ navigate: jest.fn() }));
 jest.mock('../../platform/network', () => ({ onNetworkChange: jest.fn(() => () => {}) }));
 
@@ -94,7 +97,7 @@ test.each([
   });
 });
 
-test('only who is at the job hears that its host has called it off', () => {
+test('only who is at the job hears that its host has called it off, or who comes back to it', () => {
   const tell = jest.fn();
   const stop = offerSnackbar(tell);
   const store = createStore();
@@ -114,6 +117,7 @@ test('only who is at the job hears that its host has called it off', () => {
   mockIsFocused = true;
   rerender(view());
   act(() => deviceEvents.emit('ProjectGone', 1));
-  expect(tell).toHaveBeenCalledWith({ type: 'info', message: 'This project is no longer available' });
+  const told = [{ type: 'info', message: 'This project is no longer available' }];
+  expect(tell.mock.calls).toEqual([told, told]);
   stop();
 });

@@ -1,9 +1,10 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useState } from 'react';
 import { followInventory } from '../../actions/inventory';
 import { isOpenAssignment } from '../../actions/openProject';
 import { fetchProjectData, followHost, keepCompletion, keepCrew, tellGone, tellIfGone } from '../../actions/projects';
 import { useOnComeback } from '../../hooks/useOnComeback';
+import { useOnceInFront } from '../../hooks/useOnceInFront';
 import type { ProjectState } from '../../reducers/project';
 import { type AppThunk, useAppDispatch, useAppSelector } from '../../reducers/store';
 import { deviceEvents } from '../../utils/deviceEvents';
@@ -28,10 +29,9 @@ export function useOwnProject() {
   });
 
   // Who works on for a customer that has called the job off isn't paid for it. What was typed stays.
-  const tell = useEffectEvent((id: number) => {
-    if (isFocused && id === item.id) tellGone();
-  });
-  useEffect(() => deviceEvents.on('ProjectGone', (id) => tell(id)), []);
+  const [gone, setGone] = useState<{ id: number }>();
+  useEffect(() => deviceEvents.on('ProjectGone', (id) => setGone({ id })), []);
+  useOnceInFront(gone?.id === item.id && gone, tellGone);
 
   return { project: item, isOwn, cover };
 }
