@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { ANSWER, type Offer } from '../sandbox/areas/offers';
-import { expect, followLink, inFront, logInAs, tab, tapPush, test } from './app';
+import { expect, followLink, goBack, inFront, logInAs, tab, tapPush, test } from './app';
 
 const card = (page: Page, index: number, part = '') => page.getByTestId(`marketplace-screen-offer-card-${index}${part}`);
 const field = (page: Page, name: string) => inFront(page.getByTestId(`marketplace-offer-bidding-${name}`));
@@ -40,8 +40,11 @@ test('a bid is sent, won, and brings a first project', async ({ loggedIn: page, 
 
   await page.getByText('Review more offers').click();
   await expect(card(page, 0, '-bid-details')).toBeVisible();
-  sandbox.letHappen(ANSWER);
   await card(page, 0, '-bid-details').click();
+  await page.getByText('Chat', { exact: true }).click();
+  await expect(page.getByText('Chat', { exact: true })).toBeHidden();
+  sandbox.letHappen(ANSWER);
+  await goBack(page);
   await expect(page.getByText('Isabella Rossi is now your customer')).toBeVisible();
 
   const project = sandbox.world.projects.at(-1);
