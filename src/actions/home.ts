@@ -2,18 +2,17 @@ import { updateShouldHighlightHomeBadge } from '../reducers/navigation';
 import type { AppThunk } from '../reducers/store';
 import { fetchHomeInfo, type HomeInfo } from '../services/home';
 import { upToDate } from '../utils/latest';
-import { logError } from '../utils/logError';
 
 /** What the platform has for the home screen, which hears of changes from others. */
 export const homeInfo = upToDate();
 
-/** Loads what the home screen shows, and knows whether there is news on it, unless a newer load has begun. Gives nothing when it fails. */
+/** Loads what the home screen shows, and knows whether there is news on it, unless a newer load has begun. */
 export const loadHomeInfo =
-  (isNewest: () => boolean, config?: { errorHandle: boolean }): AppThunk<HomeInfo | undefined> =>
+  (isNewest: () => boolean, config?: { errorHandle: boolean }): AppThunk<HomeInfo> =>
   async (dispatch) => {
     dispatch(updateShouldHighlightHomeBadge(false));
-    const info = (await homeInfo.read(() => fetchHomeInfo(config)).catch(logError)) ?? undefined;
-    if (info && isNewest()) dispatch(updateShouldHighlightHomeBadge(hasNews(info)));
+    const info = await homeInfo.read(() => fetchHomeInfo(config));
+    if (isNewest()) dispatch(updateShouldHighlightHomeBadge(hasNews(info)));
     return info;
   };
 

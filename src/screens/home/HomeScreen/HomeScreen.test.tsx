@@ -191,6 +191,15 @@ test('who has just done something doesn’t hear that home can’t be loaded aft
   stop();
 });
 
+test.each([
+  ['once', 'the session has ended', { status: 401 }, 1],
+  ['again', 'the platform fails', { status: 500 }, 3],
+])('home asks %s when %s', async (_, __, answer, count) => {
+  const { loads } = await openHome({}, { [info]: answer });
+  await pass(20_000);
+  expect(loads()).toBe(count);
+});
+
 test('a burst of changes elsewhere gives one load, five seconds after the last', async () => {
   const { loads } = await openHome();
   for (const _ of [1, 2, 3]) {

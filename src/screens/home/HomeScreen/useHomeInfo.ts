@@ -11,12 +11,14 @@ import { useAppDispatch, useAppSelector } from '../../../reducers/store';
 import type { HomeInfo } from '../../../services/home';
 import { deviceEvents } from '../../../utils/deviceEvents';
 import { newestWins } from '../../../utils/latest';
+import { logError } from '../../../utils/logError';
+import { isFoundWrong } from '../../../utils/requestError';
 
 /** What the cards show. It is loaded when the screen opens, when the cleaner pulls, and when others tell that something has changed. */
 export function useHomeInfo() {
   const dispatch = useAppDispatch();
   /** The last load, with what the last successful one has brought. */
-  const [loaded, setLoaded] = useState<{ info: HomeInfo | undefined; hasFailed: boolean }>();
+  const [loaded, setLoaded] = useState<{ info?: HomeInfo; failure?: unknown }>();
   const [isLoadingInfo, setIsLoadingInfo] = useState(false);
   const [isRefreshing, setIsRefreshing] = useState(false);
   const [startLoad] = useState(newestWins);
@@ -30,12 +32,20 @@ export function useHomeInfo() {
     const isNewest = startLoad();
     const config = { errorHandle: !isQuiet };
     if (!isQuiet) setIsLoadingInfo(true);
-    const [info] = await Promise.all([dispatch(loadHomeInfo(isNewest, config)), dispatch(refreshAccountSuspension(config))]);
+    const loading = dispatch(loadHomeInfo(isNewest, config)).then(
+      (info) => ({ info }),
+      (failure: unknown) => {
+        logError(failure);
+        return { failure };
+      },
+    );
+    const [answer] = await Promise.all([loading, dispatch(refreshAccountSuspension(config))]);
     if (!isNewest()) return;
-    setLoaded((before) => ({ info: info ?? before?.info, hasFailed: !info }));
+    setLoaded((before) => ({ info: before?.info, ...answer }));
     setIsLoadingInfo(false);
   };
-  useTryAgain(loaded?.hasFailed && loaded, () => load({ isQuiet: true }));
+  // Once the session has ended, each try would ask for the password again over a form whose cleaner doesn't log in just now.
+  useTryAgain(!isFoundWrong(loaded?.failure) && loaded?.failure, () => load({ isQuiet: true }));
 
   /** The cleaner's record, level and inbox too. */
   const refresh = async () => {
