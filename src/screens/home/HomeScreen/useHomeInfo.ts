@@ -12,7 +12,6 @@ import type { HomeInfo } from '../../../services/home';
 import { deviceEvents } from '../../../utils/deviceEvents';
 import { newestWins } from '../../../utils/latest';
 import { logError } from '../../../utils/logError';
-import { isFoundWrong } from '../../../utils/requestError';
 
 /** What the cards show. It is loaded when the screen opens, when the cleaner pulls, and when others tell that something has changed. */
 export function useHomeInfo() {
@@ -44,8 +43,7 @@ export function useHomeInfo() {
     setLoaded((before) => ({ info: before?.info, ...answer }));
     setIsLoadingInfo(false);
   };
-  // Once the session has ended, each try would ask for the password again over a form whose cleaner doesn't log in just now.
-  useTryAgain(!isFoundWrong(loaded?.failure) && loaded?.failure, () => load({ isQuiet: true }));
+  useTryAgain(loaded?.failure, () => load({ isQuiet: true }));
 
   /** The cleaner's record, level and inbox too. */
   const refresh = async () => {
