@@ -1,5 +1,6 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import type { ReactElement } from 'react';
 import { AppState } from 'react-native';
 import { Provider } from 'react-redux';
 import { sendPropertyInventoryItemReport } from '../../../actions/inventory';
@@ -65,22 +66,21 @@ async function open(
     [complete]: { status: 422, data: { message: 'Too early' } },
     ...answers,
   });
-  const navigation = { isFocused: () => true, addListener: () => () => {}, setOptions: () => {}, goBack: () => {} };
+  const navigation = { isFocused: () => true, addListener: () => () => {}, setOptions: () => {}, goBack: () => rerender(view()) };
   jest.mocked(useNavigation).mockReturnValue(navigation);
   visits += 1;
   jest.mocked(useRoute).mockReturnValue({ name: 'A', key: `visit ${visits}`, params: undefined });
   const store = createStore();
   store.dispatch(setProject(project as unknown as ProjectAnswer));
   store.dispatch(setProjectInventoryItems(items));
-  render(
+  const view = (shown?: ReactElement) => (
     <Provider store={store}>
       <GenericModalProvider>
-        <SnackbarProvider>
-          <Screen route={{ params: undefined }} />
-        </SnackbarProvider>
+        <SnackbarProvider>{shown}</SnackbarProvider>
       </GenericModalProvider>
-    </Provider>,
+    </Provider>
   );
+  const { rerender } = render(view(<Screen route={{ params: undefined }} />));
   await act(async () => {});
   return { asked, store };
 }

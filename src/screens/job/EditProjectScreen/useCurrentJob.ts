@@ -4,7 +4,7 @@ import { forgetChecklist } from '../../../actions/checklist';
 import { fetchImages } from '../../../actions/cleaningImages';
 import { getProjectInventoryReport } from '../../../actions/inventory';
 import { fetchChecklistItems } from '../../../actions/openChecklist';
-import { fetchProjectData, followHost, refreshAssignment, tellIfGone } from '../../../actions/projects';
+import { fetchProjectData, followHost, refreshAssignment, tellGone, tellIfGone } from '../../../actions/projects';
 import { useOnFocus } from '../../../hooks/useOnFocus';
 import { usePrevious } from '../../../hooks/usePrevious';
 import type { ProjectState } from '../../../reducers/project';
@@ -38,7 +38,10 @@ export function useCurrentJob(project: ProjectState, isOwn: boolean) {
   useOnFocus(reload, isOwn);
 
   const leave = useEffectEvent((goneId: number) => {
-    if (goneId === id && navigation.isFocused()) navigation.goBack();
+    if (goneId !== id || !navigation.isFocused()) return;
+    // The screen beneath may have nothing to do with the job, as after a push message about its reimbursement.
+    tellGone();
+    navigation.goBack();
   });
   useEffect(() => deviceEvents.on('ProjectGone', (goneId) => leave(goneId)), []);
 
