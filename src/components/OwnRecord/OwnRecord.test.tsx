@@ -68,6 +68,28 @@ test('back in front, a screen opens its own job again before anything is sent, w
 });
 
 test.each([
+  ['another offer', { ...job(2), isAssignment: false }],
+  ['a job, be it with the same id', job(1)],
+])('back from %s, the checklist of an offer is that of its own again', async (_, other) => {
+  const offer = { ...job(1), isAssignment: false };
+  const store = createStore();
+  store.dispatch(setProject(offer));
+  mockIsFocused = false;
+  const view = () => (
+    <Provider store={store}>
+      <Note />
+    </Provider>
+  );
+  const { rerender } = render(view());
+  act(() => void store.dispatch(setProject(other)));
+  answerRequests({ 'GET /api/3.0/contractors/project-offers/1': { data: offer } });
+  mockIsFocused = true;
+  await act(async () => rerender(view()));
+  screen.getByText(/^Home 1, .* may send$/);
+  expect(store.getState().project).toMatchObject({ id: 1, isAssignment: false });
+});
+
+test.each([
   ['back in the app', jest.spyOn(AppState, 'addEventListener'), 1, ['background', 'active']],
   ['with the connection back', jest.mocked(onNetworkChange), 0, ['online']],
 ])('%s, the cleaner finds the job, its checklist and its inventory as they are by now', async (_, follow, place, changes) => {

@@ -1,7 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { followInventory } from '../../actions/inventory';
-import { isOpenAssignment } from '../../actions/openProject';
 import { fetchProjectData, followHost, keepCompletion, keepCrew, tellGone, tellIfGone } from '../../actions/projects';
 import { useOnComeback } from '../../hooks/useOnComeback';
 import { useOnceInFront } from '../../hooks/useOnceInFront';
@@ -16,8 +15,8 @@ export function useOwnProject() {
   const selected = useAppSelector((state) => state.project);
   const { item, isOwn, cover } = useOwnRecord({
     item: selected,
-    id: selected.assignmentId,
-    reopen: async (id, left) => id && dispatch(reopenAssignment(id, left)),
+    id: nameOf(selected),
+    reopen: async (_, left) => left.id && dispatch(reopenProject(left.id, left)),
   });
 
   const isFocused = useIsFocused();
@@ -36,15 +35,18 @@ export function useOwnProject() {
   return { project: item, isOwn, cover };
 }
 
+/** The checklist of an offer can be read too: it may have the id of a job. */
+const nameOf = ({ id, isAssignment }: ProjectState) => id && `${isAssignment ? 'job' : 'offer'} ${id}`;
+
 /** With what isn't in the platform's record: the crew, and what the cleaner has changed for the job's completion. */
-const reopenAssignment =
+const reopenProject =
   (id: number, left: ProjectState): AppThunk =>
   async (dispatch, getState) => {
-    await dispatch(fetchProjectData(id, true)).catch((error) => {
+    await dispatch(fetchProjectData(id, Boolean(left.isAssignment))).catch((error) => {
       tellIfGone(error);
       throw error;
     });
-    if (!isOpenAssignment(getState(), id)) throw new Error('Another project has been opened meanwhile.');
+    if (nameOf(getState().project) !== nameOf(left)) throw new Error('Another project has been opened meanwhile.');
     dispatch(keepCrew(left));
     dispatch(keepCompletion(left));
   };
