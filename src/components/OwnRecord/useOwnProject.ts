@@ -43,7 +43,8 @@ const reopenProject =
   (id: number, left: ProjectState): AppThunk =>
   async (dispatch, getState) => {
     await dispatch(fetchProjectData(id, Boolean(left.isAssignment))).catch((error) => {
-      tellIfGone(error);
+      // An offer may be a job by now: its details beneath lead on to that.
+      if (left.isAssignment) tellIfGone(error);
       throw error;
     });
     if (nameOf(getState().project) !== nameOf(left)) throw new Error('Another project has been opened meanwhile.');
