@@ -41,3 +41,15 @@ test('a project that has gone doesn’t come back with a page that was on its wa
   await act(async () => arrive());
   expect(shown()).toEqual([2, 3, 4]);
 });
+
+test('a list that did not come is there for who comes back to it, or to the connection', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  const fetchPage = jest
+    .fn()
+    .mockRejectedValueOnce(new Error('Network Error'))
+    .mockResolvedValue(pageOf(1, 1, 2));
+  const { result } = renderHook(() => useProjectPages('offerIds', fetchPage));
+  await waitFor(() => expect(result.current.pages.state).toBe('failed'));
+  await act(async () => mockReturn());
+  expect(result.current.pages.rows).toHaveLength(2);
+});

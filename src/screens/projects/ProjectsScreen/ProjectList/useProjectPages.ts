@@ -83,9 +83,13 @@ export function useProjectPages(idsParam: 'offerIds' | 'assignmentIds', fetchPag
   // biome-ignore lint/correctness/useExhaustiveDependencies: at first, and whenever another notification has led here
   useEffect(() => showNotified(), [notifiedIds.length + params.projectIds.length > 0 && visit]);
 
-  /** All that shows, in its place, unless something else has been loaded by then. What can't be loaded stays as it was. */
+  /**
+   * All that shows, in its place, unless something else has been loaded by then. What can't be loaded stays as it was;
+   * a list that didn't come at all is asked for once more.
+   */
   useOnReturn(async () => {
     const { ids, rows, nextPage, state } = pages;
+    if (!rows && state === 'failed') return tryAgain();
     if (!rows || state === 'loading' || Date.now() - emptiedAt.current < SETTLING_TIME) return;
     // What a notification was about doesn't come back.
     if (rows.length === 0 && ids.length > 0) return;

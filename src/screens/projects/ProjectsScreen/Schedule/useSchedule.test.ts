@@ -56,3 +56,13 @@ test('a project that its host has called off goes from the days that show; witho
   await act(() => result.current.refresh(day));
   expect(result.current.calendarItems[day]).toEqual([]);
 });
+
+test('an agenda that did not come is there for who comes back to it, or to the connection', async () => {
+  jest.mocked(getCalendarEvents).mockResolvedValue(undefined);
+  const { result } = renderHook(() => useSchedule());
+  await act(async () => {});
+  expect(result.current.hasFailed(today())).toBe(true);
+  jest.mocked(getCalendarEvents).mockResolvedValue({});
+  await act(() => result.current.refresh(today()));
+  expect(result.current.calendarItems[today()]).toEqual([]);
+});

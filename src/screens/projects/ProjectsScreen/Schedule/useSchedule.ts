@@ -46,9 +46,12 @@ export function useSchedule() {
     getMonthItems(monthOf(today()), { errorHandle: false });
   });
 
-  /** What shows from a day on, in its place: below its month another one may have been loaded. What can't be loaded stays as it was. */
+  /**
+   * What shows from a day on, in its place: below its month another one may have been loaded. What can't be loaded stays as it was;
+   * an agenda that didn't come at all is asked for once more.
+   */
   const refresh = async (topDay: string) => {
-    if (Object.keys(calendarItems).length === 0) return;
+    if (Object.keys(calendarItems).length === 0) return getMonthItems(monthOf(topDay), { errorHandle: false });
     const months = new Set([monthOf(topDay), lastMonth.current].filter(Boolean));
     await Promise.all([...months].map((month) => load(month, { errorHandle: false })));
   };
