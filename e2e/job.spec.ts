@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Page, Route } from '@playwright/test';
 import type { Sandbox } from '../sandbox';
 import { expect, followLink, goBack, inFront, tab, tapPush, test } from './app';
 import { camera, photoFile } from './photos';
@@ -116,6 +116,7 @@ test('push messages about this and another job leave what was counted for this o
 
 test('photos of a job go on while the cleaner is elsewhere, and one that did not arrive can be picked again', async ({
   loggedIn: page,
+  context,
   sandbox,
 }) => {
   const job = currentJob(sandbox);
@@ -137,9 +138,22 @@ test('photos of a job go on while the cleaner is elsewhere, and one that did not
   await expect(snackbar(page)).toContainText("Make sure it's a JPG/PNG file");
   await expect(tiles).toHaveCount(4);
 
+  // One that did, though the connection went before the answer, shows once that is back: nobody adds it again.
+  const loseAnswer = async (route: Route) => {
+    await route.fetch();
+    await context.setOffline(true);
+    await route.abort();
+  };
+  await page.route(`**${upload}`, loseAnswer, { times: 1 });
+  await pick('rug.jpg');
+  await expect(snackbar(page)).toContainText('There was a problem uploading your image.');
+  await expect(tiles).toHaveCount(4);
+  await context.setOffline(false);
+  await expect(tiles).toHaveCount(5);
+
   const { release } = sandbox.answer('POST', upload, { hold: true });
   await pick('sofa.jpg', 'shelf.jpg');
-  await expect(tiles).toHaveCount(6);
+  await expect(tiles).toHaveCount(7);
   await goBack(page);
   // A browser would lose them with the session.
   await tab(page, 'more-options').click();
@@ -147,8 +161,8 @@ test('photos of a job go on while the cleaner is elsewhere, and one that did not
   await inFront(page.getByText('Cancel', { exact: true })).click();
   await tab(page, 'projects').click();
   release();
-  await expect.poll(() => sandbox.world.photos[job.assignmentId ?? 0]?.length).toBe(6);
+  await expect.poll(() => sandbox.world.photos[job.assignmentId ?? 0]?.length).toBe(7);
   expect(sandbox.requests('POST', upload).map(({ body }) => body)).toContainEqual({ 'files[0][date]': '2024-03-05 14:07:09' });
   await page.getByTestId(details('project-type-images')).click();
-  await expect(tiles).toHaveCount(6);
+  await expect(tiles).toHaveCount(7);
 });

@@ -1,5 +1,7 @@
 import { saveToAlbum } from '../platform/mediaLibrary';
+import { noAnswer } from '../platform/noAnswer';
 import { upload } from '../platform/upload';
+import { setImages } from '../reducers/cleaningImages';
 import { setProject } from '../reducers/project';
 import { createStore } from '../reducers/store';
 import { answerRequests } from '../services/answerRequests';
@@ -52,4 +54,18 @@ test('photos and videos of a job: shown at once, stored, lost and kept, deleted'
   await store.dispatch(addImageToList(1, photo));
   await loading;
   expect(shown()).toEqual([1, 3]);
+});
+
+test('a photo whose answer got lost is looked for without taking the others away', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  answerRequests({ 'GET /api/3.0/contractors/assignments/1/medias': { data: [stored(1), stored(2)] } });
+  const store = createStore();
+  store.dispatch(setProject({ id: 1, isAssignment: true, projectId: 3 } as ProjectAnswer));
+  store.dispatch(setImages([stored(1)], 1));
+  const wasLoading: boolean[] = [];
+  store.subscribe(() => wasLoading.push(store.getState().cleaningImages.loading));
+  jest.mocked(upload).mockRejectedValueOnce(new Error(noAnswer));
+  await expect(store.dispatch(addImageToList(1, photo))).rejects.toThrow(noAnswer);
+  expect(store.getState().cleaningImages.images).toEqual([stored(1), stored(2)]);
+  expect(wasLoading).not.toContain(true);
 });

@@ -28,16 +28,16 @@ import { stillPicture } from './stillPicture';
 const startImages = newestWins();
 const deletions = upToDate();
 
-/** Loads the photos and videos of the open assignment. */
+/** Loads the photos and videos of the open assignment. Quietly, those that show stay meanwhile, and nobody hears of a failure. */
 export const fetchImages =
-  (assignmentId: number): AppThunk =>
+  (assignmentId: number, { isQuiet = false } = {}): AppThunk =>
   async (dispatch, getState) => {
     const isNewest = startImages();
     if (getState().cleaningImages.currentAssignmentId !== assignmentId) dispatch(setImages([], assignmentId, false));
-    dispatch(updateLoading(true));
+    if (!isQuiet) dispatch(updateLoading(true));
     const before = getState().cleaningImages.images;
     try {
-      const images = await deletions.read(() => fetchCleaningImages(assignmentId));
+      const images = await deletions.read(() => fetchCleaningImages(assignmentId, !isQuiet));
       if (!isNewest() || !isOpenAssignment(getState(), assignmentId)) return;
       // An upload that has ended meanwhile may not be among them yet.
       const known = new Set([...before, ...images].map(({ id }) => id));
@@ -64,7 +64,7 @@ const addMedium =
       await keepLocalCopy(file);
       // Only the answer may have got lost: then the cleaner sees that it is there, and needn't choose it again.
       const mayBeStored = isUnanswered(error) && isOpenAssignment(getState(), assignmentId);
-      if (mayBeStored) await dispatch(fetchImages(assignmentId)).catch(logError);
+      if (mayBeStored) await dispatch(fetchImages(assignmentId, { isQuiet: true })).catch(logError);
       dispatch(updateUploadFailure(shown, assignmentId));
       if (isGone(error)) dispatch(followHost());
       throw error;

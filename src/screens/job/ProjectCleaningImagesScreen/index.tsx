@@ -17,6 +17,7 @@ import { PhotoUpload } from '../../../components/PhotoUpload';
 import { ScreenFooter } from '../../../components/ScreenFooter';
 import { Styles } from '../../../components/Styles';
 import { useGenericModal } from '../../../hooks/useGenericModal';
+import { useOnComeback } from '../../../hooks/useOnComeback';
 import { useRouteParams } from '../../../hooks/useRouteParams';
 import { useT } from '../../../hooks/useT';
 import { emptyPhotos } from '../../../images/emptyPhotos';
@@ -63,6 +64,10 @@ export function ProjectCleaningImages() {
   useEffect(() => {
     if (isOwn) load();
   }, [isOwn]);
+  // A photo may have arrived of which the cleaner was told that it hadn't: they would add it again.
+  useOnComeback(() => {
+    if (isOwn && assignmentId && navigation.isFocused()) dispatch(fetchImages(assignmentId, { isQuiet: true })).catch(logError);
+  });
 
   const addButton = (draw: (open: () => void) => ReactElement) => (
     <PhotoUpload openNativeGallery onAddImage={addImage} onAddVideo={addVideo}>
