@@ -106,12 +106,15 @@ test("a photo that did not arrive is kept in the phone's library before it leave
   expect(saveToAlbum).toHaveBeenCalledTimes(2);
 });
 
-test('a photo whose answer got lost shows on its item all the same', async () => {
+test('a photo whose answer got lost shows on its item all the same, and no loader covers the job until then', async () => {
   const { store, item, shown } = await open();
+  const wasLoading: boolean[] = [];
+  store.subscribe(() => wasLoading.push(store.getState().checklist.loading));
   jest.mocked(upload).mockRejectedValueOnce(new Error(noAnswer));
   answerRequests({ [list]: { data: { checklistItems: [{ ...item, checked: 1, cleanerImages: [stored] }] } } });
   await expect(store.dispatch(addImageToChecklistItem(3, item, image))).rejects.toThrow(noAnswer);
   expect(shown()).toMatchObject({ checked: 1, cleanerImages: [stored] });
+  expect(wasLoading).not.toContain(true);
 });
 
 test('an item that the host has taken off the list goes with the try to add a photo, or to tick it', async () => {

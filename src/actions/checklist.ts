@@ -26,7 +26,7 @@ import { isGone, isOutdated, isRefusal } from '../utils/requestError';
 import { sendOnce } from '../utils/sendOnce';
 import { unsentMedia } from '../utils/unsentMedia';
 import { keepLocalCopy } from './keepLocalCopy';
-import { checklistRecord, fetchChecklistItems } from './openChecklist';
+import { checklistRecord, fetchChecklistItems, refreshChecklist } from './openChecklist';
 import { isOpenProject } from './openProject';
 import { followHost, followRefusal } from './projects';
 import { stillPicture } from './stillPicture';
@@ -51,10 +51,7 @@ export const toggleChecklistItem =
     } catch (error) {
       // Only the answer may have got lost, or the host has changed the list, or called the job off.
       const mayDiffer = !isRefusal(error) || isOutdated(error);
-      if (mayDiffer && isOpenProject(getState(), projectId)) {
-        dispatch(fetchChecklistItems(projectId)).catch(logError);
-        if (isOutdated(error)) dispatch(followHost());
-      }
+      if (mayDiffer && isOpenProject(getState(), projectId)) dispatch(isOutdated(error) ? followHost() : refreshChecklist());
       throw error;
     }
     // Another job of the same home has the same items.
@@ -109,7 +106,7 @@ const addMedium =
       await keepLocalCopy(file);
       // Only the answer may have got lost: then the cleaner sees that it is there, and needn't take it again. Nor for an item that has gone.
       const mayDiffer = (isUnanswered(error) || isGone(error)) && isOpenProject(getState(), projectId);
-      if (mayDiffer) await dispatch(fetchChecklistItems(projectId)).catch(logError);
+      if (mayDiffer) await dispatch(refreshChecklist());
       if (isGone(error)) dispatch(followHost());
       dispatch(deleteChecklistItemImageFromList(item.id, shown.uri, projectId, true));
       throw error;

@@ -32,6 +32,8 @@ const deletions = upToDate();
 export const fetchImages =
   (assignmentId: number, { isQuiet = false } = {}): AppThunk =>
   async (dispatch, getState) => {
+    // One that fails would take the place of the load that the cleaner waits for.
+    if (isQuiet && getState().cleaningImages.loading) return;
     const isNewest = startImages();
     if (getState().cleaningImages.currentAssignmentId !== assignmentId) dispatch(setImages([], assignmentId, false));
     if (!isQuiet) dispatch(updateLoading(true));
