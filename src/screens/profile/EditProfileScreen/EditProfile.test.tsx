@@ -148,6 +148,15 @@ test.each([
   expect(Object.fromEntries(saved()[0]?.body as Iterable<[string, string]>)).toMatchObject({ last_name: 'Silva', short_bio: 'Typed' });
 });
 
+test('a new photo that was given up with the editor does not go out with the next changes', async () => {
+  const { store } = open();
+  await act(async () => store.dispatch(addPhotoOfMyWork(photo)));
+  await leave();
+  await press('Cancel');
+  expect(screen.queryByTestId(ids.WEBSITE)).toBeNull();
+  expect(store.getState().contractor.photosOfMyWork).toEqual([]);
+});
+
 test('offers that go with their area leave the home screen too, once the cleaner has agreed', async () => {
   open({ [SAVE]: { status: 422, data: { message: 'SERVICE_AREA_UPDATE_CONFIRMATION' } } });
   const homeRefreshed = jest.fn();

@@ -4,7 +4,7 @@ import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { type FieldErrors, useFormState } from 'react-hook-form';
 import { ActivityIndicator, Platform, StyleSheet } from 'react-native';
 import { z } from 'zod';
-import { addPhotoOfMyWork } from '../../../actions/profile';
+import { addPhotoOfMyWork, forgetNewPhotos } from '../../../actions/profile';
 import { BackArrowButton } from '../../../components/BackArrowButton';
 import { KeyboardAwareScreen } from '../../../components/KeyboardAwareScreen';
 import { ScreenFooter } from '../../../components/ScreenFooter';
@@ -57,6 +57,8 @@ export function EditProfile() {
       for (const photo of added) dispatch(addPhotoOfMyWork(photo));
     },
   );
+  // Given up with the form, they would go out with the next changes.
+  useEffect(() => () => void dispatch(forgetNewPhotos()), [dispatch]);
   const submit = useProfileUpdate({ form, startFrom, setIsSending });
   const isBusy = isSending || isAnalyzing;
   useLightStatusBar();
