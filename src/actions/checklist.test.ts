@@ -196,9 +196,10 @@ test('a tick whose answer got lost shows as the platform has it', async () => {
 test.each([false, true])(
   'an item whose receipt got lost is not added twice; the list has been read again since: %s',
   async (isReadAgain) => {
-    const { store, item } = await open();
+    // Another room's item reads the same.
+    const { store, item } = await open({ description: 'Water the plants' });
     const add = 'POST /api/3.0/contractors/project/3/checklist/addItem?new=true';
-    answerRequests({ [add]: 'no connection', [list]: 'no connection' });
+    answerRequests({ [add]: 'no connection', [list]: { data: { checklistItems: [item] } } });
     await expect(store.dispatch(addChecklistItem(3, 'Water the plants'))).rejects.toThrow();
 
     const added = { id: 8, description: 'Water the plants' };

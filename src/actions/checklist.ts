@@ -67,15 +67,27 @@ export const updateChecklistItemComment =
     if (isOpenProject(getState(), projectId)) dispatch(updateCommentOnChecklistItem(itemId, comment));
   };
 
+/** For each item that the cleaner adds, those that had its words already when it was first sent: another room's may read the same. */
+const namesakes = new Map<string, unknown[]>();
+
 export const addChecklistItem =
   (projectId: number, description: string): AppThunk =>
   async (dispatch, getState) => {
+    const name = `item of ${projectId}: ${description}`;
+    const readsSo = (item: ChecklistItemRecord) => item.description === description;
+    const before =
+      namesakes.get(name) ??
+      getState()
+        .checklist.items.filter(readsSo)
+        .map(({ id }) => id);
+    namesakes.set(name, before);
     const findAdded = async () => {
       const { checklistItems = [] } = await fetchProjectChecklist(projectId);
-      return checklistItems.findLast((item) => item.description === description);
+      return checklistItems.find((item) => readsSo(item) && !before.includes(item.id));
     };
-    const add = () => sendOnce(`item of ${projectId}: ${description}`, () => addItem(projectId, description), findAdded);
+    const add = () => sendOnce(name, () => addItem(projectId, description), findAdded);
     const item = await checklistRecord.change(add).catch((error) => dispatch(followRefusal(error)));
+    namesakes.delete(name);
     // After a lost answer the list may have been read again.
     const isKnown = getState().checklist.items.some(({ id }) => id === item.id);
     if (isKnown || !isOpenProject(getState(), projectId)) return;
