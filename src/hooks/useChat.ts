@@ -6,7 +6,8 @@ import type { StreamChat } from 'stream-chat';
  * with an "outdated" page the chat opens only once that is loaded anew.
  */
 export type ChatConnection =
-  | { status: 'off' | 'connecting' | 'failed' | 'outdated' | 'unavailable' }
+  | { status: 'off' | 'connecting' | 'outdated' | 'unavailable' }
+  | { status: 'failed'; failure: unknown }
   | { status: 'connected'; client: StreamChat; userId: string; unreadCount: number };
 
 export type ChatContextValue = {

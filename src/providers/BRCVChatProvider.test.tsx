@@ -119,7 +119,9 @@ test('who started without a connection is connected on coming back to the app', 
 test('a connection that fails is tried again after longer and longer pauses and with the network, without a word', async () => {
   jest.useFakeTimers();
   const { result, connect } = start();
-  get.mockRejectedValue(new Error('Network Error.'));
+  get.mockImplementation(async () => {
+    throw new Error('Network Error.');
+  });
   await connect();
   const later = (seconds: number) => act(() => jest.advanceTimersByTimeAsync(seconds * 1000));
   const tries = () => get.mock.calls.map(([, config]) => config?.errorHandle);

@@ -48,7 +48,7 @@ export function BRCVChatProvider({ children }: { children: ReactNode }) {
   }, [connector, isLoggedIn]);
 
   // A start without a connection doesn't keep the cleaner out of the chat until they look for it.
-  useTryAgain(connection.status === 'failed' && connection, () => connect(true));
+  useTryAgain(connection.status === 'failed' && connection.failure, () => connect(true));
 
   useFollowNetwork(client);
   useForgetDelivered(client);

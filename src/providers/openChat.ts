@@ -35,7 +35,7 @@ export async function openChat({ apiKey, isQuiet, onMember, onKeyRefused }: Chat
   } catch (error) {
     logError(error);
     if (error instanceof OutdatedError) return { status: 'outdated' };
-    return { status: isKeyRefused(error) && onKeyRefused() ? 'connecting' : 'failed' };
+    return isKeyRefused(error) && onKeyRefused() ? { status: 'connecting' } : { status: 'failed', failure: error };
   }
 }
 
