@@ -39,7 +39,7 @@ export const fetchImages =
     if (!isQuiet) dispatch(updateLoading(true));
     const before = getState().cleaningImages.images;
     try {
-      const images = await deletions.read(() => fetchCleaningImages(assignmentId, !isQuiet));
+      const images = await deletions.read(() => fetchCleaningImages(assignmentId, { errorHandle: !isQuiet }));
       if (!isNewest() || !isOpenAssignment(getState(), assignmentId)) return;
       // An upload that has ended meanwhile may not be among them yet.
       const known = new Set([...before, ...images].map(({ id }) => id));

@@ -19,7 +19,7 @@ export const getProjectInventoryReport =
     const isNewest = startInventory();
     if (!isQuiet) dispatch(updateLoading(true));
     try {
-      const items = await inventory.read(() => fetchProjectInventory(projectId, !isQuiet));
+      const items = await inventory.read(() => fetchProjectInventory(projectId, { errorHandle: !isQuiet }));
       if (isNewest() && isOpenProject(getState(), projectId)) dispatch(setProjectInventoryItems(items));
     } finally {
       if (isNewest()) dispatch(updateLoading(false));

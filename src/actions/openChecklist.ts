@@ -18,7 +18,7 @@ export const fetchChecklistItems =
     if (!isQuiet) dispatch(updateLoading(true));
     const read = async (): Promise<ProjectChecklist> => {
       const { items, imagesStillUploading } = getState().checklist;
-      const answer = await checklistRecord.read(() => fetchProjectChecklist(projectId, !isQuiet));
+      const answer = await checklistRecord.read(() => fetchProjectChecklist(projectId, { errorHandle: !isQuiet }));
       // What the cleaner has done meanwhile may not be in it yet.
       const now = getState().checklist;
       const isUpToDate = now.items === items && now.imagesStillUploading[projectId] === imagesStillUploading[projectId];

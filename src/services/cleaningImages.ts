@@ -3,9 +3,9 @@ import { http, path } from './http';
 import type { StoredMedia } from './job';
 import { readStored, uploadMediaInBackground } from './uploadMedia';
 
-export async function fetchCleaningImages(assignmentId: number, errorHandle = true): Promise<StoredMedia[]> {
+export async function fetchCleaningImages(assignmentId: number, config?: { errorHandle: boolean }): Promise<StoredMedia[]> {
   const address = path`/api/3.0/contractors/assignments/${assignmentId}/medias`;
-  const { data } = await http.get<StoredMedia[]>(address, { answer: 'list', errorHandle });
+  const { data } = await http.get<StoredMedia[]>(address, { answer: 'list', ...config });
   return data;
 }
 

@@ -217,15 +217,15 @@ export async function fetchProjectIds(projectId: number | string): Promise<Proje
 
 export type ProjectChecklist = { title: string; checklistItems: ChecklistItemRecord[] };
 
-export async function fetchProjectChecklist(projectId: number | string, errorHandle = true): Promise<ProjectChecklist> {
+export async function fetchProjectChecklist(projectId: number | string, config?: { errorHandle: boolean }): Promise<ProjectChecklist> {
   const url = path`/api/3.0/contractors/assignments/project/${projectId}/checklist?new=true`;
-  const { data } = await http.get<ProjectChecklist>(url, { answer: 'record', errorHandle });
+  const { data } = await http.get<ProjectChecklist>(url, { answer: 'record', ...config });
   return data;
 }
 
-export async function fetchProjectInventory(projectId: number | string, errorHandle = true): Promise<InventoryItem[]> {
+export async function fetchProjectInventory(projectId: number | string, config?: { errorHandle: boolean }): Promise<InventoryItem[]> {
   const url = path`/api/3.0/accounts/inventories/reports/${projectId}`;
-  const { data } = await http.get<InventoryItem[]>(url, { answer: 'list', errorHandle });
+  const { data } = await http.get<InventoryItem[]>(url, { answer: 'list', ...config });
   return data;
 }
 

@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { followInventory } from '../../actions/inventory';
 import { fetchProjectData, followHost, keepCompletion, keepCrew, tellGone, tellIfGone } from '../../actions/projects';
@@ -19,10 +18,9 @@ export function useOwnProject() {
     reopen: async (_, left) => left.id && dispatch(reopenProject(left.id, left)),
   });
 
-  const isFocused = useIsFocused();
   // While the app was away the host may have changed it, or another phone gone on with it.
   useOnComeback(() => {
-    if (!isFocused || !isOwn) return;
+    if (!isOwn) return;
     dispatch(followHost());
     dispatch(followInventory());
   });

@@ -1,11 +1,9 @@
-import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { followCustomers, getCustomers } from '../../../actions/customers';
 import { getInvites } from '../../../actions/invites';
 import { useDebounce } from '../../../hooks/useDebounce';
 import { useMountEffect } from '../../../hooks/useMountEffect';
-import { useOnComeback } from '../../../hooks/useOnComeback';
-import { useOnFocus } from '../../../hooks/useOnFocus';
+import { useOnReturn } from '../../../hooks/useOnReturn';
 import { usePendingReview } from '../../../hooks/usePendingReview';
 import { useRouteParams } from '../../../hooks/useRouteParams';
 import { useAppDispatch, useAppSelector } from '../../../reducers/store';
@@ -21,7 +19,6 @@ const isPlain = ({ customerName, customerId, openFirstCustomerProperties }: Way)
 /** The search for customers, and the list that it finds. Each way here shows the list anew, also where the screen was open. */
 export function useMyCustomers() {
   const dispatch = useAppDispatch();
-  const navigation = useNavigation();
   const params = useRouteParams<'MyCustomersScreen'>() ?? plainWay;
   const [lastParams, setLastParams] = useState(params);
   const [tab, setTab] = useState(0);
@@ -67,14 +64,10 @@ export function useMyCustomers() {
   const isLoading = loadingCustomers || asked !== question;
   const hasFailed = foundBy !== query && !(foundBy === '' && widened === question);
   /** Meanwhile another screen of customers may have been open over this one, and a customer have agreed to another price. */
-  const lookAgain = () => {
+  useOnReturn(() => {
     if (isLoading) return;
     if (hasFailed) search();
     else dispatch(followCustomers());
-  };
-  useOnFocus(lookAgain);
-  useOnComeback(() => {
-    if (navigation.isFocused()) lookAgain();
   });
 
   useMountEffect(() => void dispatch(getInvites()));

@@ -21,12 +21,11 @@ export function useSession() {
   const dispatch = useAppDispatch();
   const { connectUserToStream } = useChat();
   const { id, email, firstName, lastName } = useAppSelector((state) => state.contractor);
-  const currentPage = useAppSelector((state) => state.notification.currentPage);
   useMountEffect(() => {
     connectUserToStream();
     dispatch(setCleanerProfile());
     dispatch(updateUnreadOffersCount());
-    dispatch(fetchNotifications(currentPage));
+    dispatch(fetchNotifications());
     updateUser(email, `${firstName} ${lastName}`);
     const sendUnsent = () => dispatch(sendUnsentMedia()).catch(logError);
     sendUnsent();

@@ -6,6 +6,8 @@ import { createStore } from '../../../reducers/store';
 import { answerRequests } from '../../../services/answerRequests';
 import { useInstantBids } from './useInstantBids';
 
+jest.mock('../../../hooks/useOnComeback', () => ({ useOnComeback: jest.fn() }));
+
 const read = 'GET /api/3.0/instant-bid-settings';
 
 test('a record that only a switch has made is loaded like a missing one, again after a failure', async () => {

@@ -66,7 +66,7 @@ export function ProjectCleaningImages() {
   }, [isOwn]);
   // A photo may have arrived of which the cleaner was told that it hadn't: they would add it again.
   useOnComeback(() => {
-    if (isOwn && assignmentId && navigation.isFocused()) dispatch(fetchImages(assignmentId, { isQuiet: true })).catch(logError);
+    if (isOwn && assignmentId) dispatch(fetchImages(assignmentId, { isQuiet: true })).catch(logError);
   });
 
   const addButton = (draw: (open: () => void) => ReactElement) => (

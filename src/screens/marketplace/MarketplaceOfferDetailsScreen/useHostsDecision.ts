@@ -1,8 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { refreshOffer } from '../../../actions/marketplaceRequest';
-import { useOnComeback } from '../../../hooks/useOnComeback';
-import { useOnFocus } from '../../../hooks/useOnFocus';
+import { useOnReturn } from '../../../hooks/useOnReturn';
 import { useAppDispatch } from '../../../reducers/store';
 import { deviceEvents } from '../../../utils/deviceEvents';
 import { logError } from '../../../utils/logError';
@@ -15,8 +14,7 @@ export function useHostsDecision(offerId: number | undefined) {
     if (offerId && navigation.isFocused()) dispatch(refreshOffer(offerId)).catch(logError);
   };
   // From the conversation with its host, say.
-  useOnFocus(refresh);
-  useOnComeback(refresh);
+  useOnReturn(refresh);
   const follow = useEffectEvent(refresh);
   useEffect(() => deviceEvents.on('RefreshOffersAndBids', () => follow()), []);
 }

@@ -6,7 +6,7 @@ import { getMoreOffers, type OfferListType, refreshOffers } from '../../../actio
 import { Loader } from '../../../components/Loader';
 import { LoadFailed } from '../../../components/LoadFailed';
 import { LongList } from '../../../components/LongList';
-import { useOnComeback } from '../../../hooks/useOnComeback';
+import { useOnReturn } from '../../../hooks/useOnReturn';
 import { useT } from '../../../hooks/useT';
 import { useAppDispatch, useAppSelector } from '../../../reducers/store';
 import type { OfferAnswer } from '../../../services/marketplace';
@@ -47,7 +47,7 @@ export function OfferList({ type, renderItem, header, whenEmpty, footer }: Offer
   };
 
   // Still without a bid that went out as the connection did: the cleaner would reject it as an offer.
-  useOnComeback(() => {
+  useOnReturn(() => {
     if (hasFailed) dispatch(refreshOffers(type));
   });
 

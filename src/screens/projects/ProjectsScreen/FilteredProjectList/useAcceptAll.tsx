@@ -20,7 +20,7 @@ import { projectsScreenTestIds as ids } from '../../../../utils/projectTestIds';
 import { NOTHING_TO_ACCEPT, SOME_OVERLAP } from '../../../../utils/requestError';
 import { sendOnce } from '../../../../utils/sendOnce';
 import { showSnackbar } from '../../../../utils/snackbar';
-import { useOnReturn } from '../useOnReturn';
+import { useProjectNews } from '../useProjectNews';
 
 type OffersList = {
   /** How many offers there are on the platform, loaded or not. */
@@ -61,7 +61,7 @@ export function useAcceptAll({ total, empty }: OffersList) {
     if (isAsking) return ask();
   }, [isAsking, total]);
   // A host may have changed the price of some: the list that shows it is read again now.
-  useOnReturn(() => setIsAsking(false));
+  useProjectNews(() => setIsAsking(false));
 
   /**
    * A spinner takes the button's place until the platform has answered, whatever that is. `accept` asks through the store: after a log-out

@@ -3,8 +3,8 @@ import type { CalendarEvent } from '../../../../services/projects';
 import { useProjectPages } from './useProjectPages';
 
 let mockReturn = () => {};
-jest.mock('../useOnReturn', () => ({
-  useOnReturn: (refresh: () => void) => {
+jest.mock('../useProjectNews', () => ({
+  useProjectNews: (refresh: () => void) => {
     mockReturn = refresh;
   },
 }));

@@ -5,7 +5,7 @@ import { newestWins } from '../../../../utils/latest';
 import { logError } from '../../../../utils/logError';
 import { readOn } from '../../../../utils/readOn';
 import { readShown } from '../../../../utils/readShown';
-import { useOnReturn } from '../useOnReturn';
+import { useProjectNews } from '../useProjectNews';
 import { useScreenParams } from '../useScreenParams';
 import { addProjects, type ProjectRow } from './projectRows';
 
@@ -87,7 +87,7 @@ export function useProjectPages(idsParam: 'offerIds' | 'assignmentIds', fetchPag
    * All that shows, in its place, unless something else has been loaded by then. What can't be loaded stays as it was;
    * a list that didn't come at all is asked for once more.
    */
-  useOnReturn(async () => {
+  useProjectNews(async () => {
     const { ids, rows, nextPage, state } = pages;
     if (!rows && state === 'failed') return tryAgain();
     if (!rows || state === 'loading' || Date.now() - emptiedAt.current < SETTLING_TIME) return;

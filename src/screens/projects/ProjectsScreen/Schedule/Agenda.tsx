@@ -5,7 +5,7 @@ import { LoadFailed } from '../../../../components/LoadFailed';
 import type { NavigateToProject } from '../../../../components/ProjectCard';
 import { useAppState } from '../../../../hooks/useAppState';
 import { useAskAnew } from '../useAskAnew';
-import { useOnReturn } from '../useOnReturn';
+import { useProjectNews } from '../useProjectNews';
 import { AgendaList } from './AgendaList';
 import { agendaRows } from './agendaItems';
 import { AgendaCalendar, FOLDED_HEIGHT } from './calendar/AgendaCalendar';
@@ -16,7 +16,7 @@ import { useSchedule } from './useSchedule';
 export function Agenda({ navigateToProjectDetails }: { navigateToProjectDetails: NavigateToProject }) {
   const { calendarItems, hasFailed, getMonthItems, refresh } = useSchedule();
   const [selectedDay, setSelectedDay] = useState(today);
-  useOnReturn(() => refresh(selectedDay));
+  useProjectNews(() => refresh(selectedDay));
   useAskAnew(Object.values(calendarItems).flat());
   const [start, setStart] = useState({ day: selectedDay, visit: 0 });
   const rows = agendaRows(calendarItems, start.day);
