@@ -50,7 +50,7 @@ export function usePaymentRequest() {
   const files = request?.draft?.files ?? [];
 
   const [loading, setLoading] = useState(false);
-  const [fileEmptyError, setFileEmptyError] = useState<string>();
+  const [isReceiptMissing, setIsReceiptMissing] = useState(false);
   const [isFileModalVisible, setIsFileModalVisible] = useState(false);
   const [isAskingToSend, setIsAskingToSend] = useState(false);
   /** Each opening starts a form of its own. */
@@ -100,7 +100,7 @@ export function usePaymentRequest() {
     const isSaved = await saveDraft((draft) => draft, added);
     setFilesUnderWay([]);
     if (isSaved) {
-      setFileEmptyError(undefined);
+      setIsReceiptMissing(false);
       trackEvent('imageAdded');
     }
   };
@@ -136,7 +136,7 @@ export function usePaymentRequest() {
     files,
     total: totalOf(items),
     loading,
-    fileEmptyError,
+    fileEmptyError: isReceiptMissing ? t('newExpenseRequestModal.receiptError') : undefined,
     itemForm,
     openItemForm: () => openItemForm(),
     onEditItem: (place: number) => {
@@ -151,7 +151,7 @@ export function usePaymentRequest() {
     handleAddFiles,
     handleRemoveFile,
     openConfirmSaveModal: () => {
-      if (files.length === 0) setFileEmptyError(t('newExpenseRequestModal.receiptError'));
+      if (files.length === 0) setIsReceiptMissing(true);
       else setIsAskingToSend(true);
     },
     isAskingToSend,
