@@ -91,8 +91,10 @@ test.each([
 
 test.each([
   ['back in the app', jest.spyOn(AppState, 'addEventListener'), 1, ['background', 'active']],
-  ['with the connection back', jest.mocked(onNetworkChange), 0, ['online']],
+  ['with a weak connection back', jest.mocked(onNetworkChange), 0, ['online', 'offline', 'online']],
 ])('%s, the cleaner finds the job, its checklist and its inventory as they are by now', async (_, follow, place, changes) => {
+  jest.useFakeTimers();
+  follow.mockClear();
   const store = createStore();
   store.dispatch(setProject(job(1)));
   const item = { id: 5, description: 'Mop the floors', comment: null } as ChecklistItemRecord;
@@ -105,13 +107,16 @@ test.each([
     </Provider>,
   );
   const comment = 'The floor is cracked';
-  answerRequests({
+  const asked = answerRequests({
     'GET /api/3.0/contractors/assignments/1': { data: { ...job(1), completed: true } },
     'GET /api/3.0/contractors/assignments/project/101/checklist?new=true': { data: { checklistItems: [{ ...item, comment }] } },
     'GET /api/3.0/accounts/inventories/reports/101': { data: [{ ...towels, quantity: 5 }] },
   });
   const tell = (change: string) => follow.mock.calls.forEach((given) => void (given[place] as (change: string) => void)(change));
   for (const change of changes) await act(async () => tell(change));
+  await act(async () => jest.advanceTimersByTime(1000));
+  jest.useRealTimers();
+  expect(asked).toHaveLength(3);
   expect(store.getState()).toMatchObject({
     project: { completed: true },
     checklist: { items: [{ comment }] },
