@@ -76,19 +76,20 @@ test('a photo that arrives while the checklist is loaded stays on its item', asy
   expect(shown()).toMatchObject({ checked: 1, cleanerImages: [stored] });
 });
 
-test('a tick that the platform has taken while the checklist is loaded stays', async () => {
+test('a tick that the platform has taken while the checklist is loaded stays, and has it read once more for all who have asked', async () => {
   const { store, item, shown } = await open({ image_required: 0 });
   let arrive = (_: object) => {};
   const slow = new Promise((resolve) => {
     arrive = resolve;
   });
-  jest.spyOn(http, 'get').mockReturnValueOnce(slow);
-  const loading = store.dispatch(fetchChecklistItems(3));
-  answerRequests({ [list]: { data: { checklistItems: [{ ...item, checked: 1 }] } } });
+  jest.spyOn(http, 'get').mockReturnValueOnce(slow).mockReturnValueOnce(slow);
+  const loading = [1, 2].map(() => store.dispatch(fetchChecklistItems(3)));
+  const asked = answerRequests({ [list]: { data: { checklistItems: [{ ...item, checked: 1 }] } } });
   await store.dispatch(toggleChecklistItem(3, 7, false));
   arrive({ data: { checklistItems: [item] } });
-  await loading;
+  await Promise.all(loading);
   expect(shown()?.checked).toBe(1);
+  expect(asked.filter(({ request }) => request === list)).toHaveLength(1);
 });
 
 test("a photo that did not arrive is kept in the phone's library before it leaves its item", async () => {

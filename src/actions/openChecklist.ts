@@ -16,17 +16,22 @@ export const fetchChecklistItems =
   async (dispatch, getState) => {
     const isNewest = startLoad();
     if (!isQuiet) dispatch(updateLoading(true));
+    const isWanted = () => isNewest() && isOpenProject(getState(), projectId);
+    let before = getState().checklist;
+    const request = () => {
+      before = getState().checklist;
+      return fetchProjectChecklist(projectId, { errorHandle: !isQuiet });
+    };
     const read = async (): Promise<ProjectChecklist> => {
-      const { items, imagesStillUploading } = getState().checklist;
-      const answer = await checklistRecord.read(() => fetchProjectChecklist(projectId, { errorHandle: !isQuiet }));
-      // What the cleaner has done meanwhile may not be in it yet.
+      const answer = await checklistRecord.read(request, isWanted);
+      // What the cleaner has done since it was asked for may not be in it yet.
       const now = getState().checklist;
-      const isUpToDate = now.items === items && now.imagesStillUploading[projectId] === imagesStillUploading[projectId];
-      return isUpToDate || !isNewest() || !isOpenProject(getState(), projectId) ? answer : read();
+      const isUpToDate = now.items === before.items && now.imagesStillUploading[projectId] === before.imagesStillUploading[projectId];
+      return isUpToDate || !isWanted() ? answer : read();
     };
     try {
       const answer = await read();
-      if (isNewest() && isOpenProject(getState(), projectId)) dispatch(setChecklistItems(answer.checklistItems ?? [], projectId));
+      if (isWanted()) dispatch(setChecklistItems(answer.checklistItems ?? [], projectId));
     } finally {
       if (isNewest()) dispatch(updateLoading(false));
     }

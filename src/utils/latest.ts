@@ -24,14 +24,15 @@ export function newestWins() {
  *     const items = await inventory.read(() => fetchInventory(id));
  *     await inventory.change(() => saveInventory(id, items));
  *
- * `changed` is for a change that was made elsewhere, of which the app only hears.
+ * `changed` is for a change that was made elsewhere, of which the app only hears. Nothing is read again for who has no use for it any more,
+ * as `isNewest` tells.
  */
 export function upToDate() {
   let changes = 0;
-  const read = async <Answer>(request: () => Promise<Answer>): Promise<Answer> => {
+  const read = async <Answer>(request: () => Promise<Answer>, isNewest = () => true): Promise<Answer> => {
     const before = changes;
     const answer = await request();
-    return before === changes ? answer : read(request);
+    return before === changes || !isNewest() ? answer : read(request, isNewest);
   };
   const changed = () => {
     changes += 1;
