@@ -2,13 +2,16 @@ import { AppState } from 'react-native';
 import { push } from '../platform/push';
 import { setProfile } from '../reducers/contractor';
 import { updateIsLoggedIn } from '../reducers/navigation';
+import { setProject } from '../reducers/project';
 import { logOut } from '../reducers/rootReducer';
 import { createStore } from '../reducers/store';
 import { answerRequests } from '../services/answerRequests';
 import type { ContractorAnswer } from '../services/contractor';
+import type { ProjectAnswer } from '../services/projects';
 import { deviceEvents } from '../utils/deviceEvents';
 import { setCurrentNavigationState } from '../utils/navigation';
 import { pushNotificationObjectParser } from '../utils/notifications/pushMessages';
+import { wait } from '../utils/timing';
 import { fetchNotifications, handleNotifications } from './notifications';
 
 jest.mock('../platform/push', () => ({ push: { dismiss: jest.fn() } }));
@@ -46,6 +49,15 @@ test.each<[string, number, string[]]>([
   expect(notification.notifications).toHaveLength(inInbox);
   expect(notification.navigateActionAfterLogin).toBeNull();
   expect(emit.mock.calls).toEqual(events.map((event) => [event]));
+});
+
+test('however many projects a host changes at once, the open job is read once', async () => {
+  const store = createStore();
+  store.dispatch(setProject({ id: 1, isAssignment: true } as ProjectAnswer));
+  const message = pushNotificationObjectParser({ id: 7, raw: { notificationType: 'ProjectChanged' } });
+  for (let i = 0; i < 20; i += 1) store.dispatch(handleNotifications(message, true));
+  await wait(400);
+  expect(asked).toHaveLength(1);
 });
 
 test('a chat message leaves the tray only while the app is open', () => {

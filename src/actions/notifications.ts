@@ -27,6 +27,7 @@ import { logError } from '../utils/logError';
 import { getCurrentNavigationRoutes } from '../utils/navigation';
 import { isFields, NotificationParserFactory } from '../utils/notifications/parsers';
 import { dismissNotification, getNotificationType, ignoreNotification, type PushPayload } from '../utils/notifications/pushMessages';
+import { debounce } from '../utils/timing';
 import { followContractor } from './contractor';
 import { customerRecords, followCustomers } from './customers';
 import { followHost } from './projects';
@@ -72,6 +73,9 @@ export const markNotificationAsRead =
     dispatch(markAsRead(id));
   };
 
+/** A host who changes many projects has a push message sent about each. */
+const followSoon = debounce((follow: () => void) => follow());
+
 /** All that follows one push message, received while the app runs or tapped. */
 export const handleNotifications =
   (notification: NotificationRecord, isReceived = false): AppThunk =>
@@ -91,7 +95,7 @@ export const handleNotifications =
       const isAboutProjects = stack === 'ProjectsStack';
       // The money on its way shows there too.
       if (isAboutProjects || screen === 'PaymentsScreen') deviceEvents.emit('RefreshHomeInfo');
-      if (isAboutProjects || [...calledOff, ...pricesChanged].includes(type)) dispatch(followHost());
+      if (isAboutProjects || [...calledOff, ...pricesChanged].includes(type)) followSoon(() => dispatch(followHost()));
       if ([...pricesChanged, 'PriceChangeRequestRejected'].includes(type)) {
         customerRecords.changed();
         dispatch(followCustomers());

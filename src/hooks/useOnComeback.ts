@@ -4,7 +4,7 @@ import { AppState } from 'react-native';
 import { onNetworkChange } from '../platform/network';
 import { useAppState } from './useAppState';
 
-/** In milliseconds: a weak connection comes and goes, and what is read each time would hold up the photos. */
+/** In milliseconds: a weak connection comes and goes. */
 const SETTLING_TIME = 1000;
 
 /**
