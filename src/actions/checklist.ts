@@ -75,11 +75,8 @@ export const addChecklistItem =
   async (dispatch, getState) => {
     const name = `item of ${projectId}: ${description}`;
     const readsSo = (item: ChecklistItemRecord) => item.description === description;
-    const before =
-      namesakes.get(name) ??
-      getState()
-        .checklist.items.filter(readsSo)
-        .map(({ id }) => id);
+    const { items } = getState().checklist;
+    const before = namesakes.get(name) ?? items.filter(readsSo).map(({ id }) => id);
     namesakes.set(name, before);
     const findAdded = async () => {
       const { checklistItems = [] } = await fetchProjectChecklist(projectId);

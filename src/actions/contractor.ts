@@ -3,6 +3,7 @@ import { updateIsMarketplaceVisible } from '../reducers/navigation';
 import { resetServerTranslations } from '../reducers/serverTranslation';
 import type { AppThunk } from '../reducers/store';
 import { type ContractorAnswer, fetchContractorData } from '../services/contractor';
+import type { ErrorHandling } from '../services/http';
 import { fetchVideoBio, saveVideoBioStatus, type VideoBioAnswer } from '../services/videoBio';
 import { askToRefresh } from '../utils/askToRefresh';
 import { deviceEvents } from '../utils/deviceEvents';
@@ -41,7 +42,7 @@ const startRefresh = newestWins();
 
 /** Loads the cleaner again, after something has changed on the platform. Gives null when that fails: the store keeps what it has. */
 export const refreshContractor =
-  (config?: { errorHandle: boolean }): AppThunk<ContractorAnswer | null> =>
+  (config?: ErrorHandling): AppThunk<ContractorAnswer | null> =>
   async (dispatch, getState) => {
     const isNewest = startRefresh();
     const { id } = getState().contractor;

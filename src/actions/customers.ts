@@ -14,7 +14,7 @@ export const customerRecords = upToDate();
 
 /** Loads the customers, all or those that a search text finds. After a failure the former list stays; quietly, it also shows until then. */
 export const getCustomers =
-  (query?: string, isQuiet = false): AppThunk =>
+  (query?: string, { isQuiet = false } = {}): AppThunk =>
   async (dispatch) => {
     const isNewest = startLoad();
     if (!isQuiet) dispatch(updateLoadingCustomers(true));
@@ -30,7 +30,7 @@ export const getCustomers =
 /** What the customers have done meanwhile, in the list's place. One that is being loaded brings it by itself. */
 export const followCustomers = (): AppThunk => async (dispatch, getState) => {
   const { query, loadingCustomers } = getState().customers;
-  if (query !== undefined && !loadingCustomers) await dispatch(getCustomers(query, true));
+  if (query !== undefined && !loadingCustomers) await dispatch(getCustomers(query, { isQuiet: true }));
 };
 
 /** The switches that the platform hasn't answered yet: as the cleaner has turned them, and what the platform will have in the end. */

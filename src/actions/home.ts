@@ -1,6 +1,7 @@
 import { updateShouldHighlightHomeBadge } from '../reducers/navigation';
 import type { AppThunk } from '../reducers/store';
 import { fetchHomeInfo, type HomeInfo } from '../services/home';
+import type { ErrorHandling } from '../services/http';
 import { upToDate } from '../utils/latest';
 
 /** What the platform has for the home screen, which hears of changes from others. */
@@ -8,7 +9,7 @@ export const homeInfo = upToDate();
 
 /** Loads what the home screen shows, and knows whether there is news on it, unless a newer load has begun. */
 export const loadHomeInfo =
-  (isNewest: () => boolean, config?: { errorHandle: boolean }): AppThunk<HomeInfo> =>
+  (isNewest: () => boolean, config?: ErrorHandling): AppThunk<HomeInfo> =>
   async (dispatch) => {
     dispatch(updateShouldHighlightHomeBadge(false));
     const info = await homeInfo.read(() => fetchHomeInfo(config));

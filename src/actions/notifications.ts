@@ -14,6 +14,7 @@ import {
 } from '../reducers/notification';
 import type { AppThunk } from '../reducers/store';
 import { track } from '../services/analytics';
+import type { ErrorHandling } from '../services/http';
 import {
   fetchNotificationsPage,
   type NotificationRecord,
@@ -36,7 +37,7 @@ import { followHost } from './projects';
 export const inbox = upToDate();
 
 export const fetchNotifications =
-  (page = 1, config?: { errorHandle: boolean }): AppThunk =>
+  (page = 1, config?: ErrorHandling): AppThunk =>
   async (dispatch) => {
     dispatch(updateLoading(true));
     try {

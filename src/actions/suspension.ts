@@ -7,6 +7,7 @@ import {
 } from '../reducers/contractor';
 import type { AppThunk } from '../reducers/store';
 import { fetchSuspensionCallInfo, fetchSuspensionCallStatus } from '../services/contractor';
+import type { ErrorHandling } from '../services/http';
 import { hiddenFlag } from '../utils/hiddenFlags';
 import { logError } from '../utils/logError';
 
@@ -44,7 +45,7 @@ export const keepSuspension =
 
 /** Brings up to date how far the call is that lifts the cleaner's suspension. What can't be asked stays as it was known. */
 export const refreshAccountSuspension =
-  (config?: { errorHandle: boolean }): AppThunk =>
+  (config?: ErrorHandling): AppThunk =>
   async (dispatch, getState) => {
     const { suspensionId } = getState().contractor.suspensionInfo;
     if (!suspensionId) return;

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import type { ErrorHandling } from '../services/http';
 import { newestWins } from '../utils/latest';
 import { logError } from '../utils/logError';
 
@@ -6,13 +7,13 @@ import { logError } from '../utils/logError';
  * What one screen reads when it asks for it, again at any time: the newest answer wins, and after a failure the value stays as it was.
  * Without a value to start with it counts as loading until the first answer.
  */
-export function useLoaded<Value>(fetch: (config?: { errorHandle: boolean }) => Promise<Value>, initial?: Value) {
+export function useLoaded<Value>(fetch: (config?: ErrorHandling) => Promise<Value>, initial?: Value) {
   const [value, setValue] = useState(initial);
   const [hasFailed, setHasFailed] = useState(false);
   const [underWay, setUnderWay] = useState(0);
   const [startLoad] = useState(newestWins);
 
-  const read = async (config?: { errorHandle: boolean }): Promise<void> => {
+  const read = async (config?: ErrorHandling): Promise<void> => {
     const isNewest = startLoad();
     setUnderWay((count) => count + 1);
     const answer = await fetch(config).then((loaded) => ({ loaded }), logError);

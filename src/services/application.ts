@@ -2,7 +2,7 @@ import { appendFile } from '../platform/formFile';
 import type { ServiceAreaData } from '../reducers/serviceAreaMKTApplication';
 import { sendOnce } from '../utils/sendOnce';
 import { toSnakeCase } from '../utils/wording';
-import { http, path } from './http';
+import { type ErrorHandling, http, path } from './http';
 
 /** Records that the cleaner keeps to the rules for work photos. */
 export async function agreeToWorkPhotoRules(marketplace_application_id: number | null): Promise<void> {
@@ -32,7 +32,7 @@ export type MarketplaceApplication = {
   agree_to_work_photos_guideline: boolean;
 };
 
-export async function fetchMarketplaceApplication(config?: { errorHandle: boolean }): Promise<MarketplaceApplication> {
+export async function fetchMarketplaceApplication(config?: ErrorHandling): Promise<MarketplaceApplication> {
   const { data } = await http.get<MarketplaceApplication>('/api/3.0/contractor/marketplace-application', { answer: 'record', ...config });
   return data;
 }
@@ -126,7 +126,7 @@ export type ReferenceRequest = { id: number; contactName: string; contactInforma
 
 type ReferenceRequestAnswer = { id: number; contact_name: string; contact_information: string; completed: 0 | 1 };
 
-export async function fetchReferenceRequests(config?: { errorHandle: boolean }): Promise<ReferenceRequest[]> {
+export async function fetchReferenceRequests(config?: ErrorHandling): Promise<ReferenceRequest[]> {
   const { data } = await http.get<{ data?: { items?: ReferenceRequestAnswer[] | null } }>('/api/3.0/contractor-references', {
     answer: 'record',
     ...config,

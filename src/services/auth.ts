@@ -6,9 +6,9 @@ import { logError } from '../utils/logError';
 import { isFoundWrong } from '../utils/requestError';
 import { sendOnce } from '../utils/sendOnce';
 import { unfinishedLogout } from '../utils/unfinishedLogout';
-import { http } from './http';
+import { type ErrorHandling, http } from './http';
 
-export async function fetchMinimumAppVersion(config?: { errorHandle: boolean }): Promise<number | undefined> {
+export async function fetchMinimumAppVersion(config?: ErrorHandling): Promise<number | undefined> {
   const { data } = await http.get<{ android?: number }>('/api/3.0/contractors/minimum-app-version', { answer: 'record', ...config });
   return data.android;
 }

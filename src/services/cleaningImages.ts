@@ -1,9 +1,9 @@
 import type { VideoRecord } from '../utils/media/compressVideo';
-import { http, path } from './http';
+import { type ErrorHandling, http, path } from './http';
 import type { StoredMedia } from './job';
 import { readStored, uploadMediaInBackground } from './uploadMedia';
 
-export async function fetchCleaningImages(assignmentId: number, config?: { errorHandle: boolean }): Promise<StoredMedia[]> {
+export async function fetchCleaningImages(assignmentId: number, config?: ErrorHandling): Promise<StoredMedia[]> {
   const address = path`/api/3.0/contractors/assignments/${assignmentId}/medias`;
   const { data } = await http.get<StoredMedia[]>(address, { answer: 'list', ...config });
   return data;

@@ -1,5 +1,5 @@
 import type { EventProperties } from '../platform/analytics';
-import { http, path } from './http';
+import { type ErrorHandling, http, path } from './http';
 
 export type ServiceArea = {
   id: number;
@@ -140,7 +140,7 @@ export type ContractorAnswer = {
   has_accepted_terms_of_service: boolean;
 };
 
-export async function fetchContractorData(localeId?: number | null, config?: { errorHandle: boolean }): Promise<ContractorAnswer> {
+export async function fetchContractorData(localeId?: number | null, config?: ErrorHandling): Promise<ContractorAnswer> {
   const { data } = await http.get<ContractorAnswer>('/api/3.0/contractors/contractor-data', {
     answer: 'record',
     params: { locale_id: localeId ?? undefined },
@@ -161,7 +161,7 @@ export async function fetchIdentifyData(): Promise<EventProperties | null | unde
 export type SuspensionCallStatus = 'INITIAL_STATE' | 'MISSED' | 'SCHEDULED' | 'UNSUSPENDED';
 
 /** How far the call is that lifts a suspension. */
-export async function fetchSuspensionCallStatus(suspensionId: number, config?: { errorHandle: boolean }): Promise<SuspensionCallStatus> {
+export async function fetchSuspensionCallStatus(suspensionId: number, config?: ErrorHandling): Promise<SuspensionCallStatus> {
   const { data } = await http.get<{ data: { status: SuspensionCallStatus } }>(
     path`/api/3.0/marketplace-suspension-call-status/${suspensionId}`,
     { answer: 'record', ...config },
@@ -170,7 +170,7 @@ export async function fetchSuspensionCallStatus(suspensionId: number, config?: {
 }
 
 /** When and where the platform calls a suspended cleaner. */
-export async function fetchSuspensionCallInfo(suspensionId: number, config?: { errorHandle: boolean }): Promise<SuspensionCallAnswer> {
+export async function fetchSuspensionCallInfo(suspensionId: number, config?: ErrorHandling): Promise<SuspensionCallAnswer> {
   const { data } = await http.get<{ data: SuspensionCallAnswer }>(path`/api/3.0/marketplace-suspension-call-info/${suspensionId}`, {
     answer: 'record',
     ...config,

@@ -1,4 +1,4 @@
-import { http, path } from './http';
+import { type ErrorHandling, http, path } from './http';
 import type { ProjectType } from './projects';
 
 /** What the cleaner asks a customer to pay from now on. One that has just been sent gets its id from the next load. */
@@ -54,7 +54,7 @@ export type PendingReview = Pick<Customer, 'id' | 'first_name' | 'last_name' | '
   };
 };
 
-export async function fetchCustomers(query?: string, config?: { errorHandle: boolean }): Promise<Customer[]> {
+export async function fetchCustomers(query?: string, config?: ErrorHandling): Promise<Customer[]> {
   const { data } = await http.get<{ data: { items: Customer[] } }>('/api/3.0/contractors/customers', {
     answer: 'record',
     lists: ['data.items'],

@@ -1,4 +1,4 @@
-import { http } from './http';
+import { type ErrorHandling, http } from './http';
 import type { OfferAnswer } from './marketplace';
 
 /** A project on the home screen: accepted, or waiting for the cleaner's answer. */
@@ -51,7 +51,7 @@ export type HomeInfo = {
   payouts?: HomePayout[] | null;
 };
 
-export async function fetchHomeInfo(config?: { errorHandle: boolean }): Promise<HomeInfo> {
+export async function fetchHomeInfo(config?: ErrorHandling): Promise<HomeInfo> {
   const { data } = await http.get<HomeInfo>('/api/3.0/contractors/home-info', { answer: 'record', ...config });
   return data;
 }

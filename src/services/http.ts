@@ -13,6 +13,9 @@ declare module 'axios' {
   }
 }
 
+/** For a load: with false nobody hears of its failure but the caller. */
+export type ErrorHandling = { errorHandle: boolean };
+
 /**
  * A client of a REST API. A request without an answer ends after half a minute; an upload has `UPLOAD_TIMEOUT`.
  * An answer that isn't JSON has failed: a hotel's Wi-Fi sends its log-in page in place of everything.

@@ -1,5 +1,5 @@
 import { sendOnce } from '../utils/sendOnce';
-import { http, path } from './http';
+import { type ErrorHandling, http, path } from './http';
 import type { ProjectType } from './projects';
 
 /** An invitation that the customer hasn't accepted yet. */
@@ -25,10 +25,8 @@ type Invitation = {
   project_types?: number[];
 };
 
-type Config = { errorHandle: boolean };
-
 /** Asks a customer of the cleaner to join the platform, once. */
-export async function inviteCustomer(channel: InviteChannel, invitation: Invitation, config?: Config): Promise<void> {
+export async function inviteCustomer(channel: InviteChannel, invitation: Invitation, config?: ErrorHandling): Promise<void> {
   const { email, phone_number = '' } = invitation;
   const send = () => http.post(path`/api/3.0/invites/${channel}/new/customer`, invitation, config);
   const isInvited = async () =>
@@ -43,7 +41,7 @@ const isSameNumber = (stored: Invite['phone_number'], sent: string) => digitsOf(
 
 const digitsOf = (phone: string) => phone.replace(/\D/g, '');
 
-export async function fetchInvites(config?: Config): Promise<Invite[]> {
+export async function fetchInvites(config?: ErrorHandling): Promise<Invite[]> {
   const { data } = await http.get<{ data: { items: Invite[] } }>('/api/3.0/contractors/invites', {
     answer: 'record',
     lists: ['data.items'],

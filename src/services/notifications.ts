@@ -1,4 +1,4 @@
-import { http, path } from './http';
+import { type ErrorHandling, http, path } from './http';
 
 type Id = number | string;
 
@@ -14,7 +14,7 @@ export type NotificationRecord = {
 
 export type NotificationsPage = { notifications: NotificationRecord[]; currentPage: number; lastPage: number; totalUnreadCount: number };
 
-export async function fetchNotificationsPage(page: number, config?: { errorHandle: boolean }): Promise<NotificationsPage> {
+export async function fetchNotificationsPage(page: number, config?: ErrorHandling): Promise<NotificationsPage> {
   const { data } = await http.get<NotificationsPage>('/api/3.0/notifications', {
     answer: 'record',
     lists: ['notifications'],

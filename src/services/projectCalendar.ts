@@ -1,11 +1,8 @@
-import type { AxiosRequestConfig } from 'axios';
 import { logError } from '../utils/logError';
-import { http } from './http';
+import { type ErrorHandling, http } from './http';
 import type { CalendarEvent } from './projects';
 
 type Id = number | string;
-
-type Config = Pick<AxiosRequestConfig, 'errorHandle'>;
 
 type Page = { total: number; currentPage: number; lastPage: number };
 
@@ -38,7 +35,7 @@ export async function getCalendarEvents(
   month: number,
   year: number,
   extraDays: number,
-  config?: Config,
+  config?: ErrorHandling,
 ): Promise<CalendarDays | undefined> {
   try {
     const { data } = await http.get<CalendarDays>('/api/3.0/contractors/calendar/events', {

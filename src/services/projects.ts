@@ -1,6 +1,6 @@
 import { isGone } from '../utils/requestError';
 import { sendOnce } from '../utils/sendOnce';
-import { http, path } from './http';
+import { type ErrorHandling, http, path } from './http';
 import type { ChecklistItemRecord, InventoryItem } from './job';
 import type { RotamintIntegration } from './rotamint';
 
@@ -217,13 +217,13 @@ export async function fetchProjectIds(projectId: number | string): Promise<Proje
 
 export type ProjectChecklist = { title: string; checklistItems: ChecklistItemRecord[] };
 
-export async function fetchProjectChecklist(projectId: number | string, config?: { errorHandle: boolean }): Promise<ProjectChecklist> {
+export async function fetchProjectChecklist(projectId: number | string, config?: ErrorHandling): Promise<ProjectChecklist> {
   const url = path`/api/3.0/contractors/assignments/project/${projectId}/checklist?new=true`;
   const { data } = await http.get<ProjectChecklist>(url, { answer: 'record', ...config });
   return data;
 }
 
-export async function fetchProjectInventory(projectId: number | string, config?: { errorHandle: boolean }): Promise<InventoryItem[]> {
+export async function fetchProjectInventory(projectId: number | string, config?: ErrorHandling): Promise<InventoryItem[]> {
   const url = path`/api/3.0/accounts/inventories/reports/${projectId}`;
   const { data } = await http.get<InventoryItem[]>(url, { answer: 'list', ...config });
   return data;

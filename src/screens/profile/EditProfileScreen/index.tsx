@@ -11,6 +11,7 @@ import { ScreenFooter } from '../../../components/ScreenFooter';
 import { useGenericModal } from '../../../hooks/useGenericModal';
 import { useKeptDraft } from '../../../hooks/useKeptDraft';
 import { useLeaveForm } from '../../../hooks/useLeaveForm';
+import { useMountEffect } from '../../../hooks/useMountEffect';
 import { useLightStatusBar } from '../../../hooks/useStatusBar';
 import { useT } from '../../../hooks/useT';
 import { defaultScreenOptions, headerWithoutBorderStyle } from '../../../navigation/constants';
@@ -58,7 +59,7 @@ export function EditProfile() {
     },
   );
   // Given up with the form, they would go out with the next changes.
-  useEffect(() => () => void dispatch(forgetNewPhotos()), [dispatch]);
+  useMountEffect(() => () => void dispatch(forgetNewPhotos()));
   const submit = useProfileUpdate({ form, startFrom, setIsSending });
   const isBusy = isSending || isAnalyzing;
   useLightStatusBar();

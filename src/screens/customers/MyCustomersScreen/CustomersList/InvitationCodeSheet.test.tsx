@@ -12,6 +12,23 @@ jest.useFakeTimers();
 const olivia = { id: 301 } as Customer;
 const noah = { id: 302 } as Customer;
 
+/** With one customer in the list. */
+function open() {
+  const store = createStore();
+  store.dispatch(setCustomers([olivia]));
+  const onAccepted = jest.fn();
+  render(
+    <Provider store={store}>
+      <InvitationCodeSheet isVisible close={() => {}} onAccepted={onAccepted} />
+    </Provider>,
+  );
+  const type = async (code: string) => {
+    fireEvent.changeText(screen.getByTestId(componentTestIds.CODE_INPUT), code);
+    await act(() => jest.advanceTimersByTimeAsync(2000));
+  };
+  return { store, onAccepted, type };
+}
+
 test.each([
   ['counts as accepted when the customer is there', [olivia, noah], 1],
   ['does not when nobody has come', [olivia], 0],
@@ -20,16 +37,8 @@ test.each([
     'POST /api/3.0/contractors/invites/accept-invite': 'no connection',
     'GET /api/3.0/contractors/customers': { data: { data: { items } } },
   });
-  const store = createStore();
-  store.dispatch(setCustomers([olivia]));
-  const onAccepted = jest.fn();
-  render(
-    <Provider store={store}>
-      <InvitationCodeSheet isVisible close={() => {}} onAccepted={onAccepted} />
-    </Provider>,
-  );
-  fireEvent.changeText(screen.getByTestId(componentTestIds.CODE_INPUT), `13579${accepted}`);
-  await act(() => jest.advanceTimersByTimeAsync(2000));
+  const { onAccepted, type } = open();
+  await type(`13579${accepted}`);
   expect(onAccepted).toHaveBeenCalledTimes(accepted);
 });
 
@@ -37,21 +46,10 @@ test('a code whose answer got lost counts as accepted also when the list already
   const accept = 'POST /api/3.0/contractors/invites/accept-invite';
   const customers = 'GET /api/3.0/contractors/customers';
   answerRequests({ [accept]: 'no connection', [customers]: 'no connection' });
-  const store = createStore();
-  store.dispatch(setCustomers([olivia]));
-  const onAccepted = jest.fn();
-  render(
-    <Provider store={store}>
-      <InvitationCodeSheet isVisible close={() => {}} onAccepted={onAccepted} />
-    </Provider>,
-  );
-  const type = async () => {
-    fireEvent.changeText(screen.getByTestId(componentTestIds.CODE_INPUT), '246813');
-    await act(() => jest.advanceTimersByTimeAsync(2000));
-  };
-  await type();
+  const { store, onAccepted, type } = open();
+  await type('246813');
   answerRequests({ [accept]: { status: 422 }, [customers]: { data: { data: { items: [olivia, noah] } } } });
   act(() => void store.dispatch(setCustomers([olivia, noah])));
-  await type();
+  await type('246813');
   expect(onAccepted).toHaveBeenCalledTimes(1);
 });

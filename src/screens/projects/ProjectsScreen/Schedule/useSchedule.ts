@@ -1,10 +1,9 @@
 import { useRef, useState } from 'react';
 import { useMountEffect } from '../../../../hooks/useMountEffect';
+import type { ErrorHandling } from '../../../../services/http';
 import { type CalendarDays, getCalendarEvents } from '../../../../services/projectCalendar';
 import { addMonth, EXTRA_DAYS } from './agendaItems';
 import { monthOf, today } from './days';
-
-type Config = Parameters<typeof getCalendarEvents>[3];
 
 /** The cleaner's days: the current month at first, and every other one that is asked for. */
 export function useSchedule() {
@@ -16,7 +15,7 @@ export function useSchedule() {
   const newestLoad = useRef<Record<string, number>>({});
 
   /** Loads a month's days, and gives whether they came. */
-  const load = async (month: string, config?: Config) => {
+  const load = async (month: string, config?: ErrorHandling) => {
     loads.current += 1;
     const own = loads.current;
     const answer = await getCalendarEvents(Number(month.slice(5)), Number(month.slice(0, 4)), EXTRA_DAYS, config);
@@ -32,7 +31,7 @@ export function useSchedule() {
   };
 
   /** A month is loaded again when one comes back to it from another. */
-  const getMonthItems = async (month: string, config?: Config) => {
+  const getMonthItems = async (month: string, config?: ErrorHandling) => {
     if (month === lastMonth.current) return;
     lastMonth.current = month;
     setFailedMonths((months) => months.filter((failed) => failed !== month));
