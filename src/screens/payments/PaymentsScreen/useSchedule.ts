@@ -1,13 +1,11 @@
-import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { fetchSchedule } from '../../../actions/payments';
-import { useAppState } from '../../../hooks/useAppState';
 import { useMountEffect } from '../../../hooks/useMountEffect';
+import { useOnComeback } from '../../../hooks/useOnComeback';
 import { useAppDispatch, useAppSelector } from '../../../reducers/store';
 
 /** The payouts to come whose account is named as the search says. */
 export function useSchedule(search: string) {
-  const navigation = useNavigation();
   const dispatch = useAppDispatch();
   const schedule = useAppSelector((state) => state.payment.payoutsSchedule);
   const [state, setState] = useState<'loading' | 'loaded' | 'failed'>('loading');
@@ -20,11 +18,8 @@ export function useSchedule(search: string) {
   useMountEffect(() => {
     load();
   });
-  // As the history does.
-  useAppState({
-    onAppStateActive: () => {
-      if (state !== 'loading' && navigation.isFocused()) load();
-    },
+  useOnComeback(() => {
+    if (state !== 'loading') load();
   });
 
   const key = search.replace(/\s+/g, ' ').trim().toLowerCase();
