@@ -32,11 +32,12 @@ export function useKeptDraft<Draft extends object>(
     const draft = unsavedForms.isOver(screen) ? undefined : schema.safeParse(read()).data;
     if (isLoaded && (draft || hasHeld.current)) keptDrafts.keep(id, name, draft).catch(logError);
   };
-  const keepThroughLogIn = useEffectEvent(() => {
+  const keepCutOff = useEffectEvent(() => {
     isCutOff.current = true;
     keep();
   });
-  useEffect(() => deviceEvents.on('FormsCutOff', () => keepThroughLogIn()), []);
+  useEffect(() => deviceEvents.on('FormsCutOff', () => keepCutOff()), []);
+  useEffect(() => deviceEvents.on('ScreenFailed', (key) => key === screen && keepCutOff()), [screen]);
   /** Not what only the screen can hold, such as a new picture. */
   const isAllKept = useEffectEvent(() => {
     const draft = read();

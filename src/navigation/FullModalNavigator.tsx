@@ -3,8 +3,9 @@ import { Platform } from 'react-native';
 import { PasswordQuestion } from '../components/PasswordQuestion';
 import { useLightStatusBar } from '../hooks/useStatusBar';
 import { CleanerStoreProvider } from '../providers/CleanerStoreProvider';
-import { everyScreen, type ScreenProps } from './everyScreen';
+import { everyScreen, layoutWithoutBoundary } from './everyScreen';
 import { fullModalGroups } from './routes/fullModals';
+import type { ScreenProps } from './ScreenBoundary';
 
 const Stack = createStackNavigator();
 
@@ -12,12 +13,12 @@ const Stack = createStackNavigator();
 const detachInactiveScreens = Platform.OS === 'web';
 
 /** Above a card the phone shows its own signs on black. */
-function Card({ children }: ScreenProps) {
+function Card(props: ScreenProps) {
   useLightStatusBar();
-  return everyScreen.screenLayout({ children });
+  return everyScreen.screenLayout(props);
 }
 
-const cardLayout = (props: ScreenProps) => <Card {...props} />;
+const layouts: Record<string, typeof layoutWithoutBoundary> = { tabs: layoutWithoutBoundary, cards: (props) => <Card {...props} /> };
 
 /** The logged-in app: the tabs, and over them the flows that fill the screen. The tabs stay as they were beneath. */
 export function FullModalNavigator() {
@@ -25,7 +26,7 @@ export function FullModalNavigator() {
     <CleanerStoreProvider>
       <Stack.Navigator {...everyScreen} detachInactiveScreens={detachInactiveScreens}>
         {fullModalGroups.map(({ name: group, routes, options }) => (
-          <Stack.Group key={group} screenOptions={options} screenLayout={group === 'cards' ? cardLayout : undefined}>
+          <Stack.Group key={group} screenOptions={options} screenLayout={layouts[group]}>
             {routes.map(({ name, screen, ...route }) => (
               <Stack.Screen key={name} name={name} getComponent={screen} {...route} />
             ))}

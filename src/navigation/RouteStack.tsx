@@ -1,7 +1,8 @@
 import { createStackNavigator } from '@react-navigation/stack';
 import { AboveTabsContext } from '../hooks/usePhoneBar';
-import { everyScreen, type ScreenProps } from './everyScreen';
+import { everyScreen, layoutWithoutBoundary } from './everyScreen';
 import type { Route } from './routes/route';
+import type { ScreenProps } from './ScreenBoundary';
 
 const Stack = createStackNavigator();
 
@@ -15,7 +16,7 @@ type RouteStackProps = {
 
 /** A stack navigator with the app's header, made from its table of routes. */
 export const RouteStack = ({ routes, withoutTabs }: RouteStackProps) => (
-  <Stack.Navigator {...everyScreen}>
+  <Stack.Navigator {...everyScreen} screenLayout={withoutTabs ? everyScreen.screenLayout : layoutWithoutBoundary}>
     {routes.map(({ name, screen, ...route }) => (
       <Stack.Screen
         key={name}

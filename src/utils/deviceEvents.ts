@@ -5,6 +5,8 @@ type DeviceEvents = {
   onLogout: undefined;
   /** All forms are about to close, for another log-in or start of the app, though the cleaner hasn't left them: what is typed waits. */
   FormsCutOff: undefined;
+  /** By its key: it couldn't be drawn, and what is typed there waits for its reload. */
+  ScreenFailed: string;
   MediaLeftUnsent: undefined;
   updateMarketplaceBadgeNotification: boolean;
   ReloadList: undefined;

@@ -1,6 +1,7 @@
-import { Fragment, type ReactNode, useEffect, useState } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { CleanerProfileCard } from '../../../components/CleanerProfileCard';
 import { InviteCustomersCard } from '../../../components/InviteCustomersCard';
+import { RecordBoundary } from '../../../components/RecordBoundary';
 import { useAppSelector } from '../../../reducers/store';
 import type { HomeInfo } from '../../../services/home';
 import { RotamintBanner } from './banners/RotamintBanner';
@@ -26,7 +27,11 @@ export function Modules({ info, reload }: ModulesProps) {
     const timer = setTimeout(() => setDrawn(drawn + 1));
     return () => clearTimeout(timer);
   }, [drawn, modules.length]);
-  return modules.slice(0, drawn).map((module) => <Fragment key={module}>{draw[module]({ info, reload })}</Fragment>);
+  return modules.slice(0, drawn).map((module) => (
+    <RecordBoundary key={module} of={info}>
+      {draw[module]({ info, reload })}
+    </RecordBoundary>
+  ));
 }
 
 const draw: Readonly<Record<HomeModule, (props: ModulesProps) => ReactNode>> = {

@@ -4,6 +4,7 @@ import { View } from 'react-native';
 import { shallowEqual } from 'react-redux';
 import { EmptyScreen } from '../../../components/EmptyScreen';
 import { Loader } from '../../../components/Loader';
+import { RecordBoundary } from '../../../components/RecordBoundary';
 import { useT } from '../../../hooks/useT';
 import { noMatches, noReviews } from '../../../images/reviews';
 import { restingStyle } from '../../../platform/restingStyle';
@@ -57,7 +58,9 @@ function ReviewGroup({ first }: { first: number }) {
       {reviews.map((review, index) => (
         <Fragment key={review.id}>
           {first + index > 0 && <BCDivider light m="0" />}
-          <ReviewCard review={review} cleanerLocation={cleanerLocation} indexReview={first + index} />
+          <RecordBoundary of={review}>
+            <ReviewCard review={review} cleanerLocation={cleanerLocation} indexReview={first + index} />
+          </RecordBoundary>
         </Fragment>
       ))}
     </View>

@@ -1,6 +1,7 @@
 import { BCDivider } from '@brcv/brindlecove-shared-react';
 import { type ComponentType, Fragment, useContext, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useWindowDimensions, View } from 'react-native';
+import { RecordBoundary } from '../../../../components/RecordBoundary';
 import { ScrollingContext } from './scrolling';
 
 type RowsProps<Item> = {
@@ -30,7 +31,9 @@ export function Rows<Item>({ items, Row, rowHeight, from = 0, ahead = 0 }: RowsP
         // biome-ignore lint/suspicious/noArrayIndexKey: a project's payment and its tip have the same number
         <Fragment key={from + i}>
           {from + i > 0 && <BCDivider light />}
-          <Row item={item} index={from + i} />
+          <RecordBoundary of={item}>
+            <Row item={item} index={from + i} />
+          </RecordBoundary>
         </Fragment>
       ))}
       {next < items.length &&

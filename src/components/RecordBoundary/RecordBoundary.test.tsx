@@ -1,0 +1,20 @@
+import { render, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { RecordBoundary } from '.';
+
+type Job = { city: string };
+
+const City = ({ job }: { job: Job }) => <Text>{job.city.toUpperCase()}</Text>;
+
+test('a row that fails says so, and the next record in its place shows', () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  const row = (job: Job) => (
+    <RecordBoundary of={job}>
+      <City job={job} />
+    </RecordBoundary>
+  );
+  render(row({ city: null } as unknown as Job));
+  screen.getByText('Something went wrong. Please try again later or contact Customer Support.');
+  screen.rerender(row({ city: 'Lisbon' }));
+  screen.getByText('LISBON');
+});
