@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { getDetailedRequest, isUnavailable } from '../../actions/marketplaceRequest';
 import { useGenericModal } from '../../hooks/useGenericModal';
 import { useT } from '../../hooks/useT';
@@ -11,14 +11,14 @@ type OwnOfferOptions = {
   isFromListScreen?: boolean;
   /** Each new value is another visit, which loads the offer anew; without one it is taken as the screen before has loaded it. */
   visit?: unknown;
-  /** A screen that has nothing to show yet closes again when the offer can't be loaded. */
-  leavesEmpty?: boolean;
+  /** A form doesn't open without its offer, nor for one that is over. Once it has, what is typed stays. */
+  isForm?: boolean;
 };
 
 /** For the screens of one marketplace offer, over which a push message may open another. */
 export function useOwnOffer(
   offerId: number | string | null | undefined,
-  { isFromListScreen, visit, leavesEmpty = false }: OwnOfferOptions,
+  { isFromListScreen = false, visit, isForm = false }: OwnOfferOptions,
 ) {
   const t = useT();
   const dispatch = useAppDispatch();
@@ -26,6 +26,8 @@ export function useOwnOffer(
   const { openModal, closeModal } = useGenericModal();
   const selected = useAppSelector((state) => state.selectedMarketplaceRequest);
   const ownId = Number(offerId);
+  // The store may hold the offer from an earlier look at it.
+  const isBegun = useRef(isForm && !visit);
 
   // A screen of which nothing is left to see may have gone by itself.
   const leave = () => navigation.isFocused() && navigation.goBack();
@@ -51,13 +53,14 @@ export function useOwnOffer(
     item: selected,
     id: selected.id,
     ownId,
-    reopen: async (_, left) => {
+    reopen: async () => {
       try {
-        await dispatch(getDetailedRequest(ownId, isFromListScreen));
+        await dispatch(getDetailedRequest(ownId, isFromListScreen || isBegun.current));
+        isBegun.current = isForm;
       } catch (error) {
         // Who has gone on meanwhile needs no notice, nor a button that closes it.
         const isInFront = navigation.isFocused();
-        if (leavesEmpty && left.id !== ownId) leave();
+        if (isForm && !isBegun.current) leave();
         if (isUnavailable(error) && isInFront) tellItIsGone();
         throw error;
       }

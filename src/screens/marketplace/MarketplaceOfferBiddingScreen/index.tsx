@@ -31,7 +31,7 @@ export function MarketplaceOfferBidding() {
   const params = useRouteParams<'MarketplaceOfferBiddingScreen'>();
   const { offerId, isOutside = false } = params ?? {};
   // From the details it comes loaded.
-  const { offer, isOwn, cover } = useOwnOffer(offerId, { isFromListScreen: true, visit: !isOutside && params, leavesEmpty: true });
+  const { offer, isOwn, cover } = useOwnOffer(offerId, { isForm: true, visit: !isOutside && params });
   const form = useBidForm(offerId, offer);
   const { sendBid, isPersonalInfoRefused, closeRefusal } = useSendBid();
   const [step, setStep] = useState<0 | 1>(0);
