@@ -75,3 +75,14 @@ test('who comes back to a bid finds it as they typed it, though the offer is ove
   expect(store.getState().selectedMarketplaceRequest.id).toBe(7);
   expect(price()).toHaveDisplayValue(/87\.00/);
 });
+
+test('the keyboard leads on to the message while the tax is worked out; only the sending waits', async () => {
+  await bidNow(OPEN);
+  fireEvent.changeText(price(), '8700');
+  fireEvent(price(), 'submitEditing');
+  screen.getByText('This field is required.');
+  fireEvent.press(screen.getByTestId(ids.CHARGE_TYPE_FLAT));
+  fireEvent(price(), 'submitEditing');
+  screen.getByTestId(ids.MESSAGE_INPUT);
+  expect(screen.getByTestId(ids.BID_BUTTON)).toBeDisabled();
+});

@@ -46,7 +46,7 @@ export function MarketplaceOfferBidding() {
   });
 
   const submit = () => {
-    if (!offer || !isOwn || isSending || form.loadingTaxes) return;
+    if (!offer || !isOwn || isSending) return;
     const { price, message, chargeType, salesTax: stateTaxFee, saveMessage: saveMessageFutureBids } = form;
     if (form.priceError || !chargeType) {
       setShowErrors(true);
