@@ -115,17 +115,12 @@ const findArrivedPhotos = (): AppThunk<WorkPhoto[]> => async (dispatch, getState
 export const fetchPhotosOfMyWork =
   (known?: WorkPhoto[]): AppThunk =>
   async (dispatch, getState) => {
-    const { id } = getState().contractor;
-    if (!known) dispatch(forgetNewPhotos());
+    const { id, photosOfMyWork } = getState().contractor;
+    if (!known) dispatch(setPhotosOfMyWork(photosOfMyWork.filter((photo) => photo.id)));
     const stored = await cleanerRecord.read(() => fetchWorkPhotos(Number(id)));
     const added = without(getState().contractor.photosOfMyWork, known ?? []).filter((photo) => !photo.id);
     dispatch(setPhotosOfMyWork([...stored, ...added]));
   };
-
-/** Those that the platform doesn't have yet. */
-export const forgetNewPhotos = (): AppThunk => async (dispatch, getState) => {
-  dispatch(setPhotosOfMyWork(getState().contractor.photosOfMyWork.filter((photo) => photo.id)));
-};
 
 /** A new one is uploaded with the next changes of the profile; there is room for so many. */
 export const addPhotoOfMyWork =

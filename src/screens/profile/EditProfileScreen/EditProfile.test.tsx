@@ -148,12 +148,14 @@ test.each([
   expect(Object.fromEntries(saved()[0]?.body as Iterable<[string, string]>)).toMatchObject({ last_name: 'Silva', short_bio: 'Typed' });
 });
 
-test('a new photo that was given up with the editor does not go out with the next changes', async () => {
+test('a new photo is still there for who leaves without sending it, until the profile loads its list anew', async () => {
   const { store } = open();
   await act(async () => store.dispatch(addPhotoOfMyWork(photo)));
   await leave();
   await press('Cancel');
   expect(screen.queryByTestId(ids.WEBSITE)).toBeNull();
+  expect(store.getState().contractor.photosOfMyWork).toMatchObject([photo]);
+  await act(() => store.dispatch(fetchPhotosOfMyWork()));
   expect(store.getState().contractor.photosOfMyWork).toEqual([]);
 });
 

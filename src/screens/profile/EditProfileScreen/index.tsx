@@ -4,14 +4,13 @@ import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { type FieldErrors, useFormState } from 'react-hook-form';
 import { ActivityIndicator, Platform, StyleSheet } from 'react-native';
 import { z } from 'zod';
-import { addPhotoOfMyWork, forgetNewPhotos } from '../../../actions/profile';
+import { addPhotoOfMyWork } from '../../../actions/profile';
 import { BackArrowButton } from '../../../components/BackArrowButton';
 import { KeyboardAwareScreen } from '../../../components/KeyboardAwareScreen';
 import { ScreenFooter } from '../../../components/ScreenFooter';
 import { useGenericModal } from '../../../hooks/useGenericModal';
 import { useKeptDraft } from '../../../hooks/useKeptDraft';
 import { useLeaveForm } from '../../../hooks/useLeaveForm';
-import { useMountEffect } from '../../../hooks/useMountEffect';
 import { useLightStatusBar } from '../../../hooks/useStatusBar';
 import { useT } from '../../../hooks/useT';
 import { defaultScreenOptions, headerWithoutBorderStyle } from '../../../navigation/constants';
@@ -58,8 +57,6 @@ export function EditProfile() {
       for (const photo of added) dispatch(addPhotoOfMyWork(photo));
     },
   );
-  // Given up with the form, they would go out with the next changes.
-  useMountEffect(() => () => void dispatch(forgetNewPhotos()));
   const submit = useProfileUpdate({ form, startFrom, setIsSending });
   const isBusy = isSending || isAnalyzing;
   useLightStatusBar();
