@@ -30,16 +30,10 @@ test.each<[string, 'plus' | 'minus', Props, number | undefined]>([
   expect(onValueChange.mock.calls).toEqual(expected === undefined ? [] : [[expected]]);
 });
 
-test.each<[Props['value'], Props, number | undefined]>([
-  ['0', { hasMinMaxValue: limits }, 1],
-  [53, { hasMinMaxValue: { min: 5, max: 50 } }, 50],
-  ['40', { hasMinMaxValue: { min: 5, max: 50 } }, undefined],
-  ['', { hasMinMaxValue: limits }, undefined],
-  ['0', {}, undefined],
-])('as the field is left, %p with %j becomes %p', (value, props, expected) => {
-  const { onValueChange, control } = stepper({ value, ...props });
+test('what is typed stays beyond the limits, also once the field is left', () => {
+  const { onValueChange, control } = stepper({ value: '0', hasMinMaxValue: limits });
   fireEvent(control('input'), 'blur');
-  expect(onValueChange.mock.calls).toEqual(expected === undefined ? [] : [[expected]]);
+  expect(onValueChange).not.toHaveBeenCalled();
 });
 
 test('reports what is typed, its digits alone where only numbers count', () => {

@@ -2,18 +2,24 @@ import { BCTextInput, type BCTextInputProps } from '@brcv/brindlecove-shared-rea
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { setTestId } from '../../utils/testIds';
 import { themeColors } from '../../utils/themeColors';
-import { type StepperLimits, withinLimits } from './limits';
 import { MinusButton, PlusButton } from './StepButtons';
 import { CleaningExperienceIds } from './testIds';
 
-type NumericStepperProps = Pick<BCTextInputProps, 'forwardRef'> & {
+type StepperLimits = {
+  min: number;
+  max: number;
+  /** Smaller buttons. */
+  isMinimal?: boolean;
+};
+
+type NumericStepperProps = Pick<BCTextInputProps, 'forwardRef' | 'onBlur'> & {
   /** Typed values are texts, those of the buttons numbers; null shows an empty field. */
   value: number | string | null;
   onValueChange: (value: number | string) => void;
   step?: number;
   numbersOnly?: boolean;
   highlightError?: boolean;
-  /** Where the buttons stop. What is typed counts within them only once the field is left: the way to 40 begins with a 4. */
+  /** Where the buttons stop. What is typed may lie beyond. */
   hasMinMaxValue?: StepperLimits | null;
   disabled?: boolean;
   bgInput?: string;
@@ -34,6 +40,7 @@ export function NumericStepper({
   noKeyboard = false,
   testIDPostfix = null,
   forwardRef,
+  onBlur,
 }: NumericStepperProps) {
   const testId = (id: string) => `${id}-${testIDPostfix}`;
   const isEmpty = value === null || value === '';
@@ -47,10 +54,6 @@ export function NumericStepper({
 
   function subtract() {
     if (isNumber && (limits ? number > limits.min : number >= 1)) onValueChange(number - step);
-  }
-
-  function leave() {
-    if (limits && isNumber && withinLimits(number, limits) !== number) onValueChange(withinLimits(number, limits));
   }
 
   const buttons = { highlightError, hasMinMaxValue: limits };
@@ -69,7 +72,7 @@ export function NumericStepper({
         value={String(value ?? '')}
         onChangeText={(text) => onValueChange(numbersOnly ? text.replace(/\D/g, '') : text)}
         onFocus={noKeyboard ? () => Keyboard.dismiss() : undefined}
-        onBlur={leave}
+        onBlur={onBlur}
         editable={!disabled}
         maxLength={4}
         returnKeyType="done"

@@ -159,6 +159,16 @@ test('a new photo is still there for who leaves without sending it, until the pr
   expect(store.getState().contractor.photosOfMyWork).toEqual([]);
 });
 
+test('a typed distance goes out as it is typed, beyond where the buttons stop', async () => {
+  const { saved } = open();
+  const field = screen.getByTestId('numeric-stepper-input-service-area-0');
+  fireEvent.changeText(field, '120');
+  fireEvent(field, 'blur');
+  await requestChanges();
+  const sent = Object.fromEntries(saved()[0]?.body as Iterable<[string, string]>);
+  expect(Number(sent['service_areas[0][max_distance_meters]'])).toBe(120 * 1609);
+});
+
 test('offers that go with their area leave the home screen too, once the cleaner has agreed', async () => {
   open({ [SAVE]: { status: 422, data: { message: 'SERVICE_AREA_UPDATE_CONFIRMATION' } } });
   const homeRefreshed = jest.fn();

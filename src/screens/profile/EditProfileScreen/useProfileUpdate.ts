@@ -16,7 +16,7 @@ import { oneAtATimeUntilLogOut } from '../../../utils/inTurn';
 import { logError } from '../../../utils/logError';
 import { readRequestError } from '../../../utils/requestError';
 import { showSnackbar } from '../../../utils/snackbar';
-import { type AreaValues, distanceOf, type EditorValues, hasSpecialCharacter, sentArea, startValues } from './values';
+import { type AreaValues, type EditorValues, hasSpecialCharacter, sentArea, startValues } from './values';
 
 /** The platform wants the cleaner to agree to what becomes of the offers there. */
 const questions = ['SERVICE_AREA_UPDATE_CONFIRMATION', 'SERVICE_AREA_DELETE_CONFIRMATION'];
@@ -34,7 +34,7 @@ type ProfileUpdate = {
 };
 
 /** Sends what the form holds: as a request for changes, or at once where nobody reviews them. */
-export function useProfileUpdate({ form: { getValues, setValue, setError }, startFrom, setIsSending }: ProfileUpdate) {
+export function useProfileUpdate({ form: { getValues, setError }, startFrom, setIsSending }: ProfileUpdate) {
   const t = useT();
   const dispatch = useAppDispatch();
   const { isMarketplaceCleaner, videoBioStatus } = useAppSelector((state) => state.contractor);
@@ -113,9 +113,6 @@ export function useProfileUpdate({ form: { getValues, setValue, setError }, star
     once(async () => {
       const contractor = await readRecord();
       startFrom(startValues(contractor));
-      // On a phone a press on the button doesn't leave the field that has limits.
-      for (const [i, area] of getValues('serviceAreas').entries())
-        setValue(`serviceAreas.${i}.willingToTravel`, distanceOf(area, contractor), { shouldDirty: true });
       const wrongNames = (['firstName', 'lastName'] as const).filter((name) => hasSpecialCharacter(getValues(name)));
       for (const name of wrongNames) setError(name, { message: 'errors.notNumbersorSpecial' }, { shouldFocus: true });
       if (wrongNames.length === 0) await send(await collect(contractor));

@@ -1,5 +1,5 @@
 import { initialContractor } from '../../../reducers/contractorRecord';
-import { areasOf, checkValues, distanceOf, type EditorValues, hasSpecialCharacter, newArea, sentArea, startValues } from './values';
+import { areasOf, checkValues, type EditorValues, hasSpecialCharacter, newArea, sentArea, startValues } from './values';
 
 const stored = { id: 3, street: '1 A St', city: 'Miami', state: 'FL', country: 'US', zip_code: '', latitude: 25, longitude: -80 };
 const cleaner = (usesMiles: number, max_distance_meters?: number) => ({
@@ -20,14 +20,6 @@ test('distances are whole miles or kilometres; who has no area works where they 
   });
   expect(areasOf(cleaner(0, 8000))[0]?.willingToTravel).toBe(8);
   expect(areasOf(cleaner(0))).toEqual([expect.objectContaining({ id: null, streetAddress: '9 Home Rd', willingToTravel: 8 })]);
-});
-
-test.each([
-  ['typed beyond the limits', 400, 50],
-  ['on its way to 40', 4, 5],
-  ['stored', 3, 3],
-])('a distance that is %s goes out within them, or as it was', (_, willingToTravel, sent) => {
-  expect(distanceOf({ ...newArea('mi'), id: 3, willingToTravel }, cleaner(1, 3 * 1609))).toBe(sent);
 });
 
 test.each([1, 0])('a distance that nobody has touched stays what it was, also in another unit (miles: %s)', (usesMiles) => {

@@ -1,5 +1,4 @@
 import type { FieldError, FieldErrors, Resolver } from 'react-hook-form';
-import { withinLimits } from '../../../components/NumericStepper/limits';
 import type { ContractorState } from '../../../reducers/contractor';
 import type { ServiceArea } from '../../../services/contractor';
 import type { SentArea } from '../../../services/profileUpdate';
@@ -74,14 +73,6 @@ const shownDistance = ({ max_distance_meters }: ServiceArea, unit: DistanceUnit)
 
 type Known = Pick<ContractorState, 'usesMiles' | 'serviceAreas'>;
 
-/** The stored area, as long as nobody has changed how far the cleaner travels there. */
-const untouchedArea = ({ id, willingToTravel }: AreaValues, known: Known) =>
-  known.serviceAreas.find((area) => area.id === id && shownDistance(area, unitOf(known)) === willingToTravel);
-
-/** How far the cleaner travels with what stands in the field now. */
-export const distanceOf = (area: AreaValues, known: Known) =>
-  untouchedArea(area, known) ? area.willingToTravel : withinLimits(area.willingToTravel, travelLimits[unitOf(known)]);
-
 /** As the platform wants it. `typedPlace` is where a typed address lies, if anybody knows. */
 export function sentArea(area: AreaValues, known: Known, typedPlace?: Pick<SentArea, 'latitude' | 'longitude'>): SentArea {
   const { id, cantFindAddress, latitude, longitude } = area;
@@ -99,8 +90,11 @@ export function sentArea(area: AreaValues, known: Known, typedPlace?: Pick<SentA
 }
 
 /** One that nobody has touched goes back as it came: cut to whole miles, then to kilometres, it would get shorter each time. */
-const sentDistance = (area: AreaValues, known: Known) =>
-  untouchedArea(area, known)?.max_distance_meters ?? Number(area.willingToTravel) * METRES[unitOf(known)];
+function sentDistance({ id, willingToTravel }: AreaValues, known: Known) {
+  const unit = unitOf(known);
+  const untouched = known.serviceAreas.find((area) => area.id === id && shownDistance(area, unit) === willingToTravel);
+  return untouched?.max_distance_meters ?? Number(willingToTravel) * METRES[unit];
+}
 
 /** What waits for the reviewers counts as the profile: the next request takes the place of the last. */
 export const startValues = (contractor: ContractorState): EditorValues => ({

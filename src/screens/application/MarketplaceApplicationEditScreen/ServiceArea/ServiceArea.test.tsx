@@ -97,7 +97,7 @@ test.each([
   ['40', '40', 40],
   ['2', '5', 5],
   ['60', '50', 50],
-  ['', '', 5],
+  ['', '5', 5],
 ])('the distance "%s" stands as it is typed, as "%s" once the field is left, and counts as %i', async (typed, left, sent) => {
   const { type, press, saved } = await typeAddress({ [lookup('Boston')]: place(42) });
   type('Boston');

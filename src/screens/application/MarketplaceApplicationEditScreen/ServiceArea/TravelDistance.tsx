@@ -49,6 +49,8 @@ export function TravelDistance({ coordinates, isLocating, distance, setDistance 
           hasMinMaxValue={travelLimits[unit]}
           value={value}
           onValueChange={(typed) => setDistance({ unit, value: typed })}
+          // Not before: the way to 40 begins with a 4.
+          onBlur={() => setDistance({ unit, value: radius })}
           testIDPostfix={ids.SERVICE_AREA_DISTANCE}
         />
       </View>

@@ -1,4 +1,3 @@
-import { withinLimits } from '../../../../components/NumericStepper/limits';
 import type { FoundAddress, ServiceAreaData, TypedAddress } from '../../../../reducers/serviceAreaMKTApplication';
 import { type DistanceUnit, travelLimits } from '../../../../utils/travelDistance';
 
@@ -7,8 +6,8 @@ export type Distance = { unit: DistanceUnit; value: number | string };
 
 export const leastDistance = (unit: Distance['unit']): Distance => ({ unit, value: travelLimits[unit].min });
 
-/** How far the cleaner will travel with what is typed. */
-export const radiusOf = ({ unit, value }: Distance) => withinLimits(value, travelLimits[unit]);
+/** How far the cleaner will travel with what is typed: the limit, where that lies beyond. */
+export const radiusOf = ({ unit, value }: Distance) => Math.min(Math.max(Number(value), travelLimits[unit].min), travelLimits[unit].max);
 
 export const noAddress: TypedAddress = { address: '', unit: '', city: '', state: '', country: '', zip_code: '' };
 
