@@ -23,6 +23,8 @@ type SimplePickChooseProps<Value> = TouchableOpacityProps & {
   value?: Option<Value> | null;
   /** Receives each choice, and the first option when the field is first shown. */
   setChosen?: ((option: PickOption<Value>) => void) | null;
+  /** Off for a form that may be brought back with another choice. */
+  reportsFirst?: boolean;
   /** Cuts a long label in the field. */
   shouldFormatValueLabel?: boolean;
   testId?: string;
@@ -40,6 +42,7 @@ export function SimplePickChoose<Value>({
   options,
   value,
   setChosen,
+  reportsFirst = true,
   shouldFormatValueLabel = true,
   testId,
   ...props
@@ -47,7 +50,7 @@ export function SimplePickChoose<Value>({
   const [isOpen, setIsOpen] = useState(false);
 
   // Forms are filled with the first option by this, whatever `value` holds.
-  const reportFirst = useEffectEvent(() => options[0] && setChosen?.(options[0]));
+  const reportFirst = useEffectEvent(() => reportsFirst && options[0] && setChosen?.(options[0]));
   useEffect(() => {
     reportFirst();
   }, []);

@@ -13,8 +13,10 @@ import { setProfile } from '../../../reducers/contractor';
 import { createStore, storeOfCleaner } from '../../../reducers/store';
 import { answerRequests } from '../../../services/answerRequests';
 import { http } from '../../../services/http';
+import { keptDrafts } from '../../../utils/keptDrafts';
 import type { PreparedImage } from '../../../utils/media/processImage';
 import { isReadyRef, navigationRef } from '../../../utils/navigation';
+import { noPhone } from '../../../utils/phone';
 import { MarketplaceApplicationEdit } from '.';
 
 jest.mock('../../../platform/push', () => ({ push: {} }));
@@ -216,6 +218,14 @@ test('what was typed for another revised step when the app ended doesn’t go ou
   const asked = await open({ type: 'profile', step: 1 }, answers);
   await press('Send for revision');
   expect(asked.find(({ request }) => request === `POST ${M}/step3`)?.body).toMatchObject({ bioDescription: 'x'.repeat(80) });
+});
+
+test('references stand on the way that was chosen, also after the app’s end', async () => {
+  const olivia = { way: 'email', contactName: 'Olivia', customerEmail: 'olivia@example.com', phone: noPhone, reviewText: '' };
+  const store = createStore();
+  await keptDrafts.keep(store.getState().contractor.id, 'references', { references: [olivia, olivia] });
+  await open({ type: 'work_references' }, {}, 300, store);
+  expect(screen.getAllByDisplayValue('olivia@example.com')).toHaveLength(2);
 });
 
 test('a step that is saved while the cleaner is elsewhere leads on once they are back', async () => {

@@ -28,6 +28,7 @@ export function ReferenceBox({ control, index }: ReferenceBoxProps) {
             options={options}
             value={options.find(({ value }) => value === way.value)}
             setChosen={({ value }) => way.onChange(value)}
+            reportsFirst={false}
             testId={`${ids.REFERENCES_STEP_EMAIL_PHONE_PICKER}-${index}`}
           />
         </View>
