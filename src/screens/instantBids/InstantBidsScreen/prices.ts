@@ -24,8 +24,8 @@ export const withSavedBids = (saved: readonly SizeBid[]): SizeBid[] =>
   });
 
 /** Saved fees are numbers, typed ones texts. */
-export const haveSameFees = (some: readonly SizeBid[], others: readonly SizeBid[]) =>
-  some.every(({ amount }, position) => Number(amount) === Number(others[position]?.amount));
+export const editedFees = (fees: readonly SizeBid[], saved: readonly SizeBid[] = []) =>
+  fees.filter(({ amount }, position) => Number(amount) !== Number(saved[position]?.amount));
 
 /** What others bid, as a range. */
 export const rangeOf = (suggestedBid: number) => ({

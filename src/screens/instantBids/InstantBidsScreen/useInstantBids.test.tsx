@@ -117,8 +117,13 @@ test.each([
   expect(openModal.mock.lastCall[0].description.includes('automatically send a bid for you')).toBe(willBid);
 });
 
-test('a fee that is too low stops the save and is shown; then all go out as numbers', async () => {
-  const bids = await open();
+test('an edited fee that is too low stops the save and is shown; then all go out as numbers', async () => {
+  // The platform has raised its minimum since the first one was saved.
+  const sizes = [
+    { room_count: 1, amount: '20.00' },
+    { room_count: 2, amount: '90.00' },
+  ];
+  const bids = await open({ [`GET ${bySize}`]: { data: sizes } });
   act(() => bids.current.changePrice(4, '24.99'));
   act(() => bids.current.handleBottomButtonPress());
   const asked = answerRequests(loaded);
@@ -132,7 +137,8 @@ test('a fee that is too low stops the save and is shown; then all go out as numb
   await act(async () => bids.current.handleBottomButtonPress());
   const body = asked.find(({ request }) => request.endsWith('/create'))?.body as { bids: object[] };
   expect(body).toMatchObject({ bidType: 1, message: '', status: true });
-  expect(body.bids.slice(2, 5)).toEqual([
+  expect(body.bids.slice(1, 5)).toEqual([
+    { quantity: 1, amount: 20 },
     { quantity: 2, amount: 90 },
     { quantity: 3, amount: 0 },
     { quantity: 4, amount: 25 },

@@ -18,7 +18,7 @@ import { logError } from '../../../utils/logError';
 import { leadBack } from '../../../utils/navigation';
 import { showSnackbar } from '../../../utils/snackbar';
 import { useBidsSwitch } from '../useBidsSwitch';
-import { bidsDraft, haveSameFees, isTooLow, propertiesOfSave, withSavedBids } from './prices';
+import { bidsDraft, editedFees, isTooLow, propertiesOfSave, withSavedBids } from './prices';
 
 type Page = 1 | 2;
 
@@ -75,7 +75,8 @@ export function useInstantBids() {
   const okButton = (action: () => void) => [{ label: 'OK', textProps: { color: 'gray' }, action }];
 
   const handleUpdateInstantBids = async () => {
-    const wrong = pricesList.find(({ amount }) => isTooLow(amount, minBidValue));
+    // The platform may have raised its minimum since the others were saved.
+    const wrong = editedFees(pricesList, saved?.pricesList).find(({ amount }) => isTooLow(amount, minBidValue));
     if (wrong) {
       const handleWrongPriceError = () => {
         closeModal();
@@ -114,7 +115,7 @@ export function useInstantBids() {
   };
 
   const isEdited =
-    saved !== undefined && (message !== saved.message || bidType !== saved.bidType || !haveSameFees(pricesList, saved.pricesList));
+    saved !== undefined && (message !== saved.message || bidType !== saved.bidType || editedFees(pricesList, saved.pricesList).length > 0);
   useLeaveForm(isEdited);
   useKeptDraft(
     'size_bids',
