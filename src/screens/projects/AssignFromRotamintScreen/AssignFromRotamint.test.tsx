@@ -60,14 +60,16 @@ test('the first tab begins with those who have the job, also after a look at the
   expect(sent()).toEqual([[2, 3]]);
 });
 
-test('all whom a search finds join those who are chosen already', async () => {
+test('who searches for one teammate and chooses all gives the job to that one, not also to the former crew', async () => {
   await open();
   const [{ headerRight }] = mockNavigation.setOptions.mock.lastCall;
   act(() => headerRight().props.onPress());
-  fireEvent.changeText(screen.getByPlaceholderText('Search...'), 'cem li ');
+  fireEvent.changeText(screen.getByPlaceholderText('Search...'), 'ana li ');
   press('Select all');
-  press('Assign to 3 teammates');
-  expect(sent()).toEqual([[1, 2, 3]]);
+  press('Unselect all');
+  press('Select all');
+  press('Assign to 1 teammate');
+  expect(sent()).toEqual([[1]]);
 });
 
 test('crews are sent as their members, each once, and two presses send once', async () => {

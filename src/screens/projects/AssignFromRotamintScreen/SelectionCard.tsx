@@ -6,18 +6,17 @@ import { useT } from '../../../hooks/useT';
 type Option = { id: number; name: string; picture: ReactElement };
 type SelectionCardProps = { options: Option[]; selected: number[]; setSelected: (ids: number[]) => void };
 
-/** A list to choose several from, or all at once; what a search hides stays chosen. `selected` keeps the order of the presses. */
+/** A list to choose several from, or just all that it shows. `selected` keeps the order of the presses. */
 export function SelectionCard({ options, selected, setSelected }: SelectionCardProps) {
   const t = useT();
-  const areAllSelected = options.length > 0 && options.every(({ id }) => selected.includes(id));
-  const hidden = selected.filter((id) => options.every((option) => option.id !== id));
+  const isJustAll = options.length > 0 && options.length === selected.length && options.every(({ id }) => selected.includes(id));
   const toggle = (id: number) => setSelected(selected.includes(id) ? selected.filter((other) => other !== id) : [...selected, id]);
 
   return (
     <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.room}>
       <BCCard p="2">
-        <BCLink onPress={() => setSelected(areAllSelected ? hidden : [...hidden, ...options.map(({ id }) => id)])}>
-          {t(`assignFromRotamint.${areAllSelected ? 'unselectAll' : 'selectAll'}`)}
+        <BCLink onPress={() => setSelected(isJustAll ? [] : options.map(({ id }) => id))}>
+          {t(`assignFromRotamint.${isJustAll ? 'unselectAll' : 'selectAll'}`)}
         </BCLink>
         {options.map(({ id, name, picture }, index) => (
           <Fragment key={id}>
