@@ -5,7 +5,7 @@ import type { ShownMessage } from './rows';
 
 type MessageActionsProps = { message?: ShownMessage; close: () => void; onReply: (message: ShownMessage) => void };
 
-/** What a long press offers. Only a message that the service has delivered can be answered. */
+/** What a long press offers. Only a message that the service has delivered can be answered: a file on its way offers nothing. */
 export function MessageActions({ message, close, onReply }: MessageActionsProps) {
   const t = useT();
   const then = (act: (pressed: ShownMessage) => void) => () => {
@@ -15,6 +15,6 @@ export function MessageActions({ message, close, onReply }: MessageActionsProps)
   const options = [
     message?.id && { title: t('buttons.reply'), testId: 'message-reply', onPress: then(onReply) },
     message?.attachments.length === 0 && { title: t('buttons.copy'), testId: 'message-copy', onPress: then(({ text }) => copy(text)) },
-  ];
-  return <BottomOptionsModal isVisible={message !== undefined} onClose={close} options={options.filter((option) => !!option)} />;
+  ].filter((option) => !!option);
+  return <BottomOptionsModal isVisible={options.length > 0} onClose={close} options={options} />;
 }
