@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Page, WebSocket } from '@playwright/test';
 import { longConversation, manyConversations, type Sandbox } from '../sandbox';
 import { expect, followLink, goBack, tab, tapPush, test } from './app';
 
@@ -254,6 +254,8 @@ test('the chat comes by itself after a bad start, with the second key too; a los
   sandbox,
   context,
 }) => {
+  const sockets: WebSocket[] = [];
+  page.on('websocket', (socket) => socket.url().includes('/chat-service/') && sockets.push(socket));
   sandbox.world.chatKeys = ['sandbox-chat-new'];
   sandbox.answer('GET', '/api/3.0/chat/me', { status: 500 });
   await openMessages(page);
@@ -273,6 +275,13 @@ test('the chat comes by itself after a bad start, with the second key too; a los
   await expect(input(page)).toHaveValue('Half a sen');
   await goBack(page);
   await expect(row(page, 'With a new token')).toBeVisible();
+
+  // What the network has left open is closed, else each message would come once more.
+  const connections = sockets.length;
+  await context.setOffline(true);
+  await context.setOffline(false);
+  await expect.poll(() => sockets.length).toBeGreaterThan(connections);
+  await expect.poll(() => sockets.filter((socket) => !socket.isClosed()).length).toBe(1);
 });
 
 test('what was being written and sent when the app ended is there again, and goes out once', async ({ loggedIn: page, sandbox }) => {
