@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react';
 import type { StreamChat } from 'stream-chat';
 import { useEnded } from '../../../hooks/useEnded';
+import { useOnChatRecovery } from '../../../hooks/useOnChatRecovery';
 import { logError } from '../../../utils/logError';
 
 /** The client takes a while for each conversation: with more of them at once the scrolling would halt. */
@@ -43,16 +44,12 @@ export function useChannelList(client: StreamChat) {
   };
 
   const start = useEffectEvent(() => void load());
-  const afterRecovery = useEffectEvent(() => void catchUp().catch(logError));
+  useOnChatRecovery(() => void catchUp().catch(logError));
   useEffect(() => {
     manager.registerSubscriptions();
     start();
-    const { unsubscribe } = client.on('connection.recovered', () => afterRecovery());
-    return () => {
-      unsubscribe();
-      manager.unregisterSubscriptions();
-    };
-  }, [client, manager]);
+    return () => void manager.unregisterSubscriptions();
+  }, [manager]);
 
   return {
     channels: channels.filter(({ cid }) => !ended.includes(cid)),
