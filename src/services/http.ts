@@ -26,6 +26,8 @@ export function createClient(config?: CreateAxiosDefaults) {
     timeoutErrorMessage: 'Network Error.',
     responseType: 'json',
     transitional: { silentJSONParsing: false },
+    // The monitoring service reads each failure that is logged, as text.
+    redact: ['authorization', 'data'],
     ...config,
   });
   client.interceptors.response.use((response) => {
