@@ -71,9 +71,14 @@ test('a browser that has forgotten the press opens the page after another one', 
   expect(open).toHaveBeenCalledTimes(1);
 });
 
-test('an address of its own opens as it is', async () => {
-  await redirect('https://help.example/page', true);
-  expect(open).toHaveBeenCalledWith('https://help.example/page');
+test.each([
+  ['https://help.example/page', 'help.example'],
+  ['https://www.zelmo.com@other.example/page', 'other.example'],
+  ['tel:+15550100', '+15550100'],
+])('%s opens as it is, after a question that says where it leads', async (address, place) => {
+  await redirect(address, true);
+  expect(alert).toHaveBeenCalledWith(expect.objectContaining({ message: place }));
+  expect(open).toHaveBeenCalledWith(address);
   expect(post).not.toHaveBeenCalled();
 });
 

@@ -54,7 +54,7 @@ export async function redirectToLink(
 ): Promise<void> {
   const question = showAlert({
     title: t('openInBrowser'),
-    message: directly ? undefined : t('featureNotAvailable'),
+    message: directly ? placeOf(link) : t('featureNotAvailable'),
     buttons: [
       { id: 'open', label: t('okOpen') },
       { id: 'cancel', label: t('cancel'), style: 'cancel' },
@@ -74,6 +74,13 @@ export async function redirectToLink(
     afterOpening?.();
   };
   follow().catch(logError);
+}
+
+/** What the question names: the words of a link may promise another place. */
+function placeOf(address: string) {
+  if (!URL.canParse(address)) return address;
+  const { host, pathname } = new URL(address);
+  return host || pathname;
 }
 
 /** Opens a page of the web site with the cleaner signed in; gives whether that was possible, and tells the cleaner when it wasn't. */

@@ -1,5 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Alert } from 'react-native';
 import { Provider as StoreProvider } from 'react-redux';
+import { links } from '../../platform/links';
 import { SnackbarProvider } from '../../providers/SnackbarProvider';
 import { setAllLanguagesServerTranslation } from '../../reducers/serverTranslation';
 import { createStore } from '../../reducers/store';
@@ -80,6 +82,15 @@ test('a text in the own language is translated into the one that the cleaner cho
     { texts: ['Bye'], target: 'nl' },
   ]);
   expect(screen.getByText('NL Bye')).toBeOnTheScreen();
+});
+
+test('a link in what somebody has written opens nothing without a question', () => {
+  const ask = jest.spyOn(Alert, 'alert').mockImplementation();
+  const open = jest.spyOn(links, 'open');
+  show(["<a href='https://other.example/pay'>Confirm it to be paid</a>"]);
+  fireEvent.press(screen.getByText('Confirm it to be paid'));
+  expect(ask).toHaveBeenCalledWith('Open in browser?', 'other.example', expect.anything(), expect.anything());
+  expect(open).not.toHaveBeenCalled();
 });
 
 test('a failure is told, and the next press tries again', async () => {

@@ -48,7 +48,7 @@ function TranslatedText({
   const shownText = isCollapsible ? (
     <TextCollapsible text={currentTextTranslation} />
   ) : (
-    <ParsedText textStyle={textStyle} color={textColor} style={textNativeStyled}>
+    <ParsedText showAlertBeforeOpeningLink textStyle={textStyle} color={textColor} style={textNativeStyled}>
       {currentTextTranslation}
     </ParsedText>
   );
