@@ -53,7 +53,9 @@ test('a job goes from its first photo to its end, while the photo is still on it
   await page.getByTestId(/^numeric-stepper-plus-button/).click();
   await page.getByTestId('inventory-save').click();
   await expect(snackbar(page)).toContainText('Updates successfully saved!');
+  // The bar lies over the arrow, and lets the press through.
   await goBack(page);
+  await expect(snackbar(page)).toBeVisible();
   await page.getByTestId(details('complete-project')).click();
   await page.getByRole('button', { name: 'Yes' }).click();
   await expect(page.getByTestId('reload-projects-button')).toBeVisible();

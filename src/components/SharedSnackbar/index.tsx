@@ -5,7 +5,7 @@ import { useSnackbarContext } from '../../hooks/useSnackbarContext';
 import { setTestId } from '../../utils/testIds';
 import { themeColors } from '../../utils/themeColors';
 
-/** The bar at the top of the screen that says what has just happened. */
+/** The bar at the top of the screen that says what has just happened. Presses beside its button and links go to the header beneath. */
 export function SharedSnackbar() {
   const { top } = useSafeAreaInsets();
   const { visible, message, snackbarStyle, textStyle, icon, textButtonClose, closeSnackbar, afterCloseSnackbar } = useSnackbarContext();
@@ -18,8 +18,8 @@ export function SharedSnackbar() {
 
   return (
     <View pointerEvents="box-none" style={[styles.place, { paddingTop: top + 8 }]}>
-      <View {...setTestId('snackbar-container', false)} role="alert" style={[styles.bar, snackbarStyle]}>
-        <View style={styles.content}>
+      <View {...setTestId('snackbar-container', false)} role="alert" pointerEvents="box-none" style={[styles.bar, snackbarStyle]}>
+        <View pointerEvents={typeof message === 'string' ? 'none' : 'box-none'} style={styles.content}>
           {icon && <IconMessageSnackbard name={icon} />}
           {typeof message === 'string' ? <Text style={[styles.message, textStyle]}>{message}</Text> : message}
         </View>
