@@ -33,13 +33,9 @@ export function MessagePreview({ channel }: { channel: Channel }) {
     if (!last?.text) return t('newChat.messagesScreen.noMessagesYet');
     const { 'contractor-type': kind, terms } = notesOf(data, userId);
     if (openOffer(data) && kind === 'marketplace_connection' && !terms) return t('newChat.messagesScreen.termsNotAcceptedPendingMessages');
-    return last.text.slice(0, MOST_LETTERS);
+    return last.text.slice(0, MOST_LETTERS).replace(/\s+/g, ' ');
   };
-  return (
-    <BCText textStyle="caption" numberOfLines={1}>
-      {getPreviewText()}
-    </BCText>
-  );
+  return <BCText textStyle="caption">{getPreviewText()}</BCText>;
 }
 
 const styles = StyleSheet.create({ attachment: { flexDirection: 'row', alignItems: 'center', gap: 6 } });
