@@ -247,5 +247,17 @@ test.describe('on a touch screen', () => {
     expect(loads(profile)).toBe(before);
     await pull(200);
     await expect.poll(() => loads(profile)).toBeGreaterThan(before);
+
+    // While home itself still loads, only the rest is read anew.
+    await page.waitForLoadState('networkidle');
+    const home = '/api/3.0/contractors/home-info';
+    sandbox.answer('GET', home, { hold: true });
+    sandbox.clearRequests();
+    await page.reload();
+    await expect.poll(() => loads(home)).toBe(1);
+    expect(loads(profile)).toBe(1);
+    await pull(200);
+    await expect.poll(() => loads(profile)).toBe(2);
+    expect(loads(home)).toBe(1);
   });
 });

@@ -8,7 +8,7 @@ export function useRefresh({ onRefresh, isRefreshing = false }: PullToRefreshPro
   const refreshing = isPulled || isRefreshing;
 
   const refresh = async () => {
-    if (refreshing) return;
+    if (isPulled) return;
     setIsPulled(true);
     await Promise.resolve(onRefresh()).catch(logError);
     setIsPulled(false);

@@ -45,12 +45,12 @@ export function useHomeInfo() {
   };
   useTryAgain(loaded?.failure, () => load({ isQuiet: true }));
 
-  /** The cleaner's record, level and inbox too. */
-  const refresh = async () => {
+  /** The cleaner's record, level and inbox too. Of what has just changed a load under way may not know. */
+  const refresh = async (hasChanged = false) => {
     setIsRefreshing(true);
     dispatch(setCleanerProfile());
     dispatch(fetchNotifications());
-    await Promise.all([load(), dispatch(refreshContractor())]);
+    await Promise.all([(hasChanged || !isLoadingInfo) && load(), dispatch(refreshContractor())]);
     setIsRefreshing(false);
   };
 
@@ -86,7 +86,7 @@ export function useHomeInfo() {
   const refreshNow = useEffectEvent(refresh);
   useEffect(() => {
     const stops = (['RefreshProfileData', 'marketplaceSuspensionCallScheduled'] as const).map((event) =>
-      deviceEvents.on(event, () => void refreshNow()),
+      deviceEvents.on(event, () => void refreshNow(true)),
     );
     return () => {
       for (const stop of stops) stop();
