@@ -18,7 +18,6 @@ import { addItem, deleteItemMedia, deleteItemMedium, saveItemComment, updateItem
 import type { ChecklistItemRecord, StoredMedia } from '../services/job';
 import { fetchProjectChecklist } from '../services/projects';
 import { UploadError } from '../services/uploadMedia';
-import { needsMedia } from '../utils/checklist';
 import { logError } from '../utils/logError';
 import type { VideoRecord } from '../utils/media/compressVideo';
 import { PHOTO_FAILED, type PreparedImage } from '../utils/media/processImage';
@@ -186,10 +185,10 @@ export const deleteChecklistItemImagesInBulk =
     }
   };
 
-function without(deleted: number[], item: ChecklistItemRecord): ChecklistItemRecord {
-  const left = { ...item, cleanerImages: item.cleanerImages?.filter(({ id }) => id === undefined || !deleted.includes(id)) };
-  return needsMedia(left) ? { ...left, checked: 0 } : left;
-}
+const without = (deleted: number[], item: ChecklistItemRecord): ChecklistItemRecord => ({
+  ...item,
+  cleanerImages: item.cleanerImages?.filter(({ id }) => id === undefined || !deleted.includes(id)),
+});
 
 /** Not another job's, which may have opened over it. */
 export const forgetChecklist =

@@ -30,7 +30,7 @@ test.each<[string, UnknownAction[], Partial<ChecklistItemRecord>, number]>([
   ],
   [
     'a stored image takes the place of the local one',
-    [load(), attach, replaceChecklistItemImage(7, stored, local, 3)],
+    [load(), attach, updateChecklistItemCheckedStatus(7, true), replaceChecklistItemImage(7, stored, local, 3)],
     { cleanerImages: [stored] },
     1,
   ],
@@ -87,6 +87,12 @@ test.each<[string, UnknownAction[], Partial<ChecklistItemRecord>, number]>([
     [load({ cleanerImages: [stored] }), addNewImageToChecklistItem(7, local, 4)],
     { cleanerImages: [stored] },
     1,
+  ],
+  [
+    'one that the platform has as ticked without its image waits for that to arrive',
+    [load(), attach],
+    { checked: 0, cleanerImages: [local] },
+    0,
   ],
   ['an id from a link is text', [load(), updateChecklistItemCheckedStatus('7', false)], { checked: 0 }, 0],
   ['an unknown item changes nothing', [load({ comment: 'a' }), updateCommentOnChecklistItem(8, 'b')], { comment: 'a' }, 0],

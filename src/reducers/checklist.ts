@@ -62,6 +62,7 @@ export const checklist = createReducer(initialState, (on) => {
     const uploading = state.imagesStillUploading[projectId];
     state.items = items.map((item) => ({
       ...item,
+      checked: checkedOf(item),
       // A list made from this one brings what is on its way already.
       cleanerImages: [...(item.cleanerImages ?? []).filter(({ id }) => id !== undefined), ...(uploading[item.id] ?? [])],
     }));
@@ -115,10 +116,13 @@ function endUpload({ imagesStillUploading }: ChecklistState, projectId: Id, item
   if (ofProject?.[itemId]) ofProject[itemId] = withoutUri(ofProject[itemId], uri);
 }
 
-/** An item that needs an image isn't done without one. */
+/** An item that needs an image isn't done before one has arrived. */
+const checkedOf = ({ checked, image_required, cleanerImages }: ChecklistItemRecord) =>
+  needsMedia({ image_required, cleanerImages: cleanerImages?.filter(({ id }) => id !== undefined) }) ? 0 : checked;
+
 function keepImages(state: ChecklistState, itemId: Id, isKept: (image: Media) => boolean) {
   const item = findItem(state, itemId);
   if (!item) return;
   item.cleanerImages = item.cleanerImages.filter(isKept);
-  if (needsMedia(item)) item.checked = 0;
+  item.checked = checkedOf(item);
 }
