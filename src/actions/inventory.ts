@@ -69,12 +69,11 @@ const sendEntered = (): AppThunk => async (dispatch, getState) => {
   await dispatch(sendPropertyInventoryItemReport(projectId, reported));
 };
 
-/** Whether nothing of the open project's inventory is missing or unsaved. One that can't be had keeps nobody from the end of the job. */
+/** Saves what was entered, then tells whether the open project's inventory is whole. One that can't be had keeps nobody from the end of the job. */
 export const isInventoryDone =
   (projectId: number): AppThunk<boolean> =>
   async (dispatch, getState) => {
     if (getState().inventory.items.length === 0) await dispatch(getProjectInventoryReport(projectId)).catch(logError);
-    const { items, unsaved } = getState().inventory;
-    const entered = unsaved[projectId] ?? {};
-    return items.every((item) => isReported(item) && !(item.id in entered));
+    if (getState().inventory.items.length > 0) await dispatch(saveEntered());
+    return getState().inventory.items.every(isReported);
   };

@@ -145,6 +145,32 @@ test.each<[PermissionStatus, Dayjs | null, string, number]>([
   expect(hasUnsavedWork(store.getState())).toBe(false);
 });
 
+test('quantities that hang keep the end of the job waiting for five seconds', async () => {
+  jest.useFakeTimers();
+  jest.mocked(permissions.location.status).mockResolvedValue('denied');
+  const store = createStore();
+  store.dispatch(setProject(project(1)));
+  store.dispatch(setProjectInventoryItems([{ id: 5, quantity: null } as InventoryItem]));
+  store.dispatch(enterQuantity(1, 5, 3));
+  const post = jest
+    .spyOn(http, 'post')
+    .mockReset()
+    .mockReturnValueOnce(new Promise(() => {}))
+    .mockResolvedValue({ data: {} });
+  const complete = markAssignmentAsCompleted({
+    project: store.getState().project,
+    capturedFinishedAt: finished,
+    checklistCompletedOnApp: true,
+  });
+  const completed = store.dispatch(complete);
+  await jest.advanceTimersByTimeAsync(4900);
+  expect(post).toHaveBeenCalledTimes(1);
+  await jest.advanceTimersByTimeAsync(100);
+  await completed;
+  expect(store.getState().project.completed).toBe(true);
+  jest.useRealTimers();
+});
+
 test('a job that another phone has completed keeps its times', async () => {
   const completed = { id: 7, isAssignment: true, completed: true, assignmentCompletedTime: '2:03 PM' } as ProjectAnswer;
   const store = createStore();

@@ -8,11 +8,14 @@ import { fetchProjectData, type ProjectAnswer } from '../services/projects';
 import { type Dayjs, dayjs } from '../utils/date';
 import { deviceEvents } from '../utils/deviceEvents';
 import { logError } from '../utils/logError';
-import { readRequestError } from '../utils/requestError';
 import { sendOnce } from '../utils/sendOnce';
+import { wait } from '../utils/timing';
 import { saveEntered } from './inventory';
 import { isOpenAssignment, whileProjectLoads } from './openProject';
 import { followRefusal, jobRecord } from './projects';
+
+/** In milliseconds. */
+const INVENTORY_PATIENCE = 5000;
 
 export const updateAssignmentNotes =
   (assignmentId: number, notes: string): AppThunk =>
@@ -42,7 +45,8 @@ export const markAssignmentAsCompleted = ({
   whileProjectLoads(async (dispatch, getState) => {
     const { assignmentId, projectId, startedAt, finishedAt, changeReason } = project;
     if (!assignmentId) throw new Error('Only an assignment can be completed.');
-    if (isOpenAssignment(getState(), assignmentId)) await dispatch(saveEntered()).catch(unlessUnanswered);
+    // Afterwards the inventory can only be read, but it keeps nobody from their pay.
+    if (isOpenAssignment(getState(), assignmentId)) await Promise.race([dispatch(saveEntered()).catch(logError), wait(INVENTORY_PATIENCE)]);
     const completion = {
       startTime: inUtc(startedAt),
       endTime: inUtc(finishedAt ?? capturedFinishedAt),
@@ -66,13 +70,6 @@ export const markAssignmentAsCompleted = ({
     sendCompletedLocation(assignmentId).catch(logError);
     return found;
   });
-
-/** What the platform doesn't take keeps nobody from their pay. What hasn't reached it goes first: afterwards the inventory can only be read. */
-function unlessUnanswered(error: unknown) {
-  const failure = readRequestError(error);
-  if (failure && !failure.status) throw error;
-  logError(error);
-}
 
 /** To the minute, as the cleaner reads and picks it: with the seconds of the recorded start an hour would be paid as 59 minutes. */
 const inUtc = (time: ProjectState['startedAt']) => dayjs(time).utc().format('YYYY-MM-DDTHH:mm:00[Z]');

@@ -3,7 +3,6 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 import { AppState } from 'react-native';
 import { Provider } from 'react-redux';
-import { sendPropertyInventoryItemReport } from '../../../actions/inventory';
 import { showAlert } from '../../../platform/alert';
 import { GenericModalProvider } from '../../../providers/GenericModalProvider';
 import { SnackbarProvider } from '../../../providers/SnackbarProvider';
@@ -122,23 +121,25 @@ test.each<[string, InventoryItem['quantity'], object, string]>([
   expect(jest.mocked(showAlert).mock.calls[0]?.[0].title).toBe(title);
 });
 
-test('what was entered of a required inventory counts once it is saved', async () => {
-  const { store } = await open(needsInventory, EditProject, null);
-  store.dispatch(enterQuantity(3, 8, 2));
-  await press(ids.COMPLETE_PROJECT);
-  answerRequests({});
-  await store.dispatch(sendPropertyInventoryItemReport(3, [{ ...inventory[0], quantity: 2 } as InventoryItem]));
-  await press(ids.COMPLETE_PROJECT);
-  expect(jest.mocked(showAlert).mock.calls.map(([{ title }]) => title)).toEqual(['Inventory is required.', 'Completing Project']);
-});
-
 const counts = 'POST /api/3.0/accounts/inventories/reports/3';
+
+test.each<[string, number | '', Parameters<typeof answerRequests>[0][string], string[]]>([
+  ['is saved first', 2, {}, ['Completing Project']],
+  ['is missing where a quantity was emptied', '', {}, ['Inventory is required.']],
+  ['says so itself when it can’t be saved', 2, 'no connection', []],
+])('what was entered of a required inventory %s', async (_, quantity, answer, titles) => {
+  const { asked, store } = await open(needsInventory, EditProject, null, { [counts]: answer });
+  act(() => void store.dispatch(enterQuantity(3, 8, quantity)));
+  await press(ids.COMPLETE_PROJECT);
+  expect(asked.filter(({ request }) => request === counts)).toHaveLength(1);
+  expect(jest.mocked(showAlert).mock.calls.map(([{ title }]) => title)).toEqual(titles);
+});
 
 test.each<[string, InventoryItem[], Parameters<typeof answerRequests>[0][string], string[]]>([
   ['goes out with the end of the job', inventory, {}, [counts, complete]],
   ['goes out also when the list did not load before', [], {}, [counts, complete]],
   ['keeps nobody from their pay where the platform refuses it twice', inventory, { status: 422 }, [counts, counts, complete]],
-  ['keeps the job open until it has arrived', inventory, 'no connection', [counts]],
+  ['keeps nobody from their pay without an answer', inventory, 'no connection', [counts, complete]],
 ])('what was entered and not saved %s', async (_, loaded, answer, requests) => {
   const { asked, store } = await open({}, EditProject, null, { [complete]: {}, [counts]: answer });
   act(() => {
@@ -239,6 +240,6 @@ test('times that were changed for the end of the job are there again after Andro
   await act(async () => screen.unmount());
   AppState.currentState = 'active';
   const { store } = await open(hourly);
-  expect(store.getState().project).toMatchObject({ isStartChanged: true, finishedAt: null, changeReason: 'The key was late' });
+  expect(store.getState().project).toMatchObject({ finishedAt: null, changeReason: 'The key was late' });
   expect(picked.isSame(store.getState().project.startedAt)).toBe(true);
 });

@@ -8,6 +8,7 @@ import type { ProjectState } from '../../../reducers/project';
 import { useAppDispatch } from '../../../reducers/store';
 import { confirmCompletion } from '../../../utils/confirmCompletion';
 import { hasInventory } from '../../../utils/inventory';
+import { logError } from '../../../utils/logError';
 import { navigate } from '../../../utils/navigation';
 import { capitalize } from '../../../utils/wording';
 
@@ -39,10 +40,10 @@ export function useCompletion(project: ProjectState, reload: () => void, openChe
     const hasDoneChecklist = await dispatch(isChecklistDone(project));
     if (checklistId && project.completedChecklistRequired && !hasDoneChecklist) return openChecklistDialog();
     const needsInventory = projectId && project.completedInventoryRequired && hasInventory(project);
-    const isInventoryMissing = needsInventory && !(await dispatch(isInventoryDone(projectId)));
-    // A list that had to be loaded first may have taken its time.
-    if (!navigation.isFocused()) return;
-    if (isInventoryMissing) return askForInventory();
+    const hasDoneInventory = !needsInventory || (await dispatch(isInventoryDone(projectId)).catch(logError));
+    // What had to be loaded or saved first may have taken its time. A save that has failed tells of itself.
+    if (!navigation.isFocused() || hasDoneInventory === undefined) return;
+    if (!hasDoneInventory) return askForInventory();
     if (project.chargeType === 'HOURLY') return navigate('MarkAsCompletedScreen');
     if (!(await confirmCompletion(t))) return;
     const isCompleted = await completeProject(project, hasDoneChecklist);
