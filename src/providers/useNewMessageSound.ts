@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { Event, StreamChat } from 'stream-chat';
 import { playSound } from '../platform/sound';
+import { isWithin } from '../utils/timing';
 
 const QUIET_TIME = 10_000;
 
@@ -10,12 +11,12 @@ const QUIET_TIME = 10_000;
  */
 export function useNewMessageSound(client?: StreamChat, activeChannel?: string) {
   const [isFrozen, setIsFrozen] = useState(false);
-  const quietUntil = useRef(0);
+  const rungAt = useRef(0);
 
   const ring = useEffectEvent(({ user, cid }: Event) => {
     const isAside = activeChannel !== undefined && activeChannel !== cid;
-    if (isFrozen || isAside || user?.id === client?.userID || Date.now() < quietUntil.current) return;
-    quietUntil.current = Date.now() + QUIET_TIME;
+    if (isFrozen || isAside || user?.id === client?.userID || isWithin(QUIET_TIME, rungAt.current)) return;
+    rungAt.current = Date.now();
     playSound(require('../sounds/new-message-notification.wav'));
   });
   useEffect(() => {
@@ -27,7 +28,7 @@ export function useNewMessageSound(client?: StreamChat, activeChannel?: string) 
   }, [client]);
 
   return (freeze: boolean) => {
-    if (!freeze) quietUntil.current = 0;
+    if (!freeze) rungAt.current = 0;
     setIsFrozen(freeze);
   };
 }

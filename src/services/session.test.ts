@@ -72,6 +72,16 @@ test('what is refused in a new session, too, isn’t tried again, nor does anoth
   expect(openLogIn).not.toHaveBeenCalled();
 });
 
+test('a session that ends again is renewed, though the phone’s clock was put back meanwhile', async () => {
+  const asked = platform();
+  await http.get('/offers');
+  setSessionHeaders('Bearer old');
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() - 3_600_000);
+  await http.get('/offers');
+  clock.mockRestore();
+  expect(asked.filter(([url]) => url === again)).toHaveLength(2);
+});
+
 test.each([
   ['the device isn’t let in again', 401, undefined, [again]],
   ['an administrator is logged in', 200, 501, []],

@@ -3,6 +3,7 @@ import { deviceEvents } from '../utils/deviceEvents';
 import { askForPassword } from '../utils/passwordQuestion';
 import { isFoundWrong } from '../utils/requestError';
 import { showSnackbar } from '../utils/snackbar';
+import { isWithin } from '../utils/timing';
 import { t } from '../utils/translation';
 import { unsavedForms } from '../utils/unsavedForm';
 import { logInAgain } from './auth';
@@ -48,7 +49,7 @@ export async function renewSession(refused: unknown): Promise<string | undefined
   if (!session?.authorizations.includes(refused)) return undefined;
   const current = currentAuthorization();
   if (refused !== current) return String(current);
-  if (Date.now() - session.renewedAt < JUST_NOW) return undefined;
+  if (isWithin(JUST_NOW, session.renewedAt)) return undefined;
   session.renewal ??= renew(session);
   return session.renewal;
 }

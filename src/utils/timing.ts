@@ -20,4 +20,13 @@ export function throttle<Arguments extends unknown[]>(fn: (...args: Arguments) =
   };
 }
 
+/**
+ * Whether less than so many milliseconds have gone by since a moment of `Date.now()`. A pause that seems to begin only later is over:
+ * the phone's clock was put back, and it could last for days.
+ */
+export function isWithin(milliseconds: number, since: number) {
+  const gone = Date.now() - since;
+  return gone >= 0 && gone < milliseconds;
+}
+
 export const wait = (milliseconds: number) => new Promise<void>((resolve) => setTimeout(resolve, milliseconds));

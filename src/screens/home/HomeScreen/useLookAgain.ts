@@ -1,6 +1,7 @@
 import { useRef } from 'react';
 import { useAppState } from '../../../hooks/useAppState';
 import { deviceEvents } from '../../../utils/deviceEvents';
+import { isWithin } from '../../../utils/timing';
 
 /** In milliseconds: after so long jobs may have begun, and offers have run out. */
 const LONG_ABSENCE = 15 * 60_000;
@@ -10,13 +11,13 @@ const LONG_ABSENCE = 15 * 60_000;
  * they may have come to look up a job, on a bad connection. The lists of jobs see to that by themselves.
  */
 export function useLookAgain(loadHome: () => void) {
-  const leftAt = useRef(Number.POSITIVE_INFINITY);
+  const leftAt = useRef<number>(undefined);
   useAppState({
     onAppStateBackground: () => {
       leftAt.current = Date.now();
     },
     onAppStateActive: () => {
-      if (Date.now() - leftAt.current < LONG_ABSENCE) return;
+      if (!leftAt.current || isWithin(LONG_ABSENCE, leftAt.current)) return;
       loadHome();
       deviceEvents.emit('RefreshOffersAndBids');
     },

@@ -5,6 +5,7 @@ import { newestWins } from '../../../../utils/latest';
 import { logError } from '../../../../utils/logError';
 import { readOn } from '../../../../utils/readOn';
 import { readShown } from '../../../../utils/readShown';
+import { isWithin } from '../../../../utils/timing';
 import { useProjectNews } from '../useProjectNews';
 import { useScreenParams } from '../useScreenParams';
 import { addProjects, type ProjectRow } from './projectRows';
@@ -90,7 +91,7 @@ export function useProjectPages(idsParam: 'offerIds' | 'assignmentIds', fetchPag
   useProjectNews(async () => {
     const { ids, rows, nextPage, state } = pages;
     if (!rows && state === 'failed') return tryAgain();
-    if (!rows || state === 'loading' || Date.now() - emptiedAt.current < SETTLING_TIME) return;
+    if (!rows || state === 'loading' || isWithin(SETTLING_TIME, emptiedAt.current)) return;
     // What a notification was about doesn't come back.
     if (rows.length === 0 && ids.length > 0) return;
     const fetchAgain = (page: number) => fetchPage(page, ids);
