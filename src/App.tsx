@@ -11,6 +11,7 @@ import { installRandomSource } from './platform/random';
 import { splash } from './platform/splash';
 import { survey } from './platform/survey';
 import { Providers } from './providers/Providers';
+import { followPlatformClock } from './services/platformClock';
 import { setRequestDefaults } from './services/requestDefaults';
 import { reportFailedRequests } from './services/requestErrors';
 import { repeatInNewSession } from './services/session';
@@ -28,6 +29,7 @@ installRandomSource();
 setRequestDefaults();
 repeatInNewSession();
 reportFailedRequests();
+followPlatformClock();
 push.presentQuietly();
 LogBox.ignoreLogs(['Expected style']);
 // Without its fonts the app is plain, but it works.

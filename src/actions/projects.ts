@@ -18,7 +18,7 @@ import {
 import type { AppThunk } from '../reducers/store';
 import { type AcceptAnswer, acceptOffer, type ProjectAssistant, rejectOffer } from '../services/projectOffers';
 import { type CalendarEvent, fetchProjectIds, type ProjectAnswer, fetchProjectData as requestProject } from '../services/projects';
-import { dayjs } from '../utils/date';
+import { dayjs, minutesBetween } from '../utils/date';
 import { deviceEvents } from '../utils/deviceEvents';
 import { newestWins, upToDate } from '../utils/latest';
 import { logError } from '../utils/logError';
@@ -155,18 +155,19 @@ export function tellIfGone(error: unknown): boolean {
   return isGone(error);
 }
 
+type CompletionTimes = Pick<ProjectState, 'startedAt' | 'recordedStart' | 'finishedAt' | 'changeReason'>;
+
+/** Whether the cleaner has picked another start than the platform's own. */
+export const isStartChanged = ({ startedAt, recordedStart }: Pick<ProjectState, 'startedAt' | 'recordedStart'>) =>
+  Boolean(startedAt) && minutesBetween(recordedStart, startedAt) !== 0;
+
 /** Puts back what the cleaner has changed for the job's completion, which the platform doesn't know yet. */
 export const keepCompletion =
-  ({
-    startedAt,
-    isStartChanged,
-    finishedAt,
-    changeReason,
-  }: Pick<ProjectState, 'startedAt' | 'isStartChanged' | 'finishedAt' | 'changeReason'>): AppThunk =>
+  (times: CompletionTimes): AppThunk =>
   async (dispatch) => {
-    if (isStartChanged) dispatch(updateStartedAt(dayjs(startedAt)));
-    if (finishedAt) dispatch(updateFinishedAt(finishedAt));
-    if (changeReason) dispatch(updateChangeReason(changeReason));
+    if (isStartChanged(times)) dispatch(updateStartedAt(dayjs(times.startedAt)));
+    if (times.finishedAt) dispatch(updateFinishedAt(times.finishedAt));
+    if (times.changeReason) dispatch(updateChangeReason(times.changeReason));
   };
 
 /** Opens whatever the cleaner has of a project: the assignment, or the offer. */

@@ -1,7 +1,7 @@
 import { markAssignmentAsCompleted } from '../actions/job';
 import type { ProjectState } from '../reducers/project';
 import { useAppDispatch } from '../reducers/store';
-import { dayjs } from '../utils/date';
+import { now } from '../utils/date';
 import { logError } from '../utils/logError';
 import { navigate } from '../utils/navigation';
 import { isPage, readRequestError } from '../utils/requestError';
@@ -29,7 +29,7 @@ export function useCompleteProject(generalTimeout?: number) {
 
   return async (project: ProjectState, checklistCompletedOnApp: boolean) => {
     try {
-      await dispatch(markAssignmentAsCompleted({ project, capturedFinishedAt: dayjs(), checklistCompletedOnApp }));
+      await dispatch(markAssignmentAsCompleted({ project, capturedFinishedAt: now(), checklistCompletedOnApp }));
       showSnackbar({ type: 'success', message: t('markAsCompletedScreen.markedAsCompleted') });
       close(() => navigate({ stack: 'ProjectsStack', screen: 'CalendarScreen' }));
       return true;

@@ -4,12 +4,13 @@ import { fetchKeyNestKeyAvailability } from '../actions/keyNest';
 import type { ProjectState } from '../reducers/project';
 import { useAppDispatch, useAppSelector } from '../reducers/store';
 import type { KeyAvailability } from '../services/job';
-import { dayjs } from '../utils/date';
+import { dayjs, now } from '../utils/date';
 import { logError } from '../utils/logError';
+import { isWithin } from '../utils/timing';
 import { useFormatDate } from './useFormatDate';
 import { useT } from './useT';
 
-const FRESH_FOR = 5;
+const FRESH_FOR = 5 * 60_000;
 
 /** Where the key of a property waits, whether it is there now, and how long its code is good for. */
 export function useKeynest({ propertyAccessIntegration, beginTimeIso, endTimeIso }: ProjectState) {
@@ -23,7 +24,7 @@ export function useKeynest({ propertyAccessIntegration, beginTimeIso, endTimeIso
 
   const firstDay = dayjs(beginTimeIso).startOf('day');
   const dayAfter = dayjs(endTimeIso).add(1, 'day').startOf('day');
-  const isBefore = dayjs().isBefore(firstDay);
+  const isBefore = now().isBefore(firstDay);
 
   return {
     loading,
@@ -31,9 +32,9 @@ export function useKeynest({ propertyAccessIntegration, beginTimeIso, endTimeIso
     lastUser: availability?.lastUser || undefined,
     /** From the property's own record until the platform has answered. */
     keyNestStoreInfo: availability?.storeData ?? readStore(propertyAccessIntegration?.extra_data),
-    isWithinProject: !isBefore && dayjs().isBefore(dayAfter),
+    isWithinProject: !isBefore && now().isBefore(dayAfter),
     fetchKeyAvailability: async () => {
-      if (known && dayjs().isBefore(known.lastUpdated.add(FRESH_FOR, 'minute'))) return setAvailability(known.data);
+      if (known && isWithin(FRESH_FOR, known.lastUpdated.valueOf())) return setAvailability(known.data);
       setLoading(true);
       await dispatch(fetchKeyNestKeyAvailability(listingId, propertyAccessIntegration?.url ?? '')).then(setAvailability, logError);
       setLoading(false);

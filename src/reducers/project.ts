@@ -16,10 +16,10 @@ export const markAsCompleted = createAction('MARK_AS_COMPLETED', () => ({
 export const updateLoading = createAction('UPDATE_LOADING', (loading: boolean) => ({ payload: { loading } }));
 export const updateChangeReason = createAction('SET_CHANGE_REASON', (changeReason: string) => ({ payload: { changeReason } }));
 export const updateStartedAt = createAction('SET_STARTED_AT', (startedAt: Date | Dayjs) => ({
-  payload: { startedAt: dayjs(startedAt), isStartChanged: true },
+  payload: { startedAt: dayjs(startedAt) },
 }));
-export const updateFinishedAt = createAction('SET_FINISHED_AT', (finishedAt: Date | Dayjs) => ({
-  payload: { finishedAt: dayjs(finishedAt) },
+export const updateFinishedAt = createAction('SET_FINISHED_AT', (finishedAt: Date | Dayjs | null) => ({
+  payload: { finishedAt: finishedAt && dayjs(finishedAt) },
 }));
 export const showConfirmAcceptModal = createAction(
   'SHOW_CONFIRM_ACCEPT_MODAL',

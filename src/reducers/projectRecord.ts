@@ -95,8 +95,8 @@ export type ProjectState = Stored<ProjectAnswer, typeof fields> & {
   accessCode: string | null | undefined;
   /** When the cleaner started; the cleaner may change it while marking the job as completed. */
   startedAt: string | Dayjs | null | undefined;
-  /** Whether the cleaner has changed it for the job's completion. */
-  isStartChanged: boolean;
+  /** The platform's own, whatever the cleaner makes of it. */
+  recordedStart: string | Dayjs | null | undefined;
   finishedAt: Dayjs | null;
   changeReason?: string;
   startTimeIso: string | null;
@@ -117,7 +117,7 @@ export const initialProject: ProjectState = {
   offeredProjectId: null,
   accessCode: null,
   startedAt: null,
-  isStartChanged: false,
+  recordedStart: null,
   finishedAt: null,
   startTimeIso: null,
   images: [],
@@ -136,6 +136,7 @@ export const projectFromServer = (answer: ProjectAnswer): ProjectState => ({
   projectOfferId: answer.isAssignment ? null : answer.id,
   accessCode: answer.accessCode || answer.access_code,
   startedAt: answer.startedAt,
+  recordedStart: answer.startedAt,
   isRotamintIntegratedContractor: answer.isRotamintIntegratedContractor ?? answer.isVelmoraIntegratedContractor,
   rotamintIntegration: answer.rotamintIntegration ?? answer.velmoraIntegration,
 });

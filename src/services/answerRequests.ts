@@ -1,7 +1,7 @@
 import { AxiosError, type InternalAxiosRequestConfig } from 'axios';
 import { http } from './http';
 
-type Answer = { status?: number; data?: unknown } | 'no connection';
+type Answer = { status?: number; data?: unknown; headers?: Record<string, string> } | 'no connection';
 
 /**
  * For tests: answers by method and path, without the parameters, instead of the network; with an empty body where no answer is named.

@@ -36,7 +36,25 @@ dayjs.extend(isSameOrBefore);
 /** The date library with all that the app needs of it. */
 export { type Dayjs, dayjs };
 
+const MINUTE = 60_000;
+
 const dateLocales: Readonly<Record<string, string>> = { xbr: 'pt-br', el: 'en' };
+
+/** By how many milliseconds the platform's clock is ahead of the phone's. */
+let ahead = 0;
+
+/** The platform's time, for what a wrong clock of the phone would cost the cleaner: pay, an offer, a key. All else goes by the phone's own. */
+export const now = () => dayjs(Date.now() + ahead);
+
+/** Small differences come from an answer's way: following them would put what was "now" a moment ago into the future. */
+export function correctNow(milliseconds: number) {
+  if (Math.abs(milliseconds - ahead) > MINUTE) ahead = milliseconds;
+}
+
+/** Of a moment only its minute counts, also on the night on which the hour on the wall comes twice. */
+export const minutesBetween = (one: ConfigType, other: ConfigType) => minuteOf(other) - minuteOf(one);
+
+const minuteOf = (moment: ConfigType) => Math.floor(dayjs(moment).valueOf() / MINUTE);
 
 /** The date library's name for one of the app's languages. */
 export const dateLocaleOf = (code: string) => dateLocales[code] ?? code;

@@ -1,5 +1,5 @@
 import { z } from 'zod';
-import { keepCompletion } from '../../../actions/projects';
+import { isStartChanged, keepCompletion } from '../../../actions/projects';
 import { useKeptDraft } from '../../../hooks/useKeptDraft';
 import type { ProjectState } from '../../../reducers/project';
 import { useAppDispatch } from '../../../reducers/store';
@@ -11,7 +11,7 @@ const moment = z.custom<ProjectState['startedAt']>().transform((time) => dayjs(t
 /** What the cleaner has changed, until it goes out with the job's completion. */
 const changes = z.object({
   startedAt: moment.nullable(),
-  isStartChanged: z.boolean(),
+  recordedStart: moment.nullable(),
   finishedAt: moment.nullable(),
   changeReason: z.string().optional(),
 });
@@ -19,11 +19,11 @@ const changes = z.object({
 /** Keeps the changed times of a job that is paid by the hour, also while the cleaner has gone back from its report for something missing. */
 export function useKeptTimes(project: ProjectState) {
   const dispatch = useAppDispatch();
-  const { assignmentId, completed, isStartChanged, finishedAt, changeReason } = project;
+  const { assignmentId, completed, finishedAt, changeReason } = project;
   useKeptDraft(
     `completion_${assignmentId}`,
     changes,
-    () => !completed && Boolean(isStartChanged || finishedAt || changeReason) && project,
+    () => !completed && Boolean(isStartChanged(project) || finishedAt || changeReason) && project,
     (kept) => void dispatch(keepCompletion(kept)),
   );
 }

@@ -5,6 +5,9 @@ import { GenericModalContext } from '../../../hooks/useGenericModal';
 import { SnackbarProvider } from '../../../providers/SnackbarProvider';
 import { setProject, updateChangeReason, updateFinishedAt, updateStartedAt } from '../../../reducers/project';
 import { createStore } from '../../../reducers/store';
+import { answerRequests } from '../../../services/answerRequests';
+import { http } from '../../../services/http';
+import { followPlatformClock } from '../../../services/platformClock';
 import type { ProjectAnswer } from '../../../services/projects';
 import { dayjs } from '../../../utils/date';
 import { navigate } from '../../../utils/navigation';
@@ -22,6 +25,9 @@ jest.mock('../../../utils/navigation', () => ({ navigate: jest.fn(), navigationR
 const job = { id: 1, projectId: 3, isAssignment: true, startedAt: '2024-05-01T10:00:40Z' } as unknown as ProjectAnswer;
 const openModal = jest.fn();
 const picked = dayjs('2024-05-01T09:30:00Z');
+
+followPlatformClock();
+beforeEach(() => jest.clearAllMocks());
 
 function open(...before: Parameters<ReturnType<typeof createStore>['dispatch']>[0][]) {
   const store = createStore();
@@ -49,10 +55,13 @@ test('changed times and their reason outlast a look at the details, which read t
   expect(store.getState().project).toMatchObject({ startedAt: picked, finishedAt, changeReason: 'The key was late' });
 });
 
-test('a start that was changed on an earlier visit still needs its reason', () => {
-  open(updateStartedAt(picked));
+test.each([
+  ['another minute', 1, picked],
+  ['the platform’s own minute', 0, dayjs('2024-05-01T10:00:00Z')],
+])('a start that was set to %s on an earlier visit asks for %s reasons', (_, times, start) => {
+  open(updateStartedAt(start));
   fireEvent.press(screen.getByTestId('mark-as-completed'));
-  expect(navigate).toHaveBeenCalledWith('AssignmentEditReasonScreen');
+  expect(navigate).toHaveBeenCalledTimes(times);
 });
 
 test('a job that was ended elsewhere tells which times count in place of those that were picked', () => {
@@ -63,9 +72,30 @@ test('a job that was ended elsewhere tells which times count in place of those t
   screen.getByText('The project was marked as completed with these times: 6:00 AM to 8:00 AM.');
 });
 
-test('an end that was picked on an earlier visit is still there', () => {
-  open(updateFinishedAt(dayjs('2024-05-01T11:15:00Z')));
-  expect(screen.getByText('7:15 AM')).toBeOnTheScreen();
+test('a picked end is there again after the app’s end, and gone for who works on', () => {
+  const store = open(updateFinishedAt(dayjs('2024-05-01T11:15:00Z')));
+  screen.getByText('7:15 AM');
+  screen.unmount();
+  expect(store.getState().project.finishedAt).toBeNull();
+});
+
+test.each([
+  ['with a right phone', '2024-05-01T12:00:20Z', 'Wed, 01 May 2024 12:00:20 GMT', '2024-05-01T10:00:40Z', '2 hrs 0 min'],
+  ['with a slow phone', '2024-05-02T11:20:20Z', 'Thu, 02 May 2024 12:00:20 GMT', '2024-05-02T10:00:40Z', '2 hrs 0 min'],
+  ['with a fast phone', '2024-05-03T17:00:20Z', 'Fri, 03 May 2024 12:00:20 GMT', '2024-05-03T10:00:40Z', '2 hrs 0 min'],
+  ['while clocks go back', '2024-11-03T06:25:20Z', 'Sun, 03 Nov 2024 06:25:20 GMT', '2024-11-03T05:30:40Z', '0 hrs 55 min'],
+])('who works %s is paid for all of it', async (_, phone, date, startedAt, spent) => {
+  jest.useFakeTimers({ now: new Date(phone) });
+  const asked = answerRequests({ 'GET /home': { headers: { date } } });
+  await http.get('/home');
+  open(setProject({ ...job, startedAt, chargeType: 'HOURLY' }));
+  fireEvent.press(screen.getByTestId('mark-as-completed'));
+  const { description, buttons } = openModal.mock.lastCall[0];
+  expect(description).toBe(`Time Spent: ${spent}`);
+  await act(() => buttons[0].action());
+  const endTime = new Date(date).toISOString().replace(/20.000Z/, '00Z');
+  expect(asked.find(({ body }) => body)?.body).toMatchObject({ endTime });
+  jest.useRealTimers();
 });
 
 test('from 6:00 to 7:00 is an hour, though the recorded start has seconds', () => {

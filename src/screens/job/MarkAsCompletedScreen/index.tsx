@@ -6,11 +6,12 @@ import { Loader } from '../../../components/Loader';
 import { useOwnProject } from '../../../components/OwnRecord/useOwnProject';
 import { Styles } from '../../../components/Styles';
 import { useCurrentLocale } from '../../../hooks/useCurrentLocale';
+import { useMountEffect } from '../../../hooks/useMountEffect';
 import { useStayOnTabPress } from '../../../hooks/useStayOnTabPress';
 import { useT } from '../../../hooks/useT';
 import { updateFinishedAt, updateStartedAt } from '../../../reducers/project';
 import { useAppDispatch, useAppSelector } from '../../../reducers/store';
-import { dateLocaleOf, dayjs, getTimezone } from '../../../utils/date';
+import { dateLocaleOf, dayjs, getTimezone, now } from '../../../utils/date';
 import { setTestId } from '../../../utils/testIds';
 import { useCompletion } from './useCompletion';
 
@@ -23,13 +24,11 @@ export function MarkAsCompleted() {
   const { project: own, cover } = useOwnProject();
   const timezone = getTimezone(own.propertyTimezone);
 
-  const [opened] = useState(() => ({
-    // A time that was picked here before is still another than the job's own.
-    start: own.isStartChanged ? null : own.startedAt,
-    finish: dayjs(),
-  }));
-  const project = { ...own, finishedAt: own.finishedAt ?? opened.finish };
-  const { isSending, errors, dispatchMarkAsCompleted } = useCompletion(project, opened.finish, opened.start);
+  const [opened] = useState(now);
+  const project = { ...own, finishedAt: own.finishedAt ?? opened };
+  const { isSending, errors, dispatchMarkAsCompleted } = useCompletion(project, opened);
+  // Who goes back to the job works on: the next visit begins with its own end.
+  useMountEffect(() => () => void dispatch(updateFinishedAt(null)));
   useBackArrowHeader({ title: t('markAsCompletedScreen.projectReport') });
   useStayOnTabPress();
 

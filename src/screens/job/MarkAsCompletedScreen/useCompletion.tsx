@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { isChecklistDone } from '../../../actions/checklist';
 import { markAssignmentAsCompleted } from '../../../actions/job';
+import { isStartChanged } from '../../../actions/projects';
 import { ParsedText } from '../../../components/ParsedText';
 import { useCloseScreen } from '../../../hooks/useCloseScreen';
 import { REFUSAL_TIMEOUT, refusalOf } from '../../../hooks/useCompleteProject';
@@ -9,18 +10,14 @@ import { useT } from '../../../hooks/useT';
 import { showAlert } from '../../../platform/alert';
 import type { ProjectState } from '../../../reducers/project';
 import { useAppDispatch } from '../../../reducers/store';
-import { type Dayjs, dayjs } from '../../../utils/date';
+import { type Dayjs, minutesBetween } from '../../../utils/date';
 import { logError } from '../../../utils/logError';
 import { navigate } from '../../../utils/navigation';
 import { showSnackbar } from '../../../utils/snackbar';
 import { futureTimeError, validateHourlyProject } from './timeRules';
 
-/** The recorded start has seconds, a picked time none: only whole minutes compare. */
-const minutesBetween = (one: ProjectState['startedAt'], other: ProjectState['startedAt']) =>
-  dayjs(other).startOf('minute').diff(dayjs(one).startOf('minute'), 'minute');
-
 /** The way of an hourly job to its end: a reason for changed times, a look at them, a question, and the request. */
-export function useCompletion(project: ProjectState, capturedFinishedAt: Dayjs, initialStart: ProjectState['startedAt']) {
+export function useCompletion(project: ProjectState, capturedFinishedAt: Dayjs) {
   const t = useT();
   const dispatch = useAppDispatch();
   const { openModal, closeModal } = useGenericModal();
@@ -69,7 +66,7 @@ export function useCompletion(project: ProjectState, capturedFinishedAt: Dayjs, 
   };
 
   const dispatchMarkAsCompleted = () => {
-    const isChanged = minutesBetween(finishedAt, capturedFinishedAt) !== 0 || minutesBetween(startedAt, initialStart) !== 0;
+    const isChanged = minutesBetween(finishedAt, capturedFinishedAt) !== 0 || isStartChanged(project);
     if (isChanged && !project.changeReason) return navigate('AssignmentEditReasonScreen');
     if (!areFinishAndStartTimeValid()) return;
     const spent = minutesBetween(startedAt, finishedAt);

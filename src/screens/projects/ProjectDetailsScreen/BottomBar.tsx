@@ -3,7 +3,7 @@ import { ActivityIndicator, type LayoutChangeEvent, StyleSheet, View } from 'rea
 import { TransparentBottomContainer } from '../../../components/TransparentBottomContainer';
 import { useT } from '../../../hooks/useT';
 import { useAppSelector } from '../../../reducers/store';
-import { dayjs } from '../../../utils/date';
+import { now } from '../../../utils/date';
 import { navigate } from '../../../utils/navigation';
 import { projectDetailsScreenTestIds as ids } from '../../../utils/projectTestIds';
 import { setTestId } from '../../../utils/testIds';
@@ -17,7 +17,7 @@ type BottomBarProps = { isGhostProject: boolean; onLayout: (event: LayoutChangeE
 /** What the cleaner can do with the project now. */
 export function BottomBar({ isGhostProject, onLayout }: BottomBarProps) {
   const { isAssignment, completed, projectEnd } = useAppSelector((state) => state.project);
-  const isExpired = dayjs().isAfter(projectEnd);
+  const isExpired = now().isAfter(projectEnd);
   const offerButtons = isExpired ? <ExpiredButton /> : <ButtonsManageProject isGhostProject={isGhostProject} />;
   return (
     <TransparentBottomContainer onLayout={onLayout}>
