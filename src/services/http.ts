@@ -31,6 +31,7 @@ export function createClient(config?: CreateAxiosDefaults) {
     ...config,
   });
   client.interceptors.response.use((response) => {
+    closeGaps(response.data);
     const { answer, lists = [] } = response.config;
     const isWhole = !answer || (isAnswer[answer](response.data) && lists.every((name) => Array.isArray(valueAt(response.data, name))));
     if (!isWhole) throw unexpected(response);
@@ -49,6 +50,13 @@ const isAnswer = {
   // The platform writes an empty record as [].
   record: (body: unknown) => typeof body === 'object' && body !== null && !(Array.isArray(body) && body.length > 0),
 };
+
+/** Of a row that was deleted the platform's list may still hold a null. */
+function closeGaps(value: unknown) {
+  if (typeof value !== 'object' || value === null) return;
+  if (Array.isArray(value)) for (let i = value.indexOf(null); i >= 0; i = value.indexOf(null, i)) value.splice(i, 1);
+  for (const inner of Object.values(value)) closeGaps(inner);
+}
 
 const valueAt = (record: unknown, name: string) =>
   name.split('.').reduce((value, key) => (value as Record<string, unknown> | null | undefined)?.[key] as unknown, record);
