@@ -28,7 +28,7 @@ export function PropertyCard({ customer, property, index, reload }: PropertyCard
           <InfoText text={t('myCustomersScreen.infoTextTax', { stateAbbr: state, taxPercentage: stateTaxPercentage })} />
         )}
         <BCText textStyle="headline1">{t('role')}</BCText>
-        {property.cleaner_has_cleaning_role && (
+        {Boolean(property.cleaner_has_cleaning_role) && (
           <>
             <ProjectTypeElement {...element} projectType={cleaning} noDivider />
             <BCDivider light my="0" />

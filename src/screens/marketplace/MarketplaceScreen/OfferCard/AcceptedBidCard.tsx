@@ -35,7 +35,9 @@ export function AcceptedBidCard({ offer, testIdIndex, onOfferPress }: OfferCardP
             <BCText {...setTestId(part(ids.BID_PRICE))} textStyle="headline1">
               {getPriceString(offer, t)}
             </BCText>
-            {isStillConnectedToAccount && since && <BCText textStyle="body2">{`${t('marketplaceFlow.details.since')} ${since}`}</BCText>}
+            {Boolean(isStillConnectedToAccount && since) && (
+              <BCText textStyle="body2">{`${t('marketplaceFlow.details.since')} ${since}`}</BCText>
+            )}
           </View>
           <ChatButton userId={account_user_id} />
         </View>
