@@ -91,7 +91,7 @@ test('a sent request shows its receipts, can be taken back, and asked anew', asy
   await page.getByText('Cancel Request').click();
   await page.getByText('Yes, cancel this request').click();
   await expect(page.getByText('Your request was canceled')).toBeVisible();
-  expect(job.paymentRequests[0]?.status.label).toBe('canceled');
+  expect(job.paymentRequests[0]?.status?.label).toBe('canceled');
 
   await openRequest(page, sandbox);
   await page.getByText('Send New Request').click();

@@ -23,7 +23,7 @@ test('of two searches the newer one shows, whichever is answered last', async ()
   expect(store.getState().customers.loadingCustomers).toBe(false);
   answer.An?.();
   await loads[0];
-  expect(store.getState().customers).toEqual({ customers: [{ full_name: 'Ana' }], loadingCustomers: false, query: 'Ana' });
+  expect(store.getState().customers).toMatchObject({ customers: [{ full_name: 'Ana' }], loadingCustomers: false, query: 'Ana' });
 });
 
 const path = 'POST /api/3.0/contractors/customers/force-assign/12';
@@ -106,7 +106,7 @@ test("switches that the platform hasn't answered at the log-out turn nothing for
   const customers = [{ id: 12, can_force_assign: false }];
   const asked = answerRequests({ 'GET /api/3.0/contractors/customers': { data: { data: { items: customers } } } });
   await store.dispatch(getCustomers());
-  expect(store.getState().customers.customers).toEqual(customers);
+  expect(store.getState().customers.customers).toMatchObject(customers);
   answer();
   await new Promise(setImmediate);
   expect(asked).toHaveLength(1);
@@ -122,5 +122,5 @@ test('what a customer has answered shows where the list was, which is only read 
   const answered = store.dispatch(followCustomers());
   expect(store.getState().customers.loadingCustomers).toBe(false);
   await answered;
-  expect(store.getState().customers).toEqual({ customers: [{ id: 13 }], query: 'fischer', loadingCustomers: false });
+  expect(store.getState().customers).toMatchObject({ customers: [{ id: 13 }], query: 'fischer', loadingCustomers: false });
 });

@@ -141,7 +141,7 @@ test('a request is sent once, however often it is pressed, and is pending from t
   expect(current()).toMatchObject({ status: { label: 'pending' }, items: [soap], files: [{ path: 'a.pdf' }], totalAmount: 3 });
 
   await store.dispatch(cancelPaymentRequest(7, current() as PaymentRequest));
-  expect(current()?.status.label).toBe('canceled');
+  expect(current()?.status?.label).toBe('canceled');
 });
 
 describe('a request whose answer got lost', () => {
@@ -149,7 +149,7 @@ describe('a request whose answer got lost', () => {
     const { store, current } = open(draft);
     answerRequests({ [send]: 'no connection', [load]: { data: job(request('pending')) } });
     await store.dispatch(sendPaymentRequest(7));
-    expect(current()?.status.label).toBe('pending');
+    expect(current()?.status?.label).toBe('pending');
   });
 
   test('is taken back once the project says so', async () => {
@@ -157,7 +157,7 @@ describe('a request whose answer got lost', () => {
     const cancel = 'POST /api/3.0/contractor/payment-requests/cancel/1';
     answerRequests({ [cancel]: 'no connection', [load]: { data: job(request('canceled')) } });
     await store.dispatch(cancelPaymentRequest(7, current() as PaymentRequest));
-    expect(current()?.status.label).toBe('canceled');
+    expect(current()?.status?.label).toBe('canceled');
   });
 
   test('is never sent twice', async () => {
@@ -178,7 +178,7 @@ describe('a request whose answer got lost', () => {
       'You can only send one request per project',
     );
     expect(asked.map(({ request: name }) => name)).not.toContain(save);
-    expect(current()?.status.label).toBe('pending');
+    expect(current()?.status?.label).toBe('pending');
   });
 
   test('is sent again when the platform knows nothing of it', async () => {

@@ -26,13 +26,13 @@ const inTurn = oneAtATimeUntilLogOut();
 const { DRAFT, PENDING, ACCEPTED, CANCELED } = REIMBURSEMENT_STATUS;
 
 const isDraft = (request?: PaymentRequest): request is PaymentRequest & { status: { label: typeof DRAFT } } =>
-  request?.status.label === DRAFT;
+  request?.status?.label === DRAFT;
 
 /** Its message is for the cleaner. */
 export class AlreadyAsked extends Error {}
 
 /** The customer has it: a project gets no second one beside it. */
-export const isWithCustomer = (request?: PaymentRequest) => request?.status.label === PENDING || request?.status.label === ACCEPTED;
+export const isWithCustomer = (request?: PaymentRequest) => request?.status?.label === PENDING || request?.status?.label === ACCEPTED;
 
 /** What the cleaner has made of a request, until the platform tells of it in its own words. */
 const become = (label: typeof DRAFT | typeof PENDING | typeof CANCELED) => ({
@@ -121,7 +121,7 @@ export const cancelPaymentRequest =
   async (dispatch, getState) => {
     const isCanceled = async () => {
       const { paymentRequests } = await fetchRecord(assignmentId, true);
-      return paymentRequests?.some(({ id, status }) => id === request.id && status.label === CANCELED);
+      return paymentRequests?.some(({ id, status }) => id === request.id && status?.label === CANCELED);
     };
     try {
       await jobRecord.change(() => sendOnce(`end of payment request ${request.id}`, () => withdraw(request.id), isCanceled));

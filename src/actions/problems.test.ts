@@ -54,6 +54,13 @@ test('of overlapping requests the newest fills the selected problem, and the lis
   expect(store.getState().selectedProblem).toMatchObject({ id: 2, title: 'Door', loadingSelectedProblem: false });
 });
 
+test('a problem opens also when its reporter was deleted', async () => {
+  const store = createStore();
+  get.mockResolvedValueOnce({ data: { id: 3, title: 'Lamp', reporter: null } });
+  await store.dispatch(getSelectedProblem(3));
+  expect(store.getState().selectedProblem).toMatchObject({ id: 3, title: 'Lamp', reporter: null });
+});
+
 test('an edit shows, also when the problem was looked at before it had arrived', async () => {
   const store = createStore();
   let answerLate = (_: unknown) => {};

@@ -64,7 +64,7 @@ export const createProblem =
     const { id } = getState().contractor;
     const findReport = async () => {
       const { data } = await fetchProblems(propertyId, 'unresolved,assigned', 1);
-      return data.find((problem) => problem.reporter.id === id && isReportOf(problem, draft));
+      return data.find((problem) => problem.reporter?.id === id && isReportOf(problem, draft));
     };
     const report = () => sendOnce(`problem of ${draft.project?.id}`, () => reportProblem(draft), findReport, draft);
     return dispatch(select(() => problems.change(report)));

@@ -31,7 +31,7 @@ const fromServer = (problem: ProblemApiModel) => ({
     formattedDateDay: problem.created_at_date_day_only,
     time: problem.created_at_time,
   },
-  reporter: {
+  reporter: problem.reporter && {
     id: problem.reporter.id,
     name: problem.reporter.name,
     hasProfileImage: problem.reporter.has_profile_image,

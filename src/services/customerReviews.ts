@@ -17,7 +17,15 @@ export type ReviewQuestionsAnswer = { data?: { items?: ReviewQuestion[] } };
 
 export const pendingReviewAddress = '/api/3.0/cleaner/get-customer-with-pending-review';
 
-export type PendingReviewAnswer = { data?: PendingReview | null };
+type Job = PendingReview['first_completed_assignment'];
+
+export type PendingReviewAnswer = {
+  data?:
+    | (Omit<PendingReview, 'first_completed_assignment'> & {
+        first_completed_assignment: (Omit<Job, 'project'> & { project: Job['project'] | null }) | null;
+      })
+    | null;
+};
 
 /** Whether the platform still waits for what the cleaner thinks of this customer. */
 export async function isReviewPending(customerId: number): Promise<boolean> {

@@ -8,11 +8,11 @@ export type PriceChangeRequest = { id?: number; status: string; price_to?: numbe
 export type CustomerProperty = {
   id: number;
   alias: string;
-  full_address: string;
+  full_address: string | null;
   street_address?: string;
   state?: string | null;
-  bedrooms: number;
-  bathrooms: number;
+  bedrooms: number | null;
+  bathrooms: number | null;
   beds?: number | null;
   size?: number | null;
   size_unit?: string | null;
@@ -20,7 +20,7 @@ export type CustomerProperty = {
   stateTaxPercentage: number;
   cleaner_has_cleaning_role: boolean;
   cleaner_price?: number | string | null;
-  currency: string;
+  currency: string | null;
   charge_type: string;
   project_types: ProjectType[];
   project_types_with_price_change_requests: {
@@ -41,7 +41,7 @@ export type Customer = {
   can_force_assign: boolean;
   from_marketplace: boolean;
   rating?: number | null;
-  connected_since: string;
+  connected_since: string | null;
   properties: CustomerProperty[];
 };
 
@@ -54,14 +54,16 @@ export type PendingReview = Pick<Customer, 'id' | 'first_name' | 'last_name' | '
   };
 };
 
+type CustomerAnswer = Omit<Customer, 'properties'> & { properties: CustomerProperty[] | null };
+
 export async function fetchCustomers(query?: string, config?: ErrorHandling): Promise<Customer[]> {
-  const { data } = await http.get<{ data: { items: Customer[] } }>('/api/3.0/contractors/customers', {
+  const { data } = await http.get<{ data: { items: CustomerAnswer[] } }>('/api/3.0/contractors/customers', {
     answer: 'record',
     lists: ['data.items'],
     params: { query },
     ...config,
   });
-  return data.data.items;
+  return data.data.items.map((customer) => ({ ...customer, properties: customer.properties ?? [] }));
 }
 
 /** Whether the customer may give the cleaner projects without asking. */

@@ -10,7 +10,7 @@ export type HomeProject = {
   propertyTimezone?: string | null;
   propertyImageUrl?: string | null;
   propertyAlias: string;
-  projectType: { key: string };
+  projectType: { key: string } | null;
   propertyOwnerName: string;
 };
 

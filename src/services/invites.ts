@@ -8,9 +8,9 @@ export type Invite = {
   name: string;
   email?: string | null;
   phone_number?: string | null;
-  invitation_token: string;
+  invitation_token: string | null;
   /** What the cleaner will do for this customer. */
-  project_types: Pick<ProjectType, 'translated_key'>[];
+  project_types: Pick<ProjectType, 'translated_key'>[] | null;
 };
 
 export type InviteChannel = 'sms' | 'whatsapp' | 'email';

@@ -15,7 +15,7 @@ export type ProblemApiModel = {
   created_at_date_month_only: string;
   created_at_date_day_only: string;
   created_at_time: string;
-  property: { id?: number; alias: string };
+  property: { id?: number; alias: string } | null;
   project: { id: number; assignments?: { id: number }[] } | null;
   tags: ProblemPhoto[] | null;
   reporter: {
@@ -25,7 +25,7 @@ export type ProblemApiModel = {
     background_color: string;
     initials: string;
     image_full_url: string | null;
-  };
+  } | null;
   color: string;
   users: unknown[] | null;
 };

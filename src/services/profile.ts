@@ -10,7 +10,7 @@ export type Review = {
   text?: string | null;
   reviewDate?: string | null;
   location: Place | null;
-  reviewTags: { tag_token: string; positive: boolean }[];
+  reviewTags: { tag_token: string; positive: boolean }[] | null;
   reply: Reply | null;
 };
 

@@ -41,16 +41,19 @@ export type CalendarEvent = {
   formattedAssignmentCompleteTimeString?: string;
 };
 
+/** Older records hold it as a text. */
+type Count = number | string | null;
+
 /** A guest's stay at the property. */
 export type Booking = {
   customer_name?: string | null;
   extra_fields?: { customer_information?: { firstName?: string; lastName?: string; emails?: string[]; phones?: string[] } | null } | null;
-  guests_adults?: number | null;
-  guests_children?: number | null;
-  guests_infants?: number | null;
+  guests_adults?: Count;
+  guests_children?: Count;
+  guests_infants?: Count;
   qtyNights: number;
   begin_ymd: string;
-  pets?: number | null;
+  pets?: Count;
 };
 
 /** Who comes to the property next, as the record of a project tells it. */
@@ -85,10 +88,12 @@ export type PreviewImage = { id?: number; small: string; full: string };
 
 export type PaymentRequestItem = { title: string; description: string; quantity: number; unitPrice: number | string; index?: number };
 
+export type PaymentRequestStatus = { label: 'draft' | 'pending' | 'accepted' | 'rejected' | 'canceled'; token: string };
+
 /** The cleaner's request to be paid back what the job cost. */
 export type PaymentRequest = {
   id: number;
-  status: { label: 'draft' | 'pending' | 'accepted' | 'rejected' | 'canceled'; token: string };
+  status: PaymentRequestStatus | null;
   draft?: { items?: PaymentRequestItem[]; files?: string[] } | null;
   items?: PaymentRequestItem[];
   files?: { id: number; path: string }[];
@@ -146,7 +151,7 @@ export type ProjectAnswer = {
   propertyId: number;
   propertyAlias: string;
   propertyAddress: string | null;
-  propertyOwnerName: string;
+  propertyOwnerName: string | null;
   propertyUserID: number;
   customerUserId: number;
   propertyTimezone: string | null;
@@ -166,7 +171,7 @@ export type ProjectAnswer = {
   checklistId: number | null;
   checklistTitle: string | null;
   checklistItemsChecked: number;
-  checklistItemsTotal: number;
+  checklistItemsTotal: number | null;
   completedChecklistRequired: boolean;
   completedInventoryRequired: boolean;
   allow_cleaner_add_checklist_items: boolean;

@@ -15,7 +15,7 @@ export type FirstProjectReminder = {
     startTime: string;
     formattedStartDate: string;
     property: { alias: string; color: string | null };
-    projectType: { key: string };
+    projectType: { key: string } | null;
   };
 };
 
@@ -38,10 +38,14 @@ export async function acknowledgeConnection({ account_id }: MarketplaceConnectio
   return data;
 }
 
+type ReminderAnswer = Omit<FirstProjectReminder, 'customer'> & { customer: FirstProjectReminder['customer'] | null };
+
+const hasCustomer = (reminder: ReminderAnswer): reminder is FirstProjectReminder => Boolean(reminder.customer);
+
 export async function fetchFirstProjectReminders(): Promise<FirstProjectReminder[]> {
-  const { data } = await http.get<{ data?: { items?: FirstProjectReminder[] } }>(
-    '/api/3.0/contractors/first-marketplace-project-reminders',
-    { answer: 'record', errorHandle: false },
-  );
-  return data.data?.items ?? [];
+  const { data } = await http.get<{ data?: { items?: ReminderAnswer[] } }>('/api/3.0/contractors/first-marketplace-project-reminders', {
+    answer: 'record',
+    errorHandle: false,
+  });
+  return (data.data?.items ?? []).filter(hasCustomer);
 }

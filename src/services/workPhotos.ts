@@ -2,21 +2,25 @@ import type { WorkPhoto } from './contractor';
 import { http, path } from './http';
 
 type Picture = { id: number; full_image_url: string; small_image_url: string; status_id: number };
-type Item = { single: Picture } | { before: Picture; after: Picture };
+/** One photo, or a pair. */
+type Item = { [part in 'single' | 'before' | 'after']?: Picture | null };
 
 /** The items come as a list, or as a record by their positions. */
 export async function fetchWorkPhotos(contractorId: number): Promise<WorkPhoto[]> {
-  const { data } = await http.get<{ data?: { items?: Item[] | Record<string, Item> } }>(
+  const { data } = await http.get<{ data?: { items?: (Item | null)[] | Record<string, Item | null> } }>(
     path`/api/3.0/cleaner/settings/${contractorId}/work-photos`,
     { answer: 'record' },
   );
-  return Object.values(data.data?.items ?? {}).map(readItem);
+  return Object.values(data.data?.items ?? {}).flatMap(readItem);
 }
 
-function readItem(item: Item): WorkPhoto {
-  if ('single' in item) return readPicture(item.single);
-  const { id, full_image_url, small_image_url } = item.before;
-  return { ...readPicture(item.after), beforeId: id, beforeUrl: full_image_url, beforeSmallUrl: small_image_url };
+/** Of a half-deleted pair the other half stands alone. */
+function readItem(item: Item | null): WorkPhoto[] {
+  const { single, before, after } = item ?? {};
+  const shown = single ?? after ?? before;
+  if (!shown) return [];
+  if (!before || shown === before) return [readPicture(shown)];
+  return [{ ...readPicture(shown), beforeId: before.id, beforeUrl: before.full_image_url, beforeSmallUrl: before.small_image_url }];
 }
 
 const readPicture = ({ id, full_image_url, small_image_url, status_id }: Picture): WorkPhoto => ({

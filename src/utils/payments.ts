@@ -1,4 +1,4 @@
-import type { PaymentRequest } from '../services/projects';
+import type { PaymentRequestStatus } from '../services/projects';
 
 /** The kinds of entries in the payment history. */
 export const PaymentLogTypeConstants = {
@@ -21,4 +21,4 @@ export const REIMBURSEMENT_STATUS = {
   ACCEPTED: 'accepted',
   REJECTED: 'rejected',
   CANCELED: 'canceled',
-} as const satisfies Record<string, PaymentRequest['status']['label']>;
+} as const satisfies Record<string, PaymentRequestStatus['label']>;

@@ -37,7 +37,7 @@ function everythingTold({ projects, offers, conversations }: World): Told[] {
   const withdrawn = projects.find(({ deletedAt, assignmentId }) => deletedAt && !assignmentId);
   const [next, later] = own.filter(({ assignmentId, start }) => assignmentId && Date.parse(start) > Date.now());
   const request = (label: string) => ({
-    assignmentId: own.find(({ paymentRequests }) => paymentRequests.some(({ status }) => status.label === label))?.assignmentId,
+    assignmentId: own.find(({ paymentRequests }) => paymentRequests.some(({ status }) => status?.label === label))?.assignmentId,
   });
   const job = { project: next?.id, assignment_id: next?.assignmentId };
   const requests = { offers: offered.slice(0, 2).map(({ offerId }) => offerId), projects: offered.slice(0, 2).map(({ id }) => id) };

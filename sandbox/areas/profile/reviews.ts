@@ -107,7 +107,7 @@ export function reviews(platform: FastifyInstance, sandbox: Sandbox) {
   });
 
   platform.get<{ Params: { id: string } }>('/api/3.0/marketplace-cleaner-profile/:id/references-grouped-tags', ({ params }) => {
-    const tags = about(sandbox.world, Number(params.id)).flatMap(({ reviewTags }) => reviewTags);
+    const tags = about(sandbox.world, Number(params.id)).flatMap(({ reviewTags }) => reviewTags ?? []);
     const names = [...new Set(tags.map(({ tag_token }) => tag_token))];
     const items = names.map((tag) => {
       const chosen = tags.filter(({ tag_token }) => tag_token === tag);

@@ -50,7 +50,7 @@ export function reimbursements(platform: FastifyInstance, sandbox: Sandbox) {
   platform.post<{ Body: Sent }>('/api/3.0/contractor/payment-requests/save', (request, reply) => {
     const { body } = request;
     const project = ownProject(sandbox, request, byAssignment(body.assignmentId));
-    if (project.paymentRequests.at(-1)?.status.label === 'pending')
+    if (project.paymentRequests.at(-1)?.status?.label === 'pending')
       return reply.code(422).send({ message: 'You have already sent a request for this project.' });
     const sent = draftOf(sandbox.world, project);
     Object.assign(sent, {
@@ -67,14 +67,14 @@ export function reimbursements(platform: FastifyInstance, sandbox: Sandbox) {
 
   platform.post<{ Params: { id: string } }>('/api/3.0/contractor/payment-requests/cancel/:id', ({ params }, reply) => {
     const found = requestBy(sandbox.world, Number(params.id));
-    if (found?.request.status.label !== 'pending') return reply.code(422).send({ message: 'This request was answered already.' });
+    if (found?.request.status?.label !== 'pending') return reply.code(422).send({ message: 'This request was answered already.' });
     found.request.status = status('canceled');
     return {};
   });
 
   sandbox.happenings.define(REIMBURSEMENT, ({ requestId }) => {
     const found = requestBy(sandbox.world, Number(requestId));
-    if (found?.request.status.label === 'pending') answer(sandbox.world, found);
+    if (found?.request.status?.label === 'pending') answer(sandbox.world, found);
   });
 }
 
@@ -89,7 +89,7 @@ function requestBy({ projects }: World, requestId: number) {
 /** What the cleaner is still writing, or the beginning of another request. */
 function draftOf(world: World, project: Project): PaymentRequest {
   const last = project.paymentRequests.at(-1);
-  if (last?.status.label === 'draft') return last;
+  if (last?.status?.label === 'draft') return last;
   const id = Math.max(900, ...world.projects.flatMap(({ paymentRequests }) => paymentRequests.map((one) => one.id))) + 1;
   const draft: PaymentRequest = { id, status: status('draft'), currencySymbol: symbolOf(propertyOf(world, project).currency) };
   project.paymentRequests.push(draft);

@@ -12,9 +12,9 @@ type ReviewTagsProps = {
 };
 
 /** What a host has chosen to say about the cleaner. */
-export function ReviewTags({ tags = [], inOneColor = false }: ReviewTagsProps) {
+export function ReviewTags({ tags, inOneColor = false }: ReviewTagsProps) {
   const t = useT();
-  if (tags.length === 0) return null;
+  if (!tags?.length) return null;
   return (
     <View style={styles.row}>
       {tags.map(({ tag_token, positive }) => {

@@ -124,6 +124,22 @@ test.each([
   expect(screen.getByTestId('home-screen-you-dont-have-accepted-projects')).toBeVisible();
 });
 
+test('a job without its type shows, and what is due for a deleted job or customer opens nothing', async () => {
+  const job = { id: 1, projectId: 9, date: '2024-05-01T10:00:00Z', propertyAlias: 'Loft', projectType: null, propertyOwnerName: 'Olivia' };
+  const review = { id: 3, first_name: 'Olivia', first_completed_assignment: { charge_type: 'FLAT', project: null } };
+  await openHome(
+    {},
+    {
+      [info]: { data: { ...home.data, assignments: [job] } },
+      'GET /api/3.0/cleaner/get-customer-with-pending-review': { data: { data: review } },
+      'GET /api/3.0/contractors/first-marketplace-project-reminders': { data: { data: { items: [{ customer: null, project: job }] } } },
+    },
+  );
+  await pass(3000);
+  expect(screen.getByText('#9')).toBeVisible();
+  expect(opened()).toEqual([]);
+});
+
 test('who is suspended while the app runs sees at once what to do', async () => {
   const { store } = await openHome({}, { 'GET /api/3.0/marketplace-suspension-call-status/12': { data: { data: { status: 'MISSED' } } } });
   await act(async () => store.dispatch(setProfile({ ...ana, suspensionInfo: { is_suspended: true, suspensionId: 12 } })));
@@ -276,7 +292,7 @@ test.each<[string, Partial<ContractorAnswer>, Parameters<typeof answerRequests>[
   [
     'the first projects',
     {},
-    { 'GET /api/3.0/contractors/first-marketplace-project-reminders': { data: { data: { items: [{}] } } } },
+    { 'GET /api/3.0/contractors/first-marketplace-project-reminders': { data: { data: { items: [{ customer: {} }] } } } },
     ['FirstMarketplaceProjectReminder'],
   ],
   [

@@ -1,7 +1,7 @@
 import { BCActionInput } from '@brcv/brindlecove-shared-react';
 import { StyleSheet } from 'react-native';
 import { useT } from '../../../hooks/useT';
-import type { PaymentRequest } from '../../../services/projects';
+import type { PaymentRequest, PaymentRequestStatus } from '../../../services/projects';
 import { writeMoney } from '../../../utils/money';
 import { navigate } from '../../../utils/navigation';
 import { REIMBURSEMENT_STATUS } from '../../../utils/payments';
@@ -9,7 +9,7 @@ import { projectDetailsScreenTestIds as ids } from '../../../utils/projectTestId
 import { setTestId } from '../../../utils/testIds';
 import { themeColors } from '../../../utils/themeColors';
 
-const reimbursementStatusColor: Readonly<Record<PaymentRequest['status']['label'], string>> = {
+const reimbursementStatusColor: Readonly<Record<PaymentRequestStatus['label'], string>> = {
   pending: themeColors.gray,
   draft: themeColors.gray,
   accepted: themeColors.green,
@@ -21,7 +21,7 @@ const reimbursementStatusColor: Readonly<Record<PaymentRequest['status']['label'
 export function ReimbursementRow({ paymentRequests }: { paymentRequests?: readonly PaymentRequest[] | null }) {
   const t = useT();
   const latest = paymentRequests?.at(-1);
-  const isDraft = latest?.status.label === REIMBURSEMENT_STATUS.DRAFT;
+  const isDraft = latest?.status?.label === REIMBURSEMENT_STATUS.DRAFT;
 
   const endText = () => {
     if (!latest) return t('projectDetailsScreen.addARequest');
@@ -33,8 +33,8 @@ export function ReimbursementRow({ paymentRequests }: { paymentRequests?: readon
     <BCActionInput
       {...setTestId(ids.REQUEST_REIMBURSEMENT)}
       text={t('reimbursementStatus.reimbursement')}
-      endBadgeText={latest?.status.token}
-      endBadgeStyle={latest && { backgroundColor: reimbursementStatusColor[latest.status.label] }}
+      endBadgeText={latest?.status?.token}
+      endBadgeStyle={latest?.status && { backgroundColor: reimbursementStatusColor[latest.status.label] }}
       endText={endText()}
       style={styles.row}
       onPress={() => navigate(!latest || isDraft ? 'PaymentRequestScreen' : 'PaymentRequestDetailsScreen')}

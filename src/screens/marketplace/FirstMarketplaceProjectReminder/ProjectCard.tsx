@@ -14,9 +14,11 @@ export const ProjectCard = ({ project, customer }: FirstProjectReminder) => (
       <View style={styles.row}>
         <View style={styles.start}>
           <BCText textStyle="body2">{`#${project.id}`}</BCText>
-          <View style={styles.type}>
-            <ProjectTypesImage type={project.projectType.key} size={12} />
-          </View>
+          {project.projectType && (
+            <View style={styles.type}>
+              <ProjectTypesImage type={project.projectType.key} size={12} />
+            </View>
+          )}
         </View>
         <BCText textStyle="body2">{project.formattedStartDate}</BCText>
       </View>

@@ -25,7 +25,8 @@ export function RequestDetails({ project, request }: RequestDetailsProps) {
   const navigation = useNavigation();
   const receipts = useReceipts(request.files ?? []);
   const { images, selectedImageIndex } = receipts;
-  const { label, token } = request.status;
+  const { status } = request;
+  const label = status?.label;
   const canAskAnew = label === REIMBURSEMENT_STATUS.REJECTED || label === REIMBURSEMENT_STATUS.CANCELED;
 
   /** In a screen of its own: where a push message has led here, another job's request may lie beneath. */
@@ -37,12 +38,14 @@ export function RequestDetails({ project, request }: RequestDetailsProps) {
     <>
       <ScrollView contentContainerStyle={styles.column}>
         <BCCard p="3" style={styles.card}>
-          <BCText textStyle="title3">
-            {`${t('withColon', { label: t('status') })} `}
-            <BCText textStyle="title3" style={{ color: statusColors[label] }}>
-              {token}
+          {status && (
+            <BCText textStyle="title3">
+              {`${t('withColon', { label: t('status') })} `}
+              <BCText textStyle="title3" style={{ color: statusColors[status.label] }}>
+                {status.token}
+              </BCText>
             </BCText>
-          </BCText>
+          )}
           <Fact icon="address-card" label={t('expenseRequestReviewModal.projectId')}>
             <BCText color="main" style={styles.number}>
               {project.projectId}

@@ -39,9 +39,11 @@ export function ProjectProblems({ route: { params } }: StaticScreenProps<Problem
         rowHeight={100}
         header={
           list[0] ? (
-            <View style={styles.header}>
-              <BCText color="gray">{t('problems.problemsAtProperty', { alias: list[0].property.alias })}</BCText>
-            </View>
+            list[0].property && (
+              <View style={styles.header}>
+                <BCText color="gray">{t('problems.problemsAtProperty', { alias: list[0].property.alias })}</BCText>
+              </View>
+            )
           ) : error ? (
             <ErrorState />
           ) : (

@@ -20,11 +20,13 @@ export function InviteCard({ invite, index, resend, cancel }: InviteCardProps) {
       <BCText textStyle="headline1" {...setTestId(`${ids.INVITE_NAME_TEXT_PREFIX}-${index}`)}>
         {name}
       </BCText>
-      {project_types.length > 0 && <MyRoles inviteIndex={index} roles={project_types} />}
-      <View style={styles.row}>
-        <BCText>{`${t('withColon', { label: text('invitationCode') })} `}</BCText>
-        <BCText {...setTestId(`${ids.INVITE_CODE_TEXT_PREFIX}-${index}`)}>{formattedInviteToken(invitation_token)}</BCText>
-      </View>
+      {project_types?.length ? <MyRoles inviteIndex={index} roles={project_types} /> : null}
+      {invitation_token && (
+        <View style={styles.row}>
+          <BCText>{`${t('withColon', { label: text('invitationCode') })} `}</BCText>
+          <BCText {...setTestId(`${ids.INVITE_CODE_TEXT_PREFIX}-${index}`)}>{formattedInviteToken(invitation_token)}</BCText>
+        </View>
+      )}
       <View style={styles.row}>
         <BCText>{`${t('withColon', { label: `${t('email')}/${capitalize(t('phone'))}` })} `}</BCText>
         <BCText style={styles.contact} {...setTestId(`${ids.INVITE_EMAIL_OR_PHONE_TEXT_PREFIX}-${index}`)}>

@@ -8,7 +8,7 @@ import { myCustomersScreenTestIds as ids } from '../testIds';
 import { formatDisplayedRoles } from './formatters';
 
 /** What the cleaner will do for the customer: the first role, and all of them after a tap. */
-export function MyRoles({ inviteIndex, roles }: { inviteIndex: number; roles: Invite['project_types'] }) {
+export function MyRoles({ inviteIndex, roles }: { inviteIndex: number; roles: NonNullable<Invite['project_types']> }) {
   const t = useT();
   const [areAllShown, setAreAllShown] = useState(false);
   const names = roles.map(({ translated_key }) => translated_key);

@@ -10,11 +10,11 @@ export type ElementPaymenRequestProps = Pick<ProjectState, 'paymentRequests'>;
 /** What the job has cost the cleaner: the newest request to be paid back, or the way to make one. */
 export function ElementPaymentRequest({ paymentRequests }: ElementPaymenRequestProps) {
   const t = useT();
-  const status = paymentRequests?.at(-1)?.status;
+  const latest = paymentRequests?.at(-1);
 
   const handlePressReimbursementOption = () => {
     track('Click on "Reimbursement" item', { mobile: true });
-    const isOpen = !status || status.label === REIMBURSEMENT_STATUS.DRAFT;
+    const isOpen = !latest || latest.status?.label === REIMBURSEMENT_STATUS.DRAFT;
     navigate(isOpen ? 'PaymentRequestScreen' : 'PaymentRequestDetailsScreen');
   };
 
@@ -22,7 +22,7 @@ export function ElementPaymentRequest({ paymentRequests }: ElementPaymenRequestP
     <ActionElement
       startIcon={<ElementIcon name="pump-soap" size={18} />}
       text={t('reimbursementStatus.reimbursement')}
-      state={status ? status.token : t('projectDetailsScreen.addARequest')}
+      state={latest ? latest.status?.token : t('projectDetailsScreen.addARequest')}
       onPress={handlePressReimbursementOption}
     />
   );

@@ -4,7 +4,7 @@ import { Provider as StoreProvider } from 'react-redux';
 import { setImages } from '../../../../reducers/cleaningImages';
 import { createStore } from '../../../../reducers/store';
 import { track } from '../../../../services/analytics';
-import type { PaymentRequest } from '../../../../services/projects';
+import type { PaymentRequest, PaymentRequestStatus } from '../../../../services/projects';
 import { projectDetailsScreenTestIds as ids } from '../../../../utils/projectTestIds';
 import { ElementAssociatedCleaning } from './ElementAssociatedCleaning';
 import { ElementChecklist } from './ElementChecklist';
@@ -48,12 +48,13 @@ test.each([
   expect(navigate).toHaveBeenCalledWith('ProjectProblemsScreen', { propertyId: 6, projectId: 5, canEdit: true });
 });
 
-const request = (label: PaymentRequest['status']['label']): PaymentRequest => ({ id: 1, status: { label, token: `It is ${label}` } });
+const request = (label: PaymentRequestStatus['label']): PaymentRequest => ({ id: 1, status: { label, token: `It is ${label}` } });
 
 test.each<[PaymentRequest[] | null, string, string]>([
   [null, 'Add a request', 'PaymentRequestScreen'],
   [[request('accepted'), request('draft')], 'It is draft', 'PaymentRequestScreen'],
   [[request('draft'), request('pending')], 'It is pending', 'PaymentRequestDetailsScreen'],
+  [[{ id: 1, status: null }], 'Reimbursement', 'PaymentRequestDetailsScreen'],
 ])('of the payment requests the last one counts: %#', (paymentRequests, state, opened) => {
   show(<ElementPaymentRequest paymentRequests={paymentRequests} />);
   fireEvent.press(screen.getByText(state));

@@ -44,9 +44,11 @@ function Project({ project, isAssignment }: { project: HomeProject; isAssignment
         <View style={styles.line}>
           <View style={styles.number}>
             <BCText textStyle="body2">{`#${projectId}`}</BCText>
-            <View style={styles.type}>
-              <ProjectTypesImage type={projectType.key} size={9} />
-            </View>
+            {projectType && (
+              <View style={styles.type}>
+                <ProjectTypesImage type={projectType.key} size={9} />
+              </View>
+            )}
           </View>
           <BCText textStyle="body2" style={styles.right}>
             {formatDate(start, t('dateFormats.shortWithYear'))}
