@@ -11,7 +11,7 @@ const fields = {
   notes: ['notes', ''],
   previewImages: ['previewImages', []],
   checklistItemsChecked: ['checklistItemsChecked', 0],
-  checklistItemsTotal: ['checklistItemsTotal', 0],
+  checklistItemsTotal: ['checklistItemsTotal', 0, 0],
   checklistTitle: ['checklistTitle', null],
   checklistId: ['checklistId', null],
   imageCounter: ['imageCounter', 0],

@@ -10,4 +10,4 @@ test.each([
   ['2024-07-02T22:30:00Z', 'Nowhere/Land', 'Jul 2, 18:30 -04:00'],
 ])('%s in the zone %s', (moment, zone, text) => expect(formatMomentDate(inZone(moment, zone), 'MMM D, HH:mm Z')).toBe(text));
 
-test('what is no date stays none', () => expect(inZone('soon', 'UTC').isValid()).toBe(false));
+test.each(['soon', null, undefined])('%s is no date, and reads as nothing', (date) => expect(formatMomentDate(date, 'MMM D')).toBe(''));

@@ -69,9 +69,11 @@ export function inZone(date: ConfigType, zone?: string | null): Dayjs {
   return offset === undefined ? moment : moment.utcOffset(offset);
 }
 
-/** A date as the current language writes it, by a pattern such as those of the "dateFormats" texts. */
-export const formatMomentDate = (date: ConfigType, pattern: string, locale = currentLocale()) =>
-  cleanDateFormatted(dayjs(date).locale(dateLocaleOf(locale)).format(pattern), locale);
+/** A date as the current language writes it, by a pattern such as those of the "dateFormats" texts; nothing where there is none. */
+export function formatMomentDate(date: ConfigType, pattern: string, locale = currentLocale()) {
+  const moment = dayjs(date ?? null);
+  return moment.isValid() ? cleanDateFormatted(moment.locale(dateLocaleOf(locale)).format(pattern), locale) : '';
+}
 
 /** Spanish, French and Portuguese write months and weekdays small, the first two also without the dots of short names. */
 export function cleanDateFormatted(text: string, locale = currentLocale()) {

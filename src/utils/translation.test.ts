@@ -26,6 +26,7 @@ test.each([
   ['a missing value with nothing', 'greeting', undefined, 'Hello , !'],
   ['zero with its own text', 'images', { count: 0 }, 'No images'],
   ['one with the singular', 'images', { count: 1 }, '1 image'],
+  ['one that came as a text with the singular', 'images', { count: '1' }, '1 image'],
   ['many with the plural', 'images', { count: 3 }, '3 images'],
   ['a count that is a text with the plural', 'images', { count: '1/1' }, '1/1 images'],
   ['an unknown count with the plural', 'images', { count: undefined }, ' images'],

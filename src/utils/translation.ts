@@ -71,8 +71,9 @@ function tableOf(code: string | number) {
 }
 
 function pluralForm(count: TranslationValues[string]) {
-  if (count === 0) return 'zero';
-  return count === 1 ? 'one' : 'other';
+  // Some records hold a count as a text.
+  if (String(count) === '0') return 'zero';
+  return String(count) === '1' ? 'one' : 'other';
 }
 
 function fill(text: string, values: TranslationValues) {

@@ -44,7 +44,7 @@ export function CleaningImage({ image, index, toggleImageModal, selectMode = fal
       onPress={handleImagePressed}
     >
       {picture && <Photo uri={picture} style={styles.picture} />}
-      {!isUploaded && <UploadSpinner />}
+      {!isUploaded && image.uri && <UploadSpinner />}
       {isVideo(image) && (
         <View style={styles.video}>
           <Icon name="video" size={14} color={themeColors.white} />

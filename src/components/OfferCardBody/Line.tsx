@@ -10,17 +10,16 @@ type LineProps = {
   isOnSameLine?: boolean;
 };
 
-/** One fact: its icon and a text. */
-export const Line = ({ icon, text, textStyle, isOnSameLine = false }: LineProps) => (
-  <View style={[styles.line, isOnSameLine && styles.oneOfSeveral]}>
-    {isOnSameLine ? icon : icon && <BCIconWrapper icon={icon} />}
-    {text !== null && text !== undefined && (
+/** One fact: its icon and a text; nothing without the text. */
+export const Line = ({ icon, text, textStyle, isOnSameLine = false }: LineProps) =>
+  text === null || text === undefined ? null : (
+    <View style={[styles.line, isOnSameLine && styles.oneOfSeveral]}>
+      {isOnSameLine ? icon : icon && <BCIconWrapper icon={icon} />}
       <BCText ml={1} textStyle={textStyle} style={!isOnSameLine && styles.restOfWidth}>
         {text}
       </BCText>
-    )}
-  </View>
-);
+    </View>
+  );
 
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'flex-start' },

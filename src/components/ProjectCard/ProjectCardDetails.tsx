@@ -28,7 +28,7 @@ export function ProjectCardDetails({ event, usesMilitaryTime }: ProjectCardDetai
         <Photo uri={propertyImageUrl} style={styles.picture} />
         <View style={styles.name}>
           <BCText textStyle="headline1">{propertyAlias}</BCText>
-          {priceLocalized ? <Fact icon="credit-card" text={priceLocalized} /> : null}
+          <Fact icon="credit-card" text={priceLocalized} />
         </View>
       </View>
       {event.status === PROJECT_STATUS.inProgress ? (
@@ -55,12 +55,13 @@ export function ProjectCardDetails({ event, usesMilitaryTime }: ProjectCardDetai
   );
 }
 
-const Fact = ({ icon, text }: { icon: GlyphName; text?: string | number | null }) => (
-  <View style={styles.fact}>
-    <Icon name={icon} size={14} color={themeColors.gray} />
-    <BCText textStyle="body2">{text}</BCText>
-  </View>
-);
+const Fact = ({ icon, text }: { icon: GlyphName; text?: string | number | null }) =>
+  text || text === 0 ? (
+    <View style={styles.fact}>
+      <Icon name={icon} size={14} color={themeColors.gray} />
+      <BCText textStyle="body2">{text}</BCText>
+    </View>
+  ) : null;
 
 const styles = StyleSheet.create({
   picture: { width: 50, height: 50, borderRadius: 6, backgroundColor: themeColors.grey },

@@ -23,9 +23,9 @@ export function PropertySummary({ property, projectTypeId, currentPrice }: Prope
       <BCText textStyle="title3">{projectTypeNameOf(projectTypeId, t)}</BCText>
       <IconFact icon="building" text={shortened(street_address ?? '')} />
       <View style={styles.facts}>
-        <IconFact icon="door-open" text={String(bedrooms ?? 0)} />
-        {beds ? <IconFact icon="bed" text={String(beds)} /> : null}
-        <IconFact icon="bath" text={String(bathrooms ?? 0)} />
+        <IconFact icon="door-open" text={bedrooms} />
+        <IconFact icon="bed" text={beds || null} />
+        <IconFact icon="bath" text={bathrooms} />
         {size ? <IconFact icon="ruler-combined" text={`${size} ${t(`measures.square${isMetric ? 'Meter' : 'Feet'}Short`)}`} /> : null}
       </View>
       <IconFact

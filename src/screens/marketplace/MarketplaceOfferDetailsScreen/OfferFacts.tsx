@@ -15,7 +15,7 @@ export function OfferFacts({ offer }: { offer: SelectedMarketplaceRequest }) {
   const text = (key: string) => t(`marketplaceFlow.details.${key}`);
   const { offerType, bedrooms, beds, bathrooms, checklist, notesFromCustomer } = offer;
   const isOver = offerType === 'lost' || offerType === 'expired';
-  const rooms = (key: string, count: number | null | undefined) => ({ label: t(key, { count }), value: count ?? 0 });
+  const rooms = (key: string, count: number | null | undefined) => ({ label: t(key, { count }), value: count });
   return (
     <>
       <Fact icon="location-dot" label={text('location')} value={offer.address} />
@@ -63,16 +63,18 @@ export function OfferFacts({ offer }: { offer: SelectedMarketplaceRequest }) {
   );
 }
 
-const Fact = ({ icon, label, value }: { icon: GlyphName; label?: string; value?: string | number | null }) => (
-  <View>
-    <BCDivider light />
-    <IconLine icon={icon}>
-      {label}
-      {label && value !== undefined && ' '}
-      {value !== undefined && <BCText textStyle="headline1">{value}</BCText>}
-    </IconLine>
-  </View>
-);
+/** Nothing when the value isn't known. */
+const Fact = ({ icon, label, value }: { icon: GlyphName; label?: string; value?: string | number | null }) =>
+  value === null ? null : (
+    <View>
+      <BCDivider light />
+      <IconLine icon={icon}>
+        {label}
+        {label && value !== undefined && ' '}
+        {value !== undefined && <BCText textStyle="headline1">{value}</BCText>}
+      </IconLine>
+    </View>
+  );
 
 /** "45m", "1.5h". */
 const durationOf = (minutes: number) => (minutes < 60 ? `${minutes}m` : `${Number((minutes / 60).toFixed(2))}h`);

@@ -9,7 +9,7 @@ import { getDistanceText } from '../../../utils/getDistanceText';
 export function OfferInformation({ offer }: { offer: SelectedMarketplaceRequest }) {
   const t = useT();
   const { distance, isDistanceInMiles, projectsPerMonth, bedrooms, beds, bathrooms, sizeFormatted } = offer;
-  const rooms = (key: string, count: number | null | undefined) => `${count ?? 0} ${t(key, { count })}`;
+  const rooms = (key: string, count: number | null) => count !== null && `${count} ${t(key, { count })}`;
   return (
     <View style={styles.cells}>
       {distance !== null && distance !== undefined && (

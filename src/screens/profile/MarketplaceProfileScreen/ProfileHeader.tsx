@@ -1,10 +1,10 @@
 import { BCAvatar, BCText } from '@brcv/brindlecove-shared-react';
 import { Icon } from '@brcv/brindlecove-shared-react/Icon';
-import dayjs from 'dayjs';
 import { useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { GenericModal } from '../../../components/modals/GenericModal';
 import { Tag } from '../../../components/Tag';
+import { useFormatDate } from '../../../hooks/useFormatDate';
 import { useT } from '../../../hooks/useT';
 import { useAppSelector } from '../../../reducers/store';
 import { navigate } from '../../../utils/navigation';
@@ -26,6 +26,7 @@ export function ProfileHeader({ readonly = false }: { readonly?: boolean }) {
   const t = useT();
   const text = (key: string) => t(`marketplaceProfile.profileScreen.${key}`);
   const { imageUrl, firstName, lastName, isSuperCleaner, state, country, createdAt } = useAppSelector((store) => store.contractor);
+  const joinedIn = useFormatDate()(createdAt, 'YYYY');
   const [isAsking, setIsAsking] = useState(false);
   const name = `${firstName} ${lastName}`;
   const place = [state, country].filter(Boolean).join(', ');
@@ -65,7 +66,7 @@ export function ProfileHeader({ readonly = false }: { readonly?: boolean }) {
         </TouchableOpacity>
       )}
       <BCText color="white" textAlign="center">
-        {[place, `${t('marketplaceProfile.joined')} ${dayjs(createdAt).format('YYYY')}`].filter(Boolean).join(' • ')}
+        {[place, joinedIn && `${t('marketplaceProfile.joined')} ${joinedIn}`].filter(Boolean).join(' • ')}
       </BCText>
       <GenericModal
         vertical

@@ -17,7 +17,7 @@ type AgreedPriceProps = ProjectTypeProps & { projectType: ProjectType };
 /** What the customer pays for this kind of project, and the cleaner's wish for another price. */
 export function AgreedPrice({ customer, property, propertyIndex, projectType, triggerPriceRequestCancelConfirmation }: AgreedPriceProps) {
   const t = useT();
-  const text = (key: string, values?: Record<string, string | number>) => t(`myCustomersScreen.${key}`, values);
+  const text = (key: string, values?: Parameters<typeof t>[1]) => t(`myCustomersScreen.${key}`, values);
   const perUnit = (chargeType: string) => text(chargeType === 'FLAT' ? 'perProject' : 'perHour');
   const { currency, charge_type } = property;
   const entry = priceEntryOf(property, projectType.key);
@@ -30,7 +30,7 @@ export function AgreedPrice({ customer, property, propertyIndex, projectType, tr
   return (
     <>
       <BCText textStyle="headline1">{t('price')}</BCText>
-      <IconFact icon="credit-card" text={`${currency} ${writeMoney(entry?.price || 0)} ${perUnit(charge_type)}`} />
+      <IconFact icon="credit-card" text={`${currency ?? ''} ${writeMoney(entry?.price || 0)} ${perUnit(charge_type)}`.trim()} />
       {request ? (
         <>
           <BCText textStyle="body2">

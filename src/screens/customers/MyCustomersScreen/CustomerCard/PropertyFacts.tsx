@@ -6,7 +6,7 @@ import type { CustomerProperty } from '../../../../services/customers';
 export function PropertyFacts({ property }: { property: CustomerProperty }) {
   const t = useT();
   const { full_address, bedrooms, beds, bathrooms, size_formatted } = property;
-  const counted = (key: string, count: number) => `${t(key, { count })} ${count}`;
+  const counted = (key: string, count: number | null) => (count === null ? null : `${t(key, { count })} ${count}`);
   return (
     <>
       <IconFact icon="building" text={full_address} />
@@ -14,7 +14,7 @@ export function PropertyFacts({ property }: { property: CustomerProperty }) {
         <IconFact icon="door-open" text={counted('pluralizedBedroomWithColon', bedrooms)} />
         {beds ? <IconFact icon="bed" text={counted('pluralizedBedsWithColon', beds)} /> : null}
         <IconFact icon="bath" text={counted('pluralizedBathroomWithColon', bathrooms)} />
-        {size_formatted ? <IconFact icon="ruler-combined" text={size_formatted} /> : null}
+        <IconFact icon="ruler-combined" text={size_formatted} />
       </View>
     </>
   );

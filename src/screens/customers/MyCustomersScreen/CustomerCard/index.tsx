@@ -45,11 +45,11 @@ export function CustomerCard({ customer, index, isUnfolded, pendingReview, toggl
           )}
           {(from_marketplace || Number(rating) > 0) && (
             <View style={styles.marks}>
-              {from_marketplace && <GenericPill thin mt="0" title={t('marketplace')} />}
+              {Boolean(from_marketplace) && <GenericPill thin mt="0" title={t('marketplace')} />}
               {Number(rating) > 0 && <StarRating rating={rating} size={5} />}
             </View>
           )}
-          <BCText textStyle="body2">{text('memberSince', { date: connected_since })}</BCText>
+          {connected_since && <BCText textStyle="body2">{text('memberSince', { date: connected_since })}</BCText>}
         </View>
         <ChatButton userId={user_id} />
       </View>

@@ -36,7 +36,7 @@ export function ElementChecklist({
       isFirstElement={isFirstElement}
       startIcon={<ElementIcon name="list-check" size={18} />}
       text={completed ? label : <LabelAndValue label={label}>{checklistTitle}</LabelAndValue>}
-      state={completed ? `${checklistItemsChecked}/${checklistItemsTotal}` : undefined}
+      state={completed && checklistItemsTotal > 0 ? `${checklistItemsChecked}/${checklistItemsTotal}` : undefined}
       style={completedChecklistRequired && styles.withPill}
       onPress={openChecklist}
     >

@@ -11,10 +11,12 @@ export function BoxHeaderInfoProperty() {
       <BCText textStyle="title3" color="white" textAlign="center" mb="1">
         {propertyAlias}
       </BCText>
-      <BCText textStyle="body1" color="white" textAlign="center">
-        {t('projectDetailsScreen.customer')}
-        {propertyOwnerName}
-      </BCText>
+      {propertyOwnerName && (
+        <BCText textStyle="body1" color="white" textAlign="center">
+          {t('projectDetailsScreen.customer')}
+          {propertyOwnerName}
+        </BCText>
+      )}
     </BCContainer>
   );
 }

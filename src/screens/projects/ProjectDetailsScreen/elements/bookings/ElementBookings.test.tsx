@@ -29,6 +29,11 @@ test.each<[string, Partial<ElementBookingsProps>, string[]]>([
   ['only a name', { nextBooking: { customer_name: 'Ana', qtyNights: 0, begin_ymd: '' } }, ['Guest’s name: Ana', 'Pets: No']],
   ['a first name alone', { nextBooking: guest({ firstName: 'Emma' }) }, ['Guest’s name: E. Johnson']],
   ['the whole name', { nextBooking: guest({ firstName: 'Emma', lastName: 'Johnson' }) }, ['Guest’s name: Emma Johnson']],
+  [
+    'counts that came as texts',
+    { nextBooking: { ...booking, guests_adults: '2', guests_children: '1', guests_infants: '0' } },
+    ['Number of guests: 3 guests', 'Children: 1'],
+  ],
   ['pets', { nextBooking: { ...booking, pets: 1 } }, ['Pets: Yes, 1 pet']],
 ])('%s', (_, props, texts) => {
   show(props);

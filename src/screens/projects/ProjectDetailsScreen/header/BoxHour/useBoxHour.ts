@@ -16,7 +16,7 @@ export function useBoxHour(): { start: TimeDisplayProps; end: TimeDisplayProps }
 
   const inPropertyZone = (moment?: string | null): Moment => {
     const local = inZone(moment ?? Number.NaN, project.propertyTimezone);
-    return local.isValid() ? { time: formatDate(local, 'LT'), date: formatDate(local, `${t('dateFormats.short')} (ddd)`) } : {};
+    return { time: formatDate(local, 'LT'), date: formatDate(local, `${t('dateFormats.short')} (ddd)`) };
   };
   const { startTime, startDate, endTime, endDate } = project;
   const hasTexts = startTime && startDate && endTime && endDate;
