@@ -54,7 +54,9 @@ const isAnswer = {
 /** Of a row that was deleted the platform's list may still hold a null. */
 function closeGaps(value: unknown) {
   if (typeof value !== 'object' || value === null) return;
-  if (Array.isArray(value)) for (let i = value.indexOf(null); i >= 0; i = value.indexOf(null, i)) value.splice(i, 1);
+  // Among numbers or texts it may stand for something.
+  const holdsRows = Array.isArray(value) && value.every((row) => typeof row === 'object');
+  if (holdsRows) for (let i = value.indexOf(null); i >= 0; i = value.indexOf(null, i)) value.splice(i, 1);
   for (const inner of Object.values(value)) closeGaps(inner);
 }
 
