@@ -41,17 +41,26 @@ test('after a lost answer the platform is asked before anything goes out again',
   expect(send).toHaveBeenCalledTimes(1);
 });
 
-test('what was on its way when the app ended is asked for first, too', async () => {
-  const { send } = platform();
-  sendOnce('reply to 2', send, async () => false);
+test.each([
+  ['', undefined],
+  [', also by an earlier version, which has left its name there,', '["profile of Ana"]'],
+])('what was on its way when the app ended%s is asked for first, and what it was can not be read there', async (_, former) => {
+  sendOnce('profile of Ana', platform().send, async () => false);
   await settle();
-  const left = await storage.getItem(key);
+  const left = former ?? (await storage.getItem(key));
   jest.resetModules();
-  await require('../platform/storage').storage.setItem(key, left);
+  const { storage: device } = require('../platform/storage');
+  await device.setItem(key, left);
   const next: typeof import('./sendOnce') = require('./sendOnce');
   await settle();
-  expect(await next.sendOnce('reply to 2', send, async () => 'taken')).toBe('taken');
-  expect(send).toHaveBeenCalledTimes(1);
+  expect(await device.getItem(key)).not.toContain('Ana');
+  const again = (name: string) =>
+    next.sendOnce(
+      `profile of ${name}`,
+      async () => 'sent',
+      async () => 'taken',
+    );
+  expect(await Promise.all(['Ana', 'Eva'].map(again))).toEqual(['taken', 'sent']);
 });
 
 test('after a log-out the next cleaner sends their own, and what the last one had waiting goes out no more', async () => {
