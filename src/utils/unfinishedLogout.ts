@@ -3,10 +3,10 @@ import { storage } from '../platform/storage';
 
 const key = 'brindlecove_cleaner:unfinished_logout';
 
-/** With what the platform would still let the device in without a password. */
-const session = z.object({ email: z.string().nullable(), deviceId: z.string() });
+/** With what the platform would still let the device in without a password. Each start asks for the mark, and needs no schema for that. */
+const sessionSchema = () => z.object({ email: z.string().nullable(), deviceId: z.string() });
 
-export type UnfinishedSession = z.infer<typeof session>;
+export type UnfinishedSession = z.infer<ReturnType<typeof sessionSchema>>;
 
 /**
  * A log-out that the platform couldn't be told of. Until it has heard of it the device doesn't log in by itself,
@@ -17,7 +17,7 @@ export const unfinishedLogout = {
   exists: async (): Promise<boolean> => (await storage.getItem(key)) !== null,
   /** Nothing for a mark of an older version, which only tells that there is one. */
   async read(): Promise<UnfinishedSession | undefined> {
-    return session.safeParse(JSON.parse((await storage.getItem(key)) ?? 'null')).data;
+    return sessionSchema().safeParse(JSON.parse((await storage.getItem(key)) ?? 'null')).data;
   },
   forget: (): Promise<void> => storage.removeItem(key),
 };
