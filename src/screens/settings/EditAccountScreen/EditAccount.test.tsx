@@ -117,6 +117,19 @@ test('a preference that the platform doesn’t know has to be chosen; true and f
 });
 
 test.each([
+  ['no number of its country', { phoneNumber: '+10000000000' }, '0000000000'],
+  ['without its country', { phoneNumber: '3055550142' }, ''],
+])('a stored phone number that is %s has to be typed anew', async (_, known, shown) => {
+  const { sent } = openAccount({ known });
+  expect(field('phone-input')).toHaveProp('value', shown);
+  await update();
+  expect(screen.getByText('Please, add a valid phone number')).toBeOnTheScreen();
+  await type('phone', '3055550142');
+  await update();
+  expect(sent()).toMatchObject([{ phone_number: '+13055550142' }]);
+});
+
+test.each([
   [{ status: 422, data: { errors: { email: ['Taken.', 'Try another.'] }, message: 'Invalid' } }, 'Taken.,Try another.'],
   [{ status: 422, data: { message: 'The current password is wrong.' } }, 'The current password is wrong.'],
   ['no connection', "We couldn't save your changes. Please try again."],

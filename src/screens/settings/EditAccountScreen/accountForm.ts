@@ -1,7 +1,7 @@
 import { z } from 'zod';
 import type { ContractorState } from '../../../reducers/contractorRecord';
 import type { AccountValues } from '../../../services/account';
-import { internationalNumber, isPossibleNumber, type TypedPhone, typedPhone } from '../../../utils/phone';
+import { internationalNumber, noPhone, parseNumber, type TypedPhone, typedPhone } from '../../../utils/phone';
 
 /** A preference without a value is one that the platform has never heard of. */
 export type AccountForm = {
@@ -19,7 +19,7 @@ export type AccountForm = {
 export function formOf(contractor: ContractorState, biometricAuthentication: boolean): AccountForm {
   return {
     email: contractor.email,
-    phone: typedPhone(contractor.phoneNumber),
+    phone: parseNumber(contractor.phoneNumber) ? typedPhone(contractor.phoneNumber) : noPhone,
     password: '',
     newPassword: '',
     biometricAuthentication,
@@ -45,7 +45,7 @@ export function errorsOf(form: AccountForm): AccountErrors {
   const isEmail = z.email().safeParse(form.email.trim()).success;
   return {
     email: missing(form.email.trim() === '') ?? (isEmail ? undefined : 'errors.validEmailFormat'),
-    phone: isPossibleNumber(form.phone) ? undefined : 'errors.addValidPhoneNumber',
+    phone: parseNumber(internationalNumber(form.phone))?.isValid() ? undefined : 'errors.addValidPhoneNumber',
     password: missing(form.newPassword !== '' && form.password === ''),
     language: missing(!form.language),
     usesMilitaryTime: missing(form.usesMilitaryTime === undefined),
