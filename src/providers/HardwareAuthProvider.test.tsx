@@ -1,4 +1,5 @@
-import { act, render, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { BiometricLoginSwitch } from '../components/BiometricLoginSwitch';
 import { type HardwareAuthContextValue, useHardwareAuthContext } from '../hooks/useHardwareAuthContext';
 import { biometrics } from '../platform/biometrics';
 import { HardwareAuthProvider } from './HardwareAuthProvider';
@@ -91,6 +92,23 @@ test.each([
   await act(async () => void (await auth.forgetOtherAccount(email)));
   expect(auth.hardwareAuthState).toMatchObject({ enabled: isEnabled, biometricAuthentication: isEnabled, enabledAtLogIn: undefined });
   expect(mockItems.get('hwAuthEnabled')).toBe(String(isEnabled));
+});
+
+test.each([
+  ['the address of the account that the phone knows is off at once', ana.email, 'false'],
+  ['another address leaves that account alone', 'eva@example.com', 'true'],
+])('a finger that is switched off beside %s', async (_, email, stored) => {
+  render(
+    <HardwareAuthProvider>
+      <BiometricLoginSwitch email={email} />
+    </HardwareAuthProvider>,
+  );
+  const toggle = await screen.findByRole('switch');
+  fireEvent(toggle, 'valueChange', false);
+  expect(mockItems.get('hwAuthEnabled')).toBe(stored);
+  // Who doesn't log in could be anybody.
+  fireEvent(toggle, 'valueChange', true);
+  expect(mockItems.get('hwAuthEnabled')).toBe(stored);
 });
 
 test('two accounts with the same password: the second one is kept with it', async () => {

@@ -19,7 +19,9 @@ export function BiometricLoginSwitch({ email, onEnable }: BiometricLoginSwitchPr
 
   const toggle = (isOn: boolean) => {
     if (isOn) onEnable?.();
-    mergeHardwareAuthState({ enabledAtLogIn: isOn });
+    // Off holds at once. On waits for the log-in: else anybody whose finger the phone knows could open the account.
+    const off = isKnown && !isOn && { enabled: false, biometricAuthentication: false };
+    mergeHardwareAuthState({ enabledAtLogIn: isOn, ...off });
   };
   return (
     <View style={styles.row}>
