@@ -22,7 +22,7 @@ import { unfinishedLogout } from '../../../utils/unfinishedLogout';
 import { AuthLoader } from '.';
 import type { AuthLoaderParams } from './steps';
 
-jest.mock('../../../navigation/loggedStack', () => ({ loggedStack: { load: async () => {} } }));
+jest.mock('../../../navigation/loggedStack', () => ({ loggedStack: { load: jest.fn(async () => {}) } }));
 jest.mock('../../../platform/device', () => ({
   device: { versionCode: 229, id: async () => 'device-1', renewId: jest.fn(async () => {}) },
 }));
@@ -46,6 +46,7 @@ jest.mock('../../../platform/push', () => ({
 const { showAlert } = jest.requireMock('../../../platform/alert');
 const { device } = jest.requireMock('../../../platform/device');
 const { clearCookies } = jest.requireMock('../../../platform/cookies');
+const { loggedStack } = jest.requireMock('../../../navigation/loggedStack');
 const { otherTabs } = jest.requireMock('../../../platform/otherTabs');
 const { push } = jest.requireMock('../../../platform/push');
 
@@ -177,6 +178,20 @@ test('a start logs the device in again: one step after another, the lists at the
     picture: 'ana.png',
     onboarding: null,
   });
+});
+
+test('the app of who is known here is on its way before the platform lets them in, and may get lost there', async () => {
+  loggedStack.load.mockRejectedValueOnce(new Error('Loading module failed'));
+  let loads = 0;
+  answerRequests({
+    [data]: answers[data],
+    get [session]() {
+      loads = loggedStack.load.mock.calls.length;
+      return answers[session];
+    },
+  });
+  await start();
+  expect(loads).toBe(1);
 });
 
 test('a log-in by password needs no session log-in, and replaces the account that the phone has kept', async () => {

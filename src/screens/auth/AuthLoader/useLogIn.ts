@@ -9,6 +9,7 @@ import { useContractor } from '../../../hooks/useContractor';
 import { useParsedNotification } from '../../../hooks/useParsedNotification';
 import { loggedStack } from '../../../navigation/loggedStack';
 import { otherTabs } from '../../../platform/otherTabs';
+import { secureStorage } from '../../../platform/secureStorage';
 import { setVerifyCodeData } from '../../../reducers/contractor';
 import { updateIsLoggedIn } from '../../../reducers/navigation';
 import { forgetNotifications } from '../../../reducers/notification';
@@ -18,7 +19,7 @@ import { openSession } from '../../../services/session';
 import { logError } from '../../../utils/logError';
 import { clearPhone } from './clearPhone';
 import { registerPushToken } from './pushToken';
-import { type AuthLoaderParams, loadContractor, minimumVersionCheck, sessionLogin } from './steps';
+import { type AuthLoaderParams, isAutomatic, loadContractor, minimumVersionCheck, sessionLogin } from './steps';
 import { useKeepAccount } from './useKeepAccount';
 import { useTermsOfServiceModal } from './useTermsOfServiceModal';
 
@@ -41,12 +42,11 @@ export function useLogIn(params: AuthLoaderParams) {
   };
 
   return async (isNewest: () => boolean) => {
+    loadAppEarly(params).catch(() => {});
     await minimumVersionCheck();
     const authorization = params.accessToken || (await sessionLogin(params));
     if (!isNewest()) return;
     setSessionHeaders(authorization, adminSession ? adminId : null);
-    // Already on its way while the platform answers.
-    loggedStack.load().catch(logError);
     const contractor = await loadContractor(params);
 
     await identifyUserToSegment(contractor.user_id);
@@ -70,4 +70,9 @@ export function useLogIn(params: AuthLoaderParams) {
     dispatch(getAllLanguagesServerTranslation());
     dispatch(loadMarketplaceApplication()).catch(logError);
   };
+}
+
+/** On its way while the platform answers, for whom it will probably let in. Should it fail, the log-in asks for it again at its end. */
+async function loadAppEarly(params: AuthLoaderParams) {
+  if (!isAutomatic(params) || (await secureStorage.getItem('email'))) await loggedStack.load();
 }
