@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { Platform } from 'react-native';
 import { BiometricLoginSwitch } from '../components/BiometricLoginSwitch';
 import { type HardwareAuthContextValue, useHardwareAuthContext } from '../hooks/useHardwareAuthContext';
 import { biometrics } from '../platform/biometrics';
@@ -65,6 +66,16 @@ test('what is merged before the stored values are read wins, and is kept', async
   expect(auth.hardwareAuthState).toMatchObject({ password: 'new', enabled: false });
   expect(mockItems.get('password')).toBe('new');
   expect(mockItems.get('hwAuthEnabled')).toBe('false');
+});
+
+test('a browser keeps no password, neither on the device nor in the page', async () => {
+  const phone = jest.replaceProperty(Platform, 'OS', 'web');
+  mockItems.delete('password');
+  start();
+  await waitFor(() => expect(auth.hardwareAuthState.email).toBe(ana.email));
+  act(() => auth.mergeHardwareAuthState({ password: 'new' }));
+  phone.restore();
+  expect([auth.hardwareAuthState.password, mockItems.get('password')]).toEqual([null, undefined]);
 });
 
 test("another account's login leaves nothing of the last one", async () => {

@@ -1,4 +1,5 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { Platform } from 'react-native';
 import { HardwareAuthContext, type HardwareAuthState, initialHardwareAuthState } from '../hooks/useHardwareAuthContext';
 import { useMountEffect } from '../hooks/useMountEffect';
 import { useT } from '../hooks/useT';
@@ -51,7 +52,10 @@ export function HardwareAuthProvider({ children }: { children: ReactNode }) {
     }
   }, [changes]);
 
-  const mergeHardwareAuthState = (merged: Partial<HardwareAuthState>) => setChanges((current) => ({ ...current, ...merged }));
+  // A finger that is set up later may stand for the password. A browser knows none, and would leave it to the next one at the page.
+  const withoutPassword = Platform.OS === 'web' && { password: null };
+  const mergeHardwareAuthState = (merged: Partial<HardwareAuthState>) =>
+    setChanges((current) => ({ ...current, ...merged, ...withoutPassword }));
 
   /** What the storage holds already. */
   const mergeWritten = (fields: Partial<HardwareAuthState>) => {

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import { LayoutAnimation } from 'react-native';
+import { LayoutAnimation, Platform } from 'react-native';
 import { useAdminSession } from '../../../hooks/useAdminSession';
 import { useHardwareAuthContext } from '../../../hooks/useHardwareAuthContext';
 import { useT } from '../../../hooks/useT';
@@ -48,7 +48,8 @@ export function useLogin() {
       // An administrator's phone must not get into the cleaner's account by itself.
       if (!adminSession) updateTokens(token).catch(logError);
       const localeId = selectedLocaleDidChange ? getLocaleId(currentLocale()) : null;
-      navigate('AuthLoader', { accessToken: `Bearer ${token}`, localeId, password });
+      // A browser keeps none, and what a screen is opened with may outlast the log-out there.
+      navigate('AuthLoader', { accessToken: `Bearer ${token}`, localeId, ...(Platform.OS !== 'web' && { password }) });
     } catch (error) {
       if (!readRequestError(error)) throw error;
       // Of a lost connection, a failing server or too many attempts the cleaner has already read.
