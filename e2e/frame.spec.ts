@@ -214,12 +214,16 @@ test('a log-out leaves nothing of the session, in no tab of the browser', async 
   await page.goto('/options');
   const other = await context.newPage();
   await other.goto(sandbox.url);
-  await expect(tab(other, 'home')).toBeVisible();
+  await tab(other, 'more-options').click();
+  await other.getByText('My Customers').click();
+  await other.getByText('Invite Customer').click();
+  await other.getByTestId('invite-form-name-input').fill('Olivia');
   await page.getByTestId('more-options-logout-button').click();
   await expect(tab(page, 'home')).toHaveCount(0);
   await expect.poll(() => sandbox.requests('POST', '/api/1.0/contractors/forget-tokens').length).toBe(1);
   expect(sandbox.world.tokens).toEqual({});
   await expect(other.getByTestId('login-email-input')).toBeVisible();
+  expect(await other.evaluate(() => JSON.stringify(localStorage))).not.toContain('Olivia');
 });
 
 test.describe('on a touch screen', () => {

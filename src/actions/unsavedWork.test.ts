@@ -1,3 +1,4 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
 import { Directory, File, Paths } from 'expo-file-system';
 import { ownFiles } from '../platform/ownFiles';
 import { setProfile } from '../reducers/contractor';
@@ -8,7 +9,9 @@ import { createStore } from '../reducers/store';
 import { hasUnsavedWork, unsavedWorkOf } from '../reducers/unsavedWork';
 import type { ContractorAnswer } from '../services/contractor';
 import { keptDrafts } from '../utils/keptDrafts';
-import { keepUnsavedWork, leaveForGood } from './unsavedWork';
+import { type RequestedProfile, requestedProfile } from '../utils/requestedProfile';
+import { unsentMedia } from '../utils/unsentMedia';
+import { keepUnsavedWork, leave, leaveForGood } from './unsavedWork';
 
 const settled = () => new Promise((resolve) => setTimeout(resolve));
 
@@ -32,7 +35,7 @@ const photo = (id: string, status: 'uploading' | 'uploaded') =>
     file: { uri: 'file:///1', name: '1', type: '', kind: 'image' },
   }) as const;
 
-test('what the cleaner has written and counted is there again after the app’s end, until it has arrived or they give it up', async () => {
+test('what the cleaner has written and counted is there again after the app’s end, until it has arrived or the account is gone', async () => {
   const first = await start(7);
   const add = [
     setDraft('c1', { text: 'On my way', answeredId: 'm1' }),
@@ -68,18 +71,20 @@ test('what the cleaner has written and counted is there again after the app’s 
   await settled();
   expect(second.work()).toEqual(before);
 
-  // Who has to log in again loses nothing either, also when Android builds the screens anew during the log-out.
+  // A log-out takes only what stands in forms, also when Android builds the screens anew during it.
+  await keptDrafts.begin(7);
+  await keptDrafts.keep(7, 'invitation', { customerName: 'Olivia' });
   second.store.dispatch(setDraft('c1', { text: 'On my way!' }));
+  await second.store.dispatch(leave());
   second.store.dispatch(logOut());
   second.stop();
   await settled();
+  expect(await keptDrafts.find(7, 'invitation')).toBeUndefined();
   const third = await start(7);
   expect(third.work().drafts).toMatchObject({ c1: { text: 'On my way!' } });
 
-  await keptDrafts.keep(7, 'invitation', { customerName: 'Olivia' });
   await third.store.dispatch(leaveForGood());
   await settled();
-  expect(await keptDrafts.find(7, 'invitation')).toBeUndefined();
   expect(hasUnsavedWork((await start(7)).store.getState())).toBe(false);
 });
 
@@ -121,4 +126,32 @@ test('of the files for messages those stay that still have to go, out of the cac
   expect(left()).toEqual(['sofa.jpg']);
   await start(8);
   expect(left()).toEqual(['sofa.jpg']);
+});
+
+test('of an account that is gone nothing stays on the phone, of another one everything', async () => {
+  const keepAll = async (id: number) => {
+    const { store } = await start(id);
+    const take = (name: string) => {
+      const file = new File(Paths.cache, `${name}_${id}`);
+      file.write('pixels');
+      return file.uri;
+    };
+    store.dispatch(setDraft('c1', { text: `draft_${id}` }));
+    ownFiles.ofChat(id).keep(take('message'));
+    await keptDrafts.begin(id);
+    await keptDrafts.keep(id, 'problem', { photo: ownFiles.ofForms(id).keep(take('form')) });
+    const file = unsentMedia.takeOver({ uri: take('job') });
+    unsentMedia.during(new Promise(() => {}), { contractorId: id, to: { assignmentId: 1 }, isVideo: false, file });
+    requestedProfile.keep(id, { bio: `bio_${id}` } as RequestedProfile);
+    await settled();
+    return store;
+  };
+  await keepAll(18);
+  const { dispatch } = await keepAll(17);
+  await dispatch(leaveForGood());
+  await settled();
+  const filesIn = (folder: Directory): string[] => folder.list().flatMap((one) => (one instanceof Directory ? filesIn(one) : one.name));
+  const texts = await AsyncStorage.multiGet(await AsyncStorage.getAllKeys());
+  const left = [...texts, ...filesIn(Paths.document)].join().match(/(draft|message|form|job|bio)_1[78]/g);
+  expect([...new Set(left)].sort()).toEqual(['bio_18', 'draft_18', 'form_18', 'job_18', 'message_18']);
 });

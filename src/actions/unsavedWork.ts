@@ -4,12 +4,14 @@ import { z } from 'zod';
 import { ownFiles } from '../platform/ownFiles';
 import { pageStorage } from '../platform/pageStorage';
 import type { AppStore, AppThunk } from '../reducers/store';
-import { bringBackWork, giveUpWork, type UnsavedWork, unsavedWorkOf } from '../reducers/unsavedWork';
+import { bringBackWork, type UnsavedWork, unsavedWorkOf } from '../reducers/unsavedWork';
 import type { ChatUpload } from '../services/chat';
 import { deviceEvents } from '../utils/deviceEvents';
 import { oneAtATime } from '../utils/inTurn';
 import { keptDrafts } from '../utils/keptDrafts';
 import { logError } from '../utils/logError';
+import { requestedProfile } from '../utils/requestedProfile';
+import { unsentMedia } from '../utils/unsentMedia';
 
 /** Another cleaner may use the phone in between. */
 const keyOf = (contractorId: number | string) => `brindlecove_cleaner:unsaved_work_${contractorId}`;
@@ -84,11 +86,20 @@ export function keepUnsavedWork({ getState, dispatch, subscribe }: AppStore): ()
   };
 }
 
-/** Logs out a cleaner who wants to leave without it: the device keeps nothing of what they have typed. */
-export const leaveForGood = (): AppThunk => async (dispatch, getState) => {
-  dispatch(giveUpWork());
-  keptDrafts.forgetAll(getState().contractor.id).catch(logError);
+/** Logs out. Messages and counts wait on the device for the cleaner; what stands in forms goes, as it may hold a date of birth. */
+export const leave = (): AppThunk => async (_, getState) => {
+  keptDrafts.end(getState().contractor.id).catch(logError);
   deviceEvents.emit('onLogout');
+};
+
+/** The same for an account that is gone: nothing of the cleaner stays on the device. */
+export const leaveForGood = (): AppThunk => async (dispatch, getState) => {
+  const { id } = getState().contractor;
+  await dispatch(leave());
+  inTurn(() => pageStorage.removeItem(keyOf(id))).catch(logError);
+  ownFiles.ofChat(id).removeAllBut(() => false);
+  unsentMedia.forget(id).catch(logError);
+  requestedProfile.forget(id);
 };
 
 /** As it is after the end of what was under way. */

@@ -46,7 +46,8 @@ function openForm(read: () => object | undefined = () => undefined, { cleanerId 
   return { restore, empty: () => act(async () => rerender({ read: () => undefined, isLoaded })), close: unmount };
 }
 
-beforeEach(() => {
+beforeEach(async () => {
+  await keptDrafts.begin(7);
   route.key += '1';
   follow.mockClear();
   AppState.currentState = 'active';
@@ -87,11 +88,10 @@ test('after a log-out nothing is left on the phone', async () => {
   openForm(() => ({ bio }));
   await go('background');
   expect(files()).toEqual([bio, other]);
-  await keptDrafts.removeOtherFiles(7);
+  await keptDrafts.begin(7);
   expect(files()).toEqual([bio]);
 
-  await keptDrafts.forgetAll(7);
-  await keptDrafts.removeOtherFiles(7);
+  await keptDrafts.end(7);
   expect(files()).toEqual([]);
 });
 
@@ -104,11 +104,15 @@ test('it stays with its cleaner while another one uses the phone, until they log
   await act(async () => {});
   expect(other.restore).not.toHaveBeenCalled();
   other.close();
-  await keptDrafts.forgetAll(8);
+  await keptDrafts.end(8);
   const own = openForm();
   await waitFor(() => expect(own.restore).toHaveBeenCalled());
 
-  await keptDrafts.forgetAll(7);
+  await keptDrafts.end(7);
+  // Another tab of the browser shows the form until it hears of the log-out.
+  openForm(() => ({ bio: 'Ten years by the sea' }));
+  await go('background');
+  await keptDrafts.begin(7);
   const { restore } = openForm();
   await act(async () => {});
   expect(restore).not.toHaveBeenCalled();

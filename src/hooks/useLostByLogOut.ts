@@ -1,10 +1,13 @@
+import { Platform } from 'react-native';
 import { useAppSelector } from '../reducers/store';
-import { hasUnsavedWork } from '../reducers/unsavedWork';
 import { unsavedForms } from '../utils/unsavedForm';
 import { unsentMedia } from '../utils/unsentMedia';
 
-/** Gives the way to find out whether something typed, counted or photographed would go with the session. */
+/** Gives the way to find out whether something typed or photographed would go with a log-out. */
 export function useLostByLogOut() {
-  const isWorkLost = useAppSelector(hasUnsavedWork);
-  return () => isWorkLost || unsavedForms.areAny() || unsentMedia.areLostByLogOut();
+  // A browser's files end with the session, but for those that the chat service has.
+  const isFileLost = useAppSelector(
+    ({ messages }) => Platform.OS === 'web' && messages.uploads.some(({ status }) => status !== 'uploaded'),
+  );
+  return () => isFileLost || unsavedForms.areAny() || unsentMedia.areLostByLogOut();
 }

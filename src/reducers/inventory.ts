@@ -1,6 +1,6 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
 import type { InventoryItem } from '../services/job';
-import { bringBackWork, giveUpWork, type Quantities } from './unsavedWork';
+import { bringBackWork, type Quantities } from './unsavedWork';
 
 export const setProjectInventoryItems = createAction('SET_PROJECT_INVENTORY_ITEMS', (projectInventoryItems: InventoryItem[]) => ({
   payload: { projectInventoryItems },
@@ -39,9 +39,6 @@ export const inventory = createReducer(initialState, (on) => {
   });
   on.addCase(bringBackWork, (state, { payload: { work } }) => {
     state.unsaved = { ...work.quantities, ...state.unsaved };
-  });
-  on.addCase(giveUpWork, (state) => {
-    state.unsaved = {};
   });
   on.addCase(updateLoading, (state, { payload }) => {
     state.loadingInventory = payload.loading;

@@ -1,6 +1,6 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
 import type { ChatUpload, QueuedMessage } from '../services/chat';
-import { bringBackWork, type Draft, giveUpWork } from './unsavedWork';
+import { bringBackWork, type Draft } from './unsavedWork';
 
 export const addMessageToQueue = createAction('ADD_MESSAGE_TO_QUEUE', (message: QueuedMessage) => ({ payload: { message } }));
 export const updateMessageOnQueue = createAction('UPDATE_MESSAGE_ON_QUEUE', (customId: string, infraction: string) => ({
@@ -64,5 +64,4 @@ export const messages = createReducer(initialState, (on) => {
     state.uploads.unshift(...work.uploads.filter(({ id }) => !uploads.has(id)));
     state.queuedMessages.unshift(...work.messages.filter(({ customId }) => !messages.has(customId)));
   });
-  on.addCase(giveUpWork, () => initialState);
 });

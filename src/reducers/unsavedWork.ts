@@ -23,9 +23,6 @@ export type UnsavedWork = {
 /** For what was cut off with the last run of the app. */
 export const bringBackWork = createAction('BRING_BACK_WORK', (work: UnsavedWork) => ({ payload: { work } }));
 
-/** For a cleaner who wants to leave without it. */
-export const giveUpWork = createAction('GIVE_UP_WORK');
-
 const notArrived = ['sending', 'interrupted', 'failed'];
 
 export const unsavedWorkOf = ({ messages, inventory }: Pick<RootState, 'messages' | 'inventory'>): UnsavedWork => ({

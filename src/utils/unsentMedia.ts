@@ -84,6 +84,12 @@ export const unsentMedia = {
       for (const { file } of unsent) leftBehind.add(nameOf(file));
       return unsent;
     }),
+  /** For an account that is gone. */
+  async forget(contractorId: number | string) {
+    sending.clear();
+    await inTurn(async () => storage.setItem(key, JSON.stringify((await read()).filter((medium) => medium.contractorId !== contractorId))));
+    await unsentMedia.left(contractorId);
+  },
   /** A browser's files end with the session. */
   areLostByLogOut: () => isBrowser && sending.size > 0,
 };

@@ -5,6 +5,7 @@ import { useHardwareAuthContext } from '../../hooks/useHardwareAuthContext';
 import { useLostByLogOut } from '../../hooks/useLostByLogOut';
 import { useT } from '../../hooks/useT';
 import { useAppSelector } from '../../reducers/store';
+import { hasUnsavedWork } from '../../reducers/unsavedWork';
 import { logInWithPassword, updateTokens } from '../../services/auth';
 import { logError } from '../../utils/logError';
 import { askForPassword, offerPasswordQuestion } from '../../utils/passwordQuestion';
@@ -23,10 +24,11 @@ export function PasswordQuestion() {
   const [password, setPassword] = useState('');
   const [isLoggingIn, setIsLoggingIn] = useState(false);
 
+  const isWorkLeft = useAppSelector(hasUnsavedWork);
   const isAnythingLost = useLostByLogOut();
   // Else the log-in screen does.
   const ask = useEffectEvent(async () =>
-    isAnythingLost() ? new Promise<string | undefined>((answer) => setAsked({ answer })) : undefined,
+    isWorkLeft || isAnythingLost() ? new Promise<string | undefined>((answer) => setAsked({ answer })) : undefined,
   );
   // Android may build the screens anew, as when the cleaner looks the password up in another app: the new ones ask on.
   const giveOn = useEffectEvent(() => asked && Promise.resolve().then(askForPassword).then(asked.answer));

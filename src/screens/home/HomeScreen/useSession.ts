@@ -30,7 +30,7 @@ export function useSession() {
     const sendUnsent = () => dispatch(sendUnsentMedia()).catch(logError);
     sendUnsent();
     keepLeftCaptures().catch(logError);
-    keptDrafts.removeOtherFiles(id).catch(logError);
+    keptDrafts.begin(id).catch(logError);
     const stops = [keepUnsavedWork(store), deviceEvents.on('MediaLeftUnsent', sendUnsent)];
     return () => {
       for (const stop of stops) stop();

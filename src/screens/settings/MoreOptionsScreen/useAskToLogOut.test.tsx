@@ -1,26 +1,31 @@
-import type { UnknownAction } from '@reduxjs/toolkit';
 import { act, renderHook, screen } from '@testing-library/react-native';
+import { Platform } from 'react-native';
 import { Provider } from 'react-redux';
 import { UIWrapper } from '../../../components/UIWrapper';
 import { GenericModalProvider } from '../../../providers/GenericModalProvider';
-import { enterQuantity, forgetEntered } from '../../../reducers/inventory';
-import { addMessageToQueue, setDraft, updateMessageOnQueue } from '../../../reducers/messages';
+import { enterQuantity } from '../../../reducers/inventory';
+import { addMessageToQueue, addUpload, setDraft } from '../../../reducers/messages';
 import { createStore } from '../../../reducers/store';
-import type { QueuedMessage } from '../../../services/chat';
+import type { ChatUpload, QueuedMessage } from '../../../services/chat';
 import { deviceEvents } from '../../../utils/deviceEvents';
+import { unsavedForms } from '../../../utils/unsavedForm';
 import { useAskToLogOut } from './useAskToLogOut';
 
-const towels = { id: 3, name: 'Towels', tracking_type: 'precise', quantity: 2 };
-const message = { customId: 'm1', status: 'sending' } as QueuedMessage;
+const photo = (status: ChatUpload['status']) => addUpload({ id: 'p1', status } as ChatUpload);
+const begun = [
+  setDraft('c1', { text: 'On my' }),
+  addMessageToQueue({ customId: 'm1', status: 'failed' } as QueuedMessage),
+  enterQuantity(5, 3, 2),
+];
 
-test.each<[string, boolean, UnknownAction[]]>([
-  ['nothing', false, []],
-  ['a message that is being written', true, [setDraft('c1', { text: 'On my' })]],
-  ['one that has been sent', false, [setDraft('c1', { text: '' }), addMessageToQueue(message), updateMessageOnQueue('m1', 'received')]],
-  ['one that could not be sent', true, [addMessageToQueue(message), updateMessageOnQueue('m1', 'failed')]],
-  ['a count of the inventory', true, [enterQuantity(5, 3, 2)]],
-  ['one that has been saved', false, [enterQuantity(5, 3, 2), forgetEntered(5, [towels])]],
-])('before a log-out that takes along %s the cleaner is asked: %s', (_, isAsked, actions) => {
+test.each([
+  ['messages and counts, which the device keeps,', false, 'android', [...begun, photo('uploading')]],
+  ['a photo that has arrived', false, 'web', [photo('uploaded')]],
+  ['a photo on its way in a browser', true, 'web', [photo('uploading')]],
+  ['a form that is being filled in', true, 'android', []],
+] as const)('before a log-out that leaves %s the cleaner is asked: %s', (what, isAsked, platform, actions) => {
+  const phone = jest.replaceProperty(Platform, 'OS', platform);
+  const letGo = what.startsWith('a form') ? unsavedForms.hold('bid', () => {}) : undefined;
   const store = createStore();
   for (const action of actions) store.dispatch(action);
   const { result } = renderHook(useAskToLogOut, {
@@ -35,6 +40,6 @@ test.each<[string, boolean, UnknownAction[]]>([
   const loggedOut = jest.fn();
   const stop = deviceEvents.on('onLogout', loggedOut);
   act(() => result.current());
-  stop();
+  for (const end of [stop, letGo, phone.restore]) end?.();
   expect([screen.queryByText('Leave this page?') !== null, loggedOut.mock.calls.length]).toEqual([isAsked, isAsked ? 0 : 1]);
 });

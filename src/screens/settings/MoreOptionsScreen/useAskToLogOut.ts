@@ -1,10 +1,10 @@
-import { leaveForGood } from '../../../actions/unsavedWork';
+import { leave } from '../../../actions/unsavedWork';
 import { useLeaveQuestion } from '../../../hooks/useLeaveQuestion';
 import { useLostByLogOut } from '../../../hooks/useLostByLogOut';
 import { useT } from '../../../hooks/useT';
 import { useAppDispatch } from '../../../reducers/store';
 
-/** Logs out. Where something would go with the session, the cleaner is asked first. */
+/** Logs out. Where something would go with that, the cleaner is asked first. */
 export function useAskToLogOut() {
   const t = useT();
   const ask = useLeaveQuestion();
@@ -12,7 +12,7 @@ export function useAskToLogOut() {
   const isAnythingLost = useLostByLogOut();
 
   return () => {
-    const logOut = () => dispatch(leaveForGood());
+    const logOut = () => dispatch(leave());
     if (isAnythingLost()) ask(logOut, t('cancel'));
     else logOut();
   };
