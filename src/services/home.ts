@@ -33,11 +33,11 @@ export type HomeOffer = Pick<
 
 /** A customer's payment on its way to the cleaner. */
 export type HomePayout = {
-  id: number;
+  id: number | null;
   customerName?: string | null;
   customerImageUrl?: string | null;
   status: string;
-  chargedAmount: string | number;
+  chargedAmount: string | number | null;
   currency?: string | null;
   arrivalDate?: string | null;
 };

@@ -5,21 +5,21 @@ import { http, path } from './http';
 export type Payout = {
   id: number | string;
   status: string;
-  amount: number | string;
-  currency: string;
-  arrival_date?: string;
-  formatted_arrival_date?: string;
-  destination: string;
+  amount: number | string | null;
+  currency: string | null;
+  arrival_date?: string | null;
+  formatted_arrival_date?: string | null;
+  destination: string | null;
   funds_from_other_sources?: boolean;
 };
 
 export type PaymentItem = {
-  id: number | string;
-  status: string;
-  customer_name: string;
-  formatted_payment_date: string;
-  amount: number | string;
-  currency: string;
+  id: number | string | null;
+  status: string | null;
+  customer_name: string | null;
+  formatted_payment_date: string | null;
+  amount: number | string | null;
+  currency: string | null;
   type: number;
   project_type?: { key: string } | null;
   platform_fee?: number | string | null;
@@ -62,10 +62,10 @@ export async function fetchPaymentHistory(params: QueryParams): Promise<PaymentH
 
 /** One payment that went out with a payout. */
 export type PayoutDetailItem = {
-  amount: number | string;
-  currency: string;
-  assignment_completed_at: string;
-  customer_name: string;
+  amount: number | string | null;
+  currency: string | null;
+  assignment_completed_at: string | null;
+  customer_name: string | null;
   type: number;
   property_alias: string | null;
   project_id?: number | null;

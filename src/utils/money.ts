@@ -7,6 +7,10 @@ export function writeMoney(amount: number | string): string {
   return Number.isNaN(value) ? String(amount) : applyPriceMask(value.toFixed(2));
 }
 
+/** What a payment came to, just as the platform has written it behind its sign; either may be missing. */
+export const asSent = (currency?: string | null, amount?: number | string | null) =>
+  (amount ?? '') === '' ? '' : `${currency ?? ''}${amount}`;
+
 /** A bound or an estimate: a whole amount stands there without decimals. */
 export function writeBound(amount: number | string): string {
   const value = Number(amount);

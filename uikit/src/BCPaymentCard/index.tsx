@@ -10,12 +10,12 @@ import { VoidableRow } from './VoidableRow';
 export type BCPaymentCardProps = Omit<TouchableOpacityProps, 'id' | 'children'> &
   SpacingProps & {
     price?: string;
-    date?: string;
+    date?: string | null;
     /** The customer's. */
-    name?: string;
+    name?: string | null;
     status?: ReactNode;
     /** The project's number. */
-    id?: number | string;
+    id?: number | string | null;
     lineColor?: Color;
     disableShadow?: boolean;
     /** Whether a swipe to the left offers to void the payment. */

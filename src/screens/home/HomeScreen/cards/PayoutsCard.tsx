@@ -5,7 +5,7 @@ import { useFormatDate } from '../../../../hooks/useFormatDate';
 import { useT } from '../../../../hooks/useT';
 import { useAppSelector } from '../../../../reducers/store';
 import type { HomePayout } from '../../../../services/home';
-import { writeMoney } from '../../../../utils/money';
+import { asSent } from '../../../../utils/money';
 import { navigate, type ScreenRoute } from '../../../../utils/navigation';
 import { themeColors } from '../../../../utils/themeColors';
 import { HomeCard } from './HomeCard';
@@ -37,10 +37,10 @@ function PayoutRow({ item }: { item: HomePayout }) {
           ) : (
             <BCText textStyle="title4" style={styles.name}>
               {customerName ? `${customerName} ` : ''}
-              <BCText textStyle="caption">{`#${id}`}</BCText>
+              <BCText textStyle="caption">{id && `#${id}`}</BCText>
             </BCText>
           )}
-          <BCText>{`${currency || '$'}${writeMoney(chargedAmount)}`}</BCText>
+          <BCText>{asSent(currency || '$', chargedAmount)}</BCText>
         </View>
         <View style={styles.line}>
           <BCText textStyle="body2" style={styles.name}>

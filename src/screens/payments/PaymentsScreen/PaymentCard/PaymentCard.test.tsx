@@ -28,8 +28,8 @@ function open(fields: Partial<PaymentItem>) {
 }
 
 test('amounts show as they came', () => {
-  open({ platform_fee: '3.00' });
-  for (const text of ['€98.50', '€3.00', '€95.50']) expect(screen.getByText(text)).toBeTruthy();
+  open({ currency: '¥', amount: '1500', platform_fee: 45.5, cleaner_amount: '1,454.50' });
+  for (const text of ['¥1500', '¥45.5', '¥1,454.50']) expect(screen.getByText(text)).toBeTruthy();
 });
 
 test.each<[string, Partial<PaymentItem>, (string | RegExp)[], (string | RegExp)[]]>([
@@ -37,6 +37,8 @@ test.each<[string, Partial<PaymentItem>, (string | RegExp)[], (string | RegExp)[
   ['a taxed bonus', { ...taxed, type: 3 }, ['Bonus', /remitted for this bonus/], [/on your behalf/]],
   ['a job with half of its tax', { ...taxed, amount_after_fees: null }, ['€95.50'], [/Sales Tax/]],
   ['a payment whose share is not known yet', { cleaner_amount: null }, ['€98.50'], [/null/, 'I receive']],
+  ['one without a sign or a project', { currency: null, id: null }, ['98.50', '95.50', '-'], [/null|#/]],
+  ['one of which nothing is known', { amount: null, customer_name: null, formatted_payment_date: null, status: null }, [], [/null|^€$/i]],
   ['a tip', { type: 2, project_type: null }, ['€95.50'], ['Type:']],
   ['a job of no type', { project_type: null }, ['€95.50'], ['Type:']],
   ['money of no project', { id: '-', type: 4, description: 'A mop' }, ['-', 'Reimbursement', 'A mop'], [/#/]],

@@ -4,7 +4,7 @@ import { InfoText } from '../../../../components/InfoText';
 import { ParsedText } from '../../../../components/ParsedText';
 import { useT } from '../../../../hooks/useT';
 import type { PaymentItem } from '../../../../services/payments';
-import { writeMoney } from '../../../../utils/money';
+import { asSent } from '../../../../utils/money';
 import { openAddress } from '../../../../utils/openAddress';
 import { PaymentLogTypeConstants } from '../../../../utils/payments';
 import { themeColors } from '../../../../utils/themeColors';
@@ -14,15 +14,13 @@ import { DetailedType, getDetailedTypeKey } from './DetailedType';
 export function PaymentHistoryCardDetailedComponent({ paymentItem }: { paymentItem: PaymentItem }) {
   const t = useT();
   const { currency, platform_fee, description, property_alias, customer_name, formatted_payment_date: date } = paymentItem;
-  const received = paymentItem.cleaner_amount ?? '';
+  const received = asSent(currency, paymentItem.cleaner_amount);
   const isBonus = paymentItem.type === PaymentLogTypeConstants.BONUS.id;
   return (
     <View style={styles.details}>
       <DetailedType keyName={getDetailedTypeKey(paymentItem)} />
-      {platform_fee ? <DetailedSection price={`${currency}${writeMoney(platform_fee)}`} description={t('salesTax.platformFee')} /> : null}
-      {received !== '' && (
-        <DetailedSection price={`${currency}${writeMoney(received)}`} description={t('marketplaceFlow.details.iReceive')} />
-      )}
+      {platform_fee ? <DetailedSection price={asSent(currency, platform_fee)} description={t('salesTax.platformFee')} /> : null}
+      {received !== '' && <DetailedSection price={received} description={t('marketplaceFlow.details.iReceive')} />}
       <SalesTax paymentItem={paymentItem} isBonus={isBonus} />
       {description && <Description text={description} />}
       {isBonus && property_alias && customer_name && (
@@ -42,10 +40,10 @@ function SalesTax({ paymentItem, isBonus }: { paymentItem: PaymentItem; isBonus:
   return (
     <>
       <DetailedSection
-        price={`${currency}${writeMoney(property_state_fee)}`}
+        price={asSent(currency, property_state_fee)}
         description={t('salesTax.salesTax', { state, stateFeePercentage: state_fee_rate })}
       />
-      <DetailedSection price={`${currency}${writeMoney(amount_after_fees)}`} description={t('salesTax.netAfterSalesTax')} />
+      <DetailedSection price={asSent(currency, amount_after_fees)} description={t('salesTax.netAfterSalesTax')} />
       <InfoText text={t(isBonus ? 'paymentHistory.infoTooltip' : 'salesTax.salesTaxHasAlready')} />
     </>
   );

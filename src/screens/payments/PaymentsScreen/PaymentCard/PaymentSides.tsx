@@ -3,7 +3,7 @@ import { useT } from '../../../../hooks/useT';
 import type { PaymentItem } from '../../../../services/payments';
 import { capitalize } from '../../../../utils/wording';
 
-export const PaymentHistoryCardLeftComponent = ({ price, date }: { price: string; date: string }) => (
+export const PaymentHistoryCardLeftComponent = ({ price, date }: { price: string; date: string | null }) => (
   <>
     <BCText textAlign="center">{price}</BCText>
     <BCText textStyle="body2" color="gray" textAlign="center">
@@ -12,7 +12,7 @@ export const PaymentHistoryCardLeftComponent = ({ price, date }: { price: string
   </>
 );
 
-type RightProps = { name: string; status: string; projectId: PaymentItem['id'] };
+type RightProps = { name: string | null; status: string | null; projectId: PaymentItem['id'] };
 
 export function PaymentHistoryCardRightComponent({ name, status, projectId }: RightProps) {
   const t = useT();
@@ -20,10 +20,10 @@ export function PaymentHistoryCardRightComponent({ name, status, projectId }: Ri
     <>
       <BCText>{name}</BCText>
       <BCText textStyle="body2" color="gray">
-        {capitalize(t(`paymentScreen.${status}`))}
+        {status && capitalize(t(`paymentScreen.${status}`))}
       </BCText>
       <BCText textStyle="body2" color="gray">
-        {projectId === '-' ? projectId : `#${projectId}`}
+        {(projectId ?? '-') === '-' ? '-' : `#${projectId}`}
       </BCText>
     </>
   );

@@ -1,5 +1,5 @@
 import type { PaymentItem } from '../../../../services/payments';
-import { writeMoney } from '../../../../utils/money';
+import { asSent } from '../../../../utils/money';
 import { ExpandablePaymentCard } from './ExpandablePaymentCard';
 import { getLineColor } from './lineColor';
 import { PaymentHistoryCardDetailedComponent } from './PaymentHistoryCardDetailedComponent';
@@ -11,10 +11,7 @@ export const PaymentCard = ({ paymentItem }: { paymentItem: PaymentItem }) => (
     subject={paymentItem}
     lineColor={getLineColor(paymentItem.status)}
     LeftComponent={
-      <PaymentHistoryCardLeftComponent
-        price={`${paymentItem.currency}${writeMoney(paymentItem.amount)}`}
-        date={paymentItem.formatted_payment_date}
-      />
+      <PaymentHistoryCardLeftComponent price={asSent(paymentItem.currency, paymentItem.amount)} date={paymentItem.formatted_payment_date} />
     }
     RightComponent={
       <PaymentHistoryCardRightComponent name={paymentItem.customer_name} status={paymentItem.status} projectId={paymentItem.id} />

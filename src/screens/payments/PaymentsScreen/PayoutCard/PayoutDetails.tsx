@@ -3,7 +3,7 @@ import { Icon } from '@brcv/brindlecove-shared-react/Icon';
 import { StyleSheet, View } from 'react-native';
 import { useT } from '../../../../hooks/useT';
 import type { Payout, PayoutDetailItem } from '../../../../services/payments';
-import { writeMoney } from '../../../../utils/money';
+import { asSent } from '../../../../utils/money';
 import { PaymentLogTypeConstants } from '../../../../utils/payments';
 import { paymentsScreenTestIds } from '../../../../utils/paymentsTestIds';
 import { themeColors } from '../../../../utils/themeColors';
@@ -31,11 +31,11 @@ export function PayoutDetails({ payout, details = [] }: { payout: Payout; detail
           disabled
           disableShadow
           lineColor="transparent"
-          price={`${detail.currency}${writeMoney(detail.amount)}`}
+          price={asSent(detail.currency, detail.amount)}
           date={detail.assignment_completed_at}
           name={detail.customer_name}
           status={<ItemStatus detail={detail} />}
-          id={detail.project_id ?? undefined}
+          id={detail.project_id}
           testIdPrefix={paymentsScreenTestIds.PAYOUT_DETAILS_PREFIX}
         />
       ))}
@@ -44,8 +44,7 @@ export function PayoutDetails({ payout, details = [] }: { payout: Payout; detail
           <BCDivider my="0" />
           <View style={styles.rest}>
             <BCText color="gray" textAlign="center" style={styles.restAmount}>
-              {payout.currency}
-              {writeMoney(fundsFromOtherSources(payout, details))}
+              {asSent(payout.currency, fundsFromOtherSources(payout, details))}
             </BCText>
             <BCText color="gray" style={styles.restText}>
               {t('paymentScreen.paymentNotRelated')}

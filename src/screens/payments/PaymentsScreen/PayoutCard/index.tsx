@@ -5,7 +5,7 @@ import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { Loader } from '../../../../components/Loader';
 import { useT } from '../../../../hooks/useT';
 import type { Payout } from '../../../../services/payments';
-import { writeMoney } from '../../../../utils/money';
+import { asSent } from '../../../../utils/money';
 import { paymentsScreenTestIds } from '../../../../utils/paymentsTestIds';
 import { setTestId } from '../../../../utils/testIds';
 import { themeColors } from '../../../../utils/themeColors';
@@ -37,10 +37,7 @@ export function PayoutCard({ payout, index }: { payout: Payout; index: number })
         onPress={toggleDetails}
       >
         <View style={styles.left}>
-          <BCText {...setTestId(`${paymentsScreenTestIds.PAYOUT_AMOUNT}-${index}`)}>
-            {payout.currency}
-            {writeMoney(payout.amount)}
-          </BCText>
+          <BCText {...setTestId(`${paymentsScreenTestIds.PAYOUT_AMOUNT}-${index}`)}>{asSent(payout.currency, payout.amount)}</BCText>
           {!isProcessing && (
             <BCText textStyle="body2" color="gray" textAlign="center">
               {payout.formatted_arrival_date}

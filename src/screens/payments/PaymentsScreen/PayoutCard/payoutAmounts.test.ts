@@ -7,6 +7,7 @@ test.each([
   ['0.30', ['0.10', '0.20'], '0.00'],
   ['1151.05', ['1000.10', '150.95'], '0.00'],
   [80, ['98.50'], '-18.50'],
+  [80, ['30', null], ''],
 ])('of %s, of which %j are known, %s came from elsewhere', (amount, details, rest) => {
   expect(
     fundsFromOtherSources(
