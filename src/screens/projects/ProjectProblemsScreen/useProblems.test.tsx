@@ -1,5 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
+import { AppState } from 'react-native';
 import { Provider } from 'react-redux';
 import { getProblems } from '../../../actions/problems';
 import { type AppStore, createStore } from '../../../reducers/store';
@@ -11,6 +12,8 @@ const mockNavigation = { isFocused: () => true, addListener: () => () => {} };
 
 const request = 'GET /api/3.0/contractors/problems';
 const page = (current_page = 1) => ({ data: { data: [{ id: current_page }], current_page, last_page: 3, total: 30 } });
+
+const follow = jest.spyOn(AppState, 'addEventListener');
 
 /** Opens the list after a screen that has looked at a property's problems. */
 async function open(store: AppStore, seen: { propertyId: number; canEdit: boolean }, loadProblemsOnMount = false) {
@@ -38,7 +41,10 @@ test.each([
   expect(store.getState().problems).toMatchObject({ propertyId: 6, canEdit: true });
 });
 
-test('a failing server is asked again only by a pull', async () => {
+test.each([
+  ['a pull', ({ reload }: ReturnType<typeof useProblems>) => reload()],
+  ['a comeback', async () => follow.mock.calls.forEach(([, change]) => void change('active'))],
+])('a failing server is asked again only by %s', async (_, comeBack) => {
   jest.spyOn(console, 'error').mockImplementation();
   const { result } = await open(createStore(), { propertyId: 6, canEdit: true });
   const failing = answerRequests({ [request]: { status: 500 } });
@@ -48,6 +54,6 @@ test('a failing server is asked again only by a pull', async () => {
   expect(result.current).toMatchObject({ error: true, list: [] });
 
   answerRequests({ [request]: page() });
-  await act(() => result.current.reload());
+  await act(() => comeBack(result.current));
   expect(result.current).toMatchObject({ error: false, list: [{ id: 1 }] });
 });

@@ -1,5 +1,6 @@
 import { useRef } from 'react';
 import { getProblems } from '../../../actions/problems';
+import { useOnComeback } from '../../../hooks/useOnComeback';
 import { useOnFocus } from '../../../hooks/useOnFocus';
 import { useAppDispatch, useAppSelector } from '../../../reducers/store';
 import { logError } from '../../../utils/logError';
@@ -23,7 +24,7 @@ export function useProblems(params: ProblemsParams) {
   const isLoading = isOwn && (problems.loadingProblems || problems.loadingMoreProblems);
   const openedWith = useRef<ProblemsParams>(undefined);
 
-  // A failing server isn't asked again and again: after a failure only a pull loads.
+  // A failing server isn't asked again and again: after a failure only a pull or a comeback loads.
   const hasMore = !problems.error && problems.page < problems.lastPage;
 
   const load = (page: number) => dispatch(getProblems(propertyId, canEdit, page)).catch(logError);
@@ -34,13 +35,18 @@ export function useProblems(params: ProblemsParams) {
     if (!isOwn || problems.canEdit !== canEdit || (isOpening && loadProblemsOnMount)) load(1);
   }, params);
 
+  const reload = async () => {
+    if (!isLoading) await load(1);
+  };
+  useOnComeback(() => {
+    if (problems.error) reload();
+  });
+
   return {
     ...problems,
     list: problems.error ? [] : problems.list,
     isLoadingFirst: !isOwn || problems.loadingProblems,
-    reload: async () => {
-      if (!isLoading) await load(1);
-    },
+    reload,
     hasMore,
     loadMore: () => {
       if (!isLoading && hasMore) load(problems.page + 1);
