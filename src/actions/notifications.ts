@@ -132,7 +132,7 @@ const refreshTable: { event: 'ReloadList' | 'ProjectsChanged' | 'RefreshOffersAn
 const handleIncomingDataToRefresh =
   ({ data }: NotificationRecord): AppThunk =>
   async (dispatch, getState) => {
-    const type = String(data.notificationType);
+    const type = String(data?.notificationType);
     if (type === 'EmailConfirmedPushNotification' || type === 'AccountSuspended') {
       // It may be about whoever used the phone before: the platform knows who is here.
       if (getState().navigation.isLoggedIn) dispatch(followContractor());

@@ -6,7 +6,7 @@ type Id = number | string;
 export type NotificationRecord = {
   id: Id;
   notificationId?: Id;
-  data: Readonly<Record<string, unknown>>;
+  data: Readonly<Record<string, unknown>> | null;
   read_at: string | null;
   created_at?: string;
   utc_created_at: string | Date;

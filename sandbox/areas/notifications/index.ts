@@ -10,7 +10,7 @@ import { notificationSettings } from './settings';
 export { manyNotifications, tellThePast } from './past';
 export { createNotificationSettings } from './settings';
 
-export type Notification = NotificationRecord & { cleanerId: number };
+export type Notification = NotificationRecord & { cleanerId: number; data: object };
 
 /** What the app reads of a notification: its type, which leads to a screen, its text, and what that screen wants to know. */
 export type Told = { notificationType?: string; body: string; css_class?: string; link?: string } & Record<string, unknown>;

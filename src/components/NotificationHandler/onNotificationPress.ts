@@ -11,7 +11,7 @@ export const onNotificationPress =
   (notification: NotificationRecord): AppThunk =>
   async (dispatch) => {
     const { id, data, read_at } = notification;
-    const link = typeof data.link === 'string' ? data.link : '';
+    const link = typeof data?.link === 'string' ? data.link : '';
 
     if (fieldOf(data, 'notificationType')) {
       const parser = NotificationParserFactory.create(notification);

@@ -140,13 +140,14 @@ const parsers: Readonly<Record<string, ParserKind>> = {
   CleanerReimbursementRejected: CleanerPaymentRequestDetailsParser,
 };
 
-type Parsable = { id?: unknown; created_at?: unknown; read_at?: unknown; data: NotificationFields };
+type Parsable = { id?: unknown; created_at?: unknown; read_at?: unknown; data: NotificationFields | null };
 
 export const NotificationParserFactory = {
   getNotificationParserList: () => parsers,
 
   /** The parser of a notification, be it from the inbox or from a push message, whose fields stand under `raw`. */
-  create({ id, created_at, read_at, data }: Parsable): NotificationParser {
+  create({ id, created_at, read_at, ...notification }: Parsable): NotificationParser {
+    const data = notification.data ?? {};
     const raw = isFields(data.raw) ? data.raw : undefined;
     const source = data.notificationType ? data : (raw ?? data);
     const type = String(source.notificationType ?? '');
@@ -156,6 +157,7 @@ export const NotificationParserFactory = {
 };
 
 /** One of a notification's own fields; older notifications keep them deeper. */
-export const fieldOf = (data: NotificationFields, name: string) => data[name] || (isFields(data.raw) ? data.raw[name] : undefined);
+export const fieldOf = (data: NotificationFields | null, name: string) =>
+  data?.[name] || (isFields(data?.raw) ? data.raw[name] : undefined);
 
 export const isFields = (value: unknown): value is NotificationFields => typeof value === 'object' && value !== null;

@@ -21,9 +21,12 @@ test.each([
   ["an older one's page", { raw: { notificationType: 'News', link: '/news' } }, undefined, ['Open in browser?', 'Redirecting']],
   ['one without anything', {}, undefined, []],
   ['a page of the platform', { notificationType: 'News', link: '/news' }, undefined, ['Open in browser?', 'Redirecting']],
+  ['a path without its slash', { link: 'news?id=1' }, undefined, ['Open in browser?', 'Redirecting']],
   ['its whole address', { link: onWebSite('/news') }, undefined, ['Open in browser?', 'Redirecting']],
   ['a page elsewhere', { link: 'https://example.com' }, undefined, ['Open in browser?']],
   ['a link to run', { link: 'javascript:alert(1)' }, undefined, []],
+  ['a host that looks like a path', { link: '//example.com' }, undefined, []],
+  ['nothing at all', null, undefined, []],
 ])('%s', async (_, data, screen, alerts) => {
   answerRequests({ [magicLink]: { data: { magic_link_url: '/magic/1' } } });
   openNotification({ id: 1, data, read_at: null, utc_created_at: '' });
