@@ -6,6 +6,8 @@ import { useOnFetched } from './useOnFetched';
 
 export type PaginationOptions<Page> = {
   params?: QueryParams;
+  /** The lists that each page must hold. */
+  lists?: readonly string[];
   /** The name of the page's parameter. */
   pageKey: string;
   /** The number of the page after the given one; undefined after the last. */
@@ -23,7 +25,7 @@ let visits = 0;
 /** Reads a list page by page through the request cache. Each visit and other parameters start it again from the first page. */
 export function useFetchPagination<Page>(
   url: string,
-  { params = {}, pageKey, getNextPageParam, queryFn, isInFront = () => true, onSuccess }: PaginationOptions<Page>,
+  { params = {}, lists, pageKey, getNextPageParam, queryFn, isInFront = () => true, onSuccess }: PaginationOptions<Page>,
 ) {
   const address = `${url}?${queryString(params, '[]')}`;
   const [visit] = useState(() => {
@@ -34,7 +36,9 @@ export function useFetchPagination<Page>(
   const startFetch = useOnFetched(queryKey, onSuccess);
   const fetchPage = async ({ pageParam }: { pageParam: number }) => {
     startFetch();
-    return queryFn ? queryFn({ pageParam }) : (await http.get<Page>(`${address}&${pageKey}=${pageParam}`, { answer: 'record' })).data;
+    return queryFn
+      ? queryFn({ pageParam })
+      : (await http.get<Page>(`${address}&${pageKey}=${pageParam}`, { answer: 'record', lists })).data;
   };
 
   // The cache would read all pages again, one after the other: who has scrolled on keeps what they have.

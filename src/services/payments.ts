@@ -56,7 +56,10 @@ export async function fetchPayoutsSchedule(): Promise<Payout[]> {
 export const paymentHistoryPath = '/api/3.0/contractors/paginated-payouts-history';
 
 export async function fetchPaymentHistory(params: QueryParams): Promise<PaymentHistoryPage> {
-  const { data } = await http.get<PaymentHistoryPage>(`${paymentHistoryPath}?${queryString(params, '[]')}`, { answer: 'record' });
+  const { data } = await http.get<PaymentHistoryPage>(`${paymentHistoryPath}?${queryString(params, '[]')}`, {
+    answer: 'record',
+    lists: ['payments'],
+  });
   return data;
 }
 

@@ -22,16 +22,26 @@ const page = (...notifications: NotificationRecord[]) => ({ notifications, curre
 const list = 'GET /api/3.0/notifications';
 const markAll = 'POST /api/3.0/notifications/mark-all-as-read';
 
+const render = (store = createStore()) =>
+  renderHook(useNotifications, {
+    wrapper: ({ children }: { children: ReactNode }) => (
+      <QueryClientProvider client={queryClient}>
+        <Provider store={store}>{children}</Provider>
+      </QueryClientProvider>
+    ),
+  }).result;
+
+test.each([[[]], [{ currentPage: 1, lastPage: 1 }]])('an answer without its list has failed: %j', async (data) => {
+  answerRequests({ [`${list}?limit=15&page=1`]: { data } });
+  const inbox = render();
+  await waitFor(() => expect(inbox.current.hasFailed).toBe(true));
+});
+
 async function open(answers = {}) {
   const asked = answerRequests({ ...answers, [`${list}?limit=15&page=1`]: { data: page(entry(1), entry(2, 'yesterday'), entry(1)) } });
   const store = createStore();
   store.dispatch(fetchAllSuccess(page()));
-  const wrapper = ({ children }: { children: ReactNode }) => (
-    <QueryClientProvider client={queryClient}>
-      <Provider store={store}>{children}</Provider>
-    </QueryClientProvider>
-  );
-  const inbox = renderHook(useNotifications, { wrapper }).result;
+  const inbox = render(store);
   await waitFor(() => expect(inbox.current.notifications).toHaveLength(2));
   return { asked, inbox, unread: () => store.getState().notification.unreadNotificationsCount };
 }

@@ -33,6 +33,7 @@ export function useNotifications() {
     notificationsPath,
     {
       params: { limit: PAGE_SIZE, query: debouncedQuery },
+      lists: ['notifications'],
       pageKey: 'page',
       getNextPageParam: ({ currentPage, lastPage }) => (currentPage < lastPage ? currentPage + 1 : undefined),
       isInFront: navigation.isFocused,

@@ -11,6 +11,7 @@ export function useHistory(search: string, filters: HistoryFilterParams) {
   const navigation = useNavigation();
   const pages = useFetchPagination<PaymentHistoryPage>(paymentHistoryPath, {
     params: { limit: PAGE_SIZE, search, ...filters },
+    lists: ['payments'],
     pageKey: 'page',
     // Who asks for so many payments gets no more than these.
     getNextPageParam: ({ currentPage, lastPage }) => (!filters.limit && currentPage < lastPage ? currentPage + 1 : undefined),
