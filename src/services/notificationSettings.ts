@@ -28,11 +28,11 @@ export type SettingItem = Channels & {
   helpText?: string;
   textBelowSelection?: string;
   has_sms_option?: boolean;
-  input_options?: Choice[];
+  input_options?: Choice[] | null;
   /** The field that holds the value of the choice. */
   key_to_change?: string;
-  projectTypes?: ProjectTypeSetting[];
-  notificationQuestion?: Partial<Record<Frequency, FrequencyOption>>;
+  projectTypes?: ProjectTypeSetting[] | null;
+  notificationQuestion?: Partial<Record<Frequency, FrequencyOption>> | null;
   titleRadioButton?: string;
   radioButtonValue?: boolean;
   /** Of the app: the row's shade and place, the choice that the cleaner has made, and whether a reset made it. */
@@ -42,13 +42,14 @@ export type SettingItem = Channels & {
   isReset?: boolean;
 } & { [field: string]: unknown };
 
-export type SettingsDocument = { items?: SettingItem[]; options?: { hours?: string[] } };
+export type SettingsDocument = { items: SettingItem[]; options?: { hours?: string[] | null } | null };
 
 export type NotificationSettingType = 'teammatesAndBids' | 'projects' | 'messages' | 'user_feedback';
 
 export async function fetchNotificationSettings(notificationSettingType: NotificationSettingType): Promise<SettingsDocument> {
   const { data } = await http.get<{ data: SettingsDocument }>('/api/3.0/new-notification-settings', {
     answer: 'record',
+    lists: ['data.items'],
     params: { notificationSettingType },
   });
   return data.data;

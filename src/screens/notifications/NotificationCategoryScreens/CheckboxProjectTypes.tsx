@@ -17,13 +17,13 @@ type CheckboxProjectTypesProps = { data: SettingItem; hours: string[]; handleUpd
 export function CheckboxProjectTypes({ data, hours, handleUpdateValue }: CheckboxProjectTypesProps) {
   const t = useT();
   const [isExpanded, setIsExpanded] = useState(true);
-  const { projectTypes = [], notificationQuestion, elementKeyOnData = 0, showBgGrey } = data;
+  const { projectTypes, notificationQuestion, elementKeyOnData = 0, showBgGrey } = data;
   return (
     <View>
       <Checkbox data={data} handleUpdateValue={handleUpdateValue} />
       <Row isGrey={showBgGrey}>
         {isExpanded &&
-          projectTypes.map((projectType, position) => (
+          projectTypes?.map((projectType, position) => (
             <CheckboxSubProjectType
               key={projectType.key}
               projectType={projectType}

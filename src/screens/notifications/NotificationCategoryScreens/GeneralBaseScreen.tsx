@@ -26,7 +26,7 @@ export function GeneralBaseScreen({ titlePage, requestTitle }: GeneralBaseScreen
         generalTypesNotificationsToSelectUnselect={settings.generalTypesNotificationsToSelectUnselect}
       />
       <LongList
-        data={currentData.items ?? []}
+        data={currentData.items}
         keyExtractor={suffixOf}
         typeOf={({ input_type }) => input_type}
         rowHeight={140}

@@ -25,7 +25,8 @@ type InputAndCheckboxProps = { data: SettingItem; handleUpdateValue: UpdateValue
 export function InputAndCheckbox({ data, handleUpdateValue, testIdSuffix }: InputAndCheckboxProps) {
   const t = useT();
   const [isChoosing, setIsChoosing] = useState(false);
-  const { title, titleModal, helpText, textBelowSelection, input_options: choices = [], notification_type, elementKeyOnData = 0 } = data;
+  const { title, titleModal, helpText, textBelowSelection, notification_type, elementKeyOnData = 0 } = data;
+  const choices = data.input_options ?? [];
   const field = Object.hasOwn(fields, notification_type) ? fields[notification_type] : undefined;
   const current = data.hour ?? (field ? choices.find(({ value }) => value === data[field]) : undefined);
   const explained = (text?: string) => <IconWithModal textStyle="title4" text={text} titleModal={titleModal} descriptionModal={helpText} />;

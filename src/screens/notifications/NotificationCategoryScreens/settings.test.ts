@@ -24,9 +24,15 @@ const summary = item({
   ],
 });
 
-test('a column turns on what exists there, and the SMS with the push message', () => {
+test('a column turns on what exists there, and the SMS with that of the phone', () => {
   const projectTypes = [{ key: 'cleaning', in_app: false, mobile: null }];
-  const items = [item({ projectTypes }), item({ mobile: false, sms: false, has_sms_option: true }), item({ mobile: false, sms: false })];
+  const items = [
+    item({ projectTypes }),
+    item({ mobile: false, sms: false, has_sms_option: true }),
+    item({ mobile: false, sms: false }),
+    item({ mobile: '-', sms: false, has_sms_option: true }),
+    item({ mobile: null, sms: false, has_sms_option: true, projectTypes: null }),
+  ];
   expect(selectionOf(items)).toStrictEqual({ in_app: false, mobile: false, sms: false });
 
   expect(withAll(items, 'in_app', true)[0]).toMatchObject({ in_app: true, projectTypes: [{ in_app: true, mobile: null }] });
@@ -35,9 +41,11 @@ test('a column turns on what exists there, and the SMS with the push message', (
     { mobile: '-', sms: null },
     { mobile: true, sms: true },
     { mobile: true, sms: false },
+    { mobile: '-', sms: true },
+    { mobile: null, sms: false, projectTypes: null },
   ]);
   expect(selectionOf(onPhone).mobile).toBe(true);
-  expect(withAll(onPhone, 'mobile', false)[1]).toMatchObject({ mobile: false, sms: false });
+  expect(withAll(onPhone, 'mobile', false).some(({ sms }) => sms)).toBe(false);
 });
 
 test.each<[string, SettingItem[], number | undefined]>([

@@ -19,7 +19,7 @@ export const arranged = (items: readonly SettingItem[]): SettingItem[] =>
   items.map((item, position) => ({ ...item, showBgGrey: position % 2 === 1, elementKeyOnData: position }));
 
 /** The user-feedback settings come with every category, and have their own. */
-export const ofCategory = ({ items = [], ...document }: SettingsDocument, category: string): SettingsDocument => ({
+export const ofCategory = ({ items, ...document }: SettingsDocument, category: string): SettingsDocument => ({
   ...document,
   items: arranged(items.filter((item) => (item.notification_category_key === USER_FEEDBACK) === (category === USER_FEEDBACK))),
 });
@@ -48,8 +48,7 @@ export function updateNestedData(data: unknown, [key, ...rest]: Path, value: unk
 
 const isOn = (value: unknown) => Boolean(value) && value !== '-';
 
-const has = ({ projectTypes = [], ...item }: SettingItem, channel: Channel) =>
-  [item, ...projectTypes].some((one) => typeof one[channel] === 'boolean');
+const has = (item: SettingItem, channel: Channel) => [item, ...(item.projectTypes ?? [])].some((one) => typeof one[channel] === 'boolean');
 
 /** For each channel that exists whether anything comes that way: the next press on its column then turns all off. */
 export const selectionOf = (items: readonly SettingItem[]): Partial<Record<Channel, boolean>> =>
@@ -64,8 +63,8 @@ export const withAll = (items: readonly SettingItem[], channel: Channel, value: 
   items.map((item) => ({
     ...item,
     ...(typeof item[channel] === 'boolean' && { [channel]: value }),
-    // An SMS goes wherever the push message goes.
-    ...(channel === 'mobile' && typeof item.mobile === 'boolean' && item.has_sms_option && typeof item.sms === 'boolean' && { sms: value }),
+    // An SMS follows the phone's column, also where there is no push message.
+    ...(channel === 'mobile' && item.mobile !== null && item.has_sms_option && typeof item.sms === 'boolean' && { sms: value }),
     ...(item.projectTypes && {
       projectTypes: item.projectTypes.map((type) => (typeof type[channel] === 'boolean' ? { ...type, [channel]: value } : type)),
     }),

@@ -34,14 +34,17 @@ const open = () =>
     wrapper: ({ children }: { children: ReactNode }) => <Provider store={createStore()}>{children}</Provider>,
   }).result;
 
-test('settings that could not be loaded are no settings to save', async () => {
-  answerRequests({ [read]: { status: 500 } });
-  const settings = open();
-  await waitFor(() => expect(settings.current).toMatchObject({ loadingScreen: false, currentData: undefined }));
-  answerRequests({ [read]: loaded });
-  await act(() => settings.current.handleGetAllNotificationSettings());
-  expect(settings.current.currentData?.items).toHaveLength(1);
-});
+test.each([{ status: 500 }, { data: { data: [] } }, { data: { data: { items: null } } }])(
+  'settings that could not be loaded are no settings to save: %j',
+  async (answer) => {
+    answerRequests({ [read]: answer });
+    const settings = open();
+    await waitFor(() => expect(settings.current).toMatchObject({ loadingScreen: false, currentData: undefined }));
+    answerRequests({ [read]: loaded });
+    await act(() => settings.current.handleGetAllNotificationSettings());
+    expect(settings.current.currentData?.items).toHaveLength(1);
+  },
+);
 
 test.each([
   ['edits that are refused are still edits', true, 500, true, 0],
@@ -55,6 +58,8 @@ test.each([
   const asked = answerRequests({ [save]: { status } });
   await act(() => settings.current.handleSendDataToSave());
   expect(asked[0]?.body).toMatchObject({ notification_settings: [{ type: 'chat', in_app: !hasEdits }] });
+  // What is loaded after the save would tell of its failure as if it were that of the save.
+  expect(asked.slice(1).every(({ config }) => config.errorHandle === false)).toBe(true);
   expect(settings.current).toMatchObject({ madeChanges, loadingScreen: false, currentData: { items: [{ in_app: !hasEdits }] } });
   expect(navigate).toHaveBeenCalledTimes(ways);
   expect(mockSnackbar).toHaveBeenCalledWith(expect.objectContaining({ type: ways ? 'success' : 'error' }));

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useContractor } from '../../../hooks/useContractor';
+import { followContractor } from '../../../actions/contractor';
 import { useMountEffect } from '../../../hooks/useMountEffect';
 import { useT } from '../../../hooks/useT';
 import { updateAllNotificationDisabled } from '../../../reducers/contractor';
@@ -23,7 +23,6 @@ export function useNotificationSettings(category: NotificationSettingType) {
   const t = useT();
   const dispatch = useAppDispatch();
   const leave = useSettingsExit();
-  const { handleGetContractor } = useContractor();
   const [loadingScreen, setLoadingScreen] = useState(true);
   const [currentData, setCurrentData] = useState<SettingsDocument>();
   const [madeChanges, setMadeChanges] = useState(false);
@@ -42,7 +41,7 @@ export function useNotificationSettings(category: NotificationSettingType) {
 
   const edit = (change: (items: SettingItem[]) => SettingItem[]) => {
     setMadeChanges(true);
-    setCurrentData((now) => now && { ...now, items: change(now.items ?? []) });
+    setCurrentData((now) => now && { ...now, items: change(now.items) });
   };
 
   const handleSendDataToSave = async (go?: () => void) => {
@@ -54,7 +53,7 @@ export function useNotificationSettings(category: NotificationSettingType) {
       showSnackbar({ message: t('notificationsSettings.messages.updatedSuccessfully'), type: 'success', icon: 'circle-check' });
       // The home screen warns of notifications that are all off, those of other categories too.
       if (Object.values(selection).some(Boolean)) dispatch(updateAllNotificationDisabled(false));
-      handleGetContractor();
+      dispatch(followContractor());
       setMadeChanges(false);
       leave(go);
     } catch (error) {
