@@ -1,5 +1,6 @@
 import { setHistory, setSchedule, updateHasInstantPayoutsNews, updateLoadingHistory, updateLoadingSchedule } from '../reducers/payment';
 import type { AppThunk } from '../reducers/store';
+import type { ErrorHandling } from '../services/http';
 import { fetchPaymentHistory, fetchPayoutsSchedule } from '../services/payments';
 import { fetchInstantPayoutsData, type InstantPayoutsData } from '../services/payoutAccount';
 import { newestWins } from '../utils/latest';
@@ -59,8 +60,10 @@ export const fetchHistory =
   };
 
 /** Gives how instant payouts stand. That they are new the platform says only once: the store keeps it until the cleaner has read it. */
-export const loadInstantPayouts = (): AppThunk<InstantPayoutsData | undefined> => async (dispatch) => {
-  const data = await fetchInstantPayoutsData();
-  if (data?.openInstantPayoutEnabledDialog) dispatch(updateHasInstantPayoutsNews(true));
-  return data;
-};
+export const loadInstantPayouts =
+  (config?: ErrorHandling): AppThunk<InstantPayoutsData | undefined> =>
+  async (dispatch) => {
+    const data = await fetchInstantPayoutsData(config);
+    if (data?.openInstantPayoutEnabledDialog) dispatch(updateHasInstantPayoutsNews(true));
+    return data;
+  };

@@ -42,6 +42,12 @@ test('nothing is read by itself, and on a visit only what the screen wants', asy
   expect(result.current).toMatchObject({ isCountrySupportedByStripe: true, missingRequirements: { hasMissingFutureRequirements: false } });
 });
 
+test('all is read again unheard after the cleaner has changed it', async () => {
+  const { result } = renderHook(() => usePaymentAccount(), { wrapper });
+  await act(() => result.current.fetchAccountData({ isQuiet: true }));
+  expect(get.mock.calls.map(([, config]) => config?.errorHandle)).toEqual([false, false, false, false]);
+});
+
 test('what fails is unknown, and the rest stands; all is loading until the slowest has come', async () => {
   let refuse = (_: Error) => {};
   get.mockImplementation((path) => (path.includes('supported-country') ? new Promise((_, reject) => (refuse = reject)) : answer(path)));

@@ -1,5 +1,6 @@
 import { loadInstantPayouts } from '../actions/payments';
 import { useAppDispatch } from '../reducers/store';
+import type { ErrorHandling } from '../services/http';
 import {
   type AdditionalAccountMissingRequirements,
   fetchAdditionalAccountMissingRequirements,
@@ -27,7 +28,7 @@ export function usePaymentAccount({ refetchOnFocusOptions = [] }: Options = {}) 
     hasMissingFutureRequirements: false,
   });
   const country = usePart<boolean>(fetchIsCountrySupportedByStripe, true);
-  const instantPayouts = usePart<InstantPayoutsData>(() => dispatch(loadInstantPayouts()), {
+  const instantPayouts = usePart<InstantPayoutsData>((config) => dispatch(loadInstantPayouts(config)), {
     hasInstantPayoutsEnabled: false,
     isEligibleForInstantPayouts: false,
     defaultPayoutAccountInstantEligible: true,
@@ -47,8 +48,9 @@ export function usePaymentAccount({ refetchOnFocusOptions = [] }: Options = {}) 
 
   return {
     ...loads,
-    fetchAccountData: async () => {
-      await Promise.all(Object.values(loads).map((load) => load()));
+    fetchAccountData: async ({ isQuiet = false } = {}) => {
+      const parts = [missing, additional, country, instantPayouts];
+      await Promise.all(parts.map(({ load, loadQuietly }) => (isQuiet ? loadQuietly() : load())));
     },
     missingRequirements: missing.value,
     additionalAccountMissingRequirements: additional.value,
@@ -60,7 +62,7 @@ export function usePaymentAccount({ refetchOnFocusOptions = [] }: Options = {}) 
 }
 
 /** Null when it couldn't be read, and when the platform doesn't say. */
-function usePart<Value>(fetch: () => Promise<Value | undefined>, initial: Value) {
-  const { value, hasFailed, isLoading, load } = useLoaded<Value | null>(async () => (await fetch()) ?? null, initial);
-  return { value: hasFailed ? null : (value ?? null), isLoading, load };
+function usePart<Value>(fetch: (config?: ErrorHandling) => Promise<Value | undefined>, initial: Value) {
+  const { value, hasFailed, ...loaded } = useLoaded<Value | null>(async (config) => (await fetch(config)) ?? null, initial);
+  return { ...loaded, value: hasFailed ? null : (value ?? null) };
 }

@@ -1,4 +1,4 @@
-import { http } from './http';
+import { type ErrorHandling, http } from './http';
 
 const express = '/api/3.0/contractor/stripe-express';
 const instantPayouts = '/api/3.0/contractor/instant-payouts';
@@ -6,26 +6,26 @@ const instantPayouts = '/api/3.0/contractor/instant-payouts';
 export type MissingRequirements = { accountType: string | null; hasMissingFutureRequirements: boolean };
 
 /** What Stripe still wants to know for the payout account. */
-export async function fetchMissingRequirements(): Promise<MissingRequirements> {
-  const { data } = await http.get<{ data: MissingRequirements }>(`${express}/has-missing-requirements`, { answer: 'record' });
+export async function fetchMissingRequirements(config?: ErrorHandling): Promise<MissingRequirements> {
+  const { data } = await http.get<{ data: MissingRequirements }>(`${express}/has-missing-requirements`, { answer: 'record', ...config });
   return data.data;
 }
 
 export type AdditionalAccountMissingRequirements = Pick<MissingRequirements, 'hasMissingFutureRequirements'>;
 
 /** The same for the account that is being set up while the main one isn't enabled. */
-export async function fetchAdditionalAccountMissingRequirements(): Promise<AdditionalAccountMissingRequirements> {
+export async function fetchAdditionalAccountMissingRequirements(config?: ErrorHandling): Promise<AdditionalAccountMissingRequirements> {
   const { data } = await http.get<{ data: AdditionalAccountMissingRequirements }>(
     `${express}/additional-account-has-missing-requirements`,
-    { answer: 'record' },
+    { answer: 'record', ...config },
   );
   return data.data;
 }
 
-export async function fetchIsCountrySupportedByStripe(): Promise<boolean | undefined> {
+export async function fetchIsCountrySupportedByStripe(config?: ErrorHandling): Promise<boolean | undefined> {
   const { data } = await http.get<{ data?: { isContractorFromSupportedCountry: boolean } }>(
     `${express}/is-contractor-from-supported-country/`,
-    { answer: 'record' },
+    { answer: 'record', ...config },
   );
   return data.data?.isContractorFromSupportedCountry;
 }
@@ -45,8 +45,8 @@ export type InstantPayoutsData = {
   openInstantPayoutEnabledDialog: boolean;
 };
 
-export async function fetchInstantPayoutsData(): Promise<InstantPayoutsData | undefined> {
-  const { data } = await http.get<{ data?: InstantPayoutsData }>(`${instantPayouts}/contractor-data`, { answer: 'record' });
+export async function fetchInstantPayoutsData(config?: ErrorHandling): Promise<InstantPayoutsData | undefined> {
+  const { data } = await http.get<{ data?: InstantPayoutsData }>(`${instantPayouts}/contractor-data`, { answer: 'record', ...config });
   return data.data;
 }
 

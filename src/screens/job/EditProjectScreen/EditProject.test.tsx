@@ -168,9 +168,12 @@ test.each([
   ['in a record', { message: 'Too early' }, 'Too early'],
   ['as the page of a gateway', '<!DOCTYPE html>\n<h1>Bad Gateway</h1>', /^Something went wrong/],
 ])('a refused completion that comes %s', async (_, data, shown) => {
-  await open({}, EditProject, 1, { [complete]: { status: 422, data } });
+  const { asked } = await open({}, EditProject, 1, { [complete]: { status: 422, data } });
   await press(ids.COMPLETE_PROJECT);
   screen.getByText(shown);
+  // What is loaded then fails unheard: its message would take the place of this one.
+  const loads = asked.slice(asked.findIndex(({ request }) => request === complete) + 1);
+  expect(loads.map(({ config }) => config.errorHandle)).toEqual([false, false, false]);
 });
 
 test.each([6, null])('who comes to a job that its host has called off reads so, also with the checklist %s', async (checklistId) => {

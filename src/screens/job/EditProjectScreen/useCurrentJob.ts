@@ -1,10 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { forgetChecklist } from '../../../actions/checklist';
 import { fetchImages } from '../../../actions/cleaningImages';
 import { getProjectInventoryReport } from '../../../actions/inventory';
 import { fetchChecklistItems } from '../../../actions/openChecklist';
-import { fetchProjectData, followHost, refreshAssignment, tellGone, tellIfGone } from '../../../actions/projects';
+import { followHost, refreshAssignment, tellGone } from '../../../actions/projects';
 import { useOnFocus } from '../../../hooks/useOnFocus';
 import { usePrevious } from '../../../hooks/usePrevious';
 import type { ProjectState } from '../../../reducers/project';
@@ -19,21 +19,18 @@ export function useCurrentJob(project: ProjectState, isOwn: boolean) {
   const navigation = useNavigation();
   const { id, projectId, assignmentId, checklistId } = project;
 
-  const leaveIfGone = (error: unknown) => {
-    logError(error);
-    if (tellIfGone(error) && navigation.isFocused()) navigation.goBack();
-  };
+  // Later loads come after something that the cleaner has done, and their failure would seem to be that of it.
+  const isQuiet = useRef(false);
 
   const reload = () => {
-    if (!isOwn || !projectId || !id) return;
-    if (checklistId) {
-      dispatch(fetchProjectData(id, true)).catch(leaveIfGone);
-      dispatch(fetchChecklistItems(projectId)).catch(logError);
-    } else {
-      // The host may have called the job off while the cleaner was on another tab.
+    if (isOwn && projectId) {
+      if (checklistId && !isQuiet.current) dispatch(fetchChecklistItems(projectId)).catch(logError);
+      // The host may have called the job off meanwhile.
       dispatch(followHost());
+      if (hasInventory(project)) dispatch(getProjectInventoryReport(projectId, { isQuiet: isQuiet.current })).catch(logError);
     }
-    if (hasInventory(project)) dispatch(getProjectInventoryReport(projectId)).catch(logError);
+    // Another job takes the place of all that was loaded.
+    isQuiet.current = isOwn;
   };
   useOnFocus(reload, isOwn);
 

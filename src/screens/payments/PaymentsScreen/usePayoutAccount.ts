@@ -7,13 +7,13 @@ export function usePayoutAccount() {
   const account = usePaymentAccount();
   const [isKnown, setIsKnown] = useState(false);
 
-  const load = useEffectEvent(async () => {
-    await account.fetchAccountData();
+  const load = useEffectEvent(async (isQuiet = false) => {
+    await account.fetchAccountData({ isQuiet });
     setIsKnown(true);
   });
   useEffect(() => {
     load();
-    return deviceEvents.on('ReloadPayoutData', () => void load());
+    return deviceEvents.on('ReloadPayoutData', () => void load(true));
   }, []);
 
   return { ...account, isLoading: !isKnown || account.isLoading || account.loadingAdditionalRequirements };
