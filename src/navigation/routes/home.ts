@@ -1,4 +1,4 @@
-import { routes } from './route';
+import { type NameOf, routes } from './route';
 
 export const homeRoutes = routes(
   { name: 'HomeScreen', screen: () => require('../../screens/home/HomeScreen').HomeScreen },
@@ -8,4 +8,4 @@ export const homeRoutes = routes(
 );
 
 /** While one of these shows, the main tab bar hides. */
-export const screensToNotRenderMainTabBar: string[] = ['InviteCustomerScreen', 'OnboardingScreen'];
+export const screensToNotRenderMainTabBar: readonly NameOf<typeof homeRoutes>[] = ['InviteCustomerScreen', 'OnboardingScreen'];

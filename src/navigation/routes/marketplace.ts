@@ -1,5 +1,5 @@
 import type { ApplicationStepParams } from '../../screens/application/MarketplaceApplicationEditScreen';
-import { oneFor, routes } from './route';
+import { type NameOf, oneFor, routes } from './route';
 
 export const marketplaceRoutes = routes(
   { name: 'MarketplaceScreen', screen: () => require('../../screens/marketplace/MarketplaceScreen').Marketplace },
@@ -33,7 +33,7 @@ export const marketplaceRoutes = routes(
 );
 
 /** While one of these shows, the main tab bar hides. */
-export const screensToNotRenderMainTabBar: string[] = [
+export const screensToNotRenderMainTabBar: readonly NameOf<typeof marketplaceRoutes>[] = [
   'BackgroundCheckScreen',
   'InviteCustomerScreen',
   'MarketplaceApplicationEditScreen',

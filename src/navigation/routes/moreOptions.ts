@@ -1,7 +1,7 @@
 import type { ReviewRoute } from '../../screens/customers/CustomerReviewScreen/reviewForm';
 import type { PriceChangeParams } from '../../screens/customers/PriceChangeScreen/params';
 import type { ReplyParams } from '../../screens/profile/ReplyToReviewsScreen';
-import { oneFor, routes } from './route';
+import { type NameOf, oneFor, routes } from './route';
 
 export const moreOptionsRoutes = routes(
   { name: 'MoreOptionsScreen', screen: () => require('../../screens/settings/MoreOptionsScreen').MoreOptions },
@@ -53,7 +53,7 @@ export const moreOptionsRoutes = routes(
 );
 
 /** While one of these shows, the main tab bar hides. */
-export const screensToNotRenderMainTabBar: string[] = [
+export const screensToNotRenderMainTabBar: readonly NameOf<typeof moreOptionsRoutes>[] = [
   'CustomerReviewScreen',
   'EditProfileScreen',
   'InviteScreen',

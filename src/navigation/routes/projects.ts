@@ -1,4 +1,4 @@
-import { routes } from './route';
+import { type NameOf, routes } from './route';
 
 export const projectsRoutes = routes(
   { name: 'CalendarScreen', screen: () => require('../../screens/projects/ProjectsScreen').Projects },
@@ -44,7 +44,7 @@ export const projectsRoutes = routes(
 );
 
 /** While one of these shows, the main tab bar hides. */
-export const screensToNotRenderMainTabBar: string[] = [
+export const screensToNotRenderMainTabBar: readonly NameOf<typeof projectsRoutes>[] = [
   'AssignFromRotamintScreen',
   'EditProjectInfoScreen',
   'ChecklistAndInventoryScreen',

@@ -11,6 +11,9 @@ export type Route<Name extends string = string> = {
   getId?: (route: { params?: object }) => string | undefined;
 };
 
+/** Every name in a list of routes. */
+export type NameOf<Routes extends readonly Route[]> = Routes[number]['name'];
+
 /** For a screen that shows what one of its parameters names, or several together. */
 export const oneFor =
   <Params extends object>(what: keyof Params | ((params: Partial<Params>) => unknown)): Route['getId'] =>

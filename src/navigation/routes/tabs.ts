@@ -4,17 +4,18 @@ import { messagesRoutes } from './messages';
 import { screensToNotRenderMainTabBar as hiddenAtMoreOptions, moreOptionsRoutes } from './moreOptions';
 import { paymentsRoutes } from './payments';
 import { screensToNotRenderMainTabBar as hiddenAtProjects, projectsRoutes } from './projects';
+import type { Route } from './route';
 
-const none: string[] = [];
+const tab = <Routes extends readonly Route[]>(routes: Routes, hidden: readonly string[] = []) => ({ routes, hidden });
 
 /** The stack of each tab, and on which of its screens the tab bar hides. */
 export const tabStacks = {
-  HomeStack: { routes: homeRoutes, hidden: hiddenAtHome },
-  ProjectsStack: { routes: projectsRoutes, hidden: hiddenAtProjects },
-  MessagesStack: { routes: messagesRoutes, hidden: none },
-  MarketplaceStack: { routes: marketplaceRoutes, hidden: hiddenAtMarketplace },
-  PaymentStack: { routes: paymentsRoutes, hidden: none },
-  MoreOptionsStack: { routes: moreOptionsRoutes, hidden: hiddenAtMoreOptions },
+  HomeStack: tab(homeRoutes, hiddenAtHome),
+  ProjectsStack: tab(projectsRoutes, hiddenAtProjects),
+  MessagesStack: tab(messagesRoutes),
+  MarketplaceStack: tab(marketplaceRoutes, hiddenAtMarketplace),
+  PaymentStack: tab(paymentsRoutes),
+  MoreOptionsStack: tab(moreOptionsRoutes, hiddenAtMoreOptions),
 };
 
 export type TabName = keyof typeof tabStacks;
