@@ -27,7 +27,7 @@ import { unsentMedia } from '../utils/unsentMedia';
 import { keepLocalCopy } from './keepLocalCopy';
 import { checklistRecord, fetchChecklistItems, refreshChecklist } from './openChecklist';
 import { isOpenProject } from './openProject';
-import { followHost, followRefusal } from './projects';
+import { changeJob, followHost } from './projects';
 import { stillPicture } from './stillPicture';
 
 /** Whether all of a job's checklist is done. One that didn't load is loaded first. */
@@ -61,8 +61,7 @@ export const updateChecklistItemComment =
   (projectId: number, itemId: number, comment: string): AppThunk =>
   async (dispatch, getState) => {
     const save = () => saveItemComment(projectId, itemId, comment);
-    const send = () => sendOnce(`comment on ${itemId}`, save, async () => false, comment);
-    await checklistRecord.change(send).catch((error) => dispatch(followRefusal(error)));
+    await dispatch(changeJob(checklistRecord, `comment on ${itemId}`, save, async () => false, comment));
     if (isOpenProject(getState(), projectId)) dispatch(updateCommentOnChecklistItem(itemId, comment));
   };
 
@@ -81,8 +80,8 @@ export const addChecklistItem =
       const { checklistItems = [] } = await fetchProjectChecklist(projectId);
       return checklistItems.find((item) => readsSo(item) && !before.includes(item.id));
     };
-    const add = () => sendOnce(name, () => addItem(projectId, description), findAdded);
-    const item = await checklistRecord.change(add).catch((error) => dispatch(followRefusal(error)));
+    const add = () => addItem(projectId, description);
+    const item = await dispatch(changeJob(checklistRecord, name, add, findAdded));
     namesakes.delete(name);
     // After a lost answer the list may have been read again.
     const isKnown = getState().checklist.items.some(({ id }) => id === item.id);

@@ -12,7 +12,7 @@ import { sendOnce } from '../utils/sendOnce';
 import { wait } from '../utils/timing';
 import { saveEntered } from './inventory';
 import { isOpenAssignment, whileProjectLoads } from './openProject';
-import { followRefusal, jobRecord } from './projects';
+import { changeJob, followRefusal, jobRecord } from './projects';
 
 /** In milliseconds. */
 const INVENTORY_PATIENCE = 5000;
@@ -21,8 +21,7 @@ export const updateAssignmentNotes =
   (assignmentId: number, notes: string): AppThunk =>
   async (dispatch, getState) => {
     const save = () => saveNotes(assignmentId, notes);
-    const send = () => sendOnce(`notes of ${assignmentId}`, save, async () => false, notes);
-    await jobRecord.change(send).catch((error) => dispatch(followRefusal(error)));
+    await dispatch(changeJob(jobRecord, `notes of ${assignmentId}`, save, async () => false, notes));
     if (isOpenAssignment(getState(), assignmentId)) dispatch(updateNotes(notes));
   };
 
@@ -65,7 +64,6 @@ export const markAssignmentAsCompleted = ({
     const found = (isCompleted && (await findCompleted())) || (await send());
     if (isOpenAssignment(getState(), assignmentId)) dispatch(markAsCompleted());
     if (projectId) dispatch(forgetEntered(projectId));
-    deviceEvents.emit('RefreshHomeInfo');
     deviceEvents.emit('ReloadList');
     sendCompletedLocation(assignmentId).catch(logError);
     return found;

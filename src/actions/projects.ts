@@ -146,6 +146,12 @@ export const followRefusal =
     throw error;
   };
 
+/** Sends a change of the open job, once also when its answer gets lost. `sending` goes to `sendOnce`. */
+export const changeJob =
+  <Answer, Taken>(record: ReturnType<typeof upToDate>, ...sending: Parameters<typeof sendOnce<Answer, Taken>>): AppThunk<Answer | Taken> =>
+  (dispatch) =>
+    record.change(() => sendOnce(...sending)).catch((error) => dispatch(followRefusal(error)));
+
 /** Of a job that its host has called off, or given to somebody else. */
 export const tellGone = () => showSnackbar({ type: 'info', message: t('projectDetailsScreen.noLongerAvailable') });
 

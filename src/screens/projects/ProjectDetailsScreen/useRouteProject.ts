@@ -79,7 +79,6 @@ export function useRouteProject(params: ProjectDetailsParams) {
     const isNews = isSet(params.isAssignment) || !isAnswered(params);
     if (isNews) showSnackbar({ type: 'info', message: t('projectDetailsScreen.noLongerAvailable') });
     deviceEvents.emit('ReloadList');
-    deviceEvents.emit('RefreshHomeInfo');
     leaveDetails(navigation);
   });
   useEffect(() => {
