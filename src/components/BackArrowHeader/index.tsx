@@ -11,10 +11,12 @@ type BackArrowHeader = {
   /** Draws the title in another way than the stack does. */
   renderTitle?: (props: { children: string }) => ReactNode;
   renderRight?: () => ReactNode;
+  /** Under the header. */
+  hasLine?: boolean;
 };
 
-/** A flat header: the back arrow, the title, and perhaps an icon on the right. */
-export function useBackArrowHeader({ title, goBack, testId, renderTitle, renderRight }: BackArrowHeader) {
+/** The usual header: the back arrow, the title, and perhaps an icon on the right. */
+export function useBackArrowHeader({ title, goBack, testId, renderTitle, renderRight, hasLine = false }: BackArrowHeader) {
   const navigation = useNavigation();
   const press = useEffectEvent(() => (goBack ? goBack() : navigation.goBack()));
 
@@ -22,9 +24,9 @@ export function useBackArrowHeader({ title, goBack, testId, renderTitle, renderR
     navigation.setOptions({
       title,
       headerTitle: renderTitle ?? defaultScreenOptions.headerTitle,
-      headerStyle: headerWithoutBorderStyle,
+      headerStyle: hasLine ? undefined : headerWithoutBorderStyle,
       headerLeft: () => <BackArrowButton testId={testId} onPress={() => press()} />,
       headerRight: renderRight,
     });
-  }, [navigation, title, testId, renderTitle, renderRight]);
+  }, [navigation, title, testId, renderTitle, renderRight, hasLine]);
 }

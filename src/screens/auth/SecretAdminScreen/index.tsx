@@ -1,8 +1,7 @@
 import { BCButton, BCContainer, BCText } from '@brcv/brindlecove-shared-react';
 import { useNavigation } from '@react-navigation/native';
-import { useLayoutEffect } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { BackArrowButton } from '../../../components/BackArrowButton';
+import { useBackArrowHeader } from '../../../components/BackArrowHeader';
 import { useAdminSession } from '../../../hooks/useAdminSession';
 
 /** Lets the maker's administrators log in as a cleaner. Only the logo's hidden dialog leads here. */
@@ -12,9 +11,7 @@ export function SecretAdminScreen() {
   const { adminSession } = authState;
   const { bottom } = useSafeAreaInsets();
 
-  useLayoutEffect(() => {
-    navigation.setOptions({ title: 'Secret Admin Screen', headerLeft: () => <BackArrowButton onPress={navigation.goBack} /> });
-  }, [navigation]);
+  useBackArrowHeader({ title: 'Secret Admin Screen', hasLine: true });
 
   const setAdminSessionAndGoBack = () => {
     setAdminSession(!adminSession);

@@ -1,7 +1,5 @@
-import { useNavigation } from '@react-navigation/native';
-import { useLayoutEffect } from 'react';
 import { View } from 'react-native';
-import { BackArrowButton } from '../../../components/BackArrowButton';
+import { useBackArrowHeader } from '../../../components/BackArrowHeader';
 import { ChecklistView } from '../../../components/ChecklistView';
 import { Styles } from '../../../components/Styles';
 import type { ChecklistItemRecord, InventoryItem } from '../../../services/job';
@@ -19,12 +17,9 @@ export type InspectedReportParams = {
 
 /** What was reported of the cleaning that the cleaner inspects, to read. */
 export function InspectedReport({ cleaningInspectionProject: project, ...report }: InspectedReportParams) {
-  const navigation = useNavigation();
   const { projectId } = project;
 
-  useLayoutEffect(() => {
-    navigation.setOptions({ title: `#${projectId}`, headerLeft: () => <BackArrowButton onPress={navigation.goBack} /> });
-  }, [navigation, projectId]);
+  useBackArrowHeader({ title: `#${projectId}`, hasLine: true });
 
   const { items } = report.cleaningInspectionChecklist ?? {};
   return (

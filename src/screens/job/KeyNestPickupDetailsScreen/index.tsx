@@ -1,9 +1,7 @@
 import { BCCard, BCDivider, BCText } from '@brcv/brindlecove-shared-react';
 import { Icon } from '@brcv/brindlecove-shared-react/Icon';
-import { useNavigation } from '@react-navigation/native';
-import { useLayoutEffect } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
-import { BackArrowButton } from '../../../components/BackArrowButton';
+import { useBackArrowHeader } from '../../../components/BackArrowHeader';
 import { Loader } from '../../../components/Loader';
 import { useOwnProject } from '../../../components/OwnRecord/useOwnProject';
 import { StaticMapImage } from '../../../components/StaticMapImage';
@@ -15,16 +13,10 @@ import { themeColors } from '../../../utils/themeColors';
 /** Where the cleaner picks up the property's key, and with which code. */
 export function KeyNestPickupDetails() {
   const t = useT();
-  const navigation = useNavigation();
   const { project } = useOwnProject();
   const { loading, isAvailable, lastUser, keyNestStoreInfo: store, isWithinProject, ...key } = useKeynest(project);
 
-  useLayoutEffect(() => {
-    navigation.setOptions({
-      title: t('keyNestPickupDetails.title'),
-      headerLeft: () => <BackArrowButton onPress={navigation.goBack} />,
-    });
-  }, [navigation, t]);
+  useBackArrowHeader({ title: t('keyNestPickupDetails.title'), hasLine: true });
   useMountEffect(() => {
     if (isWithinProject) key.fetchKeyAvailability();
   });

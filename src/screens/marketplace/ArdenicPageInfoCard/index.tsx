@@ -1,9 +1,7 @@
 import { BCCard, BCText } from '@brcv/brindlecove-shared-react';
-import { useNavigation } from '@react-navigation/native';
-import { useLayoutEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { ArdenicPill } from '../../../components/ArdenicPill';
-import { BackArrowButton } from '../../../components/BackArrowButton';
+import { useBackArrowHeader } from '../../../components/BackArrowHeader';
 import { IconLine } from '../../../components/IconLine';
 import { JoinArdenicButton } from '../../../components/JoinArdenicButton';
 import { ParsedText } from '../../../components/ParsedText';
@@ -15,7 +13,6 @@ import { useFromNow } from '../../../hooks/useFromNow';
 import { useRouteParams } from '../../../hooks/useRouteParams';
 import { useT } from '../../../hooks/useT';
 import { handshake } from '../../../images/ardenic';
-import { headerWithoutBorderStyle } from '../../../navigation/constants';
 import { getDistanceText } from '../../../utils/getDistanceText';
 import { themeColors } from '../../../utils/themeColors';
 
@@ -25,20 +22,12 @@ const iconColor = themeColors.ardenic.purple;
 export function ArdenicPageInfoCard() {
   const t = useT();
   const fromNow = useFromNow();
-  const navigation = useNavigation();
   const { offer } = useRouteParams<'ArdenicPageInfoCard'>();
   const { cityStateOnly, expires, distance, isDistanceInMiles, bedrooms, bathrooms, size, latitude, longitude } = offer;
   const sizeText = size ? `${size} sq.ft` : undefined;
 
   const title = t('marketplaceFlow.details.newCustomerIn', { address: cityStateOnly });
-  useLayoutEffect(() => {
-    navigation.setOptions({
-      title,
-      headerTitle: () => <ScreenTitleMultipleLine>{title}</ScreenTitleMultipleLine>,
-      headerStyle: headerWithoutBorderStyle,
-      headerLeft: () => <BackArrowButton onPress={navigation.goBack} />,
-    });
-  }, [navigation, title]);
+  useBackArrowHeader({ title, renderTitle: ScreenTitleMultipleLine });
 
   return (
     <View style={styles.screen}>
