@@ -29,7 +29,7 @@ export function useEmailConfirmation(onSent: () => void, isVisible = true) {
   );
 
   const typed = useWatch({ control, name: 'email' });
-  useLeaveForm(isVisible && typed !== storedEmail && typed !== sentTo);
+  useLeaveForm(isVisible && typed !== storedEmail && typed !== sentTo, 'keepsNothing');
 
   return { storedEmail, control, isSending: formState.isSubmitting, confirmEmail };
 }

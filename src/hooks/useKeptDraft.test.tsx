@@ -40,7 +40,7 @@ function openForm(read: () => object | undefined = () => undefined, { cleanerId 
     </Provider>
   );
   const { unmount, rerender } = renderHook(
-    (form: typeof initialProps) => useKeptDraft('bio', z.object({ bio: z.string() }), form.read, restore, form.isLoaded),
+    (form: typeof initialProps) => useKeptDraft({ name: 'bio', schema: z.object({ bio: z.string() }), restore, ...form }),
     { wrapper, initialProps },
   );
   return { restore, empty: () => act(async () => rerender({ read: () => undefined, isLoaded })), close: unmount };

@@ -10,18 +10,25 @@ import { navigationRef } from '../utils/navigation';
 import { unsavedForms } from '../utils/unsavedForm';
 import { useAppState } from './useAppState';
 
+export type KeptDraft<Draft extends object> = {
+  name: string;
+  /** What is kept of what `read` gives. */
+  schema: z.ZodType<Draft>;
+  /** Gives nothing while there is nothing to keep. */
+  read: () => object | undefined | false;
+  restore: (draft: Draft) => void;
+  /** For a form that begins with something loaded. */
+  isLoaded?: boolean;
+};
+
 /**
- * For a long form: what was typed is there again after Android has ended the app in the background, or a browser has loaded the page anew.
- * Who closes the form gives it up. `read` gives nothing while nothing is typed; of what it gives, `schema` says what is kept.
- * A form that begins with something loaded comes into question only with that: `isLoaded`.
+ * What was typed is there again after Android has ended the app in the background, or a browser has loaded the page anew.
+ * Who closes the form gives it up. Forms get this from `useLeaveForm`.
  */
-export function useKeptDraft<Draft extends object>(
-  name: string,
-  schema: z.ZodType<Draft>,
-  read: () => object | undefined | false,
-  restore: (draft: Draft) => void,
-  isLoaded = true,
-) {
+export function useKeptDraft<Draft extends object>(kept: KeptDraft<Draft> | undefined) {
+  const { name = '', isLoaded = kept !== undefined } = kept ?? {};
+  const read = () => kept?.read();
+  const parse = (found: unknown) => kept?.schema.safeParse(found).data;
   const { key: screen } = useRoute();
   const id = useAppSelector((state) => state.contractor.id);
 
@@ -29,7 +36,7 @@ export function useKeptDraft<Draft extends object>(
   // The same form may stand empty on another tab: it mustn't wipe away what is typed here.
   const hasHeld = useRef(false);
   const keep = () => {
-    const draft = unsavedForms.isOver(screen) ? undefined : schema.safeParse(read()).data;
+    const draft = unsavedForms.isOver(screen) ? undefined : parse(read());
     if (isLoaded && (draft || hasHeld.current)) keptDrafts.keep(id, name, draft).catch(logError);
   };
   const keepCutOff = useEffectEvent(() => {
@@ -41,16 +48,16 @@ export function useKeptDraft<Draft extends object>(
   /** Not what only the screen can hold, such as a new picture. */
   const isAllKept = useEffectEvent(() => {
     const draft = read();
-    const { data } = schema.safeParse(draft);
+    const data = parse(draft);
     return Boolean(draft && data && Object.keys(data).length === Object.keys(draft).length);
   });
   const keepNow = useEffectEvent(keep);
   useEffect(() => unsavedForms.keepOnDevice({ key: screen, isAllKept: () => isAllKept(), keep: () => keepNow() }), [screen]);
 
   const bringBack = useEffectEvent((found: unknown) => {
-    const { data } = schema.safeParse(found);
+    const data = parse(found);
     // What has been typed meanwhile is newer.
-    if (data && !read()) restore(data);
+    if (data && !read()) kept?.restore(data);
   });
   useEffect(() => {
     if (!isLoaded) return;

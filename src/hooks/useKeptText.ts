@@ -1,13 +1,25 @@
+import { useState } from 'react';
 import { z } from 'zod';
-import { useKeptDraft } from './useKeptDraft';
+import type { KeptDraft } from './useKeptDraft';
+import { useLeaveForm } from './useLeaveForm';
 
 const draft = z.object({ text: z.string() });
 
-/** `useKeptDraft` for a form with a single text. `before` stood there already. */
-export const useKeptText = (name: string, text: string, setText: (text: string) => void, before = '') =>
-  useKeptDraft(
-    name,
-    draft,
-    () => text !== before && { text },
-    (kept) => setText(kept.text),
-  );
+/** What `useLeaveForm` keeps of a form with a single text. */
+export const keptText = (name: string, text: string, setText: (text: string) => void): KeptDraft<{ text: string }> => ({
+  name,
+  schema: draft,
+  read: () => ({ text }),
+  restore: (kept) => setText(kept.text),
+});
+
+/**
+ * The single text of a form, as `useState` holds it, with all that `useLeaveForm` does for it.
+ * Untouched it follows what is `saved` already: another phone may have changed that since.
+ */
+export function useKeptText(name: string, saved?: string | null) {
+  const [typed, setText] = useState<string>();
+  const text = typed ?? saved ?? '';
+  useLeaveForm(text !== (saved ?? ''), keptText(name, text, setText));
+  return [text, setText] as const;
+}

@@ -15,7 +15,7 @@ function Form() {
   const navigation = useNavigation();
   const close = useCloseScreen();
   const [text, setText] = useState('');
-  useLeaveForm(text !== '');
+  useLeaveForm(text !== '', 'keepsNothing');
   return (
     <>
       <TextInput aria-label="form" value={text} onChangeText={setText} />
@@ -31,7 +31,7 @@ function Form() {
 function Sheet() {
   const { openModal } = useGenericModal();
   const [text, setText] = useState('');
-  useLeaveForm(text !== '');
+  useLeaveForm(text !== '', 'keepsNothing');
   return (
     <>
       <TextInput aria-label="sheet" value={text} onChangeText={setText} />

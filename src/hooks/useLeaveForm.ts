@@ -1,13 +1,16 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { type Ask, unsavedForms } from '../utils/unsavedForm';
+import { type KeptDraft, useKeptDraft } from './useKeptDraft';
 import { useLeaveQuestion } from './useLeaveQuestion';
 
 /**
  * For every form: while it holds changes, whatever would close its screen asks first, be it the header, the phone's back button, a push
  * message or a link. What can open over it does. A form with a question of its own gives it as `askOwn`.
+ * `kept` is what the device keeps of the changes, should the app end meanwhile.
  */
-export function useLeaveForm(hasChanges: boolean, askOwn?: Ask) {
+export function useLeaveForm<Draft extends object>(hasChanges: boolean, kept: KeptDraft<Draft> | 'keepsNothing', askOwn?: Ask) {
+  useKeptDraft(kept === 'keepsNothing' ? undefined : { ...kept, read: () => hasChanges && kept.read() });
   const { key } = useRoute();
   const navigation = useNavigation();
   const askToLeave = useLeaveQuestion();

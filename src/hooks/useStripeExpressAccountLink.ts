@@ -8,6 +8,7 @@ import { stripeExpressMigration } from '../utils/stripeExpress';
 import { useGenericModal } from './useGenericModal';
 import { useRefreshAfterBrowser } from './useRefreshAfterBrowser';
 import { useRouteParams } from './useRouteParams';
+import { useSending } from './useSending';
 import { useT } from './useT';
 
 type StripeExpressAccountLinkOptions = { setLoading?: (isLoading: boolean) => void };
@@ -19,18 +20,17 @@ export function useStripeExpressAccountLink({ setLoading }: StripeExpressAccount
   const { openModal, closeModal } = useGenericModal();
   const refreshAfterBrowser = useRefreshAfterBrowser(setLoading);
   const migration = stripeExpressMigration(useAppSelector((state) => state.contractor));
-  const [loadingAccountLink, setLoadingAccountLink] = useState(false);
+  const [loadingAccountLink, whileLoadingLink] = useSending();
   const [isBenefitsModalOpen, setIsBenefitsModalOpen] = useState(false);
   // A push message about the new payment system opens the screen with its explanation.
   const { showBenefitsModal = false } = useRouteParams<'HomeScreen'>() ?? {};
 
   /** Nothing follows a failed request, of which the cleaner has been told, nor one that answers after they have gone on. */
-  const withAccountLink = async (use: (link: string) => unknown) => {
-    setLoadingAccountLink(true);
-    const link = await fetchAccountUpdateLink().catch(logError);
-    if (link && navigation.isFocused()) await use(link);
-    setLoadingAccountLink(false);
-  };
+  const withAccountLink = (use: (link: string) => unknown) =>
+    whileLoadingLink(async () => {
+      const link = await fetchAccountUpdateLink().catch(logError);
+      if (link && navigation.isFocused()) await use(link);
+    });
 
   const openAccountLink = (link: string) => redirectToLink(link, false, () => refreshAfterBrowser(500));
 

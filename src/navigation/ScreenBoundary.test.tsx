@@ -1,6 +1,6 @@
 import { NavigationContainer, useNavigation } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { useLayoutEffect, useState } from 'react';
+import { useLayoutEffect } from 'react';
 import { AppState, Text, TextInput } from 'react-native';
 import { Provider } from 'react-redux';
 import { useKeptText } from '../hooks/useKeptText';
@@ -15,8 +15,7 @@ const Overview = () => <Text>Overview</Text>;
 /** Draws its own header. */
 function Form() {
   const navigation = useNavigation();
-  const [text, setText] = useState('');
-  useKeptText('form', text, setText);
+  const [text, setText] = useKeptText('form');
   useLayoutEffect(() => navigation.setOptions({ headerShown: false }), [navigation]);
   if (broken.form) throw new Error('Cannot read properties of null');
   return <TextInput testID="form" value={text} onChangeText={setText} />;

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { useSending } from '../../hooks/useSending';
 import { type AppThunk, useAppDispatch } from '../../reducers/store';
 import type { CredentialType } from '../../services/auth';
 import { failureMessage } from '../../services/requestErrors';
@@ -15,18 +16,16 @@ export function useContactRequest(request: Request, onChangeMethod?: (method: Cr
   const [phone, setPhone] = useState(noPhone);
   const [impossiblePhone, setImpossiblePhone] = useState<TypedPhone>();
   const [isOptionMissing, setIsOptionMissing] = useState(false);
-  const [isSending, setIsSending] = useState(false);
+  const [isSending, whileSending] = useSending();
   const [isRefused, setIsRefused] = useState(false);
 
   const values = { email: email.trim(), sms: internationalNumber(phone) };
 
-  /** Gives whether something is on its way. Of a failure the cleaner has read then. */
-  const send = async (): Promise<boolean> => {
+  const sendNow = async () => {
     if (method === 'sms' && !isPossibleNumber(phone)) {
       setImpossiblePhone(phone);
       return false;
     }
-    setIsSending(true);
     try {
       const isSent = await dispatch(method === 'email' ? request(values.email) : request(undefined, values.sms));
       setIsRefused(!isSent);
@@ -34,8 +33,6 @@ export function useContactRequest(request: Request, onChangeMethod?: (method: Cr
     } catch (error) {
       showSnackbar({ message: failureMessage(error) });
       return false;
-    } finally {
-      setIsSending(false);
     }
   };
 
@@ -66,7 +63,8 @@ export function useContactRequest(request: Request, onChangeMethod?: (method: Cr
     restart: () => setMethod(undefined),
     isOptionMissing,
     askForOption: () => setIsOptionMissing(true),
-    send,
+    /** Gives whether something is on its way. Of a failure the cleaner has read then. */
+    send: () => whileSending(sendNow),
     isSending,
     isRefused,
     closeWarning: () => setIsRefused(false),

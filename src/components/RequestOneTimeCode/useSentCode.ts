@@ -10,12 +10,12 @@ const sentTo = z.object({ method: z.enum(['email', 'sms']), email: z.string(), p
  * would mean the same way once more, until the platform sends none.
  */
 export const useSentCode = (name: string, isAwaited: boolean, contact: ContactRequest, showEntry: () => void) =>
-  useKeptDraft(
+  useKeptDraft({
     name,
-    sentTo,
-    () => isAwaited && { method: contact.method, email: contact.email, phone: contact.phone },
-    (sent) => {
+    schema: sentTo,
+    read: () => isAwaited && { method: contact.method, email: contact.email, phone: contact.phone },
+    restore: (sent) => {
       contact.bringBack(sent);
       showEntry();
     },
-  );
+  });

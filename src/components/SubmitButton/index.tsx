@@ -1,6 +1,6 @@
 import { BCButton, type BCButtonProps } from '@brcv/brindlecove-shared-react';
-import { useRef, useState } from 'react';
 import { ActivityIndicator } from 'react-native';
+import { useSending } from '../../hooks/useSending';
 import { logError } from '../../utils/logError';
 import { themeColors } from '../../utils/themeColors';
 
@@ -11,20 +11,9 @@ type SubmitButtonProps = Omit<BCButtonProps, 'onPress'> & {
 
 /** Sends something, once for each time that it is wanted. The app-wide message tells of a request that fails. */
 export function SubmitButton({ onPress, children, ...props }: SubmitButtonProps) {
-  const [isSubmitting, setIsSubmitting] = useState(false);
-  // The second tap of two quick ones comes before the spinner is drawn.
-  const isUnderWay = useRef(false);
-
-  const submit = async () => {
-    if (isUnderWay.current) return;
-    isUnderWay.current = true;
-    setIsSubmitting(true);
-    await onPress().catch(logError);
-    isUnderWay.current = false;
-    setIsSubmitting(false);
-  };
+  const [isSubmitting, whileSubmitting] = useSending();
   return (
-    <BCButton {...(props as BCButtonProps)} aria-busy={isSubmitting} onPress={submit}>
+    <BCButton {...(props as BCButtonProps)} aria-busy={isSubmitting} onPress={() => whileSubmitting(onPress).catch(logError)}>
       {isSubmitting ? <ActivityIndicator size="small" color={props.outlined ? themeColors.main : themeColors.white} /> : children}
     </BCButton>
   );

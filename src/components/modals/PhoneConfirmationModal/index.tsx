@@ -2,7 +2,6 @@ import { BCText } from '@brcv/brindlecove-shared-react';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { z } from 'zod';
-import { useKeptDraft } from '../../../hooks/useKeptDraft';
 import { useLeaveForm } from '../../../hooks/useLeaveForm';
 import { useT } from '../../../hooks/useT';
 import { useTrackEvent } from '../../../hooks/useTrackEvent';
@@ -55,18 +54,16 @@ export function PhoneConfirmationModal({
     },
   });
 
-  // A code that is on its way is of no use without the sheet that it was asked for in.
-  useLeaveForm(isVisible && (step === 'submitCode' || (step === 'submitPhone' && form.isDirty)));
-  // It stands in another app, and Android may end this one meanwhile. The platform sends only a few.
-  useKeptDraft(
-    'phone_code',
-    keptNumber,
-    () => isVisible && step === 'submitCode' && sentTo !== undefined && { sentTo },
-    (kept) => {
+  // A code that is on its way is of no use without the sheet that it was asked for in. It stands in another app, and the platform sends few.
+  useLeaveForm(isVisible && (step === 'submitCode' || (step === 'submitPhone' && form.isDirty)), {
+    name: 'phone_code',
+    schema: keptNumber,
+    read: () => step === 'submitCode' && sentTo !== undefined && { sentTo },
+    restore: (kept) => {
       setSentTo(kept.sentTo);
       setReached('submitCode');
     },
-  );
+  });
 
   const trackView = useEffectEvent(() => trackEvent({ eventName: 'popup_viewed', properties: { component_name } }));
   useEffect(() => {

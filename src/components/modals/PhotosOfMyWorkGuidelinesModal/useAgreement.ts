@@ -1,5 +1,6 @@
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import { agreeToPhotosOfMyWorkTerms } from '../../../actions/application';
+import { useSending } from '../../../hooks/useSending';
 import { useAppDispatch, useAppSelector } from '../../../reducers/store';
 import { logError } from '../../../utils/logError';
 
@@ -10,13 +11,11 @@ const WAY_OUT = 500;
 export function useAgreement(closeModal: () => void, onAgree?: () => void) {
   const dispatch = useAppDispatch();
   const hasAgreed = useAppSelector((state) => state.contractor.aggredToPhotosOfMyWorkTerms);
-  const [isSending, setIsSending] = useState(false);
+  const [isSending, whileSending] = useSending();
   const isCancelled = useRef(false);
 
-  const agree = async () => {
-    if (hasAgreed) return closeModal();
+  const send = async () => {
     isCancelled.current = false;
-    setIsSending(true);
     try {
       await dispatch(agreeToPhotosOfMyWorkTerms());
       if (!isCancelled.current) {
@@ -27,8 +26,8 @@ export function useAgreement(closeModal: () => void, onAgree?: () => void) {
       // The cleaner has been told of the failed request.
       logError(error);
     }
-    setIsSending(false);
   };
+  const agree = () => (hasAgreed ? closeModal() : whileSending(send));
 
   const cancel = () => {
     isCancelled.current = true;

@@ -1,6 +1,6 @@
-import { useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { changeApplication } from '../../../actions/application';
+import { useSending } from '../../../hooks/useSending';
 import { useT } from '../../../hooks/useT';
 import { deviceEvents } from '../../../utils/deviceEvents';
 import { logError } from '../../../utils/logError';
@@ -10,16 +10,11 @@ import { showSnackbar } from '../../../utils/snackbar';
 /** Sends what a step has collected, once at a time, and tells the cleaner how it went. `send` gives the good news, if there is any. */
 export function useStepSave() {
   const t = useT();
-  const [isSaving, setIsSaving] = useState(false);
-  // The second tap of two quick ones comes before anything is drawn.
-  const isUnderWay = useRef(false);
+  const [isSaving, whileSaving] = useSending();
 
-  const save = async (send: () => Promise<string | undefined>): Promise<boolean> => {
-    if (isUnderWay.current) return false;
-    isUnderWay.current = true;
+  const tell = async (send: () => Promise<string | undefined>) => {
     // What is typed on would not be sent.
     Keyboard.dismiss();
-    setIsSaving(true);
     try {
       const message = await changeApplication(send);
       deviceEvents.emit('ApplicationStepSaved');
@@ -29,11 +24,8 @@ export function useStepSave() {
       logError(error);
       showSnackbar({ message: readRequestError(error)?.message ?? t('generalError') });
       return false;
-    } finally {
-      isUnderWay.current = false;
-      setIsSaving(false);
     }
   };
 
-  return { isSaving, save };
+  return { isSaving, save: (send: () => Promise<string | undefined>) => whileSaving(() => tell(send)) };
 }

@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import type { TextInput } from 'react-native';
 import { useCloseScreen } from '../../../hooks/useCloseScreen';
 import { useLeaveForm } from '../../../hooks/useLeaveForm';
+import { useSending } from '../../../hooks/useSending';
 import { fetchAccountSetup } from '../../../services/accountSetup';
 import { agreeToApplicationTerms } from '../../../services/application';
 import { deviceEvents } from '../../../utils/deviceEvents';
@@ -19,8 +20,8 @@ export function useInitials() {
   const inputs = useRef<Record<string, TextInput | null>>({});
   const [initials, setInitials] = useState(empty);
   const [hasTried, setHasTried] = useState(false);
-  const [isSending, setIsSending] = useState(false);
-  useLeaveForm(Object.values(initials).some(Boolean));
+  const [isSending, whileSending] = useSending();
+  useLeaveForm(Object.values(initials).some(Boolean), 'keepsNothing');
 
   const type = (name: Name, text: string) => setInitials((current) => ({ ...current, [name]: text.replace(/[^\p{L}\p{M}]/gu, '') }));
 
@@ -28,15 +29,12 @@ export function useInitials() {
     setHasTried(true);
     const missing = Object.entries(initials).find(([, text]) => !text)?.[0];
     if (missing) return inputs.current[missing]?.focus();
-    setIsSending(true);
-    try {
-      await sendOnce('agreement to the terms', agreeToApplicationTerms, isSigned);
-      deviceEvents.emit('ReloadRequirements');
-      close();
-    } catch (error) {
-      logError(error);
-    }
-    setIsSending(false);
+    const isSent = await whileSending(() =>
+      sendOnce('agreement to the terms', agreeToApplicationTerms, isSigned).then(() => true, logError),
+    );
+    if (!isSent) return;
+    deviceEvents.emit('ReloadRequirements');
+    close();
   };
 
   return { inputs, initials, type, hasTried, isSending, agreeToTerms };

@@ -4,7 +4,6 @@ import { useEffect, useState } from 'react';
 import { useForm } from 'react-hook-form';
 import { followContractor } from '../../../actions/contractor';
 import { useCloseScreen } from '../../../hooks/useCloseScreen';
-import { useKeptDraft } from '../../../hooks/useKeptDraft';
 import { useLeaveForm } from '../../../hooks/useLeaveForm';
 import { useMountEffect } from '../../../hooks/useMountEffect';
 import { useOnFocus } from '../../../hooks/useOnFocus';
@@ -45,17 +44,16 @@ export function useWelcomeCallFeedback(params: FeedbackParams = {}) {
     if (rating) setValue('feedback', rating);
   }, [rating, setValue]);
 
-  useLeaveForm(formState.isDirty);
-  useKeptDraft(
-    'call_feedback',
-    feedbackDraft,
-    () => formState.isDirty && getValues(),
-    ({ feedback, experience }) => {
+  useLeaveForm(formState.isDirty, {
+    name: 'call_feedback',
+    schema: feedbackDraft,
+    read: getValues,
+    restore: ({ feedback, experience }) => {
       // A link may have named a newer one.
       setValue('feedback', rating || feedback, { shouldDirty: true });
       setValue('experience', experience, { shouldDirty: true });
     },
-  );
+  });
 
   /** The form doesn't stay behind in the marketplace's tab, and the home screen doesn't open it again as long as the store says no. */
   const leave = () => {

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { LayoutAnimation, Platform } from 'react-native';
 import { useAdminSession } from '../../../hooks/useAdminSession';
 import { useHardwareAuthContext } from '../../../hooks/useHardwareAuthContext';
+import { useSending } from '../../../hooks/useSending';
 import { useT } from '../../../hooks/useT';
 import { logInWithPassword, updateTokens } from '../../../services/auth';
 import { HardwareAuthHelper } from '../../../utils/hardwareAuth';
@@ -25,7 +26,7 @@ export function useLogin() {
   const { adminSession } = useAdminSession().authState;
   const [loginState, setState] = useState(() => getInitialLoginState(hardwareAuthState));
   const [signInState, setSignInState] = useState(() => getInitialSignInState(hardwareAuthState));
-  const [loading, setLoading] = useState(false);
+  const [loading, whileLoggingIn] = useSending();
   const [selectedLocaleDidChange, setSelectedLocaleDidChange] = useState(false);
 
   const setLoginState = (state: LoginStates) => {
@@ -38,8 +39,7 @@ export function useLogin() {
     setSignInState('FORM');
   };
 
-  const handleLoginSubmit = async (username: string, typedPassword: string) => {
-    setLoading(true);
+  const logIn = async (username: string, typedPassword: string) => {
     try {
       const { token, password } = await logInWithPassword(username, typedPassword, adminSession);
       if (!token) return showSnackbar({ message: t('generalError') });
@@ -54,10 +54,9 @@ export function useLogin() {
       if (!readRequestError(error)) throw error;
       // Of a lost connection, a failing server or too many attempts the cleaner has already read.
       if (isFoundWrong(error)) showSnackbar({ message: 'Wrong Credentials', type: 'error' });
-    } finally {
-      setLoading(false);
     }
   };
+  const handleLoginSubmit = (username: string, typedPassword: string) => whileLoggingIn(() => logIn(username, typedPassword));
 
   const handleAuthenticateWithHardware = async () => {
     const { enrolled, email, password } = hardwareAuthState;

@@ -30,7 +30,7 @@ export function PasswordFreeSignIn() {
     track(method === 'email' ? TRACKING_STATES.CLICK_ON_EMAIL_OPTION : TRACKING_STATES.CLICK_ON_PHONE_OPTION),
   );
   const { attempt, loginWithOneTimeToken } = useCodeLogin(contact, () => setStep(3));
-  useLeaveForm(contact.hasTyped && step < 3);
+  useLeaveForm(contact.hasTyped && step < 3, 'keepsNothing');
   useSentCode('sign_in_code', step === 2, contact, () => setStep(2));
   useMountEffect(() => track(TRACKING_STATES.STEP_1_START));
 

@@ -46,7 +46,7 @@ export function RecoverPassword({ route: { params } }: StaticScreenProps<Recover
   const { fields, isSaving, saveNewPassword } = useNewPassword(token, contact.email.trim(), logIn);
 
   const isFormStep = step === 'REQUEST' || step === 'ENTER_CODE' || step === 'SET_PASSWORD';
-  useLeaveForm(isFormStep && (contact.hasTyped || fields.password !== ''));
+  useLeaveForm(isFormStep && (contact.hasTyped || fields.password !== ''), 'keepsNothing');
   // A right code stays valid until the password is set. The e-mail's link may have led there already.
   const needsCode = contact.method === 'sms' && (step === 'ENTER_CODE' || step === 'SET_PASSWORD');
   useSentCode('recovery_code', needsCode, contact, () => setStep((now) => (now === 'REQUEST' ? 'ENTER_CODE' : now)));

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useHardwareAuthContext } from '../../../hooks/useHardwareAuthContext';
+import { useSending } from '../../../hooks/useSending';
 import { useT } from '../../../hooks/useT';
 import { requestNewAccountToken } from '../../../services/auth';
 import { confirmNewPassword } from '../../../services/oneTimeCodes';
@@ -19,7 +20,7 @@ export function useNewPassword(token: string, typedEmail: string, onSaved: (open
   const [password, onChangePassword] = useState('');
   const [passwordConfirmation, onChangePasswordConfirmation] = useState('');
   const [triedToSave, setTriedToSave] = useState(false);
-  const [isSaving, setIsSaving] = useState(false);
+  const [isSaving, whileSaving] = useSending();
   const isNewPasswordValid = isPasswordValid(password);
 
   const openAccount: OpenAccount = async () => {
@@ -33,12 +34,10 @@ export function useNewPassword(token: string, typedEmail: string, onSaved: (open
     if (!isNewPasswordValid || password !== passwordConfirmation) {
       return showSnackbar({ message: t('signUpScreen.passwordRequirementsCard.errorMessage'), type: 'error' });
     }
-    setIsSaving(true);
     // Of a failure the cleaner has read already, and can save again.
     const save = () => confirmNewPassword(token, password);
     // The token holds only once: after a lost answer the platform would call it wrong, though the password is saved.
-    const isSaved = await sendOnce('new password', save, openAccount, password).then(() => true, logError);
-    setIsSaving(false);
+    const isSaved = await whileSaving(() => sendOnce('new password', save, openAccount, password).then(() => true, logError));
     if (!isSaved) return;
     // What the phone keeps of the account's last log-in no longer holds.
     await Promise.all([forgetPassword(), unfinishedLogout.forget()]).catch(logError);

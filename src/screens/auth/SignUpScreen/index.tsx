@@ -41,7 +41,7 @@ export function SignUp({ route: { params } }: StaticScreenProps<SignUpParams | u
     defaultValues: startValues(invitation),
   });
   const { isSubmitting, isDirty } = formState;
-  useLeaveForm(isDirty && !isSignedUp);
+  useLeaveForm(isDirty && !isSignedUp, 'keepsNothing');
   useMountEffect(() => track(events.PageViewStart));
 
   const title = t('signUpScreen.signUp');

@@ -13,7 +13,6 @@ import { GenericModal } from '../../../components/modals/GenericModal';
 import { PROGRESS_BAR_HEIGHT, ProgressBar } from '../../../components/ProgressBar';
 import { ScreenFooter } from '../../../components/ScreenFooter';
 import { useBackHandler } from '../../../hooks/useBackHandler';
-import { useKeptDraft } from '../../../hooks/useKeptDraft';
 import { useLeaveForm } from '../../../hooks/useLeaveForm';
 import { useRouteParams } from '../../../hooks/useRouteParams';
 import { useT } from '../../../hooks/useT';
@@ -38,8 +37,12 @@ export function CustomerReview() {
   const form = useReviewForm(questions, send);
   const { step, goBack } = form;
   const isAnswered = form.rating > 0 && !isSent;
-  useLeaveForm(isAnswered);
-  useKeptDraft(`review_of_${customer.id}`, reviewDraft, () => isAnswered && form.draft, form.bringBack);
+  useLeaveForm(isAnswered, {
+    name: `review_of_${customer.id}`,
+    schema: reviewDraft,
+    read: () => form.draft,
+    restore: form.bringBack,
+  });
 
   // Whoever can't send the review, or waits for its questions, is let go; it stays due.
   const canLeave = hasFailed || !questions;

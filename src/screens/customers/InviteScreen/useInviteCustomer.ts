@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { sendInvitation } from '../../../actions/invites';
 import { useCloseScreen } from '../../../hooks/useCloseScreen';
+import { useSending } from '../../../hooks/useSending';
 import { useT } from '../../../hooks/useT';
 import { useTellSuccess } from '../../../hooks/useTellSuccess';
 import { useAppDispatch } from '../../../reducers/store';
@@ -20,11 +21,10 @@ export function useInviteCustomer() {
   const navigation = useNavigation();
   const close = useCloseScreen();
   const tellSuccess = useTellSuccess();
-  const [isSending, setIsSending] = useState(false);
+  const [isSending, whileSending] = useSending();
   const [refusal, setRefusal] = useState<Refusal>();
 
-  /** Gives whether the customer has been invited. */
-  const invite = async (channel: InviteChannel, form: InvitationForm): Promise<boolean> => {
+  const send = async (channel: InviteChannel, form: InvitationForm): Promise<boolean> => {
     const { customerName, customerEmail, customerPhoneNumber, customerMessage, projectTypes } = form;
     const isByEmail = channel === 'email';
     const invitation = {
@@ -35,9 +35,7 @@ export function useInviteCustomer() {
       email: isByEmail ? customerEmail : '',
       phone_number: isByEmail ? '' : internationalNumber(customerPhoneNumber),
     };
-    setIsSending(true);
     const refused = await dispatch(sendInvitation(channel, invitation, { errorHandle: false })).then(() => undefined, readRefusal);
-    setIsSending(false);
     setRefusal(refused);
     if (refused) {
       // The dialog has gone with the screen.
@@ -50,6 +48,8 @@ export function useInviteCustomer() {
     return true;
   };
 
+  /** Gives whether the customer has been invited. */
+  const invite = (channel: InviteChannel, form: InvitationForm) => whileSending(() => send(channel, form));
   return { invite, isSending, refusal, forgetRefusal: () => setRefusal(undefined) };
 }
 

@@ -4,9 +4,9 @@ import { z } from 'zod';
 import { sendPriceChangeRequest } from '../../../actions/priceChangeRequests';
 import { useBids } from '../../../hooks/useBids';
 import { useCloseScreen } from '../../../hooks/useCloseScreen';
-import { useKeptDraft } from '../../../hooks/useKeptDraft';
 import { useLeaveForm } from '../../../hooks/useLeaveForm';
 import { useMountEffect } from '../../../hooks/useMountEffect';
+import { useSending } from '../../../hooks/useSending';
 import { useT } from '../../../hooks/useT';
 import { useAppDispatch, useAppSelector } from '../../../reducers/store';
 import type { ChargeType } from '../../../services/marketplace';
@@ -34,7 +34,7 @@ export function usePriceChange({ property, customer, projectTypeId }: PriceChang
   const [chargeType, setChargeType] = useState<ChargeType>('FLAT');
   const [message, setMessage] = useState('');
   const [isOutOfBounds, setIsOutOfBounds] = useState(false);
-  const [isSending, setIsSending] = useState(false);
+  const [isSending, whileSending] = useSending();
   const [isSent, setIsSent] = useState(false);
 
   useMountEffect(() => {
@@ -43,17 +43,16 @@ export function usePriceChange({ property, customer, projectTypeId }: PriceChang
 
   const amount = Number(price);
   const isTyped = !isSent && (amount > 0 || message !== '');
-  useKeptDraft(
-    `price_change_${property.id}_${projectTypeId}`,
-    keptWish,
-    () => isTyped && { price, chargeType, message },
-    (kept) => {
+  useLeaveForm(isTyped, {
+    name: `price_change_${property.id}_${projectTypeId}`,
+    schema: keptWish,
+    read: () => ({ price, chargeType, message }),
+    restore: (kept) => {
       setPrice(kept.price);
       setChargeType(kept.chargeType);
       setMessage(kept.message);
     },
-  );
-  useLeaveForm(isTyped);
+  });
 
   const currency = property.currency || '$';
   const currentPrice = priceEntryOf(property, PROJECT_TYPE_ID_TO_KEY[projectTypeId ?? 0])?.price ?? property.cleaner_price ?? 0;
@@ -76,18 +75,18 @@ export function usePriceChange({ property, customer, projectTypeId }: PriceChang
     // The cleaner's own customers may pay as little as the two agree on.
     if ((amount < minBidValue && customer.from_marketplace) || amount > maxBidValue) return setIsOutOfBounds(true);
     if (isSameAsCurrent) return;
-    setIsSending(true);
-    const answer = await dispatch(
-      sendPriceChangeRequest(property.id, {
-        property,
-        contractor,
-        charge_type: chargeType,
-        price: amount,
-        message,
-        project_type_id: projectTypeId,
-      }),
-    );
-    setIsSending(false);
+    const send = () =>
+      dispatch(
+        sendPriceChangeRequest(property.id, {
+          property,
+          contractor,
+          charge_type: chargeType,
+          price: amount,
+          message,
+          project_type_id: projectTypeId,
+        }),
+      );
+    const answer = await whileSending(send);
     if (answer?.status === 200 || answer?.status === 201) {
       if (navigation.isFocused()) return setIsSent(true);
       end();

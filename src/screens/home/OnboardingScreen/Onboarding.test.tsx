@@ -2,6 +2,8 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { notifyManager, QueryClientProvider } from '@tanstack/react-query';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { createStore } from '../../../reducers/store';
 import { answerRequests } from '../../../services/answerRequests';
 import { queryClient } from '../../../utils/queryClient';
 import { Onboarding, type OnboardingStep } from '.';
@@ -17,13 +19,15 @@ const press = (id: string) => act(async () => fireEvent.press(screen.getByTestId
 function page(initialStep?: OnboardingStep) {
   const route = { params: { initialStep } } as Parameters<typeof Onboarding>[0]['route'];
   return (
-    <QueryClientProvider client={queryClient}>
-      <NavigationContainer>
-        <Stack.Navigator>
-          <Stack.Screen name="OnboardingScreen">{() => <Onboarding route={route} />}</Stack.Screen>
-        </Stack.Navigator>
-      </NavigationContainer>
-    </QueryClientProvider>
+    <Provider store={createStore()}>
+      <QueryClientProvider client={queryClient}>
+        <NavigationContainer>
+          <Stack.Navigator>
+            <Stack.Screen name="OnboardingScreen">{() => <Onboarding route={route} />}</Stack.Screen>
+          </Stack.Navigator>
+        </NavigationContainer>
+      </QueryClientProvider>
+    </Provider>
   );
 }
 

@@ -25,7 +25,7 @@ export function WelcomeCall({ route: { params = {} } }: StaticScreenProps<Welcom
   const [isBooked, setIsBooked] = useState(false);
   const [isTyped, setIsTyped] = useState(false);
   // The page doesn't tell of a call that was cancelled: then there would be nothing to lose.
-  useLeaveForm(isTyped && !isBooked && !isCancel);
+  useLeaveForm(isTyped && !isBooked && !isCancel, 'keepsNothing');
 
   const onMeetingScheduled = () => {
     setIsBooked(true);

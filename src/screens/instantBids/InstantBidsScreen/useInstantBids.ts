@@ -3,7 +3,6 @@ import { useState } from 'react';
 import { useBackHandler } from '../../../hooks/useBackHandler';
 import { useBids } from '../../../hooks/useBids';
 import { useGenericModal } from '../../../hooks/useGenericModal';
-import { useKeptDraft } from '../../../hooks/useKeptDraft';
 import { useLeaveForm } from '../../../hooks/useLeaveForm';
 import { useMountEffect } from '../../../hooks/useMountEffect';
 import { useT } from '../../../hooks/useT';
@@ -116,18 +115,17 @@ export function useInstantBids() {
 
   const isEdited =
     saved !== undefined && (message !== saved.message || bidType !== saved.bidType || editedFees(pricesList, saved.pricesList).length > 0);
-  useLeaveForm(isEdited);
-  useKeptDraft(
-    'size_bids',
-    bidsDraft,
-    () => isEdited && { pricesList, bidType, message },
-    (kept) => {
+  useLeaveForm(isEdited, {
+    name: 'size_bids',
+    schema: bidsDraft,
+    read: () => ({ pricesList, bidType, message }),
+    restore: (kept) => {
       setPricesList(kept.pricesList);
       setBidType(kept.bidType);
       setMessage(kept.message);
     },
-    saved !== undefined,
-  );
+    isLoaded: saved !== undefined,
+  });
 
   const handleBackButtonPress = () => {
     track(PageViewFinish[pageToShow]);

@@ -3,7 +3,6 @@ import { useState } from 'react';
 import { getInstantPayoutsSettings, switchInstantBids } from '../../../actions/instantBids';
 import { bidding } from '../../../actions/offers';
 import { useCloseScreen } from '../../../hooks/useCloseScreen';
-import { useKeptDraft } from '../../../hooks/useKeptDraft';
 import { useLeaveForm } from '../../../hooks/useLeaveForm';
 import { useMountEffect } from '../../../hooks/useMountEffect';
 import { useT } from '../../../hooks/useT';
@@ -81,11 +80,14 @@ export function useInstantBids() {
     setDialog('leaving');
   };
   const isEdited = JSON.stringify(wizard) !== JSON.stringify(saved);
-  useLeaveForm(isEdited, askToLeave);
-
-  const hasLoaded = saved.parsedTemplates.length > 0;
-  const bringBack = (draft: WizardDraft) => setWizard((now) => withDraft(now, draft));
-  useKeptDraft('instant_bids', wizardDraft, () => isEdited && wizard, bringBack, hasLoaded);
+  const draft = {
+    name: 'instant_bids',
+    schema: wizardDraft,
+    read: () => wizard,
+    restore: (kept: WizardDraft) => setWizard((now) => withDraft(now, kept)),
+    isLoaded: saved.parsedTemplates.length > 0,
+  };
+  useLeaveForm(isEdited, draft, askToLeave);
 
   const save = async () => {
     setStatus('loading');

@@ -20,7 +20,7 @@ export function ArdenicIntegrationOnboarding() {
   const { step, totalSteps, isLoading, rate, account, goOn, leave, close } = useArdenicWizard();
   const password = account?.alreadyHadRotamint ? undefined : account?.password;
   // The rate also while it is on its way: the password, which shows only once, comes with the answer.
-  useLeaveForm(Boolean(password) || (step === 4 && rate.rate > 0));
+  useLeaveForm(Boolean(password) || (step === 4 && rate.rate > 0), 'keepsNothing');
 
   useBackArrowHeader({ title: t('integrations'), goBack: password ? close : undefined });
 

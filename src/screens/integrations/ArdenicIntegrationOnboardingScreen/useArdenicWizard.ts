@@ -1,8 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { followContractor } from '../../../actions/contractor';
 import { useCloseScreen } from '../../../hooks/useCloseScreen';
 import { useMountEffect } from '../../../hooks/useMountEffect';
+import { useSending } from '../../../hooks/useSending';
 import { updateCanOptInArdenic } from '../../../reducers/contractor';
 import { updateShouldHideTabBar } from '../../../reducers/navigation';
 import { useAppDispatch, useAppSelector } from '../../../reducers/store';
@@ -31,8 +32,7 @@ export function useArdenicWizard() {
   const [averages, setAverages] = useState<ArdenicPriceRange>();
   const [account, setAccount] = useState<ArdenicAccount>();
   const rate = useRate(averages);
-  // The second tap of two quick ones comes before anything is drawn.
-  const isJoining = useRef(false);
+  const [isJoining, whileJoining] = useSending();
 
   useMountEffect(() => {
     tell(1, 'Started');
@@ -47,17 +47,16 @@ export function useArdenicWizard() {
 
   /** Gives whether the cleaner has joined; of a failure they have been told, and can try again. */
   const join = async (): Promise<boolean> => {
-    if (isJoining.current || !rate.isAccepted()) return false;
-    isJoining.current = true;
-    setIsLoading(true);
+    if (!rate.isAccepted()) return false;
     const hasAccount = async () => !(await fetchContractorData()).canOptInArdenic;
     // Another try would find the account that the first has made, and hide its password: whatever the rate, they share one answer.
-    const hasJoined = await sendOnce(`Ardenic account of ${id}`, () => joinArdenic(rate.rate), hasAccount).then((joined) => {
-      setAccount(joined === true ? undefined : joined);
-      return true;
-    }, logError);
-    isJoining.current = false;
-    setIsLoading(false);
+    const send = () => sendOnce(`Ardenic account of ${id}`, () => joinArdenic(rate.rate), hasAccount);
+    const hasJoined = await whileJoining(() =>
+      send().then((joined) => {
+        setAccount(joined === true ? undefined : joined);
+        return true;
+      }, logError),
+    );
     if (!hasJoined) return false;
     dispatch(updateCanOptInArdenic(false));
     dispatch(followContractor());
@@ -76,5 +75,5 @@ export function useArdenicWizard() {
     close(() => navigate('IntegrationsScreen'));
   };
 
-  return { step, totalSteps: steps.length, isLoading, rate, account, goOn, leave: navigation.goBack, close };
+  return { step, totalSteps: steps.length, isLoading: isLoading || isJoining, rate, account, goOn, leave: navigation.goBack, close };
 }

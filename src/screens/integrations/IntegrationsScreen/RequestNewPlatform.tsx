@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { GenericModal } from '../../../components/modals/GenericModal';
 import { SubmitButton } from '../../../components/SubmitButton';
-import { useLeaveForm } from '../../../hooks/useLeaveForm';
+import { useKeptText } from '../../../hooks/useKeptText';
 import { useT } from '../../../hooks/useT';
 import { suggestPlatform } from '../../../services/integrations';
 import { capitalize } from '../../../utils/wording';
@@ -12,11 +12,10 @@ import { capitalize } from '../../../utils/wording';
 export function RequestNewPlatform() {
   const t = useT();
   const getToken = (key: string) => t(`integrationsScreen.${key}`);
-  const [message, setMessage] = useState('');
+  const [message, setMessage] = useKeptText('new_platform');
   const [isTouched, setIsTouched] = useState(false);
   const [isThanked, setIsThanked] = useState(false);
   const isEmpty = message.trim() === '';
-  useLeaveForm(!isEmpty);
 
   const send = async () => {
     setIsTouched(true);

@@ -32,7 +32,7 @@ export function RotamintIntegrationWizard() {
   const email = useAppSelector((state) => state.contractor.email);
   const { step, goOn, hasAccount, isCreating, create, outcome } = useRotamintWizard();
   // It shows only once, with the answer that is on its way, and just when a push message tells of the new account.
-  useLeaveForm(isCreating || Boolean(outcome?.password));
+  useLeaveForm(isCreating || Boolean(outcome?.password), 'keepsNothing');
 
   useLayoutEffect(() => {
     navigation.setOptions({

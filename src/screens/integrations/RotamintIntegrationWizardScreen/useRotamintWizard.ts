@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { followContractor } from '../../../actions/contractor';
 import { useMountEffect } from '../../../hooks/useMountEffect';
+import { useSending } from '../../../hooks/useSending';
 import { useT } from '../../../hooks/useT';
 import { updateIsRotamintIntegrated } from '../../../reducers/contractor';
 import { useAppDispatch, useAppSelector } from '../../../reducers/store';
@@ -22,7 +23,7 @@ export function useRotamintWizard() {
   const id = useAppSelector((state) => state.contractor.id);
   const [step, setStep] = useState(1);
   const [hasAccount, setHasAccount] = useState(false);
-  const [isCreating, setIsCreating] = useState(false);
+  const [isCreating, whileCreating] = useSending();
   const [outcome, setOutcome] = useState<Outcome>();
   const isAskedFor = useRef(false);
 
@@ -33,9 +34,8 @@ export function useRotamintWizard() {
     }, logError);
   });
 
-  const create = async () => {
+  const createAccount = async () => {
     isAskedFor.current = true;
-    setIsCreating(true);
     try {
       const isLinked = async () => (await fetchRotamintLink()) !== null;
       // Another try would find the account that the first has made, and hide its password: they share one answer.
@@ -49,8 +49,7 @@ export function useRotamintWizard() {
       logError(error);
       showSnackbar({ message: t('rotamint.unexpectedErrorIntegrating') });
     }
-    setIsCreating(false);
   };
 
-  return { step, goOn: () => setStep(step + 1), hasAccount, isCreating, create, outcome };
+  return { step, goOn: () => setStep(step + 1), hasAccount, isCreating, create: () => whileCreating(createAccount), outcome };
 }

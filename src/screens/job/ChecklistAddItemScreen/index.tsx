@@ -7,9 +7,9 @@ import { useBackArrowHeader } from '../../../components/BackArrowHeader';
 import { useOwnProject } from '../../../components/OwnRecord/useOwnProject';
 import { Styles } from '../../../components/Styles';
 import { useCloseScreen } from '../../../hooks/useCloseScreen';
-import { useKeptText } from '../../../hooks/useKeptText';
+import { keptText } from '../../../hooks/useKeptText';
 import { useLeaveForm } from '../../../hooks/useLeaveForm';
-import { useStayOnTabPress } from '../../../hooks/useStayOnTabPress';
+import { useSending } from '../../../hooks/useSending';
 import { useT } from '../../../hooks/useT';
 import { useAppDispatch, useAppSelector } from '../../../reducers/store';
 import { logError } from '../../../utils/logError';
@@ -24,29 +24,27 @@ export function ChecklistAddItem({ route: { params } }: StaticScreenProps<Routes
   const close = useCloseScreen();
   const { project, isOwn, cover } = useOwnProject();
   const [description, setDescription] = useState('');
-  const [isSaving, setIsSaving] = useState(false);
-  useStayOnTabPress();
+  const [isSaving, whileSaving] = useSending();
   const items = useAppSelector(({ checklist }) => checklist.items);
-  useKeptText(`checklist_item_${project.projectId}`, description, (kept) => {
+  const bringBack = (kept: string) => {
     // It may have been on its way.
     if (!items.some((item) => item.description === kept.trim())) setDescription(kept);
-  });
-  useLeaveForm(description.trim() !== '');
+  };
+  useLeaveForm(description.trim() !== '', keptText(`checklist_item_${project.projectId}`, description, bringBack));
   useBackArrowHeader({ title: t('editProjectScreen.checklist.addItem') });
 
-  const save = async () => {
-    if (!isOwn || !project.projectId) return;
-    setIsSaving(true);
-    try {
-      await dispatch(addChecklistItem(project.projectId, description.trim()));
-      showSnackbar({ type: 'success', message: t('editProjectScreen.checklist.addItemSuccess') });
-      close();
-    } catch (error) {
-      logError(error);
-      showSnackbar({ type: 'error', message: t('editProjectScreen.checklist.addItemError') });
-    }
-    setIsSaving(false);
-  };
+  const save = () =>
+    whileSaving(async () => {
+      if (!isOwn || !project.projectId) return;
+      try {
+        await dispatch(addChecklistItem(project.projectId, description.trim()));
+        showSnackbar({ type: 'success', message: t('editProjectScreen.checklist.addItemSuccess') });
+        close();
+      } catch (error) {
+        logError(error);
+        showSnackbar({ type: 'error', message: t('editProjectScreen.checklist.addItemError') });
+      }
+    });
 
   return (
     <View style={Styles.flexGrow}>

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useSending } from '../../../hooks/useSending';
 import { useT } from '../../../hooks/useT';
 import { downloads } from '../../../platform/downloads';
 import { shareFiles } from '../../../platform/share';
@@ -11,10 +11,9 @@ const endings = { image: 'jpg', video: 'mp4' };
 /** Sends photos and videos to another app. `onShared` isn't called when the cleaner has thought better of it. */
 export function useShareSelectedImages(onShared: () => void) {
   const t = useT();
-  const [loadingShare, setLoadingShare] = useState(false);
+  const [loadingShare, whileSharing] = useSending();
 
-  const shareImages = async (media: readonly StoredMedia[]) => {
-    setLoadingShare(true);
+  const share = async (media: readonly StoredMedia[]) => {
     try {
       const files = await Promise.all(media.map(fetchFile));
       if (await shareFiles('Share Images', files)) onShared();
@@ -22,10 +21,9 @@ export function useShareSelectedImages(onShared: () => void) {
       logError(error);
       showSnackbar({ type: 'error', message: t('generalError') });
     }
-    setLoadingShare(false);
   };
 
-  return { loadingShare, shareImages };
+  return { loadingShare, shareImages: (media: readonly StoredMedia[]) => whileSharing(() => share(media)) };
 }
 
 /** Named by its id: the name in its address is the platform's, and two files may have the same. */

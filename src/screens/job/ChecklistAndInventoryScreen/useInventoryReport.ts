@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { getProjectInventoryReport, sendPropertyInventoryItemReport } from '../../../actions/inventory';
+import { useSending } from '../../../hooks/useSending';
 import { useT } from '../../../hooks/useT';
 import { enterQuantity, forgetEntered, withEntered } from '../../../reducers/inventory';
 import type { ProjectState } from '../../../reducers/project';
@@ -20,7 +21,7 @@ export function useInventoryReport(project: ProjectState, isOwn: boolean) {
   const unsaved = useAppSelector((state) => state.inventory.unsaved);
   const items = project.completed ? stored : withEntered({ items: stored, unsaved }, projectId);
   const [hasUnsavedWork, setHasUnsavedWork] = useState(false);
-  const [isSaving, setIsSaving] = useState(false);
+  const [isSaving, whileSaving] = useSending();
 
   // Another job that was opened meanwhile has taken the list away.
   const wasAway = useRef(false);
@@ -33,10 +34,9 @@ export function useInventoryReport(project: ProjectState, isOwn: boolean) {
 
   const save = async () => {
     if (!projectId || !isOwn) return false;
-    setIsSaving(true);
     const reported = items.filter(({ quantity }) => quantity !== null);
-    const isSaved = await dispatch(sendPropertyInventoryItemReport(projectId, reported)).then(() => true, logError);
-    setIsSaving(false);
+    const send = () => dispatch(sendPropertyInventoryItemReport(projectId, reported)).then(() => true, logError);
+    const isSaved = await whileSaving(send);
     if (!isSaved) return false;
     showSnackbar({ type: 'success', message: t('inventory.updatesSuccessfullySaved') });
     setHasUnsavedWork(false);

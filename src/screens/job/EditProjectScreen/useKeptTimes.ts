@@ -20,10 +20,10 @@ const changes = z.object({
 export function useKeptTimes(project: ProjectState) {
   const dispatch = useAppDispatch();
   const { assignmentId, completed, finishedAt, changeReason } = project;
-  useKeptDraft(
-    `completion_${assignmentId}`,
-    changes,
-    () => !completed && Boolean(isStartChanged(project) || finishedAt || changeReason) && project,
-    (kept) => void dispatch(keepCompletion(kept)),
-  );
+  useKeptDraft({
+    name: `completion_${assignmentId}`,
+    schema: changes,
+    read: () => !completed && Boolean(isStartChanged(project) || finishedAt || changeReason) && project,
+    restore: (kept) => void dispatch(keepCompletion(kept)),
+  });
 }

@@ -6,6 +6,7 @@ import { ParsedText } from '../../../components/ParsedText';
 import { useCloseScreen } from '../../../hooks/useCloseScreen';
 import { REFUSAL_TIMEOUT, refusalOf } from '../../../hooks/useCompleteProject';
 import { useGenericModal } from '../../../hooks/useGenericModal';
+import { useSending } from '../../../hooks/useSending';
 import { useT } from '../../../hooks/useT';
 import { showAlert } from '../../../platform/alert';
 import type { ProjectState } from '../../../reducers/project';
@@ -23,7 +24,7 @@ export function useCompletion(project: ProjectState, capturedFinishedAt: Dayjs) 
   const { openModal, closeModal } = useGenericModal();
   // With the job's screen, from which this one was opened.
   const close = useCloseScreen(2);
-  const [isSending, setIsSending] = useState(false);
+  const [isSending, whileSending] = useSending();
   const [errors, setErrors] = useState({ start: '', finish: '' });
   const { startedAt, finishedAt, propertyTimezone } = project;
 
@@ -53,16 +54,14 @@ export function useCompletion(project: ProjectState, capturedFinishedAt: Dayjs) 
     }
   };
 
-  const handleSendRequest = async () => {
+  const handleSendRequest = () => {
     closeModal();
     const broken = project.chargeType === 'HOURLY' && validateHourlyProject(project, t);
     if (broken) {
       showAlert({ title: broken.title ?? 'Warning', message: broken.message, buttons: [{ id: 'ok', label: t('ok').toUpperCase() }] });
       return;
     }
-    setIsSending(true);
-    await send();
-    setIsSending(false);
+    whileSending(send);
   };
 
   const dispatchMarkAsCompleted = () => {

@@ -11,7 +11,6 @@ import { useOwnOffer } from '../../../components/OwnRecord/useOwnOffer';
 import { ScreenFooter } from '../../../components/ScreenFooter';
 import { TipBubble } from '../../../components/TipBubble';
 import { useBackHandler } from '../../../hooks/useBackHandler';
-import { useLeaveForm } from '../../../hooks/useLeaveForm';
 import { useRouteParams } from '../../../hooks/useRouteParams';
 import { useT } from '../../../hooks/useT';
 import { marketplaceOfferBiddingScreenTestIds as ids } from '../../../utils/marketplaceTestIds';
@@ -37,7 +36,6 @@ export function MarketplaceOfferBidding() {
   const [step, setStep] = useState<0 | 1>(0);
   const [showErrors, setShowErrors] = useState(false);
 
-  useLeaveForm(form.isWorthKeeping);
   const goBack = () => (step === 1 ? setStep(0) : navigation.goBack());
   const isSending = isOwn && Boolean(offer?.sendingBid);
   useBackHandler(() => {

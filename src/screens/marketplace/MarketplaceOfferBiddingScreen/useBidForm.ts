@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { z } from 'zod';
 import { useBids } from '../../../hooks/useBids';
-import { useKeptDraft } from '../../../hooks/useKeptDraft';
+import { useLeaveForm } from '../../../hooks/useLeaveForm';
 import { useMountEffect } from '../../../hooks/useMountEffect';
 import { useT } from '../../../hooks/useT';
 import type { SelectedMarketplaceRequest } from '../../../reducers/selectedMarketplaceRequest';
@@ -38,7 +38,7 @@ export function useBidForm(offerId: number | undefined, offer: SelectedMarketpla
   /** A price is weighed up against the tax and the month's revenue: it is worth a question too, the charge type alone isn't. */
   const isWorthKeeping =
     Boolean(typed.message) || (typed.price !== undefined && Number(price) > 0 && Number(price) !== Number(offer?.bidValue));
-  useKeptDraft(`bid_${offerId}`, typedValues, () => isWorthKeeping && typed, type);
+  useLeaveForm(isWorthKeeping, { name: `bid_${offerId}`, schema: typedValues, read: () => typed, restore: type });
 
   const currency = offer?.currency ?? '';
   const findPriceError = () => {
@@ -53,7 +53,6 @@ export function useBidForm(offerId: number | undefined, offer: SelectedMarketpla
     price,
     chargeType,
     message,
-    isWorthKeeping,
     share,
     ...useSalesTax(offer, price, share),
     priceError: findPriceError(),

@@ -1,5 +1,6 @@
 import { CommonActions, useNavigation } from '@react-navigation/native';
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
+import { useSending } from '../../../hooks/useSending';
 import type { LibraryPhoto, PhotoLibrary } from '../../../platform/photoLibrary';
 import { logError } from '../../../utils/logError';
 import { PHOTO_FAILED, type PreparedImage, processImages } from '../../../utils/media/processImage';
@@ -8,7 +9,7 @@ import type { MultipleImageSelectorParams } from '.';
 /** Prepares the chosen photos and gives them to the screen that has asked for them. */
 export function useHandOver(library: PhotoLibrary, { previousRouteKey, onAddImage, maxAmountOfPictures }: MultipleImageSelectorParams) {
   const navigation = useNavigation();
-  const [loading, setLoading] = useState(false);
+  const [loading, whileSending] = useSending();
   const isCancelled = useRef(false);
 
   /** One that has left the library meanwhile, or can't be opened, holds up no other. */
@@ -26,12 +27,7 @@ export function useHandOver(library: PhotoLibrary, { previousRouteKey, onAddImag
     if (navigation.isFocused()) navigation.goBack();
   };
 
-  const handOver = async (photos: LibraryPhoto[]) => {
-    if (photos.length === 0) return navigation.goBack();
-    setLoading(true);
-    await send(photos);
-    setLoading(false);
-  };
+  const handOver = (photos: LibraryPhoto[]) => (photos.length === 0 ? navigation.goBack() : whileSending(() => send(photos)));
 
   const cancel = () => {
     isCancelled.current = true;

@@ -1,5 +1,6 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { useMountEffect } from '../../../hooks/useMountEffect';
+import { useSending } from '../../../hooks/useSending';
 import { useT } from '../../../hooks/useT';
 import { useTrackEvent } from '../../../hooks/useTrackEvent';
 import { getSMSMarketingStatus, updateSMSMarketingStatus } from '../../../services/legal';
@@ -15,7 +16,7 @@ export function useMarketingMessages() {
   const [stored, setStored] = useState(false);
   const [isChecked, setIsChecked] = useState(false);
   const [isLoading, setIsLoading] = useState(true);
-  const isSaving = useRef(false);
+  const [, whileSaving] = useSending();
 
   const trackMarketingMessagesEvent = (eventName: string, properties = {}) =>
     trackEvent({ eventName, properties: { component_name: 'marketing_messages_settings', ...properties } });
@@ -32,9 +33,7 @@ export function useMarketingMessages() {
     trackMarketingMessagesEvent(MARKETING_MESSAGES_EVENTS.POPUP_VIEWED);
   });
 
-  const handleSendDataToSave = async (go?: () => void) => {
-    if (isSaving.current) return;
-    isSaving.current = true;
+  const save = async (go?: () => void) => {
     try {
       await updateSMSMarketingStatus(isChecked);
       trackMarketingMessagesEvent(MARKETING_MESSAGES_EVENTS.SMS_MARKETING_TOGGLED, { enabled: isChecked });
@@ -44,8 +43,13 @@ export function useMarketingMessages() {
     } catch {
       // The cleaner has been told; the box stays as they left it.
     }
-    isSaving.current = false;
   };
 
-  return { isChecked, setIsChecked, hasChanges: isChecked !== stored, isLoading, handleSendDataToSave };
+  return {
+    isChecked,
+    setIsChecked,
+    hasChanges: isChecked !== stored,
+    isLoading,
+    handleSendDataToSave: (go?: () => void) => whileSaving(() => save(go)),
+  };
 }

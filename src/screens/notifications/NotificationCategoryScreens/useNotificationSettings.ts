@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { followContractor } from '../../../actions/contractor';
 import { useMountEffect } from '../../../hooks/useMountEffect';
+import { useSending } from '../../../hooks/useSending';
 import { useT } from '../../../hooks/useT';
 import { updateAllNotificationDisabled } from '../../../reducers/contractor';
 import { useAppDispatch } from '../../../reducers/store';
@@ -23,17 +24,18 @@ export function useNotificationSettings(category: NotificationSettingType) {
   const t = useT();
   const dispatch = useAppDispatch();
   const leave = useSettingsExit();
-  const [loadingScreen, setLoadingScreen] = useState(true);
+  const [isLoading, setIsLoading] = useState(true);
+  const [isSaving, whileSaving] = useSending();
   const [currentData, setCurrentData] = useState<SettingsDocument>();
   const [madeChanges, setMadeChanges] = useState(false);
   const items = currentData?.items ?? [];
   const selection = selectionOf(items);
 
   const handleGetAllNotificationSettings = async () => {
-    setLoadingScreen(true);
+    setIsLoading(true);
     const loaded = await fetchNotificationSettings(category).catch(logError);
     setCurrentData(loaded ? ofCategory(loaded, category) : undefined);
-    setLoadingScreen(false);
+    setIsLoading(false);
   };
   useMountEffect(() => {
     handleGetAllNotificationSettings();
@@ -44,9 +46,7 @@ export function useNotificationSettings(category: NotificationSettingType) {
     setCurrentData((now) => now && { ...now, items: change(now.items) });
   };
 
-  const handleSendDataToSave = async (go?: () => void) => {
-    if (loadingScreen) return;
-    setLoadingScreen(true);
+  const save = async (go?: () => void) => {
     try {
       await saveNotificationSettings(settingsToSend(items));
       track({ eventName: 'notification-settings-update', properties: currentData });
@@ -60,17 +60,16 @@ export function useNotificationSettings(category: NotificationSettingType) {
       logError(error);
       showSnackbar({ message: t('notificationsSettings.messages.couldntUpdate'), type: 'error', icon: 'circle-xmark' });
     }
-    setLoadingScreen(false);
   };
 
   const handleUpdateValue: UpdateValue = (target, field, value) => edit((now) => withValue(now, target, field, value));
 
   return {
-    loadingScreen,
+    loadingScreen: isLoading || isSaving,
     currentData,
     madeChanges,
     handleGetAllNotificationSettings,
-    handleSendDataToSave,
+    handleSendDataToSave: (go?: () => void) => whileSaving(() => save(go)),
     handleUpdateValue,
     generalTypesNotificationsToSelectUnselect: selection,
     handleSelectUnselectAllCheckboxes: (channel: Channel) => edit((now) => withAll(now, channel, !selection[channel])),

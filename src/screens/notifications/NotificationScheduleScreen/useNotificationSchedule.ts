@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useMountEffect } from '../../../hooks/useMountEffect';
+import { useSending } from '../../../hooks/useSending';
 import { useT } from '../../../hooks/useT';
 import {
   fetchNotificationSchedule,
@@ -16,27 +17,27 @@ import { requestOf, type Schedule, scheduleOf, systemDefault } from './schedule'
 export function useNotificationSchedule() {
   const t = useT();
   const leave = useSettingsExit();
-  const [loadingScreen, setLoadingScreen] = useState(true);
+  const [isLoading, setIsLoading] = useState(true);
+  const [isSaving, whileSaving] = useSending();
   const [record, setRecord] = useState<NotificationSchedule>();
   const [schedule, setSchedule] = useState<Schedule>();
   const [madeChanges, setMadeChanges] = useState(false);
 
   const handleGetAllNotificationSchedule = async () => {
-    setLoadingScreen(true);
+    setIsLoading(true);
     const loaded = await fetchNotificationSchedule().catch(logError);
     if (loaded) {
       setRecord(loaded);
       setSchedule(scheduleOf(loaded));
     }
-    setLoadingScreen(false);
+    setIsLoading(false);
   };
   useMountEffect(() => {
     handleGetAllNotificationSchedule();
   });
 
   const save = async (request: NewNotificationSchedule, go?: () => void) => {
-    if (!record || loadingScreen) return;
-    setLoadingScreen(true);
+    if (!record) return;
     try {
       await saveNotificationSchedule(record.notification_schedule_id, request);
       showSnackbar({ message: t('notificationsSettings.messages.updatedSuccessfully'), type: 'success' });
@@ -46,11 +47,10 @@ export function useNotificationSchedule() {
       logError(error);
       showSnackbar({ message: t('notificationsSettings.messages.couldntUpdate'), type: 'error' });
     }
-    setLoadingScreen(false);
   };
 
   return {
-    loadingScreen,
+    loadingScreen: isLoading || isSaving,
     options: record?.options,
     schedule,
     change: (changed: Schedule) => {
@@ -59,7 +59,7 @@ export function useNotificationSchedule() {
     },
     madeChanges,
     handleGetAllNotificationSchedule,
-    handleSendDataToSave: (go?: () => void) => schedule && save(requestOf(schedule), go),
-    handleResetToSystemDefault: () => save(systemDefault),
+    handleSendDataToSave: (go?: () => void) => schedule && whileSaving(() => save(requestOf(schedule), go)),
+    handleResetToSystemDefault: () => whileSaving(() => save(systemDefault)),
   };
 }

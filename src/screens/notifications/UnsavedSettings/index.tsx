@@ -13,7 +13,7 @@ type UnsavedSettingsProps = {
 export function UnsavedSettings({ hasChanges, save }: UnsavedSettingsProps) {
   const t = useT();
   const [wayOut, setWayOut] = useState<{ go: () => void }>();
-  useLeaveForm(hasChanges, (go) => setWayOut({ go }));
+  useLeaveForm(hasChanges, 'keepsNothing', (go) => setWayOut({ go }));
 
   const answer = (act: (go: () => void) => void) => () => {
     setWayOut(undefined);

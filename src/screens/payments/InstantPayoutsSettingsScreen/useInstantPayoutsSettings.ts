@@ -1,5 +1,6 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useGenericModal } from '../../../hooks/useGenericModal';
+import { useSending } from '../../../hooks/useSending';
 import { useT } from '../../../hooks/useT';
 import { track } from '../../../services/analytics';
 import { fetchInstantPayoutsData, saveInstantPayouts } from '../../../services/payoutAccount';
@@ -44,24 +45,13 @@ export function useInstantPayoutsSettings(params?: InstantPayoutsSettingsParams)
   });
   useEffect(() => begin(params), [params]);
 
-  // The second tap of two quick ones comes before the options are drawn as busy.
-  const isUnderWay = useRef(false);
-  const [isSaving, setIsSaving] = useState(false);
+  const [isSaving, whileSaving] = useSending();
 
   // What an earlier visit has begun to save may be stored only now.
-  const follow = useEffectEvent(() => {
-    if (!isUnderWay.current) load();
-  });
+  const follow = useEffectEvent(() => void whileSaving(load));
   useEffect(() => deviceEvents.on('ReloadPayoutData', () => follow()), []);
 
-  const change = async (isActive: boolean): Promise<void> => {
-    if (isUnderWay.current) return;
-    isUnderWay.current = true;
-    setIsSaving(true);
-    await store(isActive);
-    isUnderWay.current = false;
-    setIsSaving(false);
-  };
+  const change = (isActive: boolean) => whileSaving(() => store(isActive));
 
   const store = async (isActive: boolean): Promise<void> => {
     try {

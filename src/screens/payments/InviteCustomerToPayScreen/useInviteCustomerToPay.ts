@@ -2,7 +2,6 @@ import { zodResolver } from '@hookform/resolvers/zod';
 import { useState } from 'react';
 import { useForm } from 'react-hook-form';
 import { z } from 'zod';
-import { useKeptDraft } from '../../../hooks/useKeptDraft';
 import { useLeaveForm } from '../../../hooks/useLeaveForm';
 import { useLoaded } from '../../../hooks/useLoaded';
 import { useMountEffect } from '../../../hooks/useMountEffect';
@@ -42,14 +41,12 @@ export function useInviteCustomerToPay() {
   const sent = useLoaded((config) => inviteRecords.read(() => fetchInvitationsSent(config)));
   const customers = useLoaded((config) => inviteRecords.read(() => fetchCustomersToInvite(config)));
   const form = useForm<InvitationForm>({ resolver: zodResolver(rules), defaultValues: { customers: [], invitationMessage: '' } });
-  const { isDirty } = form.formState;
-  useLeaveForm(isDirty);
-  useKeptDraft(
-    'invitation_to_pay',
-    invitation,
-    () => isDirty && form.getValues(),
-    (draft) => form.reset(draft, { keepDefaultValues: true }),
-  );
+  useLeaveForm(form.formState.isDirty, {
+    name: 'invitation_to_pay',
+    schema: invitation,
+    read: form.getValues,
+    restore: (draft) => form.reset(draft, { keepDefaultValues: true }),
+  });
 
   const load = () => {
     sent.load();

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useSending } from '../../../hooks/useSending';
 import { useT } from '../../../hooks/useT';
 import { redirectToLink } from '../../../services/magicLinks';
 import { fetchStripeLoginLink } from '../../../services/payoutAccount';
@@ -8,10 +8,9 @@ import { readRequestError } from '../../../utils/requestError';
 /** Leads to the cleaner's account at Stripe. The link signs in whoever has it, once and not for long: each press asks for its own. */
 export function useStripeLogin() {
   const t = useT();
-  const [isLoading, setIsLoading] = useState(false);
+  const [isLoading, whileOpening] = useSending();
 
-  const open = async (afterOpening: () => void): Promise<void> => {
-    setIsLoading(true);
+  const openStripe = async (afterOpening: () => void) => {
     try {
       const link = await fetchStripeLoginLink();
       if (!link) throw new Error('The answer has no link to Stripe');
@@ -20,7 +19,6 @@ export function useStripeLogin() {
       // Of a failed request the cleaner has already been told.
       logError(error, readRequestError(error) ? {} : { userMessage: t('generalError') });
     }
-    setIsLoading(false);
   };
-  return { isLoading, open };
+  return { isLoading, open: (afterOpening: () => void) => whileOpening(() => openStripe(afterOpening)) };
 }

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import type { UseFormReturn } from 'react-hook-form';
 import { changeVideoBioStatus } from '../../../actions/contractor';
 import { getOffers } from '../../../actions/offers';
@@ -6,6 +6,7 @@ import { refreshProfile, requestProfileUpdate } from '../../../actions/profile';
 import { useGenericModal } from '../../../hooks/useGenericModal';
 import { useOnceInFront } from '../../../hooks/useOnceInFront';
 import { useRecordOnOpen } from '../../../hooks/useRecordOnOpen';
+import type { useSending } from '../../../hooks/useSending';
 import { useT } from '../../../hooks/useT';
 import { type ContractorState, setVideoBioData } from '../../../reducers/contractor';
 import { useAppDispatch, useAppSelector } from '../../../reducers/store';
@@ -30,19 +31,17 @@ type Update = { values: ProfileValues; form: EditorValues };
 type ProfileUpdate = {
   form: UseFormReturn<EditorValues>;
   startFrom: (values: EditorValues) => void;
-  setIsSending: (isSending: boolean) => void;
+  whileSending: ReturnType<typeof useSending>[1];
 };
 
 /** Sends what the form holds: as a request for changes, or at once where nobody reviews them. */
-export function useProfileUpdate({ form: { getValues, setError }, startFrom, setIsSending }: ProfileUpdate) {
+export function useProfileUpdate({ form: { getValues, setError }, startFrom, whileSending }: ProfileUpdate) {
   const t = useT();
   const dispatch = useAppDispatch();
   const { isMarketplaceCleaner, videoBioStatus } = useAppSelector((state) => state.contractor);
   const readRecord = useRecordOnOpen(refreshProfile);
   const { openModal, closeModal } = useGenericModal();
   const [unconfirmed, setUnconfirmed] = useState<Update>();
-  // The second tap of two quick ones comes before anything is drawn.
-  const isUnderWay = useRef(false);
 
   const collect = async (contractor: ContractorState): Promise<Update> => {
     const { photoUrl, serviceAreas, ...texts } = getValues();
@@ -99,14 +98,9 @@ export function useProfileUpdate({ form: { getValues, setError }, startFrom, set
     if (update.values.deleteVideo && !failure) dispatch(setVideoBioData({ videoBioUrl: null, videoBioStatus: null }));
   };
 
-  const once = async (run: () => Promise<void>) => {
+  const once = (run: () => Promise<void>) => {
     closeModal();
-    if (isUnderWay.current) return;
-    isUnderWay.current = true;
-    setIsSending(true);
-    await inTurn(run).catch(logError);
-    isUnderWay.current = false;
-    setIsSending(false);
+    return whileSending(() => inTurn(run).catch(logError));
   };
 
   return () =>

@@ -10,7 +10,7 @@ import { ReviewReply } from '../../../components/ReviewReply';
 import { ReviewTags } from '../../../components/ReviewTags';
 import { ScreenFooter } from '../../../components/ScreenFooter';
 import { useFormatDate } from '../../../hooks/useFormatDate';
-import { useKeptText } from '../../../hooks/useKeptText';
+import { keptText } from '../../../hooks/useKeptText';
 import { useLeaveForm } from '../../../hooks/useLeaveForm';
 import { useT } from '../../../hooks/useT';
 import type { Place, Reply, Review } from '../../../services/profile';
@@ -31,8 +31,7 @@ export function ReplyForm({ review, cleanerLocation, onSent }: ReplyFormProps) {
   const { isSending, send } = useSendReply(review.id, onSent);
   const { rating, location, reviewDate, reviewTags, text, reply } = review;
   const isTyped = replyText !== '' && !isReplied(reply);
-  useLeaveForm(isTyped);
-  useKeptText(`reply_${review.id}`, isTyped ? replyText : '', setReplyText);
+  useLeaveForm(isTyped, keptText(`reply_${review.id}`, replyText, setReplyText));
 
   const about = [hostLine(t, location, cleanerLocation), reviewDate && formatDate(reviewDate, 'MMM YYYY')].filter(Boolean).join(' - ');
 

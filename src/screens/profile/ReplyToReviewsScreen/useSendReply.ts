@@ -1,6 +1,6 @@
-import { useRef, useState } from 'react';
 import { sendReply } from '../../../actions/reviews';
 import { useCloseScreen } from '../../../hooks/useCloseScreen';
+import { useSending } from '../../../hooks/useSending';
 import { useT } from '../../../hooks/useT';
 import { useAppDispatch } from '../../../reducers/store';
 import type { Reply } from '../../../services/profile';
@@ -12,17 +12,10 @@ export function useSendReply(reviewId: number, onSent?: (reply: Reply) => void) 
   const t = useT();
   const close = useCloseScreen();
   const dispatch = useAppDispatch();
-  const [isSending, setIsSending] = useState(false);
-  // The second tap of two quick ones comes before anything is drawn.
-  const isUnderWay = useRef(false);
+  const [isSending, whileSending] = useSending();
 
   const send = async (replyText: string) => {
-    if (isUnderWay.current) return;
-    isUnderWay.current = true;
-    setIsSending(true);
-    const reply = await dispatch(sendReply(reviewId, replyText)).catch(logError);
-    isUnderWay.current = false;
-    setIsSending(false);
+    const reply = await whileSending(() => dispatch(sendReply(reviewId, replyText)).catch(logError));
     if (!reply) return;
     onSent?.(reply);
     showSnackbar({ type: 'success', message: t('replyToReviews.bannerTitle') });

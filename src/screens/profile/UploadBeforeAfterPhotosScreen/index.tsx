@@ -7,7 +7,6 @@ import { z } from 'zod';
 import { BackArrowButton } from '../../../components/BackArrowButton';
 import { ScreenFooter } from '../../../components/ScreenFooter';
 import { useCloseScreen } from '../../../hooks/useCloseScreen';
-import { useKeptDraft } from '../../../hooks/useKeptDraft';
 import { useLeaveForm } from '../../../hooks/useLeaveForm';
 import { useT } from '../../../hooks/useT';
 import { headerWithoutBorderStyle } from '../../../navigation/constants';
@@ -42,9 +41,8 @@ export function UploadBeforeAfterPhotos() {
   const [errors, setErrors] = useState({ before: '', after: '' });
   const contractorId = useAppSelector((state) => state.contractor.id);
   const isAnyChosen = photos.before !== '' || photos.after !== '';
-  useLeaveForm(isAnyChosen);
   // Between the two lies the work: the home can't be photographed as it was before.
-  useKeptDraft('before_after_photos', keptPair, () => isAnyChosen && photos, setPhotos);
+  useLeaveForm(isAnyChosen, { name: 'before_after_photos', schema: keptPair, read: () => photos, restore: setPhotos });
 
   useLayoutEffect(() => {
     navigation.setOptions({

@@ -87,12 +87,12 @@ export function usePaymentRequest() {
 
   // A photo of a receipt lies nowhere else yet.
   const [filesUnderWay, setFilesUnderWay] = useState<NewFile[]>([]);
-  useKeptDraft(
-    `receipts_${assignmentId}`,
-    keptFiles,
-    () => filesUnderWay.length > 0 && { files: filesUnderWay },
-    ({ files }) => files.forEach(keepLocalCopy),
-  );
+  useKeptDraft({
+    name: `receipts_${assignmentId}`,
+    schema: keptFiles,
+    read: () => filesUnderWay.length > 0 && { files: filesUnderWay },
+    restore: (kept) => kept.files.forEach(keepLocalCopy),
+  });
 
   const handleAddFiles = async (chosen: NewFile[]) => {
     const added = chosen.map((file) => ({ ...file, uri: ownFiles.ofForms(contractorId).keep(file.uri) }));

@@ -7,9 +7,8 @@ import { HeaderLink } from '../../../components/HeaderLink';
 import { KeyboardAwareScreen } from '../../../components/KeyboardAwareScreen';
 import { Loader } from '../../../components/Loader';
 import { draftOf, keptDraft, newDraft, ProjectProblemForm, typedIn } from '../../../components/ProjectProblemForm';
-import { useKeptDraft } from '../../../hooks/useKeptDraft';
 import { useLeaveForm } from '../../../hooks/useLeaveForm';
-import { useStayOnTabPress } from '../../../hooks/useStayOnTabPress';
+import { useSending } from '../../../hooks/useSending';
 import { useT } from '../../../hooks/useT';
 import { titleStyleBetweenLinks } from '../../../navigation/constants';
 import { showAlert } from '../../../platform/alert';
@@ -40,15 +39,17 @@ function Problem({ title, problemId }: ProblemParams) {
   const { problem, isReady, placeholder, cover } = useSelectedProblem(problemId);
   const isEditable = useAppSelector(({ problems, contractor }) => problems.canEdit && problem.reporter?.id === contractor.id);
   const [isEditing, setIsEditing] = useState(false);
-  const [isSaving, setIsSaving] = useState(false);
+  const [isSaving, whileSaving] = useSending();
   const [shouldShowErrors, setShouldShowErrors] = useState(false);
   const [draft, setDraft] = useState(() => newDraft(0));
-  useStayOnTabPress(isEditing);
   const isTyped = isEditing && JSON.stringify(draft) !== JSON.stringify(draftOf(problem));
-  useLeaveForm(isTyped);
-
   const [kept, setKept] = useState<Partial<ProblemDraft>>();
-  useKeptDraft(`change_of_problem_${problemId}`, keptDraft, () => isTyped && typedIn(draft), setKept);
+  useLeaveForm(isTyped, {
+    name: `change_of_problem_${problemId}`,
+    schema: keptDraft,
+    read: () => typedIn(draft),
+    restore: setKept,
+  });
   if (kept && isReady && isEditable) {
     setKept(undefined);
     setDraft({ ...draftOf(problem), ...kept });
@@ -61,12 +62,9 @@ function Problem({ title, problemId }: ProblemParams) {
     setIsEditing(true);
   });
   const save = useEffectEvent(async () => {
-    if (isSaving) return;
     setShouldShowErrors(true);
     if (!draft.title || !draft.description) return;
-    setIsSaving(true);
-    const isSaved = await dispatch(updateProblem(problemId, draft)).then(() => true, logError);
-    setIsSaving(false);
+    const isSaved = await whileSaving(() => dispatch(updateProblem(problemId, draft)).then(() => true, logError));
     if (!isSaved) return;
     setIsEditing(false);
     navigation.setParams({ title: problemTitle(t, { ...draft, isInventory: problem.isInventory }) });

@@ -22,7 +22,7 @@ export function AccountAddress() {
   const text = (key: string) => t(`paymentsInitialState.addAddressModal.${key}`);
   const [isSearching, setIsSearching] = useState(false);
   const address = useAccountAddress();
-  useLeaveForm(address.isUnsaved);
+  useLeaveForm(address.isUnsaved, 'keepsNothing');
   useBackArrowHeader({ title: t('addressFields.addAddress') });
 
   return (

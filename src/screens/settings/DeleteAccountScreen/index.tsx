@@ -36,7 +36,7 @@ export function DeleteAccount() {
   const { field: password, fieldState } = useController({ control, name: 'password' });
   const passwordError = fieldState.error?.message;
   const { isDeleting, isConfirming, setIsConfirming, sendDeleteRequest } = useDeleteAccount();
-  useLeaveForm(formState.isDirty);
+  useLeaveForm(formState.isDirty, 'keepsNothing');
 
   useLayoutEffect(() => {
     navigation.setOptions({

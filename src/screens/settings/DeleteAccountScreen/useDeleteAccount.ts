@@ -1,6 +1,7 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { requestAccountDeletion } from '../../../actions/account';
 import { leaveForGood } from '../../../actions/unsavedWork';
+import { useSending } from '../../../hooks/useSending';
 import { useT } from '../../../hooks/useT';
 import { useAppDispatch } from '../../../reducers/store';
 import { logError } from '../../../utils/logError';
@@ -11,15 +12,10 @@ import { showSnackbar } from '../../../utils/snackbar';
 export function useDeleteAccount() {
   const t = useT();
   const dispatch = useAppDispatch();
-  const [isDeleting, setIsDeleting] = useState(false);
+  const [isDeleting, whileDeleting] = useSending();
   const [isConfirming, setIsConfirming] = useState(false);
-  // The second tap of two quick ones comes before the question has gone.
-  const isUnderWay = useRef(false);
 
-  const sendDeleteRequest = async ({ password, reason }: { password: string; reason: string }) => {
-    if (isUnderWay.current) return;
-    isUnderWay.current = true;
-    setIsDeleting(true);
+  const deleteAccount = async ({ password, reason }: { password: string; reason: string }) => {
     setIsConfirming(false);
     try {
       if (await dispatch(requestAccountDeletion(password, reason))) {
@@ -30,9 +26,8 @@ export function useDeleteAccount() {
       logError(error);
       showSnackbar({ type: 'error', message: refusalText(readRequestError(error)?.body) ?? 'Could not delete account' });
     }
-    isUnderWay.current = false;
-    setIsDeleting(false);
   };
 
+  const sendDeleteRequest = (request: { password: string; reason: string }) => whileDeleting(() => deleteAccount(request));
   return { isDeleting, isConfirming, setIsConfirming, sendDeleteRequest };
 }

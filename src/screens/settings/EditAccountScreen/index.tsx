@@ -24,7 +24,7 @@ export function Account() {
   const t = useT();
   const navigation = useNavigation();
   const account = useAccountForm();
-  useLeaveForm(account.hasChanges);
+  useLeaveForm(account.hasChanges, 'keepsNothing');
   const content = useRef<ScrollView>(null);
   // The button is in sight everywhere, the wrong field may not be.
   const attemptUpdateAccount = useAccountUpdate(account, (field) =>

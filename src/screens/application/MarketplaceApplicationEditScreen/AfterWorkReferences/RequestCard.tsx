@@ -1,7 +1,7 @@
 import { BCButton, BCCard, BCDivider, BCText } from '@brcv/brindlecove-shared-react';
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BoldText } from '../../../../components/ParsedText';
+import { useSending } from '../../../../hooks/useSending';
 import { useT } from '../../../../hooks/useT';
 import type { ReferenceRequest } from '../../../../services/application';
 import { logError } from '../../../../utils/logError';
@@ -12,14 +12,9 @@ type RequestCardProps = { request: ReferenceRequest; remind: () => Promise<void>
 /** One reference: as long as it is awaited, the customer can be reminded or left in peace. */
 export function RequestCard({ request: { contactName, contactInformation, isCompleted }, remind, cancel }: RequestCardProps) {
   const t = useT();
-  const [isBusy, setIsBusy] = useState(false);
+  const [isBusy, whileSending] = useSending();
 
-  const run = (action: () => Promise<void>) => () => {
-    setIsBusy(true);
-    action()
-      .catch(logError)
-      .finally(() => setIsBusy(false));
-  };
+  const run = (action: () => Promise<void>) => () => whileSending(action).catch(logError);
 
   return (
     <BCCard>

@@ -20,7 +20,7 @@ export function CleaningExperience({ parentNextStep }: { parentNextStep: () => v
   const [hasTried, setHasTried] = useState(false);
   const isMissing = hasExperience && years === '';
   const { isSaving, save } = useStepSave();
-  useLeaveForm(!hasExperience || Number(years) !== limits.min);
+  useLeaveForm(!hasExperience || Number(years) !== limits.min, 'keepsNothing');
 
   const next = async () => {
     setHasTried(isMissing);

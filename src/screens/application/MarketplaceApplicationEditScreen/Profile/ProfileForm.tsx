@@ -5,7 +5,6 @@ import { StyleSheet, View } from 'react-native';
 import { BottomButtonNext } from '../../../../components/BottomButtonNext';
 import { PROGRESS_BAR_HEIGHT, ProgressBar } from '../../../../components/ProgressBar';
 import { useContractor } from '../../../../hooks/useContractor';
-import { useKeptDraft } from '../../../../hooks/useKeptDraft';
 import { useLeaveForm } from '../../../../hooks/useLeaveForm';
 import { useT } from '../../../../hooks/useT';
 import { useAppDispatch } from '../../../../reducers/store';
@@ -43,7 +42,6 @@ export function ProfileForm({ step, goOn, parentNextStep, start, revisions }: Pr
   const { handleGetContractor } = useContractor();
   const { isSaving, save } = useStepSave();
   const { control, getValues, setValue, formState } = useForm({ defaultValues: start });
-  useLeaveForm(formState.isDirty);
   const [chosen, setChosen] = useState<ApplicationPicture[]>([]);
   const [isAnalyzing, setIsAnalyzing] = useState(false);
   const [triedStep, setTriedStep] = useState<ApplicationProfileSteps>();
@@ -58,7 +56,12 @@ export function ProfileForm({ step, goOn, parentNextStep, start, revisions }: Pr
   };
   // A step for the reviewers goes out alone: what was typed for another one would go along unseen.
   const draftName = isReviewing ? `revised_step_${step}` : 'application_profile';
-  useKeptDraft(draftName, keptTexts, () => formState.isDirty && changesOf(getValues(), start), change);
+  useLeaveForm(formState.isDirty, {
+    name: draftName,
+    schema: keptTexts,
+    read: () => changesOf(getValues(), start),
+    restore: change,
+  });
 
   // Through the store: each takes its time, and after a log-out the rest would go into the next cleaner's application.
   const upload = (picture: ApplicationPicture) => dispatch(() => uploadApplicationPicture(getValues(picture), picture));

@@ -21,7 +21,7 @@ export function ServiceArea({ parentNextStep }: { parentNextStep: () => void }) 
   const [isSearching, setIsSearching] = useState(false);
   const area = useServiceArea();
   const { found, typed, used, isManual, isLocating, isReady, hasTried } = area;
-  useLeaveForm(area.isEdited);
+  useLeaveForm(area.isEdited, 'keepsNothing');
   const coordinates =
     used?.latitude !== undefined && used.longitude !== undefined ? { latitude: used.latitude, longitude: used.longitude } : undefined;
 

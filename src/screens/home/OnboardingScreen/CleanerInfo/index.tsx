@@ -35,7 +35,7 @@ export function CleanerInfo({ showIntro }: { showIntro: () => void }) {
   const { hardwareAuthState, mergeHardwareAuthState } = useHardwareAuthContext();
   const joinToMarketplace = Boolean(hardwareAuthState.onboarding?.joinToMarketplace);
   const { control, formState, handleSubmit } = useForm({ resolver: zodResolver(cleanerInfoRules), defaultValues: emptyCleanerInfo });
-  useLeaveForm(formState.isDirty);
+  useLeaveForm(formState.isDirty, 'keepsNothing');
   useMountEffect(() => track(OnboardingCleanerInfoEvents.PageViewStart));
 
   const reasons = useFetch('about-us', { fetcher: fetchAboutUsReasons });

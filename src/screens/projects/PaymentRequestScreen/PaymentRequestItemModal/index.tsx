@@ -4,7 +4,6 @@ import { type Control, useController, useFormState, useWatch } from 'react-hook-
 import { ActivityIndicator, Keyboard, ScrollView, StyleSheet, View } from 'react-native';
 import { FormTextInput } from '../../../../components/FormTextInput';
 import { BottomHalfModal, useSheetInset } from '../../../../components/modals/BottomHalfModal';
-import { useKeptDraft } from '../../../../hooks/useKeptDraft';
 import { useLeaveForm } from '../../../../hooks/useLeaveForm';
 import { useT } from '../../../../hooks/useT';
 import { track } from '../../../../services/analytics';
@@ -39,18 +38,17 @@ export function PaymentRequestItemModal({ isVisible, assignmentId, itemToEdit, i
   // Held here, what is typed outlives the sheet while another screen is in front.
   const { control, getValues, reset, disabled, submit, handleDeleteItem } = useItemForm(assignmentId, itemToEdit, onClose);
   const { isDirty, isSubmitting } = useFormState({ control });
-  useLeaveForm(isVisible && isDirty);
-  useKeptDraft(
-    `bought_item_${assignmentId}`,
-    keptItem,
-    () => isVisible && isDirty && !itemToEdit && getValues(),
-    (item) => {
+  useLeaveForm(isVisible && isDirty, {
+    name: `bought_item_${assignmentId}`,
+    schema: keptItem,
+    read: () => !itemToEdit && getValues(),
+    restore: (item) => {
       // It may have been on its way.
       if (items.some((one) => isSameItem(one, item))) return;
       reset(item, { keepDefaultValues: true });
       open();
     },
-  );
+  });
 
   useEffect(() => {
     if (isVisible) track('Reimbursement Add Item - Page View', { mobile: true });

@@ -1,7 +1,8 @@
 import { zodResolver } from '@hookform/resolvers/zod';
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import { useForm } from 'react-hook-form';
 import { AlreadyAsked, savePaymentDraft } from '../../../../actions/paymentRequests';
+import { useSending } from '../../../../hooks/useSending';
 import { useT } from '../../../../hooks/useT';
 import { useAppDispatch } from '../../../../reducers/store';
 import { track } from '../../../../services/analytics';
@@ -23,9 +24,7 @@ const MixPanelEvents = {
 export function useItemForm(assignmentId: number | null, itemToEdit: ListedItem | undefined, onClose: (addsOther?: boolean) => void) {
   const t = useT();
   const dispatch = useAppDispatch();
-  const [disabled, setDisabled] = useState(false);
-  // The second tap of two quick ones comes before anything is drawn. It would add the item again, or delete the next one.
-  const isUnderWay = useRef(false);
+  const [disabled, whileSaving] = useSending();
   /** What the last try has put into the list: when only its answer got lost, the next one finds it there. */
   const tried = useRef<{ values: ItemValues; place: number }>(undefined);
   const { control, handleSubmit, getValues, reset } = useForm<ItemValues>({
@@ -34,9 +33,7 @@ export function useItemForm(assignmentId: number | null, itemToEdit: ListedItem 
   });
 
   const updateItems = async (change: (items: PaymentRequestItem[]) => PaymentRequestItem[]) => {
-    if (!assignmentId || isUnderWay.current) return false;
-    isUnderWay.current = true;
-    setDisabled(true);
+    if (!assignmentId) return false;
     try {
       await dispatch(savePaymentDraft(assignmentId, (draft) => ({ ...draft, items: change(draft.items ?? []) })));
       return true;
@@ -44,9 +41,6 @@ export function useItemForm(assignmentId: number | null, itemToEdit: ListedItem 
       logError(error);
       showSnackbar({ message: error instanceof AlreadyAsked ? error.message : (readRequestError(error)?.message ?? t('generalError')) });
       return false;
-    } finally {
-      isUnderWay.current = false;
-      setDisabled(false);
     }
   };
 
@@ -58,11 +52,13 @@ export function useItemForm(assignmentId: number | null, itemToEdit: ListedItem 
 
   const submit = (addsOther = false) =>
     handleSubmit(async (values) => {
-      const isSaved = await updateItems((items) => {
-        const place = placeIn(items);
-        tried.current = { values, place };
-        return [...items.slice(0, place), values, ...items.slice(place + 1)];
-      });
+      const isSaved = await whileSaving(() =>
+        updateItems((items) => {
+          const place = placeIn(items);
+          tried.current = { values, place };
+          return [...items.slice(0, place), values, ...items.slice(place + 1)];
+        }),
+      );
       if (isSaved) {
         showSnackbar({ message: t('itemAddedToList'), type: 'success' });
         onClose(addsOther);
@@ -71,10 +67,12 @@ export function useItemForm(assignmentId: number | null, itemToEdit: ListedItem 
     })();
 
   const handleDeleteItem = async () => {
-    const isDeleted = await updateItems((items) => {
-      const place = placeIn(items);
-      return items.filter((_, i) => i !== place);
-    });
+    const isDeleted = await whileSaving(() =>
+      updateItems((items) => {
+        const place = placeIn(items);
+        return items.filter((_, i) => i !== place);
+      }),
+    );
     if (isDeleted) onClose();
   };
 

@@ -1,7 +1,7 @@
 import { Icon } from '@brcv/brindlecove-shared-react/Icon';
-import { useState } from 'react';
 import { followHost } from '../../../../../actions/projects';
 import { GenericModal } from '../../../../../components/modals/GenericModal';
+import { useSending } from '../../../../../hooks/useSending';
 import { useT } from '../../../../../hooks/useT';
 import { useAppDispatch } from '../../../../../reducers/store';
 import { askToBeRemovedFromProject } from '../../../../../services/projects';
@@ -16,19 +16,15 @@ export type AskTobeRemovedTypes = { show: boolean; close: () => void; assignment
 export function AskToBeRemovedModal({ show, close, assignmentId }: AskTobeRemovedTypes) {
   const t = useT();
   const dispatch = useAppDispatch();
-  const [loading, setLoading] = useState(false);
+  const [loading, whileSending] = useSending();
 
   const requestRemovalFromProject = async (thisAndFuture = false) => {
-    setLoading(true);
     // Of a failure the cleaner has read already, and can choose again.
-    const isSent = await askToBeRemovedFromProject(assignmentId, thisAndFuture).then(
-      () => true,
-      (error) => {
-        logError(error);
-        if (isOutdated(error)) dispatch(followHost());
-      },
-    );
-    setLoading(false);
+    const tell = (error: unknown) => {
+      logError(error);
+      if (isOutdated(error)) dispatch(followHost());
+    };
+    const isSent = await whileSending(() => askToBeRemovedFromProject(assignmentId, thisAndFuture).then(() => true, tell));
     if (!isSent) return;
     await showMessageSent(t(`${thisAndFuture ? 'askToBeRemovedModal' : 'projectDetailsScreen'}.askToBeRemovedSuccess`));
     close();

@@ -2,14 +2,13 @@ import type { BottomTabNavigationProp } from '@react-navigation/bottom-tabs';
 import { type ParamListBase, useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 
-/** A tab that is pressed again leads to its first screen. Not away from a form: the second of two quick taps would take all that was typed. */
-export function useStayOnTabPress(isForm = true) {
+/** A tab that is pressed again leads to its first screen. Not away from here: the second of two quick taps would take the picked times. */
+export function useStayOnTabPress() {
   const navigation = useNavigation();
   useEffect(() => {
-    if (!isForm) return;
     const tab = navigation.getParent<BottomTabNavigationProp<ParamListBase>>();
     return tab?.addListener('tabPress', (event) => {
       if (navigation.isFocused()) event.preventDefault();
     });
-  }, [navigation, isForm]);
+  }, [navigation]);
 }

@@ -1,0 +1,37 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffectEvent, useLayoutEffect } from 'react';
+import { useWindowDimensions } from 'react-native';
+import { useT } from '../../hooks/useT';
+import { headerWithoutBorderStyle, titleStyleBetweenLinks } from '../../navigation/constants';
+import { HeaderLink } from '../HeaderLink';
+
+type FormHeader = {
+  title: string;
+  cancel: () => void;
+  save: () => void;
+  /** Neither can be pressed meanwhile. */
+  isSaving?: boolean;
+  testIds: { cancel: string; save: string };
+  /** Under the header. */
+  hasLine?: boolean;
+};
+
+/** The header of a form that is saved from there: "Cancel", the title, "Save". */
+export function useFormHeader({ title, cancel, save, isSaving = false, testIds, hasLine = false }: FormHeader) {
+  const t = useT();
+  const navigation = useNavigation();
+  const { width } = useWindowDimensions();
+  const pressCancel = useEffectEvent(cancel);
+  const pressSave = useEffectEvent(save);
+  const { cancel: cancelId, save: saveId } = testIds;
+
+  useLayoutEffect(() => {
+    navigation.setOptions({
+      title,
+      headerTitleStyle: titleStyleBetweenLinks(width),
+      headerStyle: hasLine ? undefined : headerWithoutBorderStyle,
+      headerLeft: () => <HeaderLink text={t('cancel')} testId={cancelId} disabled={isSaving} onPress={() => pressCancel()} />,
+      headerRight: () => <HeaderLink text={t('save')} testId={saveId} disabled={isSaving} onPress={() => pressSave()} />,
+    });
+  }, [navigation, t, width, title, isSaving, cancelId, saveId, hasLine]);
+}
