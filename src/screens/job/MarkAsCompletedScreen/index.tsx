@@ -7,13 +7,13 @@ import { useOwnProject } from '../../../components/OwnRecord/useOwnProject';
 import { Styles } from '../../../components/Styles';
 import { useCurrentLocale } from '../../../hooks/useCurrentLocale';
 import { useMountEffect } from '../../../hooks/useMountEffect';
+import { useStayOnTabPress } from '../../../hooks/useStayOnTabPress';
 import { useT } from '../../../hooks/useT';
 import { updateFinishedAt, updateStartedAt } from '../../../reducers/project';
 import { useAppDispatch, useAppSelector } from '../../../reducers/store';
 import { dateLocaleOf, dayjs, getTimezone, now } from '../../../utils/date';
 import { setTestId } from '../../../utils/testIds';
 import { useCompletion } from './useCompletion';
-import { useStayOnTabPress } from './useStayOnTabPress';
 
 /** Closes a job that is paid by the hour, with the times that the cleaner has worked. */
 export function MarkAsCompleted() {

@@ -1,3 +1,4 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
@@ -5,25 +6,38 @@ import { Text } from 'react-native';
 import { Provider } from 'react-redux';
 import { createStore } from '../../../reducers/store';
 import { offerSnackbar } from '../../../utils/snackbar';
+import { wait } from '../../../utils/timing';
 import { AssignmentEditReason, assignmentEditReasonTestIds as ids } from '.';
 
+const Tab = createBottomTabNavigator();
 const Stack = createStackNavigator();
 const Completion = () => <Text>completion</Text>;
 const openSnackbar = jest.fn();
 offerSnackbar(openSnackbar);
 
-test('a reason is kept for the completion, an empty one is not', async () => {
+const Projects = () => (
+  <Stack.Navigator screenOptions={{ animation: 'none' }}>
+    <Stack.Screen name="Completion" component={Completion} />
+    <Stack.Screen name="Reason" component={AssignmentEditReason} />
+  </Stack.Navigator>
+);
+
+test('a reason is kept for the completion, an empty one is not, and its tab leads to neither', async () => {
   const store = createStore();
   render(
     <Provider store={store}>
-      <NavigationContainer initialState={{ routes: [{ name: 'Completion' }, { name: 'Reason' }] }}>
-        <Stack.Navigator screenOptions={{ animation: 'none' }}>
-          <Stack.Screen name="Completion" component={Completion} />
-          <Stack.Screen name="Reason" component={AssignmentEditReason} />
-        </Stack.Navigator>
+      <NavigationContainer
+        initialState={{ routes: [{ name: 'Projects', state: { routes: [{ name: 'Completion' }, { name: 'Reason' }] } }] }}
+      >
+        <Tab.Navigator screenOptions={{ headerShown: false, tabBarButtonTestID: 'tab' }}>
+          <Tab.Screen name="Projects" component={Projects} />
+        </Tab.Navigator>
       </NavigationContainer>
     </Provider>,
   );
+  fireEvent.press(screen.getByTestId('tab'));
+  // The tab waits for a frame.
+  await act(() => wait(50));
   fireEvent.press(screen.getByTestId(ids.SAVE_BUTTON));
   expect(screen.getByText('The field above is required')).toBeTruthy();
   expect(openSnackbar).not.toHaveBeenCalled();

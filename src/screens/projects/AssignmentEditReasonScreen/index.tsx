@@ -5,6 +5,7 @@ import { useFormHeader } from '../../../components/FormHeader';
 import { useOwnProject } from '../../../components/OwnRecord/useOwnProject';
 import { useCloseScreen } from '../../../hooks/useCloseScreen';
 import { useKeptText } from '../../../hooks/useKeptText';
+import { useStayOnTabPress } from '../../../hooks/useStayOnTabPress';
 import { useT } from '../../../hooks/useT';
 import { updateChangeReason } from '../../../reducers/project';
 import { useAppDispatch } from '../../../reducers/store';
@@ -25,6 +26,7 @@ export function AssignmentEditReason() {
   const { project, isOwn, cover } = useOwnProject();
   const [reason, setReason] = useKeptText(`times_${project.assignmentId}`, project.changeReason);
   const [triedToSave, setTriedToSave] = useState(false);
+  useStayOnTabPress();
 
   const save = () => {
     setTriedToSave(true);
