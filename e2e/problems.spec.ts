@@ -28,10 +28,11 @@ test('a problem is reported with photos, also after a first try that failed, and
   const reports = '/api/3.0/contractors/problems';
   await openProblems(page, sandbox);
   await page.getByTestId('project-problems-screen-add-more-problems').click();
+  const title = await page.getByTestId('problem-creation-title').elementHandle();
   await page.getByTestId('problem-creation-save').click();
   await expect(page.getByText('The field above is required')).toBeVisible();
-
-  await page.getByTestId('problem-creation-title').fill('Mirror is cracked');
+  // A form that is drawn anew would lose the keyboard and the place that the cleaner is at.
+  await title?.fill('Mirror is cracked');
   await choosePhotos(page, 'one.jpg', 'two.jpg');
   await choosePhotos(page, 'three.jpg');
   await tab(page, 'messages').click();

@@ -40,10 +40,10 @@ export function ProjectProblemCreation({ route: { params } }: StaticScreenProps<
     restore: (kept) => setDraft((now) => ({ ...now, ...kept })),
   });
 
-  const save = () =>
+  const save = () => {
+    setShouldShowErrors(true);
+    if (!draft.title) return;
     whileSaving(async () => {
-      setShouldShowErrors(true);
-      if (!draft.title) return;
       const created = await dispatch(createProblem(params.propertyId, draft)).catch(logError);
       if (!created) return;
       dispatch(reloadProblems(params.propertyId)).catch(logError);
@@ -54,6 +54,7 @@ export function ProjectProblemCreation({ route: { params } }: StaticScreenProps<
       };
       if (!close(showProblem)) showSnackbar({ type: 'success', message });
     });
+  };
   useFormHeader({
     title: t('problems.reportAProblem'),
     cancel: close,
