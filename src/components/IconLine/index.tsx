@@ -18,7 +18,7 @@ type IconLineProps = {
 /** A fact with its icon, or nothing without the fact; the texts of several lines stand below one another. */
 export function IconLine({ icon, iconSize = 18, iconColor = themeColors.main, textStyle = 'body1', style, children }: IconLineProps) {
   const { lineHeight } = namedTextStyle(useTheme(), textStyle);
-  if (!children) return null;
+  if (!children && children !== 0) return null;
   return (
     <View style={[styles.line, style]}>
       <View style={[styles.icon, { height: lineHeight }]}>
