@@ -26,7 +26,8 @@ export type KeptDraft<Draft extends object> = {
  * Who closes the form gives it up. Forms get this from `useLeaveForm`.
  */
 export function useKeptDraft<Draft extends object>(kept: KeptDraft<Draft> | undefined) {
-  const { name = '', isLoaded = kept !== undefined } = kept ?? {};
+  const name = kept?.name ?? '';
+  const isLoaded = kept !== undefined && kept.isLoaded !== false;
   const read = () => kept?.read();
   const parse = (found: unknown) => kept?.schema.safeParse(found).data;
   const { key: screen } = useRoute();

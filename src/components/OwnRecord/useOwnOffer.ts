@@ -54,8 +54,9 @@ export function useOwnOffer(
     id: selected.id,
     ownId,
     reopen: async () => {
+      const mayBeOver = isFromListScreen || isBegun.current;
       try {
-        await dispatch(getDetailedRequest(ownId, isFromListScreen || isBegun.current));
+        await dispatch(getDetailedRequest(ownId, mayBeOver));
         isBegun.current = isForm;
       } catch (error) {
         // Who has gone on meanwhile needs no notice, nor a button that closes it.
