@@ -31,6 +31,8 @@ test('the platform’s record takes the app’s names', () => {
   expect(state).toMatchObject({ id: 5, userId: 1005, firstName: 'Ana', firstDayOfWeek: 0, usesMiles: 1 });
   expect(state.survicateData.signupDays).toBe(2000);
   expect(state.createdAt).toMatchObject({ $y: 2021 });
+  const without = { ...answer, is_stripe_account_enabled: 0 } as unknown as ContractorAnswer;
+  expect(after(setProfile(without)).isStripeAccountEnabled).toBe(false);
 });
 
 test.each([

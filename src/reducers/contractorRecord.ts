@@ -2,7 +2,7 @@ import dayjs, { type Dayjs } from 'dayjs';
 import type { ContractorAnswer, VerifiedInvitation, WorkPhoto } from '../services/contractor';
 import type { InstantBidsSettings } from '../services/instantBids';
 import type { RequestedProfile } from '../utils/requestedProfile';
-import { initialValues, readAnswer, type ServerFields, type Stored } from './serverFields';
+import { initialValues, readAnswer, type ServerFields, type Stored, yesOrNo } from './serverFields';
 
 const fields = {
   id: ['id', ''],
@@ -144,6 +144,7 @@ export const initialContractor: ContractorState = {
 /** The fields that each load of the cleaner's data replaces. */
 export const contractorFromServer = (answer: ContractorAnswer) => ({
   ...readAnswer(answer, fields),
+  isStripeAccountEnabled: yesOrNo(answer.is_stripe_account_enabled),
   createdAt: dayjs(answer.created_at),
   suspensionInfo: { isSuspended: answer.suspensionInfo?.is_suspended, suspensionId: answer.suspensionInfo?.suspensionId },
   survicateData: readAnswer(answer.survey_data ?? {}, surveyFields),

@@ -28,12 +28,14 @@ export const initialValues = <Fields extends Record<string, readonly [PropertyKe
 export function readAnswer<Answer, Fields extends ServerFields<Answer>>(answer: Answer, fields: Fields) {
   const read = ([key, initial, ...whenMissing]: ServerFields<Answer>[string]) => {
     const value = whenMissing.length > 0 ? (answer[key] ?? whenMissing[0]) : answer[key];
-    return typeof initial === 'boolean' ? (flags.get(value) ?? value) : value;
+    return typeof initial === 'boolean' ? yesOrNo(value) : value;
   };
   return Object.fromEntries(Object.entries(fields).map(([name, row]) => [name, read(row)])) as Stored<Answer, Fields>;
 }
 
 /** The platform also writes yes and no as numbers or texts: screens would draw a 0, and take "0" for a yes. */
+export const yesOrNo = <Value>(value: Value) => flags.get(value) ?? value;
+
 const flags = new Map<unknown, boolean>([
   [0, false],
   ['0', false],

@@ -90,7 +90,7 @@ export function useInstantPayoutsSettings(params?: InstantPayoutsSettingsParams)
   return { choice, isSaving, load, chooseInstant: () => change(true), chooseStandard: askForConfirmationStandardPayout };
 }
 
-const choiceOf = (isActive: boolean, isEligible?: boolean): Choice => ({ isActive, disabled: isEligible === false });
+const choiceOf = (isActive: boolean, isEligible?: boolean): Choice => ({ isActive: Boolean(isActive), disabled: isEligible === false });
 
 const knownChoice = ({ isEnabled, defaultPayoutAccountInstantEligible, shouldReloadData, deeplink }: InstantPayoutsSettingsParams = {}) =>
   isEnabled === undefined || shouldReloadData || deeplink ? undefined : choiceOf(isEnabled, defaultPayoutAccountInstantEligible);
