@@ -12,14 +12,14 @@ type LineProps = {
 
 /** One fact: its icon and a text; nothing without the text. */
 export const Line = ({ icon, text, textStyle, isOnSameLine = false }: LineProps) =>
-  text === null || text === undefined ? null : (
+  text || text === 0 ? (
     <View style={[styles.line, isOnSameLine && styles.oneOfSeveral]}>
       {isOnSameLine ? icon : icon && <BCIconWrapper icon={icon} />}
       <BCText ml={1} textStyle={textStyle} style={!isOnSameLine && styles.restOfWidth}>
         {text}
       </BCText>
     </View>
-  );
+  ) : null;
 
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'flex-start' },
