@@ -12,9 +12,12 @@ import { followRefusal } from './projects';
 const startInventory = newestWins();
 const inventory = upToDate();
 
-/** Loads the open project's inventory. A quiet load shows no loader, nor a word when it fails. */
+/** What is quiet shows no loader, nor a word when it fails. */
+type Options = { isQuiet?: boolean };
+
+/** Loads the open project's inventory. */
 export const getProjectInventoryReport =
-  (projectId: number, { isQuiet = false } = {}): AppThunk =>
+  (projectId: number, { isQuiet = false }: Options = {}): AppThunk =>
   async (dispatch, getState) => {
     const isNewest = startInventory();
     if (!isQuiet) dispatch(updateLoading(true));
@@ -34,18 +37,19 @@ export const followInventory = (): AppThunk => async (dispatch, getState) => {
 };
 
 export const sendPropertyInventoryItemReport =
-  (projectId: number, items: InventoryItem[]): AppThunk =>
+  (projectId: number, items: InventoryItem[], { isQuiet = false }: Options = {}): AppThunk =>
   async (dispatch, getState) => {
     if (items.length === 0) return;
-    dispatch(updateLoading(true));
+    if (!isQuiet) dispatch(updateLoading(true));
     try {
-      await inventory.change(() => sendInventoryReport(projectId, items));
+      await inventory.change(() => sendInventoryReport(projectId, items, { errorHandle: !isQuiet }));
       const stored = getState().inventory.items.map((item) => items.find(({ id }) => id === item.id) ?? item);
       if (isOpenProject(getState(), projectId)) dispatch(setProjectInventoryItems(stored));
       dispatch(forgetEntered(projectId, items));
     } catch (error) {
       // The host may have taken an item off the list: the next try goes without it.
-      if (isRefusal(error) && isOpenProject(getState(), projectId)) await dispatch(getProjectInventoryReport(projectId)).catch(logError);
+      if (isRefusal(error) && isOpenProject(getState(), projectId))
+        await dispatch(getProjectInventoryReport(projectId, { isQuiet })).catch(logError);
       return await dispatch(followRefusal(error));
     } finally {
       dispatch(updateLoading(false));
@@ -53,21 +57,25 @@ export const sendPropertyInventoryItemReport =
   };
 
 /** Sends what the cleaner has entered for the open project and not saved. */
-export const saveEntered = (): AppThunk => async (dispatch) => {
-  await dispatch(sendEntered()).catch((error) => {
-    if (!isRefusal(error)) throw error;
-    return dispatch(sendEntered());
-  });
-};
+export const saveEntered =
+  (options?: Options): AppThunk =>
+  async (dispatch) => {
+    await dispatch(sendEntered(options)).catch((error) => {
+      if (!isRefusal(error)) throw error;
+      return dispatch(sendEntered(options));
+    });
+  };
 
-const sendEntered = (): AppThunk => async (dispatch, getState) => {
-  const { projectId } = getState().project;
-  if (!projectId || Object.keys(getState().inventory.unsaved[projectId] ?? {}).length === 0) return;
-  // What was entered before the app's end has outlived the list.
-  if (getState().inventory.items.length === 0) await dispatch(getProjectInventoryReport(projectId));
-  const reported = withEntered(getState().inventory, projectId).filter(({ quantity }) => quantity !== null);
-  await dispatch(sendPropertyInventoryItemReport(projectId, reported));
-};
+const sendEntered =
+  (options?: Options): AppThunk =>
+  async (dispatch, getState) => {
+    const { projectId } = getState().project;
+    if (!projectId || Object.keys(getState().inventory.unsaved[projectId] ?? {}).length === 0) return;
+    // What was entered before the app's end has outlived the list.
+    if (getState().inventory.items.length === 0) await dispatch(getProjectInventoryReport(projectId, options));
+    const reported = withEntered(getState().inventory, projectId).filter(({ quantity }) => quantity !== null);
+    await dispatch(sendPropertyInventoryItemReport(projectId, reported, options));
+  };
 
 /** Saves what was entered, then tells whether the open project's inventory is whole. One that can't be had keeps nobody from the end of the job. */
 export const isInventoryDone =

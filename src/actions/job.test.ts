@@ -114,7 +114,7 @@ test('what was counted is saved also when the host has taken an item off the lis
   const refused = new AxiosError('Refused', undefined, undefined, undefined, { status: 422 } as AxiosResponse);
   const post = jest.spyOn(http, 'post').mockRejectedValueOnce(refused).mockResolvedValueOnce({ data: {} });
   await store.dispatch(saveEntered());
-  expect(post.mock.lastCall).toEqual([path, { items: [{ id: 6, quantity: 3 }] }]);
+  expect(post.mock.lastCall?.slice(0, 2)).toEqual([path, { items: [{ id: 6, quantity: 3 }] }]);
   get.mockRestore();
   post.mockRestore();
 });
@@ -168,6 +168,9 @@ test('quantities that hang keep the end of the job waiting for five seconds', as
   await jest.advanceTimersByTimeAsync(100);
   await completed;
   expect(store.getState().project.completed).toBe(true);
+  // Nor do they cover the next job, or turn up as a failure after the good news.
+  expect(store.getState().inventory.loadingInventory).toBe(false);
+  expect(post.mock.calls[0]?.[2]).toEqual({ errorHandle: false });
   jest.useRealTimers();
 });
 

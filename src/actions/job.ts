@@ -45,7 +45,10 @@ export const markAssignmentAsCompleted = ({
     const { assignmentId, projectId, startedAt, finishedAt, changeReason } = project;
     if (!assignmentId) throw new Error('Only an assignment can be completed.');
     // Afterwards the inventory can only be read, but it keeps nobody from their pay.
-    if (isOpenAssignment(getState(), assignmentId)) await Promise.race([dispatch(saveEntered()).catch(logError), wait(INVENTORY_PATIENCE)]);
+    if (isOpenAssignment(getState(), assignmentId)) {
+      const saving = dispatch(saveEntered({ isQuiet: true })).catch(logError);
+      await Promise.race([saving, wait(INVENTORY_PATIENCE)]);
+    }
     const completion = {
       startTime: inUtc(startedAt),
       endTime: inUtc(finishedAt ?? capturedFinishedAt),

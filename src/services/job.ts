@@ -1,6 +1,6 @@
 import type { Coordinates } from '../platform/location';
 import { logError } from '../utils/logError';
-import { http, path } from './http';
+import { type ErrorHandling, http, path } from './http';
 import type { ProjectAnswer } from './projects';
 
 /** A photo or video of a job: stored on the platform, or, with only `uri`, still on its way there. */
@@ -79,8 +79,8 @@ export async function completeAssignment(assignmentId: number, completion: Compl
 }
 
 /** What was counted or estimated of a property's inventory. The records go back with all that they came with. */
-export async function sendInventoryReport(projectId: number, items: InventoryItem[]): Promise<void> {
-  await http.post(path`/api/3.0/accounts/inventories/reports/${projectId}`, { items });
+export async function sendInventoryReport(projectId: number, items: InventoryItem[], config: ErrorHandling): Promise<void> {
+  await http.post(path`/api/3.0/accounts/inventories/reports/${projectId}`, { items }, config);
 }
 
 /** Whether the key of a listing waits in its KeyNest store. */
