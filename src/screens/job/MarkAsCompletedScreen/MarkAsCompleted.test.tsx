@@ -79,6 +79,14 @@ test('a picked end is there again after the app’s end, and gone for who works 
   expect(store.getState().project.finishedAt).toBeNull();
 });
 
+test('a report that closes beneath another job’s leaves the end that was picked there', () => {
+  const store = open();
+  act(() => void store.dispatch(setProject({ ...job, id: 2 })));
+  act(() => void store.dispatch(updateFinishedAt(picked)));
+  screen.unmount();
+  expect(store.getState().project.finishedAt).toEqual(picked);
+});
+
 test.each([
   ['with a right phone', '2024-05-01T12:00:20Z', 'Wed, 01 May 2024 12:00:20 GMT', '2024-05-01T10:00:40Z', '2 hrs 0 min'],
   ['with a slow phone', '2024-05-02T11:20:20Z', 'Thu, 02 May 2024 12:00:20 GMT', '2024-05-02T10:00:40Z', '2 hrs 0 min'],
