@@ -20,6 +20,8 @@ const MixPanelEvents = {
   clickOnSaveAndAddOther: 'Reimbursement Add Item - Click on Save and add other',
 } as const;
 
+type Change = (items: PaymentRequestItem[]) => PaymentRequestItem[];
+
 /** The item that is being added or changed. Each save stores the whole list at once. */
 export function useItemForm(assignmentId: number | null, itemToEdit: ListedItem | undefined, onClose: (addsOther?: boolean) => void) {
   const t = useT();
@@ -32,7 +34,7 @@ export function useItemForm(assignmentId: number | null, itemToEdit: ListedItem 
     resolver: zodResolver(PaymentRequestItemFormSchema) as never,
   });
 
-  const updateItems = async (change: (items: PaymentRequestItem[]) => PaymentRequestItem[]) => {
+  const save = async (change: Change) => {
     if (!assignmentId) return false;
     try {
       await dispatch(savePaymentDraft(assignmentId, (draft) => ({ ...draft, items: change(draft.items ?? []) })));
@@ -43,6 +45,7 @@ export function useItemForm(assignmentId: number | null, itemToEdit: ListedItem 
       return false;
     }
   };
+  const updateItems = (change: Change) => whileSaving(() => save(change));
 
   const placeIn = (items: PaymentRequestItem[]) => {
     const { values, place = -1 } = tried.current ?? {};
@@ -52,13 +55,11 @@ export function useItemForm(assignmentId: number | null, itemToEdit: ListedItem 
 
   const submit = (addsOther = false) =>
     handleSubmit(async (values) => {
-      const isSaved = await whileSaving(() =>
-        updateItems((items) => {
-          const place = placeIn(items);
-          tried.current = { values, place };
-          return [...items.slice(0, place), values, ...items.slice(place + 1)];
-        }),
-      );
+      const isSaved = await updateItems((items) => {
+        const place = placeIn(items);
+        tried.current = { values, place };
+        return [...items.slice(0, place), values, ...items.slice(place + 1)];
+      });
       if (isSaved) {
         showSnackbar({ message: t('itemAddedToList'), type: 'success' });
         onClose(addsOther);
@@ -67,12 +68,10 @@ export function useItemForm(assignmentId: number | null, itemToEdit: ListedItem 
     })();
 
   const handleDeleteItem = async () => {
-    const isDeleted = await whileSaving(() =>
-      updateItems((items) => {
-        const place = placeIn(items);
-        return items.filter((_, i) => i !== place);
-      }),
-    );
+    const isDeleted = await updateItems((items) => {
+      const place = placeIn(items);
+      return items.filter((_, i) => i !== place);
+    });
     if (isDeleted) onClose();
   };
 
