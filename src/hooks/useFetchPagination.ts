@@ -69,7 +69,8 @@ export function useFetchPagination<Page>(
     isError: isError && !isFetching,
     hasNextPage,
     nextPage: (data?.pages.length ?? 0) + 1,
-    fetchNextPage,
+    /** Asked for again, a page that is on its way would begin anew. */
+    fetchNextPage: () => fetchNextPage({ cancelRefetch: false }),
     reload,
   };
 }

@@ -76,9 +76,7 @@ export function useNotifications() {
     hasMore: hasNextPage,
     nextPage,
     reload,
-    loadNextPage: () => {
-      if (hasNextPage && !isFetching) fetchNextPage();
-    },
+    loadNextPage: fetchNextPage,
     searchTerm,
     setSearchTerm,
     debouncedQuery,

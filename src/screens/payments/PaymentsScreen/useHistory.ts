@@ -30,9 +30,6 @@ export function useHistory(search: string, filters: HistoryFilterParams) {
     hasMore: hasNextPage,
     nextPage,
     reload,
-    loadMore: () => {
-      // Asked again, a request under way would begin anew.
-      if (hasNextPage && !isFetching) fetchNextPage();
-    },
+    loadMore: fetchNextPage,
   };
 }
