@@ -144,15 +144,16 @@ test('of hundreds of conversations more come as one scrolls, and older messages 
     await page.mouse.wheel(0, -10_000);
     await expect(bubble(page, 'Message 199')).toBeInViewport({ timeout: 500 });
   }).toPass();
-  const places = () =>
-    page
-      .getByTestId('message-bubble')
-      .evaluateAll((bubbles) => bubbles.map((one) => [one.textContent, one.getBoundingClientRect().top] as const));
-  const before = await places();
+  const inSight = () =>
+    page.getByTestId('message-bubble').evaluateAll((bubbles) => {
+      const places = bubbles.map((one) => [one.textContent, one.getBoundingClientRect().top] as const);
+      return places.filter(([, top]) => top > 0 && top < innerHeight);
+    });
+  const before = await inSight();
   older.release();
   await expect(bubble(page, 'Message 198')).toBeAttached();
-  const after = new Map(await places());
-  for (const [text, top] of before) if (after.has(text)) expect(after.get(text), `${text}`).toBeCloseTo(top, -1);
+  const after = new Map(await inSight());
+  for (const [text, top] of before) expect(after.get(text), `${text}`).toBeCloseTo(top, -1);
 });
 
 test('before a bid is accepted the rules hold; then the customer gets a full name', async ({ loggedIn: page, sandbox }) => {
