@@ -3,6 +3,7 @@ import dayjs from 'dayjs';
 import type { ChargeType, OfferAnswer, OffersAnswer } from '../services/marketplace';
 import { joinPages } from './joinPages';
 import { replaceFields } from './replaceFields';
+import { yesOrNo } from './serverFields';
 
 type OffersPage = Omit<OffersAnswer, 'currentPage' | 'canInstantBid' | 'areInstantBidsEnabled'> & {
   /** "pending" for open offers and bids, anything else for the accepted ones. */
@@ -70,7 +71,7 @@ export const offers = createReducer(initialState, (on) => {
     replaceFields(shown, { list, page, lastPage, isLoaded: true, hasFailed: false });
     if (type !== 'pending') return;
     state.pending.total = total;
-    state.hasUpdatedServiceAreas = hasUpdatedServiceAreas;
+    state.hasUpdatedServiceAreas = yesOrNo(hasUpdatedServiceAreas);
     if (page === 1) replaceFields(state, { pendingBidsCount, newOffersCount, unreadOffersCount });
   });
   on.addCase(updateLoading, (state, { payload: { loading, type, page } }) => {

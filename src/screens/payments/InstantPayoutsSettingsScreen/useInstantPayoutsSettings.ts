@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useGenericModal } from '../../../hooks/useGenericModal';
 import { useSending } from '../../../hooks/useSending';
 import { useT } from '../../../hooks/useT';
+import { yesOrNo } from '../../../reducers/serverFields';
 import { track } from '../../../services/analytics';
 import { fetchInstantPayoutsData, saveInstantPayouts } from '../../../services/payoutAccount';
 import { deviceEvents } from '../../../utils/deviceEvents';
@@ -90,7 +91,7 @@ export function useInstantPayoutsSettings(params?: InstantPayoutsSettingsParams)
   return { choice, isSaving, load, chooseInstant: () => change(true), chooseStandard: askForConfirmationStandardPayout };
 }
 
-const choiceOf = (isActive: boolean, isEligible?: boolean): Choice => ({ isActive: Boolean(isActive), disabled: isEligible === false });
+const choiceOf = (isActive: boolean, isEligible?: boolean): Choice => ({ isActive: yesOrNo(isActive), disabled: isEligible === false });
 
 const knownChoice = ({ isEnabled, defaultPayoutAccountInstantEligible, shouldReloadData, deeplink }: InstantPayoutsSettingsParams = {}) =>
   isEnabled === undefined || shouldReloadData || deeplink ? undefined : choiceOf(isEnabled, defaultPayoutAccountInstantEligible);

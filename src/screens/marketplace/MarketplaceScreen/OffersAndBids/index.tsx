@@ -52,7 +52,7 @@ export function OffersAndBids({ ardenicOffer }: { ardenicOffer?: ArdenicOffer })
 
   const header = (
     <View style={styles.header}>
-      {Boolean(hasUpdatedServiceAreas) && (
+      {hasUpdatedServiceAreas && (
         <GenericPrompt
           customColorSet={ColorSet.INFO}
           renderDescription={() => <ParsedText color="white">{t('warningBanner.offersRemovedDueToServiceAreaChanges')}</ParsedText>}

@@ -1,0 +1,26 @@
+import { logError } from '../utils/logError';
+import { showSnackbar } from '../utils/snackbar';
+import { useCloseScreen } from './useCloseScreen';
+import { useSending } from './useSending';
+
+type SaveForm = { success: string; failure: string /** Follows the form. */; leadOn?: () => void };
+
+/** Sends what a form holds, tells how that went, and closes the form. After a failure it stays as it is. */
+export function useSaveForm({ success, failure, leadOn }: SaveForm) {
+  const closeScreen = useCloseScreen();
+  const [isSaving, whileSaving] = useSending();
+  const close = () => closeScreen(leadOn);
+
+  const save = (send: () => Promise<unknown>) =>
+    whileSaving(async () => {
+      try {
+        await send();
+        showSnackbar({ type: 'success', message: success });
+        close();
+      } catch (error) {
+        logError(error);
+        showSnackbar({ type: 'error', message: failure });
+      }
+    });
+  return { isSaving, save, close };
+}
