@@ -15,4 +15,10 @@ export const Photo = ({ uri, style, onError }: PhotoProps) => (
   />
 );
 
-const filling = { boxSizing: 'border-box', flexShrink: 0, border: '0 solid', objectFit: 'cover' } satisfies CSSProperties;
+const filling = {
+  boxSizing: 'border-box',
+  flexShrink: 0,
+  borderWidth: 0,
+  borderStyle: 'solid',
+  objectFit: 'cover',
+} satisfies CSSProperties;
