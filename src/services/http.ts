@@ -10,6 +10,8 @@ declare module 'axios' {
     answer?: 'record' | 'list';
     /** The lists that a record must hold, by names like `data.items`: the platform writes one without anything as []. */
     lists?: readonly string[];
+    /** Lists in which a row's position has a meaning, named like `lists`; '' is the whole response. They keep their `null` rows. */
+    positional?: readonly string[];
   }
 }
 
@@ -31,8 +33,11 @@ export function createClient(config?: CreateAxiosDefaults) {
     ...config,
   });
   client.interceptors.response.use((response) => {
-    closeGaps(response.data);
-    const { answer, lists = [] } = response.config;
+    const { answer, lists = [], positional = [] } = response.config;
+    closeGaps(
+      response.data,
+      positional.map((name) => valueAt(response.data, name)),
+    );
     const isWhole = !answer || (isAnswer[answer](response.data) && lists.every((name) => Array.isArray(valueAt(response.data, name))));
     if (!isWhole) throw unexpected(response);
     return response;
@@ -52,16 +57,16 @@ const isAnswer = {
 };
 
 /** Of a row that was deleted the platform's list may still hold a null. */
-function closeGaps(value: unknown) {
+function closeGaps(value: unknown, positional: unknown[]) {
   if (typeof value !== 'object' || value === null) return;
   // Among numbers or texts it may stand for something.
-  const holdsRows = Array.isArray(value) && value.every((row) => typeof row === 'object');
+  const holdsRows = Array.isArray(value) && !positional.includes(value) && value.every((row) => typeof row === 'object');
   if (holdsRows) for (let i = value.indexOf(null); i >= 0; i = value.indexOf(null, i)) value.splice(i, 1);
-  for (const inner of Object.values(value)) closeGaps(inner);
+  for (const inner of Object.values(value)) closeGaps(inner, positional);
 }
 
 const valueAt = (record: unknown, name: string) =>
-  name.split('.').reduce((value, key) => (value as Record<string, unknown> | null | undefined)?.[key] as unknown, record);
+  name.split('.').reduce((value, key) => (key ? (value as Record<string, unknown> | null | undefined)?.[key] : value), record);
 
 const unexpected = (response: AxiosResponse) =>
   new AxiosError(`The answer is no ${response.config.answer}`, AxiosError.ERR_BAD_RESPONSE, response.config, response.request, response);

@@ -131,7 +131,7 @@ export async function changeInstantBidsStatus(status: boolean): Promise<void> {
 }
 
 /** What others bid for a property, by its number of bedrooms. */
-export async function fetchSuggestedBids(): Promise<{ suggested_bid: number }[]> {
-  const { data } = await http.get<{ suggested_bid: number }[]>('/api/3.0/rooms', { answer: 'list' });
-  return data;
+export async function fetchSuggestedBids(): Promise<(number | undefined)[]> {
+  const { data } = await http.get<({ suggested_bid: number } | null)[]>('/api/3.0/rooms', { answer: 'list', positional: [''] });
+  return data.map((room) => room?.suggested_bid);
 }

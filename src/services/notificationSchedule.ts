@@ -9,7 +9,7 @@ export type ScheduleDay = { day_of_week: string | number; from: string | null; t
 export type NotificationSchedule = {
   notification_schedule_id: number;
   type: ScheduleType;
-  value: ScheduleDay[] | { from: string; to: string };
+  value: (ScheduleDay | null)[] | { from: string; to: string };
   options: { days_of_week: Choice[]; hours: Choice[]; types: Choice[] };
 };
 
@@ -17,6 +17,7 @@ export async function fetchNotificationSchedule(): Promise<NotificationSchedule>
   const { data } = await http.get<{ data: NotificationSchedule }>('/api/3.0/notification-schedules', {
     answer: 'record',
     lists: ['data.options.days_of_week', 'data.options.hours', 'data.options.types'],
+    positional: ['data.value'],
   });
   return data.data;
 }

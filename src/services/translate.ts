@@ -2,7 +2,7 @@ import { appEnv } from '../utils/config';
 import type { TranslationLanguage } from './chat';
 import { http } from './http';
 
-type Answer = { items: { translation: string }[] };
+type Answer = { items: ({ translation: string } | null)[] };
 
 /** Elsewhere there is no translator: a full stop in front marks what would be translated. */
 const hasTranslator = ['quality', 'production'].includes(appEnv);
@@ -38,9 +38,13 @@ export async function translateText(text: string): Promise<string | undefined> {
 }
 
 /** Translates into any language; gives the translations in the order of the texts, or nothing when they are written in it. */
-export async function translateTexts(texts: string[], target: string): Promise<string[] | undefined> {
+export async function translateTexts(texts: string[], target: string): Promise<(string | undefined)[] | undefined> {
   if (!hasTranslator) return texts.map(marked);
   type Translated = { data: Answer; targetLangIsSameAsSource?: boolean };
-  const { data } = await http.post<Translated>('/api/3.0/translate/unsupported-language', { texts, target }, { answer: 'record' });
-  return data.targetLangIsSameAsSource ? undefined : data.data.items.map(({ translation }) => translation);
+  const { data } = await http.post<Translated>(
+    '/api/3.0/translate/unsupported-language',
+    { texts, target },
+    { answer: 'record', positional: ['data.items'] },
+  );
+  return data.targetLangIsSameAsSource ? undefined : data.data.items.map((item) => item?.translation);
 }

@@ -68,7 +68,7 @@ export function useInstantBids() {
     track(PageViewStart[1]);
     fetchInfo();
     getMinMaxBidValue({ isFromMarketplace: isMarketplaceCleaner }).catch(logError);
-    fetchSuggestedBids().then((rooms) => setSuggestedBids(rooms.map(({ suggested_bid }) => suggested_bid)), logError);
+    fetchSuggestedBids().then(setSuggestedBids, logError);
   });
 
   const okButton = (action: () => void) => [{ label: 'OK', textProps: { color: 'gray' }, action }];

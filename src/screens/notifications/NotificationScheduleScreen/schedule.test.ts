@@ -10,10 +10,7 @@ const day = (name: string, from: string, to: string) => ({ day: name, from, to }
 const everyDay = scheduleOf({ notification_schedule_id: 1, type: 'every_day', value: { from: '08:00', to: '20:00' }, options });
 
 test('each day is sent as it shows, also without a time or an entry', () => {
-  const value = [
-    { day_of_week: 'mon', from: '08:00', to: null },
-    { day_of_week: 'tue', from: null, to: null },
-  ];
+  const value = [{ day_of_week: 'mon', from: '08:00', to: null }, null];
   const custom = scheduleOf({ notification_schedule_id: 1, type: 'custom', value, options });
   expect(requestOf(withHour(custom, 2, 'to', '08:00'))).toEqual({
     type: 'custom',
