@@ -34,6 +34,7 @@ export async function loadReviews(page: number, { query, starRatings, order }: R
     ...(order && { order }),
   };
   const { data } = await http.get<ReviewsAnswer>('/api/3.0/contractors/reviews', { answer: 'record', lists: ['reviews'], params });
+  if (!data.pagination) throw new Error('The list of reviews has no pagination.');
   return data;
 }
 

@@ -25,10 +25,12 @@ export function useNotificationSchedule() {
 
   const handleGetAllNotificationSchedule = async () => {
     setIsLoading(true);
-    const loaded = await fetchNotificationSchedule().catch(logError);
-    if (loaded) {
-      setRecord(loaded);
+    try {
+      const loaded = await fetchNotificationSchedule();
       setSchedule(scheduleOf(loaded));
+      setRecord(loaded);
+    } catch (error) {
+      logError(error);
     }
     setIsLoading(false);
   };
