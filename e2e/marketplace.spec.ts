@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { ANSWER, type Offer } from '../sandbox/areas/offers';
-import { expect, followLink, goBack, inFront, logInAs, tab, tapPush, test } from './app';
+import { expect, followLink, goBack, inFront, leaveAndReturn, logInAs, tab, tapPush, test } from './app';
 
 const card = (page: Page, index: number, part = '') => page.getByTestId(`marketplace-screen-offer-card-${index}${part}`);
 const field = (page: Page, name: string) => inFront(page.getByTestId(`marketplace-offer-bidding-${name}`));
@@ -128,6 +128,15 @@ test('an offer is rejected, a bid adjusted and cancelled, and the list knows at 
   await confirm.click();
   await page.getByText('OK', { exact: true }).click();
   await expect(page.getByText('You have 27 New Offers and 3 Pending Bids.')).toBeVisible();
+});
+
+test('offers that arrive while the app is in the background show when the cleaner returns', async ({ loggedIn: page, sandbox }) => {
+  const offers = sandbox.world.offers.splice(1);
+  await openMarketplace(page);
+  await expect(card(page, 0)).toBeVisible();
+  sandbox.world.offers.push(...offers);
+  await leaveAndReturn(page);
+  await expect(card(page, 1)).toBeVisible();
 });
 
 test('a page that did not come can be asked for again', async ({ loggedIn: page, sandbox }) => {

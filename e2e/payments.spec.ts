@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { Sandbox } from '../sandbox';
-import { expect, goBack, inFront, tab, test } from './app';
+import { expect, goBack, inFront, leaveAndReturn, tab, test } from './app';
 
 const history = '/api/3.0/contractors/paginated-payouts-history';
 
@@ -86,12 +86,7 @@ test('from the payments tab a cleaner gets an account, and returns to payouts', 
   await webSite.getByRole('button').click();
   await expect(webSite.getByText('Done.')).toBeVisible();
 
-  for (const state of ['hidden', 'visible']) {
-    await page.evaluate((value) => {
-      Object.defineProperty(document, 'visibilityState', { value, configurable: true });
-      document.dispatchEvent(new Event('visibilitychange'));
-    }, state);
-  }
+  await leaveAndReturn(page);
   await page.getByText('OK', { exact: true }).click();
   await tab(page, 'payments').click();
   await expect(page.getByText('You have no payouts scheduled.')).toBeVisible();

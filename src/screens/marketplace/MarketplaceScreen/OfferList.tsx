@@ -6,7 +6,7 @@ import { getMoreOffers, type OfferListType, refreshOffers } from '../../../actio
 import { Loader } from '../../../components/Loader';
 import { LoadFailed } from '../../../components/LoadFailed';
 import { LongList } from '../../../components/LongList';
-import { useOnReturn } from '../../../hooks/useOnReturn';
+import { useOnFocus } from '../../../hooks/useOnFocus';
 import { useT } from '../../../hooks/useT';
 import { useAppDispatch, useAppSelector } from '../../../reducers/store';
 import type { OfferAnswer } from '../../../services/marketplace';
@@ -47,7 +47,7 @@ export function OfferList({ type, renderItem, header, whenEmpty, footer }: Offer
   };
 
   // Still without a bid that went out as the connection did: the cleaner would reject it as an offer.
-  useOnReturn(() => {
+  useOnFocus(() => {
     if (hasFailed) dispatch(refreshOffers(type));
   });
 

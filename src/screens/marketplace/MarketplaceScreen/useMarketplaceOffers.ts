@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { reloadMarketplace } from '../../../actions/marketplace';
 import { getOffers, refreshOffers } from '../../../actions/offers';
 import { refreshAccountSuspension } from '../../../actions/suspension';
+import { useOnComeback } from '../../../hooks/useOnComeback';
 import { usePrevious } from '../../../hooks/usePrevious';
 import { useRouteParams } from '../../../hooks/useRouteParams';
 import { useAppDispatch, useAppSelector } from '../../../reducers/store';
@@ -57,6 +58,13 @@ export function useMarketplaceOffers() {
   useEffect(() => {
     if (previousWording && wording && previousWording !== wording) reload();
   }, [previousWording, wording]);
+
+  // Push messages may not reach the app in the background.
+  useOnComeback(() => {
+    if (!isMarketplaceCleaner || isBannedFromMarketplace) return;
+    dispatch(refreshOffers('pending'));
+    dispatch(refreshOffers('accepted'));
+  });
 
   useEffect(() => {
     let isCurrent = true;
