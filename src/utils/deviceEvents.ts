@@ -10,7 +10,7 @@ type DeviceEvents = {
   MediaLeftUnsent: undefined;
   updateMarketplaceBadgeNotification: boolean;
   ReloadList: undefined;
-  /** By a host: the lists follow in their place. */
+  /** By a host, or by a request whose response got lost: the lists refresh what they show. */
   ProjectsChanged: undefined;
   EmptyProjectOffers: undefined;
   ReloadPayoutData: undefined;

@@ -5,15 +5,16 @@ import { Loader } from '../../../components/Loader';
 import { ConfirmOfferModals } from '../../../components/modals/ConfirmOfferModals';
 import { useT } from '../../../hooks/useT';
 import { useAppDispatch } from '../../../reducers/store';
+import { deviceEvents } from '../../../utils/deviceEvents';
 import { showSnackbar } from '../../../utils/snackbar';
 
 type OfferAnswersProps = {
-  /** Loads the tab again: the platform may have taken an answer whose receipt got lost. */
-  onFailed: () => void;
+  /** Loads the tab again after a failed acceptance: the server may have taken it, and only its response got lost. */
+  onAcceptFailed: () => void;
 };
 
 /** Lets the cards of a tab be answered: asks, covers the tab while the answer is on its way, and says what has come of it. */
-export function OfferAnswers({ onFailed }: OfferAnswersProps) {
+export function OfferAnswers({ onAcceptFailed }: OfferAnswersProps) {
   const t = useT();
   const dispatch = useAppDispatch();
   const [isAnswering, setIsAnswering] = useState(false);
@@ -25,7 +26,7 @@ export function OfferAnswers({ onFailed }: OfferAnswersProps) {
       showSnackbar({ type: 'success', message: t('youAcceptedTheOffer') });
     } catch (refusal) {
       showSnackbar({ message: typeof refusal === 'string' ? refusal : t('generalError') });
-      onFailed();
+      onAcceptFailed();
     }
     setIsAnswering(false);
   };
@@ -37,7 +38,7 @@ export function OfferAnswers({ onFailed }: OfferAnswersProps) {
       showSnackbar({ type: 'info', message: t('youRejectedTheOffer') });
     } catch {
       showSnackbar({ message: t('generalError') });
-      onFailed();
+      deviceEvents.emit('ProjectsChanged');
     }
     setIsAnswering(false);
   };

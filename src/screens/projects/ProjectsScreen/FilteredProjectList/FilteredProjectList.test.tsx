@@ -117,6 +117,19 @@ test.each([
   await screen.findByText(text);
 });
 
+test('a failed rejection leaves the offers of a notification as they are', async () => {
+  get.mockResolvedValue({ data: { ...page.data, total: 2 } });
+  renderList({ offerIds: [1, 2] });
+  await screen.findByText('Showing only 2 projects');
+  post.mockRejectedValueOnce(failure(500));
+  get.mockRejectedValue(failure(500));
+  fireEvent.press(screen.getByTestId('reject-project-button-0'));
+  fireEvent.press(await screen.findByTestId('confirm-reject-project-button'));
+  await screen.findByText('Something went wrong. Please try again later or contact Customer Support.');
+  screen.getByText('Showing only 2 projects');
+  screen.getByText('House 1');
+});
+
 test('nobody agrees to more offers than they were asked about', async () => {
   await openList();
   fireEvent.press(screen.getByTestId('accept-all-projects-button'));

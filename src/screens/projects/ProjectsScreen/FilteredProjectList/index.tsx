@@ -40,7 +40,7 @@ export function FilteredProjectList({ navigateToProjectDetails }: { navigateToPr
         }
         whenEmpty={<NoOffers showAll={showAll} />}
       />
-      <OfferAnswers onFailed={showAll} />
+      <OfferAnswers onAcceptFailed={showAll} />
     </>
   );
 }

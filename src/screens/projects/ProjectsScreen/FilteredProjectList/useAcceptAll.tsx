@@ -87,7 +87,7 @@ export function useAcceptAll({ total, empty }: OffersList) {
         if (answer?.status === SOME_OVERLAP) return openOverlappingProjectsModal(answer.data);
         if (answer?.status === NOTHING_TO_ACCEPT) openModal({ description: t('noProjectsToAccept'), close: closeModal });
         else showSnackbar({ message: t('generalError') });
-        reloadList();
+        refreshList();
       }
     });
 
@@ -111,7 +111,7 @@ export function useAcceptAll({ total, empty }: OffersList) {
           {text('text_2')}
         </BCText>
       ),
-      close: closeAndShow(reloadList),
+      close: closeAndShow(refreshList),
       buttons: choice(
         {
           label: text('reviewManuallyButton'),
@@ -136,7 +136,7 @@ export function useAcceptAll({ total, empty }: OffersList) {
       } catch (error) {
         // Of a failed request the cleaner has read already.
         logError(error);
-        reloadList();
+        refreshList();
       }
     });
 
@@ -158,7 +158,7 @@ export function useAcceptAll({ total, empty }: OffersList) {
   return { acceptingAll, openAcceptAllProjectsModal: () => setIsAsking(true) };
 }
 
-const reloadList = () => deviceEvents.emit('ReloadList');
+const refreshList = () => deviceEvents.emit('ProjectsChanged');
 
 /** An answer that got lost may have accepted them: then there is none left. */
 const findAllAccepted = async (): Promise<{ projectAssistant?: ProjectAssistant } | false> => (await getProjectOffers(1)).total === 0 && {};

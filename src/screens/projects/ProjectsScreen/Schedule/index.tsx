@@ -23,7 +23,7 @@ export function Schedule({ navigateToProjectDetails }: { navigateToProjectDetail
   return (
     <>
       <Agenda key={reloads} navigateToProjectDetails={navigateToProjectDetails} />
-      <OfferAnswers onFailed={forgetNotification} />
+      <OfferAnswers onAcceptFailed={forgetNotification} />
     </>
   );
 }
