@@ -31,7 +31,7 @@ export function ElementReportAProblem({
     if (!propertyId || !projectId) return;
     navigate('ProjectProblemsScreen', { propertyId, projectId, canEdit: Boolean(isAssignment) });
     // With nothing to read there, the form comes at once; Back leads to the list.
-    if (!loadingProblems && problems.length === 0) navigate('ProjectProblemCreationScreen', { propertyId, projectId });
+    if (problems.length === 0) navigate('ProjectProblemCreationScreen', { propertyId, projectId });
   };
 
   return (
