@@ -251,6 +251,11 @@ test('reviews are read page by page, filtered, searched and replied to', async (
   await goBack(page);
   await page.getByTestId('more-options-reviews-button').click();
   await expect(page.getByText('3,2')).toBeVisible();
+  const loads = () => sandbox.requests('GET', '/api/3.0/contractors/reviews').length;
+  const before = loads();
+  await page.getByTestId('button-open-filters').click();
+  await inFront(page.getByText('Filter', { exact: true })).click();
+  await expect.poll(loads).toBeGreaterThan(before);
 
   await page.getByLabel('Search...').click();
   await page.getByPlaceholder('Search...').fill(' the  BALCONY ');

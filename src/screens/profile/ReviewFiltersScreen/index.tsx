@@ -42,7 +42,8 @@ export function ReviewsFilters() {
         : [...starRatingFilters, rating],
     });
   const apply = () => {
-    dispatch(setFilter(filter));
+    // Another record loads the reviews again, even with the same choice.
+    dispatch(setFilter({ ...filter }));
     navigation.goBack();
   };
 
