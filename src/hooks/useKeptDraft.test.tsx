@@ -79,19 +79,25 @@ test('what was typed is back also when the old screens end only once new ones ar
 });
 
 test('after a log-out nothing is left on the phone', async () => {
-  const [bio, other] = ['me.jpg', 'other.jpg'].map((name) => {
+  const keepFile = (name: string) => {
     const file = new File(Paths.cache, name);
     file.write('pixels');
-    return ownFiles.ofForms(7).keep(file.uri);
-  });
-  const files = () => new Directory(Paths.document, 'forms_7').list().map(({ uri }) => uri);
-  openForm(() => ({ bio }));
+    return ownFiles.ofForms(9).keep(file.uri);
+  };
+  const [bio, other] = ['me.jpg', 'other.jpg'].map(keepFile);
+  const files = () => new Directory(Paths.document, 'forms_9').list().map(({ uri }) => uri);
+  openForm(() => ({ bio }), { cleanerId: 9 });
   await go('background');
   expect(files()).toEqual([bio, other]);
-  await keptDrafts.begin(7);
+  await keptDrafts.begin(9);
   expect(files()).toEqual([bio]);
 
-  await keptDrafts.end(7);
+  // Home begins again after an error, while a form is open.
+  const shown = keepFile('shown.jpg');
+  await keptDrafts.begin(9);
+  expect(files()).toEqual([bio, shown]);
+
+  await keptDrafts.end(9);
   expect(files()).toEqual([]);
 });
 

@@ -8,6 +8,7 @@ type CleanerId = number | string;
 const keyOf = (id: CleanerId) => `brindlecove_cleaner:drafts_${id}`;
 const drafts = z.record(z.string(), z.unknown());
 const inTurn = oneAtATime();
+let begunFor: CleanerId | undefined;
 
 /** Undefined from a log-out to the next log-in: another tab of the browser would write back what stands in its forms. */
 const read = async (id: CleanerId) => drafts.safeParse(JSON.parse((await storage.getItem(keyOf(id))) ?? '{}')).data;
@@ -23,10 +24,18 @@ export const keptDrafts = {
     }),
   /** Fulfils once all that was to be kept is on the device. */
   areWritten: (): Promise<void> => inTurn(async () => {}),
-  /** For a log-in. */
-  begin: (id: CleanerId): Promise<void> => inTurn(async () => keepOnly(id, (await read(id)) ?? {})),
+  /** For a log-in. Home may begin again while open forms still show their files. */
+  begin: (id: CleanerId): Promise<void> =>
+    inTurn(async () => {
+      if (begunFor !== id) await keepOnly(id, (await read(id)) ?? {});
+      begunFor = id;
+    }),
   /** For a log-out. */
-  end: (id: CleanerId): Promise<void> => inTurn(() => keepOnly(id, null)),
+  end: (id: CleanerId): Promise<void> =>
+    inTurn(() => {
+      begunFor = undefined;
+      return keepOnly(id, null);
+    }),
 };
 
 async function keepOnly(id: CleanerId, wanted: object | null) {
