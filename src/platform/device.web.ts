@@ -1,3 +1,4 @@
+import { buildVersion } from './buildValues';
 import { randomId } from './random';
 import { storage } from './storage';
 
@@ -18,7 +19,8 @@ export const device = {
   modelName: 'Browser',
   name: 'Browser',
   osVersion: '0',
-  versionCode: 229,
+  /** The number that `app.config.js` gives the phone's build. */
+  versionCode: buildVersion.split('.').reduce((code, part) => code * 100 + Number(part), 0),
   id: (): Promise<string> => {
     id ??= storedId();
     return id;
