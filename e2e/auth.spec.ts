@@ -134,7 +134,7 @@ test('who has no password logs in by a code, and finds what was typed', async ({
 
 test('an app that is too old can only be updated', async ({ loggedIn: page, sandbox, context }) => {
   await context.route('https://play.google.com/**', (route) => route.fulfill({ body: 'The store' }));
-  sandbox.world.minimumAppVersion.android = 1000;
+  sandbox.world.minimumAppVersion.android = 1_000_000;
   await page.goto('/');
   await expect(page.getByText('New version available')).toBeVisible();
   await page.keyboard.press('Escape');

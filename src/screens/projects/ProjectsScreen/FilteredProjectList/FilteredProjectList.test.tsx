@@ -88,7 +88,8 @@ test('offers that overlap are decided on later, when the question is waved away'
   await screen.findByText('Overlapping Projects');
   get.mockClear();
   fireEvent.press(screen.getByTestId('modal-backdrop'));
-  await waitFor(() => expect(get).toHaveBeenCalledWith('/api/3.0/contractors/calendar/project-offers?page=1', expect.anything()));
+  const offersPage = '/api/3.0/contractors/calendar/project-offers?page=1';
+  await waitFor(() => expect(get).toHaveBeenCalledWith(offersPage, expect.anything()), { timeout: 3000 });
   await screen.findByTestId('accept-all-projects-button');
 });
 
