@@ -1,5 +1,5 @@
 import { removeMessagesFromQueue } from '../reducers/messages';
-import { logOut } from '../reducers/rootReducer';
+import { resetStore } from '../reducers/rootReducer';
 import { createStore } from '../reducers/store';
 import type { ChatFile } from '../services/chat';
 import { http } from '../services/http';
@@ -59,7 +59,7 @@ test('what still waits when the cleaner logs out is not sent', async () => {
   const { store } = start();
   post.mockResolvedValue({ data: {} });
   const sending = store.dispatch(sendMessageToAPI(channel, hello));
-  store.dispatch(logOut());
+  store.dispatch(resetStore());
   await sending;
   expect(post).not.toHaveBeenCalled();
 });

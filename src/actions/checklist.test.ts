@@ -19,7 +19,7 @@ import {
   updateChecklistItemComment,
 } from './checklist';
 import { fetchChecklistItems } from './openChecklist';
-import { followHost } from './projects';
+import { refreshOpenProject } from './projects';
 
 jest.mock('../platform/mediaLibrary', () => ({ saveToAlbum: jest.fn() }));
 jest.mock('../platform/permissions', () => ({ permissions: { photoLibrary: { request: jest.fn(async () => 'granted') } } }));
@@ -137,7 +137,7 @@ test('a task that the host adds meanwhile is on the list before the job can end,
   const { store, item } = await open({ checked: 1, image_required: 0 });
   const added = { ...item, id: 8, checked: 0 };
   answerRequests({ [list]: { data: { checklistItems: [item, added] } }, 'GET /api/3.0/contractors/assignments/1': 'no connection' });
-  const following = store.dispatch(followHost());
+  const following = store.dispatch(refreshOpenProject());
   expect(store.getState().checklist.loading).toBe(false);
   await following;
   await new Promise(process.nextTick);
@@ -149,7 +149,7 @@ test('while photos go on, each message of a host has the list read once', async 
   const asked = answerRequests({ [list]: { data: { checklistItems: [item] } }, 'GET /api/3.0/contractors/assignments/1': 'no connection' });
   for (const uri of ['file:a.jpg', 'file:b.jpg', 'file:c.jpg']) {
     store.dispatch(addNewImageToChecklistItem(7, { uri }, 3));
-    store.dispatch(followHost());
+    store.dispatch(refreshOpenProject());
   }
   await new Promise(setImmediate);
   expect(asked.filter(({ request }) => request === list)).toHaveLength(3);

@@ -27,7 +27,7 @@ import { unsentMedia } from '../utils/unsentMedia';
 import { keepLocalCopy } from './keepLocalCopy';
 import { checklistRecord, fetchChecklistItems, refreshChecklist } from './openChecklist';
 import { isOpenProject } from './openProject';
-import { changeJob, followHost } from './projects';
+import { changeJob, refreshOpenProject } from './projects';
 import { stillPicture } from './stillPicture';
 
 /** Whether all of a job's checklist is done. One that didn't load is loaded first. */
@@ -50,7 +50,7 @@ export const toggleChecklistItem =
     } catch (error) {
       // Only the answer may have got lost, or the host has changed the list, or called the job off.
       const mayDiffer = !isRefusal(error) || isOutdated(error);
-      if (mayDiffer && isOpenProject(getState(), projectId)) dispatch(isOutdated(error) ? followHost() : refreshChecklist());
+      if (mayDiffer && isOpenProject(getState(), projectId)) dispatch(isOutdated(error) ? refreshOpenProject() : refreshChecklist());
       throw error;
     }
     // Another job of the same home has the same items.
@@ -114,7 +114,7 @@ const addMedium =
       // Only the answer may have got lost: then the cleaner sees that it is there, and needn't take it again. Nor for an item that has gone.
       const mayDiffer = (isUnanswered(error) || isGone(error)) && isOpenProject(getState(), projectId);
       if (mayDiffer) await dispatch(refreshChecklist());
-      if (isGone(error)) dispatch(followHost());
+      if (isGone(error)) dispatch(refreshOpenProject());
       dispatch(deleteChecklistItemImageFromList(item.id, shown.uri, projectId, true));
       throw error;
     }

@@ -22,7 +22,7 @@ import { sendOnce } from '../utils/sendOnce';
 import { unsentMedia } from '../utils/unsentMedia';
 import { keepLocalCopy } from './keepLocalCopy';
 import { isOpenAssignment } from './openProject';
-import { followHost } from './projects';
+import { refreshOpenProject } from './projects';
 import { stillPicture } from './stillPicture';
 
 const startImages = newestWins();
@@ -68,7 +68,7 @@ const addMedium =
       const mayBeStored = isUnanswered(error) && isOpenAssignment(getState(), assignmentId);
       if (mayBeStored) await dispatch(fetchImages(assignmentId, { isQuiet: true })).catch(logError);
       dispatch(updateUploadFailure(shown, assignmentId));
-      if (isGone(error)) dispatch(followHost());
+      if (isGone(error)) dispatch(refreshOpenProject());
       throw error;
     }
   };

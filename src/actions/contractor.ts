@@ -53,7 +53,7 @@ export const refreshContractor =
   };
 
 /** After what the cleaner has done, or what the platform tells of: nobody waits for it, and its failure would seem to be that of what was done. */
-export const followContractor = () => refreshContractor({ errorHandle: false });
+export const refreshContractorQuietly = () => refreshContractor({ errorHandle: false });
 
 /** The platform has told of an address that the cleaner has confirmed: a load under way may not know of it. */
 export const keepConfirmedEmail =

@@ -1,11 +1,11 @@
 import { setCustomers } from '../reducers/customers';
-import { logOut } from '../reducers/rootReducer';
+import { resetStore } from '../reducers/rootReducer';
 import { createStore } from '../reducers/store';
 import { answerRequests } from '../services/answerRequests';
 import type { Customer } from '../services/customers';
 import { http } from '../services/http';
 import { deviceEvents } from '../utils/deviceEvents';
-import { enableAutoAssign, followCustomers, getCustomers } from './customers';
+import { enableAutoAssign, getCustomers, refreshCustomersQuietly } from './customers';
 
 test('of two searches the newer one shows, whichever is answered last', async () => {
   const answer: Record<string, () => void> = {};
@@ -101,7 +101,7 @@ test("switches that the platform hasn't answered at the log-out turn nothing for
   for (const isWanted of [true, false, true]) store.dispatch(enableAutoAssign(12, isWanted));
   await new Promise(setImmediate);
   deviceEvents.emit('onLogout');
-  store.dispatch(logOut());
+  store.dispatch(resetStore());
 
   const customers = [{ id: 12, can_force_assign: false }];
   const asked = answerRequests({ 'GET /api/3.0/contractors/customers': { data: { data: { items: customers } } } });
@@ -115,11 +115,11 @@ test("switches that the platform hasn't answered at the log-out turn nothing for
 test('what a customer has answered shows where the list was, which is only read again for who has opened it', async () => {
   const store = createStore();
   const asked = answerRequests({ 'GET /api/3.0/contractors/customers': { data: { data: { items: [{ id: 13 }] } } } });
-  await store.dispatch(followCustomers());
+  await store.dispatch(refreshCustomersQuietly());
   expect(asked).toEqual([]);
 
   store.dispatch(setCustomers([{ id: 12 } as Customer], 'fischer'));
-  const answered = store.dispatch(followCustomers());
+  const answered = store.dispatch(refreshCustomersQuietly());
   expect(store.getState().customers.loadingCustomers).toBe(false);
   await answered;
   expect(store.getState().customers).toMatchObject({ customers: [{ id: 13 }], query: 'fischer', loadingCustomers: false });

@@ -28,7 +28,7 @@ export const getCustomers =
   };
 
 /** What the customers have done meanwhile, in the list's place. One that is being loaded brings it by itself. */
-export const followCustomers = (): AppThunk => async (dispatch, getState) => {
+export const refreshCustomersQuietly = (): AppThunk => async (dispatch, getState) => {
   const { query, loadingCustomers } = getState().customers;
   if (query !== undefined && !loadingCustomers) await dispatch(getCustomers(query, { isQuiet: true }));
 };

@@ -30,7 +30,7 @@ export const getProjectInventoryReport =
   };
 
 /** The inventory that is known, as it is by now: a save sends all of it, and would undo what another phone has counted. */
-export const followInventory = (): AppThunk => async (dispatch, getState) => {
+export const refreshInventoryQuietly = (): AppThunk => async (dispatch, getState) => {
   const { inventory, project } = getState();
   if (project.projectId && inventory.items.length > 0)
     await dispatch(getProjectInventoryReport(project.projectId, { isQuiet: true })).catch(logError);

@@ -3,7 +3,7 @@ import { push } from '../platform/push';
 import { setProfile } from '../reducers/contractor';
 import { updateIsLoggedIn } from '../reducers/navigation';
 import { setProject } from '../reducers/project';
-import { logOut } from '../reducers/rootReducer';
+import { resetStore } from '../reducers/rootReducer';
 import { createStore } from '../reducers/store';
 import { answerRequests } from '../services/answerRequests';
 import type { ContractorAnswer } from '../services/contractor';
@@ -70,7 +70,7 @@ test('a chat message leaves the tray only while the app is open', () => {
 
 test.each([
   ['while the cleaner is there', [], 'ana@example.com'],
-  ['but not after a log-out', [logOut()], ''],
+  ['but not after a log-out', [resetStore()], ''],
 ])('a confirmed e-mail address is the one that the platform names, %s', async (_, meanwhile, email) => {
   const store = createStore();
   store.dispatch(updateIsLoggedIn(true));

@@ -29,9 +29,9 @@ import { getCurrentNavigationRoutes } from '../utils/navigation';
 import { isFields, NotificationParserFactory } from '../utils/notifications/parsers';
 import { dismissNotification, getNotificationType, ignoreNotification, type PushPayload } from '../utils/notifications/pushMessages';
 import { debounce } from '../utils/timing';
-import { followContractor } from './contractor';
-import { customerRecords, followCustomers } from './customers';
-import { followHost } from './projects';
+import { refreshContractorQuietly } from './contractor';
+import { customerRecords, refreshCustomersQuietly } from './customers';
+import { refreshOpenProject } from './projects';
 
 /** The platform's inbox: what marks some of it as read goes through `change`. */
 export const inbox = upToDate();
@@ -96,10 +96,10 @@ export const handleNotifications =
       const isAboutProjects = stack === 'ProjectsStack';
       // The money on its way shows there too.
       if (isAboutProjects || screen === 'PaymentsScreen') deviceEvents.emit('RefreshHomeInfo');
-      if (isAboutProjects || [...calledOff, ...pricesChanged].includes(type)) followSoon(() => dispatch(followHost()));
+      if (isAboutProjects || [...calledOff, ...pricesChanged].includes(type)) followSoon(() => dispatch(refreshOpenProject()));
       if ([...pricesChanged, 'PriceChangeRequestRejected'].includes(type)) {
         customerRecords.changed();
-        dispatch(followCustomers());
+        dispatch(refreshCustomersQuietly());
       }
     }
     trackNotificationOnMixPanel(notification);
@@ -135,7 +135,7 @@ const handleIncomingDataToRefresh =
     const type = String(data?.notificationType);
     if (type === 'EmailConfirmedPushNotification' || type === 'AccountSuspended') {
       // It may be about whoever used the phone before: the platform knows who is here.
-      if (getState().navigation.isLoggedIn) dispatch(followContractor());
+      if (getState().navigation.isLoggedIn) dispatch(refreshContractorQuietly());
       return;
     }
     const row = refreshTable.find(({ types }) => types.includes(type));

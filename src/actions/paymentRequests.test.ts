@@ -1,6 +1,6 @@
 import { saveToAlbum } from '../platform/mediaLibrary';
 import { setProject } from '../reducers/project';
-import { logOut } from '../reducers/rootReducer';
+import { resetStore } from '../reducers/rootReducer';
 import { createStore } from '../reducers/store';
 import { answerRequests, fieldNames } from '../services/answerRequests';
 import type { PaymentRequest, ProjectAnswer } from '../services/projects';
@@ -70,7 +70,7 @@ test('a receipt that was not saved can be picked again, also after a log-out', a
   const { store } = open(draft);
   answerRequests({ [load]: 'no connection', [save]: 'no connection' });
   const saving = store.dispatch(savePaymentDraft(7, (known) => known, [{ uri: 'file:///receipt.jpg', isFromCamera: true }]));
-  store.dispatch(logOut());
+  store.dispatch(resetStore());
   await expect(saving).rejects.toThrow('Network Error');
   await new Promise((resolve) => setTimeout(resolve));
   expect(saveToAlbum).toHaveBeenCalledWith('file:///receipt.jpg', expect.any(String));

@@ -18,7 +18,7 @@ import { isRefusal } from '../utils/requestError';
 import { type RequestedProfile, requestedProfile } from '../utils/requestedProfile';
 import { sendOnce } from '../utils/sendOnce';
 import { countWorkPhotos, MAX_WORK_PHOTOS, WORK_PHOTOS_STATUSES } from '../utils/workPhotos';
-import { cleanerRecord, followContractor, refreshContractor, saveInTurn } from './contractor';
+import { cleanerRecord, refreshContractor, refreshContractorQuietly, saveInTurn } from './contractor';
 
 /** Loads how well the cleaner does on the marketplace. After a failure the former figures stay. */
 export const setCleanerProfile = (): AppThunk => async (dispatch, getState) => {
@@ -84,7 +84,7 @@ export const requestProfileUpdate =
       dispatch(updateServiceAreas(contractor.serviceAreas.map((stored) => ({ ...stored, ...area }))));
     }
     if (answer.service_areas) dispatch(updateServiceAreas(answer.service_areas));
-    else if (isMarketplaceContractor) await dispatch(followContractor());
+    else if (isMarketplaceContractor) await dispatch(refreshContractorQuietly());
     await dispatch(fetchPhotosOfMyWork(sent)).catch((error) => {
       logError(error);
       // They are saved: left in the list they would be sent again.

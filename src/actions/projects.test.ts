@@ -13,7 +13,14 @@ import { http } from '../services/http';
 import type { AcceptAnswer } from '../services/projectOffers';
 import { deviceEvents } from '../utils/deviceEvents';
 import { navigate } from '../utils/navigation';
-import { acceptProjectOffer, fetchProjectData, fetchProjectOffer, followHost, refreshAssignment, rejectProjectOffer } from './projects';
+import {
+  acceptProjectOffer,
+  fetchProjectData,
+  fetchProjectOffer,
+  refreshAssignment,
+  refreshOpenProject,
+  rejectProjectOffer,
+} from './projects';
 
 const mockRoute = jest.fn(() => ({ key: 'offer' }));
 jest.mock('../utils/navigation', () => ({ navigate: jest.fn(), navigationRef: { current: { getCurrentRoute: () => mockRoute() } } }));
@@ -168,7 +175,7 @@ test.each([
   const store = createStore();
   await store.dispatch(fetchProjectData(1, false));
   store.dispatch(showConfirmAcceptModal(1, 101));
-  await store.dispatch(followHost());
+  await store.dispatch(refreshOpenProject());
   expect(store.getState().project).toMatchObject({ priceLocalized, showConfirmAcceptModal: stays === 'stays' });
 });
 
@@ -183,7 +190,7 @@ test("an offer that has become a job by the cleaner's own answer is not gone", a
     throw new AxiosError('Gone', undefined, undefined, undefined, { status: 404 } as AxiosResponse);
   });
   const accepted = store.dispatch(acceptProjectOffer(21));
-  await store.dispatch(followHost());
+  await store.dispatch(refreshOpenProject());
   await accepted;
   expect(gone).not.toHaveBeenCalled();
   get.mockReset();
@@ -204,7 +211,7 @@ test.each([null, '2024-05-02'])('a job that was deleted on %s is looked for amon
   get.mockResolvedValue({ data: { ...record(1).data, deleted_at } });
   const store = createStore();
   await store.dispatch(fetchProjectData(1, true));
-  await store.dispatch(followHost());
+  await store.dispatch(refreshOpenProject());
   expect(get).toHaveBeenLastCalledWith(expect.anything(), expect.objectContaining({ params: { deleted: deleted_at !== null } }));
 });
 
@@ -212,24 +219,24 @@ test('after word from the host the open job or offer is read again, and its scre
   const gone = jest.fn();
   const stop = deviceEvents.on('ProjectGone', gone);
   const store = createStore();
-  await store.dispatch(followHost());
+  await store.dispatch(refreshOpenProject());
   expect(get).not.toHaveBeenCalled();
 
   for (const isAssignment of [true, false]) {
     const changed = { data: { ...record(1, isAssignment).data, start_time: '9:00 AM' } };
     get.mockResolvedValueOnce(record(1, isAssignment)).mockResolvedValueOnce(changed);
     await store.dispatch(fetchProjectData(1, isAssignment));
-    await store.dispatch(followHost());
+    await store.dispatch(refreshOpenProject());
     expect(store.getState().project.startTime).toBe('9:00 AM');
   }
 
   const refuse = (data?: string) =>
     get.mockRejectedValueOnce(new AxiosError('Refused', undefined, undefined, undefined, { status: 403, data } as AxiosResponse));
   refuse('<html>Blocked by the firewall</html>');
-  await store.dispatch(followHost());
+  await store.dispatch(refreshOpenProject());
   expect(gone).not.toHaveBeenCalled();
   refuse();
-  await store.dispatch(followHost());
+  await store.dispatch(refreshOpenProject());
   expect(gone).toHaveBeenCalledWith(1);
   stop();
 });

@@ -127,7 +127,7 @@ const refreshProject =
 export const refreshAssignment = (id: number) => refreshProject(id, true);
 
 /** After word from the host, a refusal, or a while away: the open job or offer as it is by now. Its screens tell when it is gone. */
-export const followHost = (): AppThunk => async (dispatch, getState) => {
+export const refreshOpenProject = (): AppThunk => async (dispatch, getState) => {
   const { id, isAssignment } = getState().project;
   if (!id) return;
   dispatch(refreshChecklist());
@@ -142,7 +142,7 @@ export const followHost = (): AppThunk => async (dispatch, getState) => {
 export const followRefusal =
   (error: unknown): AppThunk<never> =>
   async (dispatch) => {
-    if (isOutdated(error)) dispatch(followHost());
+    if (isOutdated(error)) dispatch(refreshOpenProject());
     throw error;
   };
 

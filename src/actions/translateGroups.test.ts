@@ -1,5 +1,5 @@
 import { setProfile } from '../reducers/contractor';
-import { logOut } from '../reducers/rootReducer';
+import { resetStore } from '../reducers/rootReducer';
 import { setLanguageServerTranslation, setServerTranslation } from '../reducers/serverTranslation';
 import { createStore } from '../reducers/store';
 import { http } from '../services/http';
@@ -58,7 +58,7 @@ test('texts of a failed request go with the next ones, but not with those of the
   await fail('Hola');
   expect(await sentWith('Adiós')).toMatchObject({ texts: ['Hola', 'Adiós'] });
   await fail('Gracias');
-  store.dispatch(logOut());
+  store.dispatch(resetStore());
   expect(await sentWith('Mañana')).toMatchObject({ texts: ['Mañana'] });
 });
 

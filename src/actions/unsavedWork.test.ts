@@ -4,14 +4,14 @@ import { ownFiles } from '../platform/ownFiles';
 import { setProfile } from '../reducers/contractor';
 import { enterQuantity } from '../reducers/inventory';
 import { addMessageToQueue, addUpload, setDraft, updateMessageOnQueue } from '../reducers/messages';
-import { logOut } from '../reducers/rootReducer';
+import { resetStore } from '../reducers/rootReducer';
 import { createStore } from '../reducers/store';
 import { hasUnsavedWork, unsavedWorkOf } from '../reducers/unsavedWork';
 import type { ContractorAnswer } from '../services/contractor';
 import { keptDrafts } from '../utils/keptDrafts';
 import { type RequestedProfile, requestedProfile } from '../utils/requestedProfile';
 import { unsentMedia } from '../utils/unsentMedia';
-import { keepUnsavedWork, leave, leaveForGood } from './unsavedWork';
+import { keepUnsavedWork, logOutDeletedAccount, startLogOut } from './unsavedWork';
 
 const settled = () => new Promise((resolve) => setTimeout(resolve));
 
@@ -75,15 +75,15 @@ test('what the cleaner has written and counted is there again after the app’s 
   await keptDrafts.begin(7);
   await keptDrafts.keep(7, 'invitation', { customerName: 'Olivia' });
   second.store.dispatch(setDraft('c1', { text: 'On my way!' }));
-  await second.store.dispatch(leave());
-  second.store.dispatch(logOut());
+  await second.store.dispatch(startLogOut());
+  second.store.dispatch(resetStore());
   second.stop();
   await settled();
   expect(await keptDrafts.find(7, 'invitation')).toBeUndefined();
   const third = await start(7);
   expect(third.work().drafts).toMatchObject({ c1: { text: 'On my way!' } });
 
-  await third.store.dispatch(leaveForGood());
+  await third.store.dispatch(logOutDeletedAccount());
   await settled();
   expect(hasUnsavedWork((await start(7)).store.getState())).toBe(false);
 });
@@ -148,7 +148,7 @@ test('of an account that is gone nothing stays on the phone, of another one ever
   };
   await keepAll(18);
   const { dispatch } = await keepAll(17);
-  await dispatch(leaveForGood());
+  await dispatch(logOutDeletedAccount());
   await settled();
   const filesIn = (folder: Directory): string[] => folder.list().flatMap((one) => (one instanceof Directory ? filesIn(one) : one.name));
   const texts = await AsyncStorage.multiGet(await AsyncStorage.getAllKeys());

@@ -87,15 +87,15 @@ export function keepUnsavedWork({ getState, dispatch, subscribe }: AppStore): ()
 }
 
 /** Logs out. Messages and counts wait on the device for the cleaner; what stands in forms goes, as it may hold a date of birth. */
-export const leave = (): AppThunk => async (_, getState) => {
+export const startLogOut = (): AppThunk => async (_, getState) => {
   keptDrafts.end(getState().contractor.id).catch(logError);
   deviceEvents.emit('onLogout');
 };
 
 /** The same for an account that is gone: nothing of the cleaner stays on the device. */
-export const leaveForGood = (): AppThunk => async (dispatch, getState) => {
+export const logOutDeletedAccount = (): AppThunk => async (dispatch, getState) => {
   const { id } = getState().contractor;
-  await dispatch(leave());
+  await dispatch(startLogOut());
   inTurn(() => pageStorage.removeItem(keyOf(id))).catch(logError);
   ownFiles.ofChat(id).removeAllBut(() => false);
   unsentMedia.forget(id).catch(logError);

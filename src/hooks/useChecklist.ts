@@ -4,7 +4,7 @@ import { useAppDispatch, useAppSelector } from '../reducers/store';
 import { logError } from '../utils/logError';
 
 /** The checklist of a job, loaded when its screen opens, and again when the job itself has been opened again. */
-export function useChecklist(projectId: number | null, isOwn: boolean) {
+export function useChecklist(projectId: number | null, isInStore: boolean) {
   const dispatch = useAppDispatch();
   const checklist = useAppSelector((state) => state.checklist);
   const [hasFailed, setHasFailed] = useState(false);
@@ -17,11 +17,11 @@ export function useChecklist(projectId: number | null, isOwn: boolean) {
       setHasFailed(true);
     });
   };
-  const loadOwn = useEffectEvent(() => {
-    if (isOwn) load();
+  const loadIfInStore = useEffectEvent(() => {
+    if (isInStore) load();
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: opened, or opened again
-  useEffect(() => loadOwn(), [isOwn, projectId]);
+  useEffect(() => loadIfInStore(), [isInStore, projectId]);
 
   return { checklist, reload: load, hasFailed: hasFailed && !checklist.loading && checklist.projectId !== projectId };
 }

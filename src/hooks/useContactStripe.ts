@@ -1,4 +1,4 @@
-import { openAddress } from '../utils/openAddress';
+import { openUrl } from '../utils/openUrl';
 import { LINKS } from '../utils/requirements/cantBid';
 import { useRefreshAfterBrowser } from './useRefreshAfterBrowser';
 
@@ -6,6 +6,6 @@ import { useRefreshAfterBrowser } from './useRefreshAfterBrowser';
 export function useContactStripe(setLoading?: (isLoading: boolean) => void) {
   const refreshAfterBrowser = useRefreshAfterBrowser(setLoading);
   return async () => {
-    if (await openAddress(LINKS.disabledPayments)) refreshAfterBrowser(1000);
+    if (await openUrl(LINKS.disabledPayments)) refreshAfterBrowser(1000);
   };
 }

@@ -6,7 +6,7 @@ import { useAppSelector } from '../reducers/store';
 import { sendEmailConfirmation } from '../services/contactConfirmation';
 import { emailRule } from '../utils/emailRule';
 import { logError } from '../utils/logError';
-import { useLeaveForm } from './useLeaveForm';
+import { useUnsavedChangesGuard } from './useUnsavedChangesGuard';
 
 const rules = z.object({ email: emailRule('emailAndPhoneConfirmationFlow.pleaseValidEmail') });
 
@@ -29,7 +29,7 @@ export function useEmailConfirmation(onSent: () => void, isVisible = true) {
   );
 
   const typed = useWatch({ control, name: 'email' });
-  useLeaveForm(isVisible && typed !== storedEmail && typed !== sentTo, 'keepsNothing');
+  useUnsavedChangesGuard(isVisible && typed !== storedEmail && typed !== sentTo, 'keepsNothing');
 
   return { storedEmail, control, isSending: formState.isSubmitting, confirmEmail };
 }

@@ -23,7 +23,7 @@ export type KeptDraft<Draft extends object> = {
 
 /**
  * What was typed is there again after Android has ended the app in the background, or a browser has loaded the page anew.
- * Who closes the form gives it up. Forms get this from `useLeaveForm`.
+ * Who closes the form gives it up. Forms get this from `useUnsavedChangesGuard`.
  */
 export function useKeptDraft<Draft extends object>(kept: KeptDraft<Draft> | undefined) {
   const name = kept?.name ?? '';

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { z } from 'zod';
 import type { KeptDraft } from './useKeptDraft';
-import { useLeaveForm } from './useLeaveForm';
+import { useUnsavedChangesGuard } from './useUnsavedChangesGuard';
 
 const draft = z.object({ text: z.string() });
 
-/** What `useLeaveForm` keeps of a form with a single text. */
+/** What `useUnsavedChangesGuard` keeps of a form with a single text. */
 export const keptText = (name: string, text: string, setText: (text: string) => void): KeptDraft<{ text: string }> => ({
   name,
   schema: draft,
@@ -14,12 +14,12 @@ export const keptText = (name: string, text: string, setText: (text: string) => 
 });
 
 /**
- * The single text of a form, as `useState` holds it, with all that `useLeaveForm` does for it.
+ * The single text of a form, as `useState` holds it, with all that `useUnsavedChangesGuard` does for it.
  * Untouched it follows what is `saved` already: another phone may have changed that since.
  */
 export function useKeptText(name: string, saved?: string | null) {
   const [typed, setText] = useState<string>();
   const text = typed ?? saved ?? '';
-  useLeaveForm(text !== (saved ?? ''), keptText(name, text, setText));
+  useUnsavedChangesGuard(text !== (saved ?? ''), keptText(name, text, setText));
   return [text, setText] as const;
 }

@@ -1,5 +1,5 @@
 import { createStackNavigator } from '@react-navigation/stack';
-import { AboveTabsContext } from '../hooks/usePhoneBar';
+import { AboveTabsContext } from '../hooks/useBottomInset';
 import { everyScreen, layoutWithoutBoundary } from './everyScreen';
 import type { Route } from './routes/route';
 import type { ScreenProps } from './ScreenBoundary';

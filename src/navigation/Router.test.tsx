@@ -3,7 +3,7 @@ import { Text } from 'react-native';
 import { Provider } from 'react-redux';
 import { HardwareAuthContext, type HardwareAuthContextValue } from '../hooks/useHardwareAuthContext';
 import { updateIsLoggedIn } from '../reducers/navigation';
-import { logOut } from '../reducers/rootReducer';
+import { resetStore } from '../reducers/rootReducer';
 import { createStore } from '../reducers/store';
 import { Router } from './Router';
 
@@ -31,6 +31,6 @@ test('screens that are built anew open the app as it was, without its first ques
   expect(await screen.findByText('the app')).toBeVisible();
   expect(mergeHardwareAuthState).toHaveBeenCalledWith({ onboarding: null });
 
-  await act(async () => store.dispatch(logOut()));
+  await act(async () => store.dispatch(resetStore()));
   expect(await screen.findByText('the log-in')).toBeVisible();
 });

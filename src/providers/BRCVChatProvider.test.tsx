@@ -7,7 +7,7 @@ import { useChat } from '../hooks/useChat';
 import { playSound } from '../platform/sound';
 import { addMessageToQueue } from '../reducers/messages';
 import { updateIsLoggedIn } from '../reducers/navigation';
-import { logOut } from '../reducers/rootReducer';
+import { resetStore } from '../reducers/rootReducer';
 import { createStore } from '../reducers/store';
 import type { QueuedMessage } from '../services/chat';
 import { http } from '../services/http';
@@ -87,7 +87,7 @@ test('a connection made during the log-out ends with it', async () => {
   act(() => void store.dispatch(updateIsLoggedIn(true)));
   await connect();
   expect(result.current.status).toBe('connected');
-  act(() => void store.dispatch(logOut()));
+  act(() => void store.dispatch(resetStore()));
   expect(result.current.status).toBe('off');
 });
 

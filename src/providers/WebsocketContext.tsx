@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect } from 'react';
-import { followContractor, keepConfirmedEmail } from '../actions/contractor';
+import { keepConfirmedEmail, refreshContractorQuietly } from '../actions/contractor';
 import { useAppState } from '../hooks/useAppState';
 import { connectEventSocket, type EventSocket } from '../platform/eventSocket';
 import { useAppDispatch, useAppSelector } from '../reducers/store';
@@ -26,7 +26,7 @@ export function WebsocketContext({ children }: { children: ReactNode }) {
   // The link is followed outside the app, and while that is in the background nobody may hear of it.
   useAppState({
     onAppStateActive: () => {
-      if (encryptedUserId && !emailConfirmed) dispatch(followContractor());
+      if (encryptedUserId && !emailConfirmed) dispatch(refreshContractorQuietly());
     },
   });
 

@@ -26,7 +26,7 @@ import { serverTranslation } from './serverTranslation';
 import { serviceAreaMKTApplication } from './serviceAreaMKTApplication';
 
 /** Empties the whole store, so that the next cleaner finds nothing of the last one. */
-export const logOut = createAction('LOG_OUT');
+export const resetStore = createAction('LOG_OUT');
 
 const slices = combineReducers({
   contractor,
@@ -61,4 +61,4 @@ export type RootState = ReturnType<typeof slices>;
 const resetState = slices(undefined, { type: '' });
 
 export const rootReducer = (state: RootState | undefined, action: UnknownAction): RootState =>
-  slices(logOut.match(action) ? resetState : state, action);
+  slices(resetStore.match(action) ? resetState : state, action);

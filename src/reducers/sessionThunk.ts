@@ -1,5 +1,5 @@
 import type { ThunkAction, ThunkMiddleware, UnknownAction } from '@reduxjs/toolkit';
-import { logOut, type RootState } from './rootReducer';
+import { type RootState, resetStore } from './rootReducer';
 
 type Thunk = ThunkAction<unknown, RootState, undefined, UnknownAction>;
 
@@ -18,7 +18,7 @@ export const sessionThunk: ThunkMiddleware<RootState, UnknownAction> = ({ dispat
       if (isThunk(action)) return action(dispatchInSession, getState, undefined);
       if (own !== session) return action;
       dispatch(action);
-      if (logOut.match(action)) own = session; // the log-out itself has more to do
+      if (resetStore.match(action)) own = session; // the log-out itself has more to do
       return action;
     };
     return thunk(dispatchInSession, getState, undefined);
@@ -26,7 +26,7 @@ export const sessionThunk: ThunkMiddleware<RootState, UnknownAction> = ({ dispat
 
   return (next) => (action) => {
     if (isThunk(action)) return run(action);
-    if (logOut.match(action)) session += 1;
+    if (resetStore.match(action)) session += 1;
     return next(action);
   };
 };

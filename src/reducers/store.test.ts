@@ -2,7 +2,7 @@ import type { ContractorAnswer } from '../services/contractor';
 import { setProfile, updateCanInstantBid } from './contractor';
 import { setCustomers } from './customers';
 import { updateIsLoggedIn } from './navigation';
-import { logOut } from './rootReducer';
+import { resetStore } from './rootReducer';
 import { type AppThunk, createStore, storeOfCleaner } from './store';
 
 const customer = { id: 7 } as Parameters<typeof setCustomers>[0][number];
@@ -13,13 +13,13 @@ test('a log-out leaves the state of the start, every time the very same', () => 
   store.dispatch(updateIsLoggedIn(true));
   store.dispatch(setCustomers([customer]));
 
-  store.dispatch(logOut());
+  store.dispatch(resetStore());
   const reset = store.getState();
   expect(reset).toEqual(start);
   expect(Object.keys(reset)).toHaveLength(25);
 
   store.dispatch(updateCanInstantBid(true));
-  store.dispatch(logOut());
+  store.dispatch(resetStore());
   expect(store.getState()).toBe(reset);
 });
 
@@ -35,7 +35,7 @@ describe('a thunk that a log-out overtakes', () => {
     const store = createStore();
     let answer = () => {};
     const done = store.dispatch(thunk(new Promise((resolve) => (answer = resolve))));
-    store.dispatch(logOut());
+    store.dispatch(resetStore());
     answer();
     await done;
     return store.getState().customers.customers;
@@ -65,7 +65,7 @@ describe('a thunk that a log-out overtakes', () => {
 test('what is dispatched or started after a log-out counts, also by the thunk that logs out', async () => {
   const store = createStore();
   const leave = (): AppThunk => async (dispatch) => {
-    dispatch(logOut());
+    dispatch(resetStore());
     await Promise.resolve();
     dispatch(updateIsLoggedIn(true));
   };
@@ -89,7 +89,7 @@ test('what a screen still wants or waits for when its cleaner has gone neither r
   const told = jest.fn();
   screens.dispatch(async () => 'late').finally(told);
 
-  store.dispatch(logOut());
+  store.dispatch(resetStore());
   for (const next of [undefined, 8]) {
     if (next) logIn(next);
     screens.dispatch(updateCanInstantBid(true));
@@ -100,7 +100,7 @@ test('what a screen still wants or waits for when its cleaner has gone neither r
   expect(save).toHaveBeenCalledTimes(1);
   expect(told).not.toHaveBeenCalled();
 
-  store.dispatch(logOut());
+  store.dispatch(resetStore());
   logIn(7);
   await expect(screens.dispatch(save)).resolves.toBe('saved');
 });

@@ -2,7 +2,7 @@ import { showAlert } from '../platform/alert';
 import { links } from '../platform/links';
 import { apiUrl } from '../utils/config';
 import { logError } from '../utils/logError';
-import { openAddress } from '../utils/openAddress';
+import { openUrl } from '../utils/openUrl';
 import { readRequestError } from '../utils/requestError';
 import { showSnackbar } from '../utils/snackbar';
 import { t } from '../utils/translation';
@@ -62,7 +62,7 @@ export async function redirectToLink(
   });
 
   const openPage = () => {
-    if (directly) return openAddress(link);
+    if (directly) return openUrl(link);
     if (!afterOpening && !opened)
       showAlert({ title: t('redirecting'), message: t('redirectingWebsite'), buttons: [{ id: 'ok', label: t('ok') }] });
     beforeRequesting?.();

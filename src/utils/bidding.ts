@@ -1,5 +1,5 @@
 import type { ChargeType, OfferAnswer } from '../services/marketplace';
-import { writeMoney } from './money';
+import { formatMoney } from './money';
 import type { Translate } from './translation';
 
 /** What a price is for: an hour of work, or a whole project. */
@@ -17,5 +17,5 @@ export function getPriceString(
   t: Translate,
 ) {
   const value = Number(bidValue);
-  return value && chargeType ? `${currency ?? ''}${writeMoney(value)} ${chargeTypeText(chargeType, t)}` : undefined;
+  return value && chargeType ? `${currency ?? ''}${formatMoney(value)} ${chargeTypeText(chargeType, t)}` : undefined;
 }

@@ -2,7 +2,7 @@
 export const applyPriceMask = (amount: string) => amount.replace(/\d(?=(\d{3})+(?!\d))/g, '$&,');
 
 /** An amount as the cleaner reads it behind its sign: "1,234.50". What the platform has already written out stays as it came. */
-export function writeMoney(amount: number | string): string {
+export function formatMoney(amount: number | string): string {
   const value = Number(amount);
   return Number.isNaN(value) ? String(amount) : applyPriceMask(value.toFixed(2));
 }
@@ -12,7 +12,7 @@ export const asSent = (currency?: string | null, amount?: number | string | null
   (amount ?? '') === '' ? '' : `${currency ?? ''}${amount}`;
 
 /** A bound or an estimate: a whole amount stands there without decimals. */
-export function writeBound(amount: number | string): string {
+export function formatBound(amount: number | string): string {
   const value = Number(amount);
-  return Number.isInteger(value) ? applyPriceMask(String(value)) : writeMoney(amount);
+  return Number.isInteger(value) ? applyPriceMask(String(value)) : formatMoney(amount);
 }

@@ -1,13 +1,24 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, render } from '@testing-library/react-native';
-import { endOnTabs, goBack, isReadyRef, leadBack, navigate, navigationRef, openFirstScreenOver, ownScreens } from './navigation';
+import {
+  endOnTabs,
+  getCurrentNavigationRoutes,
+  goBack,
+  isReadyRef,
+  navigate,
+  navigationRef,
+  openFirstScreenOver,
+  popTo,
+  screenIds,
+  setCurrentNavigationState,
+} from './navigation';
 import { unsavedForms } from './unsavedForm';
 
 const Stack = createStackNavigator();
 const Nothing = () => null;
 const priceOf = ({ params }: { params?: object }) => String((params as { homeId?: number })?.homeId);
-ownScreens.set('PriceChangeScreen', priceOf);
+screenIds.set('PriceChangeScreen', priceOf);
 
 const ProjectsStack = () => (
   <Stack.Navigator>
@@ -45,8 +56,8 @@ function places() {
   const names: unknown[] = [];
   let state = navigationRef.getRootState();
   for (;;) {
-    const route = state.routes[state.index];
-    if (!route?.state) return [...names, route?.name, route?.params, state.routes.length];
+    const route = state?.routes[state.index];
+    if (!route?.state) return [...names, route?.name, route?.params, state?.routes.length];
     names.push(route.name);
     state = route.state as typeof state;
   }
@@ -151,14 +162,14 @@ describe('a form with something typed', () => {
   test('keeps its place when a push message is about the screen beneath, whose arrow then returns to it', () => {
     openRequest(2);
     expect(inFront()).toEqual(['PaymentRequestDetailsScreen', { assignmentId: 2 }, 4]);
-    act(() => leadBack('CalendarScreen'));
+    act(() => popTo('CalendarScreen'));
     expect(inFront()).toEqual(['PaymentRequestScreen', undefined, 3]);
     unsavedForms.letAllGo();
     openRequest(3);
     expect(inFront()).toEqual(['PaymentRequestDetailsScreen', { assignmentId: 3 }, 2]);
-    act(() => leadBack('EditProjectScreen'));
+    act(() => popTo('EditProjectScreen'));
     expect(inFront()).toEqual(['EditProjectScreen', undefined, 2]);
-    act(() => leadBack('CalendarScreen'));
+    act(() => popTo('CalendarScreen'));
     expect(inFront()).toEqual(['CalendarScreen', undefined, 1]);
   });
 
@@ -223,4 +234,16 @@ test('what leads to a tab that is missing ends on the tabs, as they were', () =>
   go('ConversationScreen');
   go({ stack: 'MarketplaceStack', screen: 'MarketplaceScreen' });
   expect(places()).toEqual(['MainTabNavigator', 'ProjectsStack', 'EditProjectScreen', { projectId: 5 }, 2]);
+});
+
+type State = Parameters<typeof setCurrentNavigationState>[0];
+
+const showing = (name = '', ...rest: string[]): State =>
+  ({ index: 0, routes: [{ name, ...(rest.length > 0 && { state: showing(...rest) }) }] }) as State;
+
+test('the screen before the current one is kept, whatever its parameters do', () => {
+  setCurrentNavigationState(showing('LoggedStack', 'ProjectsStack', 'CalendarScreen'));
+  setCurrentNavigationState(showing('LoggedStack', 'ProjectsStack', 'ProjectDetailsScreen'));
+  setCurrentNavigationState(showing('LoggedStack', 'ProjectsStack', 'ProjectDetailsScreen'));
+  expect(getCurrentNavigationRoutes()).toEqual({ prevScreen: 'CalendarScreen', currentScreen: 'ProjectDetailsScreen' });
 });

@@ -35,7 +35,7 @@ export let currentScreen: string | undefined;
 export let prevScreen: string | undefined;
 
 /** What tells apart the screens of one name, by that name, where each thing has a screen of its own. */
-export const ownScreens = new Map<string, (route: { params?: object }) => string | undefined>();
+export const screenIds = new Map<string, (route: { params?: object }) => string | undefined>();
 
 /** Nothing is typed in them. */
 const overviews = ['CalendarScreen', 'ProjectDetailsScreen'];
@@ -71,7 +71,7 @@ export function navigate(to: RouteName | ScreenRoute, params?: object, { keepPar
  * For an arrow that leads past the screen before: to a form with something typed it only returns.
  * Where the stack doesn't hold the wanted screen, that one takes this one's place.
  */
-export function leadBack<Name extends RouteName>(to: Name, params?: Routes[Name]) {
+export function popTo<Name extends RouteName>(to: Name, params?: Routes[Name]) {
   const [, ...above] = routesAbove(to, routesInFront(rootState())).reverse();
   if (holdsForm(above)) goBack();
   else navigationRef.current?.dispatch(StackActions.popTo(to, params));
@@ -79,7 +79,7 @@ export function leadBack<Name extends RouteName>(to: Name, params?: Routes[Name]
 
 /** What closes on the way back to a screen; nothing where the stack doesn't hold it. */
 function routesAbove(name: string, routes: readonly Route[], params?: object) {
-  const idOf = ownScreens.get(name);
+  const idOf = screenIds.get(name);
   const place = routes.findLastIndex((route) => route.name === name && idOf?.(route) === idOf?.({ params }));
   return place < 0 ? [] : routes.slice(place + 1);
 }

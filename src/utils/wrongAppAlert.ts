@@ -1,6 +1,6 @@
 import { showAlert } from '../platform/alert';
 import { apiUrl } from './config';
-import { openAddress } from './openAddress';
+import { openUrl } from './openUrl';
 import { t } from './translation';
 import { webPages } from './webPages';
 
@@ -17,5 +17,5 @@ export async function showWrongAppAlert(onLeave?: () => void): Promise<void> {
   });
   if (answer !== 'store' && answer !== 'website') return;
   onLeave?.();
-  await openAddress(answer === 'store' ? webPages.hostApp : apiUrl);
+  await openUrl(answer === 'store' ? webPages.hostApp : apiUrl);
 }

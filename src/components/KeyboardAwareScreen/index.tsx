@@ -1,7 +1,7 @@
 import { AboveKeyboard } from '@brcv/brindlecove-shared-react/AboveKeyboard';
 import type { ReactNode, Ref } from 'react';
 import { ScrollView, type ScrollViewProps } from 'react-native';
-import { usePhoneBar } from '../../hooks/usePhoneBar';
+import { useBottomInset } from '../../hooks/useBottomInset';
 
 type KeyboardAwareScreenProps = ScrollViewProps & {
   scrollRef?: Ref<ScrollView>;
@@ -11,9 +11,9 @@ type KeyboardAwareScreenProps = ScrollViewProps & {
 
 /** The place of a screen's form: the keyboard covers neither the active field nor the buttons at the foot. */
 export function KeyboardAwareScreen({ scrollRef, footer, ...props }: KeyboardAwareScreenProps) {
-  const phoneBar = usePhoneBar();
+  const bottomInset = useBottomInset();
   return (
-    <AboveKeyboard emptyFoot={footer ? phoneBar : 0}>
+    <AboveKeyboard emptyFoot={footer ? bottomInset : 0}>
       <ScrollView keyboardShouldPersistTaps="handled" {...props} ref={scrollRef} />
       {footer}
     </AboveKeyboard>

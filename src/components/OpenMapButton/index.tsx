@@ -2,7 +2,7 @@ import { Icon } from '@brcv/brindlecove-shared-react/Icon';
 import { StyleSheet, TouchableOpacity, type TouchableOpacityProps } from 'react-native';
 import { useT } from '../../hooks/useT';
 import { showAlert } from '../../platform/alert';
-import { openAddress } from '../../utils/openAddress';
+import { openUrl } from '../../utils/openUrl';
 import { themeColors } from '../../utils/themeColors';
 
 type Coordinate = number | string | null | undefined;
@@ -23,7 +23,7 @@ export function OpenMapButton({ latitude, longitude, children, disabled = false,
         { id: 'cancel', label: t('cancel'), style: 'cancel' },
       ],
     });
-    if (answer === 'open') await openAddress(mapsAddress(place.join(',')));
+    if (answer === 'open') await openUrl(mapsAddress(place.join(',')));
   };
 
   if (children) {

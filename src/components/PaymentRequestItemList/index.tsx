@@ -3,7 +3,7 @@ import { Icon } from '@brcv/brindlecove-shared-react/Icon';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useT } from '../../hooks/useT';
 import type { PaymentRequestItem } from '../../services/projects';
-import { writeMoney } from '../../utils/money';
+import { formatMoney } from '../../utils/money';
 import { amountOf } from '../../utils/paymentRequests';
 import { themeColors } from '../../utils/themeColors';
 
@@ -48,8 +48,8 @@ export function PaymentRequestItemList({
             {item.description ? <BCText>{item.description}</BCText> : null}
             {item.quantity && item.unitPrice && currency ? (
               <View style={styles.row}>
-                <BCText>{`${item.quantity} x ${currency}${writeMoney(item.unitPrice)}`}</BCText>
-                <BCText>{`${currency}${writeMoney(amountOf(item))}`}</BCText>
+                <BCText>{`${item.quantity} x ${currency}${formatMoney(item.unitPrice)}`}</BCText>
+                <BCText>{`${currency}${formatMoney(amountOf(item))}`}</BCText>
               </View>
             ) : null}
           </Pressable>
@@ -60,7 +60,7 @@ export function PaymentRequestItemList({
           <BCDivider my="0" />
           <View style={[styles.row, styles.item]}>
             <BCText textStyle="title3">{t('total')}</BCText>
-            <BCText textStyle="title3">{`${currency}${writeMoney(total)}`}</BCText>
+            <BCText textStyle="title3">{`${currency}${formatMoney(total)}`}</BCText>
           </View>
         </>
       ) : null}

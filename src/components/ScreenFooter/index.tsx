@@ -1,7 +1,7 @@
 import { BCCard, BCContainer, BCDivider } from '@brcv/brindlecove-shared-react';
 import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { usePhoneBar } from '../../hooks/usePhoneBar';
+import { useBottomInset } from '../../hooks/useBottomInset';
 
 type ScreenFooterProps = ComponentProps<typeof BCContainer> & {
   showDivider?: boolean;
@@ -22,7 +22,7 @@ export const ScreenFooter = ({
   style,
   ...bar
 }: ScreenFooterProps) => (
-  <View accessible={false} style={{ paddingBottom: usePhoneBar(), backgroundColor }}>
+  <View accessible={false} style={{ paddingBottom: useBottomInset(), backgroundColor }}>
     {showDivider && <BCDivider light m="0" mb="2px" />}
     <BCContainer alignCenter justifyContent="space-around" {...bar} style={[styles.bar, { minHeight }, style]}>
       <BCCard.Content py="0" style={styles.content}>

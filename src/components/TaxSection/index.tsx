@@ -1,7 +1,7 @@
 import { BCDivider, BCText } from '@brcv/brindlecove-shared-react';
 import { StyleSheet, View } from 'react-native';
 import { useT } from '../../hooks/useT';
-import { writeMoney } from '../../utils/money';
+import { formatMoney } from '../../utils/money';
 import { Loader } from '../Loader';
 import { QuestionCircle } from '../QuestionCircle';
 
@@ -48,14 +48,14 @@ export function TaxSection({
             <BCText textStyle="body2" style={styles.label}>
               {t('salesTax.salesTaxCollected', { state, percentage })}
             </BCText>
-            <BCText textStyle="body2">{`${currency ?? ''}${writeMoney(tax)}`}</BCText>
+            <BCText textStyle="body2">{`${currency ?? ''}${formatMoney(tax)}`}</BCText>
             <QuestionCircle modalText={t('salesTax.collectedOnYourBehalf', { state })} />
           </View>
           <View style={[styles.row, styles.besideQuestion]}>
             <BCText textStyle="body2" style={styles.label}>
               {t('salesTax.netAfterTax')}
             </BCText>
-            <BCText textStyle="body2">{`${currency ?? ''}${writeMoney(share - tax)}`}</BCText>
+            <BCText textStyle="body2">{`${currency ?? ''}${formatMoney(share - tax)}`}</BCText>
           </View>
         </>
       )}

@@ -1,6 +1,6 @@
 import type { StackNavigationOptions } from '@react-navigation/stack';
 import type { ComponentType } from 'react';
-import { ownScreens } from '../../utils/navigation';
+import { screenIds } from '../../utils/navigation';
 
 /** One screen of a stack. Its code runs when the screen is first opened. */
 export type Route<Name extends string = string> = {
@@ -22,6 +22,6 @@ export const oneFor =
 
 /** A list of routes that keeps the names for the compiler. */
 export function routes<const Name extends string>(...list: Route<Name>[]): readonly Route<Name>[] {
-  for (const { name, getId } of list) if (getId) ownScreens.set(name, getId);
+  for (const { name, getId } of list) if (getId) screenIds.set(name, getId);
   return list;
 }

@@ -8,7 +8,7 @@ import type { MissingRequirement } from '../../../services/contractor';
 import { openSignedIn } from '../../../services/magicLinks';
 import { logError } from '../../../utils/logError';
 import { navigate } from '../../../utils/navigation';
-import { openAddress } from '../../../utils/openAddress';
+import { openUrl } from '../../../utils/openUrl';
 import { STATUS } from '../../../utils/requirements/accountSetup';
 import { CANT_BID_TYPES, type CantBidType, LINKS, nameRequirements, requirementPage } from '../../../utils/requirements/cantBid';
 import type { Translate } from '../../../utils/translation';
@@ -43,7 +43,7 @@ export function CantBidModal({
   };
 
   const openStripe = async () => {
-    if (await openAddress(LINKS.disabledPayments)) afterOpening();
+    if (await openUrl(LINKS.disabledPayments)) afterOpening();
   };
 
   const openWebSite = async (page: string) => {

@@ -2,9 +2,9 @@ import { BCText } from '@brcv/brindlecove-shared-react';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { z } from 'zod';
-import { useLeaveForm } from '../../../hooks/useLeaveForm';
 import { useT } from '../../../hooks/useT';
 import { useTrackEvent } from '../../../hooks/useTrackEvent';
+import { useUnsavedChangesGuard } from '../../../hooks/useUnsavedChangesGuard';
 import { updatePhoneConfirmed, updatePhoneNumber } from '../../../reducers/contractor';
 import { useAppDispatch, useAppSelector } from '../../../reducers/store';
 import { SuccessfulConfirmation } from '../../SuccessfulConfirmation';
@@ -55,7 +55,7 @@ export function PhoneConfirmationModal({
   });
 
   // A code that is on its way is of no use without the sheet that it was asked for in. It stands in another app, and the platform sends few.
-  useLeaveForm(isVisible && (step === 'submitCode' || (step === 'submitPhone' && form.isDirty)), {
+  useUnsavedChangesGuard(isVisible && (step === 'submitCode' || (step === 'submitPhone' && form.isDirty)), {
     name: 'phone_code',
     schema: keptNumber,
     read: () => step === 'submitCode' && sentTo !== undefined && { sentTo },

@@ -4,7 +4,7 @@ import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { useT } from '../../../hooks/useT';
 import { calendar } from '../../../images/calendar';
 import { rotamintDemo, rotamintLogo, syncAccounts } from '../../../images/integrations';
-import { openAddress } from '../../../utils/openAddress';
+import { openUrl } from '../../../utils/openUrl';
 import { webPages } from '../../../utils/webPages';
 import { Picture } from '../../Picture';
 
@@ -41,7 +41,7 @@ export function RotamintIntegrationModal({ show, close }: { show: boolean; close
         </ScrollView>
         <View style={styles.actions}>
           <BCLink text={t('cancel')} onPress={close} />
-          <BCButton thin onPress={() => openAddress(webPages.rotamintForTeams)}>
+          <BCButton thin onPress={() => openUrl(webPages.rotamintForTeams)}>
             {getToken('getTheApp')}
           </BCButton>
         </View>

@@ -4,11 +4,11 @@ import { useEffect, useEffectEvent } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { ApplicationHeader } from '../../../components/ApplicationHeader';
 import { BottomButtonNext } from '../../../components/BottomButtonNext';
+import { BottomInset } from '../../../components/BottomInset';
 import { EmailAndPhoneConfirmationPrompt } from '../../../components/EmailAndPhoneConfirmationPrompt';
 import { Loader } from '../../../components/Loader';
 import { LoadFailed } from '../../../components/LoadFailed';
 import { ConfirmationActionBlockModal } from '../../../components/modals/ConfirmationActionBlockModal';
-import { PhoneBarSpace } from '../../../components/PhoneBarSpace';
 import { Picture } from '../../../components/Picture';
 import { PROGRESS_BAR_HEIGHT, ProgressBar } from '../../../components/ProgressBar';
 import { PullToRefresh } from '../../../components/PullToRefresh';
@@ -133,7 +133,7 @@ export function MarketplaceApplicationList({ route: { params } }: StaticScreenPr
           <BottomButtonNext testId={ids.NEXT_BUTTON} onButtonPress={() => open({ name: current.title, type: current.type })} />
         </ScreenFooter>
       ) : (
-        <PhoneBarSpace />
+        <BottomInset />
       )}
       <ConfirmationActionBlockModal newPhoneNumber={newPhoneNumber} modalState={modalState} setModalState={setModalState} />
     </View>

@@ -1,8 +1,8 @@
 import { useRef, useState } from 'react';
 import type { TextInput } from 'react-native';
 import { useCloseScreen } from '../../../hooks/useCloseScreen';
-import { useLeaveForm } from '../../../hooks/useLeaveForm';
 import { useSending } from '../../../hooks/useSending';
+import { useUnsavedChangesGuard } from '../../../hooks/useUnsavedChangesGuard';
 import { fetchAccountSetup } from '../../../services/accountSetup';
 import { agreeToApplicationTerms } from '../../../services/application';
 import { deviceEvents } from '../../../utils/deviceEvents';
@@ -21,7 +21,7 @@ export function useInitials() {
   const [initials, setInitials] = useState(empty);
   const [hasTried, setHasTried] = useState(false);
   const [isSending, whileSending] = useSending();
-  useLeaveForm(Object.values(initials).some(Boolean), 'keepsNothing');
+  useUnsavedChangesGuard(Object.values(initials).some(Boolean), 'keepsNothing');
 
   const type = (name: Name, text: string) => setInitials((current) => ({ ...current, [name]: text.replace(/[^\p{L}\p{M}]/gu, '') }));
 

@@ -2,12 +2,12 @@ import { zodResolver } from '@hookform/resolvers/zod';
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { useForm } from 'react-hook-form';
-import { followContractor } from '../../../actions/contractor';
+import { refreshContractorQuietly } from '../../../actions/contractor';
 import { useCloseScreen } from '../../../hooks/useCloseScreen';
-import { useLeaveForm } from '../../../hooks/useLeaveForm';
 import { useMountEffect } from '../../../hooks/useMountEffect';
 import { useOnFocus } from '../../../hooks/useOnFocus';
 import { useT } from '../../../hooks/useT';
+import { useUnsavedChangesGuard } from '../../../hooks/useUnsavedChangesGuard';
 import { updateIsAcceptingWelcomeCallFeedback } from '../../../reducers/contractor';
 import { useAppDispatch, useAppSelector } from '../../../reducers/store';
 import {
@@ -44,7 +44,7 @@ export function useWelcomeCallFeedback(params: FeedbackParams = {}) {
     if (rating) setValue('feedback', rating);
   }, [rating, setValue]);
 
-  useLeaveForm(formState.isDirty, {
+  useUnsavedChangesGuard(formState.isDirty, {
     name: 'call_feedback',
     schema: feedbackDraft,
     read: getValues,
@@ -79,7 +79,7 @@ export function useWelcomeCallFeedback(params: FeedbackParams = {}) {
     setIsLeaving(true);
     const isPutOff = await remindLaterOfWelcomeCallFeedback().then(() => true, logError);
     // After a failure a newer record would only open the form again.
-    if (isPutOff) dispatch(followContractor());
+    if (isPutOff) dispatch(refreshContractorQuietly());
     leave();
   };
   const submit = handleSubmit(async ({ feedback, experience }) => {
@@ -90,7 +90,7 @@ export function useWelcomeCallFeedback(params: FeedbackParams = {}) {
       return setCanRemindLater(true);
     }
     showSnackbar({ type: 'success', message: t('successMessages.providingFeedback') });
-    dispatch(followContractor());
+    dispatch(refreshContractorQuietly());
     leave();
   });
 

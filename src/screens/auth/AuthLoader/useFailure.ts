@@ -6,7 +6,7 @@ import { OutdatedError } from '../../../platform/outdated';
 import { updates } from '../../../platform/updates';
 import { clearSessionHeaders } from '../../../services/requestDefaults';
 import { logError } from '../../../utils/logError';
-import { openAddress } from '../../../utils/openAddress';
+import { openUrl } from '../../../utils/openUrl';
 import { isFoundWrong, isRefusal, readRequestError } from '../../../utils/requestError';
 import { showSnackbar } from '../../../utils/snackbar';
 import { wait } from '../../../utils/timing';
@@ -23,7 +23,7 @@ export function useFailure(params: AuthLoaderParams, showLogin: (asked?: object)
     openModal({
       title: t('checkForUpdatesFlow.newVersionAvailable.title'),
       description: t('checkForUpdatesFlow.newVersionAvailable.text'),
-      buttons: [{ label: t('update'), textProps: { color: 'main' }, action: () => openAddress(storeLink) }],
+      buttons: [{ label: t('update'), textProps: { color: 'main' }, action: () => openUrl(storeLink) }],
       blockBackdropPress: true,
     });
 

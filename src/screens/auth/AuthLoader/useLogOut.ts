@@ -3,7 +3,7 @@ import { useChat } from '../../../hooks/useChat';
 import { useHardwareAuthContext } from '../../../hooks/useHardwareAuthContext';
 import { device } from '../../../platform/device';
 import { otherTabs } from '../../../platform/otherTabs';
-import { logOut } from '../../../reducers/rootReducer';
+import { resetStore } from '../../../reducers/rootReducer';
 import { useAppDispatch, useAppSelector } from '../../../reducers/store';
 import { endSession, forgetTokens } from '../../../services/auth';
 import { clearSessionHeaders } from '../../../services/requestDefaults';
@@ -30,6 +30,6 @@ export function useLogOut(showLogin: () => void) {
     otherTabs.tellLogOut();
     queryClient.clear();
     showLogin();
-    dispatch(logOut());
+    dispatch(resetStore());
   };
 }

@@ -9,9 +9,9 @@ import { useSentCode } from '../../../components/RequestOneTimeCode/useSentCode'
 import { SignInHelpScreen } from '../../../components/SignInHelpScreen';
 import { StepFooter } from '../../../components/SignInHelpScreen/StepFooter';
 import { useCloseScreen } from '../../../hooks/useCloseScreen';
-import { useLeaveForm } from '../../../hooks/useLeaveForm';
 import { useMountEffect } from '../../../hooks/useMountEffect';
 import { useT } from '../../../hooks/useT';
+import { useUnsavedChangesGuard } from '../../../hooks/useUnsavedChangesGuard';
 import { track } from '../../../services/analytics';
 import { checkSignInCode } from '../../../services/oneTimeCodes';
 import { setTestId } from '../../../utils/testIds';
@@ -30,7 +30,7 @@ export function PasswordFreeSignIn() {
     track(method === 'email' ? TRACKING_STATES.CLICK_ON_EMAIL_OPTION : TRACKING_STATES.CLICK_ON_PHONE_OPTION),
   );
   const { attempt, loginWithOneTimeToken } = useCodeLogin(contact, () => setStep(3));
-  useLeaveForm(contact.hasTyped && step < 3, 'keepsNothing');
+  useUnsavedChangesGuard(contact.hasTyped && step < 3, 'keepsNothing');
   useSentCode('sign_in_code', step === 2, contact, () => setStep(2));
   useMountEffect(() => track(TRACKING_STATES.STEP_1_START));
 

@@ -10,8 +10,8 @@ import { useSentCode } from '../../../components/RequestOneTimeCode/useSentCode'
 import { SignInHelpScreen } from '../../../components/SignInHelpScreen';
 import { StepFooter } from '../../../components/SignInHelpScreen/StepFooter';
 import { useCloseScreen } from '../../../hooks/useCloseScreen';
-import { useLeaveForm } from '../../../hooks/useLeaveForm';
 import { useT } from '../../../hooks/useT';
+import { useUnsavedChangesGuard } from '../../../hooks/useUnsavedChangesGuard';
 import { checkRecoveryCode } from '../../../services/oneTimeCodes';
 import { setTestId } from '../../../utils/testIds';
 import { wait } from '../../../utils/timing';
@@ -46,7 +46,7 @@ export function RecoverPassword({ route: { params } }: StaticScreenProps<Recover
   const { fields, isSaving, saveNewPassword } = useNewPassword(token, contact.email.trim(), logIn);
 
   const isFormStep = step === 'REQUEST' || step === 'ENTER_CODE' || step === 'SET_PASSWORD';
-  useLeaveForm(isFormStep && (contact.hasTyped || fields.password !== ''), 'keepsNothing');
+  useUnsavedChangesGuard(isFormStep && (contact.hasTyped || fields.password !== ''), 'keepsNothing');
   // A right code stays valid until the password is set. The e-mail's link may have led there already.
   const needsCode = contact.method === 'sms' && (step === 'ENTER_CODE' || step === 'SET_PASSWORD');
   useSentCode('recovery_code', needsCode, contact, () => setStep((now) => (now === 'REQUEST' ? 'ENTER_CODE' : now)));

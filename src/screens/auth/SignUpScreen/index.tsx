@@ -9,9 +9,9 @@ import { BiometricLoginSwitch } from '../../../components/BiometricLoginSwitch';
 import { CongratsModal } from '../../../components/CongratsModal';
 import { KeyboardAwareScreen } from '../../../components/KeyboardAwareScreen';
 import { ScreenFooter } from '../../../components/ScreenFooter';
-import { useLeaveForm } from '../../../hooks/useLeaveForm';
 import { useMountEffect } from '../../../hooks/useMountEffect';
 import { useT } from '../../../hooks/useT';
+import { useUnsavedChangesGuard } from '../../../hooks/useUnsavedChangesGuard';
 import { headerWithoutBorderStyle } from '../../../navigation/constants';
 import { track } from '../../../services/analytics';
 import { signUpTestIds } from '../../../utils/signUp';
@@ -41,7 +41,7 @@ export function SignUp({ route: { params } }: StaticScreenProps<SignUpParams | u
     defaultValues: startValues(invitation),
   });
   const { isSubmitting, isDirty } = formState;
-  useLeaveForm(isDirty && !isSignedUp, 'keepsNothing');
+  useUnsavedChangesGuard(isDirty && !isSignedUp, 'keepsNothing');
   useMountEffect(() => track(events.PageViewStart));
 
   const title = t('signUpScreen.signUp');

@@ -13,9 +13,9 @@ import { GenericModal } from '../../../components/modals/GenericModal';
 import { PROGRESS_BAR_HEIGHT, ProgressBar } from '../../../components/ProgressBar';
 import { ScreenFooter } from '../../../components/ScreenFooter';
 import { useBackHandler } from '../../../hooks/useBackHandler';
-import { useLeaveForm } from '../../../hooks/useLeaveForm';
 import { useRouteParams } from '../../../hooks/useRouteParams';
 import { useT } from '../../../hooks/useT';
+import { useUnsavedChangesGuard } from '../../../hooks/useUnsavedChangesGuard';
 import { headerWithoutBorderStyle } from '../../../navigation/constants';
 import { themeColors } from '../../../utils/themeColors';
 import { RatingQuestion } from './RatingQuestion';
@@ -37,7 +37,7 @@ export function CustomerReview() {
   const form = useReviewForm(questions, send);
   const { step, goBack } = form;
   const isAnswered = form.rating > 0 && !isSent;
-  useLeaveForm(isAnswered, {
+  useUnsavedChangesGuard(isAnswered, {
     name: `review_of_${customer.id}`,
     schema: reviewDraft,
     read: () => form.draft,

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { followCustomers, getCustomers } from '../../../actions/customers';
+import { getCustomers, refreshCustomersQuietly } from '../../../actions/customers';
 import { getInvites } from '../../../actions/invites';
 import { useDebounce } from '../../../hooks/useDebounce';
 import { useMountEffect } from '../../../hooks/useMountEffect';
@@ -67,7 +67,7 @@ export function useMyCustomers() {
   useOnReturn(() => {
     if (isLoading) return;
     if (hasFailed) search();
-    else dispatch(followCustomers());
+    else dispatch(refreshCustomersQuietly());
   });
 
   useMountEffect(() => void dispatch(getInvites()));

@@ -2,7 +2,7 @@ import { Icon } from '@brcv/brindlecove-shared-react/Icon';
 import { Pressable, StyleSheet } from 'react-native';
 import { useBackArrowHeader } from '../../../components/BackArrowHeader';
 import { useT } from '../../../hooks/useT';
-import { leadBack } from '../../../utils/navigation';
+import { popTo } from '../../../utils/navigation';
 import { setTestId } from '../../../utils/testIds';
 import { themeColors } from '../../../utils/themeColors';
 import { myCustomersScreenTestIds as ids } from './testIds';
@@ -13,7 +13,7 @@ export function useMyCustomersHeader(toggleSearch: (() => void) | undefined) {
 
   useBackArrowHeader({
     title: t('myCustomersScreen.myCustomers'),
-    goBack: () => leadBack('MoreOptionsScreen'),
+    goBack: () => popTo('MoreOptionsScreen'),
     renderRight: () =>
       toggleSearch && (
         <Pressable {...setTestId(ids.SEARCH_BUTTON)} role="button" style={styles.button} onPress={toggleSearch}>

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { IconFact } from '../../../components/IconFact';
 import { useT } from '../../../hooks/useT';
 import { chargeTypeText } from '../../../utils/bidding';
-import { writeMoney } from '../../../utils/money';
+import { formatMoney } from '../../../utils/money';
 import { projectTypeNameOf } from '../../../utils/projectTypes';
 import type { PriceChangeParams } from './params';
 
@@ -30,7 +30,7 @@ export function PropertySummary({ property, projectTypeId, currentPrice }: Prope
       </View>
       <IconFact
         icon="credit-card"
-        text={`${t('priceChange.currentPrice')} ${property.currency || '$'}${writeMoney(currentPrice)} ${chargeTypeText(charge_type === 'FLAT' ? 'FLAT' : 'HOURLY', t)}`}
+        text={`${t('priceChange.currentPrice')} ${property.currency || '$'}${formatMoney(currentPrice)} ${chargeTypeText(charge_type === 'FLAT' ? 'FLAT' : 'HOURLY', t)}`}
       />
     </View>
   );

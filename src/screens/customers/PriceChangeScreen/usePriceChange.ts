@@ -4,16 +4,16 @@ import { z } from 'zod';
 import { sendPriceChangeRequest } from '../../../actions/priceChangeRequests';
 import { useBids } from '../../../hooks/useBids';
 import { useCloseScreen } from '../../../hooks/useCloseScreen';
-import { useLeaveForm } from '../../../hooks/useLeaveForm';
 import { useMountEffect } from '../../../hooks/useMountEffect';
 import { useSending } from '../../../hooks/useSending';
 import { useT } from '../../../hooks/useT';
+import { useUnsavedChangesGuard } from '../../../hooks/useUnsavedChangesGuard';
 import { useAppDispatch, useAppSelector } from '../../../reducers/store';
 import type { ChargeType } from '../../../services/marketplace';
 import { ChargeTypes } from '../../../utils/bidding';
 import { deviceEvents } from '../../../utils/deviceEvents';
 import { logError } from '../../../utils/logError';
-import { writeBound } from '../../../utils/money';
+import { formatBound } from '../../../utils/money';
 import { PROJECT_TYPE_ID_TO_KEY } from '../../../utils/projectTypes';
 import { priceEntryOf } from '../../../utils/propertyPrices';
 import { refusalText } from '../../../utils/requestError';
@@ -43,7 +43,7 @@ export function usePriceChange({ property, customer, projectTypeId }: PriceChang
 
   const amount = Number(price);
   const isTyped = !isSent && (amount > 0 || message !== '');
-  useLeaveForm(isTyped, {
+  useUnsavedChangesGuard(isTyped, {
     name: `price_change_${property.id}_${projectTypeId}`,
     schema: keptWish,
     read: () => ({ price, chargeType, message }),
@@ -60,8 +60,8 @@ export function usePriceChange({ property, customer, projectTypeId }: PriceChang
 
   const errorText = () => {
     if (isOutOfBounds && amount < minBidValue)
-      return t('marketplaceFlow.bidding.priceErrors.lowerThanMinimum', { currency, minPrice: writeBound(minBidValue) });
-    if (isOutOfBounds && amount > maxBidValue) return t('errors.priceFieldMaxAmount', { currency, maxAmount: writeBound(maxBidValue) });
+      return t('marketplaceFlow.bidding.priceErrors.lowerThanMinimum', { currency, minPrice: formatBound(minBidValue) });
+    if (isOutOfBounds && amount > maxBidValue) return t('errors.priceFieldMaxAmount', { currency, maxAmount: formatBound(maxBidValue) });
     return isSameAsCurrent ? t('marketplaceFlow.bidding.priceErrors.sameAsCurrent') : undefined;
   };
 

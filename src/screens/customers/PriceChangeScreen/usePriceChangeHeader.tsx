@@ -4,13 +4,13 @@ import { BackArrowButton } from '../../../components/BackArrowButton';
 import { ScreenTitleMultipleLine } from '../../../components/ScreenTitleMultipleLine';
 import { useT } from '../../../hooks/useT';
 import { headerWithoutBorderStyle } from '../../../navigation/constants';
-import { leadBack } from '../../../utils/navigation';
+import { popTo } from '../../../utils/navigation';
 
 export function usePriceChangeHeader(fromMyCustomers = false) {
   const t = useT();
   const navigation = useNavigation();
   useLayoutEffect(() => {
-    const leave = () => (fromMyCustomers ? navigation.goBack() : leadBack('MyCustomersScreen'));
+    const leave = () => (fromMyCustomers ? navigation.goBack() : popTo('MyCustomersScreen'));
     navigation.setOptions({
       headerTitle: () => <ScreenTitleMultipleLine>{t('priceChange.requestPriceChange')}</ScreenTitleMultipleLine>,
       headerStyle: headerWithoutBorderStyle,

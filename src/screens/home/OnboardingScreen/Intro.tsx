@@ -1,6 +1,6 @@
 import { BCCard, BCText } from '@brcv/brindlecove-shared-react';
 import { ScrollView, StyleSheet } from 'react-native';
-import { PhoneBarSpace } from '../../../components/PhoneBarSpace';
+import { BottomInset } from '../../../components/BottomInset';
 import { SelectableItem } from '../../../components/SelectableItem';
 import { useFinishOnboarding } from '../../../hooks/useFinishOnboarding';
 import { useMountEffect } from '../../../hooks/useMountEffect';
@@ -73,7 +73,7 @@ export function Intro({ showTour }: { showTour: () => void }) {
           />
         ))}
       </BCCard>
-      <PhoneBarSpace />
+      <BottomInset />
     </ScrollView>
   );
 }

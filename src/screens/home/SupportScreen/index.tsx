@@ -3,10 +3,10 @@ import { useState } from 'react';
 import { useBackArrowHeader } from '../../../components/BackArrowHeader';
 import { Loader } from '../../../components/Loader';
 import { LoadFailed } from '../../../components/LoadFailed';
-import { useLeaveForm } from '../../../hooks/useLeaveForm';
 import { useOnFocus } from '../../../hooks/useOnFocus';
 import { useSignedInPage } from '../../../hooks/useSignedInPage';
 import { useT } from '../../../hooks/useT';
+import { useUnsavedChangesGuard } from '../../../hooks/useUnsavedChangesGuard';
 import { WebView } from '../../../platform/webView';
 import { changeIntercomUnreadMessageStatus } from '../../../reducers/notification';
 import { useAppDispatch, useAppSelector } from '../../../reducers/store';
@@ -19,7 +19,7 @@ export function Support() {
   const { address, hasFailed, load, giveUp } = useSignedInPage(pageFor(email));
   const [isTyped, setIsTyped] = useState(false);
   const holdsText = isTyped && address !== undefined;
-  useLeaveForm(holdsText, 'keepsNothing');
+  useUnsavedChangesGuard(holdsText, 'keepsNothing');
 
   const title = t('supportScreen.title');
   useBackArrowHeader({ title, hasLine: true });

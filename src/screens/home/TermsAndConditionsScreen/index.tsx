@@ -2,8 +2,8 @@ import { BCCard, BCText } from '@brcv/brindlecove-shared-react';
 import { useNavigation } from '@react-navigation/native';
 import { Fragment } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { BottomInset } from '../../../components/BottomInset';
 import { ModalHeader } from '../../../components/ModalHeader';
-import { PhoneBarSpace } from '../../../components/PhoneBarSpace';
 import { useT } from '../../../hooks/useT';
 import { themeColors } from '../../../utils/themeColors';
 
@@ -34,7 +34,7 @@ export function TermsAndConditions() {
             </Fragment>
           ))}
         </BCCard>
-        <PhoneBarSpace />
+        <BottomInset />
       </ScrollView>
     </View>
   );

@@ -3,7 +3,7 @@ import { type GlyphName, Icon } from '@brcv/brindlecove-shared-react/Icon';
 import { StyleSheet, View } from 'react-native';
 import { useT } from '../../../hooks/useT';
 import type { Amount } from '../../../services/instantBids';
-import { writeMoney } from '../../../utils/money';
+import { formatMoney } from '../../../utils/money';
 import { accentOf, SettingsCard } from './SettingsCard';
 
 type AdditionalFeesCardProps = {
@@ -35,7 +35,7 @@ export function AdditionalFeesCard({ bidsEnabled, currency, distanceUnit, ...fee
             </View>
             <BCText textStyle="headline1" color={color}>
               {currency}
-              {writeMoney(fee ?? 0)}
+              {formatMoney(fee ?? 0)}
             </BCText>
             <BCText style={styles.label}>{label}</BCText>
           </View>

@@ -6,7 +6,7 @@ import { useGenericModal } from '../../../hooks/useGenericModal';
 import { useT } from '../../../hooks/useT';
 import type { InstantBidsSettings, TemplateOption } from '../../../services/instantBids';
 import { CHARGE_TYPES } from '../../../utils/instantBids';
-import { writeMoney } from '../../../utils/money';
+import { formatMoney } from '../../../utils/money';
 import { setTestId } from '../../../utils/testIds';
 import { themeColors } from '../../../utils/themeColors';
 import { accentOf, SettingsCard } from './SettingsCard';
@@ -27,7 +27,7 @@ export function BaseCleaningFeeCard({ templates = [], templateOptions = [], char
   const { openModal, closeModal } = useGenericModal();
   const accent = accentOf(bidsEnabled);
   const projectType = t(`instantBidsSettings.card1.${chargeType === CHARGE_TYPES.HOURLY ? 'hourly' : 'project'}`);
-  const money = (amount: number) => `${currency} ${writeMoney(amount)}`;
+  const money = (amount: number) => `${currency} ${formatMoney(amount)}`;
   const explain = () => openModal({ description: t('marketplaceFlow.bidding.feeTooltip'), close: closeModal });
 
   return (

@@ -8,7 +8,7 @@ import { fetchInstantBidsStatus, fetchSizeBids, fetchSuggestedBids } from '../..
 import { ClickOnEditInstantBids, PageViewSettingsFinish, PageViewSettingsStart } from '../../../utils/instantBidEvents';
 import { instantBidsFlags } from '../../../utils/instantBids';
 import { logError } from '../../../utils/logError';
-import { leadBack, navigate } from '../../../utils/navigation';
+import { navigate, popTo } from '../../../utils/navigation';
 import { useBidsSwitch } from '../useBidsSwitch';
 
 /** The stored settings of the automatic bids, and the ways on from them. */
@@ -53,7 +53,7 @@ export function useInstantBids() {
     ...useBidsSwitch(),
     handleBackButtonPress: () => {
       track(PageViewSettingsFinish);
-      leadBack('MarketplaceScreen', { refresh: true });
+      popTo('MarketplaceScreen', { refresh: true });
     },
     handleBottomButtonPress: () => {
       track(ClickOnEditInstantBids);

@@ -7,7 +7,7 @@ import type { SizeBid } from '../../../services/instantBids';
 import type { ChargeType } from '../../../services/marketplace';
 import { ClickOnCleaningFee } from '../../../utils/instantBidEvents';
 import { BID_TYPES } from '../../../utils/instantBids';
-import { writeBound, writeMoney } from '../../../utils/money';
+import { formatBound, formatMoney } from '../../../utils/money';
 import { themeColors } from '../../../utils/themeColors';
 import { InfoSection } from './InfoSection';
 import { NumberedCard } from './NumberedCard';
@@ -67,7 +67,7 @@ export function Prices({ bidType, pricesList, suggestedBids, minBidValue, firstS
       </InfoSection>
       {range && (
         <InfoSection title={t('marketplaceFlow.bidding.suggestedBid')} infoText={t('instantBidsSettings.card2.suggestInfoLink')}>
-          <BCText textStyle="headline1">{`$${writeBound(range.min)} to $${writeBound(range.max)}`}</BCText>
+          <BCText textStyle="headline1">{`$${formatBound(range.min)} to $${formatBound(range.max)}`}</BCText>
           <BCText textStyle="body2">{chargeWord}</BCText>
         </InfoSection>
       )}
@@ -77,7 +77,7 @@ export function Prices({ bidType, pricesList, suggestedBids, minBidValue, firstS
         ) : (
           <>
             <BCText textStyle="headline1" color={themeColors.bidBanners.purple}>
-              {`$ ${writeMoney(Number(price) * 0.95)}`}
+              {`$ ${formatMoney(Number(price) * 0.95)}`}
             </BCText>
             <BCText textStyle="body2">{chargeWord}</BCText>
           </>

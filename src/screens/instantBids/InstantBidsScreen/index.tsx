@@ -6,7 +6,7 @@ import { useBackArrowHeader } from '../../../components/BackArrowHeader';
 import { Loader } from '../../../components/Loader';
 import { LoadFailed } from '../../../components/LoadFailed';
 import { ScreenFooter } from '../../../components/ScreenFooter';
-import { usePhoneBar } from '../../../hooks/usePhoneBar';
+import { useBottomInset } from '../../../hooks/useBottomInset';
 import { useDarkStatusBar } from '../../../hooks/useStatusBar';
 import { useT } from '../../../hooks/useT';
 import { themeColors } from '../../../utils/themeColors';
@@ -19,7 +19,7 @@ import { useInstantBids } from './useInstantBids';
 /** One fee for each number of bedrooms, for which the platform bids by itself. */
 export function InstantBids() {
   const t = useT();
-  const phoneBar = usePhoneBar();
+  const bottomInset = useBottomInset();
   const { status, pageToShow, bidsEnabled, bidType, ...bids } = useInstantBids();
   const isBusy = status === 'loading' || bids.bidsEnabledLoading;
   useDarkStatusBar();
@@ -27,7 +27,7 @@ export function InstantBids() {
 
   if (status === 'failed') return <LoadFailed reload={bids.fetchInfo} />;
   return (
-    <AboveKeyboard emptyFoot={phoneBar} style={styles.screen}>
+    <AboveKeyboard emptyFoot={bottomInset} style={styles.screen}>
       {status === 'loading' ? (
         <Loader />
       ) : (

@@ -3,9 +3,9 @@ import { useState } from 'react';
 import { useBackHandler } from '../../../hooks/useBackHandler';
 import { useBids } from '../../../hooks/useBids';
 import { useGenericModal } from '../../../hooks/useGenericModal';
-import { useLeaveForm } from '../../../hooks/useLeaveForm';
 import { useMountEffect } from '../../../hooks/useMountEffect';
 import { useT } from '../../../hooks/useT';
+import { useUnsavedChangesGuard } from '../../../hooks/useUnsavedChangesGuard';
 import { updateAreInstantBidsEnabled } from '../../../reducers/contractor';
 import { useAppDispatch, useAppSelector } from '../../../reducers/store';
 import { track } from '../../../services/analytics';
@@ -14,7 +14,7 @@ import type { ChargeType } from '../../../services/marketplace';
 import { ClickOnBack, ClickOnChargeType, ClickOnSave, PageViewFinish, PageViewStart } from '../../../utils/instantBidEvents';
 import { BID_TYPES, initialBidsLists } from '../../../utils/instantBids';
 import { logError } from '../../../utils/logError';
-import { leadBack } from '../../../utils/navigation';
+import { popTo } from '../../../utils/navigation';
 import { showSnackbar } from '../../../utils/snackbar';
 import { useBidsSwitch } from '../useBidsSwitch';
 import { bidsDraft, editedFees, isTooLow, propertiesOfSave, withSavedBids } from './prices';
@@ -115,7 +115,7 @@ export function useInstantBids() {
 
   const isEdited =
     saved !== undefined && (message !== saved.message || bidType !== saved.bidType || editedFees(pricesList, saved.pricesList).length > 0);
-  useLeaveForm(isEdited, {
+  useUnsavedChangesGuard(isEdited, {
     name: 'size_bids',
     schema: bidsDraft,
     read: () => ({ pricesList, bidType, message }),
@@ -131,7 +131,7 @@ export function useInstantBids() {
     track(PageViewFinish[pageToShow]);
     track(ClickOnBack[pageToShow]);
     if (pageToShow === 2) showPage(1);
-    else leadBack('MarketplaceScreen', { refresh: true });
+    else popTo('MarketplaceScreen', { refresh: true });
   };
   useBackHandler(handleBackButtonPress);
 

@@ -3,7 +3,7 @@ import type { GlyphName } from '@brcv/brindlecove-shared-react/Icon';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useT } from '../../../hooks/useT';
 import type { Amount, PriceSuggestions } from '../../../services/instantBids';
-import { writeMoney } from '../../../utils/money';
+import { formatMoney } from '../../../utils/money';
 import { setTestId } from '../../../utils/testIds';
 import { AdditionalFeeSection } from './AdditionalFeeSection';
 import { BID_TYPES, type BidType, DEFAULT_DISTANCE_METRIC } from './steps';
@@ -85,7 +85,7 @@ export function AdditionalFees({ additionalFees, changeFee, suggestions = [], bi
             title={text('title')}
             body={text('subtitle')}
             label={text('label')}
-            suggestion={text('info', { currency, currencyMax: currency, price: writeMoney(min), priceMax: writeMoney(max) })}
+            suggestion={text('info', { currency, currencyMax: currency, price: formatMoney(min), priceMax: formatMoney(max) })}
             fee={additionalFees[fee]}
             change={(amount) => changeFee(fee, amount)}
           />

@@ -1,6 +1,6 @@
 import { BCButton, BCText } from '@brcv/brindlecove-shared-react';
 import { ActivityIndicator, StyleSheet, TouchableOpacity, View } from 'react-native';
-import { usePhoneBar } from '../../../hooks/usePhoneBar';
+import { useBottomInset } from '../../../hooks/useBottomInset';
 import { useT } from '../../../hooks/useT';
 import { setTestId } from '../../../utils/testIds';
 import { themeColors } from '../../../utils/themeColors';
@@ -36,7 +36,7 @@ export function BottomArea({
   };
 
   return (
-    <View style={[styles.area, { paddingBottom: 16 + usePhoneBar() }]}>
+    <View style={[styles.area, { paddingBottom: 16 + useBottomInset() }]}>
       <BCButton fullwidth thin disabled={isLoading} onPress={handleBottomButtonPressed} {...setTestId(ids.BOTTOM_BUTTON)}>
         {isLoading || isChecking ? <ActivityIndicator size="small" color={themeColors.white} /> : labels[currentStep]}
       </BCButton>

@@ -6,7 +6,7 @@ import { Loader } from '../../../components/Loader';
 import { LoadFailed } from '../../../components/LoadFailed';
 import { PROGRESS_BAR_HEIGHT, ProgressBar } from '../../../components/ProgressBar';
 import { useBackHandler } from '../../../hooks/useBackHandler';
-import { usePhoneBar } from '../../../hooks/usePhoneBar';
+import { useBottomInset } from '../../../hooks/useBottomInset';
 import { useDarkStatusBar } from '../../../hooks/useStatusBar';
 import { useT } from '../../../hooks/useT';
 import { themeColors } from '../../../utils/themeColors';
@@ -38,7 +38,7 @@ export function InstantBids() {
   useBackHandler(bids.handleGoBack);
 
   return (
-    <AboveKeyboard emptyFoot={usePhoneBar()} style={styles.screen}>
+    <AboveKeyboard emptyFoot={useBottomInset()} style={styles.screen}>
       <StepGuard step={currentStep} style={styles.screen}>
         <ProgressBar totalSteps={totalSteps} currentStep={currentStep} mt={5} />
         <View style={styles.step}>

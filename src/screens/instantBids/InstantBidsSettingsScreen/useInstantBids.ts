@@ -3,9 +3,9 @@ import { useState } from 'react';
 import { getInstantPayoutsSettings, switchInstantBids } from '../../../actions/instantBids';
 import { bidding } from '../../../actions/offers';
 import { useCloseScreen } from '../../../hooks/useCloseScreen';
-import { useLeaveForm } from '../../../hooks/useLeaveForm';
 import { useMountEffect } from '../../../hooks/useMountEffect';
 import { useT } from '../../../hooks/useT';
+import { useUnsavedChangesGuard } from '../../../hooks/useUnsavedChangesGuard';
 import { storage } from '../../../platform/storage';
 import { setInstantBidsSettings } from '../../../reducers/contractor';
 import { type AppThunk, useAppDispatch, useAppSelector } from '../../../reducers/store';
@@ -87,7 +87,7 @@ export function useInstantBids() {
     restore: (kept: WizardDraft) => setWizard((now) => withDraft(now, kept)),
     isLoaded: saved.parsedTemplates.length > 0,
   };
-  useLeaveForm(isEdited, draft, askToLeave);
+  useUnsavedChangesGuard(isEdited, draft, askToLeave);
 
   const save = async () => {
     setStatus('loading');

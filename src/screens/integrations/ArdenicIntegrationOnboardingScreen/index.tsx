@@ -3,8 +3,8 @@ import { StyleSheet } from 'react-native';
 import { useBackArrowHeader } from '../../../components/BackArrowHeader';
 import { KeyboardAwareScreen } from '../../../components/KeyboardAwareScreen';
 import { PROGRESS_BAR_HEIGHT, ProgressBar } from '../../../components/ProgressBar';
-import { useLeaveForm } from '../../../hooks/useLeaveForm';
 import { useT } from '../../../hooks/useT';
+import { useUnsavedChangesGuard } from '../../../hooks/useUnsavedChangesGuard';
 import { themeColors } from '../../../utils/themeColors';
 import { BottomButton } from './BottomButton';
 import { CongratsIntegrated, CongratsNonIntegrated, HowItWorks, Introduction, NewMarketplace } from './pages';
@@ -20,7 +20,7 @@ export function ArdenicIntegrationOnboarding() {
   const { step, totalSteps, isLoading, rate, account, goOn, leave, close } = useArdenicWizard();
   const password = account?.alreadyHadRotamint ? undefined : account?.password;
   // The rate also while it is on its way: the password, which shows only once, comes with the answer.
-  useLeaveForm(Boolean(password) || (step === 4 && rate.rate > 0), 'keepsNothing');
+  useUnsavedChangesGuard(Boolean(password) || (step === 4 && rate.rate > 0), 'keepsNothing');
 
   useBackArrowHeader({ title: t('integrations'), goBack: password ? close : undefined });
 

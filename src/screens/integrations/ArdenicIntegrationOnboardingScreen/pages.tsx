@@ -9,7 +9,7 @@ import { StarRating } from '../../../components/StarRating';
 import { useT } from '../../../hooks/useT';
 import { ardenicIntegrated, ardenicLogo, mover, portrait } from '../../../images/integrations';
 import { useAppSelector } from '../../../reducers/store';
-import { openAddress } from '../../../utils/openAddress';
+import { openUrl } from '../../../utils/openUrl';
 import { containerShadowProps, themeColors } from '../../../utils/themeColors';
 import { webPages } from '../../../utils/webPages';
 
@@ -88,7 +88,7 @@ export function CongratsIntegrated({ email, password }: { email: string; passwor
       <ParsedText>{getToken('ardenicSyncSuccessNoRotamint1')}</ParsedText>
       <ParsedText>{getToken('ardenicSyncSuccessNoRotamint2')}</ParsedText>
       <BCText>
-        <BCText color={themeColors.main} accessibilityRole="link" onPress={() => openAddress(webPages.rotamintApp)}>
+        <BCText color={themeColors.main} accessibilityRole="link" onPress={() => openUrl(webPages.rotamintApp)}>
           {getToken('downloadApp')}
         </BCText>
         {getToken('onYourPhone')}

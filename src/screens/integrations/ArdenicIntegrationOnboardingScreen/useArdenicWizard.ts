@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import { followContractor } from '../../../actions/contractor';
+import { refreshContractorQuietly } from '../../../actions/contractor';
 import { useCloseScreen } from '../../../hooks/useCloseScreen';
 import { useMountEffect } from '../../../hooks/useMountEffect';
 import { useSending } from '../../../hooks/useSending';
@@ -59,7 +59,7 @@ export function useArdenicWizard() {
     );
     if (!hasJoined) return false;
     dispatch(updateCanOptInArdenic(false));
-    dispatch(followContractor());
+    dispatch(refreshContractorQuietly());
     return true;
   };
 

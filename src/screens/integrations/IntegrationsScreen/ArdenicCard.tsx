@@ -6,7 +6,7 @@ import { ardenicLogo } from '../../../images/integrations';
 import { useAppSelector } from '../../../reducers/store';
 import type { ArdenicLink } from '../../../services/integrations';
 import { currencySymbol } from '../../../utils/currencySymbol';
-import { writeMoney } from '../../../utils/money';
+import { formatMoney } from '../../../utils/money';
 import { navigate } from '../../../utils/navigation';
 import { openRotamint } from '../../../utils/openRotamint';
 import { themeColors } from '../../../utils/themeColors';
@@ -22,7 +22,7 @@ export function ArdenicCard({ link }: { link: ArdenicLink | null }) {
   const currency = contractorCurrency ? `${currencySymbol(contractorCurrency)} ` : '$';
   const connected = link && {
     date: link.created_at,
-    description: getToken('infoResults', { city: link.city, state: link.state, currency, hourly_rate: writeMoney(link.rate) }),
+    description: getToken('infoResults', { city: link.city, state: link.state, currency, hourly_rate: formatMoney(link.rate) }),
     textInfo: <RateHint />,
   };
   return (

@@ -7,8 +7,8 @@ import { BackArrowButton } from '../../../components/BackArrowButton';
 import { PROGRESS_BAR_HEIGHT, ProgressBar } from '../../../components/ProgressBar';
 import { ScreenFooter } from '../../../components/ScreenFooter';
 import { useCloseScreen } from '../../../hooks/useCloseScreen';
-import { useLeaveForm } from '../../../hooks/useLeaveForm';
 import { useT } from '../../../hooks/useT';
+import { useUnsavedChangesGuard } from '../../../hooks/useUnsavedChangesGuard';
 import { headerWithoutBorderStyle } from '../../../navigation/constants';
 import { useAppSelector } from '../../../reducers/store';
 import { navigate } from '../../../utils/navigation';
@@ -32,7 +32,7 @@ export function RotamintIntegrationWizard() {
   const email = useAppSelector((state) => state.contractor.email);
   const { step, goOn, hasAccount, isCreating, create, outcome } = useRotamintWizard();
   // It shows only once, with the answer that is on its way, and just when a push message tells of the new account.
-  useLeaveForm(isCreating || Boolean(outcome?.password), 'keepsNothing');
+  useUnsavedChangesGuard(isCreating || Boolean(outcome?.password), 'keepsNothing');
 
   useLayoutEffect(() => {
     navigation.setOptions({

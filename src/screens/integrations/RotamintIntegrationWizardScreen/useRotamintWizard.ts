@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { followContractor } from '../../../actions/contractor';
+import { refreshContractorQuietly } from '../../../actions/contractor';
 import { useMountEffect } from '../../../hooks/useMountEffect';
 import { useSending } from '../../../hooks/useSending';
 import { useT } from '../../../hooks/useT';
@@ -44,7 +44,7 @@ export function useRotamintWizard() {
       setOutcome(account === true ? { isRefused: false, mayLackPassword: true } : { isRefused: !account, password: account?.password });
       setStep(4);
       if (account) dispatch(updateIsRotamintIntegrated(true));
-      dispatch(followContractor());
+      dispatch(refreshContractorQuietly());
     } catch (error) {
       logError(error);
       showSnackbar({ message: t('rotamint.unexpectedErrorIntegrating') });

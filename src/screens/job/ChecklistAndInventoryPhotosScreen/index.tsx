@@ -8,7 +8,7 @@ import { MODALS } from '../../../components/ChecklistView';
 import { HeaderLink } from '../../../components/HeaderLink';
 import { Loader } from '../../../components/Loader';
 import { GenericModal } from '../../../components/modals/GenericModal';
-import { useOwnProject } from '../../../components/OwnRecord/useOwnProject';
+import { useScreenProject } from '../../../components/ScreenRecord/useScreenProject';
 import { Styles } from '../../../components/Styles';
 import { useCloseScreen } from '../../../hooks/useCloseScreen';
 import { useT } from '../../../hooks/useT';
@@ -46,7 +46,7 @@ export function ChecklistAndInventoryPhotos({ route: { params } }: StaticScreenP
   const navigation = useNavigation();
   const close = useCloseScreen();
   const { checklistItem, propertyAlias, isStatic = false, isScreenKept = false } = params;
-  const { project, isOwn: isJobOpen, cover } = useOwnProject();
+  const { project, isInStore: isJobOpen, cover } = useScreenProject();
   const isLoading = useAppSelector((state) => state.checklist.loading);
   const photos = useItemPhotos(params);
   const { marked, markedAndStored, counted } = photos;
@@ -59,7 +59,7 @@ export function ChecklistAndInventoryPhotos({ route: { params } }: StaticScreenP
   const returnToProjectDetails = (modalProp: keyof typeof successTexts) => {
     const text = counted(successTexts[modalProp], markedAndStored.length);
     const texts = { formattedTranslationDeletedCountImagesModal: text, formattedTranslationSharedCountImages: text };
-    const isBeneathKept = isScreenKept || !photos.isOwn;
+    const isBeneathKept = isScreenKept || !photos.isInStore;
     const showAnew = () => navigation.dispatch(StackActions.replace('ChecklistScreen', { modalProp, ...texts, propertyAlias, isStatic }));
     const hasWaited = close(isBeneathKept ? undefined : showAnew);
     if (isBeneathKept || !hasWaited) showSnackbar({ type: 'success', message: text });

@@ -20,7 +20,7 @@ export function useItemPhotos({ checklistItem, projectId }: { checklistItem: Che
   const marked = images.filter(isMarked);
 
   return {
-    isOwn: Boolean(own),
+    isInStore: Boolean(own),
     images,
     marked,
     /** What has arrived of the marked ones: only that can be shared or deleted. */

@@ -7,9 +7,9 @@ import { ChecklistDetailsTestIDs, ChecklistView } from '../../../components/Chec
 import { HeaderLink } from '../../../components/HeaderLink';
 import { Loader } from '../../../components/Loader';
 import { LoadFailed } from '../../../components/LoadFailed';
-import { useOwnProject } from '../../../components/OwnRecord/useOwnProject';
+import { useScreenProject } from '../../../components/ScreenRecord/useScreenProject';
+import { useBottomInset } from '../../../hooks/useBottomInset';
 import { useChecklist } from '../../../hooks/useChecklist';
-import { usePhoneBar } from '../../../hooks/usePhoneBar';
 import { useT } from '../../../hooks/useT';
 import { headerWithoutBorderStyle } from '../../../navigation/constants';
 import { navigate } from '../../../utils/navigation';
@@ -36,10 +36,10 @@ const INVENTORY = 1;
 export function OwnReport({ isInventoryTab = false, isStatic = false, isCompletingProject = false }: OwnReportParams) {
   const t = useT();
   const navigation = useNavigation();
-  const { project, isOwn, cover } = useOwnProject();
+  const { project, isInStore, cover } = useScreenProject();
   const { projectId, propertyAlias, completed, startedAt } = project;
-  const { checklist, hasFailed, reload } = useChecklist(projectId, isOwn);
-  const inventory = useInventoryReport(project, isOwn);
+  const { checklist, hasFailed, reload } = useChecklist(projectId, isInStore);
+  const inventory = useInventoryReport(project, isInStore);
 
   const [tab, setTab] = useState(isInventoryTab ? INVENTORY : CHECKLIST);
   const [dialog, setDialog] = useState<'ask to add items' | 'unsaved work'>();
@@ -94,7 +94,7 @@ export function OwnReport({ isInventoryTab = false, isStatic = false, isCompleti
     );
 
   return (
-    <AboveKeyboard emptyFoot={usePhoneBar()}>
+    <AboveKeyboard emptyFoot={useBottomInset()}>
       {hasTabs ? (
         <BCTab
           hideHeaderBorder

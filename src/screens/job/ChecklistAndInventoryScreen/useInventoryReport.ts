@@ -13,7 +13,7 @@ import { showSnackbar } from '../../../utils/snackbar';
 export type InventoryWork = ReturnType<typeof useInventoryReport>;
 
 /** The job's inventory with what the cleaner has entered, which outlives the screen until it is saved. */
-export function useInventoryReport(project: ProjectState, isOwn: boolean) {
+export function useInventoryReport(project: ProjectState, isInStore: boolean) {
   const { projectId } = project;
   const t = useT();
   const dispatch = useAppDispatch();
@@ -26,14 +26,14 @@ export function useInventoryReport(project: ProjectState, isOwn: boolean) {
   // Another job that was opened meanwhile has taken the list away.
   const wasAway = useRef(false);
   const loadAgain = useEffectEvent(() => {
-    if (isOwn && wasAway.current && projectId && hasInventory(project)) dispatch(getProjectInventoryReport(projectId)).catch(logError);
-    wasAway.current = !isOwn;
+    if (isInStore && wasAway.current && projectId && hasInventory(project)) dispatch(getProjectInventoryReport(projectId)).catch(logError);
+    wasAway.current = !isInStore;
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: left, or opened again
-  useEffect(() => loadAgain(), [isOwn]);
+  useEffect(() => loadAgain(), [isInStore]);
 
   const save = async () => {
-    if (!projectId || !isOwn) return false;
+    if (!projectId || !isInStore) return false;
     const reported = items.filter(({ quantity }) => quantity !== null);
     const send = () => dispatch(sendPropertyInventoryItemReport(projectId, reported)).then(() => true, logError);
     const isSaved = await whileSaving(send);

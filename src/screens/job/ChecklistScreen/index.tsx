@@ -4,7 +4,7 @@ import { useWindowDimensions, View } from 'react-native';
 import { BackArrowButton } from '../../../components/BackArrowButton';
 import { ChecklistDetailsTestIDs, ChecklistView, type ViewParams } from '../../../components/ChecklistView';
 import { LoadFailed } from '../../../components/LoadFailed';
-import { useOwnProject } from '../../../components/OwnRecord/useOwnProject';
+import { useScreenProject } from '../../../components/ScreenRecord/useScreenProject';
 import { Styles } from '../../../components/Styles';
 import { useChecklist } from '../../../hooks/useChecklist';
 import { useT } from '../../../hooks/useT';
@@ -18,11 +18,11 @@ export function Checklist({ route: { params = {} } }: StaticScreenProps<Checklis
   const t = useT();
   const navigation = useNavigation();
   const { width } = useWindowDimensions();
-  const { project, isOwn, cover } = useOwnProject();
+  const { project, isInStore, cover } = useScreenProject();
   const { projectId } = project;
   // Another job that was opened meanwhile has taken it away.
   const isMissing = useAppSelector((state) => state.checklist.projectId !== projectId);
-  const { checklist, hasFailed, reload } = useChecklist(projectId, isOwn && isMissing);
+  const { checklist, hasFailed, reload } = useChecklist(projectId, isInStore && isMissing);
 
   useLayoutEffect(() => {
     navigation.setOptions({

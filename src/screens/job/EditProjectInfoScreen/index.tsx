@@ -5,7 +5,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { useBackArrowHeader } from '../../../components/BackArrowHeader';
 import { Loader } from '../../../components/Loader';
-import { useOwnProject } from '../../../components/OwnRecord/useOwnProject';
+import { useScreenProject } from '../../../components/ScreenRecord/useScreenProject';
 import { useT } from '../../../hooks/useT';
 import type { Routes } from '../../../utils/navigation';
 import { setTestId } from '../../../utils/testIds';
@@ -19,8 +19,8 @@ import { useEditProjectInfo } from './useEditProjectInfo';
 /** The job that the cleaner is at, part by part on cards. */
 export function EditProjectInfo({ route: { params } }: StaticScreenProps<Routes['EditProjectInfoScreen']>) {
   const t = useT();
-  const { project, isOwn, cover } = useOwnProject();
-  const { isLoading, hasInventory, missing, completeProject } = useEditProjectInfo(project, isOwn);
+  const { project, isInStore, cover } = useScreenProject();
+  const { isLoading, hasInventory, missing, completeProject } = useEditProjectInfo(project, isInStore);
   const [dialog, setDialog] = useState<'guide notes' | 'property access'>();
   const close = () => setDialog(undefined);
   const { propertyAlias, projectSummary, checklistId, completedChecklistRequired } = project;

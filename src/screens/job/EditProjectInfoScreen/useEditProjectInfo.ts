@@ -10,11 +10,11 @@ import { isReported } from '../../../utils/inventory';
 import { navigate } from '../../../utils/navigation';
 
 /** What keeps the job from its end, from the first try on, and the way there. */
-export function useEditProjectInfo(project: ProjectState, isOwn: boolean) {
+export function useEditProjectInfo(project: ProjectState, isInStore: boolean) {
   const t = useT();
   const completeProject = useCompleteProject();
   const { checklistId, completedChecklistRequired, projectId, chargeType } = project;
-  const { checklist } = useChecklist(checklistId ? projectId : null, isOwn);
+  const { checklist } = useChecklist(checklistId ? projectId : null, isInStore);
   const items = useAppSelector((state) => state.inventory.items);
   const [isValidated, setIsValidated] = useState(false);
 

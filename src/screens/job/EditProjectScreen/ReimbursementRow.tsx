@@ -2,7 +2,7 @@ import { BCActionInput } from '@brcv/brindlecove-shared-react';
 import { StyleSheet } from 'react-native';
 import { useT } from '../../../hooks/useT';
 import type { PaymentRequest, PaymentRequestStatus } from '../../../services/projects';
-import { writeMoney } from '../../../utils/money';
+import { formatMoney } from '../../../utils/money';
 import { navigate } from '../../../utils/navigation';
 import { REIMBURSEMENT_STATUS } from '../../../utils/payments';
 import { projectDetailsScreenTestIds as ids } from '../../../utils/projectTestIds';
@@ -26,7 +26,7 @@ export function ReimbursementRow({ paymentRequests }: { paymentRequests?: readon
   const endText = () => {
     if (!latest) return t('projectDetailsScreen.addARequest');
     if (isDraft) return t('inventory.itemsCount', { count: latest.draft?.items?.length ?? 0 });
-    return `${latest.currencySymbol ?? ''}${latest.totalAmount === undefined ? '' : writeMoney(latest.totalAmount)}`;
+    return `${latest.currencySymbol ?? ''}${latest.totalAmount === undefined ? '' : formatMoney(latest.totalAmount)}`;
   };
 
   return (

@@ -6,7 +6,7 @@ import { useBackArrowHeader } from '../../../components/BackArrowHeader';
 import { ImageModal } from '../../../components/ImageModal';
 import { Loader } from '../../../components/Loader';
 import { GenericModal } from '../../../components/modals/GenericModal';
-import { useOwnProject } from '../../../components/OwnRecord/useOwnProject';
+import { useScreenProject } from '../../../components/ScreenRecord/useScreenProject';
 import { Styles } from '../../../components/Styles';
 import { useT } from '../../../hooks/useT';
 import { useAppSelector } from '../../../reducers/store';
@@ -23,8 +23,8 @@ import { useKeptTimes } from './useKeptTimes';
 /** The job that the cleaner is at: the ways to all its parts, and to its end. */
 export function EditProject({ route: { params } }: StaticScreenProps<Routes['EditProjectScreen']>) {
   const t = useT();
-  const { project, isOwn, cover } = useOwnProject();
-  const reload = useCurrentJob(project, isOwn);
+  const { project, isInStore, cover } = useScreenProject();
+  const reload = useCurrentJob(project, isInStore);
   useKeptTimes(project);
   const [selectedMedia, setSelectedMedia] = useState<Media>();
   const [isChecklistMissing, setIsChecklistMissing] = useState(false);
@@ -41,7 +41,7 @@ export function EditProject({ route: { params } }: StaticScreenProps<Routes['Edi
     navigate('ChecklistAndInventoryScreen', { isInventoryTab: false, propertyAlias, isStatic: false, highlightUncheckedItems: true });
   };
 
-  if (isOwn && (isLoading || !project.id)) return <Loader />;
+  if (isInStore && (isLoading || !project.id)) return <Loader />;
   return (
     <View style={Styles.flexGrow}>
       <ScrollView contentContainerStyle={styles.column}>

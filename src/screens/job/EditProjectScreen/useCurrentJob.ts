@@ -4,7 +4,7 @@ import { forgetChecklist } from '../../../actions/checklist';
 import { fetchImages } from '../../../actions/cleaningImages';
 import { getProjectInventoryReport } from '../../../actions/inventory';
 import { fetchChecklistItems } from '../../../actions/openChecklist';
-import { followHost, refreshAssignment, tellGone } from '../../../actions/projects';
+import { refreshAssignment, refreshOpenProject, tellGone } from '../../../actions/projects';
 import { useOnFocus } from '../../../hooks/useOnFocus';
 import { usePrevious } from '../../../hooks/usePrevious';
 import type { ProjectState } from '../../../reducers/project';
@@ -14,7 +14,7 @@ import { hasInventory } from '../../../utils/inventory';
 import { logError } from '../../../utils/logError';
 
 /** Keeps what the screen shows of its job as the platform has it. Gives the way to load it all again. */
-export function useCurrentJob(project: ProjectState, isOwn: boolean) {
+export function useCurrentJob(project: ProjectState, isInStore: boolean) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const { id, projectId, assignmentId, checklistId } = project;
@@ -23,16 +23,16 @@ export function useCurrentJob(project: ProjectState, isOwn: boolean) {
   const isQuiet = useRef(false);
 
   const reload = () => {
-    if (isOwn && projectId) {
+    if (isInStore && projectId) {
       if (checklistId && !isQuiet.current) dispatch(fetchChecklistItems(projectId)).catch(logError);
       // The host may have called the job off meanwhile.
-      dispatch(followHost());
+      dispatch(refreshOpenProject());
       if (hasInventory(project)) dispatch(getProjectInventoryReport(projectId, { isQuiet: isQuiet.current })).catch(logError);
     }
     // Another job takes the place of all that was loaded.
-    isQuiet.current = isOwn;
+    isQuiet.current = isInStore;
   };
-  useOnFocus(reload, isOwn);
+  useOnFocus(reload, isInStore);
 
   const leave = useEffectEvent((goneId: number) => {
     if (goneId !== id || !navigation.isFocused()) return;
@@ -43,8 +43,8 @@ export function useCurrentJob(project: ProjectState, isOwn: boolean) {
   useEffect(() => deviceEvents.on('ProjectGone', (goneId) => leave(goneId)), []);
 
   useEffect(() => {
-    if (isOwn && assignmentId) dispatch(fetchImages(assignmentId)).catch(logError);
-  }, [dispatch, isOwn, assignmentId]);
+    if (isInStore && assignmentId) dispatch(fetchImages(assignmentId)).catch(logError);
+  }, [dispatch, isInStore, assignmentId]);
 
   const forget = useEffectEvent(() => void dispatch(forgetChecklist(projectId)));
   useEffect(() => () => forget(), []);
@@ -55,7 +55,7 @@ export function useCurrentJob(project: ProjectState, isOwn: boolean) {
   );
   const before = usePrevious(uploads) ?? 0;
   const followUploads = useEffectEvent(() => {
-    const isDue = uploads < before && isOwn && navigation.isFocused();
+    const isDue = uploads < before && isInStore && navigation.isFocused();
     if (isDue && assignmentId) dispatch(refreshAssignment(assignmentId)).catch(logError);
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: runs as often as their number changes

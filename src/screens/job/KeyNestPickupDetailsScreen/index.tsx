@@ -3,7 +3,7 @@ import { Icon } from '@brcv/brindlecove-shared-react/Icon';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useBackArrowHeader } from '../../../components/BackArrowHeader';
 import { Loader } from '../../../components/Loader';
-import { useOwnProject } from '../../../components/OwnRecord/useOwnProject';
+import { useScreenProject } from '../../../components/ScreenRecord/useScreenProject';
 import { StaticMapImage } from '../../../components/StaticMapImage';
 import { useKeynest } from '../../../hooks/useKeynest';
 import { useMountEffect } from '../../../hooks/useMountEffect';
@@ -13,7 +13,7 @@ import { themeColors } from '../../../utils/themeColors';
 /** Where the cleaner picks up the property's key, and with which code. */
 export function KeyNestPickupDetails() {
   const t = useT();
-  const { project } = useOwnProject();
+  const { project } = useScreenProject();
   const { loading, isAvailable, lastUser, keyNestStoreInfo: store, isWithinProject, ...key } = useKeynest(project);
 
   useBackArrowHeader({ title: t('keyNestPickupDetails.title'), hasLine: true });

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useBackArrowHeader } from '../../../components/BackArrowHeader';
 import { Loader } from '../../../components/Loader';
-import { useOwnProject } from '../../../components/OwnRecord/useOwnProject';
+import { useScreenProject } from '../../../components/ScreenRecord/useScreenProject';
 import { Styles } from '../../../components/Styles';
 import { useCurrentLocale } from '../../../hooks/useCurrentLocale';
 import { useMountEffect } from '../../../hooks/useMountEffect';
@@ -21,20 +21,20 @@ export function MarkAsCompleted() {
   const { dispatch, getState } = useAppStore();
   const currentLocale = dateLocaleOf(useCurrentLocale());
   const usesMilitaryTime = useAppSelector((state) => state.contractor.usesMilitaryTime);
-  const { project: own, cover } = useOwnProject();
-  const timezone = getTimezone(own.propertyTimezone);
+  const { project: screenProject, cover } = useScreenProject();
+  const timezone = getTimezone(screenProject.propertyTimezone);
 
   const [opened] = useState(now);
-  const project = { ...own, finishedAt: own.finishedAt ?? opened };
+  const project = { ...screenProject, finishedAt: screenProject.finishedAt ?? opened };
   const { isSending, errors, dispatchMarkAsCompleted } = useCompletion(project, opened);
   // Who goes back to the job works on: the next visit begins with its own end. Another job's report may lie over this one by then.
   useMountEffect(() => () => {
-    if (getState().project.id === own.id) dispatch(updateFinishedAt(null));
+    if (getState().project.id === screenProject.id) dispatch(updateFinishedAt(null));
   });
   useBackArrowHeader({ title: t('markAsCompletedScreen.projectReport') });
   useStayOnTabPress();
 
-  const { assignmentStartedTime: start, assignmentCompletedTime: end } = own;
+  const { assignmentStartedTime: start, assignmentCompletedTime: end } = screenProject;
   const clock = { timezone, currentLocale, usesMilitaryTime: Boolean(usesMilitaryTime) };
   return (
     <View style={Styles.flexGrow}>
@@ -70,7 +70,7 @@ export function MarkAsCompleted() {
               errorMessage={errors.finish}
             />
           </BCCard>
-          {own.completed ? (
+          {screenProject.completed ? (
             // Elsewhere, while the cleaner was at it: what they have picked here doesn't count any more.
             start && end && <BCText textAlign="center">{t('markAsCompletedScreen.markedWithTimes', { start, end })}</BCText>
           ) : (

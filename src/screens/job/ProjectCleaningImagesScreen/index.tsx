@@ -5,16 +5,16 @@ import { type ReactElement, useEffect, useLayoutEffect, useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { fetchImages } from '../../../actions/cleaningImages';
 import { BackArrowButton } from '../../../components/BackArrowButton';
+import { BottomInset } from '../../../components/BottomInset';
 import { CleaningImage, useTileSize } from '../../../components/CleaningImage';
 import { EmptyScreen } from '../../../components/EmptyScreen';
 import { Loader } from '../../../components/Loader';
 import { LoadFailed } from '../../../components/LoadFailed';
 import { LongGrid } from '../../../components/LongGrid';
 import { MediaViewer } from '../../../components/MediaViewer';
-import { useOwnProject } from '../../../components/OwnRecord/useOwnProject';
-import { PhoneBarSpace } from '../../../components/PhoneBarSpace';
 import { PhotoUpload } from '../../../components/PhotoUpload';
 import { ScreenFooter } from '../../../components/ScreenFooter';
+import { useScreenProject } from '../../../components/ScreenRecord/useScreenProject';
 import { Styles } from '../../../components/Styles';
 import { useGenericModal } from '../../../hooks/useGenericModal';
 import { useOnComeback } from '../../../hooks/useOnComeback';
@@ -42,7 +42,7 @@ export function ProjectCleaningImages() {
   const navigation = useNavigation();
   const { imagesSelected } = useRouteParams<'ProjectCleaningImagesScreen'>() ?? {};
   const { closeModal } = useGenericModal();
-  const { project, isOwn, cover } = useOwnProject();
+  const { project, isInStore, cover } = useScreenProject();
   const { assignmentId } = project;
   const { images, isLoaded, imagesStillUploading, loading } = useAppSelector((state) => state.cleaningImages);
   const [hasFailed, setHasFailed] = useState(false);
@@ -62,11 +62,11 @@ export function ProjectCleaningImages() {
   };
   // biome-ignore lint/correctness/useExhaustiveDependencies: opened, or opened again
   useEffect(() => {
-    if (isOwn) load();
-  }, [isOwn]);
+    if (isInStore) load();
+  }, [isInStore]);
   // A photo may have arrived of which the cleaner was told that it hadn't: they would add it again.
   useOnComeback(() => {
-    if (isOwn && assignmentId) dispatch(fetchImages(assignmentId, { isQuiet: true })).catch(logError);
+    if (isInStore && assignmentId) dispatch(fetchImages(assignmentId, { isQuiet: true })).catch(logError);
   });
 
   const addButton = (draw: (open: () => void) => ReactElement) => (
@@ -121,7 +121,7 @@ export function ProjectCleaningImages() {
             data={medias}
             columns={COLUMNS}
             rowHeight={tileSize}
-            footer={!selectMode && <PhoneBarSpace />}
+            footer={!selectMode && <BottomInset />}
             keyExtractor={(media) => media.uri ?? String(media.id)}
             renderItem={(media, index) => (
               <CleaningImage

@@ -3,7 +3,7 @@ import { useNavigation } from '@react-navigation/native';
 import { Fragment, useLayoutEffect, useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { BackArrowButton } from '../../../components/BackArrowButton';
-import { PhoneBarSpace } from '../../../components/PhoneBarSpace';
+import { BottomInset } from '../../../components/BottomInset';
 import { defaultScreenOptions } from '../../../navigation/constants';
 import { useAppSelector } from '../../../reducers/store';
 import { setTestId } from '../../../utils/testIds';
@@ -58,7 +58,7 @@ export function ChecklistPreview() {
           );
         })}
       </View>
-      <PhoneBarSpace />
+      <BottomInset />
     </ScrollView>
   );
 }

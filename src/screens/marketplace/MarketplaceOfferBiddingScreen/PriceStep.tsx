@@ -8,7 +8,7 @@ import { useT } from '../../../hooks/useT';
 import type { SelectedMarketplaceRequest } from '../../../reducers/selectedMarketplaceRequest';
 import { ChargeTypes, chargeTypeText } from '../../../utils/bidding';
 import { marketplaceOfferBiddingScreenTestIds as ids } from '../../../utils/marketplaceTestIds';
-import { writeBound, writeMoney } from '../../../utils/money';
+import { formatBound, formatMoney } from '../../../utils/money';
 import { setTestId } from '../../../utils/testIds';
 import { themeColors } from '../../../utils/themeColors';
 import { capitalize } from '../../../utils/wording';
@@ -77,7 +77,7 @@ export function PriceStep({ offer, form, showErrors, submit }: PriceStepProps) {
             {text('iReceive')}
           </BCText>
           <View style={styles.share}>
-            <BCText textStyle="headline1">{`${currency}${Number(share) === 0 ? '0' : writeMoney(share)}`}</BCText>
+            <BCText textStyle="headline1">{`${currency}${Number(share) === 0 ? '0' : formatMoney(share)}`}</BCText>
             {chargeType && <BCText textStyle="body2">{capitalize(chargeTypeText(chargeType, t))}</BCText>}
           </View>
           <QuestionCircle modalText={text('feeTooltip')} />
@@ -94,7 +94,7 @@ export function PriceStep({ offer, form, showErrors, submit }: PriceStepProps) {
         />
         {chargeType && (
           <View>
-            <BCText textStyle="title2" color="main">{`${currency}${writeMoney(revenue)}`}</BCText>
+            <BCText textStyle="title2" color="main">{`${currency}${formatMoney(revenue)}`}</BCText>
             <BCText textStyle="headline1">{`${text('revenuePerMonth')} (${t('estimatedAbreviation')})`}</BCText>
             <BCText textStyle="body2">{text(isNewOffer ? 'enterYourBidToSee' : 'basedOnNumberOfProjects')}</BCText>
           </View>
@@ -103,7 +103,7 @@ export function PriceStep({ offer, form, showErrors, submit }: PriceStepProps) {
       {chargeType === ChargeTypes.FLAT && offer.bidStatus && (
         <InfoText
           mt="2"
-          text={`${text('suggestedBidEstimations', { currency, bidMin: writeBound(bidMin), bidMax: writeBound(bidMax) })} ${text('basedOn')}`}
+          text={`${text('suggestedBidEstimations', { currency, bidMin: formatBound(bidMin), bidMax: formatBound(bidMax) })} ${text('basedOn')}`}
         />
       )}
     </>

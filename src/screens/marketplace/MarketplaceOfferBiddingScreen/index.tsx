@@ -7,8 +7,8 @@ import { BackArrowButton } from '../../../components/BackArrowButton';
 import { KeyboardAwareScreen } from '../../../components/KeyboardAwareScreen';
 import { LoadingVeil } from '../../../components/LoadingVeil';
 import { GenericModal } from '../../../components/modals/GenericModal';
-import { useOwnOffer } from '../../../components/OwnRecord/useOwnOffer';
 import { ScreenFooter } from '../../../components/ScreenFooter';
+import { useScreenOffer } from '../../../components/ScreenRecord/useScreenOffer';
 import { TipBubble } from '../../../components/TipBubble';
 import { useBackHandler } from '../../../hooks/useBackHandler';
 import { useRouteParams } from '../../../hooks/useRouteParams';
@@ -30,21 +30,21 @@ export function MarketplaceOfferBidding() {
   const params = useRouteParams<'MarketplaceOfferBiddingScreen'>();
   const { offerId, isOutside = false } = params ?? {};
   // From the details it comes loaded.
-  const { offer, isOwn, cover } = useOwnOffer(offerId, { isForm: true, visit: !isOutside && params });
+  const { offer, isInStore, cover } = useScreenOffer(offerId, { isForm: true, visit: !isOutside && params });
   const form = useBidForm(offerId, offer);
   const { sendBid, isPersonalInfoRefused, closeRefusal } = useSendBid();
   const [step, setStep] = useState<0 | 1>(0);
   const [showErrors, setShowErrors] = useState(false);
 
   const goBack = () => (step === 1 ? setStep(0) : navigation.goBack());
-  const isSending = isOwn && Boolean(offer?.sendingBid);
+  const isSending = isInStore && Boolean(offer?.sendingBid);
   useBackHandler(() => {
     // What becomes of a bid that is on its way leads on from here.
     if (!isSending) goBack();
   });
 
   const submit = () => {
-    if (!offer || !isOwn || isSending) return;
+    if (!offer || !isInStore || isSending) return;
     const { price, message, chargeType, salesTax: stateTaxFee, saveMessage: saveMessageFutureBids } = form;
     if (form.priceError || !chargeType) {
       setShowErrors(true);

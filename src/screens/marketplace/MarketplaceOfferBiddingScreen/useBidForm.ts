@@ -1,15 +1,15 @@
 import { useState } from 'react';
 import { z } from 'zod';
 import { useBids } from '../../../hooks/useBids';
-import { useLeaveForm } from '../../../hooks/useLeaveForm';
 import { useMountEffect } from '../../../hooks/useMountEffect';
 import { useT } from '../../../hooks/useT';
+import { useUnsavedChangesGuard } from '../../../hooks/useUnsavedChangesGuard';
 import type { SelectedMarketplaceRequest } from '../../../reducers/selectedMarketplaceRequest';
 import { useAppSelector } from '../../../reducers/store';
 import type { ChargeType } from '../../../services/marketplace';
 import { ChargeTypes, CLEANER_SHARE } from '../../../utils/bidding';
 import { logError } from '../../../utils/logError';
-import { writeBound } from '../../../utils/money';
+import { formatBound } from '../../../utils/money';
 import { useSalesTax } from './useSalesTax';
 
 const typedValues = z.object({ price: z.string(), chargeType: z.enum(ChargeTypes), message: z.string() }).partial();
@@ -38,14 +38,14 @@ export function useBidForm(offerId: number | undefined, offer: SelectedMarketpla
   /** A price is weighed up against the tax and the month's revenue: it is worth a question too, the charge type alone isn't. */
   const isWorthKeeping =
     Boolean(typed.message) || (typed.price !== undefined && Number(price) > 0 && Number(price) !== Number(offer?.bidValue));
-  useLeaveForm(isWorthKeeping, { name: `bid_${offerId}`, schema: typedValues, read: () => typed, restore: type });
+  useUnsavedChangesGuard(isWorthKeeping, { name: `bid_${offerId}`, schema: typedValues, read: () => typed, restore: type });
 
   const currency = offer?.currency ?? '';
   const findPriceError = () => {
     if (price === '') return t('marketplaceFlow.bidding.priceErrors.required');
     if (Number(price) < minBidValue)
-      return t('marketplaceFlow.bidding.priceErrors.lowerThanMinimum', { currency, minPrice: writeBound(minBidValue) });
-    if (Number(price) > maxBidValue) return t('errors.priceFieldMaxAmount', { currency, maxAmount: writeBound(maxBidValue) });
+      return t('marketplaceFlow.bidding.priceErrors.lowerThanMinimum', { currency, minPrice: formatBound(minBidValue) });
+    if (Number(price) > maxBidValue) return t('errors.priceFieldMaxAmount', { currency, maxAmount: formatBound(maxBidValue) });
     return undefined;
   };
 

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
-import { followContractor } from '../../../actions/contractor';
+import { refreshContractorQuietly } from '../../../actions/contractor';
 import { catchUp, makeBid } from '../../../actions/marketplaceRequest';
 import { getOffers } from '../../../actions/offers';
 import { useCloseScreen } from '../../../hooks/useCloseScreen';
@@ -49,7 +49,7 @@ export function useSendBid() {
         showSnackbar({ type: 'success', message: about(offer, t('marketplaceOffers.instantBids.card.bidSent')) });
         dispatch(forgetOpenOffer(offer.id));
       }
-      dispatch(followContractor());
+      dispatch(refreshContractorQuietly());
     } catch (error) {
       tellFailure(offer, error);
     }
@@ -71,7 +71,7 @@ export function useSendBid() {
     // Where only the answer got lost, the host has the bid.
     if (isOver || !isRefusal(error)) outdated.current = offer.id ?? undefined;
     // It may be the cleaner who was suspended.
-    if (isOver) dispatch(followContractor());
+    if (isOver) dispatch(refreshContractorQuietly());
     if (!navigation.isFocused()) return showSnackbar({ type: 'error', message: about(offer, reason ?? t('generalError')) });
     if (isPersonalInfo) return;
     if (message) return showSnackbar({ type: 'error', message });

@@ -4,7 +4,7 @@ import { KeyboardAwareScreen } from '../../../components/KeyboardAwareScreen';
 import { LoadingVeil } from '../../../components/LoadingVeil';
 import { BidGateModals } from '../../../components/modals/BidGateModals';
 import { RejectOfferModal } from '../../../components/modals/RejectOfferModal';
-import { useOwnOffer } from '../../../components/OwnRecord/useOwnOffer';
+import { useScreenOffer } from '../../../components/ScreenRecord/useScreenOffer';
 import { TipBubble } from '../../../components/TipBubble';
 import { useBidGate } from '../../../hooks/useBidGate';
 import { useCloseScreen } from '../../../hooks/useCloseScreen';
@@ -25,8 +25,8 @@ export type OfferDetailsParams = { requestId?: number | string | null; load?: bo
 export function MarketplaceOfferDetails() {
   const params = useRouteParams<'MarketplaceOfferDetailsScreen'>();
   const { requestId, isFromListScreen = false, backToOffers = false } = params ?? {};
-  const { offer, isOwn, cover } = useOwnOffer(requestId, { isFromListScreen, visit: params });
-  useHostsDecision(isOwn ? offer?.id : undefined);
+  const { offer, isInStore, cover } = useScreenOffer(requestId, { isFromListScreen, visit: params });
+  useHostsDecision(isInStore ? offer?.id : undefined);
   const [isBusy, setIsBusy] = useState(false);
   const [isRejecting, setIsRejecting] = useState(false);
   const gate = useBidGate(gateOfDetails, setIsBusy);

@@ -1,11 +1,11 @@
 import { type StaticScreenProps, useNavigation } from '@react-navigation/native';
 import { useLayoutEffect, useState } from 'react';
 import { useWindowDimensions, View } from 'react-native';
+import { BottomInset } from '../../../components/BottomInset';
 import { HeaderLink } from '../../../components/HeaderLink';
 import { Loader } from '../../../components/Loader';
 import { LoadFailed } from '../../../components/LoadFailed';
 import { LongGrid } from '../../../components/LongGrid';
-import { PhoneBarSpace } from '../../../components/PhoneBarSpace';
 import { Styles } from '../../../components/Styles';
 import { useT } from '../../../hooks/useT';
 import { defaultScreenOptions, titleStyleBetweenLinks } from '../../../navigation/constants';
@@ -77,7 +77,7 @@ export function MultipleImageSelector({ route: { params = {} } }: StaticScreenPr
           rowHeight={width / COLUMNS}
           keyExtractor={({ id }) => id}
           moreAfter={grid.hasMore && { load: grid.loadMore, hasFailed: grid.hasFailed }}
-          footer={<PhoneBarSpace />}
+          footer={<BottomInset />}
           renderItem={(photo, index) => (
             <ImageTile
               key={photo.id}

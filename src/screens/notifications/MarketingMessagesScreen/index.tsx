@@ -4,7 +4,7 @@ import { useT } from '../../../hooks/useT';
 import { themeColors } from '../../../utils/themeColors';
 import { FooterButtons } from '../FooterButtons';
 import { UnsavedSettings } from '../UnsavedSettings';
-import { usePageView } from '../usePageView';
+import { useNotificationsHeader } from '../useNotificationsHeader';
 import { MarketingConsent } from './MarketingConsent';
 import { useMarketingMessages } from './useMarketingMessages';
 
@@ -12,7 +12,7 @@ import { useMarketingMessages } from './useMarketingMessages';
 export function MarketingMessages() {
   const t = useT();
   const { isChecked, setIsChecked, hasChanges, isLoading, handleSendDataToSave } = useMarketingMessages();
-  usePageView({ title: t('sakariCompliance.notificationSettings.topBarTitle') });
+  useNotificationsHeader({ title: t('sakariCompliance.notificationSettings.topBarTitle') });
 
   if (isLoading) return <Loader />;
   return (

@@ -6,7 +6,7 @@ import type { NotificationSettingType, SettingItem } from '../../../services/not
 import { themeColors } from '../../../utils/themeColors';
 import { FooterButtons } from '../FooterButtons';
 import { UnsavedSettings } from '../UnsavedSettings';
-import { usePageView } from '../usePageView';
+import { useNotificationsHeader } from '../useNotificationsHeader';
 import { HeaderTitles } from './HeaderTitles';
 import { SettingRow } from './SettingRow';
 import { useNotificationSettings } from './useNotificationSettings';
@@ -17,7 +17,7 @@ type GeneralBaseScreenProps = { titlePage: string; requestTitle: NotificationSet
 export function GeneralBaseScreen({ titlePage, requestTitle }: GeneralBaseScreenProps) {
   const settings = useNotificationSettings(requestTitle);
   const { currentData, loadingScreen, madeChanges } = settings;
-  usePageView({ title: titlePage, showIcon: 'question' });
+  useNotificationsHeader({ title: titlePage, showIcon: 'question' });
 
   const form = currentData ? (
     <View style={styles.screen}>

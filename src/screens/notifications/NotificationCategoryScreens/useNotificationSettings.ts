@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { followContractor } from '../../../actions/contractor';
+import { refreshContractorQuietly } from '../../../actions/contractor';
 import { useMountEffect } from '../../../hooks/useMountEffect';
 import { useSending } from '../../../hooks/useSending';
 import { useT } from '../../../hooks/useT';
@@ -53,7 +53,7 @@ export function useNotificationSettings(category: NotificationSettingType) {
       showSnackbar({ message: t('notificationsSettings.messages.updatedSuccessfully'), type: 'success', icon: 'circle-check' });
       // The home screen warns of notifications that are all off, those of other categories too.
       if (Object.values(selection).some(Boolean)) dispatch(updateAllNotificationDisabled(false));
-      dispatch(followContractor());
+      dispatch(refreshContractorQuietly());
       setMadeChanges(false);
       leave(go);
     } catch (error) {

@@ -3,7 +3,7 @@ import { LoadFailed } from '../../../components/LoadFailed';
 import { useT } from '../../../hooks/useT';
 import { FooterButtons } from '../FooterButtons';
 import { UnsavedSettings } from '../UnsavedSettings';
-import { usePageView } from '../usePageView';
+import { useNotificationsHeader } from '../useNotificationsHeader';
 import { ScheduleForm } from './ScheduleForm';
 import { useNotificationSchedule } from './useNotificationSchedule';
 
@@ -11,7 +11,7 @@ import { useNotificationSchedule } from './useNotificationSchedule';
 export function NotificationSchedule() {
   const t = useT();
   const { loadingScreen, options, schedule, change, madeChanges, ...actions } = useNotificationSchedule();
-  usePageView({ title: t('notificationsSettings.notificationSchedule.title') });
+  useNotificationsHeader({ title: t('notificationsSettings.notificationSchedule.title') });
 
   const form =
     options && schedule ? (

@@ -2,12 +2,12 @@ import { BCActionInput, BCCard, BCDivider, BCText } from '@brcv/brindlecove-shar
 import { Icon } from '@brcv/brindlecove-shared-react/Icon';
 import { Fragment } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import { PhoneBarSpace } from '../../../components/PhoneBarSpace';
+import { BottomInset } from '../../../components/BottomInset';
 import { useT } from '../../../hooks/useT';
 import { navigate, type RouteName } from '../../../utils/navigation';
 import { setTestId } from '../../../utils/testIds';
 import { themeColors } from '../../../utils/themeColors';
-import { usePageView } from '../usePageView';
+import { useNotificationsHeader } from '../useNotificationsHeader';
 
 export const testIds = {
   BUTTON_NOTIFICATION_SCHEDULE: 'notification-settings-button-notification-schedule',
@@ -40,7 +40,7 @@ const categories: Entry[] = [
 /** The ways to all settings of notifications. */
 export function NotificationsSettings() {
   const t = useT();
-  usePageView({ title: t('notificationSetting.uppercase') });
+  useNotificationsHeader({ title: t('notificationSetting.uppercase') });
   return (
     <ScrollView style={styles.screen} contentContainerStyle={styles.page}>
       <Entries entries={[schedule]} />
@@ -59,7 +59,7 @@ export function NotificationsSettings() {
         {'  '}
         {t('notificationsSettingsCleaner.inAppInfoText2')}
       </BCText>
-      <PhoneBarSpace />
+      <BottomInset />
     </ScrollView>
   );
 }

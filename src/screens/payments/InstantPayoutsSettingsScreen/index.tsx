@@ -2,11 +2,11 @@ import { BCCard, BCText } from '@brcv/brindlecove-shared-react';
 import type { StaticScreenProps } from '@react-navigation/native';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useBackArrowHeader } from '../../../components/BackArrowHeader';
+import { BottomInset } from '../../../components/BottomInset';
 import { InfoText } from '../../../components/InfoText';
 import { Loader } from '../../../components/Loader';
 import { LoadFailed } from '../../../components/LoadFailed';
 import { ParsedText } from '../../../components/ParsedText';
-import { PhoneBarSpace } from '../../../components/PhoneBarSpace';
 import { useT } from '../../../hooks/useT';
 import { redirectToLink } from '../../../services/magicLinks';
 import { themeColors } from '../../../utils/themeColors';
@@ -64,7 +64,7 @@ export function InstantPayoutsSettings({ route }: StaticScreenProps<InstantPayou
           />
         </BCCard.Content>
       </BCCard>
-      <PhoneBarSpace />
+      <BottomInset />
     </ScrollView>
   );
 }

@@ -2,10 +2,10 @@ import { zodResolver } from '@hookform/resolvers/zod';
 import { useState } from 'react';
 import { useForm } from 'react-hook-form';
 import { z } from 'zod';
-import { useLeaveForm } from '../../../hooks/useLeaveForm';
 import { useLoaded } from '../../../hooks/useLoaded';
 import { useMountEffect } from '../../../hooks/useMountEffect';
 import { useT } from '../../../hooks/useT';
+import { useUnsavedChangesGuard } from '../../../hooks/useUnsavedChangesGuard';
 import {
   cancelInviteToPay,
   fetchCustomersToInvite,
@@ -41,7 +41,7 @@ export function useInviteCustomerToPay() {
   const sent = useLoaded((config) => inviteRecords.read(() => fetchInvitationsSent(config)));
   const customers = useLoaded((config) => inviteRecords.read(() => fetchCustomersToInvite(config)));
   const form = useForm<InvitationForm>({ resolver: zodResolver(rules), defaultValues: { customers: [], invitationMessage: '' } });
-  useLeaveForm(form.formState.isDirty, {
+  useUnsavedChangesGuard(form.formState.isDirty, {
     name: 'invitation_to_pay',
     schema: invitation,
     read: form.getValues,

@@ -1,9 +1,9 @@
 import type { ReactElement, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { BottomInset } from '../../../components/BottomInset';
 import { Loader } from '../../../components/Loader';
 import { LoadFailed } from '../../../components/LoadFailed';
 import { LongList } from '../../../components/LongList';
-import { PhoneBarSpace } from '../../../components/PhoneBarSpace';
 
 type PaymentListProps<Row> = {
   rows: readonly Row[];
@@ -42,7 +42,7 @@ export function PaymentList<Row>({ rows, keyOf, renderRow, header, whenEmpty, is
       footer={
         <View style={styles.footer}>
           {end()}
-          <PhoneBarSpace />
+          <BottomInset />
         </View>
       }
       onRefresh={refresh}

@@ -10,10 +10,10 @@ import { KeyboardAwareScreen } from '../../../components/KeyboardAwareScreen';
 import { ScreenFooter } from '../../../components/ScreenFooter';
 import { useGenericModal } from '../../../hooks/useGenericModal';
 import type { KeptDraft } from '../../../hooks/useKeptDraft';
-import { useLeaveForm } from '../../../hooks/useLeaveForm';
 import { useSending } from '../../../hooks/useSending';
 import { useLightStatusBar } from '../../../hooks/useStatusBar';
 import { useT } from '../../../hooks/useT';
+import { useUnsavedChangesGuard } from '../../../hooks/useUnsavedChangesGuard';
 import { defaultScreenOptions, headerWithoutBorderStyle } from '../../../navigation/constants';
 import { useAppDispatch, useAppSelector } from '../../../reducers/store';
 import { changesOf } from '../../../utils/changes';
@@ -101,7 +101,7 @@ export function EditProfile() {
       for (const photo of added) dispatch(addPhotoOfMyWork(photo));
     },
   };
-  useLeaveForm(isChanged, draft, isMarketplaceCleaner ? askToSendFirst : undefined);
+  useUnsavedChangesGuard(isChanged, draft, isMarketplaceCleaner ? askToSendFirst : undefined);
 
   // The question may have come while all was being sent.
   useEffect(() => {

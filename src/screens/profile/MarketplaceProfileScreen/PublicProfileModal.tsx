@@ -1,7 +1,7 @@
 import { GenericModal } from '../../../components/modals/GenericModal';
 import { useT } from '../../../hooks/useT';
 import { useAppSelector } from '../../../reducers/store';
-import { openAddress } from '../../../utils/openAddress';
+import { openUrl } from '../../../utils/openUrl';
 import { publicProfileOf } from '../../../utils/webPages';
 
 type PublicProfileModalProps = { show: boolean; close: () => void };
@@ -11,7 +11,7 @@ export function PublicProfileModal({ show, close }: PublicProfileModalProps) {
   const t = useT();
   const id = useAppSelector((state) => state.contractor.id);
   const openPublicProfile = () => {
-    openAddress(publicProfileOf(id));
+    openUrl(publicProfileOf(id));
     setTimeout(close, 1000);
   };
   return (

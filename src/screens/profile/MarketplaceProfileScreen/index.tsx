@@ -4,11 +4,11 @@ import { useLayoutEffect, useRef, useState } from 'react';
 import { Dimensions, type LayoutChangeEvent, ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { fetchPhotosOfMyWork } from '../../../actions/profile';
 import { BackArrowButton } from '../../../components/BackArrowButton';
+import { BottomInset } from '../../../components/BottomInset';
 import { Loader } from '../../../components/Loader';
 import { LoadFailed } from '../../../components/LoadFailed';
 import { MarketplaceRequirements } from '../../../components/MarketplaceRequirements';
 import { PayoutAccountBanner } from '../../../components/PayoutAccountBanner';
-import { PhoneBarSpace } from '../../../components/PhoneBarSpace';
 import { VideoBioCard } from '../../../components/VideoBioCard';
 import { useInformationPrompts } from '../../../hooks/useInformationPrompts';
 import { useMountEffect } from '../../../hooks/useMountEffect';
@@ -18,7 +18,7 @@ import { useT } from '../../../hooks/useT';
 import { headerWithoutBorderStyle, titleStyleWithin } from '../../../navigation/constants';
 import { useAppDispatch, useAppSelector } from '../../../reducers/store';
 import { logError } from '../../../utils/logError';
-import { leadBack } from '../../../utils/navigation';
+import { popTo } from '../../../utils/navigation';
 import { PROMPTS } from '../../../utils/prompts';
 import { CANT_BID_TYPES } from '../../../utils/requirements/cantBid';
 import { setTestId } from '../../../utils/testIds';
@@ -60,7 +60,7 @@ export function Profile() {
       title: t('marketplaceProfile.headerTitle'),
       headerStyle: { ...headerWithoutBorderStyle, backgroundColor: themeColors.main },
       headerTitleStyle: titleStyle,
-      headerLeft: () => <BackArrowButton inverted customIconSize={20} onPress={() => leadBack('MoreOptionsScreen')} />,
+      headerLeft: () => <BackArrowButton inverted customIconSize={20} onPress={() => popTo('MoreOptionsScreen')} />,
       headerRight: () => (
         <TouchableOpacity
           {...setTestId('button-icon-eye')}
@@ -124,7 +124,7 @@ export function Profile() {
         <View style={styles.wide} onLayout={keep(setBadges)}>
           <BadgesCard />
         </View>
-        <PhoneBarSpace />
+        <BottomInset />
       </ScrollView>
       <PublicProfileModal show={isLeaving} close={() => setIsLeaving(false)} />
     </View>

@@ -3,8 +3,8 @@ import { type StaticScreenProps, useNavigation } from '@react-navigation/native'
 import { useLayoutEffect } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { BackArrowButton } from '../../../components/BackArrowButton';
+import { BottomInset } from '../../../components/BottomInset';
 import { ParsedText } from '../../../components/ParsedText';
-import { PhoneBarSpace } from '../../../components/PhoneBarSpace';
 import { themeColors } from '../../../utils/themeColors';
 
 export type Explanation = { headerTitle?: string; title?: string; text?: string };
@@ -31,7 +31,7 @@ export function ModalExplanation({ route }: StaticScreenProps<Explanation | unde
           {text}
         </ParsedText>
       </BCCard>
-      <PhoneBarSpace />
+      <BottomInset />
     </ScrollView>
   );
 }

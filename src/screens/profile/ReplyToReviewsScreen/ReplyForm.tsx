@@ -11,8 +11,8 @@ import { ReviewTags } from '../../../components/ReviewTags';
 import { ScreenFooter } from '../../../components/ScreenFooter';
 import { useFormatDate } from '../../../hooks/useFormatDate';
 import { keptText } from '../../../hooks/useKeptText';
-import { useLeaveForm } from '../../../hooks/useLeaveForm';
 import { useT } from '../../../hooks/useT';
+import { useUnsavedChangesGuard } from '../../../hooks/useUnsavedChangesGuard';
 import type { Place, Reply, Review } from '../../../services/profile';
 import { hostLine, isReplied } from '../../../utils/reviews';
 import { themeColors } from '../../../utils/themeColors';
@@ -31,7 +31,7 @@ export function ReplyForm({ review, cleanerLocation, onSent }: ReplyFormProps) {
   const { isSending, send } = useSendReply(review.id, onSent);
   const { rating, location, reviewDate, reviewTags, text, reply } = review;
   const isTyped = replyText !== '' && !isReplied(reply);
-  useLeaveForm(isTyped, keptText(`reply_${review.id}`, replyText, setReplyText));
+  useUnsavedChangesGuard(isTyped, keptText(`reply_${review.id}`, replyText, setReplyText));
 
   const about = [hostLine(t, location, cleanerLocation), reviewDate && formatDate(reviewDate, 'MMM YYYY')].filter(Boolean).join(' - ');
 

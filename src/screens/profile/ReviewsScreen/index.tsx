@@ -3,9 +3,9 @@ import { useNavigation } from '@react-navigation/native';
 import { useLayoutEffect, useState } from 'react';
 import { LayoutAnimation, ScrollView, StyleSheet, TouchableOpacity, useWindowDimensions, View } from 'react-native';
 import { BackArrowButton } from '../../../components/BackArrowButton';
+import { BottomInset } from '../../../components/BottomInset';
 import { Loader } from '../../../components/Loader';
 import { LoadFailed } from '../../../components/LoadFailed';
-import { PhoneBarSpace } from '../../../components/PhoneBarSpace';
 import { SearchBadge } from '../../../components/SearchBadge';
 import { SearchBar } from '../../../components/SearchBar';
 import { useT } from '../../../hooks/useT';
@@ -77,7 +77,7 @@ export function Reviews() {
           contentContainerStyle={styles.content}
         >
           <ReviewsList hasActiveFilters={Object.keys(filters).length > 0} loadMore={loadMore} />
-          <PhoneBarSpace />
+          <BottomInset />
         </ScrollView>
       )}
     </View>

@@ -7,8 +7,8 @@ import { z } from 'zod';
 import { BackArrowButton } from '../../../components/BackArrowButton';
 import { ScreenFooter } from '../../../components/ScreenFooter';
 import { useCloseScreen } from '../../../hooks/useCloseScreen';
-import { useLeaveForm } from '../../../hooks/useLeaveForm';
 import { useT } from '../../../hooks/useT';
+import { useUnsavedChangesGuard } from '../../../hooks/useUnsavedChangesGuard';
 import { headerWithoutBorderStyle } from '../../../navigation/constants';
 import { ownFiles } from '../../../platform/ownFiles';
 import { useAppSelector } from '../../../reducers/store';
@@ -42,7 +42,7 @@ export function UploadBeforeAfterPhotos() {
   const contractorId = useAppSelector((state) => state.contractor.id);
   const isAnyChosen = photos.before !== '' || photos.after !== '';
   // Between the two lies the work: the home can't be photographed as it was before.
-  useLeaveForm(isAnyChosen, { name: 'before_after_photos', schema: keptPair, read: () => photos, restore: setPhotos });
+  useUnsavedChangesGuard(isAnyChosen, { name: 'before_after_photos', schema: keptPair, read: () => photos, restore: setPhotos });
 
   useLayoutEffect(() => {
     navigation.setOptions({

@@ -2,7 +2,7 @@ import { DOUBLE_TAP } from '@brcv/brindlecove-shared-react/doubleTap';
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { assignRotamintEmployeesToProject, fetchRotamintEmployees } from '../../../actions/crew';
-import { useOwnProject } from '../../../components/OwnRecord/useOwnProject';
+import { useScreenProject } from '../../../components/ScreenRecord/useScreenProject';
 import { useT } from '../../../hooks/useT';
 import { useAppDispatch } from '../../../reducers/store';
 import type { RotamintAssignee } from '../../../services/rotamint';
@@ -15,7 +15,7 @@ export function useAssignment(assignees: RotamintAssignee[]) {
   const t = useT();
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
-  const { project, isOwn, cover } = useOwnProject();
+  const { project, isInStore, cover } = useScreenProject();
   const { assignmentId, rotamintIntegration, rotamint_employees } = project;
   const { employees, crews = [], company_name: companyName = '' } = rotamint_employees;
   const [hasFailed, setHasFailed] = useState(false);
@@ -33,10 +33,10 @@ export function useAssignment(assignees: RotamintAssignee[]) {
     });
   };
   // Again after another project was open: an answer that came meanwhile was dropped.
-  const loadOwn = useEffectEvent(load);
+  const loadAgain = useEffectEvent(load);
   useEffect(() => {
-    if (isOwn) loadOwn();
-  }, [isOwn]);
+    if (isInStore) loadAgain();
+  }, [isInStore]);
 
   /** Each tab has a choice of its own; the first begins with those who have the job now. */
   const startSelection = (index: number) => {

@@ -3,9 +3,9 @@ import { type GlyphName, Icon } from '@brcv/brindlecove-shared-react/Icon';
 import { StackActions, useNavigation } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { BottomInset } from '../../../components/BottomInset';
 import { MediaViewer } from '../../../components/MediaViewer';
 import { PaymentRequestItemList } from '../../../components/PaymentRequestItemList';
-import { PhoneBarSpace } from '../../../components/PhoneBarSpace';
 import { ScreenFooter } from '../../../components/ScreenFooter';
 import { useT } from '../../../hooks/useT';
 import type { ProjectState } from '../../../reducers/project';
@@ -82,7 +82,7 @@ export function RequestDetails({ project, request }: RequestDetailsProps) {
             />
           )}
         </BCCard>
-        {!canAskAnew && <PhoneBarSpace />}
+        {!canAskAnew && <BottomInset />}
       </ScrollView>
       {canAskAnew && (
         <ScreenFooter>

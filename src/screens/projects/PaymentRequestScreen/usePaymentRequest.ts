@@ -8,7 +8,7 @@ import {
   savePaymentDraft,
   sendPaymentRequest,
 } from '../../../actions/paymentRequests';
-import { useOwnProject } from '../../../components/OwnRecord/useOwnProject';
+import { useScreenProject } from '../../../components/ScreenRecord/useScreenProject';
 import { useCloseScreen } from '../../../hooks/useCloseScreen';
 import { useGenericModal } from '../../../hooks/useGenericModal';
 import { useKeptDraft } from '../../../hooks/useKeptDraft';
@@ -42,7 +42,7 @@ export function usePaymentRequest() {
   const dispatch = useAppDispatch();
   const close = useCloseScreen();
   const { openModal, closeModal } = useGenericModal();
-  const { project, isOwn, cover } = useOwnProject();
+  const { project, isInStore, cover } = useScreenProject();
   const { assignmentId } = project;
   const contractorId = useAppSelector((state) => state.contractor.id);
   const request = project.paymentRequests?.at(-1);
@@ -70,11 +70,11 @@ export function usePaymentRequest() {
   };
 
   // Another phone has sent it: here its list would be empty, and be made and sent again.
-  const isSentElsewhere = isOwn && !loading && !itemForm.isVisible && isWithCustomer(request);
+  const isSentElsewhere = isInStore && !loading && !itemForm.isVisible && isWithCustomer(request);
   useOnceInFront(isSentElsewhere && request, () => close(() => navigate('PaymentRequestDetailsScreen')));
 
   const saveDraft = async (change: (draft: PaymentDraft) => PaymentDraft, added: NewFile[] = []) => {
-    if (!assignmentId || !isOwn) return false;
+    if (!assignmentId || !isInStore) return false;
     setLoading(true);
     const isSaved = await dispatch(savePaymentDraft(assignmentId, change, added)).then(
       () => true,
@@ -110,7 +110,7 @@ export function usePaymentRequest() {
   };
 
   const handleSubmitRequest = async () => {
-    if (!assignmentId || !isOwn) return;
+    if (!assignmentId || !isInStore) return;
     setLoading(true);
     try {
       await dispatch(sendPaymentRequest(assignmentId));

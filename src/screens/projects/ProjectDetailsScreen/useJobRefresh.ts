@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { followHost } from '../../../actions/projects';
+import { refreshOpenProject } from '../../../actions/projects';
 import { useOnComeback } from '../../../hooks/useOnComeback';
 import { useAppDispatch } from '../../../reducers/store';
 
@@ -11,7 +11,7 @@ export function useJobRefresh(): () => void {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const refresh = () => {
-    if (navigation.isFocused()) dispatch(followHost());
+    if (navigation.isFocused()) dispatch(refreshOpenProject());
   };
   useOnComeback(refresh);
   return refresh;

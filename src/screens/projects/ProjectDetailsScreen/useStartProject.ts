@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { isOpenAssignment } from '../../../actions/openProject';
-import { followHost, jobRecord, showProject } from '../../../actions/projects';
+import { jobRecord, refreshOpenProject, showProject } from '../../../actions/projects';
 import { useT } from '../../../hooks/useT';
 import { currentPosition } from '../../../platform/location';
 import { permissions } from '../../../platform/permissions';
@@ -34,7 +34,7 @@ export function useStartProject(assignmentId: number | null, openStartedProject:
     const started = await work().catch((error) => {
       logError(error, { userMessage: t('generalError') });
       // The host may have moved the job, or called it off.
-      if (isRefusal(error)) dispatch(followHost());
+      if (isRefusal(error)) dispatch(refreshOpenProject());
     });
     setUpdatingProject(false);
     if (!started) return;

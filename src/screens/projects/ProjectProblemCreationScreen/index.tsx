@@ -12,9 +12,9 @@ import {
   typedIn,
 } from '../../../components/ProjectProblemForm';
 import { useCloseScreen } from '../../../hooks/useCloseScreen';
-import { useLeaveForm } from '../../../hooks/useLeaveForm';
 import { useSending } from '../../../hooks/useSending';
 import { useT } from '../../../hooks/useT';
+import { useUnsavedChangesGuard } from '../../../hooks/useUnsavedChangesGuard';
 import { showAlert } from '../../../platform/alert';
 import { useAppDispatch } from '../../../reducers/store';
 import { logError } from '../../../utils/logError';
@@ -33,7 +33,7 @@ export function ProjectProblemCreation({ route: { params } }: StaticScreenProps<
   const [shouldShowErrors, setShouldShowErrors] = useState(false);
   const [isSaving, whileSaving] = useSending();
   const isTyped = Boolean(draft.title || draft.description || draft.images.length > 0);
-  useLeaveForm(isTyped, {
+  useUnsavedChangesGuard(isTyped, {
     name: `problem_${params.projectId}`,
     schema: keptDraft,
     read: () => typedIn(draft),

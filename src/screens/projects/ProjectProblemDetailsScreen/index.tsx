@@ -7,9 +7,9 @@ import { HeaderLink } from '../../../components/HeaderLink';
 import { KeyboardAwareScreen } from '../../../components/KeyboardAwareScreen';
 import { Loader } from '../../../components/Loader';
 import { draftOf, keptDraft, newDraft, ProjectProblemForm, typedIn } from '../../../components/ProjectProblemForm';
-import { useLeaveForm } from '../../../hooks/useLeaveForm';
 import { useSending } from '../../../hooks/useSending';
 import { useT } from '../../../hooks/useT';
+import { useUnsavedChangesGuard } from '../../../hooks/useUnsavedChangesGuard';
 import { titleStyleBetweenLinks } from '../../../navigation/constants';
 import { showAlert } from '../../../platform/alert';
 import { useAppDispatch, useAppSelector } from '../../../reducers/store';
@@ -44,7 +44,7 @@ function Problem({ title, problemId }: ProblemParams) {
   const [draft, setDraft] = useState(() => newDraft(0));
   const isTyped = isEditing && JSON.stringify(draft) !== JSON.stringify(draftOf(problem));
   const [kept, setKept] = useState<Partial<ProblemDraft>>();
-  useLeaveForm(isTyped, {
+  useUnsavedChangesGuard(isTyped, {
     name: `change_of_problem_${problemId}`,
     schema: keptDraft,
     read: () => typedIn(draft),

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { getSelectedProblem } from '../../../actions/problems';
 import { Loader } from '../../../components/Loader';
 import { LoadFailed } from '../../../components/LoadFailed';
-import { useOwnRecord } from '../../../components/OwnRecord/useOwnRecord';
+import { useScreenRecord } from '../../../components/ScreenRecord/useScreenRecord';
 import { resetSelectedProblem } from '../../../reducers/selectedProblem';
 import { useAppDispatch, useAppSelector } from '../../../reducers/store';
 import { logError } from '../../../utils/logError';
@@ -26,10 +26,10 @@ export function useSelectedProblem(problemId: number) {
     return () => void dispatch(resetSelectedProblem());
   }, [dispatch]);
 
-  const own = useOwnRecord({
+  const record = useScreenRecord({
     item: selected,
     id: selected.id,
-    ownId: problemId as number | null,
+    screenId: problemId as number | null,
     reopen: async (id) => id && dispatch(getSelectedProblem(id)),
   });
 
@@ -38,5 +38,5 @@ export function useSelectedProblem(problemId: number) {
     failed: <LoadFailed reload={load} />,
     loaded: undefined,
   }[status];
-  return { problem: own.item, isReady: status === 'loaded' && own.isOwn, placeholder, cover: own.cover };
+  return { problem: record.item, isReady: status === 'loaded' && record.isInStore, placeholder, cover: record.cover };
 }

@@ -20,8 +20,8 @@ export function useProblems(params: ProblemsParams) {
   const { propertyId, canEdit, loadProblemsOnMount } = params;
   const dispatch = useAppDispatch();
   const problems = useAppSelector((state) => state.problems);
-  const isOwn = problems.propertyId === propertyId;
-  const isLoading = isOwn && (problems.loadingProblems || problems.loadingMoreProblems);
+  const isInStore = problems.propertyId === propertyId;
+  const isLoading = isInStore && (problems.loadingProblems || problems.loadingMoreProblems);
   const openedWith = useRef<ProblemsParams>(undefined);
 
   // A failing server isn't asked again and again: after a failure only a pull or a comeback loads.
@@ -32,7 +32,7 @@ export function useProblems(params: ProblemsParams) {
   useOnFocus(() => {
     const isOpening = openedWith.current !== params;
     openedWith.current = params;
-    if (!isOwn || problems.canEdit !== canEdit || (isOpening && loadProblemsOnMount)) load(1);
+    if (!isInStore || problems.canEdit !== canEdit || (isOpening && loadProblemsOnMount)) load(1);
   }, params);
 
   const reload = async () => {
@@ -45,7 +45,7 @@ export function useProblems(params: ProblemsParams) {
   return {
     ...problems,
     list: problems.error ? [] : problems.list,
-    isLoadingFirst: !isOwn || problems.loadingProblems,
+    isLoadingFirst: !isInStore || problems.loadingProblems,
     reload,
     hasMore,
     loadMore: () => {

@@ -14,14 +14,14 @@ export function useProjectNews(refresh: () => void) {
   const navigation = useNavigation();
   useOnReturn(refresh);
 
-  const followHost = useEffectEvent(() => {
+  const refreshIfFocused = useEffectEvent(() => {
     if (navigation.isFocused()) refresh();
   });
   useEffect(() => {
     let timer: ReturnType<typeof setTimeout>;
     const stop = deviceEvents.on('ProjectsChanged', () => {
       clearTimeout(timer);
-      timer = setTimeout(() => followHost(), BURST);
+      timer = setTimeout(() => refreshIfFocused(), BURST);
     });
     return () => {
       stop();

@@ -8,8 +8,8 @@ import { ScreenFooter } from '../../../components/ScreenFooter';
 import { Selector } from '../../../components/Selector';
 import { StaticMapImage } from '../../../components/StaticMapImage';
 import { SubmitButton } from '../../../components/SubmitButton';
-import { useLeaveForm } from '../../../hooks/useLeaveForm';
 import { useT } from '../../../hooks/useT';
+import { useUnsavedChangesGuard } from '../../../hooks/useUnsavedChangesGuard';
 import { setTestId } from '../../../utils/testIds';
 import { themeColors } from '../../../utils/themeColors';
 import { ManualAddressForm } from './ManualAddressForm';
@@ -22,7 +22,7 @@ export function AccountAddress() {
   const text = (key: string) => t(`paymentsInitialState.addAddressModal.${key}`);
   const [isSearching, setIsSearching] = useState(false);
   const address = useAccountAddress();
-  useLeaveForm(address.isUnsaved, 'keepsNothing');
+  useUnsavedChangesGuard(address.isUnsaved, 'keepsNothing');
   useBackArrowHeader({ title: t('addressFields.addAddress') });
 
   return (

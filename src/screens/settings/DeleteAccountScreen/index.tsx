@@ -12,8 +12,8 @@ import { KeyboardAwareScreen } from '../../../components/KeyboardAwareScreen';
 import { PasswordInput } from '../../../components/PasswordInput';
 import { ScreenFooter } from '../../../components/ScreenFooter';
 import { useCloseScreen } from '../../../hooks/useCloseScreen';
-import { useLeaveForm } from '../../../hooks/useLeaveForm';
 import { useT } from '../../../hooks/useT';
+import { useUnsavedChangesGuard } from '../../../hooks/useUnsavedChangesGuard';
 import { headerWithoutBorderStyle, titleStyleBetweenLinks } from '../../../navigation/constants';
 import { themeColors } from '../../../utils/themeColors';
 import { ConfirmDeleteAccountModal } from './ConfirmDeleteAccountModal';
@@ -36,7 +36,7 @@ export function DeleteAccount() {
   const { field: password, fieldState } = useController({ control, name: 'password' });
   const passwordError = fieldState.error?.message;
   const { isDeleting, isConfirming, setIsConfirming, sendDeleteRequest } = useDeleteAccount();
-  useLeaveForm(formState.isDirty, 'keepsNothing');
+  useUnsavedChangesGuard(formState.isDirty, 'keepsNothing');
 
   useLayoutEffect(() => {
     navigation.setOptions({

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { requestAccountDeletion } from '../../../actions/account';
-import { leaveForGood } from '../../../actions/unsavedWork';
+import { logOutDeletedAccount } from '../../../actions/unsavedWork';
 import { useSending } from '../../../hooks/useSending';
 import { useT } from '../../../hooks/useT';
 import { useAppDispatch } from '../../../reducers/store';
@@ -20,7 +20,7 @@ export function useDeleteAccount() {
     try {
       if (await dispatch(requestAccountDeletion(password, reason))) {
         showSnackbar({ type: 'success', message: t('successMessages.accountDeleted') });
-        dispatch(leaveForGood());
+        dispatch(logOutDeletedAccount());
       }
     } catch (error) {
       logError(error);

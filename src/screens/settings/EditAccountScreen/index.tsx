@@ -6,8 +6,8 @@ import { BackArrowButton } from '../../../components/BackArrowButton';
 import { KeyboardAwareScreen } from '../../../components/KeyboardAwareScreen';
 import { ScreenFooter } from '../../../components/ScreenFooter';
 import { SubmitButton } from '../../../components/SubmitButton';
-import { useLeaveForm } from '../../../hooks/useLeaveForm';
 import { useT } from '../../../hooks/useT';
+import { useUnsavedChangesGuard } from '../../../hooks/useUnsavedChangesGuard';
 import { headerWithoutBorderStyle } from '../../../navigation/constants';
 import { navigate } from '../../../utils/navigation';
 import { setTestId } from '../../../utils/testIds';
@@ -24,7 +24,7 @@ export function Account() {
   const t = useT();
   const navigation = useNavigation();
   const account = useAccountForm();
-  useLeaveForm(account.hasChanges, 'keepsNothing');
+  useUnsavedChangesGuard(account.hasChanges, 'keepsNothing');
   const content = useRef<ScrollView>(null);
   // The button is in sight everywhere, the wrong field may not be.
   const attemptUpdateAccount = useAccountUpdate(account, (field) =>

@@ -1,5 +1,5 @@
 import { requestAccountUpdate } from '../../../actions/account';
-import { followContractor } from '../../../actions/contractor';
+import { refreshContractorQuietly } from '../../../actions/contractor';
 import { useAdminSession } from '../../../hooks/useAdminSession';
 import { useChat } from '../../../hooks/useChat';
 import { useHardwareAuthContext } from '../../../hooks/useHardwareAuthContext';
@@ -37,7 +37,7 @@ export function useAccountUpdate({ check, complete, forgetSent }: AccountFormSta
     showSnackbar({ type: 'success', message: t('successMessages.settingsUpdated') });
     forgetSent(form);
     // The platform wants another address or number to be confirmed.
-    if (values.email !== email || values.phoneNumber !== phoneNumber) dispatch(followContractor());
+    if (values.email !== email || values.phoneNumber !== phoneNumber) dispatch(refreshContractorQuietly());
     reconectUserToStream().catch(logError);
   };
 }

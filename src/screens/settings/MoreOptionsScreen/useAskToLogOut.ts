@@ -1,4 +1,4 @@
-import { leave } from '../../../actions/unsavedWork';
+import { startLogOut } from '../../../actions/unsavedWork';
 import { useLeaveQuestion } from '../../../hooks/useLeaveQuestion';
 import { useLostByLogOut } from '../../../hooks/useLostByLogOut';
 import { useT } from '../../../hooks/useT';
@@ -12,7 +12,7 @@ export function useAskToLogOut() {
   const isAnythingLost = useLostByLogOut();
 
   return () => {
-    const logOut = () => dispatch(leave());
+    const logOut = () => dispatch(startLogOut());
     if (isAnythingLost()) ask(logOut, t('cancel'));
     else logOut();
   };

@@ -1,9 +1,9 @@
 import { BCText } from '@brcv/brindlecove-shared-react';
 import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
+import { BottomInset } from '../../../../components/BottomInset';
 import { Loader } from '../../../../components/Loader';
 import { LoadFailed } from '../../../../components/LoadFailed';
-import { PhoneBarSpace } from '../../../../components/PhoneBarSpace';
 import { useStep5 } from '../../../../hooks/application/useStep5';
 import { useMountEffect } from '../../../../hooks/useMountEffect';
 import { useT } from '../../../../hooks/useT';
@@ -42,7 +42,7 @@ export function RequestList({ openAddReference }: { openAddReference: () => void
           cancel={() => handleDeleteRequest(request.id).finally(load)}
         />
       ))}
-      <PhoneBarSpace />
+      <BottomInset />
     </ScrollView>
   );
 }

@@ -3,8 +3,8 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BottomButtonNext } from '../../../../components/BottomButtonNext';
 import { NumericStepper } from '../../../../components/NumericStepper';
-import { useLeaveForm } from '../../../../hooks/useLeaveForm';
 import { useT } from '../../../../hooks/useT';
+import { useUnsavedChangesGuard } from '../../../../hooks/useUnsavedChangesGuard';
 import { saveCleaningExperience } from '../../../../services/application';
 import { StepScreen } from '../StepScreen';
 import { useStepSave } from '../useStepSave';
@@ -20,7 +20,7 @@ export function CleaningExperience({ parentNextStep }: { parentNextStep: () => v
   const [hasTried, setHasTried] = useState(false);
   const isMissing = hasExperience && years === '';
   const { isSaving, save } = useStepSave();
-  useLeaveForm(!hasExperience || Number(years) !== limits.min, 'keepsNothing');
+  useUnsavedChangesGuard(!hasExperience || Number(years) !== limits.min, 'keepsNothing');
 
   const next = async () => {
     setHasTried(isMissing);

@@ -5,8 +5,8 @@ import { StyleSheet, View } from 'react-native';
 import { BottomButtonNext } from '../../../../components/BottomButtonNext';
 import { PROGRESS_BAR_HEIGHT, ProgressBar } from '../../../../components/ProgressBar';
 import { useContractor } from '../../../../hooks/useContractor';
-import { useLeaveForm } from '../../../../hooks/useLeaveForm';
 import { useT } from '../../../../hooks/useT';
+import { useUnsavedChangesGuard } from '../../../../hooks/useUnsavedChangesGuard';
 import { useAppDispatch } from '../../../../reducers/store';
 import { track } from '../../../../services/analytics';
 import { type ApplicationPicture, type Revision, saveProfileStep, uploadApplicationPicture } from '../../../../services/application';
@@ -56,7 +56,7 @@ export function ProfileForm({ step, goOn, parentNextStep, start, revisions }: Pr
   };
   // A step for the reviewers goes out alone: what was typed for another one would go along unseen.
   const draftName = isReviewing ? `revised_step_${step}` : 'application_profile';
-  useLeaveForm(formState.isDirty, {
+  useUnsavedChangesGuard(formState.isDirty, {
     name: draftName,
     schema: keptTexts,
     read: () => changesOf(getValues(), start),

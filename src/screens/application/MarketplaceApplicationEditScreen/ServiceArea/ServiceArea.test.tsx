@@ -8,7 +8,7 @@ import { answerRequests } from '../../../../services/answerRequests';
 import { ServiceArea } from '.';
 
 jest.mock('@react-navigation/elements', () => ({ useHeaderHeight: () => 0 }));
-jest.mock('../../../../hooks/useLeaveForm', () => ({ useLeaveForm: () => {} }));
+jest.mock('../../../../hooks/useUnsavedChangesGuard', () => ({ useUnsavedChangesGuard: () => {} }));
 jest.spyOn(console, 'error').mockImplementation();
 jest.useFakeTimers();
 

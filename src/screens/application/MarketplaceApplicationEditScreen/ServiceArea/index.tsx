@@ -3,8 +3,8 @@ import { useState } from 'react';
 import { BottomButtonNext } from '../../../../components/BottomButtonNext';
 import { AddressAutocompleteModal } from '../../../../components/modals/AddressAutocompleteModal';
 import { Selector } from '../../../../components/Selector';
-import { useLeaveForm } from '../../../../hooks/useLeaveForm';
 import { useT } from '../../../../hooks/useT';
+import { useUnsavedChangesGuard } from '../../../../hooks/useUnsavedChangesGuard';
 import { marketplaceApplicationServiceAreaTestIds as ids } from '../../../../utils/applicationTestIds';
 import { setTestId } from '../../../../utils/testIds';
 import { StepScreen } from '../StepScreen';
@@ -21,7 +21,7 @@ export function ServiceArea({ parentNextStep }: { parentNextStep: () => void }) 
   const [isSearching, setIsSearching] = useState(false);
   const area = useServiceArea();
   const { found, typed, used, isManual, isLocating, isReady, hasTried } = area;
-  useLeaveForm(area.isEdited, 'keepsNothing');
+  useUnsavedChangesGuard(area.isEdited, 'keepsNothing');
   const coordinates =
     used?.latitude !== undefined && used.longitude !== undefined ? { latitude: used.latitude, longitude: used.longitude } : undefined;
 

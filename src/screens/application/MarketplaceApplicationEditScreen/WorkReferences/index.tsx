@@ -11,8 +11,8 @@ import { InfoText } from '../../../../components/InfoText';
 import { AskForReferencesModal } from '../../../../components/modals/AskForReferencesModal';
 import { UnderlinedText } from '../../../../components/ParsedText';
 import { useContractor } from '../../../../hooks/useContractor';
-import { useLeaveForm } from '../../../../hooks/useLeaveForm';
 import { useT } from '../../../../hooks/useT';
+import { useUnsavedChangesGuard } from '../../../../hooks/useUnsavedChangesGuard';
 import { requestReferences } from '../../../../services/application';
 import { setTestId } from '../../../../utils/testIds';
 import { themeColors } from '../../../../utils/themeColors';
@@ -47,7 +47,7 @@ export function WorkReferences({ parentNextStep, isFromList = true, isApplicatio
     defaultValues: { references: isFromList ? [empty, empty] : [empty] },
   });
   const { fields, append } = useFieldArray({ control, name: 'references' });
-  useLeaveForm(formState.isDirty && !isFinished, {
+  useUnsavedChangesGuard(formState.isDirty && !isFinished, {
     name: 'references',
     schema: referencesForm,
     read: getValues,

@@ -3,7 +3,7 @@ import { IconFact } from '../../../../components/IconFact';
 import { useT } from '../../../../hooks/useT';
 import type { PriceChangeRequest } from '../../../../services/customers';
 import type { ProjectType } from '../../../../services/projects';
-import { writeMoney } from '../../../../utils/money';
+import { formatMoney } from '../../../../utils/money';
 import { navigate } from '../../../../utils/navigation';
 import { priceEntryOf } from '../../../../utils/propertyPrices';
 import { setTestId } from '../../../../utils/testIds';
@@ -30,14 +30,14 @@ export function AgreedPrice({ customer, property, propertyIndex, projectType, tr
   return (
     <>
       <BCText textStyle="headline1">{t('price')}</BCText>
-      <IconFact icon="credit-card" text={`${currency ?? ''} ${writeMoney(entry?.price || 0)} ${perUnit(charge_type)}`.trim()} />
+      <IconFact icon="credit-card" text={`${currency ?? ''} ${formatMoney(entry?.price || 0)} ${perUnit(charge_type)}`.trim()} />
       {request ? (
         <>
           <BCText textStyle="body2">
             {`${text('newRequestPrice1')} `}
             <BCText textStyle="body2" style={{ fontFamily: 'Lato-Bold' }}>
               {request.price_to
-                ? text('newRequestPrice2', { currency, value: writeMoney(request.price_to), chargeType: perUnit(request.charge_type_to) })
+                ? text('newRequestPrice2', { currency, value: formatMoney(request.price_to), chargeType: perUnit(request.charge_type_to) })
                 : ''}
             </BCText>
           </BCText>

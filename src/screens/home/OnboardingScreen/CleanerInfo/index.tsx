@@ -12,9 +12,9 @@ import { useBackHandler } from '../../../../hooks/useBackHandler';
 import { useCloseScreen } from '../../../../hooks/useCloseScreen';
 import { useFetch } from '../../../../hooks/useFetch';
 import { useHardwareAuthContext } from '../../../../hooks/useHardwareAuthContext';
-import { useLeaveForm } from '../../../../hooks/useLeaveForm';
 import { useMountEffect } from '../../../../hooks/useMountEffect';
 import { useT } from '../../../../hooks/useT';
+import { useUnsavedChangesGuard } from '../../../../hooks/useUnsavedChangesGuard';
 import { track } from '../../../../services/analytics';
 import { fetchAboutUsReasons, saveOnboardingInformation } from '../../../../services/onboarding';
 import { navigate } from '../../../../utils/navigation';
@@ -35,7 +35,7 @@ export function CleanerInfo({ showIntro }: { showIntro: () => void }) {
   const { hardwareAuthState, mergeHardwareAuthState } = useHardwareAuthContext();
   const joinToMarketplace = Boolean(hardwareAuthState.onboarding?.joinToMarketplace);
   const { control, formState, handleSubmit } = useForm({ resolver: zodResolver(cleanerInfoRules), defaultValues: emptyCleanerInfo });
-  useLeaveForm(formState.isDirty, 'keepsNothing');
+  useUnsavedChangesGuard(formState.isDirty, 'keepsNothing');
   useMountEffect(() => track(OnboardingCleanerInfoEvents.PageViewStart));
 
   const reasons = useFetch('about-us', { fetcher: fetchAboutUsReasons });

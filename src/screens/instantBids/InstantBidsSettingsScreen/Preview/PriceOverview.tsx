@@ -3,7 +3,7 @@ import { type GlyphName, Icon } from '@brcv/brindlecove-shared-react/Icon';
 import { StyleSheet, View } from 'react-native';
 import { DashedLine } from '../../../../components/DashedLine';
 import { useT } from '../../../../hooks/useT';
-import { writeMoney } from '../../../../utils/money';
+import { formatMoney } from '../../../../utils/money';
 import { themeColors } from '../../../../utils/themeColors';
 import { type BidType, DEFAULT_DISTANCE_METRIC, DEFAULT_HOURS_WORKED } from '../steps';
 import type { AdditionalFeesValues, Template } from '../wizard';
@@ -61,7 +61,7 @@ export function PriceOverview({ isLarger = false, ...settings }: PriceOverviewPr
         <Section
           icon="money-bill"
           mainText={label('cleaningFee')}
-          subText={isPerProject ? perProject : label('perHour', { count: DEFAULT_HOURS_WORKED, price: writeMoney(template.amount) })}
+          subText={isPerProject ? perProject : label('perHour', { count: DEFAULT_HOURS_WORKED, price: formatMoney(template.amount) })}
           currencySymbol={currencySymbol}
           value={parts.cleaning}
         />
@@ -70,14 +70,14 @@ export function PriceOverview({ isLarger = false, ...settings }: PriceOverviewPr
             <Section
               icon="bed"
               mainText={label('extraBeds')}
-              subText={label('extras', { count: beds, price: writeMoney(additionalFees.feePerExtraBed) })}
+              subText={label('extras', { count: beds, price: formatMoney(additionalFees.feePerExtraBed) })}
               currencySymbol={currencySymbol}
               value={parts.beds}
             />
             <Section
               icon="bath"
               mainText={label('extraBathroom')}
-              subText={label('extras', { count: bathrooms, price: writeMoney(additionalFees.feePreExtraBathroom) })}
+              subText={label('extras', { count: bathrooms, price: formatMoney(additionalFees.feePreExtraBathroom) })}
               currencySymbol={currencySymbol}
               value={parts.bathrooms}
             />
@@ -86,7 +86,7 @@ export function PriceOverview({ isLarger = false, ...settings }: PriceOverviewPr
         <Section
           icon="location-dot"
           mainText={label('distanceTitle')}
-          subText={label('distance', { count: distance, distanceUnit, price: writeMoney(additionalFees.feePerExtraDistanceUnit) })}
+          subText={label('distance', { count: distance, distanceUnit, price: formatMoney(additionalFees.feePerExtraDistanceUnit) })}
           currencySymbol={currencySymbol}
           value={parts.distance}
         />

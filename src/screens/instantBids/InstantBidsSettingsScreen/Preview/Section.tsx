@@ -1,7 +1,7 @@
 import { BCText } from '@brcv/brindlecove-shared-react';
 import { type GlyphName, Icon } from '@brcv/brindlecove-shared-react/Icon';
 import { StyleSheet, View } from 'react-native';
-import { writeMoney } from '../../../../utils/money';
+import { formatMoney } from '../../../../utils/money';
 import { themeColors } from '../../../../utils/themeColors';
 
 type SectionProps = {
@@ -33,7 +33,7 @@ export function Section({ mainText, subText, currencySymbol, value, icon, theme 
       </View>
       <BCText textStyle="headline1" textAlign="right" style={color}>
         {currencySymbol}
-        {writeMoney(value)}
+        {formatMoney(value)}
       </BCText>
     </View>
   );

@@ -6,7 +6,7 @@ import { useT } from '../../../../hooks/useT';
 import { track } from '../../../../services/analytics';
 import type { Amount } from '../../../../services/instantBids';
 import { ClickOnCleaningFee } from '../../../../utils/instantBidEvents';
-import { writeBound } from '../../../../utils/money';
+import { formatBound } from '../../../../utils/money';
 import { setTestId } from '../../../../utils/testIds';
 import { themeColors } from '../../../../utils/themeColors';
 import { generateTemplateTitle } from '../generateTemplateTitle';
@@ -88,8 +88,8 @@ export function TemplateForm({ index, template, bidType, currencySymbol, minBidV
           {t('instantBidsFees.suggestedBidComponent1', {
             currency: currencySymbol,
             currencyMax: currencySymbol,
-            price: writeBound(min),
-            priceMax: writeBound(max),
+            price: formatBound(min),
+            priceMax: formatBound(max),
           }) + t('instantBidsFees.suggestedBidComponent2')}
         </SuggestionBox>
       )}

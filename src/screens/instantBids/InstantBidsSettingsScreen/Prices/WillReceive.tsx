@@ -4,7 +4,7 @@ import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { useGenericModal } from '../../../../hooks/useGenericModal';
 import { useT } from '../../../../hooks/useT';
 import type { Amount } from '../../../../services/instantBids';
-import { writeMoney } from '../../../../utils/money';
+import { formatMoney } from '../../../../utils/money';
 import { setTestId } from '../../../../utils/testIds';
 import { themeColors } from '../../../../utils/themeColors';
 import { FEE } from '../steps';
@@ -29,7 +29,7 @@ export function WillReceive({ amount, currencySymbol, chargeWord }: WillReceiveP
         {isEntered(amount) ? (
           <BCText textStyle="title4" color={themeColors.bidBanners.purple}>
             {currencySymbol}
-            {writeMoney(Number(amount) * (1 - FEE))}
+            {formatMoney(Number(amount) * (1 - FEE))}
           </BCText>
         ) : (
           <BCText textStyle="caption2" color="white" style={styles.pill}>

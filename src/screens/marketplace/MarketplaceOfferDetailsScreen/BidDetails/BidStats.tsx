@@ -7,7 +7,7 @@ import { redirectToLink } from '../../../../services/magicLinks';
 import type { BidInformation } from '../../../../services/marketplace';
 import { chargeTypeText } from '../../../../utils/bidding';
 import { logError } from '../../../../utils/logError';
-import { writeMoney } from '../../../../utils/money';
+import { formatMoney } from '../../../../utils/money';
 import { badgesPage } from '../../../../utils/webPages';
 import { capitalize } from '../../../../utils/wording';
 import { getBidTimeString } from './getBidTimeString';
@@ -18,7 +18,7 @@ type BidStatsProps = { stats: BidInformation; currency?: string | null; isWinnin
 export function BidStats({ stats, currency, isWinningBid = false }: BidStatsProps) {
   const t = useT();
   const badges = (stats.badges ?? []).filter((badge) => badge !== 'COVID_19');
-  const price = `${currency || '$'}${writeMoney(stats.bidValue)}`;
+  const price = `${currency || '$'}${formatMoney(stats.bidValue)}`;
   return (
     <>
       <View style={styles.row}>

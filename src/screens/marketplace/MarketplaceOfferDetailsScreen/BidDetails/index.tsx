@@ -10,7 +10,7 @@ import { useT } from '../../../../hooks/useT';
 import type { SelectedMarketplaceRequest } from '../../../../reducers/selectedMarketplaceRequest';
 import { CLEANER_SHARE, chargeTypeText } from '../../../../utils/bidding';
 import { marketplaceOfferDetailsScreenTestIds as ids } from '../../../../utils/marketplaceTestIds';
-import { writeMoney } from '../../../../utils/money';
+import { formatMoney } from '../../../../utils/money';
 import { setTestId } from '../../../../utils/testIds';
 import { themeColors } from '../../../../utils/themeColors';
 import { capitalize } from '../../../../utils/wording';
@@ -41,14 +41,14 @@ export function BidDetails({ offer }: { offer: SelectedMarketplaceRequest }) {
           <View style={styles.row}>
             <View style={styles.half}>
               <BCText {...setTestId(ids.BID_VALUE)} textStyle="title2" color="main" allowFontScaling={false}>
-                {`${currency}${writeMoney(value)}`}
+                {`${currency}${formatMoney(value)}`}
               </BCText>
               <BCText color="main">{capitalize(chargeTypeText(offer.chargeType, t))}</BCText>
             </View>
             <Icon name="arrow-right-regular" size={18} color={themeColors.main} />
             <View style={[styles.half, styles.received]}>
               <BCText textStyle="body2" style={styles.shrinking}>
-                {`${t('marketplaceFlow.bidding.iReceive')} ${currency}${writeMoney(share)}`}
+                {`${t('marketplaceFlow.bidding.iReceive')} ${currency}${formatMoney(share)}`}
               </BCText>
               <QuestionCircle modalText={t('marketplaceFlow.bidding.feeTooltip')} />
             </View>

@@ -5,7 +5,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import type { Attachment } from 'stream-chat';
 import { VideoPlayer } from '../../../../components/VideoPlayer';
 import { useT } from '../../../../hooks/useT';
-import { openAddress } from '../../../../utils/openAddress';
+import { openUrl } from '../../../../utils/openUrl';
 import { themeColors } from '../../../../utils/themeColors';
 
 type AttachmentsProps = { attachments: readonly Attachment[]; color: string; onPressPicture: (url: string) => void };
@@ -41,7 +41,7 @@ const Video = ({ url }: { url: string }) => (
 function File({ attachment: { title, fallback }, url, color }: { attachment: Attachment; url: string; color: string }) {
   const t = useT();
   return (
-    <Pressable role="link" style={styles.file} onPress={() => openAddress(url)}>
+    <Pressable role="link" style={styles.file} onPress={() => openUrl(url)}>
       <Icon name="file" size={20} color={color} />
       <BCText color={color} numberOfLines={2} style={styles.fileName}>
         {title || fallback || t('newChat.file')}

@@ -5,7 +5,7 @@ import { ParsedText } from '../../../../components/ParsedText';
 import { useT } from '../../../../hooks/useT';
 import type { PaymentItem } from '../../../../services/payments';
 import { asSent } from '../../../../utils/money';
-import { openAddress } from '../../../../utils/openAddress';
+import { openUrl } from '../../../../utils/openUrl';
 import { PaymentLogTypeConstants } from '../../../../utils/payments';
 import { themeColors } from '../../../../utils/themeColors';
 import { DetailedType, getDetailedTypeKey } from './DetailedType';
@@ -74,7 +74,7 @@ function ProcessingTimeInfo() {
   const info = t('paymentProcessingTimeInfo');
   const [address] = /(https?:\/\/|www\.)[^\s'"<>]+/i.exec(info) ?? [];
   const onPressPaymentProcessingTimeInfo = () => {
-    if (address) openAddress(address);
+    if (address) openUrl(address);
   };
   return (
     <ParsedText

@@ -4,11 +4,11 @@ import { type Control, useController, useFormState, useWatch } from 'react-hook-
 import { ActivityIndicator, Keyboard, ScrollView, StyleSheet, View } from 'react-native';
 import { FormTextInput } from '../../../../components/FormTextInput';
 import { BottomHalfModal, useSheetInset } from '../../../../components/modals/BottomHalfModal';
-import { useLeaveForm } from '../../../../hooks/useLeaveForm';
 import { useT } from '../../../../hooks/useT';
+import { useUnsavedChangesGuard } from '../../../../hooks/useUnsavedChangesGuard';
 import { track } from '../../../../services/analytics';
 import type { PaymentRequestItem } from '../../../../services/projects';
-import { writeMoney } from '../../../../utils/money';
+import { formatMoney } from '../../../../utils/money';
 import { amountOf } from '../../../../utils/paymentRequests';
 import { setTestId } from '../../../../utils/testIds';
 import { themeColors } from '../../../../utils/themeColors';
@@ -38,7 +38,7 @@ export function PaymentRequestItemModal({ isVisible, assignmentId, itemToEdit, i
   // Held here, what is typed outlives the sheet while another screen is in front.
   const { control, getValues, reset, disabled, submit, handleDeleteItem } = useItemForm(assignmentId, itemToEdit, onClose);
   const { isDirty, isSubmitting } = useFormState({ control });
-  useLeaveForm(isVisible && isDirty, {
+  useUnsavedChangesGuard(isVisible && isDirty, {
     name: `bought_item_${assignmentId}`,
     schema: keptItem,
     read: () => !itemToEdit && getValues(),
@@ -144,7 +144,7 @@ function Total({ control }: FieldProps) {
   return (
     <View style={styles.total}>
       <BCText textStyle="headline1">{t('total')}</BCText>
-      <BCText textStyle="headline1">{writeMoney(amountOf({ quantity, unitPrice }))}</BCText>
+      <BCText textStyle="headline1">{formatMoney(amountOf({ quantity, unitPrice }))}</BCText>
     </View>
   );
 }

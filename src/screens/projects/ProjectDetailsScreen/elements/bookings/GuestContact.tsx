@@ -1,7 +1,7 @@
 import { BCText } from '@brcv/brindlecove-shared-react';
 import type { GlyphName } from '@brcv/brindlecove-shared-react/Icon';
 import { StyleSheet, TouchableOpacity } from 'react-native';
-import { openAddress } from '../../../../../utils/openAddress';
+import { openUrl } from '../../../../../utils/openUrl';
 import { formatPhoneNumberToCall } from '../../../../../utils/phone';
 import { projectDetailsScreenTestIds } from '../../../../../utils/projectTestIds';
 import { setTestId } from '../../../../../utils/testIds';
@@ -26,7 +26,7 @@ const mailAddress = (email: string) => `mailto:${email.replace(/[%?&#,;\s]/g, en
 type ContactLinkProps = { testId: string; icon: GlyphName; text: string; address: string };
 
 const ContactLink = ({ testId, icon, text, address }: ContactLinkProps) => (
-  <TouchableOpacity {...setTestId(testId)} role="link" style={styles.link} onPress={() => openAddress(address)}>
+  <TouchableOpacity {...setTestId(testId)} role="link" style={styles.link} onPress={() => openUrl(address)}>
     <ElementIcon name={icon} size={12} />
     <BCText textStyle="body2" color="secondary" style={styles.text}>
       {text}

@@ -1,5 +1,5 @@
 import { Icon } from '@brcv/brindlecove-shared-react/Icon';
-import { followHost } from '../../../../../actions/projects';
+import { refreshOpenProject } from '../../../../../actions/projects';
 import { GenericModal } from '../../../../../components/modals/GenericModal';
 import { useSending } from '../../../../../hooks/useSending';
 import { useT } from '../../../../../hooks/useT';
@@ -22,7 +22,7 @@ export function AskToBeRemovedModal({ show, close, assignmentId }: AskTobeRemove
     // Of a failure the cleaner has read already, and can choose again.
     const tell = (error: unknown) => {
       logError(error);
-      if (isOutdated(error)) dispatch(followHost());
+      if (isOutdated(error)) dispatch(refreshOpenProject());
     };
     const isSent = await whileSending(() => askToBeRemovedFromProject(assignmentId, thisAndFuture).then(() => true, tell));
     if (!isSent) return;

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { whileProjectLoads } from '../../../../../actions/openProject';
-import { followHost } from '../../../../../actions/projects';
+import { refreshOpenProject } from '../../../../../actions/projects';
 import { useT } from '../../../../../hooks/useT';
 import { showAlert } from '../../../../../platform/alert';
 import { useAppDispatch, useAppSelector } from '../../../../../reducers/store';
@@ -42,7 +42,7 @@ export function useAskToBeRemoved() {
         askToBeRemoved(assignmentId).catch((error) => {
           logError(error);
           // The customer may have done so by themselves.
-          if (isOutdated(error)) dispatch(followHost());
+          if (isOutdated(error)) dispatch(refreshOpenProject());
         });
     },
   };

@@ -9,13 +9,13 @@ import { GenericModalProvider } from '../providers/GenericModalProvider';
 import { createStore } from '../reducers/store';
 import { useCloseScreen } from './useCloseScreen';
 import { useGenericModal } from './useGenericModal';
-import { useLeaveForm } from './useLeaveForm';
+import { useUnsavedChangesGuard } from './useUnsavedChangesGuard';
 
 function Form() {
   const navigation = useNavigation();
   const close = useCloseScreen();
   const [text, setText] = useState('');
-  useLeaveForm(text !== '', 'keepsNothing');
+  useUnsavedChangesGuard(text !== '', 'keepsNothing');
   return (
     <>
       <TextInput aria-label="form" value={text} onChangeText={setText} />
@@ -31,7 +31,7 @@ function Form() {
 function Sheet() {
   const { openModal } = useGenericModal();
   const [text, setText] = useState('');
-  useLeaveForm(text !== '', 'keepsNothing');
+  useUnsavedChangesGuard(text !== '', 'keepsNothing');
   return (
     <>
       <TextInput aria-label="sheet" value={text} onChangeText={setText} />

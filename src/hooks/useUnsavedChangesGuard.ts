@@ -9,7 +9,7 @@ import { useLeaveQuestion } from './useLeaveQuestion';
  * message or a link. What can open over it does. A form with a question of its own gives it as `askOwn`.
  * `kept` is what the device keeps of the changes, should the app end meanwhile.
  */
-export function useLeaveForm<Draft extends object>(hasChanges: boolean, kept: KeptDraft<Draft> | 'keepsNothing', askOwn?: Ask) {
+export function useUnsavedChangesGuard<Draft extends object>(hasChanges: boolean, kept: KeptDraft<Draft> | 'keepsNothing', askOwn?: Ask) {
   useKeptDraft(kept === 'keepsNothing' ? undefined : { ...kept, read: () => hasChanges && kept.read() });
   const { key } = useRoute();
   const navigation = useNavigation();

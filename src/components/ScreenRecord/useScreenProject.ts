@@ -1,18 +1,18 @@
 import { useEffect, useState } from 'react';
-import { followInventory } from '../../actions/inventory';
-import { fetchProjectData, followHost, keepCompletion, keepCrew, tellGone, tellIfGone } from '../../actions/projects';
+import { refreshInventoryQuietly } from '../../actions/inventory';
+import { fetchProjectData, keepCompletion, keepCrew, refreshOpenProject, tellGone, tellIfGone } from '../../actions/projects';
 import { useOnComeback } from '../../hooks/useOnComeback';
 import { useOnceInFront } from '../../hooks/useOnceInFront';
 import type { ProjectState } from '../../reducers/project';
 import { type AppThunk, useAppDispatch, useAppSelector } from '../../reducers/store';
 import { deviceEvents } from '../../utils/deviceEvents';
-import { useOwnRecord } from './useOwnRecord';
+import { useScreenRecord } from './useScreenRecord';
 
 /** For every screen that changes a job: gives the job that it was opened for, also while the store holds another. */
-export function useOwnProject() {
+export function useScreenProject() {
   const dispatch = useAppDispatch();
   const selected = useAppSelector((state) => state.project);
-  const { item, isOwn, cover } = useOwnRecord({
+  const { item, isInStore, cover } = useScreenRecord({
     item: selected,
     id: nameOf(selected),
     reopen: async (_, left) => left.id && dispatch(reopenProject(left.id, left)),
@@ -20,9 +20,9 @@ export function useOwnProject() {
 
   // While the app was away the host may have changed it, or another phone gone on with it.
   useOnComeback(() => {
-    if (!isOwn) return;
-    dispatch(followHost());
-    dispatch(followInventory());
+    if (!isInStore) return;
+    dispatch(refreshOpenProject());
+    dispatch(refreshInventoryQuietly());
   });
 
   // Who works on for a customer that has called the job off isn't paid for it. What was typed stays.
@@ -30,7 +30,7 @@ export function useOwnProject() {
   useEffect(() => deviceEvents.on('ProjectGone', (id) => setGone({ id })), []);
   useOnceInFront(gone?.id === item.id && gone, tellGone);
 
-  return { project: item, isOwn, cover };
+  return { project: item, isInStore, cover };
 }
 
 /** The checklist of an offer can be read too: it may have the id of a job. */

@@ -6,10 +6,10 @@ import { navigate } from '../../utils/navigation';
 import { setTestId } from '../../utils/testIds';
 import { themeColors } from '../../utils/themeColors';
 
-type PageView = { title: string; showIcon?: keyof typeof icons };
+type HeaderProps = { title: string; showIcon?: keyof typeof icons };
 
 /** The header of the inbox and its settings. */
-export function usePageView({ title, showIcon }: PageView) {
+export function useNotificationsHeader({ title, showIcon }: HeaderProps) {
   useBackArrowHeader({
     title,
     renderTitle: HeaderTitle,

@@ -12,7 +12,7 @@ import type { ChecklistItemRecord, InventoryItem } from '../../services/job';
 import type { ProjectAnswer } from '../../services/projects';
 import { deviceEvents } from '../../utils/deviceEvents';
 import { offerSnackbar } from '../../utils/snackbar';
-import { useOwnProject } from './useOwnProject';
+import { useScreenProject } from './useScreenProject';
 
 let mockIsFocused = true;
 jest.mock('../../platform/permissions', () => ({ permissions: {} }));
@@ -26,11 +26,11 @@ jest.mock('../../platform/network', () => ({ onNetworkChange: jest.fn(() => () =
 const job = (id: number) => ({ id, projectId: 100 + id, isAssignment: true, propertyAlias: `Home ${id}` }) as unknown as ProjectAnswer;
 
 function Note() {
-  const { project, isOwn, cover } = useOwnProject();
+  const { project, isInStore, cover } = useScreenProject();
   const [note, setNote] = useState('');
   return (
     <>
-      <Text>{`${project.propertyAlias}, ${project.changeReason}, ${isOwn ? 'may send' : 'waits'}`}</Text>
+      <Text>{`${project.propertyAlias}, ${project.changeReason}, ${isInStore ? 'may send' : 'waits'}`}</Text>
       <TextInput testID="note" value={note} onChangeText={setNote} />
       {cover}
     </>

@@ -3,7 +3,7 @@ import { logError } from './logError';
 import { t } from './translation';
 
 /** Opens an address in the phone's app for it; gives whether that was possible, and tells the cleaner when it wasn't. */
-export async function openAddress(address: string): Promise<boolean> {
+export async function openUrl(address: string): Promise<boolean> {
   try {
     await links.open(address);
     return true;

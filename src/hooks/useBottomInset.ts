@@ -5,7 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 export const AboveTabsContext = createContext(false);
 
 /** How much of the screen's foot the phone's own bar covers. */
-export function usePhoneBar() {
+export function useBottomInset() {
   const { bottom } = useSafeAreaInsets();
   return useContext(AboveTabsContext) ? 0 : bottom;
 }

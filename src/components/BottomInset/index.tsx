@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { usePhoneBar } from '../../hooks/usePhoneBar';
+import { useBottomInset } from '../../hooks/useBottomInset';
 
 /** Stands at the end of what reaches down to the screen's edge, so that the phone's own bar covers nothing of it. */
-export const PhoneBarSpace = () => <View style={{ height: usePhoneBar() }} />;
+export const BottomInset = () => <View style={{ height: useBottomInset() }} />;

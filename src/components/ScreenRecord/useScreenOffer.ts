@@ -5,9 +5,9 @@ import { useGenericModal } from '../../hooks/useGenericModal';
 import { useT } from '../../hooks/useT';
 import { cleanSelectedMarketplaceRequest, type SelectedMarketplaceRequest } from '../../reducers/selectedMarketplaceRequest';
 import { useAppDispatch, useAppSelector } from '../../reducers/store';
-import { useOwnRecord } from './useOwnRecord';
+import { useScreenRecord } from './useScreenRecord';
 
-type OwnOfferOptions = {
+type ScreenOfferOptions = {
   isFromListScreen?: boolean;
   /** Each new value is another visit, which loads the offer anew; without one it is taken as the screen before has loaded it. */
   visit?: unknown;
@@ -16,16 +16,16 @@ type OwnOfferOptions = {
 };
 
 /** For the screens of one marketplace offer, over which a push message may open another. */
-export function useOwnOffer(
+export function useScreenOffer(
   offerId: number | string | null | undefined,
-  { isFromListScreen = false, visit, isForm = false }: OwnOfferOptions,
+  { isFromListScreen = false, visit, isForm = false }: ScreenOfferOptions,
 ) {
   const t = useT();
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const { openModal, closeModal } = useGenericModal();
   const selected = useAppSelector((state) => state.selectedMarketplaceRequest);
-  const ownId = Number(offerId);
+  const screenId = Number(offerId);
   // The store may hold the offer from an earlier look at it.
   const isBegun = useRef(isForm && !visit);
 
@@ -49,14 +49,14 @@ export function useOwnOffer(
       ],
     });
 
-  const { item, isOwn, cover } = useOwnRecord<SelectedMarketplaceRequest, number | null>({
+  const { item, isInStore, cover } = useScreenRecord<SelectedMarketplaceRequest, number | null>({
     item: selected,
     id: selected.id,
-    ownId,
+    screenId,
     reopen: async () => {
       const mayBeOver = isFromListScreen || isBegun.current;
       try {
-        await dispatch(getDetailedRequest(ownId, mayBeOver));
+        await dispatch(getDetailedRequest(screenId, mayBeOver));
         isBegun.current = isForm;
       } catch (error) {
         // Who has gone on meanwhile needs no notice, nor a button that closes it.
@@ -75,6 +75,6 @@ export function useOwnOffer(
   useEffect(() => startVisit(), [visit]);
 
   /** Absent until it has been loaded; then as it was last seen, also while the store holds another. */
-  const offer = item.id === ownId ? (item as SelectedMarketplaceRequest & { id: number }) : undefined;
-  return { offer, isOwn, cover };
+  const offer = item.id === screenId ? (item as SelectedMarketplaceRequest & { id: number }) : undefined;
+  return { offer, isInStore, cover };
 }
