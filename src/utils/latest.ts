@@ -1,5 +1,5 @@
 /**
- * The newest question wins: of several loads that fill the same place, only the last one's answer counts.
+ * Detects stale responses: when several loads fill the same place, only the latest one may be used.
  *
  *     const startLoad = newestWins();
  *
@@ -17,15 +17,16 @@ export function newestWins() {
 }
 
 /**
- * What was read before a change has ended may not know of it: it is read again.
+ * Prevents a race condition between loads and changes: a response that was requested before a change ended may be stale, so `read`
+ * repeats the request.
  *
  *     const inventory = upToDate();
  *
  *     const items = await inventory.read(() => fetchInventory(id));
  *     await inventory.change(() => saveInventory(id, items));
  *
- * `changed` is for a change that was made elsewhere, of which the app only hears. Nothing is read again for who has no use for it any more,
- * as `isNewest` tells.
+ * Call `changed` for a change that was made elsewhere, e.g. one reported by a push message. `read` doesn't repeat the request if its
+ * optional second argument, `isNewest`, returns false.
  */
 export function upToDate() {
   let changes = 0;
@@ -37,7 +38,7 @@ export function upToDate() {
   const changed = () => {
     changes += 1;
   };
-  /** Also one that has failed: only the answer may have got lost. */
+  /** A failed change counts too, because only its response may have been lost. */
   const change = <Answer>(send: () => Promise<Answer>): Promise<Answer> => send().finally(changed);
   return { read, change, changed };
 }

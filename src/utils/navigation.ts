@@ -9,41 +9,40 @@ import {
 import { logError } from './logError';
 import { unsavedForms } from './unsavedForm';
 
-/** Every screen and navigator, with what it is opened with. */
+/** Every screen and navigator, with its parameters. */
 export type Routes = ReactNavigation.RootParamList;
 
-/** Every name that a screen can be opened by. */
 export type RouteName = keyof Routes;
 export type StackName = Extract<RouteName, `${string}Stack`>;
 
-/** A screen inside the stack or tab that holds it: a certain one, or any that a push message or link may name. */
+/** A screen and the stack that contains it. */
 export type ScreenRoute<Name extends RouteName = RouteName> = { stack: StackName; screen: Name };
-/** What a push message or link brings along: anything. */
+/** Parameters from a push message or link, which may hold anything. */
 export type ScreenParams = Readonly<Record<string, unknown>>;
-/** Only a screen that can do without its parameters opens without them. */
+/** The parameters may be left out only if all of the screen's are optional. */
 type Opening<Name extends RouteName> = undefined extends Routes[Name]
   ? [params?: Routes[Name], options?: { keepParams?: boolean }]
   : [params: Routes[Name]];
 type State = NavigationState | PartialState<NavigationState>;
 type Route = State['routes'][number];
 
-/** Moves between screens for code outside them, and knows which one shows. */
+/** Gives code outside React components access to the navigation. */
 export const navigationRef = createNavigationContainerRef();
 export const isReadyRef = { current: false };
 
 export let currentScreen: string | undefined;
 export let prevScreen: string | undefined;
 
-/** What tells apart the screens of one name, by that name, where each thing has a screen of its own. */
+/** The `getId` functions of routes that may have several screens in a stack, e.g. one for each offer. By route name. */
 export const screenIds = new Map<string, (route: { params?: object }) => string | undefined>();
 
-/** Nothing is typed in them. */
+/** Screens without a form. They can be covered or closed without losing anything. */
 const overviews = ['CalendarScreen', 'ProjectDetailsScreen'];
 
 /**
- * Leads to a screen, for code in and outside screens: back to it where its stack holds it already, else to a new one.
- * Its name is enough within the same tab and for the screens that cover the tabs. With its stack it opens from anywhere,
- * over that stack's first screen; what it names also over the job, bid or form that the cleaner is at.
+ * Opens a screen, or returns to it if its stack already contains it. Works in and outside components. The screen's name is enough within
+ * the same tab and for screens that cover the tabs. With `{ stack, screen }` it opens from anywhere, above the stack's first screen and
+ * above a job, bid or form that is open there.
  */
 export function navigate<Name extends RouteName>(to: Name | ScreenRoute<Name>, ...opening: Opening<Name>): void;
 export function navigate(to: RouteName | ScreenRoute, params?: object, { keepParams = false } = {}) {
@@ -55,21 +54,21 @@ export function navigate(to: RouteName | ScreenRoute, params?: object, { keepPar
     const pop =
       !holdsForm(routesAbove(to.screen, routes, params)) && !(params && (isAtJob || to.screen === 'MarketplaceOfferDetailsScreen'));
     const action = CommonActions.navigate(to.stack, { screen: to.screen, params, initial: false, pop, merge });
-    // What covers the tabs closes on the way to one.
+    // Opening a tab closes the screens that cover the tabs.
     const [, ...covers] = to.stack === 'LoggedStack' ? [] : routesOf('LoggedStack');
     unsavedForms.leave(covers.map(({ key }) => key).reverse(), () => navigationRef.current?.dispatch(action));
     return;
   }
   const covered = findCovered(to);
-  // The screen in front asks by itself.
+  // The focused screen is left out, because it asks about unsaved changes itself.
   const pop = !covered && !holdsForm(routesAbove(to, routesInFront(rootState()), params).slice(0, -1));
   const action = covered?.isSameProject ? StackActions.pop(covered.depth) : CommonActions.navigate(to, params, { pop, merge });
   navigationRef.current?.dispatch(action);
 }
 
 /**
- * For an arrow that leads past the screen before: to a form with something typed it only returns.
- * Where the stack doesn't hold the wanted screen, that one takes this one's place.
+ * Goes back to an earlier screen, or just one screen if a form with unsaved changes lies in between. If the stack doesn't contain the
+ * target, replaces the current screen with it.
  */
 export function popTo<Name extends RouteName>(to: Name, params?: Routes[Name]) {
   const [, ...above] = routesAbove(to, routesInFront(rootState())).reverse();
@@ -77,7 +76,7 @@ export function popTo<Name extends RouteName>(to: Name, params?: Routes[Name]) {
   else navigationRef.current?.dispatch(StackActions.popTo(to, params));
 }
 
-/** What closes on the way back to a screen; nothing where the stack doesn't hold it. */
+/** Returns the routes that close when going back to a screen, or none if the stack doesn't contain it. */
 function routesAbove(name: string, routes: readonly Route[], params?: object) {
   const idOf = screenIds.get(name);
   const place = routes.findLastIndex((route) => route.name === name && idOf?.(route) === idOf?.({ params }));
@@ -87,22 +86,22 @@ function routesAbove(name: string, routes: readonly Route[], params?: object) {
 const holdsForm = (routes: readonly Route[]) => routes.some(({ key }) => unsavedForms.has(key));
 
 /**
- * Looks for a screen that other projects, or the same one again, have been opened over. Those of the same project are
- * gone back to as they were left, with what lies above them; another project gets screens of its own.
+ * Finds a screen that is covered by a project opened later. If that is the same project, `navigate` returns to the covered screens as they
+ * were left; otherwise it opens new ones.
  */
 function findCovered(name: RouteName) {
   const routes = routesInFront(rootState());
   const names = routes.map((route) => route.name);
   const place = names.lastIndexOf(name);
   const cover = names.findIndex((other, index) => index > place && overviews.includes(other));
-  // The stack's first screen belongs to no project.
+  // The stack's first screen doesn't belong to a project.
   if (place <= 0 || cover < 0) return undefined;
   const [own, open] = [names.lastIndexOf('ProjectDetailsScreen', place), names.lastIndexOf('ProjectDetailsScreen')];
   const isLeftBehind = names.slice(cover).every((other) => overviews.includes(other));
   return { isSameProject: isLeftBehind && isSameProject(routes[own], routes[open]), depth: routes.length - cover };
 }
 
-/** Some ways to the details name the project, others only the cleaner's part in it. */
+/** Some routes to the details have a `projectId`, others only an `itemId`: the id of the assignment or offer. */
 function isSameProject(...details: (Route | undefined)[]): boolean {
   const [one = {}, other = {}] = details.map((route) => route?.params as ScreenParams | undefined);
   const name = one.projectId && other.projectId ? 'projectId' : 'itemId';
@@ -110,15 +109,15 @@ function isSameProject(...details: (Route | undefined)[]): boolean {
 }
 
 /**
- * Leads to a tab's first screen when something has been opened over others there: they stay beneath, as somebody may have typed in
- * them. A form in front stays there. Gives whether that was so.
+ * Handles a press on a tab in which a push message or link has opened a screen above others: shows the tab's first screen and keeps the
+ * others beneath, because they may hold typed text. A focused form stays. Returns false if there was nothing to handle.
  */
 export function openFirstScreenOver(stack: string): boolean {
   const routes = routesOf(stack);
   const names = routes.map(({ name }) => name);
   const [first = ''] = names;
   const isOverview = (name = '') => name === first || overviews.includes(name);
-  // The first one stays anyway.
+  // Index 0 is left out, because the first screen never closes.
   const form = routes.findLastIndex(({ key }, index) => index > 0 && unsavedForms.has(key));
   if (form > 0 && form === routes.length - 1) return true;
   const left = names.findLastIndex((name, index) => index > 0 && isOverview(name) && !isOverview(names[index - 1]));
@@ -140,21 +139,21 @@ function routesInFront(state: State): State['routes'] {
   return route?.state ? routesInFront(route.state) : state.routes;
 }
 
-/** Some cleaners have no marketplace tab, the others no payments tab: what leads there ends on the tabs that they have. */
+/** Handles navigation to a missing tab by showing the tabs, because a cleaner has either a marketplace tab or a payments tab. */
 export function endOnTabs({ type, payload = {} }: Readonly<NavigationAction>) {
   const name = 'name' in payload && payload.name;
   if (name === 'MarketplaceStack' || name === 'PaymentStack') navigate('MainTabNavigator');
   else if (name) logError(new Error(`No screen for ${type} ${name}`));
 }
 
-/** Gives whether there was a screen to go back to. */
+/** Returns whether there was a screen to go back to. */
 export function goBack(): boolean {
   const canGoBack = navigationRef.current?.canGoBack() ?? false;
   if (canGoBack) navigationRef.current?.goBack();
   return canGoBack;
 }
 
-/** Between the log-in and the logged-in app: all screens of the one go, whatever they hold. */
+/** Switches between the log-in and the logged-in app. Closes all screens without asking about unsaved changes. */
 export function replace<Name extends StackName>(name: Name, params?: Routes[Name]) {
   unsavedForms.letAllGo();
   navigationRef.current?.dispatch(StackActions.replace(name, params));

@@ -7,7 +7,7 @@ import { takeFailureAway } from './snackbar';
 
 const key = 'brindlecove_cleaner:unanswered';
 
-/** What was sent without an answer, also because the app has ended meanwhile, by the hashes of its names: the platform may have it already. */
+/** Hashed names of requests that got no response, even if the app was closed since. The server may have processed them. */
 const unanswered = new Set<string>();
 
 const isRestored = pageStorage
@@ -15,7 +15,7 @@ const isRestored = pageStorage
   .then((left) => z.array(z.string()).parse(JSON.parse(left ?? '[]')))
   .then((left) => {
     for (const what of left) unanswered.add(isHash(what) ? what : hashOf(what));
-    // Earlier versions have left the names themselves.
+    // Older versions of the app stored the names unhashed.
     if (!left.every(isHash)) remember();
   })
   .catch(logError);
@@ -24,19 +24,19 @@ const remember = () => pageStorage.setItem(key, JSON.stringify([...unanswered, .
 
 type UnderWay = { content: string; answer: Promise<unknown>; session: object };
 
-/** What is being sent, the newest of each name, by its hash. */
+/** The latest request in flight for each hashed name. */
 const underWay = new Map<string, UnderWay>();
 
-/** Ends with a log-out: what was sent before it answers nobody after it, and what still waits would go out in the next cleaner's name. */
+/** Changes with each log-out, because a request that is still waiting would be sent in the next cleaner's name. */
 let session = {};
 deviceEvents.on('onLogout', () => {
   session = {};
 });
 
 /**
- * Sends what must not arrive twice. `findTaken` asks the platform whether it has it already:
- * when no answer comes, and before the next try under the same name, which otherwise isn't made.
- * Asked again while it is on its way, it gives the answer to come; with another `content` it goes out after that.
+ * Sends a request that must not be processed twice. `findTaken` asks the server whether an earlier attempt with the same `name` arrived:
+ * after a lost response, and before a retry. If that check fails, there is no retry. While a request is in flight, a call with the same
+ * `content` shares its result; one with different `content` is sent afterwards.
  *
  *     await sendOnce(`reply ${id}`, () => replyToReview(id, text), () => hasReply(id), text);
  */
@@ -87,7 +87,7 @@ export function sendOnce<Answer, Taken>(
 
 const isHash = (what: string) => what.startsWith('#');
 
-/** What the device keeps of a name, in which a date of birth may stand: 64 bits (FNV-1a), so that no two requests count as one. */
+/** Names are stored as 64-bit hashes (FNV-1a), because they may contain personal data such as a date of birth. */
 function hashOf(name: string): string {
   let hash = 0xcbf29ce484222325n;
   for (let i = 0; i < name.length; i += 1) hash = BigInt.asUintN(64, (hash ^ BigInt(name.charCodeAt(i))) * 0x100000001b3n);

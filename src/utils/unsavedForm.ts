@@ -1,22 +1,22 @@
 type Go = () => void;
 
-/** Leads on once the cleaner has agreed to lose what they have typed. */
+/** Asks the cleaner whether to discard the changes, and calls `go` if they agree. */
 export type Ask = (go: Go) => void;
 
-/** By the keys of their screens. One may hold several: a sheet lies over what is typed beneath. */
+/** By the route key of the screen, which may contain several forms, e.g. one in a sheet. */
 const forms = new Map<string, readonly Ask[]>();
 
-/** The screens whose form is over. */
+/** Route keys of screens whose form was submitted or discarded. */
 const closed = new Set<string>();
 
-/** By the key of its screen: a form of which the device keeps what is typed, maybe not all of it, and nothing once it is over. */
+/** A form with a draft on the device, by the route key of its screen. The draft may lack parts that can't be stored. */
 type KeptForm = { key: string; isAllKept: () => boolean; keep: () => void };
 
 const kept = new Set<KeptForm>();
 
-/** The forms that hold something typed, also while other screens lie over them. What would close one asks first. */
+/** Registry of forms with unsaved changes, covered ones included. Anything that would close one has to ask first. */
 export const unsavedForms = {
-  /** Gives the way to end that. */
+  /** Registers a form with unsaved changes. Returns a function that removes it. */
   hold(key: string, ask: Ask): () => void {
     forms.set(key, [...(forms.get(key) ?? []), ask]);
     return () => {
@@ -26,32 +26,32 @@ export const unsavedForms = {
     };
   },
   has: (key: string | undefined) => key !== undefined && forms.has(key),
-  /** One question is enough for a screen: the newest form asks it. */
+  /** Whether this form asks the question for its screen. Only the newest one does. */
   isAsking: (key: string, ask: Ask) => forms.get(key)?.at(-1) === ask,
-  /** What was typed has been sent, or given up: the form may close. */
+  /** Lets the form close without a question, after its changes were saved or discarded. */
   letGo(key: string): void {
     forms.delete(key);
     closed.add(key);
-    // In the background the screen doesn't go, and Android may end the app there.
+    // Remove the draft now: in the background the screen doesn't unmount, and Android may end the app.
     for (const form of kept) if (form.key === key) form.keep();
   },
-  /** Whether that has happened to the form, whose screen may still be on its way out. */
+  /** Whether `letGo` was called. The screen may still be closing. */
   isOver: (key: string) => closed.has(key),
-  /** For a log-in and a log-out, which close all screens. */
+  /** Called before a log-in or log-out closes all screens. */
   letAllGo: () => forms.clear(),
   areAny: () => forms.size > 0,
-  /** Gives the way to end that. */
+  /** Registers a form with a draft on the device. Returns a function that removes it. */
   keepOnDevice(form: KeptForm): () => void {
     kept.add(form);
     return () => void kept.delete(form);
   },
-  /** Leads on to another log-in or start of the app, each form being asked for that doesn't outlive it. */
+  /** Calls `go` before a log-in or restart, after asking about each form whose draft isn't complete on the device. */
   leaveForLogIn: (go: Go) =>
     unsavedForms.leave(
       [...forms.keys()].filter((key) => ![...kept].some((form) => form.key === key && form.isAllKept())),
       go,
     ),
-  /** Leads on past all of these screens, each form among them being asked for. */
+  /** Calls `go` after asking about each form in these screens. */
   leave(keys: readonly (string | undefined)[], go: Go): void {
     const [key, ...others] = keys.filter((one) => unsavedForms.has(one));
     const ask = key && forms.get(key)?.at(-1);
