@@ -1,9 +1,9 @@
 const { version } = require('./package.json');
 
-/** The store wants a number that rises with every release: 2.29.0 is 22900. */
+/** Google Play requires a higher number for every release, e.g. 22900 for 2.29.0. */
 const versionCode = version.split('.').reduce((code, part) => code * 100 + Number(part), 0);
 
-/** The values that a build attaches to the app: each from its environment variable, absent when that isn't set. */
+/** Values that the build passes to the app, with their environment variables. Unset ones are left out. */
 const variables = {
   sandboxUrl: 'SANDBOX_URL',
   appEnv: 'APP_ENV',
@@ -43,7 +43,7 @@ for (const name of addresses) {
   }
 }
 
-/** What cleaners use never talks to the sandbox, nor in the clear. */
+/** A production build must not use the sandbox or unencrypted connections. */
 if (extra.appEnv === 'production') {
   if (!extra.apiUrl) throw new Error("APP_ENV is production, but no API_URL is set: set it to the platform's address.");
   for (const name of addresses) {
@@ -51,7 +51,7 @@ if (extra.appEnv === 'production') {
   }
 }
 
-/** New script bundles come only from an update service that the build names, signed with its certificate. */
+/** Service for updates of the JavaScript bundle, which must be signed. Without a URL, updates are disabled. */
 const { UPDATES_URL, UPDATES_CERTIFICATE } = process.env;
 if (UPDATES_URL && !(UPDATES_URL.startsWith('https://') && UPDATES_CERTIFICATE)) {
   throw new Error(`UPDATES_URL is "${UPDATES_URL}": it needs https, and the file of its certificate in UPDATES_CERTIFICATE.`);
@@ -60,7 +60,7 @@ const updates = UPDATES_URL
   ? { url: UPDATES_URL, codeSigningCertificate: UPDATES_CERTIFICATE, codeSigningMetadata: { keyid: 'main', alg: 'rsa-v1_5-sha256' } }
   : { enabled: false };
 
-/** Push messages need the app's registration with Google, monitoring a build of its own. */
+/** Both are optional: the Firebase file for push messages, and the New Relic token, which adds its plugin to the build. */
 const { GOOGLE_SERVICES_FILE, NEW_RELIC_ANDROID_APP_TOKEN } = process.env;
 
 module.exports = {
@@ -91,7 +91,7 @@ module.exports = {
         'android.permission.USE_BIOMETRIC',
         'android.permission.VIBRATE',
       ],
-      // Nothing here draws over other apps.
+      // Expo's template requests this permission, but the app never draws over other apps.
       blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW'],
     },
     web: { bundler: 'metro', output: 'single', favicon: './assets/icon.png' },

@@ -4,9 +4,9 @@ module.exports = (api) => {
   return {
     presets: [['babel-preset-expo', { worklets: !isWeb, reanimated: !isWeb }]],
     plugins: [
-      // The bundler adds the compiler by itself; the tests must run what it makes of the components too.
+      // Metro adds the React Compiler by itself. Jest doesn't, but tests should run the compiled components, too.
       ...(isTest ? ['babel-plugin-react-compiler'] : ['./scripts/kitImports.js']),
-      // In a browser animations run beside everything else: the second copy of their code, for a thread of their own, is dead weight.
+      // On the web, animations run on the main thread and don't need the copy of their code for a separate thread.
       ...(isWeb ? [['react-native-worklets/plugin', { omitNativeOnlyData: true }]] : []),
     ],
   };

@@ -1,4 +1,4 @@
-/** On a wide window the app runs in a frame of a phone's size, so that every measure that it reads is a phone's. */
+/** In a wide window, the app runs in an iframe of a phone's size, so that all measurements match those of a phone. */
 const isWide = window.innerWidth > 600 && window === window.top;
 
 if (isWide) {

@@ -3,7 +3,7 @@ const preset = require('jest-expo/android/jest-preset');
 const untransformed =
   '/node_modules/(?!((jest-)?react-native|@react-native(-community)?|expo(nent)?|@expo(nent)?/.*|@expo-google-fonts/.*|react-navigation|@react-navigation/.*|@brcv/.*|react-redux|@reduxjs/toolkit|immer))';
 
-// A zone with summer time: where no clock ever changes, no test finds what an hour more or less breaks.
+// Use a time zone with daylight saving time, or tests wouldn't find errors caused by clock changes.
 process.env.TZ = 'America/New_York';
 
 module.exports = {
@@ -13,6 +13,6 @@ module.exports = {
   setupFilesAfterEnv: ['<rootDir>/jest.setup.js'],
   testPathIgnorePatterns: ['/node_modules/', '<rootDir>/e2e/', '<rootDir>/android/', '<rootDir>/dist/', '<rootDir>/sandbox/'],
   transformIgnorePatterns: [untransformed],
-  // Whole screens take their time on a busy machine.
+  // Rendering whole screens can take long on a busy machine.
   testTimeout: 20_000,
 };

@@ -1,6 +1,6 @@
 jest.mock('@react-native-async-storage/async-storage', () => require('@react-native-async-storage/async-storage/jest/async-storage-mock'));
 jest.mock('react-native-safe-area-context', () => require('react-native-safe-area-context/jest/mock').default);
-// Without a screen nothing has a size, and the list would draw no rows.
+// Without a layout, the list would render no rows.
 jest.mock('@legendapp/list/react-native', () => ({
   LegendList: ({ data, keyExtractor, renderItem, ListHeaderComponent, ListFooterComponent }) => {
     const { createElement, Fragment } = require('react');
@@ -8,7 +8,7 @@ jest.mock('@legendapp/list/react-native', () => ({
     return [ListHeaderComponent, ...rows, ListFooterComponent];
   },
 }));
-// They look for the phone's own code as soon as they are read.
+// These modules need native code as soon as they are imported.
 jest.mock('react-native-compressor', () => ({}));
 jest.mock('expo-media-library', () => ({}));
 jest.mock('expo-video', () => ({}));

@@ -5,19 +5,19 @@ const { expo } = require('./app.config');
 
 const config = getDefaultConfig(__dirname);
 
-/** The build's values are part of what the cache keeps: with other values it begins anew. */
+/** The cached modules contain the build's values, so other values need another cache. */
 config.cacheVersion = JSON.stringify(expo.extra);
 
-/** What builds and journeys leave here comes and goes while the bundler watches. */
+/** Builds and end-to-end tests create and delete these files while Metro is watching. */
 const leftovers = new RegExp(`^${[__dirname, '(dist|test-results)', ''].join(sep).replace(/[\\.]/g, '\\$&')}`);
 config.resolver.blockList = [config.resolver.blockList, leftovers].flat().filter(Boolean);
 
-/** A module's code runs when it is first used, not when the app starts. */
+/** Runs a module when it is first used, not when the app starts. */
 config.transformer.getTransformOptions = async () => ({ transform: { inlineRequires: true } });
 
 /**
- * What libraries load and the app never uses: the schema library's messages in fifty languages, and in the browser
- * lists that can be animated, with which each start would load the toolkit's whole list code.
+ * Modules that libraries import but the app never uses: Zod's messages in fifty languages, and animated lists, which would load all list
+ * code of React Native Web at each start.
  */
 const isUnused = (name, { originModulePath }) =>
   (name.endsWith('/locales/index.js') && originModulePath.includes('/zod/')) ||
@@ -26,7 +26,7 @@ const isUnused = (name, { originModulePath }) =>
 config.resolver.resolveRequest = (context, name, platform) =>
   isUnused(name, context) ? { type: 'empty' } : context.resolveRequest(context, name, platform);
 
-/** What each start runs, more or less. A browser compiles functions in parentheses while it reads the script, not when they are called. */
+/** Modules that run at nearly every start. Browsers compile a function in parentheses while parsing the script, not at its first call. */
 const runsAtStart = new RegExp(
   [
     'node_modules/(react|react-dom|react-redux|react-native-(web|safe-area-context|screens)|@react-navigation|@reduxjs|redux|reselect)/',
@@ -40,8 +40,8 @@ function compileEarly({ path, output: [{ data }] }) {
 }
 
 /**
- * A browser reads several scripts side by side, but one from its beginning to its end: what a page loads first comes in
- * pieces of about this many characters, cut between modules.
+ * Approximate size, in characters, of the parts into which the first scripts are split. Browsers parse several scripts in parallel, but
+ * each one sequentially.
  */
 const pieceSize = 500_000;
 
@@ -62,7 +62,7 @@ config.serializer.customSerializer = async (entry, preModules, graph, options) =
   if (platform !== 'web' || dev) return serialize(entry, preModules, graph, options);
   graph.dependencies.forEach(compileEarly);
   const built = await serialize(entry, preModules, graph, options);
-  // A server that builds on request gets one text.
+  // Only `expo export` gets a list of files. The development server expects a single text.
   return built.artifacts ? { ...built, artifacts: built.artifacts.flatMap(inPieces) } : built;
 };
 

@@ -9,14 +9,14 @@ if (!existsSync(join(process.env.DIST ?? 'dist', 'index.html'))) {
 
 export default defineConfig({
   testDir: 'e2e',
-  // Journeys through another build keep their results beside it.
+  // Results of tests against another build are saved next to that build.
   outputDir: process.env.DIST ? `${process.env.DIST}-results` : 'test-results',
   fullyParallel: true,
   forbidOnly: Boolean(process.env.CI),
   reporter: process.env.CI ? 'list' : 'dot',
-  // A journey takes seconds; on a busy machine it may take its time.
+  // Tests take seconds, but may take much longer on a busy machine.
   timeout: 120_000,
-  // Where a failure stops a change from landing, a second try tells a hiccup of the machine from a fault. It is listed as flaky.
+  // In CI, a retry distinguishes a temporary problem of the machine from a bug. The report lists such tests as flaky.
   retries: process.env.CI ? 1 : 0,
   expect: { timeout: 15_000 },
   use: {

@@ -7,8 +7,8 @@ import { build } from './build.mjs';
 import { pageTools } from './pageTools.mjs';
 
 /**
- * Prints a table of each file in `bench/measures/`, or of those that are named: `npm run bench -- projects`.
- * A file's function gets a sandbox of its own and the tools, and gives a record of rows.
+ * Runs all benchmarks in `bench/measures/`, or only those named: `npm run bench -- projects`. Each file's function receives a new sandbox
+ * and the page tools, and returns the rows of its table.
  */
 
 const all = readdirSync(new URL('measures', import.meta.url)).map((file) => file.replace('.mjs', ''));
@@ -27,7 +27,7 @@ for (const name of named.length > 0 ? named : all) {
   const rows = await measure({ sandbox, dist, ...pageTools(browser, sandbox) });
   await sandbox.stop();
   console.info(`\n${name}`);
-  // biome-ignore lint/suspicious/noConsole: the result is a table
+  // biome-ignore lint/suspicious/noConsole: the table is the script's output
   console.table(rows);
 }
 await browser.close();

@@ -2,7 +2,7 @@ import { readdirSync, rmSync, statSync } from 'node:fs';
 import { join, resolve } from 'node:path';
 import { quiet, run, stop } from '../scripts/prepare.mjs';
 
-/** Builds the app of a folder, and gives where it lies. */
+/** Builds the app in `folder`. Returns the output folder. */
 export function build(folder, platform) {
   const target = resolve('node_modules/.cache/bench', folder === '.' ? 'app' : folder, platform);
   rmSync(target, { recursive: true, force: true });
@@ -11,7 +11,7 @@ export function build(folder, platform) {
   return target;
 }
 
-/** In KB, of the files whose name ends so. */
+/** Returns the total size in KB of the files with this ending. */
 export function sizeOf(folder, ending) {
   const files = readdirSync(folder, { recursive: true }).filter((file) => file.endsWith(ending));
   return Math.round(files.reduce((sum, file) => sum + statSync(join(folder, file)).size, 0) / 1024);

@@ -1,11 +1,11 @@
 const rounds = Number(process.env.ROUNDS ?? 5);
 
-/** A phone is about so many times slower than this machine. */
+/** CPU throttling rate: a phone is about this many times slower than the test machine. */
 const slowdown = 4;
 
-/** What measures are made of: pages on a slow phone, and what they take. */
+/** Tools for benchmarks: pages on a simulated slow phone, and measurements. */
 export const pageTools = (browser, sandbox) => ({
-  /** The median of each value that `sample` gives, in several rounds. Each begins without open pages. */
+  /** Runs `sample` several times, each time without open pages, and returns the median of each value. */
   async medians(sample) {
     const samples = [];
     for (let round = 0; round < rounds; round += 1) {
@@ -15,7 +15,7 @@ export const pageTools = (browser, sandbox) => ({
     return Object.fromEntries(Object.keys(samples[0]).map((name) => [name, median(samples.map((one) => one[name]))]));
   },
 
-  /** A page of a new phone; `prepare` runs before it opens. */
+  /** Opens a page in a new browser context. `prepare` runs before it loads. */
   async openPage(url, prepare = async () => {}) {
     const context = await browser.newContext({ viewport: { width: 390, height: 844 } });
     const page = await context.newPage();
@@ -25,7 +25,7 @@ export const pageTools = (browser, sandbox) => ({
     return page;
   },
 
-  /** The app at a path, on a phone that the demo cleaner has logged in with; slow as soon as it rests. */
+  /** Opens the app with the demo cleaner logged in. The CPU is only throttled once the page has loaded. */
   async openLoggedIn(path) {
     const [account] = sandbox.world.accounts;
     sandbox.world.devices['known-device'] = account.id;
@@ -42,10 +42,13 @@ export const pageTools = (browser, sandbox) => ({
     return page;
   },
 
-  /** How long a row takes to show after a press, and after the answer that brings it; all three by their selectors and a part of the address. */
+  /**
+   * Measures how long a row takes to appear after a press, and after the response that contains it. `press` and `row` are selectors,
+   * `answer` is a part of the request's URL.
+   */
   rowAfterPress: (page, places) => page.evaluate(pressAndWait, places),
 
-  /** A photo of the size that lists show, for `sandbox.uploads`: a drawing would take a phone longer than any photo. */
+  /** Creates a photo of the size that lists show, for `sandbox.uploads`. The sandbox's SVG pictures take longer to render. */
   async takePhoto() {
     const page = await browser.newPage({ viewport: { width: 400, height: 400 } });
     await page.setContent('<body style="background: repeating-conic-gradient(#29c2af, #f57846 10%)">');
@@ -54,7 +57,7 @@ export const pageTools = (browser, sandbox) => ({
     return { name: 'photo.jpg', type: 'image/jpeg', content };
   },
 
-  /** The longest time between two pictures while something is done, such as `scroll` or typing. */
+  /** Returns the longest time between two frames while `act` runs, e.g. `scroll`. */
   async longestFrame(page, act) {
     await page.evaluate(watchFrames);
     await act();
@@ -71,7 +74,7 @@ async function slowDown(page) {
   await (await page.context().newCDPSession(page)).send('Emulation.setCPUThrottlingRate', { rate: slowdown });
 }
 
-/** Runs in the page, by its clock. */
+/** Runs in the page and uses its clock. */
 function pressAndWait({ press, row, answer }) {
   const start = performance.now();
   document.querySelector(press).click();

@@ -13,7 +13,7 @@ const row = (page: Page, name: string) => rows(page).filter({ hasText: name });
 const partner = (page: Page) => page.getByTestId('conversation-screen-user-name');
 const input = (page: Page) => page.getByTestId('message-input-box');
 const bubble = (page: Page, text: string) => page.getByTestId('message-bubble').filter({ hasText: text });
-/** The mark beside an own message. */
+/** Status icon next to one of the cleaner's messages. */
 const mark = (page: Page, text: string, status: string) => bubble(page, text).locator('..').getByTestId(`message-status-${status}`);
 
 async function openMessages(page: Page) {
@@ -26,7 +26,7 @@ async function write(page: Page, text: string) {
   await page.getByTestId('message-send-button').click();
 }
 
-/** What the platform was asked to post. */
+/** Returns the messages that the app asked the server to post. */
 const posted = (sandbox: Sandbox) =>
   sandbox.requests('POST', '/api/3.0/send-message').map(({ body }) => (body as { message: { text: string; customId: string } }).message);
 
@@ -43,7 +43,7 @@ test('a conversation goes to and fro', async ({ loggedIn: page, sandbox }) => {
   await expect(bubble(page, 'Are you free on Friday?')).toBeVisible();
   await expect(tab(page, 'messages')).toContainText('3');
 
-  // The first try fails, the second one sends the same message.
+  // The first attempt fails, and the second one sends the same message.
   sandbox.answer('POST', '/api/3.0/send-message', { status: 500, times: 1 });
   await write(page, 'Yes, at nine.');
   await expect(mark(page, 'Yes, at nine.', 'failed')).toBeVisible();
@@ -59,7 +59,7 @@ test('a conversation goes to and fro', async ({ loggedIn: page, sandbox }) => {
   sandbox.chat({ does: 'come', user: noah });
   await expect(page.getByTestId('conversation-presence')).toHaveText('Online');
 
-  // What one types stays while somebody writes, and with what it answers while one looks elsewhere.
+  // An incoming message doesn't change the draft. Leaving the conversation keeps it, with the message that it replies to.
   await input(page).fill('See you');
   sandbox.chat({ does: 'write', user: noah, channel: 'noah', text: 'Great!' });
   await bubble(page, 'Great!').click({ delay: 700 });
@@ -88,7 +88,7 @@ test('what one sends shows from wherever one has scrolled to; what comes is read
   await expect(tab(page, 'messages')).toContainText('2');
   expect(sandbox.requests('POST', read)).toEqual([]);
 
-  // The first marking fails, and nobody is told.
+  // The first request to mark messages as read fails. The app retries it without an error message.
   sandbox.answer('POST', read, { status: 500, times: 1 });
   await input(page).fill('Which\nthing\nis\nit?');
   await page.getByTestId('message-send-button').click();
@@ -218,7 +218,6 @@ test('photos, videos and files go out, each once it is uploaded', async ({ logge
   await expect(page.getByTestId('message-picture')).toHaveCount(2);
 });
 
-/** Taps a push message about a conversation. */
 const tapNotification = (page: Page, userId: number) =>
   tapPush(page, { notificationType: 'UnreadMessagesPushNotification', userId, body: 'Hi' });
 
@@ -277,7 +276,7 @@ test('the chat comes by itself after a bad start, with the second key too; a los
   await goBack(page);
   await expect(row(page, 'With a new token')).toBeVisible();
 
-  // What the network has left open is closed, else each message would come once more.
+  // After a reconnect the old socket must be closed, or each message would arrive twice.
   const connections = sockets.length;
   await context.setOffline(true);
   await context.setOffline(false);
@@ -292,7 +291,7 @@ test('what was being written and sent when the app ended is there again, and goe
   };
   await page.goto('/');
   await openNoah();
-  // The platform gets only the first one.
+  // The server only processes the first of the two messages.
   for (const [text, status] of [
     ['On my way', undefined],
     ['At nine', 500],
@@ -311,7 +310,7 @@ test('what was being written and sent when the app ended is there again, and goe
   const arrived = sandbox.world.conversations.find(({ id }) => id === 'noah')?.messages.map(({ text }) => text);
   expect(arrived?.slice(-2)).toEqual(['On my way', 'At nine']);
 
-  // The platform ends the session, and doesn't know the device any more.
+  // The server ends the session and forgets the device.
   sandbox.world.tokens = {};
   sandbox.world.devices = {};
   await goBack(page);
@@ -341,7 +340,7 @@ test('two cleaners talk with one another', async ({ loggedIn: page, browser, san
   await expect(mark(page, 'Hi Ana!', 'read')).toBeVisible();
   await expect(page.getByTestId('conversation-presence')).toHaveText('Online');
 
-  // A world that was reset no longer knows who has signed up since.
+  // After a reset, an open connection may belong to an unknown account. Closing it must not crash the sandbox.
   sandbox.world.accounts = sandbox.world.accounts.filter(({ email }) => email !== 'ana@example.com');
   await ana.close();
   await expect(page.getByTestId('conversation-presence')).toHaveText('Online');

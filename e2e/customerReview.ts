@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect } from './app';
 
-/** Answers what the app asks about a host, in its order, so that nothing more is asked. */
+/** Answers the questions about a host so that no follow-up questions appear. */
 export async function answerReview(page: Page, host: string, isPriceFair: 'Yes' | 'No') {
   const answers = [
     ['Was the property as described?', 'Yes'],

@@ -18,7 +18,7 @@ async function askFor(page: Page, price: string) {
   await page.getByTestId('price-change-button-send-request').click();
 }
 
-/** Taps the push message about what the customer has answered. */
+/** Makes the customer respond, and taps the push message about it. */
 async function openAnswer(page: Page, sandbox: Sandbox) {
   sandbox.letHappen('a customer answers a price request');
   await tapPush(page, sandbox.world.notifications[0]?.data);
@@ -57,7 +57,7 @@ test('a new price is asked for, taken back, refused and accepted', async ({ logg
   await openAnswer(page, sandbox);
   await expect(page.getByText('$ 125.50 per project')).toBeVisible();
 
-  // A message that is being written waits beneath what a push message opens.
+  // The screen that a push message opens covers an unsent message without losing it.
   await requestPrice(page).click();
   const message = inFront(page.getByLabel('Message to customer'));
   await message.fill('It takes longer now.');
@@ -108,7 +108,7 @@ test('a customer’s projects come without a question only once the platform say
   await page.getByText('Customers', { exact: true }).click();
   await expect(label).toHaveText('Enabled');
 
-  // A card that has half gone up opens where one sees it.
+  // Expanding a card that is partly scrolled out of view brings its content into view.
   await label.hover();
   await page.mouse.wheel(0, 230);
   await expect(page.getByText('You have 11 Customers')).not.toBeInViewport();
@@ -116,7 +116,7 @@ test('a customer’s projects come without a question only once the platform say
   await expect(requestPrice(page)).toBeInViewport();
 });
 
-/** The first job for Olivia has just been done. */
+/** Makes a review of Olivia due, as after the first job for her. */
 function makeReviewDue({ world }: Sandbox) {
   const project = world.projects.find(({ completedAt, type, propertyId }) => completedAt && type === 'cleaning' && propertyId === 601);
   world.reviewsDue.push({ cleanerId: 7, projectId: project?.id ?? 0 });

@@ -5,7 +5,7 @@ import { photoFile } from './photos';
 
 const screen = (page: Page, name: RegExp) => inFront(page.getByRole('heading', { name }));
 
-/** The job that the cleaner is at. */
+/** Returns the job in progress. Removes the Wi-Fi networks, because their dialog would cover it. */
 function currentJob({ world }: Sandbox) {
   const job = world.projects.find(
     ({ assignmentId, startedAt, completedAt, teammate }) => assignmentId && startedAt && !completedAt && !teammate,
@@ -15,7 +15,7 @@ function currentJob({ world }: Sandbox) {
   return job;
 }
 
-/** Answers as a server does that has only the scripts of the next release. */
+/** Responds like a server that only has the scripts of a newer release. */
 const gone = (route: Route) => route.fulfill({ status: 404, body: '{}' });
 
 test('cleaners who do not see the marketplace find their payouts in its place', async ({ loggedIn: page, sandbox }) => {
@@ -38,7 +38,7 @@ test('the browser goes back as a phone does, and leaves the app only from its fi
   await page.goto('about:blank');
   await page.goto('/projects?tabToShow=REQUESTS');
   await expect(page.getByTestId('reload-projects-button')).toBeVisible();
-  // The first one is out of date.
+  // The first project request has expired.
   await page.getByTestId('project-details-card-1').click();
   await page.getByTestId('project-details-screen-accept-button').click();
   const dialog = page.getByRole('dialog');
@@ -66,7 +66,7 @@ test('Back leaves a question that must be answered over its screen', async ({ lo
   const question = page.getByRole('alertdialog');
   await expect(question).toBeVisible();
   await page.goBack();
-  // At the third time the browser closes it by itself.
+  // After repeated presses the browser closes the dialog itself, and the app has to reopen it.
   for (let time = 0; time < 3; time++) await page.keyboard.press('Escape');
   await question.getByRole('button', { name: 'Cancel' }).click();
   await expect(question).toHaveCount(0);
@@ -104,7 +104,7 @@ test('the keyboard reaches what shows, presses it, and stays there', async ({ lo
   await page.getByTestId('project-details-screen-checklist-button').click();
   const box = inFront(page.getByRole('checkbox', { checked: false }));
   await expect(box).toBeVisible();
-  // Home still stands in the page.
+  // The covered home screen is still in the page.
   const behind = page.getByLabel('home-screen-marketplace-offers-show-more');
   await behind.focus();
   await expect(behind).not.toBeFocused();
@@ -252,7 +252,7 @@ test.describe('on a touch screen', () => {
     await pull(200);
     await expect.poll(() => loads(profile)).toBeGreaterThan(before);
 
-    // While home itself still loads, only the rest is read anew.
+    // While the home screen's own request is in flight, pulling only reloads the other data.
     await page.waitForLoadState('networkidle');
     const home = '/api/3.0/contractors/home-info';
     sandbox.answer('GET', home, { hold: true });

@@ -86,7 +86,7 @@ test('an invitation keeps what was typed, past a push message and a refusal, and
   await goBack(page);
   await page.getByTestId('invite-form-send-invitation-button').click();
   await page.getByText('OK', { exact: true }).click();
-  // The dialog is still on its way out: what is typed meanwhile arrives.
+  // Text typed while the dialog is closing must reach the field.
   await page.getByTestId('invite-form-name-input').press('End');
   await page.keyboard.type(' Carter', { delay: 70 });
   await expect(page.getByTestId('invite-form-name-input')).toHaveValue('Ethan Carter');

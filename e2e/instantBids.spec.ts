@@ -21,7 +21,7 @@ test('a cleaner sets up the bids that are sent for them, and switches them off',
   await wizard(page, 'extra-bed-fee-input').fill('1000');
   await page.goBack();
   await expect(wizard(page, 'cleaning-fee-money-input-1')).toHaveValue(/120,000\.00/);
-  // A push message about an offer closes nothing, nor does the tab then.
+  // Neither a push message about an offer nor a press on the tab closes the form.
   await tapPush(page, { notificationType: 'MarketplaceNewCustomerAlert' });
   await tab(page, 'marketplace').click();
   await expect(inFront(banner(page))).toBeVisible();

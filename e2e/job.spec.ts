@@ -8,7 +8,7 @@ test.use(camera);
 const details = (name: string) => `project-details-screen-${name}`;
 const snackbar = (page: Page) => page.getByTestId('snackbar-container');
 
-/** The job that the cleaner is at, with no more to do than the test needs. */
+/** Returns the job in progress, with a short checklist and inventory. */
 function currentJob({ world }: Sandbox) {
   const job = world.projects.find(
     ({ assignmentId, startedAt, completedAt, teammate }) => assignmentId && startedAt && !completedAt && !teammate,
@@ -53,7 +53,7 @@ test('a job goes from its first photo to its end, while the photo is still on it
   await page.getByTestId(/^numeric-stepper-plus-button/).click();
   await page.getByTestId('inventory-save').click();
   await expect(snackbar(page)).toContainText('Updates successfully saved!');
-  // The bar lies over the arrow, and lets the press through.
+  // The snackbar covers the arrow, but lets the press through.
   await goBack(page);
   await expect(snackbar(page)).toBeVisible();
   await page.getByTestId(details('complete-project')).click();
@@ -140,7 +140,7 @@ test('photos of a job go on while the cleaner is elsewhere, and one that did not
   await expect(snackbar(page)).toContainText("Make sure it's a JPG/PNG file");
   await expect(tiles).toHaveCount(4);
 
-  // One that did, though the connection went before the answer, shows once that is back: nobody adds it again.
+  // If a photo was stored but the response was lost, it appears once the connection is back, so that nobody adds it again.
   const loseAnswer = async (route: Route) => {
     await route.fetch();
     await context.setOffline(true);
@@ -157,7 +157,7 @@ test('photos of a job go on while the cleaner is elsewhere, and one that did not
   await pick('sofa.jpg', 'shelf.jpg');
   await expect(tiles).toHaveCount(7);
   await goBack(page);
-  // A browser would lose them with the session.
+  // In a browser these uploads would be lost, so the app asks before the log-out.
   await tab(page, 'more-options').click();
   await page.getByTestId('more-options-logout-button').click();
   await inFront(page.getByText('Cancel', { exact: true })).click();

@@ -7,7 +7,7 @@ const rows = (page: Page) => page.getByTestId('notification-item');
 
 async function openInbox(page: Page) {
   await page.goto('/');
-  // The inbox has its settings in the same place: a double tap doesn't open them.
+  // The second tap must not press the settings button of the inbox, which is in the same place.
   await page.getByTestId('notifications-icon').dblclick();
 }
 
@@ -18,7 +18,7 @@ async function openSettings(page: Page, name: string) {
 }
 
 test('the inbox grows as one scrolls, is searched and read, and leads to what it tells of', async ({ loggedIn: page, sandbox }) => {
-  // Older ones keep their fields deeper.
+  // Older notifications have their fields in `raw`.
   const [newest] = sandbox.world.notifications;
   if (newest) newest.data = { raw: newest.data };
   await openInbox(page);

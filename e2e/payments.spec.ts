@@ -11,14 +11,14 @@ async function openPayments(page: Page) {
   await expect(page.getByLabel('payment-schedule-tab')).toBeVisible();
 }
 
-/** What the list asked for, the newest question last. */
+/** Returns the queries for the payment history, in order. */
 const questions = (sandbox: Sandbox) => sandbox.requests('GET', history).map(({ query }) => Object.fromEntries(new URLSearchParams(query)));
 
 const cents = (text: string | null) => Math.round(Number(text?.replace(/[^\d.-]/g, '')) * 100);
 
 test('a payout is the sum of what it tells, to the cent', async ({ loggedIn: page }) => {
   await openPayments(page);
-  // The one with money from elsewhere.
+  // This payout includes money from another source.
   const amount = cents(await page.getByTestId('payout-amount-1').textContent());
   await page.getByTestId('payout-box-button-1').click();
   await expect(page.getByText('Payment not related to Zelmo')).toBeVisible();
@@ -56,7 +56,7 @@ test('the history ends with its last page; it can be narrowed, and taken along a
   await expect(page.getByText('Voided', { exact: true })).toHaveCount(1);
   expect(questions(sandbox).at(-1)).toMatchObject({ 'logs_statuses[]': 'voided', 'projects_ids[]': '3011', page: '1' });
 
-  // The phone's button leaves only the filters.
+  // The phone's back button only closes the filters.
   await page.getByTestId('payment-history-button-filter').click();
   await page.goBack();
   await page.getByTestId('payment-history-button-filter').click();
@@ -65,7 +65,7 @@ test('the history ends with its last page; it can be narrowed, and taken along a
   await expect(page.getByText('#5013').first()).toBeVisible();
 
   await page.getByTestId('payment-history-button-download-csv').click();
-  // The month that is chosen at first has no payments on its first day.
+  // On the first of a month, the default period has no payments yet.
   await page.getByTestId('download-payment-csv-time-period').click();
   await inFront(page.getByText('All time', { exact: true })).click();
   const file = page.context().waitForEvent('response', (response) => response.url().includes('/magic-link/'));

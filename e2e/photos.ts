@@ -3,19 +3,19 @@ import { launchOptions } from '../scripts/chromium.mjs';
 
 const { args, ...browser } = launchOptions();
 
-/** For `test.use`: the phone has a camera, which the app may use. */
+/** Options for `test.use` that allow the app to use a simulated camera. */
 export const camera = {
   launchOptions: { ...browser, args: [...args, '--use-fake-device-for-media-stream', '--use-fake-ui-for-media-stream'] },
 };
 
-/** A photo file for the browser's own dialog, which notes when it was taken. */
+/** Returns a JPEG for the file chooser, with the time when it was taken in its Exif data. */
 export const photoFile = async (page: Page, name: string, taken = '2024:03:05 14:07:09') => ({
   name,
   mimeType: 'image/jpeg',
   buffer: withDate(await page.screenshot({ type: 'jpeg' }), taken),
 });
 
-/** Puts the shortest possible notes in front of the picture: one group with the one date. */
+/** Inserts the shortest possible Exif data, which contains only the date. */
 function withDate(jpeg: Buffer, taken: string) {
   const tiff = Buffer.alloc(64);
   tiff.write('II*\0', 0, 'latin1');
@@ -28,7 +28,7 @@ function withDate(jpeg: Buffer, taken: string) {
   return Buffer.concat([jpeg.subarray(0, 2), head, notes, jpeg.subarray(2)]);
 }
 
-/** A directory of one entry. */
+/** Writes a TIFF directory with one entry. */
 function entry(tiff: Buffer, at: number, { tag, type, count, value }: Record<'tag' | 'type' | 'count' | 'value', number>) {
   tiff.writeUInt16LE(1, at);
   tiff.writeUInt16LE(tag, at + 2);
@@ -37,7 +37,7 @@ function entry(tiff: Buffer, at: number, { tag, type, count, value }: Record<'ta
   tiff.writeUInt32LE(value, at + 10);
 }
 
-/** A square photo of that many pixels. */
+/** Returns a square photo with this many pixels on each side. */
 export async function squarePhoto(page: Page, pixels: number) {
   const address = await page.evaluate((side) => {
     const canvas = document.createElement('canvas');
@@ -49,7 +49,7 @@ export async function squarePhoto(page: Page, pixels: number) {
   return { name: 'photo.png', mimeType: 'image/png', buffer: Buffer.from(address.split(',')[1] ?? '', 'base64') };
 }
 
-/** Chooses photos from the phone's library, once the app has asked where to take them from. */
+/** Chooses photos from the phone's library, once the app has asked for the source. */
 export async function chooseFromLibrary(page: Page, ...photos: { name: string; mimeType: string; buffer: Buffer }[]) {
   const chooser = page.waitForEvent('filechooser');
   await page.getByTestId('photo-upload-library').click();

@@ -1,10 +1,10 @@
 import { expect, inFront, tab, tapPush, test } from './app';
 
-/** `PICTURE=1 npx playwright test e2e/picture.spec.ts` takes it anew. */
+/** Updates `docs/screens.jpg`: `PICTURE=1 npx playwright test e2e/picture.spec.ts` */
 test('four screens side by side, for the README', async ({ loggedIn: page, sandbox }) => {
   test.skip(!process.env.PICTURE, 'Only when asked to');
   const take = async () => {
-    // Until pictures and movements have come to rest.
+    // Wait for pictures and animations.
     await page.waitForTimeout(1500);
     return `data:image/png;base64,${(await page.screenshot()).toString('base64')}`;
   };

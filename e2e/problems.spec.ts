@@ -6,7 +6,7 @@ import { photoFile } from './photos';
 const cards = (page: Page) => page.getByTestId('project-problems-screen-problem-card');
 
 async function openProblems(page: Page, { world }: Sandbox) {
-  for (const property of world.properties) property.wifi = null; // or it would be offered over the details
+  for (const property of world.properties) property.wifi = null; // the Wi-Fi dialog would cover the details
   await page.goto(`/projectdetails?projectId=${world.projects[0]?.id}`);
   await page.getByTestId('project-details-screen-report-problem-button').click();
   await expect(cards(page).first()).toBeVisible();
@@ -31,7 +31,7 @@ test('a problem is reported with photos, also after a first try that failed, and
   const title = await page.getByTestId('problem-creation-title').elementHandle();
   await page.getByTestId('problem-creation-save').click();
   await expect(page.getByText('The field above is required')).toBeVisible();
-  // A form that is drawn anew would lose the keyboard and the place that the cleaner is at.
+  // Use the original element: if the form remounted, the cleaner would lose the keyboard and their place.
   await title?.fill('Mirror is cracked');
   await choosePhotos(page, 'one.jpg', 'two.jpg');
   await choosePhotos(page, 'three.jpg');
@@ -134,7 +134,7 @@ test('a report that is cut off while it is being sent is there again, and arrive
   await page.getByText('Problem created successfully!').waitFor();
   expect(sandbox.requests('POST', reports)).toHaveLength(1);
 
-  // Nor does a change of it get lost.
+  // An unsaved change of the report isn't lost either.
   await page.getByRole('button', { name: 'OK' }).click();
   await page.getByTestId('project-problem-details-screen-edit-problem-button').click();
   await title.fill('Mirror is gone');

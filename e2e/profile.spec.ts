@@ -25,13 +25,13 @@ const field = (page: Page, name: string) => page.getByTestId(`edit-profile-scree
 
 const leaveEditor = (page: Page) => page.getByLabel('edit-profile-screen-back-arrow-button').click();
 
-/** Presses the button at the foot, and again in the question that follows. */
+/** Presses "Request Changes", and again in the confirmation dialog. */
 async function requestChanges(page: Page) {
   await field(page, 'save-button').click();
   await inFront(page.getByText('Request Changes', { exact: true })).click();
 }
 
-/** Opens what the app asks about, in the browser. */
+/** Confirms the app's question whether to open a web page, and returns that page. */
 const inBrowser = async (page: Page) => {
   const [webSite] = await Promise.all([page.waitForEvent('popup'), page.getByText('OK, open in browser').click()]);
   return webSite;
@@ -100,7 +100,7 @@ test('changes wait for the reviewers, and new photos with them', async ({ logged
     await expect(page.getByRole('button', { name: moment, exact: true }).locator('img')).toBeAttached();
     await expect(page.getByText('You need to upload a photo before continuing')).toHaveCount(moment === 'Before' ? 1 : 0);
   }
-  // A link opens over them.
+  // A link opens another screen above the photos.
   await followLink(page, 'options');
   await expect(inFront(page.getByTestId('more-options-contractor-name'))).toBeVisible();
   await page.goBack();
@@ -110,14 +110,14 @@ test('changes wait for the reviewers, and new photos with them', async ({ logged
   await expect(page.getByText('Do not include numbers or special characters')).toBeVisible();
   await field(page, 'first-name-input').fill('Marie-Anne');
 
-  // A push message about the profile opens over all this.
+  // A push message opens the profile above the form.
   await tapPush(page, { notificationType: 'MarketplaceProfile' });
   await expect(inFront(page.getByTestId('contrator-full-name'))).toBeVisible();
   await goBack(page);
   await expect(field(page, 'first-name-input')).toHaveValue('Marie-Anne');
   await expect(page.getByText('Photos to be reviewed')).toBeVisible();
 
-  // The question on the way out sends them too.
+  // The question about unsaved changes can also submit them.
   await leaveEditor(page);
   await inFront(page.getByText('Request Changes', { exact: true })).click();
   await expect(page.getByText('Your changes were submitted')).toBeVisible();
@@ -140,7 +140,7 @@ test('further changes start from those that wait for the reviewers, also after t
   await field(page, 'first-name-input').fill('Marie-Anne');
   await requestChanges(page);
   await expect(page.getByText('Your changes were submitted')).toBeVisible();
-  // The reviewers take their time.
+  // Cancel the planned review, so that the changes stay pending.
   sandbox.world.upcoming = [];
 
   await openEditor(page, false);
@@ -261,7 +261,7 @@ test('reviews are read page by page, filtered, searched and replied to', async (
   await page.getByPlaceholder('Search...').fill(' the  BALCONY ');
   await expect(comment('Fine for a quick clean')).toBeHidden();
 
-  // The first reply tells a phone number, so the reviewers refuse it.
+  // The reviewers reject the first reply, because it contains a phone number.
   const reply = async (text: string) => {
     await replies.first().click();
     await page.getByPlaceholder('Leave a message').fill(text);

@@ -9,14 +9,14 @@ const title = (page: Page, { id }: Project) => inFront(page.getByText(`Project #
 const projectsTab = (page: Page) => page.getByTestId('reload-projects-button');
 const snackbar = (page: Page) => page.getByTestId('snackbar-container');
 
-/** Of the project at the top of the list. */
+/** Returns the project number on the first card of the list. */
 const firstNumber = (page: Page) =>
   page
     .getByTestId('project-details-card-0')
     .getByText(/^#\d+$/)
     .innerText();
 
-/** A project of the cleaner's own that isn't deleted. */
+/** Returns one of the cleaner's own projects that isn't deleted. */
 function find({ world }: Sandbox, isWanted: (project: Project) => boolean): Project {
   const project = world.projects.find((one) => !one.teammate && !one.deletedAt && isWanted(one));
   if (!project) throw new Error('The fresh world has no such project');
@@ -27,7 +27,7 @@ const isOffer = ({ assignmentId, end }: Project) => !assignmentId && Date.parse(
 const canStart = ({ assignmentId, startedAt, start }: Project) =>
   Boolean(assignmentId) && !startedAt && Date.parse(start) < Date.now() + 3 * 3_600_000;
 
-/** No network, whose offer would cover the details. */
+/** Removes the Wi-Fi networks, because their dialog would cover the details. */
 test.beforeEach(({ sandbox }) => {
   for (const property of sandbox.world.properties) property.wifi = null;
 });
@@ -64,7 +64,7 @@ test('a refused answer leaves the offer open for another', async ({ loggedIn: pa
   await page.goto(`/projectdetails?projectId=${offer.id}`);
   await page.getByTestId(id('accept-button')).click();
   await expect(page.getByRole('dialog')).toBeVisible();
-  // The question doesn't follow to where a link leads meanwhile.
+  // The dialog disappears when a link opens another screen.
   await followLink(page, 'projects');
   await expect(projectsTab(page)).toBeVisible();
   await expect(page.getByRole('dialog')).toHaveCount(0);
@@ -93,7 +93,7 @@ test('nobody hears of an offer that they have rejected themselves that it is gon
   await expect(snackbar(page)).toContainText('You rejected the project offer');
   await goBack(page);
   await expect(projectsTab(page)).toBeVisible();
-  // It would go by itself.
+  // Check only once, because the message disappears by itself.
   expect(await page.getByText('This project is no longer available').count()).toBe(0);
 });
 
@@ -132,7 +132,7 @@ test('a job begins, with the place where the cleaner is', async ({ loggedIn: pag
   await goBack(page);
   await expect(page.getByTestId(id('continue-button'))).toBeVisible();
 
-  // Behind it all the agenda has begun anew.
+  // The covered agenda was reloaded and starts with today again.
   await goBack(page);
   await expect.poll(async () => (await page.getByText(/^Today - /).boundingBox())?.y).toBeLessThan(230);
 });
@@ -175,7 +175,7 @@ test('a project that is gone leads back to the tab, and the next one stays', asy
   await expect(projectsTab(page)).toBeVisible();
   await expect(page.getByText(number)).toHaveCount(0);
 
-  // Also from under what the cleaner is writing for it.
+  // This also works while the cleaner is writing a note for the project.
   const job = find(sandbox, ({ startedAt, completedAt }) => startedAt !== null && !completedAt);
   await followLink(page, `projectdetails?projectId=${job.id}`);
   await page.getByTestId(id('continue-button')).click();
@@ -206,7 +206,7 @@ test('a push message shows the way to the key once, and looking at it loads noth
   await expect(title(page, job)).toBeVisible();
   expect(sandbox.requests('GET', `/api/3.0/contractors/assignments/${job.assignmentId}`)).toHaveLength(1);
 
-  // A link to the same project opens the details anew, whatever was looked at last.
+  // A link to the same project opens its details, whichever of its screens was open.
   await page.getByText('Offsite Key Pickup').click();
   await followLink(page, `projectdetails?projectId=${job.id}`);
   await expect(title(page, job)).toBeVisible();
@@ -265,7 +265,7 @@ test('the customer hears who wants to be taken off one job, or off a series', as
   await page.getByTestId(id('confirm-ask-to-be-removed')).click();
   await expect(page.getByText('notified to remove you from this project.')).toBeVisible();
   await page.getByRole('button', { name: 'OK' }).click();
-  // This one agrees at once.
+  // The sandbox's customers agree at once.
   await expect(projectsTab(page)).toBeVisible();
 
   await followLink(page, `projectdetails?projectId=${repeated.id}`);

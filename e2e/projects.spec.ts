@@ -10,7 +10,7 @@ async function scroll(page: Page, distance: number) {
   await page.mouse.wheel(0, distance);
 }
 
-/** Where the named days stand on the screen, by their names. */
+/** Returns the text and the vertical position of each day's heading. */
 const places = (page: Page) =>
   page
     .getByText(/^\w{3}, \w{3} \d+ \d{4}$/)
@@ -25,7 +25,8 @@ test('the agenda opens at today, and months that arrive move nothing', async ({ 
   const today = String(new Date().getDate());
   await expect(page.getByRole('button', { name: today, exact: true }).first()).toHaveAttribute('aria-selected', 'true');
 
-  // A month is much higher than what is scrolled at once. A busy machine scrolls later, and at the end not at all.
+  // `due` is how far the rows may still move, because a busy machine scrolls late. It is limited, because nothing moves at the top of the
+  // list. An inserted month would move them much farther.
   const months = () => sandbox.requests('GET', `${calendar}/events`).length;
   for (let before = await places(page), step = 0, due = 0; months() < 3; step += 1) {
     expect(step).toBeLessThan(200);
@@ -38,7 +39,7 @@ test('the agenda opens at today, and months that arrive move nothing', async ({ 
       expect(distance).toBeGreaterThan(-2);
       expect(distance).toBeLessThan(due + 2);
     }
-    // The list rounds its rows' heights: what a step moves too far isn't missing in the next.
+    // The list rounds the heights of its rows: a step that moves slightly too far doesn't shorten the next one.
     due = Math.max(due - (moved[0] ?? due), 0);
     before = after;
   }
@@ -74,7 +75,7 @@ test('an offer that is refused stays, with the reason; an accepted one goes', as
   await expect(page.getByText('Not yet.')).toBeVisible();
   await expect(page.getByText(`#${offer?.id}`)).toBeVisible();
 
-  // Offers that can't be loaded after it don't make the answer seem to have failed.
+  // If the offers can't be reloaded afterwards, the acceptance must not look as if it had failed.
   sandbox.answer('GET', `${calendar}/project-offers`, { status: 500, times: 1 });
   await accept();
   await expect(page.getByText('You accepted the project offer')).toBeVisible();
@@ -90,7 +91,7 @@ test('of all accepted at once, those that overlap are looked through or accepted
     await page.getByTestId('confirm-accept-all-projects-button').click();
   };
 
-  // Also by a cleaner who looks at something else until the platform has answered.
+  // The dialog also opens if the cleaner switches tabs while the request is pending.
   const { release } = sandbox.answer('POST', '/api/3.0/cleaner/project/accept-all', { hold: true, times: 1 });
   await acceptAll();
   await tab(page, 'home').click();
@@ -108,7 +109,7 @@ test('of all accepted at once, those that overlap are looked through or accepted
 });
 
 test('a list that does not come says so, a page that does not come leaves the others', async ({ loggedIn: page, sandbox }) => {
-  // The newest answer comes first.
+  // The sandbox uses the latest prepared response first.
   for (const status of [500, undefined, 500]) sandbox.answer('GET', `${calendar}/assignments`, { status, times: 1 });
   await page.goto('/projects');
   await expect(page.getByText(/^Today - /)).toBeInViewport();
@@ -144,7 +145,7 @@ test('an agenda that is left as soon as it shows is still there, however much li
   await page.goto('/');
   await expect(tab(page, 'home')).toBeVisible();
 
-  // The list draws what lies around its first rows in the frame after them. That one waits until a project has opened.
+  // The list renders the rows around its first ones in the next animation frame. Delay that frame until a project has opened.
   await page.evaluate((url) => {
     const heading = () => document.evaluate("//*[starts-with(text(), 'Today - ')]", document, null, XPathResult.FIRST_ORDERED_NODE_TYPE);
     const frame = window.requestAnimationFrame.bind(window);
@@ -166,14 +167,13 @@ test('an agenda that is left as soon as it shows is still there, however much li
   await expect(page.getByText(/^Today - /)).toBeInViewport();
 });
 
-/** Taps a push message about an offer. */
 const tapNotification = (page: Page, { offerId, id }: { offerId: number; id: number }) =>
   tapPush(page, { notificationType: 'NewProjectsNotification', offers: [offerId], projects: [id], body: 'A new project' });
 
 test('a notification shows its offer alone, or the project that it has become', async ({ loggedIn: page, sandbox }) => {
   const [offer, other] = openOffers(sandbox);
   if (!offer || !other) throw new Error('The fresh world has too few offers');
-  // No network, whose offer would cover the details.
+  // Remove the Wi-Fi networks, because their dialog would cover the details.
   for (const property of sandbox.world.properties) property.wifi = null;
   await page.goto('/projects');
   await expect(page.getByText(/^Today - /)).toBeInViewport();
@@ -188,7 +188,7 @@ test('a notification shows its offer alone, or the project that it has become', 
   };
   await showsOfferAlone();
 
-  // Again about the same, from another tab and once all have been looked at.
+  // The same notification works again from another tab, and after the filter was cleared.
   await listTab(page, 'schedule').click();
   await tapNotification(page, offer);
   await showsOfferAlone();
@@ -208,6 +208,6 @@ test('a notification shows its offer alone, or the project that it has become', 
   sandbox.world.projects = sandbox.world.projects.filter((one) => one !== offer);
   await tapNotification(page, offer);
   await expect(page.getByText('for the current notification are no longer available')).toBeVisible();
-  // A message would go by itself.
+  // Check only once, because a snackbar disappears by itself.
   expect(await page.getByTestId('snackbar-container').count()).toBe(0);
 });

@@ -7,7 +7,7 @@ const snackbar = (page: Page) => page.getByTestId('snackbar-container');
 const typeCode = (page: Page, code = '') => page.getByTestId('input-code-number').fill(code);
 const lastSent = (sandbox: Sandbox) => sandbox.outbox.at(-1);
 
-/** Opens one of the log-in's links on a phone where a cleaner has logged in before. */
+/** Opens a link of the log-in screen on a phone where a cleaner has logged in before. */
 async function openFromLogin(page: Page, link: 'login-btn-freesignin' | 'login-btn-recover-account') {
   await page.addInitScript(() => localStorage.setItem('secure:email', 'cleaner@example.com'));
   await page.goto('/');
@@ -43,7 +43,7 @@ test('a code by SMS stands for the password', async ({ page, sandbox }) => {
   await typeCode(page, '000000');
   await expect(page.getByText('The code you entered is incorrect')).toBeVisible();
 
-  // The code stands in another app, and Android may end this one meanwhile.
+  // The code arrives in another app, and Android may end this one while the cleaner reads it.
   await page.reload();
   await press(page, 'login-btn-freesignin');
   sandbox.answer('POST', '/api/3.0/free-sign-in/login', { status: 503, times: 1 });

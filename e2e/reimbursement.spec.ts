@@ -5,12 +5,12 @@ import { photoFile } from './photos';
 
 const receipt = { name: 'May receipt.pdf', mimeType: 'application/pdf', buffer: Buffer.from('%PDF-1.4') };
 
-/** Opens the request of the job that the cleaner is at. */
+/** Opens the reimbursement request of the job in progress. */
 async function openRequest(page: Page, { world }: Sandbox, requests = world.projects[0]?.paymentRequests ?? []) {
   const [job] = world.projects;
   if (!job) throw new Error('The fresh world has no job');
   job.paymentRequests = requests;
-  for (const property of world.properties) property.wifi = null; // or it would be offered over the details
+  for (const property of world.properties) property.wifi = null; // the Wi-Fi dialog would cover the details
   await page.goto(`/projectdetails?projectId=${job.id}`);
   await page.getByText('Reimbursement', { exact: true }).click();
   return job;
@@ -36,7 +36,7 @@ test('a request is built from nothing, sent, and paid by the customer', async ({
   await expect(page.getByText('Item added to the list')).toBeVisible();
   await expect(page.getByPlaceholder('Add a title')).toHaveValue('');
   await fillIn(page, 'Sponge', '99');
-  // What the app's end cuts off is there again.
+  // An unsaved item is restored when the app restarts.
   await openRequest(page, sandbox, job.paymentRequests);
   await expect(page.getByPlaceholder('Add a title')).toHaveValue('Sponge');
   await page.getByText('Save item').click();
@@ -66,7 +66,7 @@ test('a request is built from nothing, sent, and paid by the customer', async ({
 
   await page.getByText('OK', { exact: true }).click();
   await expect(page.getByTestId('project-details-screen-complete-project')).toBeVisible();
-  // Back would close the dialog while it is fading.
+  // While the dialog fades out, Back would only close the dialog.
   await expect(page.getByRole('dialog')).toHaveCount(0);
   await page.goBack();
   await expect(inFront(page.getByTestId('project-details-screen-continue-button'))).toBeVisible();

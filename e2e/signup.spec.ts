@@ -25,7 +25,7 @@ test('a cleaner signs up once the form is right, and stays logged in', async ({ 
   }
   expect(sandbox.requests('POST', '/api/1.0/contractors/new')).toHaveLength(0);
 
-  // Neither the phone's back button nor the arrow takes away what was typed.
+  // Neither the phone's back button nor the arrow discards what was typed.
   for (const leave of [() => page.goBack(), () => goBack(page)]) {
     await leave();
     await page.getByText('Keep Editing', { exact: true }).click();
@@ -45,7 +45,7 @@ test('an invited cleaner finds the form begun, and is congratulated', async ({ p
   await page.getByTestId('input-code-number').fill('246810');
   await expect(page.getByText('Work with Olivia Bennett using Zelmo')).toBeVisible();
   await expect(page.getByTestId('signup-last-name')).toHaveValue('Maria Diaz');
-  // On a low screen the password has to come into sight first.
+  // On a small screen, the password field has to scroll into view first.
   await page.setViewportSize({ width: 390, height: 600 });
   await page.getByTestId('signup-email').press('Enter');
   await page.keyboard.type(rosa.password, { delay: 50 });

@@ -3,19 +3,19 @@ import type { FastifyReply, FastifyRequest } from 'fastify';
 import { isPlatform, matches } from './paths';
 
 export type AnswerOptions = {
-  /** Without it the usual answer comes, only later. */
+  /** If left out, the request is handled as usual after the delay. */
   status?: number;
   body?: unknown;
   delayMs?: number;
-  /** Keeps the request waiting until it is released. */
+  /** Whether requests wait until `release` is called. */
   hold?: boolean;
-  /** How many requests are answered so; without it all. */
+  /** Number of requests that get this response. Unlimited if left out. */
   times?: number;
 };
 
 type Prepared = AnswerOptions & { method: string; path: string; id: string; left: number; released: Promise<void>; release: () => void };
 
-/** Answers that a test has asked for, the newest first. */
+/** Responses that tests have prepared. The latest one that matches is used. */
 export class PreparedAnswers {
   private prepared: Prepared[] = [];
   private count = 0;

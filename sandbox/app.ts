@@ -16,7 +16,7 @@ const types: Record<string, string> = {
   '.wav': 'audio/wav',
 };
 
-/** The built app, on the platform's own origin: its files, and the app itself for any page that no route answers. */
+/** Serves the built app on the server's own origin. Pages that no route handles get the app's `index.html`. */
 export function serveApp(platform: FastifyInstance, folder: string) {
   const dist = resolve(folder);
   platform.setNotFoundHandler(({ method, url }, reply) => {
@@ -33,7 +33,7 @@ export function serveApp(platform: FastifyInstance, folder: string) {
   });
 }
 
-/** A page has no ending; a file that was built stays inside the build's folder. */
+/** Returns the app's page for paths without a file extension, and never a file outside the build's folder. */
 function fileOf(dist: string, pathname: string) {
   const file = normalize(join(dist, decodeURIComponent(pathname)));
   if (file.startsWith(dist + sep) && existsSync(file) && statSync(file).isFile()) return file;

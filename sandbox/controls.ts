@@ -4,7 +4,7 @@ import type { ChatDoing } from './areas/chat/chat';
 import type { Sandbox } from './sandbox';
 import { merge } from './world';
 
-/** The sandbox's own operations by HTTP, for people and for tests of any language. */
+/** HTTP API that controls the sandbox, for people and for tests in any language. */
 export function controls(platform: FastifyInstance, sandbox: Sandbox) {
   platform.post('/__sandbox/reset', () => {
     sandbox.reset();

@@ -1,13 +1,13 @@
 import type { Sandbox } from './sandbox';
 
-/** What somebody else will do: which happening, when, and with what. */
+/** Planned action of another person. `at` is a time in ms. */
 export type Upcoming = { what: string; at: number; data: Record<string, unknown> };
 
 type Act = (data: Record<string, unknown>) => void;
 
 /**
- * The other side's doings: a host answers a bid, a reviewer looks at a photo. Each area says how a happening changes the world;
- * what is still to come stands in `world.upcoming`.
+ * Simulates other people: a host answers a bid, a reviewer checks a photo. Each area defines what an action changes, and `world.upcoming`
+ * contains the planned ones.
  */
 export class Happenings {
   private readonly acts = new Map<string, Act>();
@@ -23,7 +23,7 @@ export class Happenings {
     this.sandbox.world.upcoming.push({ what, at: Date.now() + seconds * 1000, data });
   }
 
-  /** Those that are due; or at once all, or those of one name. Gives how many there were. */
+  /** Runs the planned actions that are due, or those that `isTime` selects. Returns their number. */
   happen(isTime: (upcoming: Upcoming) => boolean = ({ at }) => at <= Date.now()) {
     const { world } = this.sandbox;
     const due = world.upcoming.filter(isTime);

@@ -5,7 +5,7 @@ import type { World } from './world';
 
 const file = 'node_modules/.cache/sandbox/log-ins.json';
 
-/** The sandbox begins anew with each change of its files: whoever was logged in stays so. */
+/** Keeps cleaners logged in when the sandbox restarts, which it does after each change of its files. */
 export function keepLogIns(sandbox: Sandbox) {
   const { accounts } = sandbox.world;
   const exists = (accountId: number) => accounts.some(({ id }) => id === accountId);

@@ -2,19 +2,19 @@ import type { FastifyReply, FastifyRequest } from 'fastify';
 import { isPlatform, matches } from './paths';
 import type { Uploads } from './uploads';
 
-export type LoggedFile = { field: string; name: string; type: string; size: number /** Where it is kept, without a host. */; url: string };
+export type LoggedFile = { field: string; name: string; type: string; size: number; url: string };
 
 export type LoggedRequest = {
   method: string;
   path: string;
-  /** As it was sent, without the "?". */
+  /** Still encoded, without the "?". */
   query: string;
   headers: Record<string, string | string[] | undefined>;
   body: unknown;
   files: LoggedFile[];
 };
 
-/** What the app has asked, in order. The fields and files of a form are read here, once, for the log and the routes alike. */
+/** Log of the app's requests, in order. It also parses the forms, once for the log and the routes. */
 export class RequestLog {
   private requests: LoggedRequest[] = [];
 
@@ -43,7 +43,7 @@ export class RequestLog {
   }
 }
 
-/** A field that is sent several times becomes a list, in the order in which it came. */
+/** A field that is sent several times becomes a list, in the same order. */
 async function readForm(request: FastifyRequest, uploads: Uploads) {
   const files: LoggedFile[] = [];
   const fields: Record<string, unknown> = {};

@@ -1,2 +1,2 @@
-/** Cleaner and host meet on the platform alone: a message may not tell how to reach somebody elsewhere. */
+/** Whether a message contains contact details. Cleaners and hosts may only communicate within Zelmo. */
 export const breaksRules = (message: string) => /(\d[\s().-]*){7,}/.test(message) || /\S+@\S+\.\S+/.test(message);

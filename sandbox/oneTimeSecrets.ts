@@ -3,14 +3,14 @@ import type { World } from './world';
 
 type Purpose = 'sign-in' | 'recovery' | 'e-mail' | 'phone' | 'web site';
 
-/** A code or the token of a link, good for one thing, once, and not for long. */
+/** Code or link token that is valid for one purpose, once, and for a limited time. */
 export type OneTimeSecret = { purpose: Purpose; secret: string; accountId: number; to: string; expiresAt: number };
 
 const LIFETIME = 10 * 60 * 1000;
 
 const sixDigits = () => String(randomInt(1_000_000)).padStart(6, '0');
 
-/** Takes the place of an earlier one for the same address. */
+/** Replaces an earlier secret for the same address. */
 function give(world: World, secret: Omit<OneTimeSecret, 'expiresAt'>) {
   world.secrets = world.secrets.filter(({ purpose, to }) => purpose !== secret.purpose || to !== secret.to);
   world.secrets.push({ ...secret, expiresAt: Date.now() + LIFETIME });
@@ -25,14 +25,14 @@ export const giveLinkToken = (world: World, asked: Asked) => give(world, { ...as
 export const findSecret = (world: World, purpose: Purpose, secret: string) =>
   world.secrets.find((one) => one.purpose === purpose && one.secret === secret && one.expiresAt > Date.now());
 
-/** Finds the secret and makes it worthless. */
+/** Returns the secret and invalidates it. */
 export function useUpSecret(world: World, purpose: Purpose, secret: string) {
   const found = findSecret(world, purpose, secret);
   world.secrets = world.secrets.filter((one) => one !== found);
   return found;
 }
 
-/** Counts what is sent to an address; after too many it says no. */
+/** Counts a message to this address. Returns false once there were too many. */
 export function maySendTo(world: World, purpose: Purpose, to: string) {
   const key = `${purpose} ${to}`;
   world.sendings[key] = (world.sendings[key] ?? 0) + 1;

@@ -3,10 +3,13 @@ import type { FastifyInstance } from 'fastify';
 
 const colors = ['#2298AC', '#29C2AF', '#F57846', '#408FE5', '#7070EF', '#42CB83'];
 
-// Seen from the project's folder: the journeys' runner knows no other way to a module's own.
+// Relative to the project's folder, because `import.meta` doesn't work here in Playwright's test runner.
 const room = readFileSync('sandbox/videos/room.mp4');
 
-/** A picture for every address below /pictures: the name's initials on a colour of its own; for a video a short look round a room, for a document a page that bears it. */
+/**
+ * Serves a picture for every URL below `/pictures`: the name's initials on a coloured background, a short video for `.mp4`, a page for
+ * `.pdf`.
+ */
 export function pictures(platform: FastifyInstance) {
   platform.get<{ Params: { name: string } }>('/pictures/:name', ({ params }, reply) => {
     if (params.name.endsWith('.mp4')) return reply.type('video/mp4').send(room);

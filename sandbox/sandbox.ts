@@ -19,10 +19,10 @@ import { createWorld, type World } from './world';
 
 export type Sent = { to: string; kind: string; text: string; code?: string; link?: string };
 
-/** The platform in miniature: one consistent world, a log of what was asked, and whatever a test wants answered differently. */
+/** Mock server: consistent data, a log of the requests, and responses that tests have prepared. */
 export class Sandbox {
   world: World = createWorld();
-  /** What the platform has "sent" by e-mail and SMS, newest last. */
+  /** E-mails and SMS that the server would have sent, newest last. */
   outbox = sentInvitations(this.world);
   url = '';
   readonly uploads = new Uploads();
@@ -35,7 +35,7 @@ export class Sandbox {
   private readonly log = new RequestLog(this.uploads);
   private readonly answers = new PreparedAnswers();
 
-  /** `dist` is the folder of the built app, seen from the project's. */
+  /** `dist` is the folder of the built app, relative to the project's folder. */
   static async start({ port = 0, host = '127.0.0.1', dist = process.env.DIST ?? 'dist' } = {}) {
     const sandbox = new Sandbox();
     await sandbox.build(dist);
@@ -53,7 +53,7 @@ export class Sandbox {
     await this.platform.close();
   }
 
-  /** A fresh world, no prepared answers, an empty log. */
+  /** Restores the initial data. Removes prepared responses, logged requests and uploads. */
   reset() {
     this.world = createWorld();
     this.outbox = sentInvitations(this.world);
@@ -62,7 +62,7 @@ export class Sandbox {
     this.uploads.clear();
   }
 
-  /** Answers so instead of the usual; `*` in the path stands for anything. Gives the way to let held requests go on. */
+  /** Replaces the usual response. `*` in the path matches any text. `release` lets held requests continue. */
   answer(method: string, path: string, options: AnswerOptions = {}) {
     const id = this.answers.add({ method, path, ...options });
     return { id, release: () => this.answers.release(id) };
@@ -76,22 +76,22 @@ export class Sandbox {
     return this.answers.release(id);
   }
 
-  /** The requests so far in their order, all or those of a method and a path (`*` as in `answer`). */
+  /** Returns the requests so far, in order. Filters by method and path, if given (`*` as in `answer`). */
   requests(method?: string, path?: string): LoggedRequest[] {
     return this.log.list(method, path);
   }
 
-  /** Lets happen at once what the others would do later: all, or what has this name. Gives how many there were. */
+  /** Runs planned actions of other people now: all, or those with this name. Returns their number. */
   letHappen(what?: string) {
     return this.happenings.happen((one) => !what || one.what === what);
   }
 
-  /** Has somebody do something in the chat: write, read, come online. */
+  /** Performs an action of another person in the chat, e.g. writing a message. */
   chat(doing: ChatDoing) {
     this.chatService.act(doing);
   }
 
-  /** What a form brought besides its fields, each file at the address where it is kept. */
+  /** Returns the files of a form, with the URLs where they are stored. */
   filesOf({ body }: FastifyRequest) {
     return this.log.list().find((logged) => logged.body === body)?.files ?? [];
   }

@@ -11,10 +11,10 @@ function format(time: string | number, zone: string, locale: string, options: In
   return known.format(new Date(time)).replace(/\u202f/g, ' ');
 }
 
-/** A moment in UTC, to the second. */
+/** Formats a time in UTC, to the second. */
 export const moment = (time: number) => `${new Date(time).toISOString().slice(0, 19)}Z`;
 
-/** What calendars and clocks show in a zone: "2026-03-05", "9:00 AM", "Mar 5 (Thu)", "Thu, Mar 5". */
+/** Dates and times in a time zone: "2026-03-05", "9:00 AM", "Mar 5", "Mar 5 (Thu)", "Thu, Mar 5". */
 export const dayOf = (time: string | number, zone: string) => format(time, zone, 'sv-SE', { dateStyle: 'short' });
 export const clockOf = (time: string, zone: string) => format(time, zone, 'en-US', { hour: 'numeric', minute: '2-digit' });
 export const monthDayOf = (time: string, zone: string) => format(time, zone, 'en-US', { month: 'short', day: 'numeric' });
@@ -22,7 +22,7 @@ export const shortDateOf = (time: string, zone: string) =>
   `${monthDayOf(time, zone)} (${format(time, zone, 'en-US', { weekday: 'short' })})`;
 export const longDateOf = (time: string, zone: string) => format(time, zone, 'en-US', { weekday: 'short', month: 'short', day: 'numeric' });
 
-/** The moment at which clocks in a zone show a time, some days from today. */
+/** Returns the time at which clocks in a zone show `clock`, some days from today. */
 export function at(days: number, clock: string, zone: string) {
   const wall = Date.parse(`${dayOf(Date.now(), zone)}T${clock}:00Z`) + days * DAY;
   const shown = format(wall, zone, 'sv-SE', { dateStyle: 'short', timeStyle: 'medium' });

@@ -3,11 +3,11 @@ import type { FastifyInstance } from 'fastify';
 
 export type Upload = { name: string; type: string; content: Buffer };
 
-/** The files that the app has sent, each at an address of its own that keeps the file's ending. */
+/** Files that the app has uploaded. Each has its own URL, which keeps the file extension. */
 export class Uploads {
   private files: Upload[] = [];
 
-  /** Gives the address, without a host. */
+  /** Returns the URL, without a host. */
   keep(file: Upload) {
     this.files.push(file);
     return `/uploads/${this.files.length}${extname(file.name) || endings[file.type] || ''}`;
@@ -24,7 +24,7 @@ export class Uploads {
       reply.type(file.type).header('accept-ranges', 'bytes');
       const [, first, last] = /^bytes=(\d+)-(\d*)$/.exec(headers.range ?? '') ?? [];
       if (first === undefined) return reply.send(file.content);
-      // A browser moves about in a video only where it gets the parts that it asks for.
+      // Browsers can only seek in a video if the server supports range requests.
       const end = Math.min(last ? Number(last) : file.content.length - 1, file.content.length - 1);
       return reply
         .code(206)

@@ -3,19 +3,19 @@ import type { Account } from './areas/accounts';
 import { giveLinkToken, useUpSecret } from './oneTimeSecrets';
 import type { Sandbox } from './sandbox';
 
-/** One page of the platform's web site, seen by who came through a one-time sign-in link. */
+/** Page of Zelmo's web site, opened with a one-time sign-in link. */
 export type WebPage = {
   title: string;
   text?: string;
-  /** The page's one button: what it says, what it does in the world, and what an app that shows the page is then told. */
+  /** The page's only button. `press` changes the sandbox's data, and `message` is sent to an app that shows the page. */
   button?: { label: string; press?: (account: Account, query: URLSearchParams, fields: Record<string, string>) => void; message?: string };
-  /** What is filled in above the button, as HTML. */
+  /** HTML of the fields above the button. */
   fields?: string;
-  /** In place of a page: a file, for instance. */
+  /** Sends something else instead of a page, e.g. a file. */
   send?: (reply: FastifyReply, account: Account, query: URLSearchParams) => unknown;
 };
 
-/** The web site behind the sign-in links. Each area adds its pages; one that nobody has added only names itself. */
+/** Web site behind the sign-in links. Each area adds its pages. Any other page only shows its path. */
 export class WebSite {
   private readonly pages = new Map<string, WebPage>();
 
@@ -25,7 +25,7 @@ export class WebSite {
     this.pages.set(path, page);
   }
 
-  /** A link that signs in once, and leads to the page. */
+  /** Returns a link that signs in once and opens the page. */
   linkTo(target: string, accountId: number) {
     return `/magic-link/${giveLinkToken(this.sandbox.world, { purpose: 'web site', accountId, to: target })}`;
   }
@@ -61,7 +61,7 @@ export class WebSite {
   }
 }
 
-/** A page that everybody sees, so that a link that leads out of the app ends somewhere. `content` is HTML. */
+/** Sends a simple page, e.g. for links that leave the app. `content` is HTML. */
 export const sendWebPage = (reply: FastifyReply, title: string, content = '') =>
   reply
     .type('text/html; charset=utf-8')

@@ -13,7 +13,7 @@ import { projectsWorld } from './areas/projects';
 import { signUpWorld } from './areas/signUp';
 import type { Upcoming } from './happenings';
 
-/** All that the platform knows. A test changes it before it opens the app. Plain JSON, so that it can be read and patched by HTTP. */
+/** All data of the sandbox. Tests change it before they open the app. It is plain JSON, so that it can be read and changed over HTTP. */
 const records = () => ({
   ...authWorld(),
   ...signUpWorld(),
@@ -28,7 +28,6 @@ const records = () => ({
   ...invitesToPayWorld(),
   ...projectsWorld(),
   ...reviewsWorld(),
-  /** What the others will do. */
   upcoming: [nextSearch()] as Upcoming[],
 });
 
@@ -41,7 +40,7 @@ export function createWorld(): World {
 
 export type World = ReturnType<typeof records>;
 
-/** Merges a JSON document into a record: records merge, lists and plain values replace. */
+/** Merges a JSON document into a record. Objects are merged; lists and plain values are replaced. */
 export function merge(target: Record<string, unknown>, changes: Record<string, unknown>) {
   for (const [key, value] of Object.entries(changes)) {
     if (key === '__proto__') continue;

@@ -5,8 +5,8 @@ const { withBuildProperties } = require('expo-build-properties');
 const creation = 'super.onCreate(null)';
 
 /**
- * Android ends an app that rests for long, and opens it anew with the intent that launched it first: the cleaner would be
- * led once more to the link or push message of hours ago, and the link that was tapped just now would be lost.
+ * Android may end an app in the background and restart it with its first intent. The app would then open an old link or push message again,
+ * and lose the link that was just tapped.
  */
 const forgetOldIntent = `if (savedInstanceState != null || (intent.flags and android.content.Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY) != 0) {
       intent = android.content.Intent(android.content.Intent.ACTION_MAIN)
@@ -29,10 +29,10 @@ function followEachIntentOnce(activity) {
 
 const surveysBuild = require.resolve('@survicate/react-native-survicate/android/build.gradle');
 
-/** The surveys' library lies in a repository of its own, which the whole project has to know. */
+/** The Survicate library has its own Maven repository, which the whole project needs. */
 const surveysRepository = () => /^repositories \{[^}]*url "(https:[^"]+)"/m.exec(readFileSync(surveysBuild, 'utf8'))[1];
 
-/** What the Android project needs beyond what the libraries add to it. */
+/** Config plugin for what the libraries' own plugins don't add to the Android project. */
 module.exports = (config) => {
   const withRepository = withBuildProperties(config, { android: { extraMavenRepos: [surveysRepository()] } });
   return withMainActivity(withRepository, (project) => {

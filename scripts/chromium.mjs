@@ -3,14 +3,14 @@ import { delimiter, join } from 'node:path';
 
 const names = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
 
-/** The browser of this machine: the one that CHROMIUM names, else the first on PATH; undefined where there is none. */
+/** Returns the path of the browser: `CHROMIUM`, or else the first one on PATH. Undefined if there is none. */
 export function findChromium() {
   if (process.env.CHROMIUM) return process.env.CHROMIUM;
   const folders = (process.env.PATH ?? '').split(delimiter);
   return folders.flatMap((folder) => names.map((name) => join(folder, name))).find(isExecutable);
 }
 
-/** How tests and measures start it: without its own errands in the background. */
+/** Options for tests and benchmarks, without the browser's own background requests. */
 export const launchOptions = () => ({
   executablePath: findChromium(),
   args: ['--disable-quic', '--disable-background-networking', '--disable-component-update', '--disable-sync'],

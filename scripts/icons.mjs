@@ -6,11 +6,11 @@ preparePackages();
 const { SVGPathData } = await import('svg-pathdata');
 const { default: svg2ttf } = await import('svg2ttf');
 
-/** Builds the icon font and its map of code points from the drawings that assets/icons/drawings.json names. */
+/** Builds the icon font and its map of code points from the drawings listed in `assets/icons/drawings.json`. */
 
 const folder = 'uikit/src/Icon';
 const em = 512;
-/** Each set draws in a box of its own; `size` of that box becomes the font's full height. */
+/** Icon sets. `box` is the size of their view box, and `size` the part of it that fills the font's height. */
 const sets = {
   'fontawesome-free': { folder: 'node_modules/@fortawesome/fontawesome-free', box: 512, size: 512 },
   phosphor: { folder: 'node_modules/@phosphor-icons/core', box: 256, size: 216 },
@@ -38,7 +38,7 @@ function svgFont() {
   return `<svg xmlns="http://www.w3.org/2000/svg"><defs><font id="icomoon" horiz-adv-x="${em}"><font-face font-family="icomoon" units-per-em="${em}" ascent="${em}" descent="0"/>${glyphs.join('')}</font></defs></svg>`;
 }
 
-/** The drawing as a glyph: upright, as high as the font, and just as wide as what is drawn. */
+/** Converts a drawing to a glyph that is as high as the font and as wide as the drawn shape. */
 function outline(drawing) {
   const { file, box, size } = source(drawing);
   const path = readFileSync(file, 'utf8').match(/ d="([^"]+)"/)?.[1];

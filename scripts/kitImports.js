@@ -4,7 +4,7 @@ const { dirname, join, relative } = require('node:path');
 const kit = '@brcv/brindlecove-shared-react';
 const source = join(__dirname, '../uikit/src');
 
-/** Where each component of the kit stands: { BCText: { file: 'BCText', name: 'BCText' } }. */
+/** File and export of each UI kit component: `{ BCText: { file: 'BCText', name: 'BCText' } }`. */
 const places = Object.fromEntries(
   [...readFileSync(join(source, 'index.ts'), 'utf8').matchAll(/export \{([^}]*)\} from '\.\/(\w+)'/g)].flatMap(([, names, file]) =>
     names.split(',').map((entry) => {
@@ -14,7 +14,7 @@ const places = Object.fromEntries(
   ),
 );
 
-/** Imports each component of the kit from its own file: a script then holds those that it uses, not all. */
+/** Imports each UI kit component from its own file, so that a script only contains the components that it uses. */
 module.exports = ({ types: t }) => ({
   visitor: {
     ImportDeclaration(path, { filename }) {

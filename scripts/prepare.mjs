@@ -4,10 +4,10 @@ import { createRequire } from 'node:module';
 import { createServer } from 'node:net';
 import { findChromium, isExecutable } from './chromium.mjs';
 
-/** What the tools read: they ask nothing, send nothing home and look nothing up on the network. */
+/** Environment for the tools, so that they don't ask questions, send telemetry or use the network. */
 export const quiet = { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', CI: '1' };
 
-/** Ends the script with one sentence that says what to do. */
+/** Ends the script with a message that says what to do. */
 export function stop(sentence) {
   console.error(`\n${sentence}`);
   process.exit(1);
@@ -17,7 +17,7 @@ export function run(command, args, options = {}) {
   return spawnSync(command, args, { stdio: 'inherit', ...options }).status === 0;
 }
 
-/** A Node.js that fits, and the packages as the lock file has them. */
+/** Checks the version of Node.js, and installs the packages if the lock file has changed. */
 export function preparePackages() {
   const { engines } = JSON.parse(readFileSync('package.json', 'utf8'));
   if (!engines.node.split(' || ').some(includesThisNode)) stop(`This is Node.js ${process.versions.node}: install one of ${engines.node}.`);
@@ -28,7 +28,7 @@ export function preparePackages() {
   if (!run('npm', ['ci', '--no-audit', '--no-fund'])) stop('The packages could not be installed: see the messages above, then try again.');
 }
 
-/** Whether a range like "^22.13.0" or ">=25.0.0" holds the Node.js that runs this. */
+/** Returns whether a range like "^22.13.0" or ">=25.0.0" includes the current version of Node.js. */
 function includesThisNode(range) {
   const numbers = (version) => version.match(/\d+/g).map(Number);
   const [least, own] = [numbers(range), numbers(process.versions.node)];
@@ -36,7 +36,7 @@ function includesThisNode(range) {
   return (first < 0 || own[first] > least[first]) && (range.startsWith('>=') || own[0] === least[0]);
 }
 
-/** The build's values, with a mistake in them told in one sentence. */
+/** Checks the build's values. A mistake ends the script with a short message. */
 export function checkConfig() {
   try {
     createRequire(import.meta.url)('../app.config.js');
@@ -57,7 +57,7 @@ export function prepareChromium() {
   if (!done) stop('No Chromium was found or could be installed: install one, or name its program in CHROMIUM.');
 }
 
-/** Ends the script when somebody else listens there; `variable` chooses another port. */
+/** Ends the script if the port is in use. `variable` is the environment variable for another port. */
 export async function checkPort(port, variable) {
   if (!(await portIsFree(port))) stop(`Port ${port} is in use: stop what runs there, or choose another with ${variable}=${port + 1}.`);
 }

@@ -17,7 +17,7 @@ const env = {
 Object.assign(process.env, env);
 checkConfig();
 
-// Without npx between, which ends alone and leaves its program running.
+// Don't start these with npx: it can exit and leave the program running.
 const node = (args, stdio) => spawn(process.execPath, args, { stdio, env });
 const programs = [
   node(['node_modules/tsx/dist/cli.mjs', 'watch', '--clear-screen=false', 'sandbox/main.ts'], ['ignore', 'inherit', 'inherit']),
@@ -38,6 +38,6 @@ const isReady = () =>
     () => false,
   );
 while (!(await isReady())) await wait(300);
-// Below the bundler's menu, which comes right then.
+// Wait, so that the message appears below Metro's menu.
 await wait(1500);
 console.info(`\nOpen http://localhost:${appPort} and log in as cleaner@example.com with the password sandbox-demo.\n`);

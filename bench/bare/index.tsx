@@ -8,7 +8,7 @@ import { Provider } from 'react-redux';
 const store = configureStore({ reducer: { nothing: createReducer({}, () => {}) } });
 const Stack = createStackNavigator();
 
-/** What the tools alone cost: one text on one screen. */
+/** Minimal app that shows what the libraries alone cost. */
 function Bare() {
   return (
     <Provider store={store}>

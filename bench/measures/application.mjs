@@ -3,7 +3,7 @@ import { newApplication } from '../../sandbox/areas/application/index.ts';
 const step = (id) => `[data-testid="marketplace-application-${id}"]`;
 const name = (index) => step(`work-references-contact-name-${index}`);
 
-/** How smoothly one types where much stands already. */
+/** Measures typing in fields and forms that already contain a lot. */
 export default async function application({ sandbox, medians, openLoggedIn, longestFrame }) {
   const [cleaner] = sandbox.world.accounts;
   const openApplication = async (stage) => {

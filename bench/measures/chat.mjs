@@ -7,7 +7,7 @@ const messenger = {
 };
 const conversation = { press: messenger.row, row: '[data-testid="message-bubble"]', answer: '/channels/messaging/long/query' };
 
-/** How soon conversations and messages show, how smoothly they scroll, and how one types while messages arrive. */
+/** Measures loading and scrolling of conversations and messages, and typing while messages arrive. */
 export default async function chat({ sandbox, medians, openLoggedIn, rowAfterPress, longestFrame, scroll }) {
   sandbox.world.conversations = manyConversations(500);
   const ofMessenger = await medians(async () => {

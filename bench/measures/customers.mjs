@@ -35,7 +35,7 @@ const customer = (_, i) => ({
   properties: Array.from({ length: 5 }, (_home, j) => home(i + 1, j)),
 });
 
-/** How soon a thousand customers with five homes each show, and how smoothly one scrolls and searches them. */
+/** Measures loading, scrolling and searching a thousand customers with five homes each. */
 export default async function customers({ sandbox, medians, openLoggedIn, rowAfterPress, longestFrame, scroll }) {
   const items = Array.from({ length: 1_000 }, customer);
   sandbox.answer('GET', '/api/3.0/contractors/customers', { status: 200, body: { data: { items } } });

@@ -6,7 +6,7 @@ const cards = {
   answer: '/home-info',
 };
 
-/** How soon the home screen's cards show when each has a hundred rows, and how smoothly they scroll. */
+/** Measures loading and scrolling of the home screen with a hundred rows in each card. */
 export default async function home({ sandbox, medians, openLoggedIn, rowAfterPress, longestFrame, scroll }) {
   const { assignments, pendingProjectOffers, marketplaceRequests, payouts } = homeInfoOf(sandbox.world, sandbox.world.accounts[0]);
   const hundred = (rows) => Array.from({ length: 100 }, (_, i) => rows[i % rows.length]);

@@ -4,7 +4,7 @@ const checklist = { press: button('checklist-button'), row: '[data-testid="check
 const gallery = { press: button('project-type-images'), row: '[data-testid="cleaning-image-0"]', answer: '/medias' };
 const inventory = { press: '[aria-label="inventory-tab"]', row: '[data-testid^="inventory-item"]', answer: '/inventories/reports' };
 
-/** How soon a job's long checklist, gallery and inventory show, how smoothly they scroll, and how one types a quantity. */
+/** Measures loading and scrolling of a job's long checklist, gallery and inventory, and typing a quantity. */
 export default async function job({ sandbox, medians, openLoggedIn, rowAfterPress, longestFrame, scroll, takePhoto }) {
   const { world } = sandbox;
   const photo = sandbox.uploads.keep(await takePhoto());

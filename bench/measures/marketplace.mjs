@@ -8,7 +8,7 @@ const list = {
 };
 const bidding = (page, id) => page.getByTestId(`marketplace-offer-bidding-${id}`);
 
-/** How soon offers show, how smoothly they scroll, and how smoothly a bid is typed. */
+/** Measures loading and scrolling of offers, and typing a bid. */
 export default async function marketplace({ sandbox, medians, openLoggedIn, rowAfterPress, longestFrame, scroll }) {
   sandbox.world.offers = Array.from({ length: 1_000 }, (_, i) => offer(20_001 + i, { propertyId: 711 + (i % 32) }));
   const type = (page, text) => longestFrame(page, () => page.keyboard.type(text, { delay: 60 }));
@@ -28,7 +28,7 @@ export default async function marketplace({ sandbox, medians, openLoggedIn, rowA
     await bidding(page, 'screen-price-input').click();
     await page.waitForLoadState('networkidle');
     const price = await type(page, '12000');
-    // The tax has to be known before the next step.
+    // The next step needs the sales tax.
     await page.getByText('Sales tax collected').waitFor();
     await bidding(page, 'bid-button').click();
     await bidding(page, 'message-input').click();

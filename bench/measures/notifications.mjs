@@ -8,7 +8,7 @@ const settings = {
   answer: '/new-notification-settings',
 };
 
-/** How soon a full inbox shows, how smoothly it scrolls; boxes ticked among many settings; fees typed for all sizes of home. */
+/** Measures a full inbox, checking boxes among many settings, and typing fees for all sizes of home. */
 export default async function notifications({ sandbox, medians, openLoggedIn, rowAfterPress, longestFrame, scroll }) {
   const [cleaner] = sandbox.world.accounts;
   const [row] = cleaner.notificationSettings;

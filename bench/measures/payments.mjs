@@ -12,10 +12,10 @@ async function openFilters(page) {
   await page.waitForLoadState('networkidle');
 }
 
-/** How soon the payment history shows, how smoothly it scrolls and is searched; how soon one of many customers can be chosen. */
+/** Measures loading, scrolling and searching the payment history, and opening a long list of customers. */
 export default async function payments({ sandbox, medians, openLoggedIn, rowAfterPress, longestFrame, scroll }) {
   const [account] = sandbox.world.accounts;
-  // Its banner would be taken for a row.
+  // The selector for rows would also match the banner.
   account.instantPayouts.isEligibleForInstantPayouts = false;
   const table = {};
   for (const count of [1_000, 10_000]) {

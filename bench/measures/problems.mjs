@@ -8,7 +8,7 @@ const places = {
 };
 const text = 'The window does not close, and the rain comes in. '.repeat(4);
 
-/** How smoothly a home's 300 problems scroll, and a long description is typed above 20 photos. */
+/** Measures scrolling a home's 300 problems, and typing a long description above 20 photos. */
 export default async function problems({ sandbox, medians, openLoggedIn, longestFrame, scroll }) {
   const [job] = sandbox.world.projects;
   for (const property of sandbox.world.properties) property.wifi = null;

@@ -2,7 +2,7 @@ import { manyReviews } from '../../sandbox/index.ts';
 
 const id = (name) => `[data-testid="${name}"]`;
 
-/** How smoothly one types in a full profile, and how soon more reviews show below many. */
+/** Measures typing in a full profile, and loading more reviews below many. */
 export default async function profile({ sandbox, medians, openLoggedIn, longestFrame, rowAfterPress }) {
   const [{ contractor, workPhotos }] = sandbox.world.accounts;
   contractor.short_bio = 'Ten years of clean homes. '.repeat(40).slice(0, 900);

@@ -6,7 +6,7 @@ const places = {
   answer: '/calendar/assignments',
 };
 
-/** How soon the accepted projects show, and how smoothly they scroll; by how many there are. */
+/** Measures loading and scrolling of the accepted projects. */
 export default async function projects({ sandbox, medians, openLoggedIn, rowAfterPress, longestFrame, scroll }) {
   const table = {};
   for (const count of [1_000, 10_000]) {

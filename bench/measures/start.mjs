@@ -3,7 +3,7 @@ import { join } from 'node:path';
 import { Sandbox } from '../../sandbox/index.ts';
 import { build, sizeOf } from '../build.mjs';
 
-/** Compares the app with a bare one made of the same tools: how soon its first screen can be used, and what it weighs. */
+/** Compares the app with a minimal one built from the same libraries: time until the first screen is usable, memory and size. */
 export default async function start({ sandbox, dist, medians, openPage }) {
   const bareDist = build('bench/bare', 'web');
   const bareServer = await Sandbox.start({ dist: bareDist });
@@ -33,7 +33,7 @@ export default async function start({ sandbox, dist, medians, openPage }) {
   };
 }
 
-/** By the page's own clock, from the request on until nothing covers the first screen. */
+/** Returns the ms from the navigation's start until nothing covers the first screen, and the memory in MB. */
 async function openAndWait(openPage, url, selector, stored = {}) {
   const page = await openPage(url, async (fresh) => {
     await fresh.addInitScript((values) => Object.assign(localStorage, values), stored);
@@ -57,7 +57,7 @@ function watchFor(ready) {
   look();
 }
 
-/** All that the page loads before it can show anything. */
+/** Returns the size in KB of all scripts that the page loads before it can show anything. */
 function firstScript(web) {
   const page = readFileSync(join(web, 'index.html'), 'utf8');
   const scripts = [...page.matchAll(/<script[^>]* src="([^"]+)"/g)].map(([, src]) => readFileSync(join(web, src)).length);

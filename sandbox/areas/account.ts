@@ -3,12 +3,11 @@ import type { FastifyInstance } from 'fastify';
 import type { Sandbox } from '../sandbox';
 import { accountOf } from '../session';
 
-/** How far the call is that lifts a suspension. */
+/** Progress of the call that lifts a suspension. */
 export const createSuspension = () => ({ suspensionCallStatus: 'INITIAL_STATE' });
 
 type Form = Record<string, string | undefined>;
 
-/** What the cleaner changes of the account. */
 export function account(platform: FastifyInstance, sandbox: Sandbox) {
   platform.post<{ Body: Form }>('/api/3.0/cleaner/settings/account/update', (request, reply) => {
     const { body } = request;
@@ -33,7 +32,7 @@ export function account(platform: FastifyInstance, sandbox: Sandbox) {
     const { world } = sandbox;
     const own = accountOf(world, request);
     if (request.body.password !== own.password) return reply.code(422).send({ errors: { password: ['The password is wrong.'] } });
-    // Others still know who it was, but nobody can log in.
+    // Other records still refer to the account, but nobody can log in.
     Object.assign(own, { email: `deleted-${own.id}`, password: randomUUID() });
     for (const [device, id] of Object.entries(world.devices)) if (id === own.id) delete world.devices[device];
     return {};

@@ -14,7 +14,7 @@ export const CALL = 'a welcome call takes place';
 
 type Step = Omit<SetupRequirement, 'requirement'>;
 
-/** How far a cleaner is with what the marketplace asks of their account. The payout account's state follows from the account itself. */
+/** Progress of the steps that the marketplace requires. The state of the payout account is derived from the account itself. */
 export const createAccountSetup = () => ({
   accountSetup: Object.fromEntries(kinds.map((kind) => [kind, { status: 'initial_state' }])) as Record<(typeof kinds)[number], Step>,
 });
@@ -31,7 +31,7 @@ function requirementsOf({ accountSetup, contractor }: Account): SetupRequirement
   ];
 }
 
-/** Between a cleaner's accepted application and their first offers. */
+/** Steps between an approved application and the first offers. */
 export function accountSetup(platform: FastifyInstance, sandbox: Sandbox) {
   platform.get('/api/3.0/contractors/account-setup-requirements', (request) => {
     const account = accountOf(sandbox.world, request);
@@ -68,7 +68,7 @@ export function accountSetup(platform: FastifyInstance, sandbox: Sandbox) {
           : { status: 'scheduled', expiration_date: monthDayOf(day, 'America/New_York'), time: '10:00 AM' };
         const missing = account.contractor.missingRequirements.find(({ requirement }) => requirement === 'welcome_call');
         if (missing) Object.assign(missing, account.accountSetup.welcome_call);
-        // Nobody who tries the app out wants to wait a day for it.
+        // The call takes place after a minute, so that nobody has to wait a day to try the next step.
         if (!isCancelled) sandbox.happenings.later(CALL, 60, { accountId: account.id });
       },
       message: 'canProceed',
@@ -104,7 +104,7 @@ export function accountSetup(platform: FastifyInstance, sandbox: Sandbox) {
   }
 }
 
-/** From now on the cleaner holds the badge for a year. */
+/** Awards a badge that is valid for a year. */
 function award({ contractor }: Account, name: string) {
   contractor.badges = [...contractor.badges.filter((held) => held !== name), name];
   const others = contractor.badgesInfo.filter(({ badgeType }) => badgeType.name !== name);

@@ -9,12 +9,12 @@ import { createNotificationSettings } from './notifications';
 import { createPayoutAccount } from './payments/payoutAccount';
 import { createProfile, firstScore } from './profile';
 
-/** A log-in with all that is one cleaner's own. */
+/** Returns a log-in with the records that belong to one cleaner. */
 export const createAccount = (id: number, person: Person, password: string, isHost = false) => ({
   id,
   email: person.email,
   password,
-  /** A host's log-in is right, but this app is for cleaners. */
+  /** Whether the log-in is valid but belongs to a host, who can't use this app. */
   isHost,
   wantsMarketingMessages: false,
   contractor: contractorRecord(id, person),
@@ -26,13 +26,13 @@ export const createAccount = (id: number, person: Person, password: string, isHo
   ...createInstantBids(),
   ...createNotificationSettings(),
   ...createAccountSetup(),
-  /** Some offers have gone because the cleaner's service areas have changed. */
+  /** Whether offers were removed because the cleaner's service areas changed. */
   hasUpdatedServiceAreas: false,
 });
 
 export type Account = ReturnType<typeof createAccount>;
 
-/** The cleaner whom most of the world is about. */
+/** Id of the cleaner that most of the sandbox's data is about. */
 export const DEMO_CLEANER = 7;
 
 const maria = { firstName: 'Maria', lastName: 'Santos', email: 'cleaner@example.com', phone: '+13055550142' };
@@ -51,19 +51,19 @@ export const accounts = (): Account[] => [
   atAccountSetUp(createAccount(12, grace, 'sandbox-grace')),
 ];
 
-/** May let the platform bid for them; which form of the settings they see depends on their group. */
+/** May use Instant Bids. The A/B test group decides which version of the settings appears. */
 const bidsInstantly = (account: Account, abTestGroups = {}): Account => ({
   ...account,
   contractor: { ...account.contractor, canInstantBid: true, abTestGroups },
 });
 
-/** Is asked to join the sibling marketplace for move-out cleanings. */
+/** Is invited to join Ardenic, the sibling marketplace for move-out cleanings. */
 const mayJoinArdenic = (account: Account): Account => ({
   ...account,
   contractor: { ...account.contractor, canOptInArdenic: true, shouldShowArdenic: true },
 });
 
-/** Holds one badge, has to renew another one, and waits for the other two. */
+/** Has badges in every state: valid, expired, pending and rejected. */
 const withBadges = (account: Account): Account => ({
   ...account,
   contractor: {
@@ -80,17 +80,17 @@ const withBadges = (account: Account): Account => ({
 
 const notYet = { finishedAccountSetup: false, is_marketplace_cleaner: false, stripe_id: null, is_stripe_account_enabled: false };
 
-/** Sees the marketplace's tab and may apply. */
+/** Sees the marketplace tab and may apply. */
 function outsideMarketplace(account: Account): Account {
   return { ...account, ...newApplication(), ...firstScore(), contractor: { ...account.contractor, ...notYet, finishedApplication: false } };
 }
 
-/** Works for their own customers alone: payments are a tab. There is an address, but no payout account yet. */
+/** Works only for their own customers, so payments are a tab. Has an address, but no payout account. */
 function withoutMarketplace(account: Account): Account {
   return { ...outsideMarketplace(account), contractor: { ...outsideMarketplace(account).contractor, is_marketplace_visible: false } };
 }
 
-/** The application was approved: now the account is set up. */
+/** The application was approved, and the account has to be set up. */
 const atAccountSetUp = (account: Account): Account => ({
   ...account,
   ...firstScore(),

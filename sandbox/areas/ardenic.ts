@@ -4,7 +4,7 @@ import type { Sandbox } from '../sandbox';
 import { DAY, moment } from '../times';
 
 export const ardenicWorld = () => ({
-  /** What the sibling marketplace for move-out cleanings offers just now. */
+  /** Current offer of Ardenic, the sibling marketplace for move-out cleanings. */
   ardenicOffer: {
     cityStateOnly: 'Coral Gables, Florida',
     expires: moment(Date.now() + 2 * DAY),

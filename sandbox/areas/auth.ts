@@ -7,22 +7,21 @@ import { contractorAnswer } from './integrations';
 
 export const authWorld = () => ({
   accounts: accounts(),
-  /** The maker's people: their password opens every account in an admin session. */
+  /** Zelmo's staff. Their password opens every account in an admin session. */
   admins: [{ id: 501, username: 'admin', password: 'sandbox-admin' }],
-  /** Access tokens given out. */
+  /** By access token. */
   tokens: {} as Record<string, Session>,
-  /** Devices on which a cleaner has logged in: they may come back without a password. */
+  /** Account ids by device. These devices can log in without a password. */
   devices: {} as Record<string, number>,
   minimumAppVersion: { android: 1 } as { android?: number },
   secrets: [] as OneTimeSecret[],
-  /** How often something was sent to an address, and how often it may be. */
+  /** Number of messages sent, by purpose and address. `maxSendings` is the limit for each. */
   sendings: {} as Record<string, number>,
   maxSendings: 5,
 });
 
 const localeCodes: Record<string, string> = { 1: 'en', 3: 'xbr', 4: 'es', 5: 'fr', 7: 'de', 8: 'it' };
 
-/** Log-in, log-out and who somebody is. */
 export function auth(platform: FastifyInstance, sandbox: Sandbox) {
   const open = { config: { open: true } };
 

@@ -4,7 +4,6 @@ import type { Sandbox } from '../sandbox';
 import { accountOf } from '../session';
 import { sendWebPage } from '../webSite';
 
-/** Whether an e-mail address and a phone number are the cleaner's, and what the cleaner agrees to. */
 export function confirmations(platform: FastifyInstance, sandbox: Sandbox) {
   platform.post<{ Body: { email: string } }>('/api/3.0/email-confirmation/send-email', (request, reply) => {
     const { world } = sandbox;

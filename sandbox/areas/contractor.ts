@@ -1,6 +1,6 @@
 import type { ServiceArea } from '../../src/services/contractor';
 
-/** A cleaner's record as the platform sends it. A fresh one is at peace: nothing missing, nothing that opens a screen by itself. */
+/** Returns a cleaner's record as the server sends it. By default nothing is missing, and no screen opens by itself. */
 export const contractorRecord = (id: number, { firstName, lastName, email, phone }: Person) => ({
   id,
   user_id: id + 1000,
@@ -49,7 +49,7 @@ export const contractorRecord = (id: number, { firstName, lastName, email, phone
   salesTaxEnabledAt: null as string | null,
   shouldSeePriceChangePromotionDialog: false,
   isSuperCleaner: false,
-  /** As these are told: see `contractorAnswer`. */
+  /** `contractorAnswer` sets the real values of this field and the next two. */
   isRotamintIntegratedContractor: false,
   rating: 0,
   reviewsNumber: 0,

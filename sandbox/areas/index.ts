@@ -24,7 +24,7 @@ import { translations } from './translations';
 
 export type Area = (platform: FastifyInstance, sandbox: Sandbox) => void;
 
-/** What the platform answers, one module for each area of the app. */
+/** Routes of the server, one module for each area of the app. */
 export const areas: Area[] = [
   auth,
   oneTimeCodes,

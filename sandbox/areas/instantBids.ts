@@ -5,7 +5,7 @@ import type { Sandbox } from '../sandbox';
 import { accountOf } from '../session';
 import type { Account } from './accounts';
 
-/** What a cleaner has saved for the bids that the platform sends for them. Whether they are on stands in the cleaner's record. */
+/** Settings for Instant Bids, which the server sends for the cleaner. The cleaner's record contains whether they are on. */
 export const createInstantBids = () => ({
   instantBids: {
     sizes: [] as Pick<SizeBid, 'room_count' | 'amount'>[],
@@ -15,7 +15,7 @@ export const createInstantBids = () => ({
   },
 });
 
-/** One for each number of bedrooms, from a studio to ten. */
+/** One option for each number of bedrooms, from a studio to ten. */
 const templateOptions = Array.from({ length: 11 }, (_, bedrooms) => ({
   id: bedrooms + 1,
   bedrooms,

@@ -7,10 +7,10 @@ import type { Account } from './accounts';
 import { written } from './ledger';
 import { ratingOf } from './profile/reviews';
 
-/** An e-mail address that the sibling scheduling app knows, and the cleaner who has linked it. */
+/** Account in Rotamint, the sibling scheduling app, and the cleaner who has linked it. */
 export type RotamintAccount = { email: string; linkedTo: number | null; linkedAt: string | null };
 
-/** A cleaner's place in the sibling marketplace for move-out cleanings; the rate is what an hour of one person costs, in cents. */
+/** A cleaner's listing in Ardenic, the sibling marketplace. `rate` is the price per hour and person, in cents. */
 export type ArdenicListing = { cleanerId: number; joinedAt: string; rate: number };
 
 export const integrationsWorld = () => ({
@@ -21,7 +21,7 @@ export const integrationsWorld = () => ({
 export const rotamintLinkOf = ({ rotamintAccounts }: World, cleanerId: number) =>
   rotamintAccounts.find(({ linkedTo }) => linkedTo === cleanerId);
 
-/** The cleaner's own record, as the platform sends it. */
+/** Returns the cleaner's own record as the server sends it. */
 export const contractorAnswer = (world: World, { contractor }: Account) => ({
   ...contractor,
   ...ratingOf(world, contractor.id),
@@ -30,7 +30,7 @@ export const contractorAnswer = (world: World, { contractor }: Account) => ({
 
 const temporaryPassword = 'mint-7Q4x-leaf';
 
-/** Links the account of the cleaner's address, or one that is made for it: only then there is a password to tell. */
+/** Links the Rotamint account with the cleaner's address, or a new one. Only a new account has a password to show. */
 export function linkRotamint({ rotamintAccounts }: World, { id, email }: Account) {
   const known = rotamintAccounts.find((one) => one.email === email);
   if (known && known.linkedTo !== null && known.linkedTo !== id) return undefined;

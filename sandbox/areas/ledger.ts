@@ -6,36 +6,36 @@ import { pastPayments } from './payments/past';
 import { propertyOf } from './projects/event';
 import type { Project } from './projects/project';
 
-/** One amount that a customer owes or has paid a cleaner, in cents. */
+/** Amount that a customer owes or has paid a cleaner, in cents. */
 export type Entry = {
   id: number;
   cleanerId: number;
   customerId: number;
   projectId: number | null;
   propertyId: number | null;
-  /** The project's, for what the work itself brings. */
+  /** Null if the amount was paid separately from the job, e.g. a reimbursement. */
   projectType: string | null;
   kind: 'project' | 'tip' | 'bonus' | 'reimbursement';
   cents: number;
   currency: string;
   earnedAt: string;
-  /** On its way from the customer, arrived, called off, or paid past the platform. */
+  /** `paid` means that the customer has paid outside of Zelmo, e.g. in cash. */
   status: 'pending' | 'succeeded' | 'voided' | 'paid';
   description: string | null;
-  /** The payout that it went out with; null while it waits for one. */
+  /** Payout that includes this amount, or null if there is none yet. */
   payoutId: string | null;
 };
 
-/** One transfer to a cleaner's bank: what it consists of stands in the ledger. */
+/** Transfer to a cleaner's bank. The ledger's entries refer to it. */
 export type Payout = {
   id: string;
   cleanerId: number;
   currency: string;
-  /** The account at the cleaner's bank. */
+  /** The cleaner's bank account. */
   destination: string;
-  /** A day; null while Stripe is still processing it. */
+  /** Date, or null while Stripe is still processing the payout. */
   arrivesOn: string | null;
-  /** Money in it that the platform knows nothing of. */
+  /** Part of the payout that doesn't come from Zelmo. */
   otherCents: number;
 };
 
@@ -49,7 +49,7 @@ export function enter(world: World, entry: NewEntry) {
   return id;
 }
 
-/** What a completed job brings, in cents: hours are paid by the minute. */
+/** Returns a completed job's earnings in cents. Hourly work is paid by the minute. */
 export function earningsIn({ price, isHourly, bonus, tip, startedAt, completedAt }: Project) {
   const minutes = Math.round((Date.parse(completedAt ?? '') - Date.parse(startedAt ?? '')) / MINUTE);
   return {
@@ -60,7 +60,7 @@ export function earningsIn({ price, isHourly, bonus, tip, startedAt, completedAt
   };
 }
 
-/** A completed job is money that the customer owes. */
+/** Adds the amounts that the customer owes for a completed job. */
 export function enterEarnings(world: World, project: Project) {
   const { ownerId, currency } = propertyOf(world, project);
   const earned = earningsIn(project);
@@ -80,7 +80,7 @@ export function enterEarnings(world: World, project: Project) {
   }
 }
 
-/** What a fresh world's completed jobs have brought, the oldest first, and how it was paid out. */
+/** Adds the earnings from completed jobs in the initial data, oldest first, and their payouts. */
 export function enterPastEarnings(world: World) {
   for (const entry of pastPayments()) enter(world, entry);
   const done = world.projects.filter(({ completedAt, cleanerId, teammate }) => completedAt && cleanerId === DEMO_CLEANER && !teammate);
@@ -98,7 +98,7 @@ export function enterPastEarnings(world: World) {
 
 type PayOut = { cleanerId?: number; earnedBefore?: string; arrivesIn: number | null; otherCents?: number };
 
-/** Sends a cleaner what has arrived from the customers: one payout for each currency. */
+/** Pays out what the cleaner's customers have paid, with one payout for each currency. */
 export function payOut(world: World, { cleanerId = DEMO_CLEANER, earnedBefore = '9', arrivesIn, otherCents = 0 }: PayOut) {
   const due = world.ledger.filter(
     (entry) => entry.cleanerId === cleanerId && entry.status === 'succeeded' && entry.payoutId === null && entry.earnedAt < earnedBefore,
@@ -115,13 +115,16 @@ export function payOut(world: World, { cleanerId = DEMO_CLEANER, earnedBefore = 
   }
 }
 
-/** Where the work itself is taxed: the property's state and its rate in percent. */
+/** Sales tax on the work itself, in percent, by the property's state. */
 const salesTaxes: Readonly<Record<string, { state: string; rate: number }>> = {
   FL: { state: 'Florida', rate: 7 },
   CO: { state: 'Colorado', rate: 2.9 },
 };
 
-/** How an amount is divided, in whole cents: the platform's share of a job (more where it brought the two together), the state's of what is left, the cleaner's. */
+/**
+ * Divides an amount in cents into Zelmo's fee (higher if the marketplace connected the two), the sales tax on the rest, and the cleaner's
+ * share.
+ */
 export function sharesOf(world: World, { cents, kind, propertyId, cleanerId, customerId }: Entry) {
   const property = world.properties.find(({ id }) => id === propertyId);
   const [, state = ''] = /, ([A-Z]{2}) \d{5}, United States$/.exec(property?.address ?? '') ?? [];
@@ -132,7 +135,7 @@ export function sharesOf(world: World, { cents, kind, propertyId, cleanerId, cus
   return { property, fee, cleaner: cents - fee, salesTax, tax, net: cents - fee - tax };
 }
 
-/** An amount as the platform writes it: "98.50". */
+/** Formats an amount as the server does, e.g. "98.50". */
 export const written = (cents: number) => (cents / 100).toFixed(2);
 
 export const symbolOf = (currency: string) =>

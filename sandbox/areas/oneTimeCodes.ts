@@ -13,7 +13,7 @@ const wrongCode = { message: 'The code is wrong or no longer valid.' };
 const accountWith = ({ accounts }: World, { email, phone_number }: Contact) =>
   accounts.find((one) => (email ? one.email === email : one.contractor.phoneNumber === phone_number));
 
-/** Log-in by a code in place of the password, and new passwords. Who has no account gets the same answer, but nothing is sent. */
+/** Log-in with a code instead of the password, and password recovery. Unknown addresses get the same response, but no message. */
 export function oneTimeCodes(platform: FastifyInstance, sandbox: Sandbox) {
   const open = { config: { open: true } };
 
@@ -51,7 +51,7 @@ export function oneTimeCodes(platform: FastifyInstance, sandbox: Sandbox) {
     }
     return {};
   });
-  /** What stands in the e-mail leads into the app. */
+  /** The link in the e-mail opens the app. */
   platform.get<{ Params: Code }>('/recover-account/:token', ({ params: { token } }, reply) =>
     reply.redirect(`/recoverpassword?${findSecret(sandbox.world, 'recovery', token) ? `token=${token}` : 'status=expired'}`),
   );

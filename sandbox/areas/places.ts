@@ -11,7 +11,7 @@ type City = {
 
 const usa: City['country'] = ['United States', 'US'];
 
-/** The cities that the sandbox has heard of. */
+/** The only cities that the sandbox finds. */
 const cities: City[] = [
   { city: 'Miami', state: ['Florida', 'FL'], country: usa, zip: '33101', lat: 25.7617, lng: -80.1918 },
   { city: 'Orlando', state: ['Florida', 'FL'], country: usa, zip: '32801', lat: 28.5384, lng: -81.3789 },
@@ -24,14 +24,14 @@ const cities: City[] = [
 const streets = ['12 Main Street', '48 Ocean Avenue', '305 Garden Road'];
 
 const places = cities.flatMap((place, i) => streets.map((street, j) => ({ ...place, id: `place-${i}-${j}`, street })));
-/** A lake has no city, as some places that the search finds. */
+/** A lake has no city, like some places that the real search finds. */
 const lake = { ...places[0], id: 'place-lake', street: 'Lake Okeechobee', city: '' } as (typeof places)[number];
 const all = [...places, lake];
 
 const whereabouts = ({ city, state, country }: City) => [city, state[1], country[0]].filter(Boolean).join(', ');
 const same = (a: string, b: string) => a.trim().toLowerCase() === b.trim().toLowerCase();
 
-/** Finds addresses, knows where cities lie and draws maps, as the map service does for the app and the platform for typed addresses. */
+/** Mocks the map service, and the server's search for the coordinates of a typed address. */
 export function placeSearch(platform: FastifyInstance) {
   platform.get<{ Querystring: { input: string } }>('/maps/api/place/autocomplete/json', ({ query }) => {
     const words = query.input
@@ -80,7 +80,7 @@ export function placeSearch(platform: FastifyInstance) {
 
 type MapQuery = { center: string; zoom: string; size: string; markers?: string; path?: string };
 
-/** Streets in a grid; marker and path lie where a real map of this zoom would have them. */
+/** Draws a grid of streets. The marker and the path are where a real map of this zoom would show them. */
 function drawMap({ center, zoom, size, markers, path = '' }: MapQuery) {
   const [width = 400, height = 200] = size.split('x').map(Number);
   const [centerLat = 0, centerLng = 0] = center.split(',').map(Number);

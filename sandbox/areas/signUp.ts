@@ -7,7 +7,7 @@ import { customerOf, nameOf, pictureOf } from './customers';
 import { firstScore } from './profile';
 
 export const signUpWorld = () => ({
-  /** What hosts have sent to cleaners whom they want to work with. */
+  /** Invitations from hosts to cleaners. */
   invitations: [
     {
       code: '246810',
@@ -15,7 +15,7 @@ export const signUpWorld = () => ({
       name: 'Rosa Maria Diaz',
       email: 'rosa@example.com',
       invitation_token: 'invitation-61',
-      /** The customer who invites. */
+      /** The host, by `userId`. */
       customerId: 2301,
     },
     {
@@ -29,7 +29,7 @@ export const signUpWorld = () => ({
   ],
 });
 
-/** What stands in a fresh outbox: the codes have gone out before. */
+/** Returns the initial outbox: the e-mails with the invitation codes. */
 export const sentInvitations = (world: World): Sent[] =>
   world.invitations.map(({ code, email, name, customerId }) => ({
     to: email,
@@ -40,7 +40,6 @@ export const sentInvitations = (world: World): Sent[] =>
 
 type NewAccount = { first_name: string; last_name: string; email: string; password: string; locale: string };
 
-/** New accounts, with or without an invitation. */
 export function signUp(platform: FastifyInstance, sandbox: Sandbox) {
   const open = { config: { open: true } };
   const isTaken = (email: string) => sandbox.world.accounts.some((one) => one.email.toLowerCase() === email.toLowerCase());
@@ -75,7 +74,7 @@ export function signUp(platform: FastifyInstance, sandbox: Sandbox) {
   });
 }
 
-/** Where somebody who has just signed up differs from a cleaner with years of work. */
+/** How a new cleaner's record differs from that of an experienced one. */
 const beginner = {
   projects_completed: 0,
   image_full_url: '',

@@ -3,7 +3,7 @@ import type { Sandbox } from '../sandbox';
 
 const updatePage = '/stripe-express/update';
 
-/** The move of the payout accounts to another kind. */
+/** Migration of payout accounts to Stripe Express. */
 export function stripeExpress(platform: FastifyInstance, sandbox: Sandbox) {
   platform.get('/api/3.0/contractor/stripe-express/get-magic-account-link', () => ({ data: { link: updatePage } }));
   sandbox.webSite.add(updatePage, {

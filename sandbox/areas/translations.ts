@@ -12,7 +12,7 @@ const languages = [
   { code: 'uk', language: 'Ukrainian' },
 ];
 
-/** All that the translator knows by heart; any other text counts as English. */
+/** The only texts that the sandbox can translate. It treats any other text as English. */
 const inEnglish: Record<string, string> = {
   'Bitte auch die Blumen gießen.': 'Please water the flowers too.',
   'Der Hausmeister wohnt im Erdgeschoss.': 'The caretaker lives on the ground floor.',

@@ -7,7 +7,7 @@ import { connectPayoutAccount } from '../payments/payoutAccount';
 import { references } from './references';
 import { askReviewers, reviewers } from './reviewers';
 
-/** A cleaner's way into the marketplace: six steps, the references, the reviewers. */
+/** Application to join the marketplace: personal information, references and review. */
 export function application(platform: FastifyInstance, sandbox: Sandbox) {
   const steps = '/api/3.0/marketplace-application/personal-information';
 
@@ -80,7 +80,7 @@ function goOn({ application }: Account, step: number) {
   return {};
 }
 
-/** The first change that was asked for has come. After the last one the reviewers look again. */
+/** Completes the first open revision. After the last one, the reviewers check the application again. */
 function completeRevision(sandbox: Sandbox, account: Account) {
   const { application } = account;
   const open = application.revisions.filter(({ completed_at }) => !completed_at);

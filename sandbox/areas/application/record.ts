@@ -1,12 +1,12 @@
-/** What the reviewers ask a cleaner to change. */
+/** Change that the reviewers request. */
 export type Revision = { name: string; revision: string; completed_at: string | null };
 
-/** What the reviewers will say next: a revision carries what is to be changed. */
+/** The reviewers' next decision. An object requests a change. */
 export type Verdict = 'approve' | 'more references' | 'refuse' | Omit<Revision, 'completed_at'>;
 
 export type ReferenceRequest = { id: number; contact_name: string; contact_information: string; completed: 0 | 1 };
 
-/** One that was approved. */
+/** Returns an approved application. */
 export const createApplication = () => ({
   application: {
     id: 31,
@@ -18,20 +18,19 @@ export const createApplication = () => ({
     picture_full_url: '' as string | null,
     agree_to_work_photos_guideline: true,
   },
-  /** What the cleaner has told, step by step. */
   applicationAnswers: {
     experience: null as Record<string, unknown> | null,
     serviceArea: null as Record<string, unknown> | null,
     profile: {} as Record<string, string | null>,
   },
   referenceRequests: [] as ReferenceRequest[],
-  /** What the platform makes out in the next profile picture. */
+  /** Result of the automatic check of profile pictures. */
   pictureFindings: { has_faces: true, faces_count: 1 } as Record<string, boolean | number>,
-  /** The reviewers' answers, in their order; when none is left they approve. */
+  /** The reviewers' next decisions, in order. When none is left, they approve. */
   verdicts: [] as Verdict[],
 });
 
-/** Nothing filled in yet. The first picture gets a warning, and the reviewers have a wish before they approve. */
+/** Returns an empty application. Profile pictures cause a warning, and the reviewers request one change before they approve. */
 export const newApplication = () => {
   const { application, ...answers } = createApplication();
   return {

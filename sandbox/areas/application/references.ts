@@ -8,7 +8,7 @@ import { askReviewers } from './reviewers';
 
 type Reference = { contact_name: string; contact_information: string; contact_type: 'phone' | 'email'; review_text: string };
 
-/** Former customers who are asked about a cleaner. Each gets a link in the outbox; opening it is the reply. */
+/** Requests references from former customers. Each gets a link in the outbox; opening it counts as the reply. */
 export function references(platform: FastifyInstance, sandbox: Sandbox) {
   const ask = (account: Account, { id, contact_information: to }: ReferenceRequest, host: string, text: string) => {
     const link = `http://${host}/references/${account.id}/${id}`;

@@ -4,7 +4,7 @@ import { notify } from '../notifications';
 
 export const REVIEW = 'application review';
 
-/** They look at an application some time after its references have replied or its changes have come. */
+/** Schedules a review, after a reference has replied or the requested changes were made. */
 export const askReviewers = (sandbox: Sandbox, { id }: Account) => sandbox.happenings.later(REVIEW, 20, { accountId: id });
 
 export function reviewers(sandbox: Sandbox) {
@@ -15,12 +15,12 @@ export function reviewers(sandbox: Sandbox) {
   });
 }
 
-/** Gives what the cleaner is told. */
+/** Applies the reviewers' next decision. Returns the text of the notification about it. */
 function review({ application, contractor, verdicts }: Account): string {
   const verdict = verdicts.shift() ?? 'approve';
   if (verdict === 'approve') {
     application.references_approved_by_admin = 1;
-    // They have seen the photos of the ID, too.
+    // The reviewers have also checked the photo ID.
     Object.assign(contractor, { finishedApplication: true, has_verified_id: true });
     return 'Your Marketplace application was approved. Set up your account next.';
   }

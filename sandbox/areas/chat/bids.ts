@@ -5,7 +5,7 @@ import type { Offer } from '../offers/offer';
 import { propertyOf } from '../projects/event';
 import { between } from './conversation';
 
-/** A bid's message is the first one of the conversation with the host. */
+/** Posts the bid's message in the conversation with the host, which is created if needed. */
 export function introduceBid({ world, chatService }: Sandbox, { contractor }: Account, offer: Offer) {
   const userId = contractor.user_id;
   const conversation = between(world.conversations, userId, propertyOf(world, offer).ownerId);
@@ -15,7 +15,7 @@ export function introduceBid({ world, chatService }: Sandbox, { contractor }: Ac
   chatService.post(conversation, { userId, text: offer.bid?.message });
 }
 
-/** Without the bid the two have nothing to talk about, unless the cleaner works for the host already. */
+/** Disables the conversation about a withdrawn bid, unless the cleaner already works for the host. */
 export function withdrawBid({ world }: Sandbox, { id, contractor }: Account, offer: Offer) {
   const conversation = world.conversations.find(({ offerId, members }) => offerId === offer.id && members.includes(contractor.user_id));
   if (conversation && !connectionOf(world, id, propertyOf(world, offer).ownerId)) conversation.disabled = true;

@@ -4,31 +4,31 @@ import { ChatConnections } from './connections';
 import { type Attachment, type Conversation, say } from './conversation';
 import { channelRecord, cidOf, conversationOf, messageRecord, personOf } from './records';
 
-/** Where the hosted chat service answers. */
+/** Path of the hosted chat service. */
 export const CHAT_SERVICE = '/chat-service';
 
-/** What somebody does in a conversation, by their user id. */
+/** Action in the chat. `user` is a user id. */
 export type ChatDoing =
   | { does: 'write'; user: number; channel: string; text?: string; attachments?: Attachment[] }
   | { does: 'read'; user: number; channel: string }
   | { does: 'startTyping'; user: number; channel: string }
   | { does: 'stopTyping'; user: number; channel: string }
-  /** To the newest message of somebody else, or a given one. */
+  /** `message` defaults to the newest one from somebody else. */
   | { does: 'react'; user: number; channel: string; type?: string; message?: string }
   | { does: 'come'; user: number }
   | { does: 'go'; user: number }
-  /** Takes back their newest message, or a given one. */
+  /** Deletes a message, by default the user's newest one. */
   | { does: 'takeBack'; user: number; channel: string; message?: string }
-  /** Is removed from the conversation. */
+  /** Removes the user from the conversation. */
   | { does: 'leave'; user: number; channel: string }
   /** Deletes the whole conversation. */
   | { does: 'end'; channel: string }
-  /** Lets all tokens so far expire, and loses the connections that they have opened. */
+  /** Makes all existing tokens expire, and closes all connections. */
   | { does: 'expire' }
-  /** Loses the connection of a cleaner's app, or of all. */
+  /** Breaks the connections of one cleaner, or of all. */
   | { does: 'drop'; user?: number };
 
-/** The hosted chat service: tells every connected app what happens in its conversations. */
+/** Mock of the hosted chat service. Reports the events of conversations to the connected apps. */
 export class Chat {
   readonly connections: ChatConnections;
   private timer: NodeJS.Timeout | undefined;
@@ -114,7 +114,7 @@ export class Chat {
     connection.watched.set(conversation.id, this.shown(conversation));
   }
 
-  /** Whatever has changed a conversation or its offer, those who follow it hear of it. */
+  /** Reports changes of a conversation or its offer to the apps that watch it, no matter how they were made. */
   private tellChanges() {
     const world = this.world();
     for (const connection of this.connections.watchers()) {

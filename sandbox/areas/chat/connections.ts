@@ -6,23 +6,21 @@ import type { World } from '../../world';
 import { unreadTotals } from './conversation';
 import { cidOf, personOf } from './records';
 
-/** One app that hears what happens in the chat. */
 type Connection = {
   id: string;
   userId: number;
   host: string;
   socket: WebSocket;
-  /** The ids of the conversations that it follows, with what it knows of each. */
+  /** Watched conversations by id, with their last reported state as JSON. */
   watched: Map<string, string>;
 };
 
 export type ChatEvent = { type: string; user?: object; [detail: string]: unknown };
 
-/** The errors that the service names for a key that it doesn't take, and for an old token. */
+/** Error codes of the chat service for a refused key and an expired token. */
 const KEY_REFUSED = 43;
 export const TOKEN_EXPIRED = 40;
 
-/** The chat service's sockets: who is connected, and who hears of what. */
 export class ChatConnections {
   private open: Connection[] = [];
   private readonly sockets = new WebSocketServer({ noServer: true });
@@ -52,12 +50,12 @@ export class ChatConnections {
     return this.open.filter(({ watched }) => watched.size > 0);
   }
 
-  /** As a phone in a tunnel: the app is to connect again by itself. */
+  /** Breaks connections like a lost network does. The app has to reconnect by itself. */
   drop(userId?: number) {
     for (const { socket } of this.open.filter((one) => userId === undefined || one.userId === userId)) socket.terminate();
   }
 
-  /** Tells the members of a conversation; who doesn't follow it hears only that there is a message, or that it has ended. */
+  /** Reports an event to a conversation's members. Apps that don't watch it are only notified of new messages, or when it is deleted. */
   tellMembers(conversationId: string, event: ChatEvent, channel?: object) {
     const conversation = this.world().conversations.find(({ id }) => id === conversationId);
     if (!conversation) return;
@@ -108,7 +106,7 @@ export class ChatConnections {
 
   private leave(connection: Connection) {
     this.open = this.open.filter((one) => one !== connection);
-    // Who signed up in a world that was reset is nobody in the new one.
+    // After a reset, the account may not exist.
     if (this.isConnected(connection.userId) || !isCleaner(this.world(), connection.userId)) return;
     const user = { ...personOf(this.world(), connection.userId) };
     for (const id of connection.watched.keys()) this.tellMembers(id, { type: 'user.watching.stop', user });
@@ -133,7 +131,7 @@ const isCleaner = ({ accounts }: World, userId: number) => accounts.some(({ cont
 
 type Token = string | null | undefined;
 
-/** Whose token it is, which is the cleaner's user id; nobody's when it can't be read. */
+/** Returns the cleaner's user id, or undefined if the token isn't readable. */
 export const userOfToken = (token: Token) => Number(readToken(token).user_id) || undefined;
 
 export const hasExpired = ({ chatTokensSince }: World, token: Token) => Number(readToken(token).issued_at) < chatTokensSince;

@@ -7,10 +7,10 @@ export type ChatMessage = {
   at: string;
   attachments: Attachment[];
   quotedId?: string;
-  /** The app's own name for a message that it has sent. */
+  /** Id that the app assigns to a message when it sends it. */
   customId?: string;
   reactions: { userId: number; type: string }[];
-  /** Its author has taken it back; the service still sends what it said. */
+  /** The service still sends the text of deleted messages. */
   isDeleted?: boolean;
 };
 
@@ -19,15 +19,15 @@ export type Conversation = {
   /** User ids. */
   members: number[];
   createdAt: string;
-  /** Rises with every message and every other change. */
+  /** Time of the newest message, or of the conversation's start. */
   updatedAt: string;
   disabled: boolean;
   offerId?: number;
-  /** What else the platform has noted with it, among that a record for each member under their id. */
+  /** Custom fields of the channel, including a record for each member by user id. */
   notes: Record<string, unknown>;
-  /** In order. */
+  /** Oldest first. */
   messages: ChatMessage[];
-  /** Until when each member has read. */
+  /** Time up to which each member has read, by user id. */
   readAt: Record<number, string>;
 };
 
@@ -36,13 +36,13 @@ export const unreadOf = ({ messages, readAt }: Conversation, userId: number) => 
   return messages.filter((one) => one.userId !== userId && one.at > until).length;
 };
 
-/** Unread messages of all somebody's conversations, and in how many they are. */
+/** Returns the number of a user's unread messages, and of the conversations that contain them. */
 export function unreadTotals(conversations: Conversation[], userId: number) {
   const counts = conversations.filter(({ members, disabled }) => members.includes(userId) && !disabled).map((one) => unreadOf(one, userId));
   return { total_unread_count: counts.reduce((sum, count) => sum + count, 0), unread_channels: counts.filter(Boolean).length };
 }
 
-/** Adds what somebody says; each moment is later than the one before, since messages are ordered by it. */
+/** Adds a message. Its time is later than the previous one's, because messages are ordered by time. */
 export function say(conversation: Conversation, message: Partial<ChatMessage> & { userId: number }): ChatMessage {
   const before = conversation.messages.at(-1);
   const at = new Date(Math.max(Date.now(), before ? Date.parse(before.at) + 1 : 0)).toISOString();
@@ -53,7 +53,7 @@ export function say(conversation: Conversation, message: Partial<ChatMessage> & 
   return said;
 }
 
-/** The conversation of two people, which begins when somebody first asks for it. */
+/** Returns the conversation between two people, and creates it if needed. */
 export function between(conversations: Conversation[], one: number, other: number): Conversation {
   const known = conversations.find(({ members }) => members.includes(one) && members.includes(other));
   if (known) return known;

@@ -1,7 +1,7 @@
 import { DAY, HOUR, MINUTE } from '../../times';
 import type { Attachment, Conversation } from './conversation';
 
-/** The demo cleaner and Ana, by their user ids. */
+/** User ids. Maria is the demo cleaner. */
 const MARIA = 1007;
 const ANA = 1008;
 
@@ -41,7 +41,7 @@ function conversation(
 const kind = (name: string, more = {}) => ({ [MARIA]: { 'contractor-type': name, ...more } });
 const photo = (name: string): Attachment => ({ type: 'image', image_url: `/pictures/${name}.svg`, fallback: name });
 
-/** One of every kind that the app tells apart, the newest first. */
+/** One conversation of each kind that the app distinguishes, newest first. */
 export const conversations = (): Conversation[] => [
   conversation(
     'olivia',
@@ -116,7 +116,7 @@ const small = [
   'Perfect, thank you so much!',
 ];
 
-/** Enough of the past to scroll through. */
+/** Older messages, to have enough to scroll. */
 const earlier = (other: number, count: number): Line[] =>
   Array.from({ length: count }, (_, index) => ({
     by: index % 3 === 0 ? MARIA : other,
@@ -124,7 +124,7 @@ const earlier = (other: number, count: number): Line[] =>
     text: `${small[index % small.length]}`,
   }));
 
-/** Many conversations, and one of many messages, to see how the app bears them. */
+/** Many conversations, or one with many messages, for performance tests. */
 export const manyConversations = (count: number): Conversation[] =>
   Array.from({ length: count }, (_, index) => {
     const other = 2301 + (index % 8);

@@ -6,13 +6,16 @@ type Operator = (value: unknown[], wanted: unknown) => boolean;
 const operators: Record<string, Operator> = {
   $eq: (value, wanted) => value.includes(wanted),
   $in: (value, wanted) => Array.isArray(wanted) && value.some((one) => wanted.includes(one)),
-  /** Some word begins so. */
+  /** Matches the beginning of any word. */
   $autocomplete: (value, wanted) =>
     value.some((one) => ` ${String(one).toLowerCase()}`.includes(` ${String(wanted).trim().toLowerCase()}`)) &&
     String(wanted).trim() !== '',
 };
 
-/** Whether a record fits a query's filter; a field may hold several values. An operator that the service lacks is a fault of the app's. */
+/**
+ * Returns whether a record matches a query's filter. A field may hold several values. Throws if the service doesn't support a field or
+ * operator.
+ */
 export const fits = (record: Record<string, unknown>, filter: Filter) =>
   Object.entries(filter).every(([field, condition]) => {
     if (!(field in record)) throw refusal(`unknown field "${field}"`);

@@ -6,7 +6,7 @@ import { tokenOf } from './connections';
 import { type Attachment, between, type ChatMessage } from './conversation';
 import { conversationOf, personOf } from './records';
 
-/** What the platform does for the chat: who somebody is there, who may talk with whom, and a look at every message. */
+/** The server's part of the chat: tokens, contacts, and a check of every message. */
 export function platformSide(platform: FastifyInstance, sandbox: Sandbox) {
   const ownId = (request: FastifyRequest) => accountOf(sandbox.world, request).contractor.user_id;
   const byCid = (cid: string) => conversationOf(sandbox.world, cid.replace(/^messaging:/, ''));
@@ -69,7 +69,7 @@ export function platformSide(platform: FastifyInstance, sandbox: Sandbox) {
   platform.post('/api/3.0/chat/view-channel', () => ({}));
 }
 
-/** Everybody with whom somebody works or already talks. */
+/** Returns the user ids of everyone that a cleaner works for or chats with. */
 function contactsOf({ world }: Sandbox, userId: number) {
   const cleaner = world.accounts.find(({ contractor }) => contractor.user_id === userId);
   const customers = world.connections.filter(({ cleanerId }) => cleanerId === cleaner?.id).map(({ customerId }) => customerId);

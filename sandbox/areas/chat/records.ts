@@ -3,13 +3,13 @@ import { customerOf, nameOf, pictureOf } from '../customers';
 import { statusOf } from '../offers/record';
 import { type ChatMessage, type Conversation, unreadOf } from './conversation';
 
-/** People and conversations as the chat service sends them. */
+/** Records in the format of the chat service. */
 
 export const cidOf = ({ id }: Pick<Conversation, 'id'>) => `messaging:${id}`;
 
 export const conversationOf = ({ conversations }: World, id: string) => conversations.find((one) => one.id === id);
 
-/** A cleaner or a customer, by the user id that all areas know them by. */
+/** Returns a cleaner or customer by user id. */
 export function personOf(world: World, userId: number) {
   const cleaner = world.accounts.find(({ contractor }) => contractor.user_id === userId)?.contractor;
   const customer = () => customerOf(world, userId);
@@ -22,7 +22,7 @@ export function personOf(world: World, userId: number) {
   };
 }
 
-/** What the conversation is about, for the cleaner whose bid is open or accepted; nothing once the offer is gone. */
+/** Returns the offer that the conversation is about, or null if it doesn't exist. */
 function offerOf(world: World, offerId: number) {
   const offer = world.offers.find(({ id }) => id === offerId);
   const property = world.properties.find(({ id }) => id === offer?.propertyId);
@@ -47,7 +47,7 @@ const features = {
   commands: [],
 };
 
-/** What others than its members may know of a channel. */
+/** Returns a channel without its members and messages. */
 export const channelRecord = (world: World, conversation: Conversation) => ({
   id: conversation.id,
   type: 'messaging',
@@ -97,13 +97,13 @@ export function messageRecord(world: World, conversation: Conversation, message:
 
 export type MessagePage = { limit?: number; id_lt?: string };
 
-/** The newest messages, or those before one. */
+/** Returns the newest messages, or those before `id_lt`. */
 function pageOf({ messages }: Conversation, { limit = 25, id_lt }: MessagePage) {
   const end = id_lt === undefined ? messages.length : messages.findIndex(({ id }) => id === id_lt);
   return end < 0 ? [] : messages.slice(Math.max(0, end - limit), end);
 }
 
-/** A channel with all that one of its members sees when it is opened. */
+/** Returns a channel with everything that a member sees when opening it. */
 export function channelState(world: World, conversation: Conversation, viewer: number, watchers: number[], page: MessagePage = {}) {
   const members = conversation.members.map((userId) => ({
     user: personOf(world, userId),

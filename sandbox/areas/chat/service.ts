@@ -18,7 +18,7 @@ type ChannelsQuery = Watching & {
 
 const MOST_CHANNELS = 30;
 
-/** What the app's chat client asks the service itself. */
+/** REST API of the chat service, which the app's chat client calls directly. */
 export function service(platform: FastifyInstance, sandbox: Sandbox) {
   const chat = sandbox.chatService;
 
@@ -101,7 +101,7 @@ export function service(platform: FastifyInstance, sandbox: Sandbox) {
   }
 }
 
-/** What a query may ask of a conversation. */
+/** Returns the fields that a query can filter by. */
 const queryRecord = ({ world }: Sandbox, conversation: Conversation) => ({
   type: 'messaging',
   id: conversation.id,

@@ -5,10 +5,10 @@ import type { Project } from '../projects/project';
 import type { Property } from '../projects/properties';
 import { requestOf } from './priceRequests';
 
-/** The sales tax, in per cent, where there is one. */
+/** Sales tax in percent, by state. */
 const taxes: Readonly<Record<string, number>> = { FL: 7, CO: 2.9 };
 
-/** A customer's homes on which the cleaner works, with what each kind of work brings there. */
+/** Returns a customer's homes where the cleaner works, with the price of each type of project. */
 export const homesOf = (world: World, cleanerId: number, ownerId: number): CustomerProperty[] =>
   world.properties
     .filter((home) => home.ownerId === ownerId && !home.isDeleted)
@@ -49,7 +49,7 @@ export function homeOf(world: World, cleanerId: number, home: Property, work = w
   };
 }
 
-/** The latest project of each kind: what it pays is the price. */
+/** Returns the latest project of each type, which determines the price. */
 function workAt({ projects }: World, cleanerId: number, home: Property): Project[] {
   const own = projects.filter((one) => one.cleanerId === cleanerId && one.propertyId === home.id && !one.teammate && !one.deletedAt);
   const newestFirst = own.toSorted((a, b) => b.start.localeCompare(a.start));

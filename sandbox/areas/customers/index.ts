@@ -14,7 +14,6 @@ export const customersWorld = () => ({ ...peopleWorld(), ...priceRequestsWorld()
 
 const dayInYearOf = (time: string) => new Date(time).toLocaleDateString('en-US', { dateStyle: 'medium', timeZone: 'UTC' });
 
-/** For whom a cleaner works, where and at what price. */
 export function customers(platform: FastifyInstance, sandbox: Sandbox) {
   platform.get<{ Querystring: { query?: string } }>('/api/3.0/contractors/customers', (request) => {
     const { world } = sandbox;

@@ -2,7 +2,7 @@ import { DAY, moment } from '../../times';
 import type { World } from '../../world';
 import { DEMO_CLEANER } from '../accounts';
 
-/** Somebody with homes to be cleaned: owns them, chats, pays, reviews, invites. `userId` names the person everywhere else. */
+/** Home owner who hires cleaners. Most records refer to them by `userId`. */
 export type Customer = {
   id: number;
   userId: number;
@@ -10,11 +10,11 @@ export type Customer = {
   lastName: string;
   email: string;
   phone: string;
-  /** What cleaners think of them, in stars. */
+  /** Rating by cleaners, in stars. */
   rating: number | null;
 };
 
-/** For whom a cleaner works, whether the marketplace brought them together, and whether projects come without a question. */
+/** A cleaner's connection with a customer. If `canForceAssign` is set, the customer assigns projects without asking. */
 export type Connection = { cleanerId: number; customerId: number; since: string; fromMarketplace: boolean; canForceAssign: boolean };
 
 const customer = (id: number, firstName: string, lastName: string): Customer => ({
@@ -53,19 +53,19 @@ export const peopleWorld = () => ({
     customer(314, 'Henry', 'Wu'),
     customer(315, 'Beatriz', 'Silva'),
   ],
-  /** Who isn't in here yet may still send offers in the marketplace. */
+  /** Other customers may still send offers in the marketplace. */
   connections: [
     connection(2301, 900),
     connection(2302, 420),
     connection(2304, 200),
     connection(2305, 35),
     connection(2303, 12, true),
-    // They have always paid in cash.
+    // These customers have always paid in cash.
     ...[2309, 2310, 2311, 2312, 2313, 2314].map((id) => connection(id, 300)),
   ],
 });
 
-/** Many more customers of a cleaner, for tests of speed. */
+/** Returns the existing customers and connections with many more added, for performance tests. */
 export const manyCustomers = ({ customers, connections }: World, cleanerId: number, count: number) => {
   const more = Array.from({ length: count }, (_, i) => customer(1001 + i, `Customer${i}`, 'Example'));
   return {
@@ -86,7 +86,6 @@ export const pictureOf = ({ firstName, lastName }: Customer) => `/pictures/${fir
 export const connectionOf = ({ connections }: World, cleanerId: number, customerId: number) =>
   connections.find((one) => one.cleanerId === cleanerId && one.customerId === customerId);
 
-/** From now on the cleaner works for the customer. */
 export function connect(world: World, cleanerId: number, customerId: number, fromMarketplace: boolean) {
   if (connectionOf(world, cleanerId, customerId)) return;
   world.connections.push({ cleanerId, customerId, since: moment(Date.now()), fromMarketplace, canForceAssign: false });

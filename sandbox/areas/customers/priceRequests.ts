@@ -7,7 +7,7 @@ import { notify } from '../notifications';
 import { propertyOf } from '../projects/event';
 import { connectionOf, customerOf } from './people';
 
-/** What a cleaner would like to be paid for one kind of project at one home. */
+/** Price that a cleaner requests for one type of project at one home. */
 type PriceRequest = {
   id: number;
   cleanerId: number;
@@ -21,13 +21,13 @@ type PriceRequest = {
 
 export const priceRequestsWorld = () => ({
   priceRequests: [] as PriceRequest[],
-  /** Customers answer after so long, and agree to a price up to this limit. */
+  /** Customers respond after this time, and accept prices up to the limit. */
   priceAnswers: { seconds: 30, limit: 200 },
 });
 
 const ANSWER = 'a customer answers a price request';
 
-/** The cleaner's latest wish. */
+/** Returns the cleaner's latest request. */
 export function requestOf({ priceRequests: all }: World, cleanerId: number, propertyId: number, type: string): PriceChangeRequest | null {
   const latest = all.findLast((one) => one.cleanerId === cleanerId && one.propertyId === propertyId && one.type === type);
   if (!latest) return null;
@@ -73,7 +73,7 @@ export function priceRequests(platform: FastifyInstance, sandbox: Sandbox) {
   });
 }
 
-/** An accepted price holds for the projects that come later. */
+/** Responds to a request. An accepted price applies to future projects. */
 function answer(world: World, asked: PriceRequest) {
   const { id, cleanerId, propertyId, type, price, isHourly } = asked;
   asked.status = price <= world.priceAnswers.limit ? 'accepted' : 'rejected';

@@ -12,12 +12,12 @@ import { customerOf, pictureOf } from './people';
 type Review = { cleanerId: number; customerId: number; rating: number; answers: unknown[] };
 
 export const reviewsWorld = () => ({
-  /** The first jobs done for a customer, of which the cleaner hasn't told yet how they were. */
+  /** First completed jobs for a customer that the cleaner hasn't reviewed yet. */
   reviewsDue: [] as { cleanerId: number; projectId: number }[],
   customerReviews: [] as Review[],
 });
 
-/** After the first job for a customer both say how it was. */
+/** After the first job for a customer, both review each other. */
 export function askForReviews({ world, happenings }: Sandbox, { id, cleanerId, propertyId }: Project) {
   const { ownerId } = propertyOf(world, { propertyId });
   const done = world.projects.filter((one) => one.cleanerId === cleanerId && one.completedAt && propertyOf(world, one).ownerId === ownerId);
@@ -71,7 +71,7 @@ export function reviews(platform: FastifyInstance, sandbox: Sandbox) {
 
 const texts = 'my_customers_cleaner.customer_reviews.questions';
 
-/** For each question whether yes or no leads to another one, and whether that has to be answered. */
+/** `asksAfter` is the answer that leads to a follow-up question, and `isRequired` makes that question mandatory. */
 const questions = [
   { asksAfter: 'no', isRequired: true },
   {},

@@ -5,7 +5,7 @@ import { at, clockOf, monthDayOf } from '../../times';
 
 const zone = 'America/New_York';
 
-/** The calls with the platform's people, what cleaners think of them, and the page on which the support answers. */
+/** Calls with Zelmo's staff, feedback about them, and the support page. */
 export function calls(platform: FastifyInstance, sandbox: Sandbox) {
   sandbox.webSite.add('/marketplace-suspension-call/mobile-calendly', {
     title: 'Call with your Account Manager',

@@ -8,10 +8,10 @@ import { eventOf, hasEnded, propertyOf } from '../projects/event';
 import { assignmentsOf, offersOf, projectsOf } from '../projects/lists';
 import type { Project } from '../projects/project';
 
-/** How many of each kind the home screen gets; its links lead to the others. */
+/** Maximum number of rows in each list on the home screen. */
 const MANY = 5;
 
-/** What the tabs show, in short. */
+/** Returns the home screen's summary of the other tabs. */
 export function homeInfoOf(world: World, account: Account): HomeInfo {
   const { id } = account;
   const projects = projectsOf(world, id);

@@ -9,13 +9,13 @@ import { onboarding } from './onboarding';
 
 export { invitesWorld } from './invites';
 
-/** What the home screen tells of by itself: in a fresh world nothing. */
+/** Data of the home screen's dialogs and banners. By default there are none. */
 export const createHomeState = () => ({
-  /** New customers from the marketplace, for whom the cleaner hasn't agreed to the rules yet. */
+  /** New customers from the marketplace, until the cleaner has agreed to the rules. */
   recentConnections: [] as MarketplaceConnection[],
   firstProjectReminders: [] as FirstProjectReminder[],
   hasSentWelcomeCallFeedback: true,
-  /** When the platform calls to lift a suspension. */
+  /** Time of the call that lifts a suspension. */
   suspensionCall: null as { scheduled_date: string; scheduled_time: string; phone_number: string } | null,
 });
 

@@ -3,7 +3,7 @@ import type { Sandbox } from '../../sandbox';
 import { accountOf } from '../../session';
 import { connect } from '../customers';
 
-/** What a cleaner has sent to a customer who hasn't answered yet. */
+/** Invitation from a cleaner to a customer who hasn't responded yet. */
 export type SentInvite = {
   id: number;
   cleanerId: number;
@@ -19,14 +19,13 @@ export const invitesWorld = () => ({ sentInvites: [] as SentInvite[] });
 type Invitation = { name: string; email?: string; phone_number?: string; custom_message?: string; project_types?: number[] };
 type One = { Params: { id: string } };
 
-/** How cleaners ask their customers to join. */
 export function invites(platform: FastifyInstance, sandbox: Sandbox) {
   const base = '/api/3.0/contractors/invites';
 
   const send = ({ name, email, phone, message }: SentInvite, kind: string) =>
     sandbox.send({ to: email || phone, kind, text: `Dear ${name}, ${message}` });
 
-  /** The marketplace has brought them together: that is where they have to agree. */
+  /** Whether the customer has sent an offer in the marketplace. Then the two have to agree there, not by invitation. */
   const hasRecentOffer = (cleanerId: number, contact: string) => {
     const { customers, offers, properties } = sandbox.world;
     const host = customers.find(({ email, phone }) => email === contact || phone === contact);

@@ -4,7 +4,7 @@ import { accountOf } from '../../session';
 
 const reasons = ['A host invited me', 'Search engine', 'Social media', 'A friend or colleague', 'Something else'];
 
-/** A newcomer's first questions. Their answers end the onboarding for good. */
+/** First questions to a new cleaner. Answering them ends the onboarding for good. */
 export function onboarding(platform: FastifyInstance, sandbox: Sandbox) {
   platform.get('/api/3.0/about-us/list', () => ({ data: { reasonsList: reasons.map((title, i) => ({ id: i + 1, title })) } }));
   platform.post('/api/3.0/contractors/save-onboarding-informations', (request) => {

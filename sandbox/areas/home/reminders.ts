@@ -5,7 +5,7 @@ import { customerOf } from '../customers';
 import { propertyOf, zoneOf } from '../projects/event';
 import type { Project } from '../projects/project';
 
-/** What a cleaner is told before the first project for a customer from the marketplace. */
+/** Returns the reminder of the first project for a customer from the marketplace. */
 export function reminderOf(world: World, project: Project): FirstProjectReminder {
   const property = propertyOf(world, project);
   const zone = zoneOf(property);

@@ -12,15 +12,15 @@ export { createNotificationSettings } from './settings';
 
 export type Notification = NotificationRecord & { cleanerId: number; data: object };
 
-/** What the app reads of a notification: its type, which leads to a screen, its text, and what that screen wants to know. */
+/** Fields of a notification that the app reads. The type determines the screen that opens, which may need more fields. */
 export type Told = { notificationType?: string; body: string; css_class?: string; link?: string } & Record<string, unknown>;
 
 export const notificationsWorld = () => ({
-  /** The newest first. */
+  /** Newest first. */
   notifications: [] as Notification[],
 });
 
-/** What a cleaner is told; a push message carries the same. */
+/** Adds a notification. Push messages carry the same data. */
 export function notify(world: World, cleanerId: number, data: Told) {
   const utc_created_at = moment(Date.now());
   const id = `notification-${world.notifications.length + 1}`;

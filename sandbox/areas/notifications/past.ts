@@ -3,12 +3,12 @@ import type { World } from '../../world';
 import { DEMO_CLEANER } from '../accounts';
 import type { Notification, Told } from './index';
 
-/** What the demo cleaner has been told so far: something of every type, about what is in the world. */
+/** Fills the demo cleaner's inbox with notifications of every type, about existing records. */
 export function tellThePast(world: World) {
   world.notifications = everythingTold(world).map((data, i) => told(i, data));
 }
 
-/** Many of them, for tests of speed: `sandbox.world.notifications = manyNotifications(1_000)`. */
+/** Returns many notifications for performance tests: `sandbox.world.notifications = manyNotifications(1_000)`. */
 export const manyNotifications = (count: number): Notification[] =>
   Array.from({ length: count }, (_, i) =>
     told(i, {
@@ -18,7 +18,7 @@ export const manyNotifications = (count: number): Notification[] =>
     }),
   );
 
-/** The first three are unread, then every fifth; the farther down, the older. */
+/** The first three notifications and every fifth one are unread. The higher the position, the older the notification. */
 function told(position: number, data: Told): Notification {
   const time = moment(Date.now() - (0.2 + position * 3 + position ** 2 / 4) * HOUR);
   return {

@@ -19,7 +19,7 @@ const options: NotificationSchedule['options'] = {
   ],
 };
 
-/** When a cleaner's phone may ring. */
+/** Times when the cleaner allows notifications. */
 export function notificationSchedule(platform: FastifyInstance, sandbox: Sandbox) {
   platform.get('/api/3.0/notification-schedules', (request) => {
     const { id, notificationSchedule: saved } = accountOf(sandbox.world, request);

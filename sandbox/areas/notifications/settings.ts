@@ -36,7 +36,7 @@ const projectType = (key: string, mobile: ProjectTypeSetting['mobile'] = true): 
   mobile,
 });
 
-/** A row of each kind of control, and of each way in which a channel can be missing. */
+/** One setting for each type of control, and for each way in which a channel can be missing. */
 const initialItems = (): SettingItem[] => [
   item(1, 'offers', {
     notification_type: 'new_marketplace_offer',
@@ -111,7 +111,7 @@ const initialItems = (): SettingItem[] => [
 
 export const createNotificationSettings = () => ({ notificationSettings: initialItems(), notificationSchedule: everyDay });
 
-/** Which rows each screen of the settings gets. The feedback's comes with all of them. */
+/** Filters for the settings of each screen. Every screen includes the user feedback. */
 const categories: Readonly<Record<NotificationSettingType, (item: SettingItem) => boolean>> = {
   teammatesAndBids: () => true,
   projects: ({ notification_category_key: key }) => key !== 'offers',
@@ -134,7 +134,7 @@ export function notificationSettings(platform: FastifyInstance, sandbox: Sandbox
     for (const { hour: _, isReset: __, showBgGrey: ___, elementKeyOnData: ____, type: _____, ...changed } of request.body
       .notification_settings) {
       const saved = account.notificationSettings.find(({ notification_type_id: id }) => id === changed.notification_type_id);
-      // A choice that isn't sent keeps its value.
+      // Fields that aren't sent keep their values.
       if (saved) Object.assign(saved, changed);
     }
     account.contractor.all_notifications_disabled = !account.notificationSettings.some(isAnyOn);

@@ -13,7 +13,7 @@ import { answerTime } from './record';
 export const ANSWER = 'a host answers a bid';
 export const SEARCH = 'a host looks for a cleaner';
 
-/** What hosts do by themselves. */
+/** Simulates hosts, who look for cleaners and answer bids. */
 export function hosts(sandbox: Sandbox) {
   sandbox.happenings.define(ANSWER, ({ offerId }) => {
     const answered = sandbox.world.offers.find(({ id }) => id === offerId);
@@ -35,7 +35,7 @@ function answer(world: World, answered: Offer) {
   const { firstName } = customerOf(world, ownerId);
   connect(world, cleanerId, ownerId, true);
   notify(world, cleanerId, { ...about, notificationType: 'BidDetails', body: `${firstName} accepted your bid.` });
-  // From now on the home is the cleaner's to look after. The first guests leave today, so that the job can begin.
+  // The first project is within two hours, so that the cleaner can start it right away.
   const id = Math.max(...world.projects.map((one) => one.id)) + 1;
   const price = answered.bid?.price ?? 0;
   const isHourly = answered.bid?.chargeType === 'HOURLY';
@@ -43,10 +43,10 @@ function answer(world: World, answered: Offer) {
   world.projects.push(project(id, { cleanerId, propertyId, start, price, isHourly, needsChecklist: true }));
 }
 
-/** In a fresh world one more host looks for a cleaner after a while. */
+/** Shortly after the sandbox starts, another host looks for a cleaner. */
 export const nextSearch = () => ({ what: SEARCH, at: Date.now() + 5 * MINUTE, data: { cleanerId: DEMO_CLEANER, propertyId: UNSEEN_HOME } });
 
-/** Cleaners whose automatic bids are on have bid before they read of the offer. */
+/** Adds an offer. It already includes a bid if the cleaner has turned on Instant Bids. */
 function search(world: World, cleanerId: number, propertyId: number) {
   const account = world.accounts.find(({ id }) => id === cleanerId);
   const { sizes, isHourly, message, settings } = account?.instantBids ?? {};

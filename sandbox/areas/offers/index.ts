@@ -23,7 +23,6 @@ const NOT_AVAILABLE = { message: 'This offer is no longer available.' };
 type One = { Params: { id: string } };
 type SentBid = { price: number | string; message: string; chargeType: ChargeType; stateTaxFee: number; saveMessageFutureBids: boolean };
 
-/** What hosts offer in the marketplace, and what cleaners bid for it. */
 export function offers(platform: FastifyInstance, sandbox: Sandbox) {
   hosts(sandbox);
   const base = '/api/3.0/contractors/marketplace-requests';
@@ -58,7 +57,7 @@ export function offers(platform: FastifyInstance, sandbox: Sandbox) {
     };
   });
 
-  /** Whether the host still waits for the cleaner, or the cleaner for the host. */
+  /** Whether the offer waits for the cleaner's bid or the host's answer. */
   const isOpen = (offer: Offer, account: Account) => !offer.rejectedAt && ['pending', 'bid_sent'].includes(stageOf(offer, account));
   const ownOffer = (account: Account, id: string) =>
     sandbox.world.offers.find((one) => one.id === Number(id) && one.cleanerId === account.id);

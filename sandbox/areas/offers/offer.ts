@@ -4,25 +4,25 @@ import { DEMO_CLEANER } from '../accounts';
 
 export type Bid = { price: number; chargeType: ChargeType; message: string; stateTaxFee: number; sentAt: string; isInstant: boolean };
 
-/** A host's search for a cleaner, as it stands for one cleaner who may bid on it. Where and whose it is follows from its property. */
+/** A host's search for a cleaner, as sent to one cleaner. The property determines the address and the host. */
 export type Offer = {
   id: number;
   cleanerId: number;
   propertyId: number;
   sentAt: string;
-  /** A bid has a time of its own: its host answers within two days. */
+  /** A bid changes this time, because the host has two days to answer it. */
   expiresAt: string;
   isRead: boolean;
-  /** Sent by the platform's own people: nothing is asked of the cleaner before they bid. */
+  /** Whether Zelmo's staff sent the offer. Then the cleaner can bid without meeting any requirements. */
   isCreatedByAdmin: boolean;
   projectsPerMonth: number;
   notes: string;
   rejectedAt: string | null;
   bid: Bid | null;
-  /** How the host has answered the bid. */
+  /** The host's answer to the bid. */
   outcome: 'accepted' | 'lost' | null;
   decidedAt: string | null;
-  /** What the host will do with a bid, and how many seconds after it. */
+  /** How the host will answer a bid, and after how many seconds. */
   plan: { answer: 'accepted' | 'lost' | null; seconds: number };
 };
 

@@ -24,13 +24,12 @@ export function statusOf({ rejectedAt, bid, outcome }: Offer): OfferAnswer['stat
 
 const states: Readonly<Record<string, string>> = { FL: 'Florida', CO: 'Colorado' };
 
-/** What hosts usually pay for a home of this size. */
 const usualPrice = ({ bedrooms }: { bedrooms: number }) => 60 + 35 * bedrooms;
 
 export const symbolOf = (currency: string) =>
   new Intl.NumberFormat('en-US', { style: 'currency', currency }).formatToParts(0).find(({ type }) => type === 'currency')?.value ?? '$';
 
-/** All that a cleaner is told of an offer. The address is told once the host has accepted them. */
+/** Returns an offer as the cleaner sees it. The address is only included once the host has accepted their bid. */
 export function recordOf(world: World, offer: Offer, account: Account): OfferAnswer {
   const property = propertyOf(world, offer);
   const host = customerOf(world, property.ownerId);
@@ -96,7 +95,6 @@ export function recordOf(world: World, offer: Offer, account: Account): OfferAns
   };
 }
 
-/** A cleaner who has lost learns what the other one did better. */
 function comparisonOf({ outcome, bid, sentAt }: Offer, { contractor }: Account) {
   if (outcome !== 'lost' || !bid) return { winningBidInformation: null, losingBidInformation: null };
   return {
@@ -126,5 +124,5 @@ function distanceOf(from: Place, to: Place, inMiles: boolean) {
   return Math.round(Math.hypot(height, width) * (inMiles ? 6.214 : 10)) / 10;
 }
 
-/** A bid waits two days for its answer. */
+/** Returns the time until which a host can answer a bid. */
 export const answerTime = () => moment(Date.now() + 48 * HOUR);

@@ -14,7 +14,7 @@ const bid = (price: number, daysAgo: number, fields: Partial<Bid> = {}): Bid => 
 
 const days = (count: number) => moment(Date.now() + count * DAY);
 
-/** One at each stage, then several pages of them. */
+/** One offer at each stage, then enough for several pages. */
 const offers = (): Offer[] => [
   offer(9001, { propertyId: 701, notes: 'The doorman has the key. Please take your shoes off: the floor is new.' }),
   offer(9002, { propertyId: 702, isRead: true, plan: { answer: 'lost', seconds: 20 } }),
@@ -58,7 +58,7 @@ const offers = (): Offer[] => [
         ...laterStage(i),
       }),
     ),
-  // What somebody outside the marketplace is shown, to make them want to join.
+  // Shown to a cleaner outside the marketplace, as a reason to join.
   offer(9201, { propertyId: 701, cleanerId: 10 }),
 ];
 
@@ -69,6 +69,5 @@ function laterStage(i: number): Partial<Offer> {
 }
 
 export const offersWorld = () => ({
-  /** The marketplace's offers. */
   offers: offers(),
 });

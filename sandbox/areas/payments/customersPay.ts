@@ -7,7 +7,7 @@ export const PAY = 'a customer pays';
 
 export const askForPayment = ({ happenings }: Sandbox, { id }: Project) => happenings.later(PAY, 60, { projectId: id });
 
-/** What has arrived for a job goes on to the cleaner's bank. */
+/** When a customer has paid for a job, the money is transferred to the cleaner's bank. */
 export function customersPay(sandbox: Sandbox) {
   sandbox.happenings.define(PAY, ({ projectId }) => {
     const { world } = sandbox;

@@ -4,14 +4,13 @@ import type { World } from '../../world';
 import { customerOf, nameOf } from '../customers';
 import { type Entry, sharesOf, symbolOf, written } from '../ledger';
 
-/** Lists arrive as repeated keys with "[]" after the name: one value of them is no list. */
+/** Lists arrive as repeated keys with `[]` after the name. A list with one value arrives as a string. */
 type Query = Record<string, string | string[] | undefined>;
 
 const types = { project: 1, tip: 2, bonus: 3, reimbursement: 4 };
 
 export const paymentDay = (time: string) => new Date(time).toLocaleDateString('en-US', { dateStyle: 'medium', timeZone: 'UTC' });
 
-/** One line of the history. */
 export function itemOf(world: World, entry: Entry): PaymentItem {
   const { property, fee, cleaner, salesTax, tax, net } = sharesOf(world, entry);
   return {
@@ -35,7 +34,7 @@ export function itemOf(world: World, entry: Entry): PaymentItem {
   };
 }
 
-/** The cleaner's payments that a question is about, the newest first. */
+/** Returns the cleaner's payments that match a query, newest first. */
 export function findPayments(world: World, cleanerId: number, query: Query): Entry[] {
   const chosen = (name: string) => [query[`${name}[]`] ?? []].flat();
   const [customers, statuses, projects, types, properties] = [
@@ -74,7 +73,7 @@ export function findPayments(world: World, cleanerId: number, query: Query): Ent
     .sort((one, other) => (one.earnedAt < other.earnedAt ? 1 : -1));
 }
 
-/** Whether a day lies in the period that was asked for. */
+/** Returns a function that checks whether a day is in the requested period. */
 function periodOf({ period, date_start, date_end }: Query): (day: string) => boolean {
   const today = dayOf(Date.now(), 'UTC');
   const year = Number(today.slice(0, 4));
@@ -108,7 +107,7 @@ const columns = [
   'cleaner_amount',
 ] as const;
 
-/** The same payments as a table; a text that a spreadsheet would take for a formula is quoted. */
+/** Returns the payments as CSV. An apostrophe prevents spreadsheets from treating a text as a formula. */
 export function csvOf(world: World, cleanerId: number, query: Query) {
   const cell = (value: unknown) =>
     `"${String(value ?? '')

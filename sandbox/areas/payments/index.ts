@@ -9,7 +9,7 @@ import { detailsOf, scheduleOf } from './payouts';
 
 type Query = Record<string, string | string[] | undefined>;
 
-/** What the cleaner has earned and gets. All of it follows from the ledger. */
+/** Payments and payouts, all derived from the ledger. */
 export function payments(platform: FastifyInstance, sandbox: Sandbox) {
   const base = '/api/3.0/contractors';
 

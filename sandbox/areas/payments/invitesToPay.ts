@@ -4,12 +4,12 @@ import { accountOf } from '../../session';
 import type { World } from '../../world';
 import { customerOf, nameOf } from '../customers';
 
-/** A customer whom the cleaner has asked to pay through the platform. */
+/** Invitation to a customer to pay through Zelmo. */
 export type InviteToPay = { id: number; cleanerId: number; customerId: number; message: string };
 
 export const invitesToPayWorld = () => ({ invitesToPay: [] as InviteToPay[] });
 
-/** Who could still be asked: neither invited nor paying through the platform already. */
+/** Returns the customers who haven't been invited yet and don't pay through Zelmo. */
 function invitable(world: World, cleanerId: number) {
   const asked = world.invitesToPay.filter((invite) => invite.cleanerId === cleanerId);
   const paid = world.ledger.filter((entry) => entry.cleanerId === cleanerId && entry.status !== 'paid');

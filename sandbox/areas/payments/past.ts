@@ -26,7 +26,7 @@ const payment = (daysAgo: number, home: number, fields: Partial<PastPayment> = {
 const lastOfAYear = 65;
 const everyDays = 9;
 
-/** Payments from before the projects that the world still holds, and some that are no job's, the oldest first. */
+/** Payments for projects that aren't in the sandbox, and some without a job. Oldest first. */
 export const pastPayments = (): PastPayment[] => [
   ...Array.from({ length: 80 }, (_, i) => {
     const daysAgo = lastOfAYear + (79 - i) * everyDays;
@@ -45,7 +45,7 @@ export const pastPayments = (): PastPayment[] => [
   payment(0, 0, { kind: 'tip', projectType: null, cents: 1000, status: 'pending' }),
 ];
 
-/** Many payments, the oldest first, for tests of speed: `sandbox.world.ledger = manyPayments(10_000)`. */
+/** Returns many payments for performance tests, oldest first: `sandbox.world.ledger = manyPayments(10_000)`. */
 export const manyPayments = (count: number): Entry[] =>
   Array.from({ length: count }, (_, i) => ({
     ...payment(0, i % homes.length),

@@ -3,10 +3,9 @@ import type { Sandbox } from '../../sandbox';
 import { accountOf } from '../../session';
 import type { Account } from '../accounts';
 
-/** Where a cleaner's money goes, and how fast. */
 export const createPayoutAccount = () => ({
   payoutAccount: {
-    /** What Stripe still wants to know for the account in use, and for one that is being set up. */
+    /** Whether Stripe needs more information, for the current account and for one that is being set up. */
     lacksInformation: false,
     newAccountLacksInformation: false,
   },
@@ -20,7 +19,6 @@ export const createPayoutAccount = () => ({
 
 const unserved = ['Argentina', 'Panama', 'Venezuela'];
 
-/** The cleaner can be paid from now on. */
 export function connectPayoutAccount({ contractor, payoutAccount }: Account) {
   Object.assign(contractor, { stripe_id: 'acct_sandbox', is_stripe_account_enabled: true, stripeType: 'express' });
   contractor.missingRequirements = contractor.missingRequirements.filter(({ requirement }) => requirement !== 'payment_account');
@@ -49,7 +47,7 @@ export function payoutAccount(platform: FastifyInstance, sandbox: Sandbox) {
   platform.get(`${instantPayouts}/contractor-data`, (request) => {
     const { instantPayouts } = accountOf(sandbox.world, request);
     const data = { ...instantPayouts };
-    // What is news is told once.
+    // The app shows this dialog only once.
     instantPayouts.openInstantPayoutEnabledDialog = false;
     return { data };
   });

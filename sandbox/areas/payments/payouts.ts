@@ -7,7 +7,7 @@ import { paymentDay } from './history';
 
 const entriesOf = ({ ledger }: World, { id }: Payout) => ledger.filter(({ payoutId }) => payoutId === id);
 
-/** The money on its way, and what arrived in the last days; the next to arrive comes first. */
+/** Returns the payouts that are on their way or arrived in the last seven days, by date. */
 export const scheduleOf = (world: World, ownId: number): PayoutAnswer[] =>
   world.payouts
     .filter(({ cleanerId, arrivesOn }) => cleanerId === ownId && (arrivesOn === null || arrivesOn >= dayOf(Date.now() - 7 * DAY, 'UTC')))
@@ -27,7 +27,6 @@ export const scheduleOf = (world: World, ownId: number): PayoutAnswer[] =>
       };
     });
 
-/** The payments that a payout consists of. */
 export function detailsOf(world: World, cleanerId: number, payoutId: string): PayoutDetailItem[] {
   const payout = world.payouts.find((one) => one.id === payoutId && one.cleanerId === cleanerId);
   if (!payout) return [];
@@ -45,10 +44,10 @@ export function detailsOf(world: World, cleanerId: number, payoutId: string): Pa
   });
 }
 
-/** After every day. */
+/** Sorts after every date. */
 const LATER = '9999';
 
-/** The customers' payments that haven't reached the bank yet, as the home screen lists them: those that arrive first, then the newest. */
+/** Returns the payments that haven't reached the bank yet, in the home screen's order: by arrival date, then newest first. */
 export const comingPayments = (world: World, cleanerId: number) =>
   world.ledger
     .filter((entry) => entry.cleanerId === cleanerId && (entry.status === 'pending' || entry.status === 'succeeded'))

@@ -15,10 +15,9 @@ export const REVIEW_PROFILE = 'the reviewers look at a profile';
 
 const dayFromNow = (days: number) => monthDayOf(moment(Date.now() + days * DAY), 'America/New_York');
 
-/** What a cleaner shows to hosts, and how they are rated. */
 export const createProfile = () => ({
   workPhotos: firstPhotos(),
-  /** What is to be changed once the reviewers agree. */
+  /** Changes that wait for the reviewers' approval. */
   profileChanges: {} as Record<string, string>,
   hasLogoInVideo: false,
   scoreMetrics: {
@@ -36,7 +35,7 @@ export const createProfile = () => ({
   },
 });
 
-/** Of somebody who hasn't worked for the marketplace yet. */
+/** Returns the score of a cleaner who hasn't worked for the marketplace yet. */
 export const firstScore = () => ({
   scoreMetrics: {
     ...createProfile().scoreMetrics,

@@ -30,7 +30,7 @@ export function photos(platform: FastifyInstance, sandbox: Sandbox) {
   });
 }
 
-/** New photos wait for their review. */
+/** Returns the uploaded photos, which are pending until they are reviewed. */
 export function uploadedPhotos(sandbox: Sandbox, request: FastifyRequest, known: number): WorkPhotoItem[] {
   const files = sandbox.filesOf(request).filter(({ field }) => /\[(single|before|after)\]$/.test(field));
   const stored = files.map(({ field, url }, i) => ({

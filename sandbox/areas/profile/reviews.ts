@@ -10,7 +10,7 @@ import { customerOf } from '../customers';
 import { notify } from '../notifications';
 import { propertyOf } from '../projects/event';
 
-/** What a host has written about a cleaner. */
+/** Review of a cleaner, written by a host. */
 export type Review = ReviewRecord & { cleanerId: number };
 
 const PAGE_SIZE = 5;
@@ -61,7 +61,7 @@ const reply = (reply_text: string, approved: boolean, days: number) => ({
 });
 
 export const reviewsWorld = () => ({
-  /** What hosts have written about cleaners, the newest first. */
+  /** Newest first. */
   reviews: [
     review(400),
     review(401, { reply: reply('It is a pleasure to work for you.', true, 10) }),
@@ -73,12 +73,11 @@ export const reviewsWorld = () => ({
   ],
 });
 
-/** Many reviews of the cleaner whom most of the world is about. */
+/** Returns many reviews of the demo cleaner, for performance tests. */
 export const manyReviews = (count: number) => Array.from({ length: count }, (_, i) => review(400 + i));
 
 const about = ({ reviews }: World, cleaner: number) => reviews.filter(({ cleanerId }) => cleanerId === cleaner);
 
-/** How hosts rate a cleaner altogether. */
 export function ratingOf(world: World, cleanerId: number) {
   const own = about(world, cleanerId);
   const sum = own.reduce((total, { rating }) => total + rating, 0);

@@ -6,7 +6,7 @@ const MILE = 1609;
 
 const texts = ['street', 'city', 'state', 'country', 'zip_code'] as const;
 
-/** The areas of a form, whose fields are called "service_areas[0][street]". New ones get a number. */
+/** Reads the areas from a form with fields like `service_areas[0][street]`. New areas get an id. */
 export function areasOf(form: Form, known: readonly ServiceArea[]): ServiceArea[] {
   const numbers = [...new Set(Object.keys(form).flatMap((name) => /^service_areas\[(\d+)\]/.exec(name)?.[1] ?? []))];
   const highest = Math.max(0, ...known.map(({ id }) => id));
@@ -26,7 +26,10 @@ export function areasOf(form: Form, known: readonly ServiceArea[]): ServiceArea[
   });
 }
 
-/** What the cleaner has to agree to before areas change: offers there go. A distance comes back rounded to whole miles. */
+/**
+ * Returns what the cleaner has to confirm before areas change, because the offers there are removed. The app rounds distances to whole
+ * miles, so smaller differences don't count.
+ */
 export function questionAbout(areas: readonly ServiceArea[], known: readonly ServiceArea[]) {
   const isSame = (one: ServiceArea, other: ServiceArea) =>
     texts.every((name) => one[name] === (other[name] ?? '')) && Math.abs(one.max_distance_meters - other.max_distance_meters) < MILE;

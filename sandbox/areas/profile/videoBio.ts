@@ -8,7 +8,7 @@ import { notify } from '../notifications';
 export const PROCESS = 'a video is processed';
 export const WATCH = 'the reviewers watch a video';
 
-/** The video in which a cleaner introduces themselves: recorded on a page of another service, processed, then reviewed. */
+/** Video in which a cleaner introduces themselves. It is recorded on another service's page, processed, and then reviewed. */
 export function videoBio(platform: FastifyInstance, sandbox: Sandbox) {
   const address = '/api/3.0/marketplace-cleaner-profile/video-bio';
   const change = ({ contractor }: Account, status: string | null, url = contractor.videoBioUrl, reason: string | null = null) =>
@@ -22,7 +22,7 @@ export function videoBio(platform: FastifyInstance, sandbox: Sandbox) {
   });
   platform.put<{ Body: { status: string } }>(address, (request) => {
     const account = accountOf(sandbox.world, request);
-    // The recording may have come first.
+    // The recording may have arrived first.
     if (request.body.status === 'PROCESSING' && account.contractor.videoBioStatus === 'PROCESSED') return {};
     change(account, request.body.status);
     if (request.body.status === 'UNDER_REVIEW') sandbox.happenings.later(WATCH, 20, { accountId: account.id });
@@ -33,7 +33,7 @@ export function videoBio(platform: FastifyInstance, sandbox: Sandbox) {
     return {};
   });
 
-  // Whose video it is stands behind the "#", which only the page itself can read.
+  // The URL contains the cleaner's e-mail address after the `#`, which only the page itself can read.
   platform.get('/video-ask', (_request, reply) =>
     sendWebPage(
       reply,

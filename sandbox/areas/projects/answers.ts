@@ -17,7 +17,7 @@ const isBusyWith = ({ deletedAt, teammate, assignmentId, completedAt }: Project)
 const overlap = (one: Project, other: Project) =>
   Date.parse(one.start) < Date.parse(other.end) && Date.parse(other.start) < Date.parse(one.end);
 
-/** The customers from the marketplace for whom these are the cleaner's first projects. */
+/** Returns the marketplace customers for whom these are the cleaner's first projects. */
 function assistantOf(world: World, accepted: Project[]) {
   const ownerOf = (project: Project) => propertyOf(world, project).ownerId;
   const known = world.projects.filter((one) => one.assignmentId && !accepted.includes(one)).map(ownerOf);
@@ -30,7 +30,7 @@ function assistantOf(world: World, accepted: Project[]) {
   return { hasFirstMarketplaceAssignment: customers.length > 0, customers, channelExternalId: null };
 }
 
-/** How the cleaner answers offers, and gives a job back. */
+/** Accepting and rejecting offers, and giving back a job. */
 export function answers(platform: FastifyInstance, sandbox: Sandbox) {
   const own = (request: FastifyRequest) => ownProjects(sandbox, request);
   const openOffers = (request: FastifyRequest) => offersOf(own(request)).filter((one) => !hasEnded(one));

@@ -7,7 +7,6 @@ import { checklistOf, taskOf } from './work';
 type OneProject = { Params: { project: string } };
 type OneItem = { Params: { project: string; item: string } };
 
-/** What the cleaner does to a job's checklist. */
 export function checklist(platform: FastifyInstance, sandbox: Sandbox) {
   const itemsOf = (request: FastifyRequest<OneProject>) =>
     checklistOf(

@@ -3,7 +3,7 @@ import type { Sandbox } from '../../sandbox';
 
 type Asked = { Body: { assignment_id: number; user_id: number; client_name: string; assignee_ids?: number[] } };
 
-/** The API of the sibling scheduling app, which knows nothing of the platform's tokens. */
+/** API of Rotamint, the sibling scheduling app, which has its own access tokens. */
 export function crew(platform: FastifyInstance, sandbox: Sandbox) {
   const options = {
     config: { open: true },

@@ -9,7 +9,6 @@ import { checklistOf, inventoryOf } from './work';
 
 type OneProject = { Params: { id: string }; Querystring: { deleted?: string } };
 
-/** One project, with what is to be done there. */
 export function details(platform: FastifyInstance, sandbox: Sandbox) {
   type Asked = FastifyRequest<OneProject>;
   const byNumber = (request: Asked) => ownProjects(sandbox, request).find(({ id }) => id === Number(request.params.id));
@@ -52,7 +51,7 @@ export function details(platform: FastifyInstance, sandbox: Sandbox) {
     return {};
   });
 
-  /** A key waits in its store but while a cleaner works in the home. */
+  /** The key is available in the store, except while a cleaner works in the home. */
   platform.get<{ Params: { listing: string } }>('/api/3.0/property-access/availability/KEYNEST/:listing', ({ params }, reply) => {
     const property = sandbox.world.properties.find(({ keyNestListing }) => keyNestListing === params.listing);
     if (!property) return reply.code(404).send({});

@@ -42,7 +42,7 @@ export const priceOf = ({ price, isHourly }: Project, property: Property) => `${
 export const typeOf = ({ projectTypes }: World, { type }: Project): ProjectType | null =>
   projectTypes.find(({ key }) => key === type) ?? null;
 
-/** What the lists and the calendar show of a project. */
+/** Returns a project as the lists and the calendar show it. */
 export function eventOf(world: World, project: Project): CalendarEvent {
   const property = propertyOf(world, project);
   const zone = zoneOf(property);

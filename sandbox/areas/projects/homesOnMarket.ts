@@ -1,4 +1,4 @@
-/** Where else hosts look for cleaners: many homes, so that the lists have several pages. */
+/** Locations of homes in the marketplace. There are enough homes for several pages. */
 const places: [area: string, street: string, city: string, zip: string, latitude: number, longitude: number][] = [
   ['South Beach', 'Collins Avenue', 'Miami Beach', '33139', 25.7826, -80.1341],
   ['Little Havana', 'SW 8th Street', 'Miami', '33135', 25.7658, -80.2196],
@@ -15,7 +15,7 @@ const owners = [2306, 2307, 2308];
 const COUNT = 33;
 const FIRST = 711;
 
-/** Its host hasn't looked for a cleaner yet. */
+/** Home whose host doesn't look for a cleaner until later. */
 export const UNSEEN_HOME = FIRST + COUNT - 1;
 
 export const homesOnMarket = () =>

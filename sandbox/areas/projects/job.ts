@@ -13,7 +13,6 @@ import { photosOf } from './work';
 type OneJob = { Params: { id: string } };
 type Asked = FastifyRequest<OneJob>;
 
-/** The cleaner's day at a job, from the start to the end. */
 export function job(platform: FastifyInstance, sandbox: Sandbox) {
   const find = (request: Asked) => ownProject(sandbox, request, byAssignment(request.params.id));
 

@@ -13,10 +13,10 @@ const bySoonest = (one: Project, other: Project) => Date.parse(one.start) - Date
 
 export const projectsOf = ({ projects }: World, cleaner: number) => projects.filter(({ cleanerId }) => cleanerId === cleaner);
 
-/** What waits for the cleaner's answer. */
+/** Returns the projects that wait for the cleaner's answer. */
 export const offersOf = (projects: Project[]) => projects.filter((one) => isOpen(one) && !one.assignmentId).sort(bySoonest);
 
-/** What the cleaner has taken on, without what is long over. */
+/** Returns the accepted projects, except those that ended more than two days ago. */
 export const assignmentsOf = (projects: Project[]) => {
   const earliest = Date.now() - 2 * DAY;
   return projects.filter((one) => isOpen(one) && one.assignmentId && Date.parse(one.end) > earliest).sort(bySoonest);

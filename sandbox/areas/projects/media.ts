@@ -2,7 +2,7 @@ import type { FastifyRequest } from 'fastify';
 import type { StoredMedia } from '../../../src/services/job';
 import type { Sandbox } from '../../sandbox';
 
-/** The photos and videos that a form brought, as the platform lists them. */
+/** Returns the photos and videos of a form in the server's format. */
 export const storedMedia = (sandbox: Sandbox, request: FastifyRequest): StoredMedia[] =>
   sandbox.filesOf(request).map(({ url, type }) => {
     const id = Number(/\d+/.exec(url)?.[0]) + 900_000;

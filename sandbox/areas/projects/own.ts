@@ -4,13 +4,13 @@ import { accountOf } from '../../session';
 import { projectsOf } from './lists';
 import type { Project } from './project';
 
-/** The projects that the cleaner who asks has now: a host may give one to somebody else. */
+/** Returns the cleaner's current projects. A host may have reassigned others. */
 export const ownProjects = ({ world }: Sandbox, request: FastifyRequest) => projectsOf(world, accountOf(world, request).id);
 
-/** What a host has called off is gone, unless it was done by then. */
+/** Whether a project is still available. A completed one is, even if it was deleted. */
 export const isThere = ({ deletedAt, completedAt }: Project) => !deletedAt || completedAt !== null;
 
-/** The one that the cleaner wants to change; refused when it is no longer theirs. */
+/** Returns the project that the cleaner wants to change. Throws a 404 error if it isn't theirs. */
 export function ownProject(sandbox: Sandbox, request: FastifyRequest, isMeant: (project: Project) => boolean): Project {
   const found = ownProjects(sandbox, request).find((one) => isThere(one) && isMeant(one));
   if (!found) throw Object.assign(new Error('This project is no longer available.'), { statusCode: 404 });

@@ -9,7 +9,6 @@ import { type Problem, problem, reporterOf } from './problems';
 type Form = { title: string; description?: string; project_id?: string; 'tags[]'?: string | string[] };
 type OneProblem = { Params: { id: string } };
 
-/** What is broken at the properties: read, reported and changed by cleaners. */
 export function problemReports(platform: FastifyInstance, sandbox: Sandbox) {
   const find = ({ id }: OneProblem['Params']) => {
     const found = sandbox.world.problems.find((one) => one.id === Number(id));
@@ -68,7 +67,7 @@ export function problemReports(platform: FastifyInstance, sandbox: Sandbox) {
   });
 }
 
-/** A problem that a cleaner is to solve names that job, any other the one in which it was reported. */
+/** Returns a problem with the job in which it has to be solved, or else the one in which it was reported. */
 function recordOf({ projects }: World, reported: Problem): Problem {
   const job = projects.find(({ problemId, assignmentId }) => problemId === reported.id && assignmentId);
   if (!job?.assignmentId) return reported;

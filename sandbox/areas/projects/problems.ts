@@ -43,7 +43,6 @@ export function problem({ daysAgo, ...fields }: Reported): Problem {
   };
 }
 
-/** A problem's stored photos, as the platform keeps them. */
 const photos = (...names: string[]) => names.map((name, i) => ({ id: 9100 + i, type: 'image', value: `/pictures/${name}.svg` }));
 
 const loft = { id: 601, alias: 'Ocean View Loft' };
@@ -85,7 +84,7 @@ export const problems = () => [
   ...older(),
 ];
 
-/** Many problems at one home, for tests of speed: `sandbox.world.problems = manyProblems(300)`. */
+/** Returns many problems at one home for performance tests: `sandbox.world.problems = manyProblems(300)`. */
 export const manyProblems = (count: number): Problem[] =>
   Array.from({ length: count }, (_, i) =>
     problem({

@@ -3,9 +3,9 @@ import { DAY, HOUR, moment } from '../../times';
 import { DEMO_CLEANER } from '../accounts';
 
 export type Project = {
-  /** The project's number; the offer and the assignment have ids of their own. */
+  /** Project number. The offer and the assignment have their own ids. */
   id: number;
-  /** Whose it is, or whom it is offered to. */
+  /** Cleaner that the project is assigned or offered to. */
   cleanerId: number;
   offerId: number;
   /** Null until the cleaner accepts. */
@@ -21,19 +21,19 @@ export type Project = {
   isHourly: boolean;
   bonus: number;
   tip: number;
-  /** Beside the tags that follow from the rest. */
+  /** Tags in addition to those that `tagsOf` derives. */
   tags: string[];
   customerNotes: string | null;
   notes: string;
   needsChecklist: boolean;
   needsInventory: boolean;
-  /** What the customer says of the whole job. */
+  /** The customer's description of the whole job. */
   summary: string | null;
-  /** The repetitions of a project share one. */
+  /** Shared by all repetitions of a project. */
   seriesId: number | null;
-  /** For an inspection: the cleaning that it looks at. */
+  /** For an inspection: id of the cleaning to inspect. */
   inspects: number | null;
-  /** Somebody else who has the job: it never stands in this cleaner's lists. */
+  /** Another cleaner who has the job. This cleaner's lists don't include it. */
   teammate: { name: string; userId: number } | null;
   problemId: number | null;
   paymentRequests: PaymentRequest[];
@@ -76,7 +76,7 @@ export function project(id: number, { hours = 3, isAccepted = false, ...fields }
 
 const A_DAY = 8;
 
-/** Many accepted projects from tomorrow on, for tests of speed: `sandbox.world.projects = acceptedProjects(10_000)`. */
+/** Returns many accepted projects from tomorrow on, for performance tests: `sandbox.world.projects = acceptedProjects(10_000)`. */
 export const acceptedProjects = (count: number): Project[] =>
   Array.from({ length: count }, (_, i) => {
     const start = moment(Math.ceil(Date.now() / DAY) * DAY + Math.floor(i / A_DAY) * DAY + (12 + (i % A_DAY)) * HOUR);

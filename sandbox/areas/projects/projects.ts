@@ -11,7 +11,7 @@ const done = (start: string, hours = 3) => ({
   completedAt: moment(Date.parse(start) + hours * HOUR - 20 * MINUTE),
 });
 
-/** The job that the cleaner is at, whatever the hour. */
+/** Returns a time relative to the current one, so that a job is in progress at any time of day. */
 const now = (hours: number) => moment(Math.round((Date.now() + hours * HOUR) / (30 * MINUTE)) * 30 * MINUTE);
 
 const soap = { title: 'Dish soap', description: 'The bottle was empty.', quantity: 2, unitPrice: 3.5 };
@@ -98,7 +98,7 @@ const accepted = (): Seed[] => [
   { isAccepted: true, start: at(8, '13:00', here), deletedAt: moment(Date.now() - DAY) },
 ];
 
-/** The homes that the cleaner has looked after for long, each on its own weekday. */
+/** Weekly cleanings of three homes, each on its own weekday. */
 const weekly = (): Seed[] =>
   [-8, -7, -6, -5, -4, -3, -2, -1, 1, 2, 3, 4, 5, 6, 7, 8].flatMap((week) =>
     [601, 602, 606].map((propertyId, i) => {
@@ -122,7 +122,7 @@ const offers = (): Seed[] => [
   { start: at(21, '17:00', here), deletedAt: moment(Date.now() - HOUR) },
 ];
 
-/** Done yesterday, with the request for what it has cost still being written. */
+/** Completed yesterday, with a draft of a reimbursement request. */
 const unfinished = (): Seed => ({
   ...done(at(-1, '15:00', here), 2),
   propertyId: 602,
@@ -143,7 +143,7 @@ const ofTeammates = (): Project[] => [
   project(4902, { start: at(2, '12:00', here), teammate }),
 ];
 
-/** Projects of every status, type and time zone around today. */
+/** Projects of every status, type and time zone, around today. */
 export const projects = (): Project[] => [
   ...[...accepted(), ...weekly(), ...offers(), unfinished()].map((seed, i) => project(5001 + i, seed)),
   ...ofTeammates(),

@@ -11,7 +11,7 @@ export type Guests = {
   infants: number;
   pets: number;
   nights: number;
-  /** Days between the cleaning and their arrival. */
+  /** Days from the cleaning until the guests arrive. */
   daysFromCleaning: number;
 };
 
@@ -21,10 +21,10 @@ export type Property = {
   address: string;
   latitude: number;
   longitude: number;
-  /** Null where the customer has never said it. */
+  /** Null if the customer hasn't set it. */
   timezone: string | null;
   color: string;
-  /** The customer whose home it is. */
+  /** The customer's `userId`. */
   ownerId: number;
   bedrooms: number;
   beds: number;
@@ -37,7 +37,7 @@ export type Property = {
   keyNestListing: string | null;
   wifi: { name: string; password: string | null } | null;
   checklist: Task[];
-  /** The customer lets nobody add to the checklist. */
+  /** Whether cleaners can't add items to the checklist. */
   isChecklistFixed: boolean;
   inventory: { name: string; tracking_type: 'precise' | 'estimate' }[];
   nextGuests: Guests | null;
@@ -85,7 +85,7 @@ const kitchen: StoredMedia[] = [
   { id: 8805, type: 'video', url: '/pictures/Kitchen.mp4', thumbnail: '/pictures/Kitchen.svg', video_thumbnail: '/pictures/Kitchen.svg' },
 ];
 
-/** Homes in many time zones, so that a time shown in the wrong one is seen. */
+/** Homes in many time zones, so that a time in the wrong zone is noticed. */
 export const properties = (): Property[] => [
   {
     ...usual(),

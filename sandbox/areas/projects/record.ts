@@ -11,10 +11,10 @@ import type { Property } from './properties';
 import { accessOf, bookingOf, guestsOf } from './stays';
 import { checklistOf, photosOf } from './work';
 
-/** A job may be started this long before its time. */
+/** How long before its scheduled time a job can be started. */
 const EARLY_START = 4 * HOUR;
 
-/** All that the details of a project show: of an assignment, or of an offer. */
+/** Returns an assignment or offer with everything that the project details show. */
 export function recordOf(world: World, project: Project): ProjectAnswer {
   const property = propertyOf(world, project);
   const zone = zoneOf(property);

@@ -9,7 +9,7 @@ import { propertyOf, zoneOf } from './event';
 import { byAssignment, ownProject } from './own';
 import type { Project } from './project';
 
-/** Customers pay what seems right to them, up to this much in their money. */
+/** Customers accept requests up to this amount, in their own currency. */
 const MOST = 100;
 export const REIMBURSEMENT = 'a customer answers a reimbursement request';
 
@@ -19,7 +19,7 @@ const status = (label: keyof typeof tokens) => ({ label, token: tokens[label] })
 const amountOf = (items: PaymentRequestItem[]) =>
   items.reduce((sum, { quantity, unitPrice }) => sum + Math.round(quantity * Number(unitPrice) * 100), 0) / 100;
 
-/** What a cleaner has laid out for a job, and wants back. */
+/** Returns a request for the reimbursement of a cleaner's expenses. */
 export function reimbursement(id: number, label: keyof typeof tokens, items: PaymentRequestItem[], more: Partial<PaymentRequest> = {}) {
   const files = ['/pictures/Receipt.pdf', '/pictures/Shelf.svg', '/pictures/Old-bottle.svg'];
   const request: PaymentRequest = { id, status: status(label), currencySymbol: '$', ...more };
@@ -33,7 +33,7 @@ export function reimbursement(id: number, label: keyof typeof tokens, items: Pay
   };
 }
 
-/** The app sends back the whole address of a stored file. */
+/** The app sends back the full URL of a stored file. */
 const withoutHost = (address: string) => address.replace(/^https?:\/\/[^/]+/, '');
 
 export function reimbursements(platform: FastifyInstance, sandbox: Sandbox) {
@@ -86,7 +86,7 @@ function requestBy({ projects }: World, requestId: number) {
   return undefined;
 }
 
-/** What the cleaner is still writing, or the beginning of another request. */
+/** Returns the current draft, or starts a new one. */
 function draftOf(world: World, project: Project): PaymentRequest {
   const last = project.paymentRequests.at(-1);
   if (last?.status?.label === 'draft') return last;

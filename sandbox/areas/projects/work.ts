@@ -17,10 +17,10 @@ export type ChecklistItem = {
   cleanerImages: StoredMedia[];
 };
 
-/** How much of its work a project shows as done at the first look. */
+/** Returns the share of the checklist that is done when it is first loaded. */
 const doneShare = ({ startedAt, completedAt }: Project) => (completedAt ? 1 : startedAt ? 0.5 : 0);
 
-/** One line of a property's checklist: a text, or with marks of its own. */
+/** Item of a property's checklist: a text, or an object with more options. */
 export type Task = string | (Partial<ChecklistItem> & { description: string });
 
 export const taskOf = (task: Task): Omit<ChecklistItem, 'id'> => ({

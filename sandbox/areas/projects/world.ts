@@ -21,12 +21,12 @@ export const projectsWorld = () => ({
   properties: properties(),
   projects: projects(),
   problems: problems(),
-  /** By project, from the first look on. */
+  /** By project id. Filled when first loaded. */
   checklists: {} as Record<string, ChecklistItem[]>,
   inventories: {} as Record<string, InventoryItem[]>,
-  /** By assignment, from the first look on. */
+  /** By assignment id. Filled when first loaded. */
   photos: {} as Record<string, StoredMedia[]>,
-  /** The sibling scheduling app, with an account and a token of its own. */
+  /** Rotamint, the sibling scheduling app. It has its own accounts and tokens. */
   rotamint: {
     userId: 9107,
     accessToken: 'sandbox-crew',
@@ -43,7 +43,7 @@ export const projectsWorld = () => ({
       { id: 11, name: 'Beach crew', members: [1, 2, 3] },
       { id: 12, name: 'Pool crew', members: [3, 4] },
     ],
-    /** Who does what, by assignment. */
+    /** Employee ids by assignment id. */
     assignees: {} as Record<string, number[]>,
   },
 });
