@@ -23,7 +23,7 @@ import { resetNavigation } from './utils/resetNavigation';
 
 const UPDATE_CHECK_DELAY = 2000;
 
-/** Before anything renders: the first screen's first request leaves with all that it needs. */
+/** These calls must run before the first render, because the first screen sends requests at once. */
 splash.keep();
 installRandomSource();
 setRequestDefaults();
@@ -32,10 +32,10 @@ reportFailedRequests();
 followPlatformClock();
 push.presentQuietly();
 LogBox.ignoreLogs(['Expected style']);
-// Without its fonts the app is plain, but it works.
+// If the fonts can't be loaded, the app works without them.
 const fontsReady = loadFonts({ ...fonts, [iconFontFamily]: require('@brcv/brindlecove-shared-react/iconFont') }).catch(logError);
 
-/** The root: providers and router from the first render on, beneath the splash screen until fonts and language are there. */
+/** Renders the app at once. The splash screen covers it until the fonts and the language are loaded. */
 export function App() {
   const [fontsLoaded, setFontsLoaded] = useState(false);
   const [localeApplied, setLocaleApplied] = useState(false);

@@ -9,10 +9,10 @@ import type { ScreenProps } from './ScreenBoundary';
 
 const Stack = createStackNavigator();
 
-/** In a browser a detached screen is merely hidden, and one that stays attached has no height. */
+/** In a browser, detaching a screen only hides it, and screens that stay attached have no height. */
 const detachInactiveScreens = Platform.OS === 'web';
 
-/** Above a card the phone shows its own signs on black. */
+/** The strip above a card is black, so the status bar needs white icons. */
 function Card(props: ScreenProps) {
   useLightStatusBar();
   return everyScreen.screenLayout(props);
@@ -20,7 +20,7 @@ function Card(props: ScreenProps) {
 
 const layouts: Record<string, typeof layoutWithoutBoundary> = { tabs: layoutWithoutBoundary, cards: (props) => <Card {...props} /> };
 
-/** The logged-in app: the tabs, and over them the flows that fill the screen. The tabs stay as they were beneath. */
+/** The logged-in app: the tabs, and full-screen flows above them. The tabs stay mounted beneath. */
 export function FullModalNavigator() {
   return (
     <CleanerStoreProvider>

@@ -1,5 +1,5 @@
 import { RouteStack } from './RouteStack';
 import { loginRoutes } from './routes/login';
 
-/** The screens of somebody who isn't logged in; the first one finds out whether that is so. */
+/** Screens for the log-in. The first one, `AuthLoader`, logs the cleaner in automatically if it can. */
 export const LoginStackNavigator = () => <RouteStack routes={loginRoutes} />;

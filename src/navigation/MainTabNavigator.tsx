@@ -49,7 +49,7 @@ const moreOptions: TabRow = { name: 'MoreOptionsStack', label: 'mainNavigator.mo
 
 const Tabs = createBottomTabNavigator();
 
-/** The five tabs. Cleaners who don't see the marketplace find their payouts in its place. */
+/** The five tabs. Cleaners without access to the marketplace have a payments tab instead. */
 export function MainTabNavigator() {
   const t = useT();
   const { bottom } = useSafeAreaInsets();
@@ -93,11 +93,11 @@ export function MainTabNavigator() {
 type PressedTab = { route: { name: string }; navigation: { isFocused: () => boolean } };
 type Press = Pick<EventArg<'tabPress', true>, 'defaultPrevented' | 'preventDefault'>;
 
-/** A tab that is pressed again closes all but its first screen: not those that something else was opened over. */
+/** Pressing the focused tab shows its first screen. Screens that a push message or link has covered stay open beneath it. */
 const keepCovered = ({ route, navigation }: PressedTab) => ({
   tabPress: (event: Press) => {
     if (!navigation.isFocused()) return;
-    // A form in front is told after this, and may keep the press to itself.
+    // The focused screen's own listener runs after this one and may prevent the default.
     queueMicrotask(() => {
       if (!event.defaultPrevented && openFirstScreenOver(route.name)) event.preventDefault();
     });
@@ -106,7 +106,6 @@ const keepCovered = ({ route, navigation }: PressedTab) => ({
 
 const isHiddenOn = (name: TabName, screen = 'HomeScreen') => tabStacks[name].hidden.includes(screen);
 
-/** Only the focused tab shows its name. */
 export const RouterLabel = ({ color, focused, label }: TabIconProps & { label: string }) =>
   focused ? (
     <BCText allowFontScaling={false} numberOfLines={1} style={[styles.label, { color }]}>
@@ -114,14 +113,14 @@ export const RouterLabel = ({ color, focused, label }: TabIconProps & { label: s
     </BCText>
   ) : null;
 
-/** Without the address, which would load the page anew in a browser. */
+/** Omits `href`, because following it would reload the page in a browser. */
 const TabButton = ({ ref: _ref, href: _href, style, ...props }: BottomTabBarButtonProps) => (
   <TouchableOpacity {...(props as TouchableOpacityProps)} style={[style, styles.button]} />
 );
 
 const styles = StyleSheet.create({
-  // The tabs beside it show no names: on a narrow phone a long one reaches into their space.
-  // A phone draws no tails of letters outside the text, so they need its padding.
+  // On a narrow phone, a long label is wider than its tab. It may overlap the others, because they show no labels.
+  // Android cuts off descenders outside the text's box, so they need the padding.
   label: { fontSize: 12, lineHeight: 12, minWidth: 80, marginBottom: 6, paddingBottom: 2, textAlign: 'center' },
   button: { justifyContent: 'center' },
 });

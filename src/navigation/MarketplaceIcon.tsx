@@ -3,7 +3,7 @@ import { IconNavigatorWithBadge } from '../components/IconNavigatorWithBadge';
 import { useAppSelector } from '../reducers/store';
 import { deviceEvents } from '../utils/deviceEvents';
 
-/** The marketplace tab's icon. Its dot is worked out once, when the icon appears; later only the application's list changes it. */
+/** Icon of the marketplace tab. Its badge is computed on mount; after that, only `loadMarketplaceApplication` updates it. */
 export function MarketplaceIcon({ color, focused }: { color: string; focused: boolean }) {
   const { isMarketplaceCleaner, isBannedFromMarketplace, finishedApplication, finishedAccountSetup } = useAppSelector(
     (state) => state.contractor,

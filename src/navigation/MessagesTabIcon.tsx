@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { IconNavigatorWithBadge } from '../components/IconNavigatorWithBadge';
 import { useChat } from '../hooks/useChat';
 
-/** The messages tab's icon with the number of unread messages, first as counted at log-in, then as the chat tells it. */
+/** Icon of the messages tab. The chat provides the number of unread messages, first on connecting and then with each change. */
 export function MessagesTabIcon({ color }: { color: string }) {
   const { initialUnreadCount, onUnreadCount } = useChat();
   const [counted, setCounted] = useState({ initialUnreadCount, total: initialUnreadCount });

@@ -10,11 +10,11 @@ const aboveTabs = (props: ScreenProps) => <AboveTabsContext value>{everyScreen.s
 
 type RouteStackProps = {
   routes: readonly Route[];
-  /** In a tab, the screens on which the tab bar hides. */
+  /** Screens of a tab that hide the tab bar. Not set outside the tabs. */
   withoutTabs?: readonly string[];
 };
 
-/** A stack navigator with the app's header, made from its table of routes. */
+/** Stack navigator for a route table, with the app's header. */
 export const RouteStack = ({ routes, withoutTabs }: RouteStackProps) => (
   <Stack.Navigator {...everyScreen} screenLayout={withoutTabs ? everyScreen.screenLayout : layoutWithoutBoundary}>
     {routes.map(({ name, screen, ...route }) => (

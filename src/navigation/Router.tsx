@@ -19,10 +19,10 @@ import { loggedStack } from './loggedStack';
 
 const Root = createStackNavigator();
 
-/** A screen that has nothing to show yet stands on the same ground as the others. */
+/** Screens that have nothing to show yet have the same background as the others. */
 const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: themeColors.screen } };
 
-/** Android may build the app's screens anew, and end the old ones only after that: the new ones stay within reach. */
+/** Sets the ref. Android may recreate the app and unmount the old one last, which must not clear the new ref. */
 function hold(container: typeof navigationRef.current) {
   navigationRef.current = container;
   return () => {
@@ -30,13 +30,13 @@ function hold(container: typeof navigationRef.current) {
   };
 }
 
-/** After a log-out in another tab nothing of the cleaner may stay, whatever is typed here. */
+/** Restarts the app after a log-out in another browser tab. Doesn't ask about unsaved changes: no data of the cleaner may remain. */
 function endHereToo() {
   unsavedForms.letAllGo();
   updates.restart();
 }
 
-/** Shows the log-in or the logged-in app, and sends links to their screens. */
+/** Shows the log-in or the logged-in app, and handles links. */
 export function Router() {
   const isLoggedIn = useAppSelector((state) => state.navigation.isLoggedIn);
   const [isReady, setIsReady] = useState(false);
@@ -52,7 +52,7 @@ export function Router() {
       replace('LoggedStack');
       followLaunchLink(true).catch(logError);
     } else if (navigationRef.getRootState()?.routes[0]?.name === 'LoggedStack') {
-      // The screens were built anew during a log-out, which has only ended now.
+      // Android recreated the app during the log-out, so the logged-in screens have opened again.
       replace('AuthStack', { screen: 'LoginScreen' });
     }
   }, [isLoggedIn, isReady]);
@@ -67,7 +67,7 @@ export function Router() {
       ref={hold}
       theme={theme}
       navigationInChildEnabled
-      // The page keeps the app's name.
+      // The page's title stays the app's name.
       documentTitle={{ enabled: false }}
       onReady={ready}
       onStateChange={setCurrentNavigationState}

@@ -12,7 +12,7 @@ const broken = { form: false };
 
 const Overview = () => <Text>Overview</Text>;
 
-/** Draws its own header. */
+/** Hides the navigator's header, like screens that render their own. */
 function Form() {
   const navigation = useNavigation();
   const [text, setText] = useKeptText('form');

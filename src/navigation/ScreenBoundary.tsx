@@ -9,7 +9,7 @@ import { deviceEvents } from '../utils/deviceEvents';
 type FailedScreenProps = { options: StackNavigationOptions; reload: () => void };
 export type ScreenProps = { route: RouteProp<ParamListBase>; options: StackNavigationOptions; children: ReactElement };
 
-/** A screen that can't be drawn leaves the others open. What is typed there is back after the reload. */
+/** Error boundary that keeps the other screens usable. A form's draft is stored on the device and restored by the reload. */
 export const ScreenBoundary = ({ route, options, children }: ScreenProps) => (
   <Boundary
     of={route.params}
@@ -20,16 +20,16 @@ export const ScreenBoundary = ({ route, options, children }: ScreenProps) => (
   </Boundary>
 );
 
-/** Many screens draw a header of their own: in their place stands the usual one, with the way back. */
+/** Shows the default header with the back arrow, because the failed screen may have rendered its own. */
 function FailedScreen({ options, reload }: FailedScreenProps) {
   const navigation = useNavigation();
   const [{ headerShown }] = useState(options);
-  // Only now what the screen had set for itself is gone.
+  // React Navigation clears the failed screen's options in an effect, so set these afterwards.
   useEffect(() => {
     const headerLeft: StackNavigationOptions['headerLeft'] = ({ onPress }) => onPress && <BackArrowButton onPress={onPress} />;
     navigation.setOptions({ headerShown: true, title: '', headerLeft });
   }, [navigation]);
-  // Before the next try sets its own.
+  // Runs before the reloaded screen sets its own options.
   useLayoutEffect(() => () => navigation.setOptions({ headerShown }), [navigation, headerShown]);
   return <LoadFailed reload={reload} />;
 }

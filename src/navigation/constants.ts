@@ -1,7 +1,7 @@
 import type { StackNavigationOptions } from '@react-navigation/stack';
 import { renderTitle } from './renderTitle';
 
-/** The tab bar's height without the phone's own edge. */
+/** Without the inset of the system navigation bar. */
 export const TAB_BAR_HEIGHT = 60;
 
 export const defaultScreenOptions = {
@@ -9,18 +9,17 @@ export const defaultScreenOptions = {
   headerTitleStyle: { fontFamily: 'Muli-Bold', textAlign: 'center' },
   headerTitleAlign: 'center',
   headerTintColor: '#334465',
-  // In a browser a screen would else grow with its content, past the window's edge.
+  // In a browser, a screen would otherwise grow with its content, beyond the window.
   cardStyle: { flex: 1 },
 } satisfies StackNavigationOptions;
 
-/** For a long title between two links. */
+/** For a long title, so that it leaves room for the buttons beside it. */
 export const titleStyleWithin = (maxWidth: number) => ({ ...defaultScreenOptions.headerTitleStyle, maxWidth: Math.floor(maxWidth) });
 
-/** As wide as "Abbrechen" or "Enregistrer" with some room. */
+/** Fits "Abbrechen" and "Enregistrer", with some room to spare. */
 const LINK_WIDTH = 96;
 
 /** For a title of several words between "Cancel" and "Save". */
 export const titleStyleBetweenLinks = (screenWidth: number) => titleStyleWithin(screenWidth - 2 * LINK_WIDTH);
 
-/** A flat header without a line under it. */
 export const headerWithoutBorderStyle = { elevation: 0, borderBottomWidth: 0, shadowColor: 'transparent' };

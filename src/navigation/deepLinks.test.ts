@@ -7,7 +7,7 @@ const dispatch = jest.fn();
 isReadyRef.current = true;
 navigationRef.current = { dispatch, getRootState: () => undefined } as unknown as typeof navigationRef.current;
 
-/** What the link opened: the route with its parameters, or the tab's stack, its screen and that one's parameters. */
+/** Returns what the link opened: the route and its parameters, or a tab's stack, its screen and the screen's parameters. */
 function opened(url: string, isLoggedIn: boolean, isLaunchLink = false) {
   dispatch.mockClear();
   handleDeepLink(url, isLoggedIn, isLaunchLink);

@@ -6,7 +6,7 @@ type Target = { stack: StackName | 'LoginStack'; screen: RouteName; flags: Scree
 const deeplink = { deeplink: true };
 const fromDeepLink = { fromDeepLink: true };
 
-/** The places that a link can name. */
+/** By the path of the link. */
 const targets: Readonly<Record<string, Target>> = {
   home: { stack: 'HomeStack', screen: 'HomeScreen', flags: deeplink },
   projects: { stack: 'ProjectsStack', screen: 'CalendarScreen', flags: fromDeepLink },
@@ -24,16 +24,16 @@ const targets: Readonly<Record<string, Target>> = {
   signup: { stack: 'LoginStack', screen: 'LoginScreen', flags: deeplink },
 };
 
-/** Ids of a link go into the paths of signed-in requests: one that isn't made of digits is dropped. */
+/** Ids from a link become part of the paths of authenticated requests, so only digits are accepted. */
 const ids = ['projectId', 'itemId', 'reviewId', 'idToOpen'];
 
-/** The invitation whose link was followed last. */
+/** Invitation code of the last link that had one. */
 let lastInvitation: string | undefined;
 
-/** The sign-up may be half-filled: only another invitation leads away from it. */
+/** Keeps a half-filled sign-up open, unless the link has a new invitation code. */
 const staysAtSignUp = (inviteCode?: string) => currentScreen === 'SignUpScreen' && (!inviteCode || inviteCode === lastInvitation);
 
-/** Opens the place that a link names, or the log-in for somebody who isn't logged in. Gives whether the link has led somewhere. */
+/** Opens the screen for a link, or the log-in if the cleaner isn't logged in. Returns whether the link was handled. */
 export function handleDeepLink(url: string | null | undefined, isLoggedIn = false, isLaunchLink = false): boolean {
   const { path, query } = parseLink(url ?? '');
   const target = Object.hasOwn(targets, path) ? targets[path] : undefined;
@@ -54,18 +54,18 @@ export function handleDeepLink(url: string | null | undefined, isLoggedIn = fals
   return true;
 }
 
-/** Follows a link that arrives while the app runs. During a log-in it waits: nobody knows yet where it may lead. */
+/** Handles a link that arrives while the app runs. During a log-in, the link waits for the result. */
 export function followLink(url: string, isLoggedIn: boolean): void {
   if (navigationRef.current?.getCurrentRoute()?.name === 'AuthLoader') launchLink.replace(url);
   else handleDeepLink(url, isLoggedIn);
 }
 
-/** Follows the link that launched the app: once, and one to a screen of the logged-in app not before the log-in. */
+/** Handles the link that launched the app, once. A link to a screen of the logged-in app waits for the log-in. */
 export async function followLaunchLink(isLoggedIn: boolean): Promise<void> {
   if (handleDeepLink(await launchLink.read(), isLoggedIn, true)) launchLink.use();
 }
 
-/** A link's path without slashes, and what stands behind its "?". The phone reads "scheme://home" as a host without a path. */
+/** Returns a link's path, without the leading slash, and its query. For Android, "home" in "scheme://home" is the host, not the path. */
 export function parseLink(url: string): { path: string; query: Record<string, string> } {
   const [address = '', search = ''] = url.split('#')[0]?.split(/\?(.*)/s) ?? [];
   const isWeb = /^https?:/i.test(address);

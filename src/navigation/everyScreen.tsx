@@ -8,10 +8,10 @@ import { StyleSheet, View, type ViewProps } from 'react-native';
 import { defaultScreenOptions } from './constants';
 import { ScreenBoundary, type ScreenProps } from './ScreenBoundary';
 
-/** In a browser what lies behind others stays in the page: the keyboard passes over it. */
+/** In a browser, covered screens stay in the page. `inert` excludes them from keyboard navigation. */
 const outOfReach = (isInFront: boolean) => ({ inert: !isInFront }) as ViewProps;
 
-/** Dialogs and sheets lie over all screens: those of a screen wait while another one is in front. */
+/** Dialogs and sheets are rendered above all screens, so those of a covered screen wait until it is focused. */
 function Screen({ children }: { children: ReactNode }) {
   const isInFront = useIsFocused();
   return (
@@ -21,7 +21,7 @@ function Screen({ children }: { children: ReactNode }) {
   );
 }
 
-/** A double tap on one screen's header doesn't also press the button that lies there in the next one. */
+/** Ignores taps right after the screen is focused, so that the second tap of a double tap doesn't press a button in its header. */
 function ScreenHeader(props: StackHeaderProps) {
   const isInFront = useIsFocused();
   return (
@@ -32,7 +32,7 @@ function ScreenHeader(props: StackHeaderProps) {
   );
 }
 
-/** What a stack navigator gives to each of its screens. */
+/** Props that all stack navigators share. */
 export const everyScreen = {
   screenLayout: (props: ScreenProps) => (
     <Screen>
@@ -42,7 +42,7 @@ export const everyScreen = {
   screenOptions: { ...defaultScreenOptions, header: (props: StackHeaderProps) => <ScreenHeader {...props} /> },
 };
 
-/** For the log-in and for the tabs as a whole: without them only the app can begin anew. */
+/** Layout without an error boundary, for the log-in and the tab navigator. If they crash, `ErrorBoundary` remounts the whole app. */
 export const layoutWithoutBoundary = ({ children }: ScreenProps) => <Screen>{children}</Screen>;
 
 const styles = StyleSheet.create({ screen: { flex: 1 } });

@@ -3,11 +3,11 @@ import { laterScript } from '../platform/laterScript';
 
 let navigator: ComponentType | undefined;
 
-/** The logged-in app. In a browser it is a script of its own: the log-in fetches it, and waits for it before it opens the app. */
+/** The logged-in app. In a browser it is a separate script, which the log-in loads before it opens the app. */
 export const loggedStack = {
   async load(): Promise<void> {
     navigator ??= (await laterScript(() => import('./FullModalNavigator'))).FullModalNavigator;
   },
-  /** To be opened only once it is loaded. */
+  /** Only available after `load`. */
   component: () => navigator as ComponentType,
 };

@@ -16,7 +16,7 @@ import { GlobalChatProvider } from './GlobalChatProvider';
 
 type Listener = (event: Partial<Event>) => void;
 
-/** The chat service's client, as far as the provider needs it. */
+/** Chat client with only the parts that the provider needs. */
 class Client {
   userID = '7';
   disconnectUser = jest.fn(async () => {});

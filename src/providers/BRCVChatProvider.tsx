@@ -15,7 +15,6 @@ import { ChatConnector } from './ChatConnector';
 import { openChat } from './openChat';
 import { useNewMessageSound } from './useNewMessageSound';
 
-/** The logged-in cleaner's chat. */
 export function BRCVChatProvider({ children }: { children: ReactNode }) {
   const dispatch = useAppDispatch();
   const { apiKey, activateNewKey } = useGlobalChatContext();
@@ -38,16 +37,16 @@ export function BRCVChatProvider({ children }: { children: ReactNode }) {
   const connectWithNewKey = useEffectEvent(connectUserToStream);
   useEffect(() => deviceEvents.on('ReconnectUserToStream', () => void connectWithNewKey()), []);
 
-  // Android may build the app's screens anew while it runs. They connect by themselves.
+  // Android may recreate the app's components while it runs. The new ones open their own connection.
   useEffect(() => () => void connector.disconnect().catch(logError), [connector]);
 
-  // Who saves something while they log out connects anew: the next cleaner would find these conversations.
+  // Saving the account reconnects the chat, even during a log-out. Disconnect again, or the next cleaner would see these conversations.
   const isLoggedIn = useAppSelector((state) => state.navigation.isLoggedIn);
   useEffect(() => {
     if (!isLoggedIn) connector.disconnect().catch(logError);
   }, [connector, isLoggedIn]);
 
-  // A start without a connection doesn't keep the cleaner out of the chat until they look for it.
+  // Retry in the background, so that a start without a connection doesn't disable the chat until the cleaner opens it.
   useTryAgain(connection.status === 'failed' && connection.failure, () => connect(true));
 
   useFollowNetwork(client);
@@ -62,7 +61,7 @@ export function BRCVChatProvider({ children }: { children: ReactNode }) {
 
   const onUnreadCount: ChatContextValue['onUnreadCount'] = (listener) => {
     const subscription = client?.on(({ total_unread_count, me }) => {
-      // After a lost connection the service counts anew.
+      // After a reconnect, the total is in `me`.
       const total = total_unread_count ?? me?.total_unread_count;
       if (total !== undefined) listener(total);
     });
@@ -84,12 +83,12 @@ export function BRCVChatProvider({ children }: { children: ReactNode }) {
   return <ChatContext.Provider value={value}>{children}</ChatContext.Provider>;
 }
 
-/** A client that isn't told of a new connection finds the old one dead only after half a minute, and messages wait. */
+/** Reports network changes to the client. By itself, it notices a dead connection only after half a minute, and messages wait. */
 function useFollowNetwork(client?: StreamChat) {
   useEffect(() => client && onNetworkChange((type) => client.wsConnection?.onlineStatusChanged({ type } as Event)), [client]);
 }
 
-/** A queued message makes way for the one that the service delivers, alone or with a channel that is loaded. */
+/** Removes queued messages once the chat service delivers them, alone or with a loaded channel. */
 function useForgetDelivered(client?: StreamChat) {
   const dispatch = useAppDispatch();
   useEffect(() => {

@@ -1,7 +1,7 @@
 import type { ChatConnection } from '../hooks/useChat';
 import { newestWins } from '../utils/latest';
 
-/** Keeps one connection to the chat at a time, also when several screens ask for it or the cleaner logs out meanwhile. */
+/** Keeps a single chat connection, even if several screens ask for one or the cleaner logs out while it opens. */
 export class ChatConnector {
   private connection: ChatConnection = { status: 'off' };
   private attempt: Promise<void> | undefined;
@@ -17,7 +17,7 @@ export class ChatConnector {
     };
   };
 
-  /** Whoever asks while an attempt is under way waits for that one. A quiet one that fails has changed nothing to look at. */
+  /** Calls during an attempt share its result. A quiet attempt doesn't change the status until it has ended. */
   async connect(open: () => Promise<ChatConnection>, { isQuiet = false } = {}): Promise<void> {
     if (this.connection.status === 'connected') return;
     if (!isQuiet) this.change({ status: 'connecting' });

@@ -1,7 +1,7 @@
 import { Fragment, type ReactNode, useState } from 'react';
 import { ComponentModalsContext, type ModalEntry } from '../hooks/useModalComponent';
 
-/** Draws the modals that screens open with `useModalComponent`, over everything else. */
+/** Renders the modals that screens open with `useModalComponent`, above everything else. */
 export function ComponentModalsContextProvider({ children }: { children: ReactNode }) {
   const [entries, setEntries] = useState<readonly ModalEntry[]>([]);
   return (

@@ -6,10 +6,10 @@ import { updates } from '../platform/updates';
 import { logError } from '../utils/logError';
 import { t } from '../utils/translation';
 
-/** In milliseconds: screens that fail again so soon won't work before the whole app begins anew. */
+/** In milliseconds. If the app crashes again within this time, remounting the screens isn't enough, so the app restarts. */
 const SOON = 60_000;
 
-/** Shows a way to go on in place of an app that could not be drawn. */
+/** Replaces a crashed app with an error message and a button to continue. */
 export function ErrorBoundary({ children }: { children: ReactNode }) {
   const begunAnewAt = useRef(0);
   const beginAnew = (tryAgain: () => void) => {

@@ -2,10 +2,10 @@ import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'rea
 import { GenericModalContext, type GenericModalProps } from '../hooks/useGenericModal';
 import { deviceEvents } from '../utils/deviceEvents';
 
-/** Holds what the app's one dialog shows; `UIWrapper` draws it. */
+/** Holds the props of the app's only dialog; `UIWrapper` renders it. */
 export function GenericModalProvider({ children }: { children: ReactNode }) {
   const [modalProps, setModalProps] = useState<GenericModalProps>({});
-  /** The one that takes an answer. The second tap of two quick ones comes before the dialog has gone, and does nothing. */
+  /** The dialog whose buttons are active. A double tap's second press comes before the dialog has disappeared, and must do nothing. */
   const asking = useRef<GenericModalProps>(undefined);
 
   const openModal = (props: GenericModalProps) => {
@@ -26,7 +26,7 @@ export function GenericModalProvider({ children }: { children: ReactNode }) {
     setModalProps((props) => ({ ...props, show: false }));
   };
 
-  // The platform may end the session while the dialog asks: it would lie over the log-in.
+  // The server may end the session while the dialog is open, which would then cover the log-in.
   const closeAtLogOut = useEffectEvent(closeModal);
   useEffect(() => deviceEvents.on('onLogout', () => closeAtLogOut()), []);
 

@@ -3,7 +3,7 @@ import { GlobalChatContext } from '../hooks/useGlobalChatContext';
 import { newStreamIOApiKey, streamIOApiKey } from '../utils/config';
 import { deviceEvents } from '../utils/deviceEvents';
 
-/** Which of the chat service's two keys is in use, whoever is logged in. */
+/** Provides the chat service's API key: the first one or, after that was refused, the second. A log-out doesn't change it. */
 export function GlobalChatProvider({ children }: { children: ReactNode }) {
   const [usesNewKey, setUsesNewKey] = useState(false);
 

@@ -98,7 +98,7 @@ test.each([
   start();
   await waitFor(() => expect(auth.hardwareAuthState.email).toBe(ana.email));
   act(() => auth.mergeHardwareAuthState({ enabledAtLogIn }));
-  // Whoever doesn't log in after all has changed nothing.
+  // Without a log-in, the choice isn't stored.
   expect(mockItems.get('hwAuthEnabled')).toBe('true');
   await act(async () => void (await auth.forgetOtherAccount(email)));
   expect(auth.hardwareAuthState).toMatchObject({ enabled: isEnabled, biometricAuthentication: isEnabled, enabledAtLogIn: undefined });
@@ -117,7 +117,7 @@ test.each([
   const toggle = await screen.findByRole('switch');
   fireEvent(toggle, 'valueChange', false);
   expect(mockItems.get('hwAuthEnabled')).toBe(stored);
-  // Who doesn't log in could be anybody.
+  // Before a log-in, anybody could switch it on, so it isn't stored.
   fireEvent(toggle, 'valueChange', true);
   expect(mockItems.get('hwAuthEnabled')).toBe(stored);
 });

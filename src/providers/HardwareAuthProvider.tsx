@@ -15,7 +15,7 @@ const methodNames: Record<BiometricMethod, string> = {
   fingerprint: 'hardwareAuthentication.fingerprint',
 };
 
-/** Where each field is kept. One that loses its value leaves there what was stored. */
+/** Storage keys of the fields. If a field becomes null, its stored value remains. */
 const items = [
   ['enabled', 'hwAuthEnabled'],
   ['email', 'email'],
@@ -25,12 +25,12 @@ const items = [
   ['biometricAuthentication', 'hwAuthEnabled'],
 ] as const;
 
-/** Knows the account that logged in last, and keeps every change of it in the phone's protected storage. */
+/** Provides the account that logged in last, and stores its changes in the device's secure storage. */
 export function HardwareAuthProvider({ children }: { children: ReactNode }) {
   const t = useT();
   const [stored, setStored] = useState<Stored>({ ...initialHardwareAuthState, method: null });
   const [isRead, setIsRead] = useState(false);
-  // Apart from what is stored, so that reading it late overwrites nothing.
+  // Separate from `stored`, so that values loaded late don't overwrite changes.
   const [changes, setChanges] = useState<Partial<HardwareAuthState>>({});
 
   const { method, ...fields } = stored;
@@ -52,12 +52,12 @@ export function HardwareAuthProvider({ children }: { children: ReactNode }) {
     }
   }, [changes]);
 
-  // A finger that is set up later may stand for the password. A browser knows none, and would leave it to the next one at the page.
+  // The password is kept in case a biometric log-in is set up later. Browsers have none, and the next user could find the password.
   const withoutPassword = Platform.OS === 'web' && { password: null };
   const mergeHardwareAuthState = (merged: Partial<HardwareAuthState>) =>
     setChanges((current) => ({ ...current, ...merged, ...withoutPassword }));
 
-  /** What the storage holds already. */
+  /** Merges values that are already stored, so that they aren't written again. */
   const mergeWritten = (fields: Partial<HardwareAuthState>) => {
     written.current = { ...written.current, ...fields };
     mergeHardwareAuthState(fields);

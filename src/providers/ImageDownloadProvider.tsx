@@ -8,7 +8,7 @@ import { logError } from '../utils/logError';
 
 const albumName = 'Zelmo Images';
 
-/** Saves pictures of projects in the phone's photo library, one after another. */
+/** Saves project pictures to the phone's photo library, one after another. */
 export function ImageDownloadProvider({ children }: { children: ReactNode }) {
   const [imageBuffer, setImageBuffer] = useState<readonly DownloadItem[]>([]);
   const [saved, setSaved] = useState<readonly DownloadItem[]>([]);
@@ -22,7 +22,7 @@ export function ImageDownloadProvider({ children }: { children: ReactNode }) {
     setImageBuffer(items);
   };
 
-  /** A picture that can't be had holds up no other: it waits in the queue for the next addition. */
+  /** A picture that fails doesn't block the others. It stays in the queue until the next one is added, and is then retried. */
   const workQueue = async () => {
     if (isWorking.current) return;
     isWorking.current = true;

@@ -10,7 +10,7 @@ type Visibility = Readonly<Record<string, boolean>>;
 
 const names = Object.values(PROMPTS);
 
-/** Knows which notices the cleaner wants to see. All are hidden until the device has been asked, so that none flashes up. */
+/** Provides which prompts are visible. All are hidden until the stored choices are loaded, so that none flashes up. */
 export function InformationPromptProvider({ children }: { children: ReactNode }) {
   const email = useAppSelector((state) => state.contractor.email);
   const [visiblePrompts, setVisiblePrompts] = useState<Visibility>(() => allHidden(email));
@@ -33,7 +33,7 @@ export function InformationPromptProvider({ children }: { children: ReactNode })
   };
   const getPromptVisibility = (name: string) => shown[promptKey(name, email)] ?? false;
 
-  // What is hidden while the device is still being asked stays hidden.
+  // If `hidePrompt` is called before the stored choices are loaded, the prompt stays hidden.
   const shown = { ...visiblePrompts, ...Object.fromEntries(hidden.map((key) => [key, false])) };
   return (
     <AsyncStorageContext.Provider value={{ visiblePrompts: shown, setVisiblePrompts, hidePrompt, getPromptVisibility }}>
@@ -47,7 +47,7 @@ const keysOf = (email: string) =>
 
 const allHidden = (email: string): Visibility => Object.fromEntries(keysOf(email).map((key) => [key, false]));
 
-/** The prompts that the device doesn't remember as hidden; one that can't be read stays as it is. */
+/** Returns the prompts that aren't stored as hidden. If a value can't be read, the prompt stays as it is. */
 async function readVisible(email: string): Promise<Visibility> {
   const read = async (key: string) => {
     const flag = await storage.getItem(hiddenFlag(key)).catch((error) => {

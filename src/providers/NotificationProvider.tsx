@@ -7,7 +7,7 @@ import { useAppDispatch } from '../reducers/store';
 import { NotificationParserFactory } from '../utils/notifications/parsers';
 import { pushNotificationObjectParser, readPushPayload } from '../utils/notifications/pushMessages';
 
-/** Where push messages enter the app: received while it runs, or tapped, also before it ran. */
+/** Receives push messages that arrive while the app runs or are tapped, including the tap that launched it. */
 export function NotificationProvider({ children }: { children: ReactNode }) {
   const dispatch = useAppDispatch();
   const [parsedNotification, setParsedNotification] = useState<NavigateActionAfterLogin | null>(null);

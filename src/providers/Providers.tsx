@@ -40,7 +40,7 @@ const theme: ThemeOverrides = {
   },
 };
 
-/** All that is there for the whole app. Each provider can use those around it. */
+/** All context providers of the app. Each can use those around it. */
 export const Providers = ({ children }: { children: ReactNode }) => (
   <ExperimentsProvider>
     <AnalyticsProvider>

@@ -37,7 +37,7 @@ test('what has been done after all takes away only the message of its failure', 
   act(() => takeFailureAway());
   screen.getByText('Saved');
   act(() => showSnackbar({ message: 'Not saved' }));
-  // Requests that nobody tells of have failed before or after it, and worked again.
+  // Silent requests that failed earlier or later, and then succeeded, don't close the message.
   for (const moment of [-5000, 1]) act(() => takeFailureAway(Date.now() + moment));
   screen.getByText('Not saved');
   act(() => takeFailureAway(Date.now()));

@@ -12,7 +12,7 @@ const colors: Record<SnackbarType, string> = {
   info: themeColors.deepBlue,
 };
 
-/** Owns the app's one snackbar, and lets the topmost modal draw it while one covers the screens. */
+/** Owns the app's only snackbar. While a modal covers the screens, the topmost one renders it. */
 export function SnackbarProvider({ children }: { children: ReactNode }) {
   const [state, setState] = useState<SnackbarState>({ visible: false, message: '' });
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -39,11 +39,11 @@ export function SnackbarProvider({ children }: { children: ReactNode }) {
   };
 
   const openFromOutside = useEffectEvent(openSnackbar);
-  // Before the effects of the screens, whose first requests may fail at once.
+  // A layout effect, because the first requests of the screens may fail before other effects run.
   useLayoutEffect(() => {
     const takeFailureAway = (failedAt = openedAt.current) => {
       const delay = openedAt.current - failedAt;
-      // Not every failure has been shown. Only a message that came within a second after this one can be about it.
+      // Some failures show no message. Only a message shown within a second after the failure can be about it.
       if (delay >= 0 && delay < 1000) setState((current) => (current.type === 'error' ? { ...current, visible: false } : current));
     };
     return offerSnackbar((options) => openFromOutside(options), takeFailureAway);

@@ -12,18 +12,18 @@ const isAllowed = appEnv === 'production' ? /^(wss|https):/i.test(websocketUrl) 
 
 let socket: EventSocket | undefined;
 
-/** One connection, from the first log-in to the end of the run, whoever is logged in. */
+/** Returns the connection. It opens after the first log-in and stays open until the app closes, even if another cleaner logs in. */
 function eventSocket() {
   if (isAllowed) socket ??= connectEventSocket(websocketUrl);
   return socket;
 }
 
-/** Listens for what the platform tells the logged-in cleaner. */
+/** Listens for server events about the logged-in cleaner. */
 export function WebsocketContext({ children }: { children: ReactNode }) {
   const dispatch = useAppDispatch();
   const { encryptedUserId, emailConfirmed } = useAppSelector((state) => state.contractor);
 
-  // The link is followed outside the app, and while that is in the background nobody may hear of it.
+  // The cleaner opens the confirmation link outside the app. In the background, the app may miss the event.
   useAppState({
     onAppStateActive: () => {
       if (encryptedUserId && !emailConfirmed) dispatch(refreshContractorQuietly());

@@ -8,19 +8,18 @@ import { logError } from '../utils/logError';
 
 const environmentsWithChat = ['automation', 'quality', 'production', 'chat1', 'chat2'];
 
-/** What the service says to a key that it doesn't take. */
+/** Error codes of the chat service for an API key that it refuses. */
 const keyRefused = [43, 2];
 
 type ChatOpening = {
   apiKey: string;
-  /** Nobody has asked for this attempt: its failure is no news. */
+  /** Whether to hide a failure, because the cleaner hasn't asked for this attempt. */
   isQuiet: boolean;
   onMember: (member: ChatMember) => void;
-  /** Gives whether there is another key, with which the app connects anew. */
+  /** Called when the service refuses the key. Returns whether the app reconnects with another one. */
   onKeyRefused: () => boolean;
 };
 
-/** Connects the logged-in cleaner to the chat service. */
 export async function openChat({ apiKey, isQuiet, onMember, onKeyRefused }: ChatOpening): Promise<ChatConnection> {
   if (!environmentsWithChat.includes(appEnv)) return { status: 'unavailable' };
   try {
@@ -40,8 +39,8 @@ export async function openChat({ apiKey, isQuiet, onMember, onKeyRefused }: Chat
 }
 
 /**
- * The client asks for a token when it connects, and for another one whenever that has expired. When none is to be had it gets
- * the old one: the service refuses it once more, and the client asks again after a while.
+ * Returns the function that gives the client a token: on connecting, and whenever the last one has expired. Without a new token, it returns
+ * the old one: the service refuses it, and the client asks again later.
  */
 function tokensOf({ external_token }: ChatMember) {
   let token = external_token ?? '';
@@ -54,7 +53,7 @@ function tokensOf({ external_token }: ChatMember) {
   };
 }
 
-/** The client tells of the service's refusal in JSON, as the failure's message. */
+/** The client puts the service's response into the error's message, as JSON. */
 function isKeyRefused(error: unknown) {
   try {
     return keyRefused.includes(JSON.parse((error as Error).message).code);

@@ -6,8 +6,8 @@ import { isWithin } from '../utils/timing';
 const QUIET_TIME = 10_000;
 
 /**
- * Rings for new messages of others, and then not again for a while: those of the open conversation, or of all while none is open.
- * Gives the way to keep it quiet.
+ * Plays a sound for new messages from others, then pauses for `QUIET_TIME`. While a conversation is open, only its messages count. Returns
+ * a function that mutes and unmutes the sound.
  */
 export function useNewMessageSound(client?: StreamChat, activeChannel?: string) {
   const [isFrozen, setIsFrozen] = useState(false);

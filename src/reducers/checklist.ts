@@ -30,7 +30,7 @@ const removedImage = (itemId: Id, imageIdOrUri: Id, projectId: Id) => ({ payload
 const deleteStoredImage = createAction('DELETE_CHECKLIST_ITEM_IMAGE', removedImage);
 const dropFailedUpload = createAction('IMAGE_UPLOAD_FAILED', removedImage);
 
-/** Takes an image off its item: a stored one by its id, one whose upload failed by its uri. */
+/** Removes an image from its item: stored images by id, failed uploads by uri. */
 export const deleteChecklistItemImageFromList = (itemId: Id, imageIdOrUri: Id, projectId: Id, uploadFailed = false) =>
   (uploadFailed ? dropFailedUpload : deleteStoredImage)(itemId, imageIdOrUri, projectId);
 
@@ -39,9 +39,8 @@ type ChecklistItem = ChecklistItemRecord & { cleanerImages: Media[] };
 export type ChecklistState = {
   items: ChecklistItem[];
   loading: boolean;
-  /** The project whose checklist this is. */
   projectId: Id | null;
-  /** By project and item, so that a list loaded again still shows what is on its way. */
+  /** By project and item. Separate from `items`, so that a reloaded list still shows pending uploads. */
   imagesStillUploading: Record<Id, Record<Id, LocalMedia[]>>;
 };
 
@@ -49,7 +48,7 @@ const initialState: ChecklistState = { items: [], loading: false, projectId: nul
 
 type Job = Pick<ProjectState, 'projectId' | 'checklistItemsChecked' | 'checklistItemsTotal'>;
 
-/** How far a job's checklist is. The job's own record may be older, and counts only while the list isn't loaded. */
+/** Returns the progress of a checklist. The job's own counts may be older, so they are only used until the list is loaded. */
 export function checklistProgress({ items, projectId }: Pick<ChecklistState, 'items' | 'projectId'>, job: Job) {
   if (projectId !== job.projectId) return { checked: job.checklistItemsChecked, total: job.checklistItemsTotal };
   const tasks = items.filter(({ is_subtitle }) => !is_subtitle);
@@ -63,18 +62,18 @@ export const checklist = createReducer(initialState, (on) => {
     state.items = items.map((item) => ({
       ...item,
       checked: checkedOf(item),
-      // A list made from this one brings what is on its way already.
+      // A list derived from the current one already contains the pending uploads, which have no id.
       cleanerImages: [...(item.cleanerImages ?? []).filter(({ id }) => id !== undefined), ...(uploading[item.id] ?? [])],
     }));
     state.projectId = projectId;
   });
-  // Uploads go on whatever the cleaner looks at, and find their places again.
+  // Uploads continue in the background, and appear again when their list is loaded.
   on.addCase(resetChecklistState, ({ imagesStillUploading }) => ({ ...initialState, imagesStillUploading }));
   on.addCase(updateLoading, (state, { payload }) => {
     state.loading = payload.loading;
   });
   on.addCase(addNewImageToChecklistItem, (state, { payload: { itemId, image, projectId } }) => {
-    // Another job of the same home has the same items.
+    // Another job at the same property has the same items.
     if (state.projectId === null || String(state.projectId) === String(projectId)) findItem(state, itemId)?.cleanerImages.push(image);
     state.imagesStillUploading[projectId] ??= {};
     const uploading = state.imagesStillUploading[projectId];
@@ -84,7 +83,7 @@ export const checklist = createReducer(initialState, (on) => {
     endUpload(state, projectId, itemId, oldImage.uri);
     const item = findItem(state, itemId);
     if (!item) return;
-    // a list loaded meanwhile may hold the stored image already
+    // The list may have been reloaded in between, and already contain the stored image.
     const others = item.cleanerImages.filter(({ id }) => id !== newImage.id);
     item.cleanerImages = others.map((image) => (image.uri === oldImage.uri ? newImage : image));
   });
@@ -108,7 +107,7 @@ export const checklist = createReducer(initialState, (on) => {
   });
 });
 
-/** An id from a link is text, the server's is a number. */
+/** Ids from links are strings, the server's are numbers. */
 const findItem = ({ items }: ChecklistState, itemId: Id) => items.find(({ id }) => String(id) === String(itemId));
 
 function endUpload({ imagesStillUploading }: ChecklistState, projectId: Id, itemId: Id, uri: string) {
@@ -116,7 +115,7 @@ function endUpload({ imagesStillUploading }: ChecklistState, projectId: Id, item
   if (ofProject?.[itemId]) ofProject[itemId] = withoutUri(ofProject[itemId], uri);
 }
 
-/** An item that needs an image isn't done before one has arrived. */
+/** An item that requires an image isn't done until one has been uploaded. */
 const checkedOf = ({ checked, image_required, cleanerImages }: ChecklistItemRecord) =>
   needsMedia({ image_required, cleanerImages: cleanerImages?.filter(({ id }) => id !== undefined) }) ? 0 : checked;
 

@@ -7,7 +7,7 @@ export const setScoreMetrics = createAction('SET_CLEANER_PROFILE', (cleanerProfi
   payload: { cleanerProfile },
 }));
 
-/** How far the first load of the score is. Once it is known it stays so. */
+/** Status of the first load. Once loaded, the score stays available even if a later load fails. */
 export type ScoreStatus = 'loading' | 'loaded' | 'failed';
 
 export const updateScoreStatus = createAction<ScoreStatus>('UPDATE_SCORE_STATUS');

@@ -23,11 +23,11 @@ export const deleteMultipleCleaningImages = createAction('DELETE_MULTIPLE_CLEANI
 export const updateLoading = createAction('UPDATE_LOADING_CLEANING_IMAGES', (loading: boolean) => ({ payload: { loading } }));
 
 export type CleaningImagesState = {
-  /** The assignment whose photos `images` holds. */
+  /** The assignment that `images` belong to. */
   currentAssignmentId: number | null;
-  /** Whether they are all that the platform has; else only those that have arrived there since. */
+  /** Whether `images` is complete. Before the first load, it only contains uploads that finished after the job was opened. */
   isLoaded: boolean;
-  /** By assignment, so that uploads go on showing after a look at another job. */
+  /** By assignment, so that uploads still show after another job was opened. */
   imagesStillUploading: Record<number, LocalMedia[]>;
   images: StoredMedia[];
   loading: boolean;
@@ -41,7 +41,7 @@ const initialState: CleaningImagesState = {
   loading: false,
 };
 
-/** The photos and videos of an assignment, once they have been loaded. */
+/** Returns the photos and videos of an assignment, or `undefined` until they are loaded. */
 export const loadedImages = ({ currentAssignmentId, isLoaded, images }: CleaningImagesState, assignmentId: number | null) =>
   isLoaded && currentAssignmentId === assignmentId ? images : undefined;
 
@@ -56,7 +56,7 @@ export const cleaningImages = createReducer(initialState, (on) => {
   });
   on.addCase(updateUploadSuccess, (state, { payload: { oldImage, newImage, assignmentId } }) => {
     endUpload(state, assignmentId, oldImage.uri);
-    // the photos loaded meanwhile may be another job's, or hold this one already
+    // The list may now belong to another job, or already contain this photo.
     const isListed = state.images.some(({ id }) => id === newImage.id);
     if (state.currentAssignmentId === assignmentId && !isListed) state.images.push(newImage);
   });

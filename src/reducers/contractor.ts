@@ -16,7 +16,7 @@ import { replaceFields } from './replaceFields';
 export type { ContractorState } from './contractorRecord';
 
 type Address = Pick<ContractorState, 'streetAddress' | 'city' | 'state' | 'country' | 'latitude' | 'longitude'>;
-/** Without `photoUrl` when the picture didn't change. */
+/** `photoUrl` is missing if the picture didn't change. */
 type ProfileInfo = Address & Pick<ContractorState, 'firstName' | 'lastName' | 'facebook'> & { photoUrl?: string };
 type AccountInfo = Pick<ContractorState, 'email' | 'usesMiles' | 'usesMilitaryTime' | 'firstDayOfWeek'> & {
   phoneNumber?: string;
@@ -128,7 +128,7 @@ export const contractor = createReducer(initialContractor, (on) => {
   });
   on.addCase(updateAddress, (state, { payload }) => replaceFields(state, addressOf(payload.address)));
   on.addCase(updateABTestGroup, (state, { payload }) => {
-    // The platform writes an empty record as [], which takes no names.
+    // The server sends an empty record as `[]`, so a new object is needed.
     state.abTestGroups = { ...state.abTestGroups, [payload.abTestName]: payload.abTestGroup };
   });
   on.addCase(updateCompletedCovidCourseSection, (state) => {

@@ -81,7 +81,7 @@ const fields = {
 
 type SurveyAnswer = NonNullable<ContractorAnswer['survey_data']>;
 
-/** What the survey service is told about the cleaner. */
+/** Attributes of the cleaner for the survey service. */
 const surveyFields = {
   signupDays: ['signup_days', ''],
   completedMarketplaceProjects: ['completed_marketplace_projects', ''],
@@ -91,7 +91,7 @@ const surveyFields = {
   isCleaner: ['is_cleaner', true],
 } satisfies ServerFields<SurveyAnswer>;
 
-/** The call that lifts a suspension: null before anything is known, false where the server names nothing. */
+/** The call that lifts a suspension. Its fields are null until it is loaded, and false if the server sends none. */
 type SuspensionCall = Record<'scheduledDate' | 'scheduledTime' | 'phoneNumber', string | false | null>;
 
 type SuspensionInfo = {
@@ -102,7 +102,7 @@ type SuspensionInfo = {
   callInfo?: SuspensionCall;
 };
 
-/** The signed-in cleaner. */
+/** The logged-in cleaner. */
 export type ContractorState = Stored<ContractorAnswer, typeof fields> & {
   createdAt: Dayjs | string;
   suspensionInfo: SuspensionInfo;
@@ -114,7 +114,7 @@ export type ContractorState = Stored<ContractorAnswer, typeof fields> & {
   marketplaceApplicationId: number | null;
   aggredToPhotosOfMyWorkTerms: boolean;
   photosOfMyWork: WorkPhoto[];
-  /** What waits for the reviewers, as far as this phone knows. */
+  /** Changes that wait for review, if they were made on this device. */
   requestedProfile: RequestedProfile | null;
   instantBidsSettings: InstantBidsSettings | null;
 };
@@ -141,7 +141,7 @@ export const initialContractor: ContractorState = {
   instantBidsSettings: null,
 };
 
-/** The fields that each load of the cleaner's data replaces. */
+/** Returns the fields that are replaced each time the cleaner's record is loaded. */
 export const contractorFromServer = (answer: ContractorAnswer) => ({
   ...readAnswer(answer, fields),
   isStripeAccountEnabled: yesOrNo(answer.is_stripe_account_enabled),

@@ -1,19 +1,19 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
 import type { Customer, PriceChangeRequest } from '../services/customers';
 
-/** `query` is the search text that has found them. */
+/** `query` is the search text that the list was loaded with. */
 export const setCustomers = createAction('SET_CUSTOMERS', (customers: Customer[], query = '') => ({ payload: customers, meta: { query } }));
 export const updateLoadingCustomers = createAction('UPDATE_LOADING_CUSTOMERS', (loading: boolean) => ({ payload: { loading } }));
 export const updateForceAssign = createAction<{ customerId: number; isEnabled: boolean }>('UPDATE_FORCE_ASSIGN');
 
-/** Another price has been asked for, for one kind of project at one home. */
+/** The cleaner has requested another price, for one project type at one property. */
 export const addPriceRequest = createAction<{ propertyId: number; type?: string; request: PriceChangeRequest }>('ADD_PRICE_REQUEST');
 export const removePriceRequest = createAction<{ propertyId: number; requestId: number }>('REMOVE_PRICE_REQUEST');
 
 type CustomersState = {
   customers: Customer[];
   loadingCustomers: boolean;
-  /** The search text that has found the list; absent before the first load. */
+  /** Search text of the loaded list. Missing before the first load. */
   query?: string;
 };
 

@@ -9,7 +9,10 @@ export const updateLoading = createAction('SET_LOADING_INVENTORY', (loading: boo
 export const enterQuantity = createAction('ENTER_INVENTORY_QUANTITY', (projectId: number, itemId: number, quantity: Quantity) => ({
   payload: { projectId, itemId, quantity },
 }));
-/** What was entered meanwhile isn't among what was saved. Without `saved` all goes: that of a job that has ended can't be saved any more. */
+/**
+ * Removes saved quantities, except those that the cleaner has changed since. Without `saved`, removes all, because they can't be saved once
+ * the job has ended.
+ */
 export const forgetEntered = createAction('FORGET_ENTERED_INVENTORY', (projectId: number, saved?: readonly InventoryItem[]) => ({
   payload: { projectId, saved },
 }));
@@ -17,7 +20,7 @@ export const forgetEntered = createAction('FORGET_ENTERED_INVENTORY', (projectId
 type Quantity = InventoryItem['quantity'];
 
 type InventoryState = {
-  /** As the platform has them. */
+  /** As stored on the server. */
   items: InventoryItem[];
   loadingInventory: boolean;
   unsaved: Quantities;
@@ -45,10 +48,10 @@ export const inventory = createReducer(initialState, (on) => {
   });
 });
 
-/** What is typed is a text, also where the platform has a number. */
+/** Typed quantities are strings, even if the server has a number. */
 const isSame = (one: Quantity | undefined, other: Quantity) => String(one ?? '') === String(other ?? '');
 
-/** The inventory of a project with what the cleaner has entered. */
+/** Returns a project's inventory with the quantities that the cleaner has entered. */
 export const withEntered = ({ items, unsaved }: Pick<InventoryState, 'items' | 'unsaved'>, projectId: number | null) => {
   const entered = unsaved[projectId ?? 0] ?? {};
   return items.map((item) => (item.id in entered ? { ...item, quantity: entered[item.id] ?? null } : item));

@@ -3,7 +3,7 @@ import type { Invite } from '../services/invites';
 
 export const setInvites = createAction<Invite[]>('SET_INVITES');
 export const removeInvite = createAction<number>('REMOVE_INVITE');
-/** There is another one, of which nobody but the platform knows the code. */
+/** Marks the list as incomplete: there is a new invitation, and only the server knows its code. */
 export const outdateInvites = createAction('OUTDATE_INVITES');
 export const updateLoadingInvites = createAction('UPDATE_LOADING_INVITES', (loading: boolean) => ({ payload: { loading } }));
 export const updateSendingInvite = createAction('UPDATE_SENDING_INVITE', (sending: boolean) => ({ payload: { sending } }));
@@ -12,7 +12,7 @@ type InvitesState = {
   invites: Invite[];
   loadingInvites: boolean;
   sendingInvite: boolean;
-  /** The list is complete: an empty one means that there are none. */
+  /** Whether the list is complete, so that an empty one means no invitations. */
   areInvitesKnown: boolean;
 };
 

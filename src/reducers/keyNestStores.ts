@@ -8,7 +8,7 @@ export const addKeyNestStore = createAction('ADD_KEYNEST_STORE', (listingId: Lis
   payload: { listingId, data },
 }));
 
-/** By listing, what was last heard of its key, and when. */
+/** The last known availability of each listing's key, with the time of the response. */
 type KeyNestStoresState = { stores: Record<ListingId, { data: KeyAvailability; lastUpdated: Dayjs }> };
 
 const initialState: KeyNestStoresState = { stores: {} };

@@ -1,4 +1,4 @@
-/** A photo, or a video's thumbnail, that shows while its file is on its way to the platform; known by its `uri`. */
+/** Photo, or thumbnail of a video, that shows during the upload. Identified by its `uri`. */
 export type LocalMedia = {
   uri: string;
   width?: number | null;

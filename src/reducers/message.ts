@@ -23,14 +23,13 @@ export const updateLastMessagePreview = createAction('UPDATE_LAST_MESSAGE_PREVIE
   payload: { threadId, message },
 }));
 
-/** The platform's own messenger; the app's conversations run on the chat service. */
+/** The server's own messenger. The app's conversations use the chat service instead. */
 type MessageState = {
   threads: Thread[];
   loading: boolean;
   unreadMessages: number;
-  /** The one that the cleaner has open. */
   currentThread: Thread | null;
-  /** The one to open when the messenger shows. */
+  /** Thread to open when the messenger shows. */
   threadToRedirect: ThreadId | null;
 };
 
@@ -46,7 +45,7 @@ export const message = createReducer(initialState, (on) => {
     state.loading = false;
   });
   on.addCase(updateNewThreads, (state, { payload }) => {
-    // what this device knows of a thread is newer than the answer
+    // The device's version of a thread is newer than the response.
     state.threads = payload.threads.map((thread) => state.threads.find(({ id }) => id === thread.id) ?? thread);
     state.unreadMessages = calculateUnreadMessages(state.threads);
     state.loading = false;

@@ -13,15 +13,15 @@ export const addUpload = createAction('ADD_UPLOAD', (upload: ChatUpload) => ({ p
 export const updateUpload = createAction('UPDATE_UPLOAD', (id: string, changes: Partial<ChatUpload>) => ({ payload: { id, changes } }));
 export const removeUploads = createAction('REMOVE_UPLOADS', (ids: string[]) => ({ payload: { ids } }));
 
-/** What this device has sent, so that a message shows before the chat service delivers it. */
+/** Chat data on this device: messages that the chat service hasn't delivered yet, drafts and uploads. */
 type MessagesState = {
   queuedMessages: QueuedMessage[];
   loading: boolean;
-  /** By conversation. */
+  /** By channel. */
   drafts: Record<string, Draft>;
-  /** In which conversations a message was kept back, until the cleaner has read why. */
+  /** Channels in which a message was blocked, until the cleaner has read why. */
   warnings: Record<string, boolean>;
-  /** The files that the cleaner has chosen for what is being written. */
+  /** Files that the cleaner has attached to drafts. */
   uploads: ChatUpload[];
 };
 
@@ -58,7 +58,7 @@ export const messages = createReducer(initialState, (on) => {
   });
   on.addCase(bringBackWork, (state, { payload: { work } }) => {
     state.drafts = { ...work.drafts, ...state.drafts };
-    // Android may build the screens anew while the app runs: then the store has it all.
+    // Android may recreate the screens while the app runs. The store then already contains this work.
     const uploads = new Set(state.uploads.map(({ id }) => id));
     const messages = new Set(state.queuedMessages.map(({ customId }) => customId));
     state.uploads.unshift(...work.uploads.filter(({ id }) => !uploads.has(id)));

@@ -14,7 +14,7 @@ export const updateShouldHighlightHomeBadge = createAction('UPDATE_SHOULD_HIGHLI
 }));
 
 export type NavigationSliceState = {
-  /** The account was just deleted: the log-out that follows has nothing to tell the platform. */
+  /** Whether the account was just deleted. The log-out that follows then doesn't notify the server. */
   accountDeleted: boolean;
   isLoggedIn: boolean;
   isMarketplaceVisible: boolean;

@@ -42,7 +42,7 @@ test('the inbox grows by pages and by what arrives, and starts anew with the fir
     changeIntercomUnreadMessageStatus(true),
     page(1, entry(1)),
     newNotification(entry(3)),
-    // What has arrived has moved the pages.
+    // The new notification has moved entry 1 to the second page.
     page(2, entry(1), entry(2)),
   );
   expect(grown).toMatchObject({

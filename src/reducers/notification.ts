@@ -7,7 +7,7 @@ import { replaceFields } from './replaceFields';
 
 type Id = NotificationRecord['id'];
 
-/** The screen that a tapped notification asks for. */
+/** The screen that a tapped notification opens. */
 export type NavigateActionAfterLogin = { routeName: ScreenRoute; routeArguments: ScreenParams };
 
 export const updateLoading = createAction('UPDATE_LOADING_NOTIFICATIONS', (loading: boolean) => ({ payload: { loading } }));
@@ -33,7 +33,7 @@ export const setNavigateActionAfterLogin = createAction(
   'SET_NAVIGATE_ACTION_AFTER_LOGIN',
   (navigateActionAfterLogin: NavigateActionAfterLogin | null) => ({ payload: { navigateActionAfterLogin } }),
 );
-/** For a log-in: what has arrived since the last log-out was for somebody else. */
+/** For the log-in of another cleaner, because earlier notifications weren't for them. */
 export const forgetNotifications = createAction('FORGET_NOTIFICATIONS');
 
 export type NotificationState = {
@@ -43,7 +43,7 @@ export type NotificationState = {
   lastPage: number;
   loading: boolean;
   hasMorePages: boolean;
-  /** Kept for the screen to which it leads. */
+  /** For the screen that the notification opens. */
   notificationPayload: NotificationRecord | null;
   unreadIntercomMessage: boolean;
   markingAllAsRead: boolean;
@@ -79,7 +79,7 @@ export const notification = createReducer(initialState, (on) => {
   );
   on.addCase(newNotification, (state, { payload: { notification: arrived } }) => {
     state.loading = false;
-    // Received, then tapped, a message comes twice.
+    // A push message arrives twice if it is received and then tapped.
     if (arrived.id !== '' && state.notifications.some(({ id }) => String(id) === String(arrived.id))) return;
     state.notifications.unshift(arrived);
     state.unreadNotificationsCount += 1;
@@ -100,7 +100,7 @@ export const notification = createReducer(initialState, (on) => {
   on.addMatcher(namesItsField, (state, { payload }) => replaceFields(state, payload));
 });
 
-/** One that isn't loaded counts as unread until now. */
+/** Notifications that aren't loaded are assumed to be unread. */
 function read(state: NotificationState, ids: Id[]) {
   for (const id of ids) {
     const loaded = state.notifications.find((one) => String(one.id) === String(id));

@@ -6,7 +6,7 @@ import { replaceFields } from './replaceFields';
 import { yesOrNo } from './serverFields';
 
 type OffersPage = Omit<OffersAnswer, 'currentPage' | 'canInstantBid' | 'areInstantBidsEnabled'> & {
-  /** "pending" for open offers and bids, anything else for the accepted ones. */
+  /** "pending" for open offers and bids, any other value for accepted offers. */
   type: string;
   page: number;
 };
@@ -36,14 +36,13 @@ type OfferList = {
   loadingMore: boolean;
   page: number;
   lastPage: number;
-  /** A first page has arrived: an empty list really is empty. */
+  /** Whether the first page is loaded, so that an empty list means no offers. */
   isLoaded: boolean;
-  /** The last load has failed. */
   hasFailed: boolean;
 };
 
 export type OffersState = {
-  /** Open offers, and the cleaner's bids that wait for an answer. */
+  /** Open offers, and bids that wait for an answer. */
   pending: OfferList & { total: number };
   accepted: OfferList;
   unreadOffersCount: number;
@@ -93,7 +92,7 @@ export const offers = createReducer(initialState, (on) => {
   });
   on.addCase(updateOfferOnList, (state, { payload: { offer, bidValue, message, chargeType } }) => {
     const isFirstBid = offer.status === 'PENDING';
-    // It may be on a page that isn't loaded.
+    // The offer may be on a page that isn't loaded.
     if (isFirstBid && offer.offerType === 'pending') {
       state.pendingBidsCount += 1;
       state.newOffersCount -= 1;

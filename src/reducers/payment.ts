@@ -14,7 +14,7 @@ type PaymentState = {
   payoutsSchedule: Payout[];
   loadingHistory: boolean;
   paymentHistory: PaymentHistoryPage;
-  /** Instant payouts are on, and the cleaner is still to hear of it. */
+  /** Whether to tell the cleaner that instant payouts are now enabled. */
   hasInstantPayoutsNews: boolean;
 };
 

@@ -20,9 +20,8 @@ export const updateSelectedProblemOnList = createAction('UPDATE_SELECTED_PROBLEM
 export const errorWhileFetchingProblems = createAction('ERROR_WHILE_FETCHING_PROBLEMS');
 
 type ProblemsState = {
-  /** Whose problems these are. */
   propertyId: number | null;
-  /** A property's open problems, as far as they are loaded. */
+  /** The property's open problems, as far as they are loaded. */
   list: ProblemApiModel[];
   loadingProblems: boolean;
   loadingMoreProblems: boolean;

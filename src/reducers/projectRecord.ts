@@ -86,16 +86,16 @@ const fields = {
   paymentRequests: ['paymentRequests', []],
 } satisfies ServerFields<ProjectAnswer>;
 
-/** The project that the cleaner has opened: an assignment, or an offer that isn't accepted yet. */
+/** The open project: an assignment, or an offer that isn't accepted yet. */
 export type ProjectState = Stored<ProjectAnswer, typeof fields> & {
   assignmentId: number | null;
   projectOfferId: number | null;
-  /** The project of the offer that is being answered: the platform tells by it what has become of the offer. */
+  /** Project of the offer that is being answered. The server reports the offer's outcome by this id. */
   offeredProjectId: number | null;
   accessCode: string | null | undefined;
-  /** When the cleaner started; the cleaner may change it while marking the job as completed. */
+  /** When the cleaner started. They may change it when they complete the job. */
   startedAt: string | Dayjs | null | undefined;
-  /** The platform's own, whatever the cleaner makes of it. */
+  /** The server's start time, without the cleaner's change. */
   recordedStart: string | Dayjs | null | undefined;
   finishedAt: Dayjs | null;
   changeReason?: string;
@@ -128,7 +128,7 @@ export const initialProject: ProjectState = {
   rotamint_employees: {},
 };
 
-/** A whole new record: nothing of the project that was open before remains. */
+/** Returns a complete record, so that nothing of the previous project remains. */
 export const projectFromServer = (answer: ProjectAnswer): ProjectState => ({
   ...initialProject,
   ...readAnswer(answer, fields),

@@ -1,4 +1,4 @@
-/** `Object.assign` that knows the record's fields. */
+/** Type-safe `Object.assign`. */
 export function replaceFields<State extends object>(state: State, fields: Partial<NoInfer<State>>) {
   Object.assign(state, fields);
 }

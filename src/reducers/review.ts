@@ -15,7 +15,7 @@ type ReviewState = Pick<ReviewsAnswer, 'reviews'> & {
   page: number;
   total: number;
   perPage: number;
-  /** More can be loaded while this is above 0; a short last page takes it below. */
+  /** More reviews can be loaded while this is above 0. A short last page makes it negative. */
   reviewsToLoad: number;
   cleanerLocation: ReviewsAnswer['cleanerLocation'];
 };

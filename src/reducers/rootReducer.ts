@@ -25,7 +25,7 @@ import { selectedProblem } from './selectedProblem';
 import { serverTranslation } from './serverTranslation';
 import { serviceAreaMKTApplication } from './serviceAreaMKTApplication';
 
-/** Empties the whole store, so that the next cleaner finds nothing of the last one. */
+/** Resets the whole store, so that the next cleaner finds no data of the last one. */
 export const resetStore = createAction('LOG_OUT');
 
 const slices = combineReducers({

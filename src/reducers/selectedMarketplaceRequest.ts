@@ -60,7 +60,7 @@ const fields = {
   read: ['read', false],
 } satisfies ServerFields<OfferAnswer>;
 
-/** The marketplace offer that the cleaner looks at or bids on. */
+/** The marketplace offer that is open, or that the cleaner is bidding on. */
 export type SelectedMarketplaceRequest = Stored<OfferAnswer, typeof fields> & {
   /** In minutes. */
   estimatedProjectTime: number | null | undefined;

@@ -1,6 +1,6 @@
 /**
- * How a slice's record follows from the server's, one row a field:
- * the server's key, the value before anything is loaded, and what stands in where the server sends none.
+ * Maps the fields of a slice to those of the server. Each row contains the server's key, the initial value, and optionally a default for
+ * when the server sends no value.
  */
 export type ServerFields<Answer> = Record<
   string,
@@ -15,7 +15,7 @@ type Value<Answer, Row> = Row extends readonly [infer Key extends keyof Answer, 
     ? Answer[Key]
     : never;
 
-/** The part of a slice's record that comes from the server, before and after it has been loaded. */
+/** The fields of a slice that come from the server, before and after loading. */
 export type Stored<Answer, Fields extends ServerFields<Answer>> = {
   [Name in keyof Fields]: Joined<Fields[Name][1], Value<Answer, Fields[Name]>>;
 };
@@ -33,7 +33,7 @@ export function readAnswer<Answer, Fields extends ServerFields<Answer>>(answer: 
   return Object.fromEntries(Object.entries(fields).map(([name, row]) => [name, read(row)])) as Stored<Answer, Fields>;
 }
 
-/** The platform also writes yes and no as numbers or texts: screens would draw a 0, and take "0" for a yes. */
+/** The server also sends booleans as numbers or strings. React Native would render a 0, and "0" is truthy. */
 export const yesOrNo = <Value>(value: Value) => flags.get(value) ?? value;
 
 const flags = new Map<unknown, boolean>([

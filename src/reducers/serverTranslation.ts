@@ -2,13 +2,13 @@ import { createAction, createReducer } from '@reduxjs/toolkit';
 import type { TranslationLanguage } from '../services/chat';
 import { replaceFields } from './replaceFields';
 
-/** Texts that are translated together: whether the translations show, and the translations by the keys of their texts. */
+/** Texts that are translated together. `translations` contains the translated texts by `textKey`. */
 export type TranslationGroup = { showTranslated: boolean; translations: Record<string, string> };
 
-/** A text on a screen, and the group that is translated with it. */
+/** A text, and the key of the group that it is translated with. */
 export type GroupText = { text: string; masterKey: string };
 
-/** Groups by their master keys. */
+/** By `masterKey`. */
 export type TranslationCache = Record<string, TranslationGroup>;
 
 export const setServerTranslation = createAction<{ masterKey: TranslationCache }>('SET_KEY_SERVER_TRANSLATION');
@@ -29,9 +29,9 @@ export const setQueuedTexts = createAction<GroupText[]>('SET_QUEUED_TEXTS_SERVER
 type ServerTranslationState = {
   serverTranslation: TranslationCache;
   languageSelected: Partial<TranslationLanguage> | null;
-  /** Null when they couldn't be loaded. */
+  /** Null if they couldn't be loaded. */
   allLanguages: TranslationLanguage[] | null;
-  /** What the next request translates. */
+  /** Texts for the next translation request. */
   queuedTexts: GroupText[];
 };
 

@@ -3,9 +3,9 @@ import { replaceFields } from './replaceFields';
 
 type Coordinate = number | string;
 
-/** What the step saves. */
+/** Values that the service area step saves. */
 export type ServiceAreaData = {
-  /** Absent where nobody could locate the address. */
+  /** Missing if the address couldn't be located. */
   latitude?: Coordinate;
   longitude?: Coordinate;
   state: string;
@@ -17,7 +17,7 @@ export type ServiceAreaData = {
   willing_to_travel: number;
 };
 
-/** The place chosen in the search. */
+/** Address chosen from the search results. */
 export type FoundAddress = {
   address: string;
   route?: string;
@@ -29,7 +29,7 @@ export type FoundAddress = {
   city?: string;
 };
 
-/** The address typed by hand; without coordinates until they have been looked up. */
+/** Address entered by hand. It has no coordinates until they are looked up. */
 export type TypedAddress = {
   address: string;
   unit?: string;

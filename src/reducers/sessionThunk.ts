@@ -5,10 +5,7 @@ type Thunk = ThunkAction<unknown, RootState, undefined, UnknownAction>;
 
 const isThunk = (action: unknown): action is Thunk => typeof action === 'function';
 
-/**
- * Runs thunks, each in the session in which it was started: what it dispatches after a log-out is dropped,
- * so that a late answer never shows one cleaner's data to the next.
- */
+/** Runs thunks, but drops what they dispatch after a log-out, so that a late response never shows one cleaner's data to the next. */
 export const sessionThunk: ThunkMiddleware<RootState, UnknownAction> = ({ dispatch, getState }) => {
   let session = 0;
 
@@ -18,7 +15,8 @@ export const sessionThunk: ThunkMiddleware<RootState, UnknownAction> = ({ dispat
       if (isThunk(action)) return action(dispatchInSession, getState, undefined);
       if (own !== session) return action;
       dispatch(action);
-      if (resetStore.match(action)) own = session; // the log-out itself has more to do
+      // The thunk that logs out may dispatch more actions.
+      if (resetStore.match(action)) own = session;
       return action;
     };
     return thunk(dispatchInSession, getState, undefined);

@@ -12,9 +12,8 @@ export type AppStore = ReturnType<typeof createStore>;
 export type AppThunk<Result = void> = ThunkAction<Promise<Result>, RootState, undefined, UnknownAction>;
 
 /**
- * The store for the screens of the cleaner who is logged in. What they still want when somebody else is there, or nobody, is dropped:
- * it would be sent in the name of the next cleaner. What they have waited for doesn't come any more either: they would go on to tell
- * the next one of it.
+ * Returns the store for the current cleaner's screens. After a log-out it drops what they dispatch, and promises still pending never
+ * settle. Otherwise the next cleaner's session would send their requests or show their results.
  */
 export function storeOfCleaner(store: AppStore): AppStore {
   const { id } = store.getState().contractor;

@@ -3,24 +3,24 @@ import type { ChatUpload, QueuedMessage } from '../services/chat';
 import type { InventoryItem } from '../services/job';
 import type { RootState } from './rootReducer';
 
-/** What the cleaner has begun to write, and which message it answers. */
+/** Unsent chat message, and the message that it replies to. */
 export type Draft = { text: string; answeredId?: string };
 
-/** By project and item: what the cleaner has entered and not saved yet. */
+/** Quantities that the cleaner has entered but not saved, by project and item. */
 export type Quantities = Record<number, Record<number, InventoryItem['quantity']>>;
 
-/** What the cleaner has written, chosen and counted in passing, and the platform doesn't have yet. */
+/** Chat messages and inventory quantities that the server doesn't have yet. */
 export type UnsavedWork = {
-  /** By conversation. */
+  /** By channel. */
   drafts: Record<string, Draft>;
-  /** The files that go with a draft. */
+  /** Files attached to drafts. */
   uploads: ChatUpload[];
-  /** Messages that have been sent, and haven't arrived. */
+  /** Sent messages that haven't arrived. */
   messages: QueuedMessage[];
   quantities: Quantities;
 };
 
-/** For what was cut off with the last run of the app. */
+/** Restores work that was interrupted when the app closed or the session ended. */
 export const bringBackWork = createAction('BRING_BACK_WORK', (work: UnsavedWork) => ({ payload: { work } }));
 
 const notArrived = ['sending', 'interrupted', 'failed'];

@@ -1,4 +1,3 @@
-/** The service area of the marketplace application, and the search for an address. */
 export const marketplaceApplicationServiceAreaTestIds = {
   SERVICE_AREA_STEP_TITLE: 'marketplace-application-setup-service-area-title',
   SERVICE_AREA_STEP_SUBTITLE: 'marketplace-application-setup-service-area-subtitle',

@@ -2,7 +2,7 @@ import { showAlert } from '../platform/alert';
 import { wait } from './timing';
 import { t } from './translation';
 
-/** After a trip to the browser, where much may have changed: waits until the cleaner is back and wants to see it. */
+/** Shows an alert after `delay` milliseconds and resolves when it is closed. For use after a web page that may have changed data. */
 export async function askToRefresh(delay: number): Promise<void> {
   await wait(delay);
   await showAlert({

@@ -2,16 +2,16 @@ import type { ChargeType, OfferAnswer } from '../services/marketplace';
 import { formatMoney } from './money';
 import type { Translate } from './translation';
 
-/** What a price is for: an hour of work, or a whole project. */
+/** Prices are per hour, or for the whole project. */
 export const ChargeTypes = { HOURLY: 'HOURLY', FLAT: 'FLAT' } as const satisfies Record<ChargeType, ChargeType>;
 
-/** What the platform leaves to the cleaner of each price. */
+/** The share of each price that the cleaner receives. */
 export const CLEANER_SHARE = 0.95;
 
 export const chargeTypeText = (chargeType: ChargeType | null | undefined, t: Translate) =>
   t(chargeType === ChargeTypes.FLAT ? 'chargeType.perProject' : 'chargeType.perHour');
 
-/** A bid as one line, such as "$45.00 per project"; nothing while there is none. */
+/** Returns a bid as text, such as "$45.00 per project", or `undefined` if there is none. */
 export function getPriceString(
   { currency, bidValue, chargeType }: Pick<OfferAnswer, 'currency' | 'bidValue' | 'chargeType'>,
   t: Translate,

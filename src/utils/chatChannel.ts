@@ -2,7 +2,7 @@ import type { Channel, ChannelMemberResponse, UserResponse } from 'stream-chat';
 
 declare module 'stream-chat' {
   interface CustomMessageData {
-    /** The app's own id of a message that was sent with it. */
+    /** The app's own id of the message, sent along with it. */
     customId?: string;
   }
   interface CustomUserData {
@@ -30,12 +30,12 @@ export type ChatOffer = {
 
 type ConnectionKind = 'marketplace_connection' | 'marketplace_cleaner' | 'non_marketplace_connection';
 
-/** What the platform notes of a member in the channel's data. */
+/** The server's data about a member, stored in the channel. */
 type MemberNotes = {
   'contractor-type'?: ConnectionKind | null;
-  /** They have accepted the chat's rules. */
+  /** Whether the member has accepted the chat's rules. */
   terms?: boolean | null;
-  /** Of somebody who inspects properties for a customer. */
+  /** Only for members who inspect properties for a customer. */
   inspecting_properties?: { alias: string }[] | null;
   inspecting_customer_name?: string | null;
   inspecting_properties_count?: number | null;
@@ -46,12 +46,12 @@ export type ChannelData = Channel['data'];
 export const notesOf = (data: ChannelData, userId = ''): MemberNotes =>
   ((data as Record<string, unknown> | undefined)?.[userId] as MemberNotes | undefined) ?? {};
 
-/** Whether the cleaner can neither read nor write here any more: it was deleted, they were removed, or their bid is withdrawn. */
+/** Whether the conversation is closed to the cleaner: it was deleted, they were removed, or their bid was withdrawn. */
 export const hasEnded = ({ disconnected, data }: Pick<Channel, 'disconnected' | 'data'>) => disconnected || data?.disabled === true;
 
 export const openOffer = (data: ChannelData) => (data?.offer && data.offer.status !== 'ACCEPTED' ? data.offer : undefined);
 
-/** While a bid is open, the two don't know each other yet: the other one goes by the first name, without a picture. */
+/** Whether a bid is still open. Until it is accepted, the other person appears with their first name and without a picture. */
 export const isBeforeAcceptance = (data: ChannelData, userId: string | undefined, kinds: readonly ConnectionKind[] = marketplaceKinds) =>
   openOffer(data) !== undefined && kinds.includes(notesOf(data, userId)['contractor-type'] as ConnectionKind);
 
@@ -64,5 +64,4 @@ export function otherMember(members: Members, userId?: string): UserResponse | u
   return id === undefined ? undefined : (members[id]?.user ?? undefined);
 }
 
-/** Not everybody has told the platform a name. */
 export const firstWord = (name?: string | null) => name?.split(' ')[0] ?? '';

@@ -9,7 +9,7 @@ import { t } from './translation';
 const storageKey = 'lastUpdatePromptTimestamp';
 const DAY = 24 * 60 * 60;
 
-/** Once a day looks for a newer version of the app's script, and offers to start on it. */
+/** Checks for a new JavaScript bundle once a day, and offers to restart the app with it. */
 export async function checkForUpdates() {
   if (appEnv === 'automation' || !updates.areOffered) return;
   try {

@@ -1,10 +1,10 @@
 import type { Translate } from './translation';
 
-/** How far a cleaner gets to new customers, from the best level to the worst. */
+/** Levels of access to new customers, from best to worst. */
 export const ALL_LEVELS = ['preferred_access', 'better_access', 'standard_access', 'limited_access', 'no_access'] as const;
 export type CleanerLevel = (typeof ALL_LEVELS)[number];
 
-/** How the score has changed since the last period. */
+/** Change of the score since the last period. */
 export const SCORE_STATES = ['up_state', 'down_state', 'equal_state'] as const;
 
 type LevelLook = { texts: string; initialColor: string; reachedColor: string };
@@ -23,7 +23,7 @@ const textsOf = (t: Translate, group: string) => ({
   howCanImprove: t(`marketplaceProfile.levels.${group}.howCanImprove`),
 });
 
-/** What a cleaner's level is called, what it means and how to reach the next one. */
+/** Returns the name of a cleaner's level, its meaning, and how to reach the next one. */
 export function cleanerLevelInformation(t: Translate, scoreLevel?: string | null, canInstantBid = false, projectsCount = 0) {
   const level = ALL_LEVELS.find((known) => known === scoreLevel) ?? 'no_access';
   const texts = textsOf(t, looks[level].texts);
@@ -34,7 +34,7 @@ export function cleanerLevelInformation(t: Translate, scoreLevel?: string | null
   return projectsCount >= 10 ? { ...texts, whatItMeans: withInstantBids.whatItMeans } : texts;
 }
 
-/** The scale of levels, with the colours of its steps before and after they are reached. */
+/** Returns all levels, with their colours before and after they are reached. */
 export const allLevels = (t: Translate) =>
   ALL_LEVELS.map((key) => {
     const { texts, ...colors } = looks[key];

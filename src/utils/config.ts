@@ -2,17 +2,17 @@ import { buildServiceProjectId, buildValues } from '../platform/buildValues';
 import { developmentMachine, pageOrigin } from '../platform/origin';
 
 /**
- * A build that names no platform talks to the sandbox: where live reload has started it, else at the page's origin
- * or on the development machine of a phone. What such a build has stands here alone, as the second argument of `value` and `address`.
+ * Builds without an `apiUrl` use the sandbox: the one started with live reload, or else at the page's origin or on the phone's development
+ * machine. Their defaults are only set here, as second arguments of `value` and `address`.
  */
 const sandboxUrl = buildValues.sandboxUrl ?? pageOrigin ?? `http://${developmentMachine ?? '10.0.2.2'}:4010`;
 
-/** What the build names; the sandbox's own only for a build that names no platform at all. */
+/** Returns a value of the build. The default only applies to builds without an `apiUrl`. */
 const value = (name: string, inSandbox = '') => buildValues[name] ?? (buildValues.apiUrl ? '' : inSandbox);
 
 function address(name: string, inSandbox = sandboxUrl) {
   const named = value(name, inSandbox);
-  // To a phone "localhost" is the phone itself.
+  // On a phone, "localhost" is the phone itself.
   return pageOrigin || !developmentMachine ? named : named.replace('//localhost', `//${developmentMachine}`);
 }
 
@@ -24,9 +24,9 @@ export const clientSecret = value('clientSecret');
 export const intercomAccessToken = value('intercomAccessToken');
 export const rotamintUrl = address('rotamintUrl');
 export const rotamintS3ImagesBucket = address('rotamintS3ImagesBucket', `${sandboxUrl}/pictures/`);
-/** Maps and places: a service of its own, which the sandbox plays too. */
+/** Google's service for maps and places. The sandbox replaces it too. */
 export const googleMapsUrl = address('googleMapsUrl') || 'https://maps.googleapis.com';
-/** Empty where the chat service's client knows the address itself. */
+/** Empty if the chat client should use its default address. */
 export const streamIOUrl = address('streamIOUrl', `${sandboxUrl}/chat-service`);
 export const streamIOApiKey = value('streamIOApiKey', 'sandbox-chat');
 export const newStreamIOApiKey = value('newStreamIOApiKey', 'sandbox-chat-new');
@@ -38,5 +38,5 @@ export const newRelicAndroidAppToken = value('newRelicAndroidAppToken');
 export const statsigApiKey = value('statsigApiKey');
 export const survicateWorkspaceKey = value('survicateWorkspaceKey');
 
-/** The key for maps and places: a build for production has one of its own. */
+/** Key for maps and places. Production builds have their own. */
 export const googleApiKey = appEnv === 'production' ? value('androidGoogleApiKey') : (buildValues.devGoogleApiKey ?? 'MOCK_VAL');

@@ -3,7 +3,6 @@ import { projectDetailsScreenTestIds as ids } from './projectTestIds';
 import type { Translate } from './translation';
 import { capitalize } from './wording';
 
-/** Asks once more before a job is over. */
 export const confirmCompletion = async (t: Translate) =>
   'yes' ===
   (await showAlert({

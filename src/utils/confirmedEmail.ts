@@ -2,5 +2,5 @@ import { z } from 'zod';
 
 const emailConfirmed = z.object({ newEmail: z.string().min(1) });
 
-/** The address that an event of the platform names; undefined when it names none. */
+/** Returns the address from a server event, or `undefined` if it contains none. */
 export const readConfirmedEmail = (payload: unknown) => emailConfirmed.safeParse(payload).data?.newEmail;

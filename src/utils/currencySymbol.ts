@@ -1,4 +1,3 @@
-/** What stands before amounts, by the currency's ISO code. */
 const symbols: Readonly<Record<string, string>> = {
   AUD: '$',
   BRL: 'R$',
@@ -35,7 +34,7 @@ const symbols: Readonly<Record<string, string>> = {
   ZAR: 'R',
 };
 
-/** A currency without a symbol is written with its code. */
+/** Returns the symbol of a currency, or its code if it has none. */
 export function currencySymbol(code: string): string {
   const known = code.toUpperCase();
   return Object.hasOwn(symbols, known) ? (symbols[known] ?? known) : known;

@@ -33,49 +33,48 @@ dayjs.extend(isBetween);
 dayjs.extend(isSameOrAfter);
 dayjs.extend(isSameOrBefore);
 
-/** The date library with all that the app needs of it. */
+/** Day.js with the plugins and languages that the app needs. */
 export { type Dayjs, dayjs };
 
 const MINUTE = 60_000;
 
 const dateLocales: Readonly<Record<string, string>> = { xbr: 'pt-br', el: 'en' };
 
-/** By how many milliseconds the platform's clock is ahead of the phone's. */
+/** How many milliseconds the server's clock is ahead of the device's. */
 let ahead = 0;
 
-/** The platform's time, for what a wrong clock of the phone would cost the cleaner: pay, an offer, a key. All else goes by the phone's own. */
+/** Returns the server's time. Use it only where a wrong device clock would cost the cleaner pay, an offer or a key. */
 export const now = () => dayjs(Date.now() + ahead);
 
-/** Small differences come from an answer's way: following them would put what was "now" a moment ago into the future. */
+/** Ignores small differences. They come from response times, and correcting them could move a recent "now" into the future. */
 export function correctNow(milliseconds: number) {
   if (Math.abs(milliseconds - ahead) > MINUTE) ahead = milliseconds;
 }
 
-/** Of a moment only its minute counts, also on the night on which the hour on the wall comes twice. */
+/** Returns the difference in whole minutes, ignoring seconds. Also correct in the night when clocks are set back. */
 export const minutesBetween = (one: ConfigType, other: ConfigType) => minuteOf(other) - minuteOf(one);
 
 const minuteOf = (moment: ConfigType) => Math.floor(dayjs(moment).valueOf() / MINUTE);
 
-/** The date library's name for one of the app's languages. */
+/** Returns the name that Day.js uses for a language of the app. */
 export const dateLocaleOf = (code: string) => dateLocales[code] ?? code;
 
-/** The given zone, or the device's when there is none. */
 export const getTimezone = (zone?: string | null) => zone || localisation.timezone();
 
-/** A moment as clocks in the zone show it; as the device's own do without a zone, or for one that the device doesn't know. */
+/** Returns a moment in a time zone. Without a zone, or if the device doesn't know it, uses the device's own. */
 export function inZone(date: ConfigType, zone?: string | null): Dayjs {
   const moment = dayjs(date);
   const offset = zone ? offsetIn(zone, moment.toDate()) : undefined;
   return offset === undefined ? moment : moment.utcOffset(offset);
 }
 
-/** A date as the current language writes it, by a pattern such as those of the "dateFormats" texts; nothing where there is none. */
+/** Formats a date in the current language, with a pattern such as the "dateFormats" texts. Returns an empty string if there is no date. */
 export function formatMomentDate(date: ConfigType, pattern: string, locale = currentLocale()) {
   const moment = dayjs(date ?? null);
   return moment.isValid() ? cleanDateFormatted(moment.locale(dateLocaleOf(locale)).format(pattern), locale) : '';
 }
 
-/** Spanish, French and Portuguese write months and weekdays small, the first two also without the dots of short names. */
+/** Spanish, French and Portuguese write months and weekdays in lower case. Spanish and French also omit the dots of abbreviations. */
 export function cleanDateFormatted(text: string, locale = currentLocale()) {
   const clean = cleaners[locale];
   return clean ? clean(text) : text;
@@ -89,7 +88,7 @@ const cleaners: Readonly<Record<string, (text: string) => string>> = {
   xbr: (text) => text.toLowerCase(),
 };
 
-/** What calendars write for months and weekdays in one of the app's languages; weeks start on Sunday. */
+/** Returns the names of months and weekdays for calendars. Weeks start on Sunday. */
 export function calendarNames(code: string) {
   const names = dayjs().locale(dateLocaleOf(code)).localeData();
   return {

@@ -1,21 +1,21 @@
 import type { FirstProjectReminder, MarketplaceConnection } from '../services/reminders';
 
-/** What parts of the app tell each other without knowing one another: each event with what it carries. */
+/** Events between parts of the app that don't import each other, with their payloads. */
 type DeviceEvents = {
   onLogout: undefined;
-  /** All forms are about to close, for another log-in or start of the app, though the cleaner hasn't left them: what is typed waits. */
+  /** All forms are about to close for a log-in or restart. They keep their drafts, because the cleaner hasn't discarded them. */
   FormsCutOff: undefined;
-  /** By its key: it couldn't be drawn, and what is typed there waits for its reload. */
+  /** Route key of a screen that crashed. Its form keeps the draft for the reload. */
   ScreenFailed: string;
   MediaLeftUnsent: undefined;
   updateMarketplaceBadgeNotification: boolean;
   ReloadList: undefined;
-  /** By a host, or by a request whose response got lost: the lists refresh what they show. */
+  /** Changed by a host, or by a request that seemed to fail. The lists reload what they show. */
   ProjectsChanged: undefined;
   EmptyProjectOffers: undefined;
   ReloadPayoutData: undefined;
   RefetchProject: undefined;
-  /** By the job's own id, or the offer's. */
+  /** Id of the assignment or offer. */
   ProjectGone: number;
   refreshCustomersScreen: undefined;
   RefreshOffersAndBids: undefined;
@@ -25,10 +25,10 @@ type DeviceEvents = {
   ApplicationStepSaved: undefined;
   CallScheduled: undefined;
   marketplaceSuspensionCallScheduled: undefined;
-  /** The cleaner has agreed to the rules for one new customer: these are left. */
+  /** The new customers that are left after the cleaner has accepted the rules for one. */
   ConnectionCheckContinues: MarketplaceConnection[];
   ConnectionCheckCompleted: undefined;
-  /** The cleaner has read of one customer's first project: those of the others are left. */
+  /** The reminders that are left after the cleaner has postponed one. */
   FirstProjectPutOff: FirstProjectReminder[];
   ReconnectUserToStream: undefined;
   newChatCreated: undefined;
@@ -50,7 +50,7 @@ export const deviceEvents = {
   emit<Event extends Name>(event: Event, ...[payload]: DeviceEvents[Event] extends undefined ? [] : [DeviceEvents[Event]]) {
     for (const listener of [...listenersOf(event)]) listener(payload as DeviceEvents[Event]);
   },
-  /** Gives the way to stop listening. */
+  /** Returns a function that unsubscribes. */
   on<Event extends Name>(event: Event, listener: Listener<Event>) {
     listenersOf(event).add(listener);
     return () => {

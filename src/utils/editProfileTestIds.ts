@@ -1,4 +1,3 @@
-/** The profile editor and the rules for its work photos. */
 export const editProfileTestIds = {
   PROFILE_PICTURE: 'edit-profile-screen-profile-picture',
   FIRST_NAME_INPUT: 'edit-profile-screen-first-name-input',

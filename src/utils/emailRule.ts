@@ -1,4 +1,4 @@
 import { z } from 'zod';
 
-/** For an e-mail address that has to be given. The messages are keys of texts. */
+/** Rule for a required e-mail address. The messages are translation keys. */
 export const emailRule = (invalid = 'yupErrors.email') => z.string().trim().min(1, 'yupErrors.required').pipe(z.email(invalid));

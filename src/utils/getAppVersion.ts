@@ -1,5 +1,5 @@
 import { buildVersion } from '../platform/buildValues';
 import { appEnv } from './config';
 
-/** The app's version, outside production with the environment's name. */
+/** Returns the app's version. Outside production, it includes the environment. */
 export const getAppVersion = () => (appEnv === 'production' ? buildVersion : `${buildVersion}-${appEnv}`);

@@ -1,4 +1,4 @@
 import { device } from '../platform/device';
 
-/** Tells this device from all others; the platform lets it take its session up again. */
+/** Returns the id by which the server recognises the device, so that it can log in again without a password. */
 export const getDeviceId = (): Promise<string> => device.id();

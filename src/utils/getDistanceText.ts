@@ -1,6 +1,6 @@
 import type { Translate } from './translation';
 
-/** How far away a property is, in whole miles or kilometres. */
+/** Returns the distance to a property, in whole miles or kilometres. */
 export function getDistanceText(t: Translate, distance: number, isDistanceInMiles?: boolean) {
   const unitOf = (count: number) => t(`marketplaceFlow.distance${isDistanceInMiles ? 'Miles' : 'Km'}`, { count });
   if (distance < 1) return `< 1 ${unitOf(1)}`;

@@ -4,7 +4,7 @@ import { secureStorage } from '../platform/secureStorage';
 import { type Onboarding, readOnboarding } from './onboarding';
 import { t } from './translation';
 
-/** What the phone keeps of the last account, so that a finger or a face can stand for its password. */
+/** Biometric log-in, and the stored account that it is for. */
 export const HardwareAuthHelper = {
   isHardwareAuthEnabled: async (): Promise<boolean> => (await secureStorage.getItem('hwAuthEnabled')) === 'true',
   setHardwareAuthEnabled: (isEnabled: boolean): Promise<void> => secureStorage.setItem('hwAuthEnabled', String(isEnabled)),
@@ -16,19 +16,19 @@ export const HardwareAuthHelper = {
     return stored === null ? null : readOnboarding(stored);
   },
 
-  /** Forgets the stored account; with `false` all but its e-mail. */
+  /** Deletes the stored account. With `false`, keeps its e-mail address. */
   async clearData(withEmail = true): Promise<void> {
     const keys = ['password', ...(withEmail ? ['email'] : []), 'picture', 'name'];
     await Promise.all(keys.map(secureStorage.removeItem));
   },
 
   isUserEnrolled: (): Promise<boolean> => biometrics.isEnrolled().catch(() => false),
-  /** A face where the phone knows both. */
+  /** Prefers the face if the phone supports both. */
   async getSupportedAuthType(): Promise<BiometricMethod | null> {
     const methods = await biometrics.methods().catch((): BiometricMethod[] => []);
     return (['face', 'fingerprint'] as const).find((method) => methods.includes(method)) ?? null;
   },
-  /** Shows the phone's prompt in the phone's language, like all else that it shows then. */
+  /** Passes texts in the phone's language, because the rest of the system's prompt uses it too. */
   authenticate(): Promise<BiometricResult> {
     const locale = promptLocale(localisation.locale());
     return biometrics.authenticate({ promptMessage: t('loginScreen.login', { locale }), cancelLabel: t('cancel', { locale }) });

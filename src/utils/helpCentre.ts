@@ -1,9 +1,8 @@
-/** The support service's help centre. */
 export const helpCentre = 'https://help.zelmo.example/en';
 
 export const helpArticle = (name: string) => `${helpCentre}/articles/${name}`;
 
-/** The articles about getting paid, by their names in the texts. */
+/** Articles about payments, by their translation keys. */
 export const paymentArticles = {
   setUpAccountToReceivePaymentsOnZelmo: '4191222-how-to-set-up-a-payments-account-to-receive-payments-in-zelmo',
   receivingPaymentsFaq: '2696851-receiving-payments-faq-cleaners',

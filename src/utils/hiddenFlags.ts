@@ -1,10 +1,10 @@
 import { storage } from '../platform/storage';
 import { logError } from './logError';
 
-/** Where the device remembers that the cleaner doesn't want to see a prompt again. */
+/** Returns the storage key for a prompt that the cleaner has hidden. */
 export const hiddenFlag = (prompt: string) => `brindlecove_cleaner:hide_${prompt}`;
 
-/** Nothing waits for it: when the device can't remember, the prompt comes back with the app's next start. */
+/** Doesn't wait for the storage. If that fails, the prompt appears again after a restart. */
 export const setHiddenFlag = (key: string) => {
   storage.setItem(key, 'true').catch(logError);
 };

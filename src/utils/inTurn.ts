@@ -1,7 +1,7 @@
 import { deviceEvents } from './deviceEvents';
 
 /**
- * Does what it is given one after another, each once the last has ended, however that went.
+ * Returns a function that runs tasks one after another. Each starts when the previous one has ended, even if that failed.
  *
  *     const inTurn = oneAtATime();
  *
@@ -16,7 +16,7 @@ export function oneAtATime() {
   };
 }
 
-/** The same for what a cleaner sends: after a log-out the next one waits for none of it, and what still waited doesn't begin. */
+/** Like `oneAtATime`, for a cleaner's requests. A log-out cancels waiting tasks, and later ones don't wait for those still running. */
 export function oneAtATimeUntilLogOut(): ReturnType<typeof oneAtATime> {
   let inTurn = oneAtATime();
   deviceEvents.on('onLogout', () => {

@@ -1,4 +1,4 @@
-/** What the analytics service hears from the settings of automatic bids. Two of them are told for each of the screen's two pages. */
+/** Analytics events for the settings of automatic bids. Some differ between the two pages of the screen. */
 export const PageViewStart = {
   1: 'Page View - Instant Bid Setting page - Screen 1 - Start',
   2: 'Page View - Instant Bid Setting page - Screen 2 - Start',

@@ -5,17 +5,17 @@ import { ABTest, ABTestGroup } from './abTests';
 import { logError } from './logError';
 import type { RouteName, ScreenParams, ScreenRoute } from './navigation';
 
-/** What a fee is for, in the bids for each number of bedrooms. */
+/** How fees are charged, in `InstantBidsStatus`. */
 export const BID_TYPES = { FLAT: 'FLAT', HOURLY: 'HOURLY' } as const;
 
-/** The same in the settings record. */
+/** How fees are charged, in `InstantBidsSettings`. */
 export const CHARGE_TYPES = { FLAT: 1, HOURLY: 2 } as const;
 
-/** A suggested bid shows as a range around it. */
+/** Suggested bids are shown as a range between these multiples. */
 export const LOW_RANGE_MULTIPLIER = 0.9;
 export const HIGH_RANGE_MULTIPLIER = 1.1;
 
-/** One fee for each number of bedrooms, from a studio to ten. */
+/** One fee for each number of bedrooms, from 0 (a studio) to 10. */
 export const initialBidsLists: readonly SizeBid[] = Array.from({ length: 11 }, (_, room_count) => ({
   room_count,
   amount: 0,
@@ -26,7 +26,7 @@ export const initialBidsLists: readonly SizeBid[] = Array.from({ length: 11 }, (
 export const hasNewInstantBids = ({ abTestGroups }: Pick<ContractorState, 'abTestGroups'>) =>
   abTestGroups[ABTest.INSTANT_BIDS_V2] === ABTestGroup.VARIANT;
 
-/** Whether the cleaner may bid automatically, and does. The settings record decides for those who have it; what is null there is a no. */
+/** Returns whether the cleaner may use automatic bids, and does. If there is a settings record, it decides, and null means no. */
 export function instantBidsFlags(contractor: ContractorState) {
   const { is_eligible_for_instant_bids: isEligible, settings } =
     (hasNewInstantBids(contractor) ? contractor.instantBidsSettings : undefined) ?? {};
@@ -40,7 +40,7 @@ export function instantBidsFlags(contractor: ContractorState) {
 export const firstVisitKey = (contractorId: number | string) => `firstTimeInstantBids-${contractorId}`;
 export const firstSaveKey = (contractorId: number | string) => `firstTimeSaveInstantBids-${contractorId}`;
 
-/** Where the cleaner sets up their automatic bids: it depends on their group, and on what they have seen on this device. */
+/** Returns the screen for setting up automatic bids. It depends on the cleaner's test group, and on what they have seen on this device. */
 export async function findInstantBidsScreen(contractor: ContractorState): Promise<[ScreenRoute, ScreenParams?]> {
   const inMarketplace = (screen: RouteName): ScreenRoute => ({ stack: 'MarketplaceStack', screen });
   if (!hasNewInstantBids(contractor)) return [inMarketplace('InstantBidsScreen')];

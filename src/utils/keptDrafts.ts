@@ -10,21 +10,21 @@ const drafts = z.record(z.string(), z.unknown());
 const inTurn = oneAtATime();
 let begunFor: CleanerId | undefined;
 
-/** Undefined from a log-out to the next log-in: another tab of the browser would write back what stands in its forms. */
+/** Returns `undefined` between a log-out and the next log-in, so that another browser tab can't store its forms again. */
 const read = async (id: CleanerId) => drafts.safeParse(JSON.parse((await storage.getItem(keyOf(id))) ?? '{}')).data;
 
-/** What stood in a cleaner's forms when the app was last in the background, by their names. It goes when they log out by themselves. */
+/** Drafts of a cleaner's forms on the device, by form name. They survive the end of a session, but not a log-out by the cleaner. */
 export const keptDrafts = {
   find: (id: CleanerId, name: string): Promise<unknown> => inTurn(async () => (await read(id))?.[name]),
-  /** Without a draft that of before is forgotten. */
+  /** Without `draft`, deletes the stored one. */
   keep: (id: CleanerId, name: string, draft?: object): Promise<void> =>
     inTurn(async () => {
       const kept = await read(id);
       if (kept) await storage.setItem(keyOf(id), JSON.stringify({ ...kept, [name]: draft }));
     }),
-  /** Fulfils once all that was to be kept is on the device. */
+  /** Resolves when all drafts are stored. */
   areWritten: (): Promise<void> => inTurn(async () => {}),
-  /** For a log-in. Home may begin again while open forms still show their files. */
+  /** For a log-in. Only the first call deletes unused files, because the home screen may remount while open forms still show theirs. */
   begin: (id: CleanerId): Promise<void> =>
     inTurn(async () => {
       if (begunFor !== id) await keepOnly(id, (await read(id)) ?? {});

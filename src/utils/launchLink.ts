@@ -1,9 +1,9 @@
 import { links } from '../platform/links';
 
-/** Another link in its place; null once it has been followed. */
+/** A later link that replaces the launch link. Null once the link was handled. */
 let newest: string | null | undefined;
 
-/** The link that launched the app, or the last one that came while it was opening, until somebody has followed it. */
+/** The link that launched the app, or the last one that arrived during the start. Kept until it is handled. */
 export const launchLink = {
   async read(): Promise<string | null> {
     const first = await links.launchLink();
@@ -16,7 +16,7 @@ export const launchLink = {
     newest = null;
     links.forgetLaunchLink();
   },
-  /** When the screens end. Android keeps what was read, and another link may open them again. */
+  /** Called when the app unmounts. Android keeps these values, and another link may open the app again. */
   end(): void {
     if (newest === null) newest = undefined;
     links.forgetLaunchLink();

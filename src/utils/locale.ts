@@ -5,11 +5,11 @@ import { logError } from './logError';
 import { currentLocale, defaultLocale, setCurrentLocale } from './translation';
 
 export type Locale = {
-  /** How the string tables are named. */
+  /** Name of the translation table. */
   code: string;
-  /** The language's name in that language. */
+  /** The language's own name. */
   display: string;
-  /** How the platform knows the language. */
+  /** The server's id of the language. */
   id: number;
 };
 
@@ -28,17 +28,17 @@ export const localeCodesToDisplayNames: Readonly<Record<string, string>> = Objec
   locales.map(({ code, display }) => [code, display]),
 );
 
-/** Under this key the device keeps the cleaner's choice. */
+/** Storage key of the cleaner's choice. */
 export const localeKey = 'brindlecove:locale';
 
 export const getAvailableLocales = () => locales.filter(({ code }) => Object.hasOwn(translations, code));
 
 export const getLocaleId = (code: string) => getAvailableLocales().find((locale) => locale.code === code)?.id ?? DEFAULT_LOCALE.id;
 
-/** The current language as the platform and the date library write it. */
+/** Returns the current language as the server and Day.js write it. */
 export const getLocaleCode = () => (currentLocale() === 'xbr' ? 'pt-br' : currentLocale());
 
-/** Switches the whole app to a language, and keeps the choice for the next start. */
+/** Switches the app to a language, and stores the choice. */
 export async function setLocale(code: string | null | undefined): Promise<void> {
   if (!code) return;
   dayjs.locale(dateLocaleOf(code));

@@ -6,14 +6,14 @@ import { showSnackbar } from './snackbar';
 type Attributes = Readonly<Record<string, unknown>>;
 
 export type LogErrorOptions = {
-  /** What the monitoring service is to know besides. Nothing secret. */
+  /** Additional data for the monitoring service. Must not contain secrets. */
   attributes?: Attributes;
-  /** Tells the cleaner, for `timeout` milliseconds; 5000 when not given. */
+  /** Message for the cleaner, shown for `timeout` milliseconds (default: 5000). */
   userMessage?: string;
   timeout?: number;
 };
 
-/** Records a failure, and tells the cleaner when there is something to say. It never fails itself. */
+/** Logs an error, and shows `userMessage` if there is one. Never throws. */
 export function logError(error: unknown, { attributes, userMessage, timeout = 5000 }: LogErrorOptions = {}) {
   try {
     const failure = error instanceof Error ? error : new Error(String(error));
@@ -26,7 +26,7 @@ export function logError(error: unknown, { attributes, userMessage, timeout = 50
   }
 }
 
-/** The monitoring service takes plain values only: records and lists go out as JSON text. */
+/** The monitoring service only accepts plain values, so objects and lists are sent as JSON. */
 const flat = (attributes: Attributes) =>
   Object.fromEntries(
     Object.entries(attributes).map(([name, value]) => [name, isPlain(value) ? value : (JSON.stringify(value) ?? String(value))]),
@@ -34,7 +34,7 @@ const flat = (attributes: Attributes) =>
 
 const isPlain = (value: unknown): value is string | number | boolean => ['string', 'number', 'boolean'].includes(typeof value);
 
-/** Of a request only what can't hold a secret: no headers, no bodies, and the path without codes and parameters. */
+/** Returns only what can't contain secrets: no headers, no bodies, and the path without codes and parameters. */
 function requestOf(error: unknown): Attributes {
   if (!isAxiosError(error)) return {};
   const { method = 'get', url = '' } = error.config ?? {};

@@ -1,4 +1,3 @@
-/** The lists of the marketplace, their cards and banners. */
 export const marketplaceScreenTestIds = {
   BIDS_AND_OFFERS_TAB: 'marketplace-screen-pending-offers-and-bids-tab',
   ACCEPTED_OFFERS_TAB: 'marketplace-screen-accepted-offers-tab',
@@ -18,7 +17,6 @@ export const marketplaceScreenTestIds = {
   STATUS: 'status',
 };
 
-/** The details of one offer. */
 export const marketplaceOfferDetailsScreenTestIds = {
   BID_BUTTON: 'marketplace-offers-new-offer-modal-bid-button',
   REJECT_OR_CANCEL_BUTTON: 'marketplace-offers-new-offer-modal-button-reject-or-cancel-offer',
@@ -29,7 +27,6 @@ export const marketplaceOfferDetailsScreenTestIds = {
   REJECT_OR_CANCEL_BID_CANCEL: 'marketplace-offers-new-offer-reject-or-cancel-modal-back',
 };
 
-/** Price and message of a bid. */
 export const marketplaceOfferBiddingScreenTestIds = {
   BID_VALUE_INPUT: 'marketplace-offer-bidding-screen-price-input',
   CHARGE_TYPE_FLAT: 'marketplace-offer-bidding-charge-type-flat',

@@ -3,12 +3,12 @@ import type { QueuedMessage } from '../services/chat';
 
 export type AnyMessage = LocalMessage | QueuedMessage;
 
-/** A message keeps its key when the service delivers it. */
+/** Returns a key that stays the same when the chat service delivers the message. */
 export const messageKey = (message: AnyMessage): string => message.customId || (message as LocalMessage).id;
 
 /**
- * A conversation with what waits to be delivered. That stands after the message that was the newest when it was sent,
- * since phones' clocks differ from the service's.
+ * Returns a conversation with its queued messages. Each comes after the message that was the newest when it was sent, because the clocks of
+ * phone and service may differ.
  */
 export function inOrder(messages: readonly LocalMessage[], queuedMessages: readonly QueuedMessage[]): readonly AnyMessage[] {
   const delivered = new Set(messages.flatMap(({ customId }) => customId ?? []));

@@ -51,7 +51,7 @@ const LoggedStack = () => (
 
 const go = (...args: Parameters<typeof navigate>) => act(() => navigate(...args));
 
-/** The screen in front of each navigator with its parameters, and how many screens the innermost one holds. */
+/** Returns the focused route of each navigator, then the innermost one's parameters and number of screens. */
 function places() {
   const names: unknown[] = [];
   let state = navigationRef.getRootState();

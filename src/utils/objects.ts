@@ -1,3 +1,3 @@
-/** The same record with its own keys in the app's spelling ("first_name" becomes "firstName"); records inside keep theirs. */
+/** Converts the keys of a record from "first_name" to "firstName", but not those of nested records. */
 export const convertObjectKeysToCamelCase = (object: Readonly<Record<string, unknown>>): Record<string, unknown> =>
   Object.fromEntries(Object.entries(object).map(([key, value]) => [key.replace(/_(\w)/g, (_, next: string) => next.toUpperCase()), value]));

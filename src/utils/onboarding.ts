@@ -1,10 +1,10 @@
 import { z } from 'zod';
 
-/** A stored value that can't be read counts as none: it mustn't keep anybody from logging in. */
+/** An invalid stored value counts as missing, so that it can't prevent a log-in. */
 const flag = z.boolean().optional().catch(undefined);
 const onboarding = z.object({ hasInvitationToken: flag, joinToMarketplace: flag });
 
-/** Marks an account that still has to go through the onboarding. */
+/** Stored for an account that hasn't finished the onboarding. */
 export type Onboarding = z.infer<typeof onboarding>;
 
 export function readOnboarding(stored: string): Onboarding | null {

@@ -3,6 +3,6 @@ import { logError } from './logError';
 import { t } from './translation';
 import { webPages } from './webPages';
 
-/** Opens the sibling scheduling app at its home screen, or where it can be got. */
+/** Opens the Rotamint app on its home screen, or its page in the store. */
 export const openRotamint = () =>
   links.openApp('rotamint://--/home', webPages.rotamintApp).catch((error) => logError(error, { userMessage: t('generalError') }));

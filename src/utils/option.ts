@@ -1,2 +1,2 @@
-/** One of the choices of a picker: the same as another when their values are. */
+/** Option of a picker. Two options are the same if their values are equal. */
 export type Option<Value = unknown> = { label: string; value: Value };

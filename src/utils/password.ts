@@ -1,11 +1,10 @@
 const MIN_LENGTH = 8;
 
-/** At least eight characters, none of them a line break. */
 export const PASSWORD_REQUIREMENTS_REGEX = new RegExp(`^.{${MIN_LENGTH},}$`);
 
 export const isPasswordValid = (password: string) => PASSWORD_REQUIREMENTS_REGEX.test(password);
 
-/** The rules as the cleaner reads them, each with whether the password meets it. */
+/** Returns the rules as texts, each with whether the password meets it. */
 export const testPassword = (password: string) => [
   {
     textKey: 'signUpScreen.passwordRequirementsCard.minRequiredLength',

@@ -1,10 +1,10 @@
-/** Gives the access token of a new log-in; nothing when the cleaner doesn't want one. */
+/** Resolves to the access token of a new log-in, or `undefined` without one. */
 type Question = () => Promise<string | undefined>;
 
 const nobody: Question = async () => undefined;
 let ask = nobody;
 
-/** The logged-in app offers its dialog here; gives the way to take it back. */
+/** Registers the dialog of the logged-in app. Returns a function that removes it. */
 export function offerPasswordQuestion(question: Question) {
   ask = question;
   return () => {
@@ -12,5 +12,5 @@ export function offerPasswordQuestion(question: Question) {
   };
 }
 
-/** Has the cleaner log in again right where they are, when something would go with the session. */
+/** Lets the cleaner log in again on the current screen, if the end of the session would cost them unsaved work. */
 export const askForPassword: Question = () => ask();

@@ -1,6 +1,5 @@
 import type { PaymentRequestStatus } from '../services/projects';
 
-/** The kinds of entries in the payment history. */
 export const PaymentLogTypeConstants = {
   PROJECT: { id: 1, name: 'project' },
   TIP: { id: 2, name: 'tip' },
@@ -10,11 +9,10 @@ export const PaymentLogTypeConstants = {
 
 export const PaymentLogTypes = { project: 'project', tip: 'tip', bonus: 'bonus', reimbursement: 'reimbursement' } as const;
 
-/** The tabs of the payments screen. */
+/** Tabs of the payments screen. */
 export const SCHEDULE_SCREEN = 0;
 export const HISTORY_SCREEN = 1;
 
-/** What has become of a request to be paid back. */
 export const REIMBURSEMENT_STATUS = {
   DRAFT: 'draft',
   PENDING: 'pending',

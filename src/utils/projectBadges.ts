@@ -4,7 +4,7 @@ import { qualityFailed, qualityPassed, rotamint } from '../images/projectBadges'
 import { themeColors } from './themeColors';
 import { type Translate, t } from './translation';
 
-/** What the platform marks projects with. */
+/** The server's values for project badges. */
 export const BADGES = {
   MANUAL_PROJECT: 'manual_project',
   GUESTS_LEFT_EARLY: 'guests_left_early',
@@ -31,7 +31,7 @@ export type Badge = { label: string; color: string; icon?: GlyphName; image?: Dr
 
 const { text, warning } = themeColors;
 
-/** How the badges look that cleaners see; the others have no row. */
+/** Badges that cleaners can see. The others have no entry. */
 const looks: Readonly<Record<string, Badge>> = {
   [BADGES.GUESTS_LEFT_EARLY]: { label: 'projectTags.guestsLeftEarly', color: text, icon: 'house-person-leave' },
   [BADGES.GUEST_ARRIVE_SAME_DAY]: { label: 'projectTags.sameDay', color: warning, icon: 'arrow-right-arrow-left' },
@@ -48,7 +48,7 @@ const looks: Readonly<Record<string, Badge>> = {
   [BADGES.GHOST_PROJECT]: { label: 'projectTags.noLongerAvailable', color: text, icon: 'ghost' },
 };
 
-/** Nothing for a badge that cleaners don't see. Components pass the `t` of `useT`. */
+/** Returns `undefined` for a badge that cleaners don't see. Components must pass the `t` of `useT`. */
 export function getBadgeObject(value: string, translate: Translate = t): Badge | undefined {
   const look = Object.hasOwn(looks, value) ? looks[value] : undefined;
   return look && { ...look, label: translate(look.label) };

@@ -1,4 +1,3 @@
-/** The details of a project, and of a job that has begun. */
 export const projectDetailsScreenTestIds = {
   ASSOCIATED_CLEANING_STATUS: 'project-details-screen-associated-cleaning-status',
   ASSOCIATED_CLEANING_BUTTON: 'project-details-screen-associated-cleaning-button',
@@ -54,7 +53,7 @@ export const projectDetailsScreenTestIds = {
   },
 };
 
-/** The projects tab, its lists and their cards; a card's id has the row's number behind it. */
+/** The ids of cards are followed by the number of the row. */
 export const projectsScreenTestIds = {
   RELOAD_BUTTON: 'reload-projects-button',
   ACCEPT_BUTTON: 'accept-project-button',

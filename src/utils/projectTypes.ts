@@ -15,7 +15,6 @@ export const PROJECT_TYPES = {
 
 type ProjectTypeKey = (typeof PROJECT_TYPES)[keyof typeof PROJECT_TYPES];
 
-/** The platform's numbers of the types. */
 export const PROJECT_TYPE_ID: Readonly<Record<ProjectTypeKey, number>> = {
   cleaning: 1,
   maintenance: 2,
@@ -34,7 +33,7 @@ export const PROJECT_TYPE_ID_TO_KEY: Readonly<Record<number, string>> = Object.f
 
 type Look = { name?: string; icon: GlyphName };
 
-/** How the types, and the other kinds of payments, are called and drawn. */
+/** Names and icons of the project types and of other payments. */
 const looks: Readonly<Record<string, Look>> = {
   cleaning: { name: 'projectTypes.cleaning', icon: 'pen-ruler' },
   maintenance: { name: 'projectTypes.maintenance', icon: 'screwdriver-wrench' },
@@ -51,7 +50,7 @@ const looks: Readonly<Record<string, Look>> = {
 
 const lookOf = (key: string): Look => (Object.hasOwn(looks, key) && looks[key]) || { icon: 'pen-ruler' };
 
-/** Components pass the `t` of `useT`. */
+/** Components must pass the `t` of `useT`, so that the name follows the language. */
 export function getProjectTypeName(key: string, translate: Translate = t) {
   const { name } = lookOf(key);
   return name && translate(name);
@@ -59,7 +58,7 @@ export function getProjectTypeName(key: string, translate: Translate = t) {
 
 export const getProjectTypeIconName = (key: string) => lookOf(key).icon;
 
-/** The name by the platform's number; cleaning is what is meant without one. */
+/** Returns the name of the type with this id. Without an id, the project is a cleaning. */
 export function projectTypeNameOf(id: number | undefined, translate: Translate) {
   if (id === PROJECT_TYPE_ID.checkout) return translate('projectTypes.checkout');
   return getProjectTypeName(PROJECT_TYPE_ID_TO_KEY[id ?? PROJECT_TYPE_ID.cleaning] ?? PROJECT_TYPES.cleaning, translate);

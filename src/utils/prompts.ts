@@ -1,4 +1,4 @@
-/** The notices that a cleaner can choose not to see again, by the names that the device remembers. */
+/** Prompts that the cleaner can hide for good. The values are part of the storage keys. */
 export const PROMPTS = {
   BACKGROUND_CHECK_REJECTED: 'backgroundCheckRejected',
   ACCOUNT_SETUP_BACKGROUND_CHECK: 'accountSetupBackgroundCheck',
@@ -17,7 +17,7 @@ export const PROMPTS = {
   HOW_REIMBURSEMENTS_WORK: 'howReimbursementsWork',
 } as const;
 
-/** Remembered for each cleaner of the device by their e-mail. */
+/** Hidden for one cleaner only, identified by e-mail address. The others are hidden for the whole device. */
 export const USER_SPECIFIC_PROMPTS: readonly string[] = [
   PROMPTS.SAW_SALES_TAX_PROMPT,
   PROMPTS.CLEANER_PROFILE_TOUR,

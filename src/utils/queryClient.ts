@@ -1,10 +1,10 @@
 import { focusManager, QueryClient } from '@tanstack/react-query';
 import { AppState } from 'react-native';
 
-/** The cache of what screens have read from the platform. Log-out empties it: its entries don't say whose they are. */
+/** Cache for server responses. It is cleared on log-out, because its keys don't contain the cleaner. */
 export const queryClient = new QueryClient({
   defaultOptions: {
-    // Without a connection a request fails at once and says so, instead of waiting for one.
+    // Without a connection, requests fail at once instead of waiting for one.
     queries: { retry: false, refetchOnWindowFocus: true, networkMode: 'always' },
   },
 });

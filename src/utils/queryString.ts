@@ -2,7 +2,7 @@ type Value = string | number | boolean | null | undefined;
 
 export type QueryParams = Readonly<Record<string, Value | readonly Value[]>>;
 
-/** Parameters as they stand in an address, by name; `listSuffix` follows the name of a list, as in "ids[]=1&ids[]=2". */
+/** Returns the parameters as a query string, sorted by name. `listSuffix` follows the name of a list, as in "ids[]=1&ids[]=2". */
 export function queryString(params: QueryParams, listSuffix = ''): string {
   return Object.keys(params)
     .sort()

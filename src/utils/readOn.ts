@@ -1,6 +1,6 @@
 /**
- * Reads a later page of a list. Where rows have gone since, those behind them have moved up onto the page before:
- * that one comes second then, so that none is missed.
+ * Loads a later page of a list. If rows were removed, the next ones have moved to the previous page, so that one is loaded again and
+ * returned as the second result.
  */
 export async function readOn<Page extends { total: number }>(
   read: (page: number) => Promise<Page>,

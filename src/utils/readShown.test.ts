@@ -1,7 +1,7 @@
 import { newestWins } from './latest';
 import { readShown } from './readShown';
 
-/** A list of two rows a page. `meanwhile` happens after each answer. */
+/** Returns a loader for a list with two rows per page. `meanwhile` is called after each response. */
 function open(rows: number[], meanwhile: () => void = () => {}) {
   let underWay = 0;
   return async (page: number) => {

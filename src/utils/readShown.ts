@@ -1,8 +1,8 @@
 import { readOn } from './readOn';
 
 /**
- * Reads again the pages that a list shows; none once `isNewest` tells that the list has been asked for anew. One after the other: who has
- * scrolled far would else wait for all of them before anything else opens.
+ * Reloads the pages that a list shows, or returns none once `isNewest` reports a newer load. Loads one page at a time, because other
+ * requests would otherwise have to wait for all of them.
  */
 export async function readShown<Page extends { total: number }>(
   read: (page: number) => Promise<Page>,

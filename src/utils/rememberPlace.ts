@@ -1,8 +1,8 @@
 import { navigationRef } from './navigation';
 
 /**
- * For a late answer, which leads on only from where it was asked: gives whether the cleaner is still there.
- * By then the same screen may show something else.
+ * Returns a function that checks whether the cleaner is still on the same screen, with the same parameters. For late responses, which may
+ * only navigate from there.
  *
  *     const isStillHere = rememberPlace();
  *     await acceptOffer(id);

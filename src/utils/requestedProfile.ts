@@ -4,7 +4,6 @@ import { logError } from './logError';
 
 const keyOf = (contractorId: number | string) => `brindlecove_cleaner:requested_profile_${contractorId}`;
 
-/** What the cleaner types into the profile. */
 export const profileTexts = z.object({
   firstName: z.string(),
   lastName: z.string(),
@@ -17,13 +16,13 @@ export const profileTexts = z.object({
   twitter: z.string(),
 });
 
-/** With a new picture, on this device. */
+/** `photoUrl` is a new picture on this device. */
 const requested = profileTexts.extend({ photoUrl: z.string().optional() });
 
-/** A profile as the cleaner last asked for it. */
+/** The profile that the cleaner last submitted. */
 export type RequestedProfile = z.infer<typeof requested>;
 
-/** While the reviewers look at it, the platform gives only the approved profile: the phone remembers what was asked for. */
+/** During a review, the server only returns the approved profile, so the device stores the submitted one. */
 export const requestedProfile = {
   async read(contractorId: number | string): Promise<RequestedProfile | null> {
     return requested.safeParse(JSON.parse((await storage.getItem(keyOf(contractorId))) ?? 'null')).data ?? null;

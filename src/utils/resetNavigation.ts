@@ -5,7 +5,7 @@ import { localeKey } from './locale';
 import { logError } from './logError';
 import { setCurrentLocale } from './translation';
 
-/** Brings back the language of the last run, or else takes the device's. `done` is called in any case: the start waits for it. */
+/** Restores the last language, or uses the device's. Always calls `done`, because the start waits for it. */
 export async function resetNavigation(done?: () => void): Promise<void> {
   const stored = await storage.getItem(localeKey).catch(logError);
   const code = stored || localisation.locale();

@@ -4,11 +4,11 @@ import { keptDrafts } from './keptDrafts';
 import { logError } from './logError';
 import { unsavedForms } from './unsavedForm';
 
-/** Starts the app again, on the version that was downloaded. Typed forms outlive that; the cleaner is asked about what doesn't. */
+/** Restarts the app with the downloaded version. Drafts on the device survive that; the cleaner is asked about other unsaved changes. */
 export const restartApp = () => unsavedForms.leaveForLogIn(() => void restart().catch(logError));
 
 async function restart() {
-  // The phone doesn't tell that the screens are about to end.
+  // The forms get no other signal that they are about to close.
   deviceEvents.emit('FormsCutOff');
   await keptDrafts.areWritten();
   unsavedForms.letAllGo();

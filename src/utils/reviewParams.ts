@@ -1,7 +1,7 @@
 import type { PendingReview } from '../services/customers';
 import { fullName } from './wording';
 
-/** What the questionnaire about a customer opens with. */
+/** Returns the parameters of the screen for reviewing a customer. */
 export function reviewParams<Customer extends PendingReview>({ first_completed_assignment, ...customer }: Customer) {
   const { charge_type, contractor_price, project } = first_completed_assignment;
   return {

@@ -3,14 +3,14 @@ import type { Translate } from './translation';
 
 const PREFIX = 'projects_cleaner.cleaner_reviews.rating_tags.';
 
-/** What a host has chosen to say about a cleaner, in words. */
+/** Returns the text of a tag that a host has chosen for a review. */
 export function getReviewTagTitle(t: Translate, token: string): string {
   const [first = '', ...others] = token.replace(PREFIX, '').split('_');
   const name = first + others.map((word) => word.charAt(0).toUpperCase() + word.slice(1)).join('');
   return t(`teammateReviews.ratingTags.${name}`);
 }
 
-/** Where the host lets homes; when nobody knows, near the cleaner. A city that is its own state goes with its country. */
+/** Returns the host's location, or the cleaner's if that is unknown. For a city that is also a state, the country replaces the state. */
 export function getReviewLocation(location: Place | null = null, cleanerLocation: Place | null = null) {
   const place = location ?? cleanerLocation;
   if (!place) return null;
@@ -18,11 +18,11 @@ export function getReviewLocation(location: Place | null = null, cleanerLocation
   return { city, complement: state === city ? country : state };
 }
 
-/** "Vacation Rental Host in Miami, Florida", or nothing when either is unknown. */
+/** Returns "Vacation Rental Host in Miami, Florida", or an empty string if part of it is unknown. */
 export function hostLine(t: Translate, location: Place | null | undefined, cleanerLocation: Place | null) {
   const { city, complement } = getReviewLocation(location, cleanerLocation) ?? {};
   return city && complement ? t('marketplaceReviews.byAHost', { city, state: complement }) : '';
 }
 
-/** Whether there is a reply that shows or waits. One that was refused makes room for another. */
+/** Whether there is a reply that is approved or waits for approval. A rejected one can be replaced. */
 export const isReplied = (reply: Reply | null | undefined): reply is Reply => Boolean(reply && (reply.approved || !reply.rejected_at));

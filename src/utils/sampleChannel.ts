@@ -5,11 +5,11 @@ type Sample = {
   other?: Partial<Omit<UserResponse, 'name'>> & { name?: string | null };
   messages?: Partial<LocalMessage>[];
   unread?: number;
-  /** Until when the other one has read. */
+  /** Until when the other person has read the messages. */
   readUntil?: Date;
 };
 
-/** A conversation of the cleaner "7" with the customer "9", for tests. */
+/** For tests: a conversation between the cleaner "7" and the customer "9". */
 export function sampleChannel({ data = {}, other, messages = [], unread = 0, readUntil = new Date(0) }: Sample = {}): Channel {
   const customer = { id: '9', name: 'Eva Maria Stone', image: 'https://example.com/eva.png', ...other };
   const loaded = messages.map((message, index) => ({ id: `m${index}`, created_at: new Date(), attachments: [], ...message }));

@@ -4,7 +4,7 @@ import { sendOnce } from './sendOnce';
 
 const key = 'brindlecove_cleaner:unanswered';
 
-/** A platform that answers each request when it is told to. */
+/** Server that answers each request on demand. */
 function platform() {
   const waiting: { answer: (text: string) => void; fail: () => void }[] = [];
   const send = jest.fn(

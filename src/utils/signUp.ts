@@ -28,7 +28,7 @@ const eventsOf = (journey: string) => ({
   ClickPassword: `${journey} - Click on Password`,
   ClickBiometric: `${journey} - Click on Log In with Biometric authentication`,
   ClickOnAgreePrivacyPolicy: `${journey} - Click on I agree to the Privacy Policy`,
-  /** The event with its properties: of the form only these, never the password. */
+  /** Returns the event with its properties, which never include the password. */
   ClickSignUp: ({ firstName, lastName, email }: SignUpForm, isBiometricLoginEnabled: boolean) => ({
     eventName: `${journey} - Click on Sign Up`,
     properties: {
@@ -40,6 +40,6 @@ const eventsOf = (journey: string) => ({
   }),
 });
 
-/** What analytics counts of a sign-up: apart for cleaners whom a host has invited. */
+/** Analytics events of the sign-up. Cleaners invited by a host are counted separately. */
 export const SignUpEvents = eventsOf('Cleaner Sign Up');
 export const SignUpEventsInvited = eventsOf('Cleaner Sign Up Invited');

@@ -7,9 +7,9 @@ export type SnackbarType = 'error' | 'warning' | 'success' | 'info';
 export type SnackbarOptions = {
   message?: string | ReactElement;
   type?: SnackbarType;
-  /** How long it shows, in milliseconds; 4000 when not given. */
+  /** In milliseconds (default: 4000). */
   timeout?: number;
-  /** Runs after the cleaner has closed it, not when it goes by itself. */
+  /** Called when the cleaner closes the message, but not after the timeout. */
   afterCloseSnackbar?: () => void;
   isBottom?: boolean;
   textButtonClose?: string;
@@ -25,7 +25,7 @@ const nothing = () => {};
 let open: Opener = nothing;
 let removeFailure: FailureRemover = nothing;
 
-/** The provider offers its snackbar here; gives the way to take it back. */
+/** Registers the provider's snackbar. Returns a function that removes it. */
 export function offerSnackbar(opener: Opener, failureRemover: FailureRemover = nothing) {
   open = opener;
   removeFailure = failureRemover;
@@ -34,8 +34,8 @@ export function offerSnackbar(opener: Opener, failureRemover: FailureRemover = n
   };
 }
 
-/** A short message over every screen, for code outside the components. */
+/** Shows a short message above all screens. For code outside components. */
 export const showSnackbar = (options: SnackbarOptions) => open(options);
 
-/** What went wrong has been done meanwhile: the message about it goes, if it still shows. With `failedAt` only one that came right then. */
+/** Hides an error message after the action has succeeded after all. With `failedAt`, only hides a message from that moment. */
 export const takeFailureAway: FailureRemover = (failedAt) => removeFailure(failedAt);

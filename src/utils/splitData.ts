@@ -1,13 +1,13 @@
 const twoDigits = (value: number) => String(value).padStart(2, '0');
 
-/** The parts of a date's local day, as texts. */
+/** Returns the parts of a date in local time, as strings. */
 export const SplitData = (date: Date) => ({
   day: twoDigits(date.getDate()),
   month: twoDigits(date.getMonth() + 1),
   year: String(date.getFullYear()),
 });
 
-/** A day's date at three in the morning, which exists on every day of every time zone. */
+/** Uses 3 a.m., which exists on every day in every time zone. */
 export const getDataFromSeparatedString = (day: string, month: string, year: string) =>
   new Date(Number(year), Number(month) - 1, Number(day), 3);
 

@@ -1,11 +1,11 @@
 import type { ContractorState } from '../reducers/contractorRecord';
 
-/** The kind of payout account to which all cleaners move, in numbered rounds. */
+/** The payout account that all cleaners have to switch to, in numbered rounds. */
 export const EXPRESS_STRIPE_TYPE = 'express';
 
 type Migration = Pick<ContractorState, 'currentStripeExpressMigrationRound' | 'stripeType' | 'stripeId' | 'isMarketplaceCleaner'>;
 
-/** What a cleaner can't do before they have moved. */
+/** Returns what is blocked until the cleaner has switched. */
 export function stripeExpressMigration({
   currentStripeExpressMigrationRound: round,
   stripeType,

@@ -1,4 +1,4 @@
-/** Makes a control findable by its id, for tests and screen readers; nothing without an id. */
+/** Returns props that identify a control for tests and screen readers, or none without an id. */
 export const setTestId = (id?: string, accessible = true) =>
   id ? { testID: id, accessibilityLabel: id, accessible, accessibilityLabelledBy: undefined } : {};
 
@@ -34,7 +34,6 @@ export const homeScreenTestIds = {
   CONGRATS_INVITE_BANNER_DONT_SHOW_AGAIN: 'home-screen-congrats-invite-banner-dont-show-again',
 };
 
-/** The profile steps of the marketplace application. */
 export const ProfileIds = {
   MARKETPLACE_APPLICATION_PROFILE_PICTURE_STEP_NO_PHOTO_ACTION: 'marketplace-application-profile-picture-step-no-photo-action',
   MARKETPLACE_APPLICATION_PROFILE_PICTURE_STEP_WITH_PHOTO_ACTION: 'marketplace-application-profile-picture-step-with-photo-action',

@@ -1,4 +1,4 @@
-/** The colours that styles use directly, beside the theme's named ones. */
+/** Colours for use in styles, in addition to the theme's named ones. */
 export const themeColors = {
   midGrey: '#6B7B8B',
   lightGrey: '#F4F6F8',
@@ -85,7 +85,7 @@ export const themeColors = {
   checklistHighlight: '#FBF4DD',
 };
 
-/** For every whole percentage the two digits that give a six-digit colour that opacity. */
+/** Hex digits that add an opacity to a colour, by percentage: "80" for 50. */
 export const PercentageToHexOpacity: Readonly<Record<number, string>> = Object.fromEntries(
   Array.from({ length: 101 }, (_, percentage) => [
     percentage,
@@ -96,7 +96,6 @@ export const PercentageToHexOpacity: Readonly<Record<number, string>> = Object.f
   ]),
 );
 
-/** The shadow of the app's cards. */
 export const containerShadowProps = {
   shadowColor: themeColors.black,
   shadowOffset: { width: 0, height: 2 },

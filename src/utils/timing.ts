@@ -1,4 +1,4 @@
-/** Calls the function once a burst of calls is over for `wait` milliseconds, with the last call's arguments. */
+/** Calls `fn` with the latest arguments, once there was no call for `wait` milliseconds. */
 export function debounce<Arguments extends unknown[]>(fn: (...args: Arguments) => void, wait = 300) {
   let timer: ReturnType<typeof setTimeout>;
   return (...args: Arguments) => {
@@ -7,7 +7,7 @@ export function debounce<Arguments extends unknown[]>(fn: (...args: Arguments) =
   };
 }
 
-/** Calls the function at once, and then not again for `wait` milliseconds. */
+/** Calls `fn` at once, then ignores further calls for `wait` milliseconds. */
 export function throttle<Arguments extends unknown[]>(fn: (...args: Arguments) => void, wait: number) {
   let isBlocked = false;
   return (...args: Arguments) => {
@@ -21,8 +21,8 @@ export function throttle<Arguments extends unknown[]>(fn: (...args: Arguments) =
 }
 
 /**
- * Whether less than so many milliseconds have gone by since a moment of `Date.now()`. A pause that seems to begin only later is over:
- * the phone's clock was put back, and it could last for days.
+ * Whether less than `milliseconds` have passed since `since`, a value of `Date.now()`. Returns false for a future moment: the device's
+ * clock was set back, and the pause could last for days.
  */
 export function isWithin(milliseconds: number, since: number) {
   const gone = Date.now() - since;

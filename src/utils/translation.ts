@@ -2,17 +2,17 @@ import { setPageLanguage } from '../platform/pageLanguage';
 import { translations } from '../translations';
 import type { Texts } from '../translations/texts';
 
-/** What fills a text's placeholders. `count` also chooses a plural; `locale` reads this one text in another language. */
+/** Values for a text's placeholders. `count` also selects the plural, and `locale` another language for this text. */
 export type TranslationValues = Readonly<Record<string, string | number | null | undefined>>;
 
-/** The text of a key in the current language, else in English; for a key that names a group, the group itself. */
+/** Returns the text of a key in the current language, or else in English. If the key names a group, returns the group. */
 export type Translate = <Result = string>(key: string, values?: TranslationValues) => Result;
 
 export const defaultLocale = 'en';
 
 const placeholder = /\{\{(\w+)\}\}|%\{(\w+)\}/g;
 const tagStart = /<(?=[a-z/])/gi;
-/** French sets a blank before these signs: none of them may begin a line. */
+/** In French, these characters follow a space. It must be non-breaking, so that no line starts with them. */
 const blankBeforeSign = / (?=[:;!?»])/g;
 const openLinkTarget = /href=(?:'[^']*|"[^"]*)$/;
 
@@ -22,15 +22,15 @@ const tables = new Map<string | number, Texts | undefined>();
 const listeners = new Set<() => void>();
 const reported = new Set<string>();
 
-/** The look-up for code outside components; components take it from `useT`, so that they follow a change of language. */
+/** Translates a key outside components. Components use `useT`, which re-renders them when the language changes. */
 export const t: Translate = (key, values) => translate(key, values);
 
 export const currentLocale = () => locale;
 
-/** The current language's look-up: another function after each change of language. */
+/** Returns the current translate function. It is a new one after each change of language. */
 export const currentTranslate = () => translate;
 
-/** Switches every text to a language. A code without a table reads English. */
+/** Switches all texts to a language. If it has no translation table, they are in English. */
 export function setCurrentLocale(code: string) {
   if (code === locale) return;
   locale = code;
@@ -58,7 +58,7 @@ function lookUpIn(current: string): Translate {
 function find(code: string | number, key: string, values: TranslationValues) {
   let node: string | Texts | undefined = tableOf(code);
   for (const segment of key.split('.')) {
-    // Segments may come from the server: "constructor" must find nothing.
+    // Keys may come from the server, and "constructor" must not be found.
     if (typeof node !== 'object' || !Object.hasOwn(node, segment)) return undefined;
     node = node[segment];
   }
@@ -71,7 +71,7 @@ function tableOf(code: string | number) {
 }
 
 function pluralForm(count: TranslationValues[string]) {
-  // Some records hold a count as a text.
+  // Some records have a count as a string.
   if (String(count) === '0') return 'zero';
   return String(count) === '1' ? 'one' : 'other';
 }
@@ -80,12 +80,12 @@ function fill(text: string, values: TranslationValues) {
   return text.replace(placeholder, (_, braced: string | undefined, percent: string, offset: number) => {
     const value = String(values[braced ?? percent] ?? '');
     if (!value.includes('<') || openLinkTarget.test(text.slice(0, offset))) return value;
-    // An invisible word joiner keeps a name that somebody typed from being read as mark-up.
+    // An invisible word joiner prevents typed names from being parsed as markup.
     return value.replace(tagStart, '<\u2060');
   });
 }
 
-/** A key that ends in "deep_cleaning" reads "Deep cleaning": nobody ever sees a key. */
+/** Returns the words of a missing key, so that users never see keys: "deep_cleaning" becomes "Deep cleaning". */
 function wordsOf(key: string) {
   if (!reported.has(key)) {
     reported.add(key);

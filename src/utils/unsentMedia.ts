@@ -12,15 +12,15 @@ const isBrowser = Platform.OS === 'web';
 
 const stored = z.array(
   z.object({
-    /** Whose it is: the phone may have another cleaner by the next start. */
+    /** Another cleaner may be using the phone at the next start. */
     contractorId: z.union([z.number(), z.string()]),
-    /** An item of a project's checklist, or the photos of an assignment. */
+    /** A checklist item, or the photos of an assignment. */
     to: z.union([
       z.object({ projectId: z.number(), item: z.object({ id: z.number(), image_required: z.union([z.literal(0), z.literal(1)]) }) }),
       z.object({ assignmentId: z.number() }),
     ]),
     isVideo: z.boolean(),
-    /** In milliseconds since 1970: when it was first found here. */
+    /** When the file was first found here, in milliseconds since 1970. */
     since: z.number().default(Date.now),
     file: z.object({
       uri: z.string(),
@@ -34,12 +34,12 @@ const stored = z.array(
 
 type UnsentMedium = z.input<typeof stored>[number];
 
-/** Stays when the file is moved. */
+/** The name stays the same when the file is moved. */
 const nameOf = ({ uri }: { uri: string }) => uri.slice(uri.lastIndexOf('/') + 1);
 
 const inTurn = oneAtATime();
 const sending = new Set<string>();
-/** Taken before the app's last start: who hears of a failure now is no longer at the job to take them again. */
+/** Files from an earlier session or run. The cleaner has left the job and can't take them again, so they are kept after a failure. */
 const leftBehind = new Set<string>();
 
 let session = {};
@@ -49,29 +49,29 @@ deviceEvents.on('onLogout', () => {
 
 const read = async () => stored.safeParse(JSON.parse((await storage.getItem(key)) ?? '[]')).data ?? [];
 
-/** A phone that can't remember sends all the same. */
+/** If the storage fails, the upload continues all the same. */
 const change = (name: string, ...added: UnsentMedium[]) =>
   inTurn(async () => storage.setItem(key, JSON.stringify([...(await read()).filter(({ file }) => nameOf(file) !== name), ...added]))).catch(
     logError,
   );
 
-/** How long the photos of a cleaner wait who has logged out and not come back: 30 days, in milliseconds. */
+/** How long the photos of a cleaner who doesn't log in again are kept: 30 days, in milliseconds. */
 const PATIENCE = 30 * 24 * 60 * 60 * 1000;
 
-/** The photos and videos on their way: Android ends an app that isn't in front when it wants the memory. */
+/** Pending uploads of photos and videos. They are stored, because Android may end the app in the background to free memory. */
 export const unsentMedia = {
-  /** Takes one out of the hands of whoever has made it, and gives it as it is to be shown and sent. */
+  /** Moves a new file out of the cache. Returns it with the address to show and send. */
   takeOver<Medium extends { uri: string }>(made: Medium): Medium {
     const medium = { ...made, uri: ownFiles.ofJobs.keep(made.uri) };
     sending.add(nameOf(medium));
     return medium;
   },
-  /** Remembers one until the platform has it or refuses it, or the cleaner hears in time that it has to be taken again. */
+  /** Remembers a file until the server accepts or refuses it, or until the cleaner learns in time that they have to take it again. */
   during<Answer>(transfer: Promise<Answer>, medium: UnsentMedium): Promise<Answer> {
     if (!isBrowser) return remember(transfer, medium);
     return transfer.finally(() => sending.delete(nameOf(medium.file)));
   },
-  /** What the app was sending for the cleaner when it was ended, or when they logged out. Files that nobody waits for any more go. */
+  /** Returns what was still unsent when the app ended or the cleaner logged out. Deletes files that aren't needed any more. */
   left: (contractorId: number | string) =>
     inTurn(async () => {
       const isOwn = (medium: UnsentMedium) => medium.contractorId === contractorId;
@@ -84,13 +84,13 @@ export const unsentMedia = {
       for (const { file } of unsent) leftBehind.add(nameOf(file));
       return unsent;
     }),
-  /** For an account that is gone. */
+  /** For a deleted account. */
   async forget(contractorId: number | string) {
     sending.clear();
     await inTurn(async () => storage.setItem(key, JSON.stringify((await read()).filter((medium) => medium.contractorId !== contractorId))));
     await unsentMedia.left(contractorId);
   },
-  /** A browser's files end with the session. */
+  /** In a browser, files are lost when the session ends. */
   areLostByLogOut: () => isBrowser && sending.size > 0,
 };
 
@@ -109,9 +109,9 @@ async function remember<Answer>(transfer: Promise<Answer>, medium: UnsentMedium)
     const goesOnLater = isLoggedOut(error) || ((hasLoggedOut || leftBehind.has(name)) && isUnreachable(error));
     const ended = end(...(goesOnLater ? [medium] : []));
     if (!goesOnLater || !hasLoggedOut) throw error;
-    // The cleaner may be back by now.
+    // The cleaner may already have logged in again.
     ended.then(() => deviceEvents.emit('MediaLeftUnsent'));
-    // Nobody waits for it any more, and who heard of a failure would take it again.
+    // Never settle: an error would make the cleaner take the photo again, although it will be sent later.
     return new Promise(() => {});
   }
 }
@@ -119,5 +119,5 @@ async function remember<Answer>(transfer: Promise<Answer>, medium: UnsentMedium)
 const statusOf = (error: unknown) => (error as { status?: number }).status ?? 0;
 const isLoggedOut = (error: unknown) => statusOf(error) === 401;
 
-/** The platform hasn't looked at it. What it has refused, it would refuse again. */
+/** Whether the server hasn't processed the upload. A refused upload would only be refused again. */
 const isUnreachable = (error: unknown) => isUnanswered(error) || [408, 429, 502, 503, 504].includes(statusOf(error));

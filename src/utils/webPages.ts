@@ -3,16 +3,15 @@ import { apiUrl } from './config';
 const inStore = (id: string) => `https://play.google.com/store/apps/details?id=${id}`;
 export const onWebSite = (path: string) => new URL(path, apiUrl).href;
 
-/** Pages outside the app to which it leads. */
+/** Web pages and store pages that the app opens. */
 export const webPages = {
   cleanerApp: inStore('com.zelmo.cleaner'),
   hostApp: inStore('com.zelmo.host'),
   privacyPolicy: onWebSite('/privacy'),
-  /** What makes hosts stay with a cleaner. */
+  /** How cleaners keep their customers. */
   successfulCleaner: onWebSite('/how-to-be-a-successful-airbnb-cleaner-on-zelmo/'),
   termsOfService: onWebSite('/terms-of-service'),
   rotamintApp: inStore('com.rotamint.app'),
-  /** The entry for whole teams. */
   rotamintForTeams: inStore('com.rotamint.teams'),
   stripeDashboard: 'https://dashboard.stripe.com',
   stripeDashboardSettings: 'https://dashboard.stripe.com/settings',
@@ -20,7 +19,7 @@ export const webPages = {
   employmentArbitrationRules: onWebSite('/arbitration/employment-rules.pdf'),
 };
 
-/** The page of the web site where badges are got; it wants to know who comes. */
+/** Path of the page where cleaners get badges. It has to be opened with the cleaner signed in. */
 export const badgesPage = '/marketplace-application/premium-badges/';
 
 const privacyPolicies: Readonly<Record<string, string>> = {

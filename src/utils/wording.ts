@@ -1,27 +1,24 @@
 const OWNER_NAME_LENGTH = 30;
 
-/** The text with its first letter in capitals. */
 export const capitalize = (text?: unknown) => (typeof text === 'string' ? text.charAt(0).toUpperCase() + text.slice(1) : '');
 
-/** The text without line breaks, for what takes a single line. */
 export const onOneLine = (text: string) => text.replace(/[\r\n]+/g, ' ');
 
-/** Not everybody has told the platform both names. */
 export const fullName = (first?: string | null, last?: string | null) => [first, last].filter(Boolean).join(' ');
 
-/** A customer's name, cut where it would fill the line. */
+/** Shortens a customer's name that would fill the line. */
 export const getPropertyOwnerShortnedName = (name?: string | null) =>
   name && name.length > OWNER_NAME_LENGTH ? `${name.slice(0, OWNER_NAME_LENGTH)}...` : (name ?? '');
 
 let collator: Intl.Collator | undefined;
 
-/** Which of two texts comes first in a list. On a phone `localeCompare` would build the whole order anew for each pair. */
+/** Compares texts for sorting. On a phone, `localeCompare` is slow, because it creates a new collator for each pair. */
 export function compareTexts(one: string, other: string): number {
   collator ??= new Intl.Collator();
   return collator.compare(one, other);
 }
 
-/** A text or key in the server's spelling: "Cleaning Experience" and "cleaningExperience" are "cleaning_experience", "LICENSE" is "license". */
+/** Converts to the server's spelling: "Cleaning Experience" and "cleaningExperience" to "cleaning_experience", "LICENSE" to "license". */
 export const toSnakeCase = (text: string) =>
   text
     .trim()

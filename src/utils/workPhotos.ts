@@ -2,10 +2,10 @@ import type { WorkPhoto } from '../services/contractor';
 import { logError } from './logError';
 import { checkImageDimensionsArePermitted, checkImageSizeIsPermitted } from './media/imageLimits';
 
-/** What the reviewers say of a photo of the cleaner's work. */
+/** The server's ids for the review status of a photo. */
 export const WORK_PHOTOS_STATUSES = { PENDING: 1, APPROVED: 2, REJECTED: 3 };
 
-/** As many may be on a profile, those that wait for their review included. */
+/** Photos that wait for their review count too. */
 export const MAX_WORK_PHOTOS = 6;
 
 export const countWorkPhotos = (photos: readonly WorkPhoto[]) =>
@@ -19,7 +19,7 @@ const pass = (error: unknown) => {
   return true;
 };
 
-/** What is wrong with a photo. One that can't be measured is fine. */
+/** Returns what is wrong with a photo. If it can't be measured, it is accepted. */
 export async function checkWorkPhoto(uri: string) {
   const [isLight, isLarge] = await Promise.all([
     checkImageSizeIsPermitted(uri, MAX_MEBIBYTES).catch(pass),

@@ -4,7 +4,7 @@ import { openUrl } from './openUrl';
 import { t } from './translation';
 import { webPages } from './webPages';
 
-/** Tells a host that this app is for cleaners, and shows the ways to the right one. `onLeave` runs when the host takes one. */
+/** Tells a host that this app is for cleaners, and offers the right one. `onLeave` is called when the host opens it or the web site. */
 export async function showWrongAppAlert(onLeave?: () => void): Promise<void> {
   const answer = await showAlert({
     title: t('wrongAppAlert.title'),

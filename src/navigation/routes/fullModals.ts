@@ -130,7 +130,7 @@ const cardOptions = {
   headerBackButtonDisplayMode: 'minimal',
 } satisfies StackNavigationOptions;
 
-/** The tabs, and the full-screen flows above them by the way in which they open. */
+/** The tabs and the full-screen flows above them, grouped by transition. */
 export const fullModalGroups = [
   { name: 'tabs', routes: tabs, options: cardOptions },
   { name: 'cards', routes: cards, options: cardOptions },

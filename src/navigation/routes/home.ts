@@ -7,5 +7,4 @@ export const homeRoutes = routes(
   { name: 'SupportScreen', screen: () => require('../../screens/home/SupportScreen').Support },
 );
 
-/** While one of these shows, the main tab bar hides. */
 export const screensToNotRenderMainTabBar: readonly NameOf<typeof homeRoutes>[] = ['InviteCustomerScreen', 'OnboardingScreen'];

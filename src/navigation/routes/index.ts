@@ -48,13 +48,12 @@ import type { fullModalGroups } from './fullModals';
 import type { loginRoutes } from './login';
 import type { TabName, tabStacks } from './tabs';
 
-/** Every screen's name. */
 type ScreenName =
   | (typeof loginRoutes)[number]['name']
   | (typeof fullModalGroups)[number]['routes'][number]['name']
   | (typeof tabStacks)[TabName]['routes'][number]['name'];
 
-/** What the screens are opened with; those that aren't named here take nothing. With `undefined` one also opens without. */
+/** Parameters of the screens; those not listed here take none. With `undefined`, they are optional. */
 type Params = {
   ABTestInterceptorScreen: { abTest?: string } | undefined;
   ArdenicPageInfoCard: { offer: ArdenicOffer };
@@ -114,7 +113,7 @@ type Params = {
 
 type OtherScreens = Record<Exclude<ScreenName, keyof Params>, undefined>;
 
-/** Opened with one of their screens. A push message or link leads through them, and may bring anything along. */
+/** Navigators are opened with one of their screens. Its parameters may come from a push message or link, and hold anything. */
 type Navigators = Record<'LoggedStack' | TabName, object | undefined>;
 
 declare global {

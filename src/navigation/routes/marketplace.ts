@@ -32,7 +32,6 @@ export const marketplaceRoutes = routes(
   },
 );
 
-/** While one of these shows, the main tab bar hides. */
 export const screensToNotRenderMainTabBar: readonly NameOf<typeof marketplaceRoutes>[] = [
   'BackgroundCheckScreen',
   'InviteCustomerScreen',

@@ -52,7 +52,6 @@ export const moreOptionsRoutes = routes(
   },
 );
 
-/** While one of these shows, the main tab bar hides. */
 export const screensToNotRenderMainTabBar: readonly NameOf<typeof moreOptionsRoutes>[] = [
   'CustomerReviewScreen',
   'EditProfileScreen',

@@ -43,7 +43,6 @@ export const projectsRoutes = routes(
   },
 );
 
-/** While one of these shows, the main tab bar hides. */
 export const screensToNotRenderMainTabBar: readonly NameOf<typeof projectsRoutes>[] = [
   'AssignFromRotamintScreen',
   'EditProjectInfoScreen',

@@ -8,7 +8,7 @@ import type { Route } from './route';
 
 const tab = <Routes extends readonly Route[]>(routes: Routes, hidden: readonly string[] = []) => ({ routes, hidden });
 
-/** The stack of each tab, and on which of its screens the tab bar hides. */
+/** Routes of each tab, and its screens that hide the tab bar. */
 export const tabStacks = {
   HomeStack: tab(homeRoutes, hiddenAtHome),
   ProjectsStack: tab(projectsRoutes, hiddenAtProjects),

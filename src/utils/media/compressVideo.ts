@@ -1,9 +1,9 @@
 import { compressVideo as compress } from '../../platform/videoEditor';
 
-/** A video as the camera or a picker gives it. */
+/** Video from the camera or a picker. */
 export type VideoRecord = { uri: string; date?: string | null; isFromCamera?: boolean };
 
-/** The same video in a smaller file, or as it was where that fails. */
+/** Returns the video in a smaller file, or unchanged if that fails. */
 export async function compressVideo<Video extends VideoRecord>(video: Video): Promise<Video> {
   try {
     return { ...video, uri: await compress(video.uri) };

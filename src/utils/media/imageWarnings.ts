@@ -24,7 +24,7 @@ const reasons: Readonly<Record<string, string>> = {
   [STATUS_IDS.MAY_HAVE_ARMS_OR_LEGS]: 'reasonFullBody',
 };
 
-/** What speaks against a profile picture, in the platform's order. */
+/** Returns what is wrong with a profile picture, in the server's order. */
 export const getImageWarnings = (analysis: PictureAnalysis): string[] =>
   Object.entries(analysis)
     .filter(([key, finding]) => reasons[key] && (key === STATUS_IDS.FACES_COUNT ? finding !== 1 : finding))

@@ -4,26 +4,26 @@ import { renderPhoto } from '../../platform/photoEditor';
 import { dayjs } from '../date';
 import { logError } from '../logError';
 
-/** A photo as the camera or a picker gives it. */
+/** Photo from the camera or a picker. */
 export type SourceImage = { uri: string; width?: number; height?: number; mimeType?: string; exif?: Exif };
 
-/** A photo that is ready to be sent. */
+/** Photo that is ready for the upload. */
 export type PreparedImage = {
   uri: string;
   width: number;
   height: number;
   mimeType?: string;
-  /** When it was taken, as "YYYY-MM-DD HH:mm:ss"; null where the photo doesn't tell. */
+  /** When it was taken, as "YYYY-MM-DD HH:mm:ss", or null if unknown. */
   date: string | null;
-  /** Taken by the app's own camera, which keeps it nowhere else. */
+  /** Whether it was taken with the app's own camera, and is stored nowhere else. */
   isFromCamera?: boolean;
 };
 
 const MAX_HEIGHT = 1080;
-/** A photo that the phone has stored on its left side and mirrored. */
+/** EXIF orientation for which photos are flipped. */
 const MIRRORED = 8;
 
-/** Makes a photo small enough to be sent; off Wi-Fi, where every megabyte counts, smaller still. */
+/** Makes a photo small enough for the upload, and even smaller without Wi-Fi, to save mobile data. */
 export async function processImage({ uri, height = 0, mimeType, exif = {} }: SourceImage): Promise<PreparedImage> {
   const rendered = await renderPhoto(uri, {
     height: height > MAX_HEIGHT ? MAX_HEIGHT : undefined,
@@ -33,13 +33,12 @@ export async function processImage({ uri, height = 0, mimeType, exif = {} }: Sou
   return { uri: rendered.uri, width: rendered.width, height: rendered.height, mimeType, date: getImageDateTimeOriginal(exif) };
 }
 
-/** What the cleaner hears of a photo that couldn't be prepared. */
 export const PHOTO_FAILED = 'Failed to upload image. Please try again.';
 
-/** The photos that could be prepared. Of each other one the cleaner is told. */
+/** Returns the photos that could be prepared. Shows a message for each of the others. */
 export async function processImages(sources: readonly SourceImage[], userMessage = PHOTO_FAILED): Promise<PreparedImage[]> {
   const prepared: PreparedImage[] = [];
-  // One by one: a cheap phone can't hold many large photos at once.
+  // One by one, because a cheap phone can't hold many large photos in memory.
   for (const source of sources) {
     try {
       prepared.push(await processImage(source));

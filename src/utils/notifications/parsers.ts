@@ -2,15 +2,15 @@ import { ABTest } from '../abTests';
 import type { RouteName, ScreenParams, ScreenRoute, StackName } from '../navigation';
 import { HISTORY_SCREEN, SCHEDULE_SCREEN } from '../payments';
 
-/** A notification's own fields, as the platform names them. */
+/** The fields of a notification, as the server names them. */
 export type NotificationFields = Readonly<Record<string, unknown>>;
 
-/** The screen that a notification leads to, and what it opens with. */
+/** The screen that a notification opens, and its parameters. */
 export type NotificationParser = { getRoute: () => ScreenRoute; getArguments: () => ScreenParams };
 
 type ParserKind = (fields: NotificationFields) => NotificationParser;
 
-/** Most kinds lead to one screen, with parameters made from the notification's fields. */
+/** Returns a parser that always opens the same screen, with parameters from the notification's fields. */
 const leadsTo =
   (stack: StackName, screen: RouteName, params: (fields: NotificationFields) => ScreenParams = () => ({})): ParserKind =>
   (fields) => ({ getRoute: () => ({ stack, screen }), getArguments: () => params(fields) });
@@ -81,7 +81,6 @@ const ViewProjectsScreenNotificationParser = leadsTo('ProjectsStack', 'CalendarS
   isFromParser: true,
 }));
 
-/** Which parser reads which type of notification. */
 const parsers: Readonly<Record<string, ParserKind>> = {
   NewProjectsNotification: ViewProjectsScreenNotificationParser,
   PendingProjectOffers: MarketplaceOffersScreenParser,
@@ -145,7 +144,7 @@ type Parsable = { id?: unknown; created_at?: unknown; read_at?: unknown; data: N
 export const NotificationParserFactory = {
   getNotificationParserList: () => parsers,
 
-  /** The parser of a notification, be it from the inbox or from a push message, whose fields stand under `raw`. */
+  /** Returns the parser for a notification. Older notifications have their fields under `raw`. */
   create({ id, created_at, read_at, ...notification }: Parsable): NotificationParser {
     const data = notification.data ?? {};
     const raw = isFields(data.raw) ? data.raw : undefined;
@@ -156,7 +155,7 @@ export const NotificationParserFactory = {
   },
 };
 
-/** One of a notification's own fields; older notifications keep them deeper. */
+/** Returns a field of a notification. Older ones have it under `raw`. */
 export const fieldOf = (data: NotificationFields | null, name: string) =>
   data?.[name] || (isFields(data?.raw) ? data.raw[name] : undefined);
 

@@ -4,7 +4,7 @@ import { isFields, type NotificationFields } from './parsers';
 
 const fields = z.record(z.string(), z.unknown());
 
-/** What a push message carries; its own fields stand under `raw`, in older messages under `data`. */
+/** Payload of a push message. The notification's fields are under `raw`, in older messages under `data`. */
 const pushPayload = z.looseObject({
   id: z.union([z.string(), z.number()]).nullish(),
   raw: fields.nullish(),
@@ -13,7 +13,7 @@ const pushPayload = z.looseObject({
 
 export type PushPayload = z.infer<typeof pushPayload>;
 
-/** The payload of a message, given as a record or as its JSON text; undefined for anything else. */
+/** Parses the payload of a message, given as an object or as JSON. Returns `undefined` for anything else. */
 export function readPushPayload(payload: unknown): PushPayload | undefined {
   const record = typeof payload === 'string' ? parseJson(payload) : payload;
   return pushPayload.safeParse(record).data;
@@ -27,7 +27,7 @@ function parseJson(text: string): unknown {
   }
 }
 
-/** A push message as a notification of the inbox. */
+/** Converts a push message into a notification of the inbox. */
 export function pushNotificationObjectParser({ id, raw, data }: PushPayload): NotificationRecord {
   return { id: id ?? '', notificationId: id ?? '', utc_created_at: new Date(), read_at: null, data: { ...(raw ?? data) } };
 }
@@ -39,7 +39,7 @@ export function getNotificationType({ type, data }: Typed): string {
   return String(type || raw?.notificationType || data?.notificationType || '');
 }
 
-/** Kept out of the inbox: they have their own place in the app. */
+/** Types that don't appear in the inbox, because the app shows them elsewhere. */
 const ignoredTypes = [
   'App\\Notifications\\UnreadMessagesEmail',
   'UnreadMessagesEmail',
@@ -54,5 +54,5 @@ export const ignoreNotification = (notification: Typed) => ignoredTypes.includes
 export const filterIgnoredNotifications = <Item extends Typed>(notifications: Item[]) =>
   notifications.filter((notification) => !ignoreNotification(notification));
 
-/** Removed from the phone's tray while the app is open: the cleaner sees the message there. */
+/** Whether to remove the message from the notification tray while the app is open, because the app shows it. */
 export const dismissNotification = (notification: Typed) => getNotificationType(notification) === 'UnreadMessagesPushNotification';

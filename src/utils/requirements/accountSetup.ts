@@ -2,7 +2,7 @@ import type { GlyphName } from '@brcv/brindlecove-shared-react/Icon';
 import { themeColors } from '../themeColors';
 import type { Translate, TranslationValues } from '../translation';
 
-/** What a marketplace cleaner's account still needs before the first bid. */
+/** Requirements that a marketplace cleaner must meet before the first bid. */
 export const TYPES = {
   WELCOME_CALL: 'welcome_call',
   COVID_QUIZ: 'covid_course_quiz',
@@ -27,7 +27,7 @@ export const STATUS = {
   NON_APPLICABLE: 'non_applicable',
 } as const;
 
-/** The links inside a welcome call's description. */
+/** Links in the description of a welcome call. */
 export const LINK_TYPES = { RESCHEDULE_CALL: 'reschedule_call', CANCEL_CALL: 'cancel_call' } as const;
 
 const ICON_SIZE = 18;
@@ -41,7 +41,7 @@ const look = (colors: { card?: string; border: string; badge: string; icon: stri
 
 const { main, white, midGrey, deepBlue, warning, orange, lightGreen } = themeColors;
 
-/** White is still to do, blue is under way, orange asks for something, green is done. */
+/** White: to do. Blue: in progress. Orange: needs attention. Green: done. */
 export const CARD_STYLES = {
   INITIAL: look({ border: main, badge: white, icon: main, status: midGrey }),
   PENDING_INFORMATION: look({ border: deepBlue, badge: deepBlue, icon: white, status: deepBlue }),
@@ -60,21 +60,20 @@ export type RequirementDefinition = {
   description: string;
   timeToComplete: string;
   iconProps: { name: GlyphName; size: number; color: string };
-  /** The route that meets the requirement. */
+  /** Route where the cleaner meets the requirement. */
   screen: string;
   routeArguments?: Readonly<Record<string, unknown>>;
   infoLinkText?: string;
-  /** In these the card can't be pressed. */
   disabledWhenStatus?: readonly string[];
   customTitles?: ByStatus<string>;
   customStatusDescriptions?: ByStatus<string>;
   customIcons?: ByStatus<GlyphName>;
   customCardProps?: ByStatus<CardStyle>;
-  /** The values are those of the server's record. */
+  /** The values come from the server's record. */
   customDescriptions?: ByStatus<(values?: TranslationValues) => string>;
 };
 
-/** Each requirement's card, in the order in which a cleaner meets them. */
+/** Returns the card of each requirement. The server decides on their order. */
 export function getRequirements(t: Translate): RequirementDefinition[] {
   const getToken = (key: string, values?: TranslationValues) => t(`marketplaceAccountSetup.${key}`, values);
   const getBasicTokenInfo = (group: string) => ({

@@ -1,6 +1,6 @@
 import { themeColors } from '../themeColors';
 
-/** The steps of the marketplace application, in their order. */
+/** Steps of the marketplace application, in order. */
 export const TYPES = {
   CLEANING_EXPERIENCE: 'cleaning_experience',
   SERVICE_AREA: 'service_area',
@@ -39,7 +39,7 @@ const look = ({ card = white, border, badge = white, badgeBorder = border, shado
 
 const done = look({ card: lightGreen, border: lightGreen, badge: main, badgeBorder: main });
 
-/** The step to do now stands out by its border and its shadow. */
+/** The current step is highlighted by its border and shadow. */
 export const CARD_STYLES = {
   [STATUS.INITIAL]: look({ border: main, shadow: raised }),
   [STATUS.PENDING]: look({ border: 'transparent', badgeBorder: lightGreySecondary }),
@@ -50,7 +50,7 @@ export const CARD_STYLES = {
   [STATUS.HAS_REVISION]: look({ border: orange, badge: orangeCard, badgeBorder: orangeCard }),
 };
 
-/** The profile step's own steps. */
+/** Steps within the profile step. */
 export enum ApplicationProfileSteps {
   PROFILE_PICTURE = 1,
   BIO = 2,
@@ -59,7 +59,7 @@ export enum ApplicationProfileSteps {
   PERSONAL_INFORMATION = 5,
 }
 
-/** What the reviewers can ask to change, with the profile's step where it is done. */
+/** Changes that reviewers can request, with the profile step where they are made. */
 export const revisionSteps: Readonly<Record<string, ApplicationProfileSteps | undefined>> = {
   UPDATE_PROFILE_PICTURE: ApplicationProfileSteps.PROFILE_PICTURE,
   UPDATE_PHOTO_ID: ApplicationProfileSteps.DOCUMENT,

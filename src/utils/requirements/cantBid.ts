@@ -1,7 +1,7 @@
 import type { MissingRequirement } from '../../services/contractor';
 import { type Translate, t as translate } from '../translation';
 
-/** Why a cleaner can't bid: what the platform still asks for, and two reasons of the app's own. */
+/** Reasons why a cleaner can't bid: the server's requirements, and two of the app's own. */
 export const CANT_BID_TYPES = {
   NO_VERIFIED_ID: 'photo_id',
   DISABLED_PAYMENTS: 'disabledPayments',
@@ -15,7 +15,7 @@ export const CANT_BID_TYPES = {
 
 export type CantBidType = (typeof CANT_BID_TYPES)[keyof typeof CANT_BID_TYPES];
 
-/** Where each is put right: on the platform's web site, only disabled payments elsewhere. */
+/** Where the cleaner resolves each reason: on Zelmo's web site, except for disabled payments. */
 export const LINKS = {
   disabledPayments: translate('marketplaceFlow.bidding.fixStripe.stripeLink'),
   missingRequirements: '/home',
@@ -27,11 +27,11 @@ export const LINKS = {
 
 type Caller = { firstName: string; lastName: string; email: string };
 
-/** The pages on which calls are booked begin with who calls. */
+/** Adds the cleaner's name and e-mail address, which the pages for booking a call need. */
 export const withCaller = (page: string, { firstName, lastName, email }: Caller) =>
   `${page}?name=${encodeURIComponent(`${firstName} ${lastName}`.trim())}&email=${encodeURIComponent(email)}`;
 
-/** The page for what is missing: a single requirement's own, else that of the reason. */
+/** Returns the page of the missing requirement if there is only one, or else the page for `reason`. */
 export function requirementPage(missing: readonly MissingRequirement[], cleaner: Caller, reason: CantBidType = 'missingRequirements') {
   const page = (missing.length === 1 && linkOf(missing[0]?.requirement)) || linkOf(reason) || LINKS.missingRequirements;
   return page === LINKS.welcome_call ? withCaller(page, cleaner) : page;
@@ -42,7 +42,7 @@ const linkOf = (type = '') => (Object.hasOwn(LINKS, type) ? LINKS[type as keyof 
 const texts = 'marketplaceFlow.bidding.missingRequirements';
 const named: readonly string[] = ['background_check', 'covid_course_quiz', 'photo_id', 'welcome_call'];
 
-/** All that is missing, in the app's words where it has them: "A", "A and B", "A, B and C". */
+/** Lists the missing requirements, translated if possible: "A", "A and B", "A, B and C". */
 export function nameRequirements(t: Translate, missing: readonly MissingRequirement[]) {
   const names = missing.map(({ requirement, name }) =>
     named.includes(requirement) ? t(`${texts}.${requirement}`) : (name ?? requirement),
