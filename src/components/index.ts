@@ -1,4 +1,4 @@
-/** All shared components, by their public names. The app itself imports each from its own module, so that it loads no more than it draws. */
+/** Public names of all shared components. The app imports each one from its own module, to load only what it renders. */
 
 export { Icon } from '@brcv/brindlecove-shared-react/Icon';
 export { AccountCredentials } from './AccountCredentials';

@@ -6,7 +6,7 @@ import { copy } from '../../utils/copy';
 import { PercentageToHexOpacity, themeColors } from '../../utils/themeColors';
 import { capitalize } from '../../utils/wording';
 
-/** The log-in of an account that was just made for the cleaner. It shows once, and is kept nowhere. */
+/** Log-in details of an account that was just created for the cleaner. They aren't stored, so they can't be shown again. */
 export function AccountCredentials({ email, password }: { email: string; password: string }) {
   const t = useT();
   return (

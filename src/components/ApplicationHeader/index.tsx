@@ -14,17 +14,17 @@ import { GenericModal } from '../modals/GenericModal';
 
 type ApplicationHeaderProps = {
   title: string;
-  /** For the arrow and the phone's own button. Without it there is no arrow, and that button asks whether to leave. */
+  /** Called by the arrow and the back button. Without it there is no arrow, and the back button asks whether to leave. */
   goBack?: () => void;
-  /** A tap beside the question leaves too. */
+  /** Whether a press outside the dialog leaves, too. */
   leavesByBackdrop?: boolean;
-  /** The cleaner has come here from the sign-up, and goes on to the home screen. */
+  /** Whether the cleaner has just signed up. Leaving then opens the home screen. */
   isFromSignUp?: boolean;
   backTestId?: string;
   laterTestId?: string;
 };
 
-/** The header of the marketplace application's screens, with the way to go on with it another time. */
+/** Header of the marketplace application's screens, with a "Later" button for continuing another time. */
 export function ApplicationHeader({
   title,
   goBack,
@@ -40,7 +40,7 @@ export function ApplicationHeader({
   const { width } = useWindowDimensions();
   const [isAsking, setIsAsking] = useState(false);
   const [isUnsaved, setIsUnsaved] = useState(false);
-  /** Once for both: whether to go on later, and whether to lose what a step's form holds. */
+  /** Asks a single question: whether to leave, which also discards unsaved changes in the form. */
   const ask = useEffectEvent(() => {
     setIsUnsaved(unsavedForms.has(key));
     setIsAsking(true);

@@ -18,7 +18,6 @@ type BCPickerProps<Value> = {
   bgInput?: string;
 };
 
-/** A labelled field around the platform's own dropdown. */
 export function BCPicker<Value extends string | number>({
   label = '',
   labelTextStyle,
@@ -31,7 +30,7 @@ export function BCPicker<Value extends string | number>({
   bg,
   bgInput = 'transparent',
 }: BCPickerProps<Value>) {
-  // A browser hands back every value as a text; the item at its place has the true one.
+  // Browsers return every value as a string, so look up the original one by its index.
   const select = (_: Value, index: number) => items[index] && onSelectValue(items[index].value);
   return (
     <View style={[styles.control, { backgroundColor: bg }]}>
@@ -54,7 +53,7 @@ export function BCPicker<Value extends string | number>({
   );
 }
 
-/** A browser draws a frame and an arrow of its own, unless told not to. */
+/** Overrides the border and arrow that browsers add. */
 const pickerStyle = {
   height: 40,
   paddingHorizontal: 5,

@@ -5,10 +5,10 @@ import { themeColors } from '../../utils/themeColors';
 
 type BackArrowButtonProps = {
   onPress?: () => void;
-  /** The icon alone, without the room around it that a finger needs in a header. */
+  /** Whether to omit the padding that enlarges the touch area in headers. */
   withoutStyles?: boolean;
   testId?: string;
-  /** White, for dark headers. */
+  /** Whether the arrow is white, for dark headers. */
   inverted?: boolean;
   customIconName?: GlyphName;
   customIconSize?: number;

@@ -5,17 +5,16 @@ import { BackArrowButton } from '../BackArrowButton';
 
 type BackArrowHeader = {
   title: string;
-  /** What the arrow does; without it, it leaves the screen. */
+  /** Called when the arrow is pressed, instead of going back. */
   goBack?: () => void;
   testId?: string;
-  /** Draws the title in another way than the stack does. */
   renderTitle?: (props: { children: string }) => ReactNode;
   renderRight?: () => ReactNode;
-  /** Under the header. */
+  /** Whether there is a line below the header. */
   hasLine?: boolean;
 };
 
-/** The usual header: the back arrow, the title, and perhaps an icon on the right. */
+/** Sets the standard header: a back arrow, the title and an optional icon on the right. */
 export function useBackArrowHeader({ title, goBack, testId, renderTitle, renderRight, hasLine = false }: BackArrowHeader) {
   const navigation = useNavigation();
   const press = useEffectEvent(() => (goBack ? goBack() : navigation.goBack()));

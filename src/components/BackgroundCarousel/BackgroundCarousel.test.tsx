@@ -14,7 +14,7 @@ test('buttons and swipes turn the slides, up to the first and the last one', () 
   expect(button('Back')).toBeDisabled();
 
   fireEvent.press(button('Next'));
-  // On the way to the second slide: another press leads to the third all the same.
+  // While the list still scrolls to the second slide, another press goes on to the third.
   scrollTo(40);
   fireEvent.press(button('Next'));
   expect(button('Next')).toBeDisabled();

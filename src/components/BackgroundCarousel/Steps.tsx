@@ -5,7 +5,6 @@ import { themeColors } from '../../utils/themeColors';
 
 type StepsProps = { count: number; current: number; moveTo: (index: number) => void };
 
-/** A dot for each slide, between the buttons that turn to its neighbours. */
 export function Steps({ count, current, moveTo }: StepsProps) {
   const t = useT();
   return (

@@ -12,21 +12,21 @@ export type CarouselItem = { image: PictureSource; title?: string; description: 
 type BackgroundCarouselProps = {
   items: readonly CarouselItem[];
   onDismiss: () => void;
-  /** Of the slides without one of their own. */
+  /** Title of the slides that have none. */
   title?: string;
   height: number;
   isModalVisible: boolean;
   titleBottomPadding?: number;
 };
 
-/** A dialog of several slides, turned by swipes and buttons. */
+/** Dialog with a carousel of slides. */
 export const BackgroundCarousel = ({ isModalVisible, onDismiss, ...slides }: BackgroundCarouselProps) => (
   <Modal isVisible={isModalVisible} onBackdropPress={onDismiss} backdropTransitionOutTiming={0}>
     <Slides {...slides} onDismiss={onDismiss} />
   </Modal>
 );
 
-/** Lives as long as the dialog shows: it always opens on the first slide. */
+/** Only mounted while the dialog is open, so that it always starts with the first slide. */
 function Slides({ items, onDismiss, title, height, titleBottomPadding = 4 }: Omit<BackgroundCarouselProps, 'isModalVisible'>) {
   const pages = useRef<ScrollView>(null);
   const [width, setWidth] = useState(0);
@@ -39,7 +39,7 @@ function Slides({ items, onDismiss, title, height, titleBottomPadding = 4 }: Omi
   };
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const index = Math.round(nativeEvent.contentOffset.x / width);
-    // On the way the slide that a button has asked for stays the current one.
+    // While the list scrolls to a slide that a button has selected, that slide stays the current one.
     if (width && Math.abs(nativeEvent.contentOffset.x - index * width) < 1) setCurrent(index);
   };
 

@@ -6,9 +6,9 @@ import { BadgeItem, type BadgeSize } from '../BadgeItem';
 
 type BadgesProps = BadgeSize & {
   contractor: { badges?: readonly string[] | null; isMarketplaceCleaner?: boolean };
-  /** All four, as if the cleaner held them. */
+  /** Whether to show all badges as if the cleaner held them. */
   renderAll?: boolean;
-  /** Only those that are held, without a way to the others. */
+  /** Whether to show only the badges that the cleaner holds. */
   displayOnly?: boolean;
   lightBackground?: boolean;
 };
@@ -20,7 +20,6 @@ const titles: [BadgeType, string][] = [
   ['LICENSE', 'badgeItems.licenseTitle'],
 ];
 
-/** The badges that win a cleaner customers. */
 export function Badges({ contractor, renderAll = false, displayOnly = false, lightBackground = false, ...size }: BadgesProps) {
   const t = useT();
   const badges = titles.map(([type, title]) => ({
@@ -43,7 +42,7 @@ export function Badges({ contractor, renderAll = false, displayOnly = false, lig
     );
   }
 
-  // On a narrow phone two stand below the other two.
+  // On a narrow screen the second pair wraps below the first.
   const row = (
     <View style={styles.row}>
       {[badges.slice(0, 2), badges.slice(2)].map((pair) => (

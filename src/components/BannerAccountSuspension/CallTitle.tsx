@@ -14,6 +14,6 @@ export const CallTitle = ({ children }: { children: string }) => (
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  // The named text style has a colour of its own.
+  // Overrides the colour of the named text style.
   title: { flex: 1, color: themeColors.white },
 });

@@ -7,7 +7,7 @@ import { CallTitle } from './CallTitle';
 
 type CallWithAccountManagerProps = { showHideMessageAsk?: boolean; hidePromptIndefinitely: () => void };
 
-/** When the account manager calls a suspended cleaner; that there is a call is worth telling also while its time isn't known. */
+/** Announces the account manager's call to a suspended cleaner, even if its time isn't known yet. */
 export function CallWithAccountManager({ showHideMessageAsk = false, hidePromptIndefinitely }: CallWithAccountManagerProps) {
   const t = useT();
   const { callInfo } = useAppSelector((state) => state.contractor.suspensionInfo);

@@ -1,7 +1,7 @@
 import { useT } from '../../hooks/useT';
 import { CongratsCard } from '../CongratsCard';
 
-/** The call has been held, and the cleaner may bid again. */
+/** Shown after the call, when the cleaner may bid again. */
 export function Congrats({ hidePromptIndefinitely }: { hidePromptIndefinitely: () => void }) {
   const t = useT();
   return (

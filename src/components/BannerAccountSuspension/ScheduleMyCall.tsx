@@ -16,7 +16,7 @@ type ScheduleMyCallProps = {
   hidePromptIndefinitely: () => void;
 };
 
-/** Asks a suspended cleaner to book the call that lets them back in. */
+/** Asks a suspended cleaner to schedule the call that lifts the suspension. */
 export function ScheduleMyCall({ isMissedCall = false, showHideMessageAsk = true, hidePromptIndefinitely }: ScheduleMyCallProps) {
   const t = useT();
   const [isModalVisible, setIsModalVisible] = useState(false);

@@ -8,7 +8,7 @@ import { CallWithAccountManager } from './CallWithAccountManager';
 import { Congrats } from './Congrats';
 import { ScheduleMyCall } from './ScheduleMyCall';
 
-/** How far the call is that lifts a suspension. */
+/** Progress of the call that lifts a suspension. */
 export const BANNER_ACCOUNT_SUSPENSION_STATES = {
   INITIAL_STATE: 'INITIAL_STATE',
   MISSED: 'MISSED',
@@ -19,23 +19,23 @@ export const BANNER_ACCOUNT_SUSPENSION_STATES = {
 const { INITIAL_STATE, MISSED, SCHEDULED, UNSUSPENDED } = BANNER_ACCOUNT_SUSPENSION_STATES;
 
 type BannerAccountSuspensionProps = {
-  /** Hears false when the banner has nothing to say, so that another can take its place. */
+  /** Called with `false` when there is nothing to show, so that another banner can take this one's place. */
   setShowSuspensionBanner?: (isShown: false) => void;
 };
 
-/** Leads a cleaner who broke the chat's rules through the call that lets them back in. */
+/** Guides a cleaner who broke the chat rules through the call that lifts their suspension. */
 export function BannerAccountSuspension({ setShowSuspensionBanner = () => {} }: BannerAccountSuspensionProps) {
   const isOnHome = useRoute().name === 'HomeScreen';
   const { suspensionInfo } = useAppSelector((state) => state.contractor);
   const { suspensionId, status, isSuspended, hideCongratulationBanner } = suspensionInfo;
-  /** The suspension whose banner the cleaner has hidden; unknown until the device has been asked. */
+  /** Id of the suspension whose banner the cleaner has hidden. Undefined until it has been read from the device. */
   const [hiddenId, setHiddenId] = useState<number | null>();
 
   const closeSlot = useEffectEvent((hidden: number | null) => {
     const isOver = status === UNSUSPENDED ? hideCongratulationBanner === 'hide' : !isSuspended && hideCongratulationBanner !== 'initial';
     if (isOver || (hidden !== null && hidden === suspensionId)) setShowSuspensionBanner(false);
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each step of the suspension is looked at anew
+  // biome-ignore lint/correctness/useExhaustiveDependencies: has to run for each new status or suspension
   useEffect(() => {
     let isCurrent = true;
     readHiddenId().then((hidden) => {
@@ -66,7 +66,7 @@ export function BannerAccountSuspension({ setShowSuspensionBanner = () => {} }: 
 
 const key = hiddenFlag('banner_suspension');
 
-/** The device keeps the whole suspension as it was when it was hidden. */
+/** The device stores the whole suspension as it was when the cleaner hid the banner. */
 async function readHiddenId(): Promise<number | null> {
   try {
     const { suspensionId } = JSON.parse((await storage.getItem(key)) ?? '{}');

@@ -5,7 +5,7 @@ import { ClickOnMessageToCustomer } from '../../utils/instantBidEvents';
 
 type BidMessageInputProps = Pick<BCTextInputProps, 'placeholder' | 'testID'> & { message: string; setMessage: (message: string) => void };
 
-/** What customers read with each bid that is sent for the cleaner. */
+/** Input for the message that customers receive with each instant bid. */
 export const BidMessageInput = ({ message, setMessage, ...props }: BidMessageInputProps) => (
   <BCTextInput
     doNotRenderLabel

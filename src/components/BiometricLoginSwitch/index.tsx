@@ -4,12 +4,12 @@ import { useHardwareAuthContext } from '../../hooks/useHardwareAuthContext';
 import { useT } from '../../hooks/useT';
 
 type BiometricLoginSwitchProps = {
-  /** Whose log-in it stands beside; not given for a new account. */
+  /** E-mail address in the log-in form. Undefined when signing up. */
   email?: string;
   onEnable?: () => void;
 };
 
-/** Lets a finger or a face stand for the password from the next log-in on. Nothing on a phone that knows neither. */
+/** Switch for logging in with a fingerprint or face in future. Hidden if none is set up on the phone. */
 export function BiometricLoginSwitch({ email, onEnable }: BiometricLoginSwitchProps) {
   const t = useT();
   const { hardwareAuthState, mergeHardwareAuthState } = useHardwareAuthContext();
@@ -19,7 +19,7 @@ export function BiometricLoginSwitch({ email, onEnable }: BiometricLoginSwitchPr
 
   const toggle = (isOn: boolean) => {
     if (isOn) onEnable?.();
-    // Off holds at once. On waits for the log-in: else anybody whose finger the phone knows could open the account.
+    // Off takes effect at once. On waits for the log-in, or anybody with a fingerprint on the phone could open the account.
     const off = isKnown && !isOn && { enabled: false, biometricAuthentication: false };
     mergeHardwareAuthState({ enabledAtLogIn: isOn, ...off });
   };

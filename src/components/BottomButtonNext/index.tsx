@@ -7,14 +7,13 @@ import { themeColors } from '../../utils/themeColors';
 type BottomButtonNextProps = {
   onButtonPress?: () => void;
   title?: string;
-  /** A spinner stands in for the title, and presses count for nothing. */
+  /** Whether to disable the button and replace its title with a spinner. */
   isSubmitting?: boolean;
   disabled?: boolean;
   variant?: BCButtonProps['variant'];
   testId?: string;
 };
 
-/** The button at the foot of a step that leads on. */
 export function BottomButtonNext({ onButtonPress, title, isSubmitting = false, disabled = false, variant, testId }: BottomButtonNextProps) {
   const t = useT();
   return (

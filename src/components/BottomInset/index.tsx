@@ -1,5 +1,5 @@
 import { View } from 'react-native';
 import { useBottomInset } from '../../hooks/useBottomInset';
 
-/** Stands at the end of what reaches down to the screen's edge, so that the phone's own bar covers nothing of it. */
+/** Keeps the system navigation bar from covering the end of content that reaches down to the screen's edge. */
 export const BottomInset = () => <View style={{ height: useBottomInset() }} />;

@@ -3,15 +3,14 @@ import { logError } from '../../utils/logError';
 
 type BoundaryProps = {
   children: ReactNode;
-  /** What it shows: something else is tried anew. */
+  /** Data that the children show. If it changes after an error, they are rendered again. */
   of?: unknown;
-  /** Draws what stands in place of something that couldn't be drawn. */
   renderFailed: (tryAgain: () => void) => ReactNode;
-  /** Runs before anything in it is cleaned up. */
+  /** Called before the effects of the failed children are cleaned up. */
   onFail?: () => void;
 };
 
-/** Keeps what can't be drawn from taking everything around it along. */
+/** Error boundary: if its children crash, everything around them keeps working. */
 export class Boundary extends Component<BoundaryProps, { hasFailed: boolean; of: unknown }> {
   state = { hasFailed: false, of: this.props.of };
 

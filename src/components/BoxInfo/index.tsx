@@ -7,12 +7,11 @@ import { themeColors } from '../../utils/themeColors';
 type BoxInfoProps = {
   bgColor?: string;
   text?: string;
-  /** Stands in for the text. */
+  /** Replaces `text`. */
   renderText?: () => ReactNode;
   icon?: ReactNode;
 };
 
-/** A hint in white on a coloured ground. */
 export const BoxInfo = ({ bgColor = 'transparent', text = '', renderText, icon = pointingFinger }: BoxInfoProps) => (
   <View style={[styles.box, { backgroundColor: bgColor }]}>
     {icon}

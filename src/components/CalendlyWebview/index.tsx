@@ -8,15 +8,15 @@ import { Loader } from '../Loader';
 import { LoadFailed } from '../LoadFailed';
 
 type CalendlyWebviewProps = {
-  /** A page of the platform's web site on which calls are booked, moved or cancelled. */
+  /** Page of Zelmo's web site for booking, moving or cancelling calls. */
   url: string;
   onMeetingScheduled: () => void;
   onTyped: (isTyped: boolean) => void;
-  /** Also when the cleaner leaves: the page doesn't tell of a call that was cancelled. */
+  /** Whether to call `onMeetingScheduled` when the cleaner leaves, too. The page doesn't report cancelled calls. */
   shouldRefresh?: boolean;
 };
 
-/** The calendar in which a call with an account manager is booked. */
+/** Calendar for booking a call with an account manager. */
 export function CalendlyWebview({ url, onMeetingScheduled, onTyped, shouldRefresh = false }: CalendlyWebviewProps) {
   const { address, hasFailed, load, giveUp } = useSignedInPage(url);
   useMountEffect(() => void load());
@@ -37,7 +37,7 @@ export function CalendlyWebview({ url, onMeetingScheduled, onTyped, shouldRefres
         onFailure={giveUp}
         onTyped={onTyped}
         onMessage={({ nativeEvent }) => {
-          // A page elsewhere, to which a link in this one may lead, has no say.
+          // Ignore messages from other sites that were opened by a link on the page.
           if (nativeEvent.data === 'canProceed' && MagicLinkHelper.addressOf(nativeEvent.url)) onMeetingScheduled();
         }}
       />

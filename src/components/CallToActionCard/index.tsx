@@ -13,7 +13,6 @@ type CallToActionCardProps = {
   mb?: number;
 };
 
-/** A coloured card that leads on as a whole. */
 export const CallToActionCard = ({ title, description, titleTestId, descriptionTestId, onPress, mt, mb }: CallToActionCardProps) => (
   <Pressable accessible={false} style={[styles.card, { marginTop: mt, marginBottom: mb }]} onPress={onPress}>
     <BCText textStyle="title3" color="white" textAlign="center" {...setTestId(titleTestId)}>

@@ -11,11 +11,10 @@ import { themeColors } from '../../utils/themeColors';
 type ChatButtonProps = TouchableOpacityProps &
   SpacingProps &
   FlexProps & {
-    /** Whose conversation it opens; disabled without one. */
+    /** Id of the person to chat with. Without it the button is disabled. */
     userId?: number | string;
-    /** The full-width form, in place of the round one. */
+    /** Whether the button has the full width instead of being round. */
     alternative?: boolean;
-    /** A smaller round one. */
     smaller?: boolean;
   };
 

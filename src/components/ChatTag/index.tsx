@@ -12,7 +12,7 @@ type ChatTagProps = {
   isInspectorOnPress?: () => void;
 };
 
-/** What the other person of a conversation is to the cleaner, beside the name. */
+/** Label beside the name of a chat partner: their role, or that a bid is pending. */
 export function ChatTag({ isCoHost, isInspector, hasPendingBid, isCoHostOnPress, isInspectorOnPress }: ChatTagProps) {
   const t = useT();
   if (isCoHost) return <RolePill text={t('newChat.tag.coHost')} onPress={isCoHostOnPress} />;

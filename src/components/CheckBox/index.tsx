@@ -14,7 +14,6 @@ type CheckBoxProps = {
   testId?: string;
 };
 
-/** A box that shows what its caller holds, and asks for the opposite when pressed. */
 export const CheckBox = ({ checked, onChange, label, labelColor, labelTextStyle, testId }: CheckBoxProps) => (
   <Pressable
     {...setTestId(testId)}

@@ -3,7 +3,6 @@ import { themeColors } from '../../utils/themeColors';
 
 type CheckMarkProps = { color?: string; tickColor?: string; size?: number };
 
-/** A check mark in a filled circle. */
 export const CheckMark = ({ color = themeColors.main, tickColor = themeColors.white, size = 18 }: CheckMarkProps) => (
   <View style={[styles.circle, { width: size, height: size, backgroundColor: color }]}>
     <View style={[styles.tick, { borderColor: tickColor }]} />

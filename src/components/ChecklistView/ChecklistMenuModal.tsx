@@ -9,14 +9,14 @@ import { BottomHalfModal } from '../modals/BottomHalfModal';
 type ChecklistMenuModalProps = {
   show: boolean;
   close: () => void;
-  /** Both close the sheet first. */
+  /** Called after `close`, like `onCommentPress`. */
   onPhotoPress: () => void;
   onCommentPress: () => void;
-  /** The item has a comment already. */
+  /** Whether the item already has a comment. */
   shouldShowEditText: boolean;
 };
 
-/** What can be added to an item of the checklist. */
+/** Sheet for adding photos or a comment to a checklist item. */
 export function ChecklistMenuModal({ show, close, onPhotoPress, onCommentPress, shouldShowEditText }: ChecklistMenuModalProps) {
   const t = useT();
   const closeAnd = (go: () => void) => () => {

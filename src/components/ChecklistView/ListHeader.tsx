@@ -11,12 +11,12 @@ import { CHECKLIST_TEXTS } from './ChecklistItem';
 type ListHeaderProps = {
   title?: string | null;
   isMandatory?: boolean;
-  /** How many items stand in the way of the job's completion. */
+  /** Number of items that keep the job from being completed. */
   missingCount: number;
   highlightFirstUncompletedItem: () => void;
 };
 
-/** The checklist's title, whose button translates the whole list, and what is missing of it. */
+/** Title of the checklist, with a button that translates the whole list, and a warning about missing items. */
 export const ListHeader = ({ title, isMandatory, missingCount, highlightFirstUncompletedItem }: ListHeaderProps) => (
   <View style={styles.header}>
     {title && (

@@ -1,7 +1,7 @@
-/** The dialogs of a checklist and of its items' photos. */
+/** Dialogs of a checklist and of its photo screen. */
 export const MODALS = { IMAGE: 'IMAGE', MENU: 'MENU', DELETE: 'DELETE', DELETED: 'DELETED', SHARED: 'SHARED' } as const;
 
-/** What a checklist says when it opens after photos of an item were deleted or shared. */
+/** Route parameters of a checklist that opens with a confirmation, after photos were deleted or shared. */
 export type ArrivalParams = {
   modalProp?: 'DELETED' | 'SHARED';
   formattedTranslationDeletedCountImagesModal?: string;

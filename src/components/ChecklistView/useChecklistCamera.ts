@@ -14,10 +14,10 @@ import { navigate } from '../../utils/navigation';
 import { wait } from '../../utils/timing';
 import { ChecklistDetailsTestIDs as ids } from './testIds';
 
-/** How long a dialog needs to leave the screen before the camera can open. */
+/** Time in milliseconds that a dialog needs to close before the camera can open. */
 const PAUSE = 1000;
 
-/** The way from an item of a job's checklist to the camera, and from the camera to the item. */
+/** Opens the camera for a checklist item, and adds the photos and videos to the item. */
 export function useChecklistCamera(projectId: number) {
   const t = useT();
   const dispatch = useAppDispatch();
@@ -27,12 +27,12 @@ export function useChecklistCamera(projectId: number) {
   const [showZelmoCamera, setShowZelmoCamera] = useState(false);
   const [photoRequiredDialogAppearedOnce, setPhotoRequiredDialogAppearedOnce] = useState(false);
 
-  /** Gives whether the camera has opened. */
+  /** Returns whether the camera was opened. */
   const launch = async (item: ChecklistItemRecord) => {
-    // An item may get a video too, whose sound needs the microphone.
+    // The cleaner may also record a video, which needs the microphone for its sound.
     const access = [await permissions.camera.request(), await permissions.microphone.request()];
     if (access.includes('denied')) await openCameraPermissionsModal();
-    // The cleaner may have left meanwhile.
+    // The cleaner may have left the screen before the permissions were granted.
     if (access.some((status) => status !== 'granted') || !navigation.isFocused()) return false;
     setPhotoRequiredDialogAppearedOnce(true);
     navigate('CameraFullscreenScreen', {
@@ -43,7 +43,7 @@ export function useChecklistCamera(projectId: number) {
     return true;
   };
 
-  /** One press opens one camera: its buttons rest from here on until it has gone, or didn't open. */
+  /** Opens the camera once: its buttons stay disabled until it has closed or failed to open. */
   const launchCamera = async (item: ChecklistItemRecord) => {
     if (showZelmoCamera) return;
     setShowZelmoCamera(true);
@@ -83,7 +83,7 @@ export function useChecklistCamera(projectId: number) {
     showZelmoCamera,
     launchCamera,
     launchCameraAfterModal,
-    /** The first photo of a visit comes with an explanation. */
+    /** Before the first photo of each visit to the screen, a dialog explains that it is required. */
     takeRequiredPhoto: (item: ChecklistItemRecord) => (photoRequiredDialogAppearedOnce ? launchCamera(item) : openPhotoRequiredModal(item)),
   };
 }

@@ -7,19 +7,19 @@ import { themeColors } from '../../utils/themeColors';
 
 type ChoiceFieldProps = {
   label: string;
-  /** What is wrong with the choice. */
+  /** Error message about the choice. */
   message?: string;
-  /** There is nothing to choose from yet. */
+  /** Whether the choices are still loading. */
   isLoading?: boolean;
   onPress: () => void;
   testId: string;
-  /** Of the field itself. */
+  /** Style of the field, without its label. */
   style?: StyleProp<ViewStyle>;
-  /** What has been chosen. */
+  /** The selected choice. */
   children: ReactNode;
 };
 
-/** A form's field that opens a sheet of choices. */
+/** Form field that opens a sheet of choices. */
 export const ChoiceField = ({ label, message, isLoading = false, onPress, testId, style, children }: ChoiceFieldProps) => (
   <View style={styles.control}>
     <BCText textStyle="headline1" color={message ? 'error' : 'text'}>

@@ -19,7 +19,7 @@ export const cleanerProfileCardTestIds = {
   ACCESS_LEVEL: 'cleaner-profile-card-access-level',
 };
 
-/** The cleaner's access to new customers, on the way to the marketplace profile. */
+/** Card with the cleaner's access level. Opens the marketplace profile. */
 export function CleanerProfileCard() {
   const t = useT();
   const route = useRoute();

@@ -12,16 +12,16 @@ type CleaningImageProps = {
   image: Media;
   index: number;
   toggleImageModal: (image: Media, index: number) => void;
-  /** Presses mark and unmark it in place of opening it. */
+  /** Whether a press selects the image instead of opening it. */
   selectMode?: boolean;
   isSelected?: boolean;
   onToggleSelectMedia?: (id: number) => void;
 };
 
-/** How large a tile is with the room around it: four fit beside one another. */
+/** Returns the width of a tile with its margin. Four tiles fit in a row. */
 export const useTileSize = () => Math.round(useWindowDimensions().width / 4) - 2;
 
-/** A photo or video of a job, in small. One that is still on its way can't be opened or marked yet. */
+/** Thumbnail of a job's photo or video. It can't be opened or selected until it is uploaded. */
 export function CleaningImage({ image, index, toggleImageModal, selectMode = false, isSelected = false, ...props }: CleaningImageProps) {
   const size = useTileSize();
   const margin = Math.round(size / 20);

@@ -3,7 +3,7 @@ import { AxiosError, type AxiosResponse } from 'axios';
 import { componentTestIds } from '../../utils/testIds';
 import { CodeInput } from '.';
 
-/** A server that holds its answers back until the test gives them. */
+/** Renders the input with a mock server that responds when the test calls `accept`, `refuse` or `fail`. */
 function openCode(deeplinkCode?: string) {
   const answers: { accept: (value: string) => void; refuse: (error: Error) => void }[] = [];
   const submitCode = jest.fn((_: string) => new Promise<string>((accept, refuse) => answers.push({ accept, refuse })));

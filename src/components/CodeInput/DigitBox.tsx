@@ -4,7 +4,6 @@ import type { CodeVerificationState } from './useCodeVerification';
 
 type DigitBoxProps = { digit?: string; state: CodeVerificationState; isNext: boolean };
 
-/** One digit of the code, or a grey "0" in its place. */
 export function DigitBox({ digit, state, isNext }: DigitBoxProps) {
   const isEditable = state === 'NOT_VERIFIED' || state === 'FAILED';
   const isGrey = state !== 'PASSED' && (!isEditable || !digit);

@@ -6,26 +6,26 @@ export const CODE_LENGTH = 6;
 export type CodeVerificationState = 'NOT_VERIFIED' | 'VERIFYING' | 'PASSED' | 'FAILED';
 
 export type CodeVerification<Response> = {
-  /** Fulfils for a valid code, rejects for any other. */
+  /** Resolves for a valid code, rejects otherwise. */
   submitCode: (code: string) => Promise<Response>;
   onSuccess: (result: { code: string; response: Response }) => void;
   onFailure?: (result: { error: unknown }) => void;
-  /** The code of the link that led here. */
+  /** Code from the deep link that opened the screen. */
   deeplinkCode?: string;
 };
 
 type Held = {
   code: string;
   state: CodeVerificationState;
-  /** The field's text at its last change. */
+  /** Text of the field after its last change. */
   lastText: string;
-  /** Counts the codes that were held, so that the same one can be verified again. */
+  /** Increases with each accepted input, so that the same code can be verified again if the server gave no verdict. */
   entries: number;
-  /** The last code failed, but the platform hasn't judged it: it may be right. */
+  /** Whether the last code failed without a verdict from the server. It may be valid. */
   isUnanswered?: boolean;
 };
 
-/** Holds the typed code, and verifies it as soon as it is whole. */
+/** Stores the typed code, and verifies it as soon as it is complete. */
 export function useCodeVerification<Response>({ submitCode, onSuccess, onFailure, deeplinkCode = '' }: CodeVerification<Response>) {
   const [held, setHeld] = useState<Held>({ code: deeplinkCode, state: 'NOT_VERIFIED', lastText: '', entries: 0 });
   const { code, state, entries, isUnanswered = false } = held;
@@ -47,7 +47,7 @@ export function useCodeVerification<Response>({ submitCode, onSuccess, onFailure
   });
 
   const isWhole = code.length === CODE_LENGTH;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each entry is verified, also when it equals the last one.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each entry is verified, even if the code is the same
   useEffect(() => {
     if (isWhole) verify();
   }, [isWhole, entries]);
@@ -62,11 +62,11 @@ export function useCodeVerification<Response>({ submitCode, onSuccess, onFailure
   };
 }
 
-/** A slow phone hands over the next digit before the field has been emptied of the last one. */
+/** Returns the newly typed part of the text. On a slow phone, the field may still contain the previous digit. */
 const newPartOf = (text: string, lastText: string) =>
   text.length === lastText.length + 1 && text.length < CODE_LENGTH && text.startsWith(lastText) ? text.slice(lastText.length) : text;
 
-/** What was entered is one more digit, or at once a whole code. After a failed code a digit begins a new one. */
+/** Adds a single digit to the code, but replaces the code if more was entered at once, or if the code has failed. */
 function codeAfter({ code, state }: Held, text: string) {
   const digits = text.slice(0, CODE_LENGTH).replace(/\D/g, '');
   if (text.length > 1) return digits;

@@ -11,15 +11,14 @@ type ColoredBannerProps = {
   titleButton?: string;
   buttonLink?: () => void;
   icon?: ReactNode;
-  /** Hides the banner for good; without it there is no box for that. */
+  /** Called when the cleaner hides the banner for good. Without it there is no checkbox for that. */
   hide?: () => void;
-  /** From the lower left to the upper right. */
+  /** Colours of the gradient, from the lower left to the upper right. */
   colors: readonly string[];
   buttonColor: string;
   testIds?: { button?: string; buttonLabel?: string; hide?: string };
 };
 
-/** An advertisement in colours of its own. */
 export function ColoredBanner({ title, titleButton, buttonLink, icon, hide, colors, buttonColor, testIds = {} }: ColoredBannerProps) {
   const t = useT();
   return (

@@ -7,13 +7,12 @@ import { themeColors } from '../../utils/themeColors';
 
 type CommonPasswordRequirementsProps = {
   password: string;
-  /** Until then an unmet rule isn't held against the cleaner. */
+  /** Unmet requirements are only marked as errors after the field was touched. */
   passwordFieldTouched: boolean;
-  /** Met rules turn green already before. */
+  /** Whether to mark fulfilled requirements before the field was touched. */
   showConfirmationsBeforeTouching?: boolean;
 };
 
-/** The rules for a password, each with a mark that tells whether it is met. */
 export function CommonPasswordRequirements({
   password,
   passwordFieldTouched,

@@ -7,11 +7,10 @@ import { Picture } from '../Picture';
 type CongratsCardProps = {
   title: string;
   text: string;
-  /** Runs when the cleaner doesn't want to see the card again. */
+  /** Called when the cleaner doesn't want to see the card again. */
   hide: () => void;
 };
 
-/** Good news among the other cards of a screen. */
 export function CongratsCard({ title, text, hide }: CongratsCardProps) {
   const t = useT();
   return (

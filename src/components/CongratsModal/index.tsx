@@ -8,7 +8,7 @@ import { Picture } from '../Picture';
 
 type CongratsModalProps = { visible: boolean; title: string; description: string; descriptionTestId?: string };
 
-/** A celebration over the whole screen. It stays until its caller hides it. */
+/** Full-screen message that stays until the caller hides it. */
 export const CongratsModal = ({ visible, title, description, descriptionTestId }: CongratsModalProps) => (
   <Modal isVisible={visible} hasBackdrop={false} edgeToEdge style={styles.screen}>
     <SafeAreaView style={styles.content}>

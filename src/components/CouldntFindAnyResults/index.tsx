@@ -4,7 +4,6 @@ import { useT } from '../../hooks/useT';
 import { magnifyGlass } from '../../images/magnifyGlass';
 import { Picture } from '../Picture';
 
-/** What stands in place of a list that a search or a filter has emptied. */
 export function CouldntFindAnyResults() {
   const t = useT();
   return (

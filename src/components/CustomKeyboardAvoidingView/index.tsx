@@ -1,4 +1,4 @@
 import { type KeyboardAvoidingViewProps, View } from 'react-native';
 
-/** A plain container for forms and web pages. It takes no notice of the keyboard, whatever is asked of it. */
+/** Plain `View` that ignores the keyboard, whatever `behavior` and `enabled` say. */
 export const CustomKeyboardAvoidingView = ({ behavior: _, enabled: __, ...props }: KeyboardAvoidingViewProps) => <View {...props} />;

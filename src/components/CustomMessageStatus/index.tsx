@@ -4,7 +4,7 @@ import { useT } from '../../hooks/useT';
 import { themeColors } from '../../utils/themeColors';
 
 type CustomMessageStatusProps = {
-  /** "read" is the app's own word; any that isn't listed here is an infraction, which has kept the message back. */
+  /** Key of `marks`, or the infraction for which the server has blocked the message. The app sets "read", not the chat service. */
   status: string;
   isMyMessage?: boolean;
 };
@@ -21,7 +21,7 @@ const marks: Record<string, { name: GlyphName; color: string }> = {
 
 export const isBlocked = (status: string) => !(status in marks);
 
-/** How far one of the cleaner's own messages has come. */
+/** Delivery status of one of the cleaner's own messages. */
 export function CustomMessageStatus({ status, isMyMessage = true }: CustomMessageStatusProps) {
   const t = useT();
   if (!isMyMessage) return null;

@@ -11,13 +11,12 @@ import { SelectionPicker } from '../SelectionPicker';
 type CustomersAnswer = { data?: { items?: { id: number; first_name: string; last_name: string | null }[] } };
 
 type CustomersFormControllerProps<Values extends FieldValues> = {
-  /** Of a form whose field "customers" holds options with the customers' ids. */
+  /** Form whose field `customers` holds options with customer ids as values. */
   control: Control<Values>;
-  /** Where the customers are found who may be chosen. */
+  /** Endpoint that returns the customers to choose from. */
   url?: string;
 };
 
-/** Chooses any number of the cleaner's customers for a form. */
 export function CustomersFormController<Values extends FieldValues>({
   control,
   url = '/api/3.0/contractors/customers',

@@ -7,12 +7,11 @@ type DashedLineProps = {
   dashGap?: number;
   dashColor?: string;
   dashStyle?: StyleProp<ViewStyle>;
-  /** The line's length; without it the line fills the width that it is given. */
+  /** Length of the line. By default it fills the available width. */
   staticLineLength?: number;
   style?: StyleProp<ViewStyle>;
 };
 
-/** A thin dashed line across. */
 export function DashedLine({
   dashLength = 4,
   dashThickness = 2,

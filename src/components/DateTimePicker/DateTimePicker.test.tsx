@@ -31,7 +31,7 @@ afterEach(() => {
   setCurrentLocale('en');
 });
 
-/** The next view comes first, then the moment in which it takes no taps yet. */
+/** Waits until the next view is shown, and then until it accepts taps. */
 const settle = () => {
   for (const time of [500, 1000]) act(() => jest.advanceTimersByTime(time));
 };

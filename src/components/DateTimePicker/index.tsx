@@ -14,25 +14,25 @@ type CustomInput = { label?: ReactNode; openDateTimePicker: () => void; timezone
 
 export type DateTimePickerProps = Partial<Pick<DateTimeDialogProps, 'mode' | 'minimumDate' | 'maximumDate'>> & {
   datetime: DateValue;
-  /** Receives every choice: the date, then the time of that date. */
+  /** Called for each choice: first with the new date, then with that date and its time. */
   setterMethod: (date: Date) => void;
-  /** The zone whose clock is shown and set. */
+  /** Time zone in which the value is shown and entered. */
   timezone: string;
-  /** The label. */
+  /** Label of the field. */
   text?: ReactNode;
   dateOnly?: boolean;
-  /** Stands in for the date until the field is first pressed. */
+  /** Shown instead of the date until the picker is first opened. */
   textUntouched?: string;
-  /** The date is the cleaner's own already: it shows from the start. */
+  /** Whether the cleaner chose the date earlier, so that it is shown from the start. */
   isUntouched?: boolean;
   isInvalid?: boolean;
-  /** An arrow right after the date, in place of the field's own. */
+  /** Whether the arrow is right beside the date, instead of at the end of the field. */
   newArrow?: boolean;
   actionInputProps?: BCActionInputProps;
   renderCustomInput?: (input: CustomInput) => ReactNode;
 };
 
-/** A form field for a date, or a date and a time, each asked for in a dialog. */
+/** Form field for a date, or for a date and then its time. */
 export function Picker({
   datetime,
   setterMethod,

@@ -8,7 +8,7 @@ import { GenericPrompt } from '../GenericPrompt';
 
 type EmailConfirmationPromptProps = Omit<ComponentProps<typeof GenericPrompt>, 'renderDescription'> & { onSent: () => void };
 
-/** Sends the confirmation e-mail from the prompt itself, to another address when the stored one is wrong. */
+/** Sends the confirmation e-mail directly from the prompt, where the cleaner can also correct the address. */
 export function EmailConfirmationPrompt({ onSent, ...layout }: EmailConfirmationPromptProps) {
   const t = useT();
   const text = (key: string) => t(`emailAndPhoneConfirmationFlow.${key}`);

@@ -11,16 +11,16 @@ import type { ConfirmationSheet } from './modalState';
 import { useVerifyText } from './useVerifyText';
 
 type EmailAndPhoneConfirmationPromptProps = ComponentProps<typeof GenericPrompt> & {
-  /** Shows the sheets in place of the prompt; nothing closes them. */
+  /** Opens a sheet, for screens that render the sheets themselves. It isn't called to close one. */
   modalHandler?: (sheet?: ConfirmationSheet) => void;
-  /** Never called: the sheet that the screen draws gets the new number itself. */
+  /** Never called, because the sheet that the screen renders receives the new number itself. */
   newPhoneSetter?: (phoneNumber: string) => void;
-  /** Set while a sheet is open: the screen then keeps the prompt, so that the sheet's good end stays in sight. */
+  /** Whether a sheet is open. The screen then keeps the prompt after the confirmation, so that the sheet can show its success message. */
   keepShowingPhoneAndEmailConfirmationModals?: boolean;
   setKeepShowingPhoneAndEmailConfirmationModals?: (isKept: boolean) => void;
 };
 
-/** Asks for the confirmation of the cleaner's e-mail address and phone number, as long as one is missing. */
+/** Asks the cleaner to confirm their e-mail address and phone number until both are confirmed. */
 export function EmailAndPhoneConfirmationPrompt({
   modalHandler,
   keepShowingPhoneAndEmailConfirmationModals: isKept,
@@ -38,7 +38,7 @@ export function EmailAndPhoneConfirmationPrompt({
 
   const isOpen = openSheet !== undefined;
   const tellScreen = useEffectEvent(() => isKept !== isOpen && keep?.(isOpen));
-  // biome-ignore lint/correctness/useExhaustiveDependencies: whenever a sheet has opened or closed
+  // biome-ignore lint/correctness/useExhaustiveDependencies: has to run whenever a sheet opens or closes
   useEffect(() => void tellScreen(), [isOpen]);
 
   const confirmPhone = {

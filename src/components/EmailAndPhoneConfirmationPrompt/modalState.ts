@@ -1,10 +1,9 @@
-/** What a screen shows that lets nobody go on with an unconfirmed e-mail address or phone number. */
+/** Dialogs of screens that require a confirmed e-mail address and phone number. */
 export const EmailAndPhoneConfirmationModalState = {
-  /** The dialog that lists what is missing. */
+  /** Dialog that lists what isn't confirmed yet. */
   CONFIRMATION_MISSING: 'confirmationMissing',
   EMAIL: 'email',
   PHONE: 'phone',
 } as const;
 
-/** The sheets that the prompt itself opens. */
 export type ConfirmationSheet = 'email' | 'phone';

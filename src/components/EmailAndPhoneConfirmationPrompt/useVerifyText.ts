@@ -2,7 +2,7 @@ import { useRoute } from '@react-navigation/native';
 import { useT } from '../../hooks/useT';
 import { useAppSelector } from '../../reducers/store';
 
-/** Why both have to be confirmed: that depends on where the cleaner is, and on what they may do there. */
+/** Returns why both have to be confirmed, depending on the screen and on the cleaner's marketplace access. */
 export function useVerifyText(): string {
   const t = useT();
   const route = useRoute().name;

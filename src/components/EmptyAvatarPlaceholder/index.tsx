@@ -9,7 +9,6 @@ type EmptyAvatarPlaceholderProps = ViewProps & {
   containerStyles?: StyleProp<ViewStyle>;
 };
 
-/** Stands where nobody's picture can be shown. */
 export const EmptyAvatarPlaceholder = ({
   size = 70,
   icon = 'user',

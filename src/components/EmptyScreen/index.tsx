@@ -8,7 +8,7 @@ import { Picture, type PictureSource } from '../Picture';
 
 type EmptyScreenProps = { imageUri: PictureSource; title?: string; subTitle?: string; titleStyle?: TextStyleName; children?: ReactNode };
 
-/** What stands in place of a list that has nothing to show. */
+/** Placeholder for an empty list. */
 export const EmptyScreen = ({ imageUri, title, subTitle, titleStyle = 'title2', children }: EmptyScreenProps) => (
   <BCContainer flex={1} alignCenter justifyCenter bg={themeColors.screen}>
     <Picture source={imageUri} style={styles.picture} />

@@ -7,7 +7,6 @@ import { themeColors } from '../../utils/themeColors';
 
 type FileTileProps = Pick<PressableProps, 'onPress'> & { address: string; size: number; isLoading?: boolean };
 
-/** A stored file: a photo as it looks, a document by its name. */
 export const FileTile = ({ address, size, isLoading = false, onPress }: FileTileProps) => (
   <Pressable
     role={onPress ? 'button' : undefined}

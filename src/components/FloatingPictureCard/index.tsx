@@ -10,11 +10,10 @@ type FloatingPictureCardProps = ComponentProps<typeof BCCard.Content> & {
   floatingPicture: PictureSource & { width: number; height: number };
   maxWidth?: number;
   maxHeight?: number;
-  /** The picture casts a shadow. */
   shadow?: boolean;
 };
 
-/** A card whose picture sticks out over its top edge by half. */
+/** Card whose picture extends above its top edge by half. */
 export function FloatingPictureCard({
   floatingPicture,
   maxWidth = Math.floor(window.width * 0.8),

@@ -9,14 +9,14 @@ type FormHeader = {
   title: string;
   cancel: () => void;
   save: () => void;
-  /** Neither can be pressed meanwhile. */
+  /** Whether both buttons are disabled because the form is being saved. */
   isSaving?: boolean;
   testIds: { cancel: string; save: string };
-  /** Under the header. */
+  /** Whether there is a line below the header. */
   hasLine?: boolean;
 };
 
-/** The header of a form that is saved from there: "Cancel", the title, "Save". */
+/** Sets the header of a form: "Cancel", the title and "Save". */
 export function useFormHeader({ title, cancel, save, isSaving = false, testIds, hasLine = false }: FormHeader) {
   const t = useT();
   const navigation = useNavigation();

@@ -7,7 +7,7 @@ type FormTextInputProps<Values extends FieldValues> = Omit<BCTextInputProps, 'va
   name: FieldPath<Values>;
 };
 
-/** A text field that holds one value of a form. The messages of the form's rules are keys of texts. */
+/** Text input for a field of a form. The validation messages of the form are translation keys. */
 export function FormTextInput<Values extends FieldValues>({ control, name, onBlur, ...props }: FormTextInputProps<Values>) {
   const t = useT();
   const { field, fieldState } = useController({ control, name });

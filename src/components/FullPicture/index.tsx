@@ -5,7 +5,6 @@ import { themeColors } from '../../utils/themeColors';
 
 type FullPictureProps = { uri?: string; testId?: string };
 
-/** A photo as large as its place allows, on black, behind a spinner until it is there. */
 export const FullPicture = ({ uri, testId }: FullPictureProps) => (
   <View style={styles.area}>{uri && <Photo key={uri} uri={uri} testId={testId} />}</View>
 );
@@ -25,7 +24,7 @@ function Photo({ uri, testId }: { uri: string; testId?: string }) {
         {...setTestId(testId)}
         source={{ uri }}
         resizeMode="contain"
-        // Of a photo with too many pixels a phone draws nothing.
+        // Without this, Android renders nothing if the photo has too many pixels.
         resizeMethod="resize"
         fadeDuration={0}
         style={[StyleSheet.absoluteFill, { opacity }]}

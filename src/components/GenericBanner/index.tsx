@@ -7,18 +7,18 @@ import { themeColors } from '../../utils/themeColors';
 import { ColoredBanner } from '../ColoredBanner';
 
 type GenericBannerProps = {
-  /** The key under which the device remembers that the banner is hidden. */
+  /** Storage key for remembering that the cleaner has hidden the banner. */
   idControl: string;
   title?: string;
   titleButton?: string;
   buttonLink?: () => void;
   icon?: ReactNode;
-  /** Leaves out the box with which the cleaner hides the banner. */
+  /** Whether to omit the checkbox that hides the banner. */
   hideMessage?: boolean;
   styles: { containerBackgroundColor?: { startColor?: string; endColor?: string }; buttonBackgroundColor?: string };
 };
 
-/** An advertisement that the cleaner can hide for good. */
+/** Advertisement that the cleaner can hide for good. */
 export function GenericBanner({ idControl, hideMessage = false, styles, ...content }: GenericBannerProps) {
   const [isHidden, setIsHidden] = useState(false);
 

@@ -5,7 +5,6 @@ import { themeColors } from '../../utils/themeColors';
 
 type GenericPillProps = ComponentProps<typeof BCContainer> & { title?: string; thin?: boolean };
 
-/** A small label in the app's main colour. */
 export const GenericPill = ({ title = '', thin = false, ...container }: GenericPillProps) => (
   <BCContainer
     alignCenter

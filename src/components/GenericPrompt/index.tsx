@@ -16,22 +16,22 @@ const colorSets = {
 
 type GenericPromptProps = ComponentProps<typeof BCContainer> & {
   description?: ReactNode;
-  /** Draws the whole description. */
+  /** Replaces `description`. */
   renderDescription?: () => ReactNode;
   action?: () => void;
   actionLabel?: string;
   action2?: (() => void) | null;
   actionLabel2?: string;
-  /** A spinner stands in place of the buttons. */
+  /** Whether to show a spinner instead of the buttons. */
   loading?: boolean;
   customColorSet?: (typeof ColorSet)[keyof typeof ColorSet];
-  /** Lets the cleaner hide the prompt for good; it runs a second after the tick, so that the tick is seen. */
+  /** Called when the cleaner hides the prompt for good, one second after the tick so that the tick is visible. */
   handleHideGenericPrompt?: () => void;
   shouldHideGenericPrompt?: boolean;
   baseTestId?: string;
 };
 
-/** A coloured card that tells the cleaner what needs doing, with up to two buttons for it. */
+/** Coloured card that asks the cleaner to do something, with up to two buttons. */
 export function GenericPrompt({
   description,
   renderDescription,

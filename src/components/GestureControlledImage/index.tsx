@@ -9,11 +9,11 @@ type GestureControlledImageProps = {
   width?: DimensionValue;
   height?: DimensionValue;
   label?: string;
-  /** On while fingers move the picture. */
+  /** Whether fingers are moving or zooming the picture. */
   active?: SharedValue<boolean>;
 };
 
-/** A picture to look at more closely: it follows the fingers, and glides back when they leave it. */
+/** Picture that can be moved and zoomed. It returns to its place when the fingers are lifted. */
 export function GestureControlledImage({ uri, width = '100%', height = '100%', label, active }: GestureControlledImageProps) {
   const [isLoading, setIsLoading] = useState(true);
   const scale = useSharedValue(1);

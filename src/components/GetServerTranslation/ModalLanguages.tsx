@@ -13,7 +13,7 @@ import { SearchBar } from '../SearchBar';
 
 type Choice = { closeModal: () => void; onChoose: (language: TranslationLanguage) => void };
 
-/** Lets the cleaner choose into which language texts are translated. */
+/** Sheet for choosing the language that texts are translated into. */
 export const ModalLanguages = ({ showModal, ...choice }: Choice & { showModal: boolean }) => (
   <GenericBottomHalfModal isVisible={showModal} close={choice.closeModal} onModalWillHide={Keyboard.dismiss}>
     <Languages {...choice} />
@@ -59,7 +59,7 @@ function Languages({ closeModal, onChoose }: Choice) {
   );
 }
 
-/** The list that the log-in has loaded, or else loaded now; null when that has failed too. */
+/** Returns the languages from the store. Loads them if the log-in hasn't; they are null if that fails, too. */
 function useLanguages() {
   const dispatch = useAppDispatch();
   const languages = useAppSelector(({ serverTranslation }) => serverTranslation.allLanguages);

@@ -10,22 +10,22 @@ import { useGetServerTranslation } from './useGetServerTranslation';
 
 type GetServerTranslationProps = {
   text?: string | null;
-  /** Names the texts that are translated together: one of them has the button for all. */
+  /** Name of a group of texts that are translated together with one button. */
   masterKey: string;
   showButtonRule?: boolean;
   buttonPosition?: 'top' | 'bottom';
   buttonBackground?: string;
-  /** Only the button, for texts that others show. */
+  /** Whether to show only the button, for texts that are rendered elsewhere. */
   withoutText?: boolean;
   isCollapsible?: boolean;
   textStyle?: ParsedTextProps['textStyle'];
   textColor?: ParsedTextProps['color'];
   textNativeStyled?: ParsedTextProps['style'];
-  /** Shows the translation, once there is one, whatever the group shows. */
+  /** Whether to show the translation as soon as there is one, even if the group shows its original texts. */
   showTranslatedByPass?: boolean;
 };
 
-/** What a customer has written, with a button that translates it. */
+/** Text written by a customer, with a button that translates it. */
 export const GetServerTranslation = ({ text, ...props }: GetServerTranslationProps) =>
   text || props.withoutText ? <TranslatedText {...props} text={text ?? ''} /> : null;
 

@@ -10,7 +10,7 @@ import { textKey } from '../../utils/textKey';
 
 type MemberOfGroup = { text: string; masterKey: string; showTranslatedByPass: boolean };
 
-/** One text of a group that is translated together. */
+/** Translates a text together with its group. */
 export function useGetServerTranslation({ text, masterKey, showTranslatedByPass }: MemberOfGroup) {
   const t = useT();
   const dispatch = useAppDispatch();
@@ -25,7 +25,7 @@ export function useGetServerTranslation({ text, masterKey, showTranslatedByPass 
   const followGroup = useEffectEvent(() => {
     if (isGroupTranslated && text && translation === undefined) dispatch(queueTranslation({ text, masterKey }));
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: asks once for each text and each switch of its group
+  // biome-ignore lint/correctness/useExhaustiveDependencies: requests a translation once for each text and each switch of its group
   useEffect(() => followGroup(), [isGroupTranslated, text, masterKey]);
 
   const toggle = async (isJustChosen = false) => {

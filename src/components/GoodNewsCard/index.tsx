@@ -11,7 +11,6 @@ type GoodNewsCardProps = { picture: Drawing; title: string; titleTestId?: string
 
 const mark = <Icon name="circle-check" size={18} color={themeColors.secondary} />;
 
-/** One page of good news: a picture, and what comes next. */
 export const GoodNewsCard = ({ picture, title, titleTestId, rows }: GoodNewsCardProps) => (
   <ScrollView contentContainerStyle={styles.card}>
     <Picture source={picture} />

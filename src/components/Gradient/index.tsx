@@ -10,7 +10,6 @@ const directions = {
 
 type GradientProps = ViewProps & { colors: readonly string[]; direction: keyof typeof directions };
 
-/** A box on a ground that changes evenly from colour to colour. */
 export function Gradient({ colors, direction, style, children, ...props }: GradientProps) {
   const id = useId();
   return (

@@ -5,7 +5,7 @@ import { capitalize } from '../../utils/wording';
 
 type HeaderLinkProps = { text: string; testId?: string; disabled?: boolean; onPress: () => void };
 
-/** An action in a screen's header: "Cancel" on its left, "Save" on its right. */
+/** Text button in a screen's header, such as "Cancel" or "Save". */
 export const HeaderLink = ({ text, testId, disabled, onPress }: HeaderLinkProps) => (
   <BCLink {...setTestId(testId)} px="2" maxFontSizeMultiplier={HEADER_TEXT_SCALE} disabled={disabled} onPress={onPress}>
     {capitalize(text)}

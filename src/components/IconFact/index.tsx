@@ -3,7 +3,7 @@ import { type GlyphName, Icon } from '@brcv/brindlecove-shared-react/Icon';
 import { StyleSheet, View } from 'react-native';
 import { themeColors } from '../../utils/themeColors';
 
-/** A short fact after a small grey icon; nothing without its text. It is only as wide as that, so that several stand in one line. */
+/** Short text with an icon, or nothing if the text is missing. Only as wide as its content, so that several fit on one line. */
 export const IconFact = ({ icon, text }: { icon: GlyphName; text?: string | number | null }) =>
   text || text === 0 ? (
     <View style={styles.row}>

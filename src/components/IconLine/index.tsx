@@ -15,7 +15,7 @@ type IconLineProps = {
   children?: ReactNode;
 };
 
-/** A fact with its icon, or nothing without the fact; the texts of several lines stand below one another. */
+/** Text with an icon, or nothing if the text is missing. The texts of several lines are aligned. */
 export function IconLine({ icon, iconSize = 18, iconColor = themeColors.main, textStyle = 'body1', style, children }: IconLineProps) {
   const { lineHeight } = namedTextStyle(useTheme(), textStyle);
   if (!children && children !== 0) return null;

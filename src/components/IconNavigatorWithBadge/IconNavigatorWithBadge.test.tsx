@@ -5,7 +5,7 @@ import { IconNavigatorWithBadge } from '.';
 
 type Props = Partial<ComponentProps<typeof IconNavigatorWithBadge>>;
 
-/** What the badge reads and how wide it is; nothing without a badge. */
+/** Returns the badge's text and width, or undefined if there is no badge. */
 function shownBadge(props: Props) {
   render(<IconNavigatorWithBadge name="house" {...props} />);
   const badge = screen.root.children[1];

@@ -7,15 +7,15 @@ type BadgeSize = { width: number; height: number };
 type IconNavigatorWithBadgeProps = {
   name: GlyphName;
   color?: string;
-  /** Size of the icon and of its box. */
+  /** Size of the icon and its box. */
   size?: number;
   width?: number;
   height?: number;
-  /** Width of the box whatever the other sizes say, for glyphs that are wider than high. */
+  /** Width of the box, for icons that are wider than high. Overrides the other sizes. */
   forceWidth?: number;
-  /** The number in the badge; `true` shows the badge without one. */
+  /** Number in the badge. `true` shows the badge without a number. */
   badgeCount?: number | boolean;
-  /** Shows the badge also without a count above 0. */
+  /** Whether to show the badge even if the count is 0 or missing. */
   showBadge?: boolean;
   badgeSize?: number;
   /** Size of the badge for counts above 99. */
@@ -26,7 +26,6 @@ type IconNavigatorWithBadgeProps = {
 
 const wideBadge: BadgeSize = { width: 20, height: 20 };
 
-/** An icon with a count at its corner. */
 export function IconNavigatorWithBadge({
   name,
   color,

@@ -6,16 +6,15 @@ import { themeColors } from '../../utils/themeColors';
 
 type IconPillProps = {
   icon: ReactNode;
-  /** The diameter of a white circle that the icon stands in. */
+  /** Diameter of a white circle behind the icon. */
   circle?: number;
   text?: string;
   textStyle?: string;
-  /** Of the text. */
+  /** Test id of the text. */
   testId?: string;
   style?: StyleProp<ViewStyle>;
 };
 
-/** Names a kind of thing, with its sign in front. */
 export const IconPill = ({ icon, circle, text, textStyle = 'body2', testId, style }: IconPillProps) => (
   <View style={[styles.pill, style]}>
     {circle ? <View style={[styles.circle, { width: circle, height: circle, borderRadius: circle / 2 }]}>{icon}</View> : icon}

@@ -12,7 +12,7 @@ type Description =
 
 type IconWithModalProps = Description & { textStyle?: string; text?: string; titleModal?: string; testId?: string };
 
-/** A label that explains itself in a dialog when there is something to explain. */
+/** Label that opens a dialog with an explanation, if there is one. */
 export function IconWithModal({ textStyle = 'body1', text = '', titleModal, testId, ...description }: IconWithModalProps) {
   const t = useT();
   const [modalInfo, setModalInfo] = useState(false);

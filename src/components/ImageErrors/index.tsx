@@ -3,7 +3,7 @@ import { useT } from '../../hooks/useT';
 import { ProfileIds, setTestId } from '../../utils/testIds';
 import { ErrorLine, MainLine } from '../WarningLines';
 
-/** What the platform's look at a profile picture has found. It warns, and forbids nothing. */
+/** Problems that the automatic analysis found in a profile picture. The cleaner may use the picture anyway. */
 export function ImageErrors({ imageWarnings }: { imageWarnings: readonly string[] }) {
   const t = useT();
   if (imageWarnings.length === 0) return null;
@@ -12,7 +12,7 @@ export function ImageErrors({ imageWarnings }: { imageWarnings: readonly string[
       <MainLine text={t('warnings.userProfilePicture.reasonTitle')} />
       <View style={styles.indented}>
         {imageWarnings.map((warning, index) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: a text may stand there twice
+          // biome-ignore lint/suspicious/noArrayIndexKey: the same text may occur twice
           <ErrorLine key={index} text={warning} />
         ))}
         <MainLine hideWarningIcon text={t('warnings.userProfilePicture.action')} />

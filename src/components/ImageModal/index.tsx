@@ -18,20 +18,19 @@ type Action = 'close' | 'delete';
 
 type ImageModalProps = {
   isVisible: boolean;
-  /** Closes it. */
+  /** Called to close the dialog. */
   toggleModal: () => void;
-  /** The address of a picture; it goes before `selectedMedia`, unless that is a video. */
+  /** URL of a picture. Takes precedence over `selectedMedia`, unless that is a video. */
   selectedImage?: string | null;
   selectedMedia?: Media | null;
-  /** Which buttons there are. */
+  /** Button below the picture. `secondaryAction` adds a second one. */
   action?: Action;
   secondaryAction?: Action;
   delete?: () => void;
-  /** Nothing can be deleted any more. */
+  /** Whether the job is completed, so that nothing can be deleted. */
   isCompleted?: boolean;
 };
 
-/** One photo or video, large, in a dialog. */
 export function ImageModal({ isVisible, toggleModal, selectedImage, selectedMedia, action, secondaryAction, ...props }: ImageModalProps) {
   const t = useT();
   const { height } = useWindowDimensions();

@@ -6,23 +6,22 @@ import { themeColors } from '../../utils/themeColors';
 
 type InfoTextProps = ComponentProps<typeof BCContainer> & {
   text?: string;
-  /** Stands in for the text. */
+  /** Replaces `text`. */
   renderText?: () => ReactNode;
   icon?: GlyphName;
-  /** Of icon and text. */
+  /** Colour of the icon and the text. */
   generalColor?: string;
-  /** A filled box around it. */
+  /** Whether to show the text in a filled box. */
   chip?: boolean;
-  /** The chip's layout without its fill. */
+  /** Whether to use the layout of a chip without its background. */
   chipNoBackground?: boolean;
-  /** The chip at the left edge. */
+  /** Whether the chip is aligned to the left instead of centred. */
   textLeft?: boolean;
   textStyle?: string;
   extraPadding?: number;
   maxWidth?: number;
 };
 
-/** A line of information after its icon, plain or as a chip. */
 export function InfoText({
   text,
   renderText,

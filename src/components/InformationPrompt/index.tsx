@@ -10,19 +10,19 @@ import { ParsedText } from '../ParsedText';
 
 type InformationPromptProps = ComponentProps<typeof BCContainer> & {
   title?: ReactNode;
-  /** The name under which the device remembers whether the prompt is hidden. */
+  /** Name of the flag that stores whether the prompt is hidden. */
   flag: string;
   onPromptPress?: () => void;
-  /** Puts the prompt into a container that takes the other props. */
+  /** Whether to wrap the prompt in a `BCContainer`, which receives the remaining props. */
   addContainer?: boolean;
-  /** The title has mark-up. */
+  /** Whether the title contains markup. */
   useParsedText?: boolean;
   hideArrow?: boolean;
   disableTouchOnTitle?: boolean;
   showWarningIcon?: boolean;
 };
 
-/** A row that leads to an explanation, until the cleaner doesn't want to see it again. */
+/** Row that opens an explanation. The cleaner can hide it for good. */
 export function InformationPrompt({
   title,
   flag,

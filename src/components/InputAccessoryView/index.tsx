@@ -4,7 +4,7 @@ import { type FlexAlignType, StyleSheet, InputAccessoryView as ToolkitInputAcces
 
 type InputAccessoryViewProps = ComponentProps<typeof ToolkitInputAccessoryView> & { alignItems?: FlexAlignType };
 
-/** A bar above the keyboard, for the text fields that name its `nativeID`. Only iOS has it. */
+/** Bar above the keyboard for text fields that refer to its `nativeID`. Only works on iOS. */
 export const InputAccessoryView = ({ children, alignItems = 'flex-end', ...props }: InputAccessoryViewProps) => (
   <ToolkitInputAccessoryView {...props}>
     <View style={[styles.bar, { alignItems }]}>

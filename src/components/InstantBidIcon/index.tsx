@@ -4,7 +4,7 @@ import { themeColors } from '../../utils/themeColors';
 
 const { purple } = themeColors.bidBanners;
 
-/** The bolt of everything that is bid automatically; `inverted` on purple ground. */
+/** Icon for instant bids. `inverted` is for purple backgrounds. */
 export const InstantBidIcon = ({ inverted = false, size = 20 }: { inverted?: boolean; size?: number }) => (
   <View
     style={[styles.circle, { width: size, height: size, borderRadius: size / 2, backgroundColor: inverted ? themeColors.white : purple }]}

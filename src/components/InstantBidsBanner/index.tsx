@@ -15,14 +15,14 @@ import { ParsedText } from '../ParsedText';
 const { purple } = themeColors.bidBanners;
 const { white, text, midGrey } = themeColors;
 
-/** In each state: the texts' keys, and the colours. */
+/** Translation keys and colours of each state. */
 const forms = {
   notEligible: { state: 'notEligible', description: 'notEligibleDescription', button: 'buttonNotEligible', isFilled: true },
   enabled: { state: 'enabled', description: 'enabledDescription', button: 'buttonEnabled', isFilled: false },
   disabled: { state: 'disabled', description: 'disabledDescription', button: 'setUpInstantBids', isFilled: true },
 };
 
-/** Tells whether the platform bids for the cleaner, and leads to the settings. */
+/** Shows whether the server bids automatically for the cleaner, and opens the settings. */
 export function InstantBidsBanner() {
   const t = useT();
   const contractor = useAppSelector((state) => state.contractor);

@@ -3,7 +3,6 @@ import { navigate } from '../../utils/navigation';
 import { homeScreenTestIds } from '../../utils/testIds';
 import { CallToActionCard } from '../CallToActionCard';
 
-/** The way to invite the customers whom the cleaner already has. */
 export function InviteCustomersCard(margins: { mt?: number; mb?: number }) {
   const t = useT();
   return (

@@ -3,7 +3,6 @@ import { navigate } from '../../utils/navigation';
 import { themeColors } from '../../utils/themeColors';
 import { ColoredButton } from '../GenericPrompt';
 
-/** Leads to the opening of an account there. */
 export function JoinArdenicButton() {
   const t = useT();
   return (

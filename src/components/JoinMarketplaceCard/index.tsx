@@ -9,11 +9,11 @@ import { setTestId } from '../../utils/testIds';
 import { Picture } from '../Picture';
 
 type JoinMarketplaceCardProps = ComponentProps<typeof BCCard> & {
-  /** The screen has a button of its own. */
+  /** Whether the card is on the details screen, which has its own button. */
   isOnDetailsScreen?: boolean;
 };
 
-/** Invites a cleaner with customers of their own to find more in the marketplace. */
+/** Invites a cleaner who only works for their own customers to join the marketplace. */
 export function JoinMarketplaceCard({ isOnDetailsScreen = false, ...card }: JoinMarketplaceCardProps) {
   const t = useT();
   const text = (key: string) => t(`marketplaceFlow.joinMarketplaceCard.${key}`);

@@ -5,11 +5,11 @@ import { useBottomInset } from '../../hooks/useBottomInset';
 
 type KeyboardAwareScreenProps = ScrollViewProps & {
   scrollRef?: Ref<ScrollView>;
-  /** Stays in sight under the content, above the keyboard. */
+  /** Stays visible below the scrolling content, above the keyboard. */
   footer?: ReactNode;
 };
 
-/** The place of a screen's form: the keyboard covers neither the active field nor the buttons at the foot. */
+/** Scroll view for forms. The keyboard covers neither the focused field nor the footer. */
 export function KeyboardAwareScreen({ scrollRef, footer, ...props }: KeyboardAwareScreenProps) {
   const bottomInset = useBottomInset();
   return (

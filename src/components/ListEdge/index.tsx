@@ -4,7 +4,7 @@ import { ReloadButton } from '../ReloadButton';
 
 type ListEdgeProps = { hasFailed: boolean; load: () => void; height?: number };
 
-/** Where a list ends for now: more is on its way, or didn't arrive and can be asked for again. */
+/** End of a list that has more rows: a spinner, or a reload button if loading has failed. */
 export const ListEdge = ({ hasFailed, load, height = 60 }: ListEdgeProps) => (
   <View style={[styles.edge, { height }]}>{hasFailed ? <ReloadButton onPress={load} /> : <Loader fullScreen={false} />}</View>
 );

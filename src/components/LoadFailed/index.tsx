@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useT } from '../../hooks/useT';
 import { ReloadButton } from '../ReloadButton';
 
-/** Stands in place of what couldn't be loaded, and offers another try. */
+/** Shown instead of content that couldn't be loaded. */
 export function LoadFailed({ reload }: { reload: () => void }) {
   const t = useT();
   return (

@@ -4,7 +4,7 @@ import { ActivityIndicator } from 'react-native';
 import { themeColors } from '../../utils/themeColors';
 
 type LoaderProps = ComponentProps<typeof BCContainer> & {
-  /** Takes all the space that its parent gives, not only the spinner's. */
+  /** Whether to fill the available space instead of only the spinner's. */
   fullScreen?: boolean;
   backgroundColor?: string;
   loaderColor?: string;

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Loader } from '../Loader';
 
-/** A spinner over what stands on the screen: beneath it everything stays where it was. */
+/** Spinner on top of a screen. The content below stays mounted. */
 export const LoadingVeil = ({ isShown }: { isShown: boolean }) =>
   isShown && (
     <View style={[StyleSheet.absoluteFill, styles.veil]}>

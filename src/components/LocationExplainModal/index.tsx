@@ -8,7 +8,7 @@ import { themeColors } from '../../utils/themeColors';
 
 type LocationExplainModalProps = { visible: boolean; askForLocation: () => void; closeAndStart: () => void };
 
-/** A page that tells why the app asks for the location. Its caller hides it. */
+/** Explains why the app asks for the location. The caller has to hide it. */
 export function LocationExplainModal({ visible, askForLocation, closeAndStart }: LocationExplainModalProps) {
   const t = useT();
   return (

@@ -5,7 +5,7 @@ import { zelmoLogo } from '../../images/logos/zelmoLogo';
 import { BackArrowButton } from '../BackArrowButton';
 import { Picture } from '../Picture';
 
-/** The logo as the screen's title; without a way back when the screen's buttons lead on. */
+/** Shows the logo as the screen's title. Without the back arrow, the screen needs its own button for leaving. */
 export function useLogoHeader({ hasBackArrow = false } = {}) {
   const navigation = useNavigation();
   useLayoutEffect(() => {

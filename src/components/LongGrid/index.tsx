@@ -10,7 +10,7 @@ type LongGridProps<Item> = Omit<LongListProps<readonly Item[]>, 'data' | 'keyExt
   renderItem: (item: Item, index: number) => ReactElement;
 };
 
-/** Tiles in rows, of which only those around the ones that show are drawn. */
+/** Virtualised grid, based on `LongList`. */
 export const LongGrid = <Item,>({ data, columns, keyExtractor, renderItem, ...props }: LongGridProps<Item>) => (
   <LongList
     {...props}

@@ -2,5 +2,5 @@ import type { ReactNode } from 'react';
 
 type WhenSeenProps = { isNeeded?: boolean; children: ReactNode };
 
-/** On a phone a screen behind another has its size, and a list finds its place there. */
+/** Renders the list at once. On a phone, a screen in the background has a size, so the list can scroll to its initial row there. */
 export const WhenSeen = ({ children }: WhenSeenProps) => children;

@@ -4,12 +4,12 @@ import { View } from 'react-native';
 
 type WhenSeenProps = { isNeeded?: boolean; children: ReactNode };
 
-/** How long a browser needs to scroll a list that was hidden back to its place. */
+/** Milliseconds that a browser needs to restore the scroll position of a list that was hidden. */
 const SETTLING_TIME = 150;
 
 /**
- * In a browser a screen behind another has no size. A list that opens at one of its rows waits until it has;
- * one that was left keeps its rows as they were, since it would lose its place if they changed.
+ * In a browser, a screen in the background has no size. A list that opens at a certain row is only rendered once it is visible, and a list
+ * in the background isn't updated, because it would lose its scroll position.
  */
 export function WhenSeen({ isNeeded = false, children }: WhenSeenProps) {
   const isFocused = useIsFocused();

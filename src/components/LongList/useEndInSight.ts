@@ -1,7 +1,7 @@
 import type { LegendListRef } from '@legendapp/list/react-native';
 import { type RefObject, useEffect, useEffectEvent } from 'react';
 
-/** Tells whether a list shows its last row, or so much of it that the list follows when another one comes. */
+/** Reports whether the list is so close to its end that it follows when a row is added. */
 export function useEndInSight(list: RefObject<LegendListRef | null>, onEndInSight?: (isInSight: boolean) => void) {
   const tell = useEffectEvent((isInSight: boolean) => onEndInSight?.(isInSight));
   const isAsked = onEndInSight !== undefined;

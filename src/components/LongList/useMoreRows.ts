@@ -3,14 +3,14 @@ import { useIsFocused } from '@react-navigation/native';
 import { type RefObject, useEffect, useEffectEvent, useRef } from 'react';
 import type { MoreRows } from './props';
 
-/** What a list calls as the scrolling nears its ends: nothing while its screen is behind another, and nothing after a failure. */
+/** Returns the list's callbacks for reaching its ends. They are undefined while the screen isn't focused, and after a failure. */
 export function useMoreRows(list: RefObject<LegendListRef | null>, rowCount: number, before?: MoreRows | false, after?: MoreRows | false) {
   const isFocused = useIsFocused();
   const asks = (more?: MoreRows | false) => (more && !more.hasFailed && isFocused ? () => more.load() : undefined);
   const askBefore = asks(before);
   const askAfter = asks(after);
 
-  // What came near while another screen was in front is asked for now.
+  // Handles the ends that the list reached while another screen was focused.
   const wasBehind = useRef(false);
   const catchUp = useEffectEvent(() => {
     const state = list.current?.getState();
@@ -22,7 +22,7 @@ export function useMoreRows(list: RefObject<LegendListRef | null>, rowCount: num
     wasBehind.current = !isFocused;
   }, [isFocused]);
 
-  // A list that hasn't grown wouldn't ask again.
+  // The list doesn't report its end again if no rows were added.
   const next = after ? after.next : undefined;
   const known = useRef({ next, rowCount });
   const goOn = useEffectEvent(() => {
@@ -30,7 +30,7 @@ export function useMoreRows(list: RefObject<LegendListRef | null>, rowCount: num
     if (hasMovedOn && rowCount === known.current.rowCount) askAfter?.();
     known.current = { next, rowCount };
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: whenever a page has come
+  // biome-ignore lint/correctness/useExhaustiveDependencies: has to run after each page
   useEffect(() => goOn(), [next, rowCount]);
 
   return { askBefore, askAfter };

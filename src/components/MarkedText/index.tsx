@@ -4,7 +4,7 @@ import type { ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ParsedText, type ParsedTextProps } from '../ParsedText';
 
-/** One line of a list: its mark stays level with the first line of the text. */
+/** List item whose mark is aligned with the first line of its text. */
 export function MarkedText({ mark, textStyle = 'body2', style, ...props }: ParsedTextProps & { mark: ReactElement }) {
   const { lineHeight } = namedTextStyle(useTheme(), textStyle);
   return (

@@ -6,7 +6,7 @@ import { BackgroundCarousel, type CarouselItem } from '../BackgroundCarousel';
 
 type MarketplaceCarouselProps = { isModalVisible: boolean; closeModal: () => void };
 
-/** Introduces the marketplace to cleaners who haven't joined it. */
+/** Introduction to the marketplace for cleaners who haven't joined it. */
 export function MarketplaceCarousel({ isModalVisible, closeModal }: MarketplaceCarouselProps) {
   const t = useT();
   return (

@@ -3,7 +3,7 @@ import { useT } from '../../hooks/useT';
 import { PROMPTS } from '../../utils/prompts';
 import { CongratsCard } from '../CongratsCard';
 
-/** Nothing is missing any more, until the cleaner has read it. */
+/** Tells the cleaner that all requirements are met, until they hide the card. */
 export function FinishedMarketplaceRequirements() {
   const t = useT();
   const { visiblePrompts, hidePrompt } = useInformationPrompts();

@@ -25,7 +25,7 @@ type MissingRequirementsProps = ComponentProps<typeof BCContainer> & {
   updateExternalLoader: (isLoading: boolean) => void;
 };
 
-/** Tells what still keeps the cleaner from bidding, and leads to where it is done. */
+/** Explains what still keeps the cleaner from bidding, and opens the page or screen for it. */
 export function MissingRequirements({ missing, updateExternalLoader, ...container }: MissingRequirementsProps) {
   const t = useT();
   const dispatch = useAppDispatch();
@@ -95,9 +95,9 @@ export function MissingRequirements({ missing, updateExternalLoader, ...containe
 
 type Look = {
   icon: GlyphName;
-  /** The statuses in which the cleaner has nothing to do, or not yet. */
+  /** Statuses in which the cleaner doesn't have to act, or not yet. */
   waiting?: readonly string[];
-  /** The explanation, and the statuses in which it is offered. */
+  /** Explanation of the requirement, and the statuses in which it is offered. */
   why?: { text: string; statuses: readonly string[]; Modal: ComponentType<ExplanationProps> };
 };
 
@@ -132,7 +132,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 8 },
   icon: { marginTop: 3 },
   text: { flex: 1 },
-  // The named text styles have a colour of their own.
+  // Overrides the colour of the named text styles.
   lead: { flexShrink: 1, color: themeColors.white },
   why: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 32 },
 });

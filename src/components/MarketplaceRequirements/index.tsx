@@ -10,13 +10,13 @@ import { FinishedMarketplaceRequirements } from './FinishedMarketplaceRequiremen
 import { MissingRequirements } from './MissingRequirements';
 
 type MarketplaceRequirementsProps = ComponentProps<typeof BCContainer> & {
-  /** Congratulates the cleaner when nothing is missing any more. */
+  /** Whether to congratulate the cleaner when all requirements are met. */
   showCongratsWhenDone?: boolean;
-  /** The caller's own loader, while the cleaner is loaded again. */
+  /** Shows or hides the caller's loader while the cleaner's record is reloaded. */
   updateExternalLoader?: (isLoading: boolean) => void;
 };
 
-/** What a cleaner who has been accepted to the marketplace still has to do before bidding. */
+/** Requirements that a cleaner in the marketplace has to meet before bidding. */
 export function MarketplaceRequirements({
   showCongratsWhenDone = false,
   updateExternalLoader = () => {},

@@ -6,17 +6,16 @@ const group = 'marketplaceFlow.bidding.missingRequirements';
 
 export type RequirementTexts = {
   description: string;
-  /** Absent where the cleaner can only wait. */
+  /** Undefined if the cleaner can only wait. */
   buttonLabel?: string;
 };
 
-/** What there is to say of several missing requirements. */
 export const textsOfSeveral = (t: Translate, missing: readonly MissingRequirement[]): RequirementTexts => ({
   description: t(`${group}.toBidOnOffers`, { requirements: nameRequirements(t, missing) }),
   buttonLabel: t(`${group}.viewDetails`),
 });
 
-/** What there is to say of a single one in its status; nothing when the app has no words for that. */
+/** Returns the texts for a single missing requirement, or undefined if there are none for its status. */
 export function textsOfOne(t: Translate, record: MissingRequirement, phoneNumber: string): RequirementTexts | undefined {
   const key = `${group}.onlyOneMissing.${record.requirement}.${record.status}`;
   const texts = t<Partial<RequirementTexts> | string>(key, { locale: 'en' });

@@ -5,7 +5,7 @@ import { themeColors } from '../../utils/themeColors';
 
 type RoundButtonProps = { icon: GlyphName; testId: string; style?: StyleProp<ViewStyle>; onPress: () => void };
 
-/** A button that can be seen over any picture. */
+/** Button that is visible on top of any picture. */
 export const RoundButton = ({ icon, testId, style, onPress }: RoundButtonProps) => (
   <TouchableOpacity {...setTestId(testId)} role="button" style={[styles.round, style]} onPress={onPress}>
     <Icon name={icon} size={20} color={themeColors.white} />

@@ -3,7 +3,6 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { RoundButton } from './RoundButton';
 
 type MediaFrameProps = {
-  /** Which of how many shows. */
   index: number;
   count: number;
   setIndex: (index: number) => void;
@@ -12,7 +11,7 @@ type MediaFrameProps = {
   children: ReactNode;
 };
 
-/** One large photo or video of several, with the ways to its neighbours. */
+/** Frame for one of several photos or videos, with buttons for the previous and the next one. */
 export const MediaFrame = ({ index, count, setIndex, testId, style, children }: MediaFrameProps) => (
   <View style={[styles.frame, style]}>
     {children}

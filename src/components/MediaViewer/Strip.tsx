@@ -13,7 +13,7 @@ const SCROLL_DELAY = 500;
 
 type StripProps = { imagesAndVideos: readonly Media[]; selectedIndex: number; setSelectedIndex: (index: number) => void };
 
-/** All photos and videos in small, to lead to any of them. */
+/** Thumbnails for switching between the photos and videos. */
 export function Strip({ imagesAndVideos, selectedIndex, setSelectedIndex }: StripProps) {
   const list = useRef<FlatList<Media>>(null);
 

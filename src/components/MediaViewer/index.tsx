@@ -18,15 +18,15 @@ type MediaViewerProps = {
   imagesAndVideos: readonly Media[];
   selectedIndex?: number | null;
   setSelectedIndex: (index: number) => void;
-  /** The address of the photo at `selectedIndex`; without it nothing shows. */
+  /** URL of the photo or video at `selectedIndex`. Without it the viewer stays closed. */
   selectedMedia?: string | null;
-  /** Deletes what shows; without it the button is missing. */
+  /** Called to delete the current photo or video. Without it there is no delete button. */
   deleteMedia?: () => void;
-  /** Nothing can be deleted any more. */
+  /** Whether the job is completed, so that nothing can be deleted. */
   isCompleted?: boolean;
 };
 
-/** One photo or video of a list, large, with the way to all others. */
+/** Dialog that shows the photos and videos of a list one by one. */
 export function MediaViewer({ isVisible, closeModal, selectedMedia, ...props }: MediaViewerProps) {
   const isEmpty = props.imagesAndVideos.length === 0 || !selectedMedia;
   return (

@@ -8,7 +8,6 @@ import { PictureBand } from '../PictureBand';
 
 type ModalWithImageProps = { isModalVisible: boolean; onDismiss: () => void; title: string; image: PictureSource; body: ReactElement };
 
-/** A card with its title and a close cross on top, and a picture above what the caller has to say. */
 export const ModalWithImage = ({ isModalVisible, onDismiss, title, image, body }: ModalWithImageProps) => (
   <InformationModal
     isVisible={isModalVisible}

@@ -6,7 +6,7 @@ import { setTestId } from '../../utils/testIds';
 
 type NotificationBannerProps = { amount: number; showAll: () => void };
 
-/** Says over a list that it shows only the projects of a notification. */
+/** Shown above a list that only contains the projects of a notification. */
 export function NotificationBanner({ amount, showAll }: NotificationBannerProps) {
   const t = useT();
   return (

@@ -6,7 +6,7 @@ import { navigate } from '../../utils/navigation';
 import { linkedPage } from '../../utils/notifications/linkedPage';
 import { fieldOf, NotificationParserFactory } from '../../utils/notifications/parsers';
 
-/** Leads to what the notification is about: a screen, or a page of the web. */
+/** Opens the screen or web page that a notification is about. */
 export const onNotificationPress =
   (notification: NotificationRecord): AppThunk =>
   async (dispatch) => {
@@ -16,7 +16,7 @@ export const onNotificationPress =
     if (fieldOf(data, 'notificationType')) {
       const parser = NotificationParserFactory.create(notification);
       const route = parser.getRoute();
-      // Kinds without a screen of their own end in the inbox, unless they bring a page.
+      // Notifications without their own screen open the inbox, unless they contain a link.
       if (link && route.screen === 'NotificationsScreen') return openLink(link);
       navigate(route, parser.getArguments());
     } else if (link) await openLink(link);

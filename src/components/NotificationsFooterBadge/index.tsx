@@ -6,7 +6,7 @@ import { themeColors } from '../../utils/themeColors';
 import { GenericModal } from '../modals/GenericModal';
 import { useNotificationFooterBadge } from './useNotificationFooterBadge';
 
-/** Warns a cleaner who has turned off all notifications. */
+/** Warning for cleaners who have turned off all notifications. */
 export function NotificationsFooterBadge() {
   const t = useT();
   const { showFooterBadge, showModal, handleToggleModal, handleHideFooterBadge, handleRedirectToNotifications } =
@@ -51,7 +51,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'space-between',
     gap: 12,
-    // At least: the text needs a second line on a narrow phone.
+    // Not a fixed height, because the text needs a second line on a narrow phone.
     minHeight: Math.round(height * 0.065),
     paddingHorizontal: Math.round(width * 0.03),
     paddingVertical: 4,

@@ -14,7 +14,7 @@ export function useNotificationFooterBadge() {
     showFooterBadge,
     showModal,
     handleToggleModal,
-    /** Until the contractor's data is loaded again: the notifications stay off. */
+    /** Hides the warning until the cleaner's record is loaded again. The notifications stay off. */
     handleHideFooterBadge: () => dispatch(updateAllNotificationDisabled(false)),
     handleRedirectToNotifications: () => {
       handleToggleModal();

@@ -9,7 +9,7 @@ type StepButtonProps = {
   highlightError?: boolean;
   hasMinMaxValue?: { isMinimal?: boolean } | null;
   disabled?: boolean;
-  /** Grey like a disabled one, though a press still reaches the stepper. */
+  /** Whether the button looks disabled. A press still reaches the stepper. */
   isAtLimit?: boolean;
 };
 

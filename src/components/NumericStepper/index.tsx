@@ -8,18 +8,18 @@ import { CleaningExperienceIds } from './testIds';
 type StepperLimits = {
   min: number;
   max: number;
-  /** Smaller buttons. */
+  /** Whether the buttons are smaller. */
   isMinimal?: boolean;
 };
 
 type NumericStepperProps = Pick<BCTextInputProps, 'forwardRef' | 'onBlur'> & {
-  /** Typed values are texts, those of the buttons numbers; null shows an empty field. */
+  /** A string if it was typed, a number if it was set with the buttons. `null` shows an empty field. */
   value: number | string | null;
   onValueChange: (value: number | string) => void;
   step?: number;
   numbersOnly?: boolean;
   highlightError?: boolean;
-  /** Where the buttons stop. What is typed may lie beyond. */
+  /** Limits of the buttons. Typed values may exceed them. */
   hasMinMaxValue?: StepperLimits | null;
   disabled?: boolean;
   bgInput?: string;
@@ -27,7 +27,7 @@ type NumericStepperProps = Pick<BCTextInputProps, 'forwardRef' | 'onBlur'> & {
   testIDPostfix?: string | null;
 };
 
-/** A number that is typed or counted up and down. Its caller keeps the value. */
+/** Controlled field for a number, with buttons for counting up and down. */
 export function NumericStepper({
   value,
   onValueChange,

@@ -1,4 +1,4 @@
-/** The stepper's ids, and those of the application's step about experience. */
+/** Test ids of the stepper and of the marketplace application's step about experience. */
 export const CleaningExperienceIds = {
   CLEANING_EXPERIENCE_SWITCH: 'marketplace-application-setup-cleaning-experience-switch',
   NUMERIC_STEPPER_MINUS_BUTTON: 'numeric-stepper-minus-button',

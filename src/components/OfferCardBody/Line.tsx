@@ -6,11 +6,11 @@ type LineProps = {
   icon?: ReactNode;
   text?: string | number | null;
   textStyle?: string;
-  /** Others stand beside this one, so that it takes no more room than it needs. */
+  /** Whether other lines are beside this one, so that it is only as wide as its content. */
   isOnSameLine?: boolean;
 };
 
-/** One fact: its icon and a text; nothing without the text. */
+/** Text with an icon, or nothing if the text is missing. */
 export const Line = ({ icon, text, textStyle, isOnSameLine = false }: LineProps) =>
   text || text === 0 ? (
     <View style={[styles.line, isOnSameLine && styles.oneOfSeveral]}>

@@ -13,7 +13,6 @@ export type PropertyFacts = Partial<
 
 type OfferInformationProps = { t: Translate; offer: PropertyFacts; isOnHomeScreen?: boolean };
 
-/** The facts of the property that an offer is for. */
 export function OfferInformation({ t, offer, isOnHomeScreen = false }: OfferInformationProps) {
   const { distance, isDistanceInMiles, bedrooms, beds, bathrooms, projectsPerMonth, sizeFormatted } = offer;
   const size = isOnHomeScreen ? 14 : 18;
@@ -53,7 +52,7 @@ const getTextStyle = (isOnHomeScreen: boolean) => (isOnHomeScreen ? 'body2' : 'b
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'flex-start', columnGap: 4 },
   left: { flex: 1 },
-  // On a narrow phone, or with many beds, they take from the other column.
+  // On a narrow phone, or with many beds, this column takes space from the other one.
   rooms: { flexDirection: 'row', columnGap: 7, minWidth: '38%' },
   size: { width: '38%' },
 });

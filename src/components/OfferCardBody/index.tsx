@@ -10,7 +10,6 @@ export type OfferCardOffer = PropertyFacts & Partial<Pick<OfferAnswer, 'id' | 'a
 
 type OfferCardBodyProps = { offer: OfferCardOffer; isOnHomeScreen?: boolean };
 
-/** What a card tells of a marketplace offer: where it is, since when it waits, and what there is to clean. */
 export function OfferCardBody({ offer, isOnHomeScreen = false }: OfferCardBodyProps) {
   const t = useT();
   const fromNow = useFromNow();

@@ -9,14 +9,13 @@ import { StepCard } from '../SignInHelpScreen/StepCard';
 type OneTimeCodeInputProps = {
   action: 'password-free-sign-in' | 'recover-password';
   recoveryType?: CredentialType;
-  /** Fulfils for a right code. */
+  /** Resolves for a valid code, rejects otherwise. */
   submitCode: (code: string) => Promise<unknown>;
   onSuccess: (code: string) => void;
-  /** Leads back to where the code was asked for. */
+  /** Called when the cleaner goes back to request another code. */
   resetSteps: () => void;
 };
 
-/** Takes the code that was sent by e-mail or SMS. */
 export function OneTimeCodeInput({ action, recoveryType, submitCode, onSuccess, resetSteps }: OneTimeCodeInputProps) {
   const t = useT();
   const isEmail = recoveryType === 'email';

@@ -9,7 +9,7 @@ type Coordinate = number | string | null | undefined;
 
 type OpenMapButtonProps = Omit<TouchableOpacityProps, 'onPress'> & { latitude: Coordinate; longitude: Coordinate };
 
-/** Offers to open a place in the maps: a round button, or whatever is put inside. */
+/** Asks whether to open a place on the map. Its children replace the default round button. */
 export function OpenMapButton({ latitude, longitude, children, disabled = false, ...props }: OpenMapButtonProps) {
   const t = useT();
   const place = [latitude, longitude].map(numberOf);
@@ -47,7 +47,7 @@ export function OpenMapButton({ latitude, longitude, children, disabled = false,
   );
 }
 
-/** The server may send numbers as texts. */
+/** The server may send coordinates as strings. */
 const numberOf = (value: Coordinate) => (value === null || value === '' ? Number.NaN : Number(value));
 
 const mapsAddress = (place: string) => `https://www.google.com/maps?q=${encodeURIComponent(place)}&c=${encodeURIComponent(place)}`;

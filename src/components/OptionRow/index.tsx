@@ -6,7 +6,6 @@ import { themeColors } from '../../utils/themeColors';
 
 type OptionRowProps = { onPress?: () => void; icon?: ReactElement; text?: ReactNode; customMainColor?: string; testId?: string };
 
-/** One row of a menu card. */
 export const OptionRow = ({ onPress, icon, text, customMainColor = themeColors.text, testId }: OptionRowProps) => (
   <BCActionInput {...setTestId(testId)} icon={false} onPress={onPress}>
     <View style={styles.row}>

@@ -8,15 +8,15 @@ import { UnderlinedText } from './UnderlinedText';
 
 export type ParsedTextProps = Omit<BCTextProps, 'children'> & {
   children?: string | null;
-  /** Ask before an address opens in the browser. */
+  /** Whether to ask before a link opens in the browser. */
   showAlertBeforeOpeningLink?: boolean;
-  /** What the links do whose target is a name. */
+  /** Handlers for links whose target is a name instead of a URL. */
   customLinkPress?: Readonly<Record<string, (() => void) | undefined>>;
   linkColor?: string;
   testId?: string;
 };
 
-/** A text with its mark-up drawn: bold spans, links and line breaks, flowing as one paragraph. */
+/** Text with markup for bold words, links and line breaks. */
 export function ParsedText({
   children,
   showAlertBeforeOpeningLink = false,

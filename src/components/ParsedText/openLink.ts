@@ -1,7 +1,7 @@
 import { redirectToLink } from '../../services/magicLinks';
 import { openUrl } from '../../utils/openUrl';
 
-/** Texts may come from the server or from other users: of their addresses only these kinds open. */
+/** Only these kinds of links are opened, because texts may come from the server or from other users. */
 const openable = /^(https?|mailto|tel):/i;
 
 export async function openLink(target: string, askFirst: boolean) {

@@ -3,7 +3,7 @@ export type Run = (Words & { kind: 'plain' }) | (Words & { kind: 'bold' }) | (Wo
 
 const markUp = /<a(?: href=?['"`](\S+?)['"`])?>.*?<\/a>|<b>.*?<\/b>|<strong>.*?<\/strong>|<\/?br>/g;
 
-/** Splits a text at its mark-up into runs; whatever isn't mark-up stays as it is. */
+/** Splits a text into plain, bold and linked parts. Unknown markup stays in the text. */
 export function parse(text: string): Run[] {
   const runs: Run[] = [];
   let end = 0;
@@ -22,7 +22,6 @@ function runOf([match, target]: RegExpMatchArray): Run {
   return target ? { kind: 'link', text, target } : { kind: 'plain', text };
 }
 
-/** The words alone. */
 export const withoutMarkUp = (text: string) =>
   parse(text)
     .map((run) => run.text)

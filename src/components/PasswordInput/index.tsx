@@ -7,7 +7,7 @@ import { themeColors } from '../../utils/themeColors';
 
 type PasswordInputProps = Omit<BCTextInputProps, 'secureTextEntry' | 'errorMessage'>;
 
-/** A field for a password that the cleaner can look at while typing. What is wrong with it stands elsewhere. */
+/** Password field with a button that shows the password. The caller has to show error messages. */
 export function PasswordInput({ label, labelTextStyle, error, style, ...props }: PasswordInputProps) {
   const [isHidden, setIsHidden] = useState(true);
   return (

@@ -15,7 +15,7 @@ import { unsavedForms } from '../../utils/unsavedForm';
 import { GenericModal } from '../modals/GenericModal';
 import { PasswordInput } from '../PasswordInput';
 
-/** Logs the cleaner in again right where they are, once the platform has ended the session: what is typed there can be sent then. */
+/** Lets the cleaner log in again in a dialog after the server has ended the session, so that unsaved work can still be sent. */
 export function PasswordQuestion() {
   const t = useT();
   const email = useAppSelector((state) => state.contractor.email);
@@ -26,11 +26,11 @@ export function PasswordQuestion() {
 
   const isWorkLeft = useAppSelector(hasUnsavedWork);
   const isAnythingLost = useLostByLogOut();
-  // Else the log-in screen does.
+  // If nothing would be lost, the log-in screen opens instead.
   const ask = useEffectEvent(async () =>
     isWorkLeft || isAnythingLost() ? new Promise<string | undefined>((answer) => setAsked({ answer })) : undefined,
   );
-  // Android may build the screens anew, as when the cleaner looks the password up in another app: the new ones ask on.
+  // Android may recreate the screens, e.g. while the cleaner looks up the password in another app. The new ones then repeat the question.
   const giveOn = useEffectEvent(() => asked && Promise.resolve().then(askForPassword).then(asked.answer));
   useEffect(() => {
     const stop = offerPasswordQuestion(() => ask());
@@ -45,7 +45,7 @@ export function PasswordQuestion() {
     setAsked(undefined);
     setPassword('');
   };
-  /** For who only uses codes, or has forgotten the password. */
+  /** For cleaners who log in with one-time codes or have forgotten the password. */
   const leaveForLogIn = () =>
     unsavedForms.leaveForLogIn(() => {
       unsavedForms.letAllGo();
@@ -57,12 +57,12 @@ export function PasswordQuestion() {
       const { token, password: accepted } = await logInWithPassword(email, password);
       if (token) {
         updateTokens(token).catch(logError);
-        // It may have changed since the phone's own check has last stood for it.
+        // The password may have changed since it was stored for the biometric log-in.
         mergeHardwareAuthState({ password: accepted });
         end(token);
       } else showSnackbar({ message: t('generalError') });
     } catch (error) {
-      // Of anything else the cleaner has already read.
+      // Other errors have already been shown.
       if (isFoundWrong(error)) showSnackbar({ message: 'Wrong Credentials', type: 'error' });
     }
     setIsLoggingIn(false);

@@ -9,15 +9,15 @@ import { themeColors } from '../../utils/themeColors';
 
 type PaymentRequestItemListProps = {
   paymentRequestItems?: readonly PaymentRequestItem[] | null;
-  /** Its sign; without it no amount shows. */
+  /** Currency sign. Without it no amounts are shown. */
   currency?: string;
   total?: number;
   allowEdit?: boolean;
-  /** Gets the item's place in the list. */
+  /** Called with the index of the item. */
   onEditItem?: (place: number) => void;
 };
 
-/** What the cleaner has bought for a job, and what it comes to. */
+/** Items that the cleaner has bought for a job, and their total. */
 export function PaymentRequestItemList({
   paymentRequestItems,
   currency,
@@ -30,7 +30,7 @@ export function PaymentRequestItemList({
   return (
     <View accessible={false}>
       {paymentRequestItems.map((item, place) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: an item is known by its place
+        // biome-ignore lint/suspicious/noArrayIndexKey: items are identified by their index
         <View key={place} accessible={false}>
           <BCDivider my="0" />
           <Pressable

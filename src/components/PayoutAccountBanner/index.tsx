@@ -9,7 +9,7 @@ import { usePayoutAccountBannerVisibility } from './usePayoutAccountBannerVisibi
 
 type PayoutAccountBannerProps = { setLoading?: (isLoading: boolean) => void; shouldHideDontShowAgain?: boolean };
 
-/** Tells that Stripe has disabled the payout account, and leads to the people there who can help. */
+/** Tells the cleaner that Stripe has disabled the payout account, and lets them contact Stripe. */
 export function PayoutAccountBanner({ setLoading, shouldHideDontShowAgain = false }: PayoutAccountBannerProps) {
   const t = useT();
   const { stripeId, isMarketplaceCleaner } = useAppSelector((state) => state.contractor);

@@ -1,7 +1,7 @@
 import { useInformationPrompts } from '../../hooks/useInformationPrompts';
 import { PROMPTS } from '../../utils/prompts';
 
-/** Whether the cleaner has had enough of the banner on this phone, on whichever screen they said so. */
+/** Returns whether the cleaner has hidden the banner on this phone, and a function that hides it on all screens. */
 export function usePayoutAccountBannerVisibility() {
   const { getPromptVisibility, hidePrompt } = useInformationPrompts();
   return {

@@ -10,7 +10,7 @@ type PhoneFieldProps = Omit<
   onChangePhone: (phone: TypedPhone) => void;
 };
 
-/** The phone input as one value: country and digits together. */
+/** `PhoneNumberInput` with a single value for the country and the digits. */
 export const PhoneField = ({ phone, onChangePhone, ...props }: PhoneFieldProps) => (
   <PhoneNumberInput
     {...props}

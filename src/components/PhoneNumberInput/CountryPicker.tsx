@@ -10,7 +10,6 @@ import { type Country, flagOf, initialOf, searchCountries } from './countries';
 
 type CountryPickerProps = { isVisible: boolean; close: () => void; onSelect: (country: Country) => void };
 
-/** All countries with their flags and calling codes, over the whole screen. */
 export function CountryPicker({ isVisible, close, onSelect }: CountryPickerProps) {
   const { top, bottom } = useSafeAreaInsets();
   const pick = (country: Country) => {

@@ -1,7 +1,7 @@
 import countries from './countries.json';
 
 export type Country = {
-  /** The two-letter code of ISO 3166-1. */
+  /** Two-letter country code (ISO 3166-1). */
   cca2: string;
   name: string;
   callingCode: string[];
@@ -9,7 +9,7 @@ export type Country = {
 
 export const findCountry = (cca2: string): Country | undefined => countries.find((country) => country.cca2 === cca2);
 
-/** The countries whose name holds the text or whose calling code begins with it, accents aside. */
+/** Returns the countries whose name contains the text or whose calling code starts with it. Ignores accents. */
 export function searchCountries(text: string): Country[] {
   const wanted = plain(text.trim());
   const code = wanted.replace(/^\+/, '');
@@ -20,7 +20,7 @@ export function searchCountries(text: string): Country[] {
 
 export const initialOf = ({ name }: Country) => plain(name).charAt(0).toUpperCase();
 
-/** Two letters become the flag's character. */
+/** Converts the two letters of the country code into a flag emoji. */
 export const flagOf = ({ cca2 }: Country) => String.fromCodePoint(...[...cca2].map((letter) => (letter.codePointAt(0) ?? 0) + 0x1f1a5));
 
 const plain = (text: string) =>

@@ -11,23 +11,23 @@ import { CountryPicker } from './CountryPicker';
 import { type Country, findCountry, flagOf } from './countries';
 
 type PhoneNumberInputProps = Omit<BCTextInputProps, 'error'> & {
-  /** The two-letter code of the chosen country. */
+  /** Two-letter code of the selected country. */
   countryCode: string;
   onSelect: (country: Country) => void;
   error?: boolean;
-  /** The label keeps its colour when there is an error. */
+  /** Whether the label keeps its colour when there is an error. */
   noBorderRedErrorInputOnly?: boolean;
-  /** Moves the error below the row, in this colour. */
+  /** Colour of the error message and the privacy note. If set, the message is below the whole row. */
   infoTextColor?: string;
   bgInputs?: string;
-  /** How the row is shared by the country, a gap and the number. */
+  /** Relative widths of the country, the gap and the number. */
   useDisposition?: readonly [country: number, gap: number, number: number];
   showArrow?: boolean;
   showMessageDontWorrySharePhone?: boolean;
   inputTestId?: string;
 };
 
-/** A phone number's country and digits. What they make together is the caller's to check. */
+/** Input for the country and digits of a phone number. The caller has to validate them. */
 export function PhoneNumberInput({
   label,
   labelTextStyle,

@@ -12,16 +12,16 @@ export type StripPhoto = { key: string; uri: string };
 
 type PhotoStripProps<Item> = {
   photos: readonly Item[];
-  /** Without it the photos can only be looked at. */
+  /** Called to remove a photo. Without it photos can only be viewed. */
   onRemove?: (photo: Item) => void;
   photoTestId?: string;
 };
 
 const SIZE = 100;
-/** A new photo is drawn first. */
+/** Milliseconds until a new photo has been rendered. */
 const SCROLL_DELAY = 450;
 
-/** Photos in a row, each of which opens large. The row moves to the newest one. */
+/** Row of photos that open in a dialog. Scrolls to a photo when it is added. */
 export function PhotoStrip<Item extends StripPhoto>({ photos, onRemove, photoTestId }: PhotoStripProps<Item>) {
   const t = useT();
   const row = useRef<ScrollView>(null);

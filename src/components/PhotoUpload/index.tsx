@@ -7,20 +7,20 @@ import { BottomOptionsModal } from '../modals/BottomOptionsModal';
 import { usePhotoSources } from './usePhotoSources';
 
 export type PhotoUploadProps = {
-  /** Gets each photo; several of one choice follow each other at once. */
+  /** Called for each photo as soon as it is ready, so one selection may cause several calls. */
   onAddImage: (image: PreparedImage) => void;
-  /** Gets each video; without it only photos are offered. */
+  /** Called for each video. Without it only photos are offered. */
   onAddVideo?: (video: VideoRecord) => void;
-  /** Draws the caller's own button, which opens the sheet. */
+  /** Renders the caller's button, which opens the sheet. */
   children: (showActionSheet: () => void) => ReactElement;
-  /** The key of the calling screen where it wants several photos of the library at once, as its parameter `imagesSelected`. */
+  /** Route key of the calling screen. The app's gallery needs it to return several photos, as the parameter `imagesSelected`. */
   routeKey?: string;
   selectorParams?: Readonly<{ maxAmountOfPictures?: number; screenTitle?: string; confirmButtonLabel?: string }>;
-  /** The phone's own gallery in place of the app's: several photos and videos at once, each handed to its function. */
+  /** Whether to use the phone's gallery instead of the app's. It passes several photos and videos to the callbacks. */
   openNativeGallery?: boolean;
 };
 
-/** Lets the cleaner take or choose photos and videos, wherever a screen wants some. */
+/** Sheet for taking or choosing photos and videos. */
 export function PhotoUpload({ children, ...props }: PhotoUploadProps) {
   const t = useT();
   const [isSheetOpen, setIsSheetOpen] = useState(false);

@@ -7,10 +7,10 @@ import { PHOTO_FAILED, processImages } from '../../utils/media/processImage';
 import { navigate } from '../../utils/navigation';
 import type { PhotoUploadProps } from '.';
 
-/** The app's own camera; without it the phone's. */
+/** Whether to use the app's camera instead of the phone's. */
 export const SHOW_ZELMO_CAMERA: boolean = true;
 
-/** The two ways to photos and videos, each behind the permission that it needs. */
+/** Returns functions that open the camera and the library, after asking for the permissions. */
 export function usePhotoSources({
   onAddImage,
   onAddVideo,
@@ -21,14 +21,14 @@ export function usePhotoSources({
   const { openCameraPermissionsModal, openMediaLibraryPermissionsModal } = useMediaPermissionsModal();
   const videos = Boolean(onAddVideo);
 
-  /** Photos come before videos, each in the order in which they were chosen. */
+  /** Passes on the photos and then the videos, each in the order in which they were selected. */
   const handOver = async (files: PickedFile[]) => {
-    // Each one shows as soon as it is ready: many large ones take a cheap phone a while.
+    // One by one, so that each photo appears as soon as it is ready. Many large ones take a while on a slow phone.
     for (const file of files.filter(({ mimeType }) => mimeType.includes('image'))) {
       const [photo] = await processImages([file]);
       if (photo) onAddImage(photo);
     }
-    // A cheap phone can't compress two videos at once: they would go as large as they are.
+    // One by one, because a slow phone can't compress two videos at once. They would stay uncompressed.
     for (const file of files.filter(({ mimeType }) => mimeType.includes('video'))) onAddVideo?.(await compressVideo(file));
   };
 

@@ -8,7 +8,7 @@ type PictureProps = { source: PictureSource; resizeMode?: keyof typeof fits; sty
 
 const fits = { contain: 'xMidYMid meet', cover: 'xMidYMid slice' };
 
-/** A picture, drawn by the app or loaded, at its own size unless the style says another. */
+/** Vector drawing or bitmap, in its own size unless `style` sets another. */
 export function Picture({ source, resizeMode = 'contain', style }: PictureProps) {
   if (!isDrawing(source)) return <Image source={source} resizeMode={resizeMode} style={style} />;
   const { width, height, shapes } = source;

@@ -5,11 +5,11 @@ import { Picture, type PictureSource } from '../Picture';
 type PictureBandProps = {
   source: PictureSource;
   height: number;
-  /** Without the grey ground. */
+  /** Whether to omit the grey background. */
   plain?: boolean;
 };
 
-/** A picture across the whole width of a card. */
+/** Picture across the full width of a card. */
 export const PictureBand = ({ source, height, plain = false }: PictureBandProps) => (
   <View style={!plain && styles.ground}>
     <Picture source={source} style={{ width: '100%', height }} />

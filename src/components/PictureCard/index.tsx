@@ -5,7 +5,6 @@ import { Picture, type PictureSource } from '../Picture';
 
 type PictureCardProps = ComponentProps<typeof BCCard.Content> & { picture: PictureSource };
 
-/** A card with a picture across its top. */
 export const PictureCard = ({ picture, ...content }: PictureCardProps) => (
   <BCCard>
     <Picture source={picture} resizeMode="cover" style={styles.picture} />

@@ -4,7 +4,7 @@ import { ProgressBar } from '.';
 
 const step = Math.round(Dimensions.get('window').width / 5);
 
-/** The steps that the bar shows, out of 5. */
+/** Returns how many of the 5 steps the bar shows. */
 function shownSteps() {
   const bar = screen.root.children[0];
   if (typeof bar !== 'object') throw new Error('no bar');

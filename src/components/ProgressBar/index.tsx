@@ -4,14 +4,14 @@ import { type ComponentProps, useEffect, useState } from 'react';
 import { Dimensions, StyleSheet } from 'react-native';
 import { Gradient } from '../Gradient';
 
-/** The bar lies over the screen's content, which leaves so much room for it. */
+/** Height that a screen has to leave free, because the bar is on top of its content. */
 export const PROGRESS_BAR_HEIGHT = 8;
 
 const screenWidth = Dimensions.get('window').width;
 
 type ProgressBarProps = Omit<ComponentProps<typeof BCContainer>, 'ml' | 'mt' | 'borderRadius'> & {
   totalSteps: number;
-  /** Counted from 1; a fraction shows a part of a step. */
+  /** Starts at 1. A fraction shows part of a step. */
   currentStep: number;
   colors?: readonly string[];
   ml?: number;
@@ -19,7 +19,6 @@ type ProgressBarProps = Omit<ComponentProps<typeof BCContainer>, 'ml' | 'mt' | '
   borderRadius?: number;
 };
 
-/** How far the cleaner has come in a flow of several steps. */
 export const ProgressBar = (props: ProgressBarProps) => (props.totalSteps && props.currentStep ? <Bar {...props} /> : null);
 
 function Bar({

@@ -9,7 +9,7 @@ import { capitalize } from '../../utils/wording';
 
 type AnswerButtonsProps = { projectOfferId: number; projectId: number; testIdSuffix: string; style?: StyleProp<ViewStyle> };
 
-/** They only ask: the screen around the cards shows the dialog. */
+/** Opens the dialogs for accepting or rejecting an offer. The screen around the cards has to render them. */
 export function AnswerButtons({ projectOfferId, projectId, testIdSuffix, style }: AnswerButtonsProps) {
   const t = useT();
   const dispatch = useAppDispatch();

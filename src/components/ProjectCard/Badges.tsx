@@ -8,7 +8,7 @@ import { Picture } from '../Picture';
 
 const SAME_DAY = BADGES.GUEST_ARRIVE_SAME_DAY;
 
-/** A project's badges as icons. Only guests who arrive on the same day are named, and come first. */
+/** Icons of a project's badges. Only the badge for guests who arrive on the same day has a label, and it comes first. */
 export function Badges({ badges }: { badges: readonly string[] }) {
   const t = useT();
   const values = new Set(badges.includes(SAME_DAY) ? [SAME_DAY, ...badges] : badges);

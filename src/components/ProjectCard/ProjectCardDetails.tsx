@@ -13,7 +13,7 @@ import { endOf, hasStarted, startOf } from './times';
 
 type ProjectCardDetailsProps = { event: CalendarEvent; usesMilitaryTime?: boolean };
 
-// Lists draw many of these: few and flat views keep the scrolling smooth.
+// Lists render many of these, so keep the views few and flat for smooth scrolling.
 export function ProjectCardDetails({ event, usesMilitaryTime }: ProjectCardDetailsProps) {
   const t = useT();
   const { propertyImageUrl, propertyAlias, priceLocalized, bedrooms, beds, bathrooms, size, size_unit, projectId, badges } = event;

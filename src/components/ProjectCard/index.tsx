@@ -18,11 +18,11 @@ type ProjectCardProps = {
   event: CalendarEvent;
   navigate: NavigateToProject;
   usesMilitaryTime?: boolean;
-  /** The row's number: it tells the test ids of a list's cards apart. */
+  /** Index of the card in its list, which makes the test ids unique. */
   testIdIndex?: number;
 };
 
-/** An offer or an accepted project in a list. An offer can be answered here until it expires. */
+/** Card of an offer or an accepted project. An offer can be answered here until it expires. */
 export function ProjectCard({ event, navigate, usesMilitaryTime, testIdIndex }: ProjectCardProps) {
   const t = useT();
   const { id, projectId, accepted = false, status, project_type, propertyColor } = event;
@@ -52,7 +52,7 @@ export function ProjectCard({ event, navigate, usesMilitaryTime, testIdIndex }: 
   );
 }
 
-/** What has become of a project; nothing while its offer waits for an answer. */
+/** Returns the translation key of a project's status, or undefined while its offer waits for an answer. */
 function outcomeOf({ completed, accepted, projectEnd }: CalendarEvent) {
   if (completed) return 'projectCard.completed';
   if (accepted) return 'projectCard.accepted';

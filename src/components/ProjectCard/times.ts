@@ -3,13 +3,13 @@ import { PROJECT_STATUS } from '../../utils/projectStatus';
 
 export const hasStarted = ({ status }: CalendarEvent) => status === PROJECT_STATUS.inProgress || status === PROJECT_STATUS.completed;
 
-/** When the work starts, or when it did: "Thu, Mar 5 • 9:00 AM". */
+/** Returns when the work starts or has started, e.g. "Thu, Mar 5 • 9:00 AM". */
 export const startOf = (event: CalendarEvent, usesMilitaryTime?: boolean) =>
   hasStarted(event)
     ? join(event.formattedAssignmentStartDateString, event.formattedAssignmentStartTimeString, usesMilitaryTime)
     : join(event.formattedProjectStartDateString, event.projectStartTimeString, usesMilitaryTime);
 
-/** When the work is to end, or when it did. */
+/** Returns when the work should end or has ended. */
 export const endOf = (event: CalendarEvent, usesMilitaryTime?: boolean) =>
   event.status === PROJECT_STATUS.completed
     ? join(event.formattedAssignmentCompleteDateString, event.formattedAssignmentCompleteTimeString, usesMilitaryTime)
@@ -18,7 +18,7 @@ export const endOf = (event: CalendarEvent, usesMilitaryTime?: boolean) =>
 const join = (date?: string, time?: string, usesMilitaryTime?: boolean) =>
   [date, usesMilitaryTime && time ? toMilitaryTime(time) : time].filter(Boolean).join(' • ');
 
-/** The platform writes "2:05 PM"; a text of another form stays as it is. */
+/** The server sends times like "2:05 PM". Other formats stay unchanged. */
 function toMilitaryTime(time: string) {
   const [, hour, minutes, half] = /^(\d{1,2}):(\d{2}) ([AP])M$/i.exec(time) ?? [];
   if (!hour) return time;

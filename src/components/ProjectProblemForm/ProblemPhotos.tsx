@@ -18,7 +18,6 @@ type ProblemPhotosProps = Pick<ProblemDraft, 'tags' | 'images'> & {
   change: (update: (draft: ProblemDraft) => ProblemDraft) => void;
 };
 
-/** The problem's photos, with the way to more. */
 export function ProblemPhotos({ tags, images, change }: ProblemPhotosProps) {
   const t = useT();
   const { key } = useRoute();
@@ -31,14 +30,14 @@ export function ProblemPhotos({ tags, images, change }: ProblemPhotosProps) {
     change((draft) => withPhotos(draft, kept));
   };
 
-  // The image selector hands its choice over as a parameter. Left there it would come again with the next form.
+  // The image selector returns the photos as a route parameter. If it stayed, the next form would add them again.
   const { imagesSelected } = useRouteParams<'ProjectProblemCreationScreen' | 'ProjectProblemDetailsScreen'>();
   const addSelected = useEffectEvent(() => {
     if (!imagesSelected) return;
     navigation.setParams({ imagesSelected: undefined });
     add(imagesSelected);
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each choice counts once
+  // biome-ignore lint/correctness/useExhaustiveDependencies: has to run once for each selection
   useEffect(() => addSelected(), [imagesSelected]);
 
   return (

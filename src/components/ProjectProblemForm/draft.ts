@@ -16,10 +16,10 @@ export const newDraft = (projectId: number): ProblemDraft => ({
 const texts = z.object({ title: z.string(), description: z.string() }).partial();
 const photos = z.array(z.object({ key: z.string(), value: z.string(), date: z.string().nullable() }));
 
-/** What outlives the app. A browser's photos end with its page. */
+/** Part of the draft that is stored on the device. A browser can't keep the photos, because their files end with the page. */
 export const keptDraft: z.ZodType<Partial<ProblemDraft>> = Platform.OS === 'web' ? texts : texts.extend({ images: photos.optional() });
 
-/** What the cleaner has made of it: of the photos only new ones, and stored ones that are to go. */
+/** Returns the cleaner's changes: the texts, any new photos, and the stored photos if some were deleted. */
 export const typedIn = ({ title, description, images, tags }: ProblemDraft) => ({
   title,
   description,
@@ -35,7 +35,7 @@ export const draftOf = ({ title, description, project, tags }: SelectedProblemSt
   tags: tags ?? [],
 });
 
-/** A photo of the draft; its place counts the stored ones first, also those that are to go. */
+/** Photo of the draft. `place` is its index among the stored photos, including deleted ones, followed by the new ones. */
 export type DraftPhoto = StripPhoto & { place: number };
 
 export const photosOf = (tags: ProblemDraft['tags'], images: ProblemDraft['images']): DraftPhoto[] =>
@@ -49,7 +49,7 @@ export const withPhotos = (draft: ProblemDraft, photos: readonly PreparedImage[]
   return { ...draft, images: [...draft.images, ...added] };
 };
 
-/** A stored photo stays in the draft, marked, so that the platform hears of it. */
+/** Removes a new photo, or marks a stored one as deleted so that the server deletes it. */
 export function withoutPhoto({ tags, images, ...draft }: ProblemDraft, place: number): ProblemDraft {
   return {
     ...draft,

@@ -11,16 +11,16 @@ export { draftOf, keptDraft, newDraft, typedIn } from './draft';
 export { problemCreationScreenTestIds } from './testIds';
 
 type ProjectProblemFormProps = {
-  /** The owner keeps it, so that it outlives the form. */
+  /** Stored by the caller, so that it outlives the form. */
   editedProblem: ProblemDraft;
   setEditedProblem: Dispatch<SetStateAction<ProblemDraft>>;
-  /** The problem exists already: its description may no longer be empty. */
+  /** Whether the problem already exists. Its description is then required. */
   isOnEditMode: boolean;
-  /** The cleaner has tried to save. */
+  /** Whether the cleaner has tried to save. */
   shouldShowErrors: boolean;
 };
 
-/** What the cleaner says of a problem at the property, in words and photos. */
+/** Form for a problem at the property. */
 export function ProjectProblemForm({ editedProblem, setEditedProblem, isOnEditMode, shouldShowErrors }: ProjectProblemFormProps) {
   const t = useT();
   const { title, description, tags, images } = editedProblem;

@@ -9,7 +9,6 @@ import { Picture } from '../Picture';
 
 export type ProjectTagsProps = { tags?: readonly string[] | null; baseTestId?: string };
 
-/** What the platform marks a project with, in words. */
 export function ProjectTags({ tags, baseTestId }: ProjectTagsProps) {
   const t = useT();
   const shown = tags?.flatMap((tag) => {

@@ -4,7 +4,6 @@ import { ProjectTypesImage } from '../ProjectTypesImage';
 
 type ProjectTypeDetailBadgeProps = { projectType?: Pick<ProjectType, 'key' | 'translated_key'> | null; size?: number; testId?: string };
 
-/** A project's type with its icon, in a pill. */
 export const ProjectTypeDetailBadge = ({ projectType, size, testId }: ProjectTypeDetailBadgeProps) =>
   projectType?.key && (
     <IconPill

@@ -5,7 +5,7 @@ import { themeColors } from '../../utils/themeColors';
 import { Picture } from '../Picture';
 
 type ProjectTypesImageProps = {
-  /** A project type's key, or the kind of an entry in the payment history. */
+  /** Key of a project type, or the type of an entry in the payment history. */
   type: string;
   size?: number;
 };

@@ -3,7 +3,7 @@ import { themeColors } from '../../utils/themeColors';
 import type { PullToRefreshProps } from './props';
 import { useRefresh } from './useRefresh';
 
-/** Loads anew what is pulled down at its top: `<ScrollView refreshControl={<PullToRefresh onRefresh={…} />}>`. */
+/** Refresh control with its own loading state: `<ScrollView refreshControl={<PullToRefresh onRefresh={…} />}>`. */
 export function PullToRefresh({ onRefresh, isRefreshing, ...scrollView }: PullToRefreshProps) {
   const { refreshing, refresh } = useRefresh({ onRefresh, isRefreshing });
   return (

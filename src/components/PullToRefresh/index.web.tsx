@@ -5,11 +5,11 @@ import type { PullToRefreshProps } from './props';
 import { followPulls } from './pulls';
 import { useRefresh } from './useRefresh';
 
-/** So far does a finger pull before letting go refreshes. */
+/** Distance in pixels that a finger has to pull down to refresh. */
 const FAR_ENOUGH = 130;
 const SIZE = 40;
 
-/** A browser has no such control of its own. A scroll view puts itself into this one, a long list this one into itself. */
+/** Refresh control for browsers. A `ScrollView` renders itself inside this component, a `LongList` renders this component inside itself. */
 export function PullToRefresh({ onRefresh, isRefreshing, style, children }: PullToRefreshProps & ViewProps & { children?: ReactNode }) {
   const { refreshing, refresh } = useRefresh({ onRefresh, isRefreshing });
   const [distance, setDistance] = useState(0);

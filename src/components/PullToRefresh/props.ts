@@ -1,6 +1,6 @@
 export type PullToRefreshProps = {
-  /** The spinner shows until the promise settles. */
+  /** The spinner is shown until the returned promise settles. */
   onRefresh: () => unknown;
-  /** Shows the spinner also for other reasons. */
+  /** Whether to show the spinner for another reason. */
   isRefreshing?: boolean;
 };

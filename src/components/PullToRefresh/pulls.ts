@@ -1,13 +1,13 @@
 type Pulls = {
-  /** Hears how far the content is being pulled down. */
+  /** Called with the distance while the content is being pulled down. */
   onPull: (distance: number) => void;
   onRelease: () => void;
 };
 
-/** After so many milliseconds without a turn of the wheel, the next one begins another pull. */
+/** Milliseconds without a wheel event after which the next one starts a new pull. */
 const WHEEL_PAUSE = 200;
 
-/** Follows a finger or the wheel that pulls an area down whose content stands at its top. Gives the way to stop. */
+/** Detects when a finger or the mouse wheel pulls down an area that is scrolled to its top. Returns a function that stops this. */
 export function followPulls(area: HTMLElement, { onPull, onRelease }: Pulls): () => void {
   let start: Touch | undefined;
   const touch = ({ touches: [finger], touches, target }: TouchEvent) => {
@@ -16,7 +16,7 @@ export function followPulls(area: HTMLElement, { onPull, onRelease }: Pulls): ()
   const move = ({ touches: [finger] }: TouchEvent) => {
     if (!start || !finger) return;
     const distance = finger.clientY - start.clientY;
-    // Scrolled instead, or swiped to the side.
+    // The finger is scrolling or swiping sideways instead.
     if (distance < Math.abs(finger.clientX - start.clientX)) lift();
     else onPull(distance);
   };
@@ -28,7 +28,7 @@ export function followPulls(area: HTMLElement, { onPull, onRelease }: Pulls): ()
   let turned: number | undefined;
   let pause: ReturnType<typeof setTimeout> | undefined;
   const turn = ({ deltaY, target }: WheelEvent) => {
-    // What only comes to rest at the top has begun below it.
+    // Scrolling that started further down doesn't count, even if it reaches the top.
     turned ??= isAtTop(target, area) ? 0 : Number.POSITIVE_INFINITY;
     turned -= deltaY;
     if (turned > 0 && turned < Number.POSITIVE_INFINITY) onPull(turned / 2);
@@ -48,7 +48,7 @@ export function followPulls(area: HTMLElement, { onPull, onRelease }: Pulls): ()
   };
 }
 
-/** Also what scrolls inside the area has to stand at its top. */
+/** Elements that scroll within the area have to be at their top, too. */
 function isAtTop(target: EventTarget | null, area: HTMLElement): boolean {
   for (let node = target as HTMLElement | null; node; node = node.parentElement) {
     if (node.scrollTop > 0) return false;

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { logError } from '../../utils/logError';
 import type { PullToRefreshProps } from './props';
 
-/** Refreshes once at a time, and knows how long it takes. */
+/** Runs one refresh at a time, and returns whether it is in progress. */
 export function useRefresh({ onRefresh, isRefreshing = false }: PullToRefreshProps) {
   const [isPulled, setIsPulled] = useState(false);
   const refreshing = isPulled || isRefreshing;

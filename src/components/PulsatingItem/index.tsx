@@ -3,7 +3,7 @@ import { Pulse } from '../Pulse';
 
 type PulsatingItemProps = { min?: number; max?: number; color?: string };
 
-/** A dot that pulses beside what is going on right now. */
+/** Pulsating dot that marks something as in progress. */
 export const PulsatingItem = ({ min = 10, max = 16, color = '#1592E5' }: PulsatingItemProps) => (
   <Pulse min={min} max={max}>
     <View style={{ width: min, height: min, borderRadius: 100, backgroundColor: color }} />

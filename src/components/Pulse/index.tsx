@@ -3,7 +3,7 @@ import { Animated, Platform, StyleSheet, View } from 'react-native';
 
 type PulseProps = { min: number; max: number; mt?: number; children: ReactNode };
 
-/** Lets its content, drawn at the size `min`, spring up to `max` again and again. */
+/** Repeatedly scales its content, which is rendered at the size `min`, up to `max`. */
 export function Pulse({ min, max, mt = 0, children }: PulseProps) {
   const [scale] = useState(() => new Animated.Value(1));
 

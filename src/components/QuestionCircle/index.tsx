@@ -5,13 +5,13 @@ import { themeColors } from '../../utils/themeColors';
 import { GenericModal } from '../modals/GenericModal';
 
 type QuestionCircleProps = {
-  /** The explanation; without one the icon does nothing. */
+  /** Explanation. Without it the icon does nothing. */
   modalText?: string;
   modalTitle?: string;
   componentKey?: string;
 };
 
-/** A question mark that explains the price or fee beside it. */
+/** Question mark that opens an explanation of the price or fee beside it. */
 export function QuestionCircle({ modalText = '', modalTitle = '', componentKey = '' }: QuestionCircleProps) {
   const [isShown, setIsShown] = useState(false);
   return (

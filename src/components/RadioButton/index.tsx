@@ -8,14 +8,14 @@ import { CheckMark } from '../CheckMark';
 type RadioButtonProps = {
   label?: string;
   isSelected?: boolean;
-  /** With `highlight`: whether the answer is right. */
+  /** Whether the answer is right. Only used with `highlight`. */
   isCorrect?: boolean;
-  /** Marks the answer as right or wrong. */
+  /** Whether to mark the answer as right or wrong. */
   highlight?: boolean;
   addBottomPadding?: number;
   onPress?: () => void;
   disabled?: boolean;
-  /** A disabled button shows its dot for this, not for `isSelected`. */
+  /** Replaces `isSelected` if the button is disabled. */
   value?: unknown;
   testID?: string | null;
 };

@@ -5,7 +5,7 @@ type RadioOption = { value?: boolean; label?: string; onPress: () => void; testI
 
 type RadioButtonsProps = Omit<BCRadioButtonsProps, 'options'> & { options?: readonly RadioOption[] };
 
-/** The kit's radio buttons, each to be found by its test id. */
+/** `BCRadioButtons` with a test id for each option. */
 export const RadioButtons = ({ options = [], ...props }: RadioButtonsProps) => (
   <BCRadioButtons {...props} options={options.map(({ testId, ...option }) => ({ ...option, ...setTestId(testId) }))} />
 );

@@ -4,13 +4,13 @@ import { themeColors } from '../../utils/themeColors';
 
 type RadioCheckboxProps = {
   isActive: boolean;
-  /** Left out in a row that takes the presses itself. */
+  /** Not needed in a row that handles presses itself. */
   onPress?: () => void;
   disabled?: boolean;
   size?: number;
 };
 
-/** The round mark of a list in which one choice holds. */
+/** Round mark for lists with a single choice. */
 export function RadioCheckbox({ isActive, onPress, disabled = false, size = 24 }: RadioCheckboxProps) {
   const mark = (
     <RadioCircle

@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import { useT } from '../../hooks/useT';
 import { Boundary } from '../Boundary';
 
-/** One record that can't be drawn, in a list or on a card, leaves the others in sight. */
+/** Error boundary for a single list item or card, so that the others stay visible. */
 export const RecordBoundary = ({ of, children }: { of: unknown; children: ReactNode }) => (
   <Boundary of={of} renderFailed={() => <Failed />}>
     {children}

@@ -3,7 +3,6 @@ import { StyleSheet, TouchableOpacity, type TouchableOpacityProps } from 'react-
 import { componentTestIds, setTestId } from '../../utils/testIds';
 import { themeColors } from '../../utils/themeColors';
 
-/** Loads again what a screen shows. */
 export const ReloadButton = ({ style, ...props }: TouchableOpacityProps) => (
   <TouchableOpacity role="button" {...setTestId(componentTestIds.RELOAD_BUTTON)} {...props} style={[styles.button, style]}>
     <Icon name="arrow-rotate-right" size={20} color={themeColors.main} />

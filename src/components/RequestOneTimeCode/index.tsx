@@ -13,11 +13,11 @@ import type { ContactRequest } from './useContactRequest';
 type RequestOneTimeCodeProps = {
   action: 'password-free-sign-in' | 'recover-password';
   contact: ContactRequest;
-  /** Empty fields tell that they have to be filled. */
+  /** Whether to mark an empty field as an error. */
   triedToSubmit?: boolean;
 };
 
-/** Asks where a code or a link shall go: to the cleaner's e-mail address or to the phone. */
+/** Asks whether to send a code or link to the cleaner's e-mail address or phone. */
 export function RequestOneTimeCode({ action, contact, triedToSubmit = false }: RequestOneTimeCodeProps) {
   const t = useT();
   const { method, email, phone, choose, setEmail, setPhone } = contact;

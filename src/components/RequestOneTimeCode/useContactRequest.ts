@@ -8,7 +8,7 @@ import { showSnackbar } from '../../utils/snackbar';
 
 type Request = (email?: string, phoneNumber?: string) => AppThunk<boolean>;
 
-/** Where the cleaner can be reached, as typed into `RequestOneTimeCode`, and the request for a code or a link to there. */
+/** Holds the e-mail address or phone number typed into `RequestOneTimeCode`, and requests a code or link for it. */
 export function useContactRequest(request: Request, onChangeMethod?: (method: CredentialType) => void) {
   const dispatch = useAppDispatch();
   const [method, setMethod] = useState<CredentialType>();
@@ -38,17 +38,17 @@ export function useContactRequest(request: Request, onChangeMethod?: (method: Cr
 
   return {
     method,
-    /** What was typed for the chosen method. */
+    /** Value for the selected method. */
     value: method && values[method],
     hasTyped: Boolean(values.email || values.sms),
     email,
     phone,
     setEmail,
     setPhone,
-    /** Until the next digit. */
+    /** Whether the phone number isn't possible. Resets when the number is changed. */
     isPhoneImpossible: phone === impossiblePhone,
     choose: (chosen: CredentialType) => {
-      // What was sent decides where the code will be.
+      // The method has to match the code that is being sent.
       if (chosen === method || isSending) return;
       setMethod(chosen);
       setIsOptionMissing(false);
@@ -59,11 +59,11 @@ export function useContactRequest(request: Request, onChangeMethod?: (method: Cr
       setEmail(sent.email);
       setPhone(sent.phone);
     },
-    /** For another attempt: what was typed stays. */
+    /** Lets the cleaner choose the method again. The typed values stay. */
     restart: () => setMethod(undefined),
     isOptionMissing,
     askForOption: () => setIsOptionMissing(true),
-    /** Gives whether something is on its way. Of a failure the cleaner has read then. */
+    /** Returns whether a code or link was sent. Failures are shown to the cleaner. */
     send: () => whileSending(sendNow),
     isSending,
     isRefused,

@@ -6,8 +6,8 @@ import type { ContactRequest } from './useContactRequest';
 const sentTo = z.object({ method: z.enum(['email', 'sms']), email: z.string(), phone: typedPhoneShape });
 
 /**
- * The code stands in another app, and Android may end this one meanwhile: who comes back finds the entry for it again. Another code
- * would mean the same way once more, until the platform sends none.
+ * Opens the input for the code again if Android has ended the app while the cleaner looked up the code in another one. They would otherwise
+ * have to request a new code each time, until the server refuses.
  */
 export const useSentCode = (name: string, isAwaited: boolean, contact: ContactRequest, showEntry: () => void) =>
   useKeptDraft({

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useT } from '../../hooks/useT';
 import { restartApp } from '../../utils/restartApp';
 
-/** Stands in place of what only a newer version of the app can open. Much may be typed elsewhere: the cleaner says when. */
+/** Shown instead of a feature that needs a newer app version. The cleaner chooses when to restart, as there may be unsaved changes. */
 export function RestartOffer() {
   const t = useT();
   return (

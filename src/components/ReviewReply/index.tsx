@@ -7,7 +7,7 @@ import { useT } from '../../hooks/useT';
 import type { Reply } from '../../services/profile';
 import { themeColors } from '../../utils/themeColors';
 
-/** What the cleaner has replied to a review, be it that it shows already or waits. */
+/** The cleaner's reply to a review, whether it is approved or pending. */
 export function ReviewReply({ reply }: { reply: Reply }) {
   const t = useT();
   const formatDate = useFormatDate();

@@ -7,11 +7,11 @@ import { Tag } from '../Tag';
 
 type ReviewTagsProps = {
   tags?: Review['reviewTags'];
-  /** All in green, whether they praise or not. */
+  /** Whether all tags are green, even negative ones. */
   inOneColor?: boolean;
 };
 
-/** What a host has chosen to say about the cleaner. */
+/** Tags that a host has selected for a review. */
 export function ReviewTags({ tags, inOneColor = false }: ReviewTagsProps) {
   const t = useT();
   if (!tags?.length) return null;

@@ -15,11 +15,11 @@ type SMSMarketingConsentProps = {
   termsOfServiceUrl?: string;
   fontSize?: number;
   lineHeight?: number;
-  /** The screen that shows it, for analytics; without it nothing is counted. */
+  /** Name of the component for analytics. Without it no event is sent. */
   component_name?: string;
 };
 
-/** Asks whether the cleaner wants marketing messages by SMS, in the words that the law asks for. */
+/** Asks for consent to marketing messages by SMS. The wording is required by law. */
 export function SMSMarketingConsent({
   isChecked,
   onCheckChange,

@@ -6,13 +6,13 @@ import { useBottomInset } from '../../hooks/useBottomInset';
 type ScreenFooterProps = ComponentProps<typeof BCContainer> & {
   showDivider?: boolean;
   minHeight?: number;
-  /** The colour of the strip below the bar, next to the screen's edge. */
+  /** Colour of the area below the bar, next to the edge of the screen. */
   backgroundColor?: string;
-  /** Room for two buttons, one below the other. */
+  /** Whether there are two buttons, one below the other. */
   double?: boolean;
 };
 
-/** The bar at the foot of a screen with its main buttons. */
+/** Bar with the main buttons of a screen, above the system navigation bar. */
 export const ScreenFooter = ({
   children,
   showDivider = true,

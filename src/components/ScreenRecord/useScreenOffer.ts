@@ -9,13 +9,13 @@ import { useScreenRecord } from './useScreenRecord';
 
 type ScreenOfferOptions = {
   isFromListScreen?: boolean;
-  /** Each new value is another visit, which loads the offer anew; without one it is taken as the screen before has loaded it. */
+  /** Reloads the offer whenever this value changes. Without it, the screen uses the offer that the previous one has loaded. */
   visit?: unknown;
-  /** A form doesn't open without its offer, nor for one that is over. Once it has, what is typed stays. */
+  /** Whether the screen is a form. It closes if its offer can't be opened, but stays open later, because text may have been typed. */
   isForm?: boolean;
 };
 
-/** For the screens of one marketplace offer, over which a push message may open another. */
+/** Returns the offer that a screen was opened for, even if a push message has opened another one on top. */
 export function useScreenOffer(
   offerId: number | string | null | undefined,
   { isFromListScreen = false, visit, isForm = false }: ScreenOfferOptions,
@@ -26,10 +26,10 @@ export function useScreenOffer(
   const { openModal, closeModal } = useGenericModal();
   const selected = useAppSelector((state) => state.selectedMarketplaceRequest);
   const screenId = Number(offerId);
-  // The store may hold the offer from an earlier look at it.
+  // Whether the form has opened. With `visit`, false until the offer is loaded, because the one in the store may be outdated.
   const isBegun = useRef(isForm && !visit);
 
-  // A screen of which nothing is left to see may have gone by itself.
+  // When the cleaner closes the dialog, a form that couldn't open its offer has already closed itself.
   const leave = () => navigation.isFocused() && navigation.goBack();
   const tellItIsGone = () =>
     openModal({
@@ -59,7 +59,7 @@ export function useScreenOffer(
         await dispatch(getDetailedRequest(screenId, mayBeOver));
         isBegun.current = isForm;
       } catch (error) {
-        // Who has gone on meanwhile needs no notice, nor a button that closes it.
+        // The notice isn't needed if the cleaner has already left the screen.
         const isInFront = navigation.isFocused();
         if (isForm && !isBegun.current) leave();
         if (isUnavailable(error) && isInFront) tellItIsGone();
@@ -71,10 +71,10 @@ export function useScreenOffer(
   const startVisit = useEffectEvent(() => {
     if (visit) dispatch(cleanSelectedMarketplaceRequest());
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each visit
+  // biome-ignore lint/correctness/useExhaustiveDependencies: has to run once for each visit
   useEffect(() => startVisit(), [visit]);
 
-  /** Absent until it has been loaded; then as it was last seen, also while the store holds another. */
+  /** Undefined until it is loaded. Afterwards the last known version, even while the store holds another offer. */
   const offer = item.id === screenId ? (item as SelectedMarketplaceRequest & { id: number }) : undefined;
   return { offer, isInStore, cover };
 }

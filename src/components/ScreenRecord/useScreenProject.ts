@@ -8,7 +8,7 @@ import { type AppThunk, useAppDispatch, useAppSelector } from '../../reducers/st
 import { deviceEvents } from '../../utils/deviceEvents';
 import { useScreenRecord } from './useScreenRecord';
 
-/** For every screen that changes a job: gives the job that it was opened for, also while the store holds another. */
+/** Returns the job that a screen was opened for, even while the store holds another one. For all screens that change a job. */
 export function useScreenProject() {
   const dispatch = useAppDispatch();
   const selected = useAppSelector((state) => state.project);
@@ -18,14 +18,14 @@ export function useScreenProject() {
     reopen: async (_, left) => left.id && dispatch(reopenProject(left.id, left)),
   });
 
-  // While the app was away the host may have changed it, or another phone gone on with it.
+  // The host may have changed the job while the app was away, or the cleaner may have continued it on another phone.
   useOnComeback(() => {
     if (!isInStore) return;
     dispatch(refreshOpenProject());
     dispatch(refreshInventoryQuietly());
   });
 
-  // Who works on for a customer that has called the job off isn't paid for it. What was typed stays.
+  // If the job was cancelled, the cleaner has to know, because more work wouldn't be paid. What was typed stays.
   const [gone, setGone] = useState<{ id: number }>();
   useEffect(() => deviceEvents.on('ProjectGone', (id) => setGone({ id })), []);
   useOnceInFront(gone?.id === item.id && gone, tellGone);
@@ -33,15 +33,15 @@ export function useScreenProject() {
   return { project: item, isInStore, cover };
 }
 
-/** The checklist of an offer can be read too: it may have the id of a job. */
+/** Offers have a checklist, too, and an offer may have the same id as a job. */
 const nameOf = ({ id, isAssignment }: ProjectState) => id && `${isAssignment ? 'job' : 'offer'} ${id}`;
 
-/** With what isn't in the platform's record: the crew, and what the cleaner has changed for the job's completion. */
+/** Loads the project again. Restores what the server's record lacks: the crew, and the cleaner's changes for completing the job. */
 const reopenProject =
   (id: number, left: ProjectState): AppThunk =>
   async (dispatch, getState) => {
     await dispatch(fetchProjectData(id, Boolean(left.isAssignment))).catch((error) => {
-      // An offer may be a job by now: its details beneath lead on to that.
+      // An offer may be missing because it has become a job. The details screen below then opens the job.
       if (left.isAssignment) tellIfGone(error);
       throw error;
     });

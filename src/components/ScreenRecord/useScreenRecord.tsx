@@ -7,16 +7,16 @@ import { Loader } from '../Loader';
 import { LoadFailed } from '../LoadFailed';
 
 type Selected<Item, Id> = {
-  /** What the store holds now, which something else may have selected. */
+  /** Record in the store. Another screen or a push message may have replaced it. */
   item: Item;
   id: Id;
-  /** Puts the screen's own into the store again, or fails; `left` is how it stood there. */
+  /** Loads the screen's record into the store again, or rejects. `left` is its last known version. */
   reopen: (id: Id, left: Item) => Promise<unknown>;
-  /** Whose screen it is, when that may not be in the store yet; else the one that it finds there. */
+  /** Id of the screen's record, if the store may not contain it yet. Defaults to `id`. */
   screenId?: Id;
 };
 
-/** Keeps a screen with the record that it was opened for, though the store holds another by now. */
+/** Returns the record that a screen was opened for, even if the store holds another one. */
 export function useScreenRecord<Item, Id>({ item, id, reopen, screenId = id }: Selected<Item, Id>) {
   const isFocused = useIsFocused();
   const [shown, setShown] = useState({ item, id: screenId });
@@ -32,18 +32,18 @@ export function useScreenRecord<Item, Id>({ item, id, reopen, screenId = id }: S
   const reopenShown = useEffectEvent(() => {
     if (isFocused && id !== shown.id && state !== 'reopening') load();
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: in front again, or another has been selected meanwhile
+  // biome-ignore lint/correctness/useExhaustiveDependencies: has to run when the screen is focused or another record is selected
   useEffect(() => reopenShown(), [isFocused, id]);
 
   return {
-    /** The screen's own at any time. */
+    /** The screen's own record. */
     item: shown.item,
     /**
-     * Whether the store holds the screen's own record. While it doesn't, nothing may be sent, not even by the header, which `cover` leaves
-     * free. When it does again, load what belongs to the record (a job's checklist, its photos) anew: the other one's has taken its place.
+     * Whether the store holds the screen's own record. Otherwise nothing may be sent, not even from the header, which `cover` doesn't hide.
+     * When this becomes true again, reload what belongs to the record (a job's checklist, its photos), because it was replaced.
      */
     isInStore,
-    /** Comes last in the screen, which stays as it was beneath. */
+    /** Covers the screen until its record is in the store again. Render it last; the content below stays mounted. */
     cover: !isInStore && <View style={styles.cover}>{state === 'failed' ? <LoadFailed reload={load} /> : <Loader />}</View>,
   };
 }

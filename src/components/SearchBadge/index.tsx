@@ -3,7 +3,7 @@ import { IconNavigatorWithBadge } from '../IconNavigatorWithBadge';
 
 type SearchBadgeProps = { color?: string; shouldHighlightBadge?: boolean };
 
-/** The way to the search field, with a dot while a search is on that the field doesn't show. */
+/** Search icon, with a dot while a search is active but its field is hidden. */
 export const SearchBadge = ({ color = themeColors.main, shouldHighlightBadge = false }: SearchBadgeProps) => (
   <IconNavigatorWithBadge name="magnifying-glass" size={20} color={color} badgeSize={12} badgeCount={shouldHighlightBadge} />
 );

@@ -4,7 +4,7 @@ import type { ComponentProps } from 'react';
 
 type SearchBarProps = BCSearchBarProps & Omit<ComponentProps<typeof BCContainer>, keyof BCSearchBarProps>;
 
-/** The app's search field in a box of its own, which takes the spacing. Its caller holds the text and searches. */
+/** `BCSearchBar` with the app's icons, in a container that receives the spacing. */
 export function SearchBar({
   value,
   onChangeText,

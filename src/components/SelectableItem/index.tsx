@@ -5,7 +5,6 @@ import { Picture, type PictureSource } from '../Picture';
 
 type SelectableItemProps = Omit<PressableProps, 'style' | 'children'> & { title: string; description: string; image: PictureSource };
 
-/** One of a few ways to go on, with its picture. */
 export const SelectableItem = ({ title, description, image, ...props }: SelectableItemProps) => (
   <Pressable role="button" {...props} style={({ pressed }) => [styles.card, pressed && styles.pressed]}>
     <Picture source={image} style={styles.picture} />

@@ -14,15 +14,15 @@ export type SelectionSheetProps<Value> = {
   options: readonly Option<Value>[];
   ticked: readonly Option<Value>[];
   onToggle: (option: Option<Value>) => void;
-  /** Where several may be ticked: receives the ticks with all options, or without them. A search leaves the ticks on others as they are. */
+  /** Called to select or deselect all options, if several can be selected. Options that the search has hidden stay as they are. */
   onTickAll?: false | ((ticked: readonly Option<Value>[]) => void);
   onSave: () => void;
   onClose: () => void;
-  /** Shows a search field; its caller searches and hands over other options. */
+  /** Shows a search field. The caller has to update `options`. */
   onSearchChange?: (text: string) => void;
   searchTextValue?: string;
   isLoading?: boolean;
-  /** Given when the options couldn't be loaded. */
+  /** Only set if the options couldn't be loaded. */
   reload?: () => void;
 };
 
@@ -75,7 +75,7 @@ export function SelectionSheet<Value>({
         ) : (
           <FlatList
             data={options}
-            // As many as fill the sheet: it opens at once, however many there are.
+            // Enough to fill the sheet, so that it opens quickly even with many options.
             initialNumToRender={16}
             keyboardShouldPersistTaps="handled"
             keyExtractor={(_, index) => String(index)}

@@ -15,13 +15,13 @@ type Selection<Value> =
 type SelectionPickerProps<Value> = Selection<Value> &
   Pick<SelectionSheetProps<Value>, 'options' | 'onSearchChange' | 'searchTextValue' | 'isLoading' | 'reload'> & {
     label: string;
-    /** Title of the sheet, if it isn't the label. */
+    /** Title of the sheet. Defaults to `label`. */
     modalTitle?: string;
     placeholder?: string;
     testId?: string;
   };
 
-/** A field that opens a sheet of options to tick. Its caller learns of them when they are saved; each opening begins with the saved ones. */
+/** Field that opens a sheet of options. Changes are only reported when they are saved, and discarded when the sheet is closed. */
 export function SelectionPicker<Value>({ label, modalTitle = label, placeholder, testId, ...props }: SelectionPickerProps<Value>) {
   const t = useT();
   const { options, onSearchChange, searchTextValue, isLoading, reload } = props;

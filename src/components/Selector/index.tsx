@@ -12,16 +12,16 @@ type SelectorProps = TouchableOpacityProps & {
   error?: unknown;
   errorMessage?: string;
   testId?: string;
-  /** The text stands for several choices, `totalAmount` of them. */
+  /** Whether `text` is the first of several choices. `totalAmount` is their number. */
   multiple?: boolean;
   totalAmount?: number;
-  /** Of a single choice: stands in for the text. */
+  /** Replaces the text of a single choice. */
   image?: ImageSourcePropType;
   hideArrow?: boolean;
   textStyle?: string;
 };
 
-/** A field that looks like a dropdown; its caller opens what there is to choose from. */
+/** Field that looks like a dropdown. The caller opens the choices. */
 export function Selector({
   title = '',
   titleTextStyle = 'body1',
@@ -66,7 +66,6 @@ export function Selector({
   );
 }
 
-/** The first choice in a pill, and how many more there are. */
 function Chosen({ text, totalAmount }: { text: string; totalAmount: number }) {
   const t = useT();
   if (!text) return <BCText />;

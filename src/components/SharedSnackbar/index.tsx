@@ -5,7 +5,7 @@ import { useSnackbarContext } from '../../hooks/useSnackbarContext';
 import { setTestId } from '../../utils/testIds';
 import { themeColors } from '../../utils/themeColors';
 
-/** The bar at the top of the screen that says what has just happened. Presses beside its button and links go to the header beneath. */
+/** Message at the top of the screen. Presses outside its button and links reach the header below. */
 export function SharedSnackbar() {
   const { top } = useSafeAreaInsets();
   const { visible, message, snackbarStyle, textStyle, icon, textButtonClose, closeSnackbar, afterCloseSnackbar } = useSnackbarContext();

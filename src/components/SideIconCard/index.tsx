@@ -7,14 +7,13 @@ type Shadow = Pick<ViewStyle, 'shadowColor' | 'shadowOffset' | 'shadowOpacity' |
 
 export type SideIconCardProps = TouchableOpacityProps & {
   iconProps?: IconProps | null;
-  /** A step's number, shown in place of the icon. */
+  /** Number of a step, shown instead of the icon. */
   textOrderProps?: string | number | null;
   iconContainerProps?: Pick<ViewStyle, 'width' | 'height' | 'backgroundColor' | 'borderColor'>;
   cardProps?: Pick<ViewStyle, 'borderRadius' | 'borderColor' | 'backgroundColor'> & { shadow?: Shadow };
   children?: ReactNode;
 };
 
-/** A bordered card with an icon or a number on its left edge. */
 export function SideIconCard({
   iconProps = { name: 'user', size: 18, color: themeColors.main },
   textOrderProps,
@@ -48,7 +47,7 @@ export function SideIconCard({
       </TouchableOpacity>
     );
   }
-  // The links inside stay open to everybody, also with a screen reader.
+  // A plain view keeps the links inside accessible to screen readers.
   return (
     <View {...frame} accessible={false} style={[styles.frame, style]}>
       {content}

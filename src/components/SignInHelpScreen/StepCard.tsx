@@ -5,7 +5,6 @@ import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 
 type StepCardProps = { title: string; titleStyle?: TextStyleName; children?: ReactNode; style?: StyleProp<ViewStyle> };
 
-/** What one step tells and asks. */
 export const StepCard = ({ title, titleStyle = 'title1', children, style }: StepCardProps) => (
   <BCCard p="3" style={[styles.card, style]}>
     <BCText textStyle={titleStyle}>{title}</BCText>

@@ -9,14 +9,13 @@ import { PROGRESS_BAR_HEIGHT, ProgressBar } from '../ProgressBar';
 
 type StepFooterProps = {
   progress?: { totalSteps: number; currentStep: number };
-  /** The button that leads on. */
+  /** Button for the next step. */
   children?: ReactNode;
-  /** A spinner stands in place of the button. */
+  /** Whether to show a spinner instead of the button. */
   isBusy: boolean;
   onCancel?: () => void;
 };
 
-/** How far the cleaner has come, and the ways on and out. */
 export function StepFooter({ progress, children, isBusy, onCancel }: StepFooterProps) {
   const t = useT();
   return (

@@ -10,13 +10,13 @@ import { KeyboardAwareScreen } from '../KeyboardAwareScreen';
 import { ZelmoLogo } from '../ZelmoLogo';
 
 type SignInHelpScreenProps = {
-  /** The card of the current step. */
+  /** Card of the current step. */
   children: ReactNode;
   footer?: ReactNode;
   warning: ComponentProps<typeof TooManyAttemptsWarning> & { isVisible: boolean };
 };
 
-/** The frame of the screens for cleaners who can't or don't want to use their password. */
+/** Layout of the screens for cleaners who can't or don't want to use their password. */
 export function SignInHelpScreen({ children, footer, warning: { isVisible, ...warning } }: SignInHelpScreenProps) {
   const { top } = useSafeAreaInsets();
   return (

@@ -17,20 +17,20 @@ type SimplePickChooseProps<Value> = TouchableOpacityProps & {
   shouldChangeToErrorState?: boolean;
   titleModal?: string;
   bg?: string;
-  /** The background of the whole control, with the title. */
+  /** Background of the whole control, including the title. */
   titleBg?: string;
   options: readonly PickOption<Value>[];
   value?: Option<Value> | null;
-  /** Receives each choice, and the first option when the field is first shown. */
+  /** Called for each choice, and with the first option when the field is mounted. */
   setChosen?: ((option: PickOption<Value>) => void) | null;
-  /** Off for a form that may be brought back with another choice. */
+  /** Whether to report the first option. Must be off in forms whose draft may be restored with another choice. */
   reportsFirst?: boolean;
-  /** Cuts a long label in the field. */
+  /** Whether to shorten a long label in the field. */
   shouldFormatValueLabel?: boolean;
   testId?: string;
 };
 
-/** A small field for one choice of a few, taken as soon as it is pressed. */
+/** Small field for a single choice, which takes effect as soon as it is pressed. */
 export function SimplePickChoose<Value>({
   titleInput = '',
   required = false,
@@ -49,7 +49,7 @@ export function SimplePickChoose<Value>({
 }: SimplePickChooseProps<Value>) {
   const [isOpen, setIsOpen] = useState(false);
 
-  // Forms are filled with the first option by this, whatever `value` holds.
+  // Forms rely on this to set the first option, whatever `value` is.
   const reportFirst = useEffectEvent(() => reportsFirst && options[0] && setChosen?.(options[0]));
   useEffect(() => {
     reportFirst();

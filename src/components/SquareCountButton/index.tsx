@@ -4,7 +4,6 @@ import { themeColors } from '../../utils/themeColors';
 
 type SquareCountButtonProps = Pick<PressableProps, 'onPress' | 'disabled'> & { mode?: 'plus' | 'minus' };
 
-/** One step of a count, which its caller keeps. */
 export const SquareCountButton = ({ onPress, disabled, mode = 'plus' }: SquareCountButtonProps) => (
   <Pressable role="button" disabled={disabled} hitSlop={4} style={styles.button} onPress={onPress}>
     <Icon name={mode === 'plus' ? 'chevron-right' : 'chevron-left'} size={12} color={themeColors.main} />

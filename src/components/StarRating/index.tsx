@@ -6,12 +6,12 @@ const glyphs = { full: 'star', half: 'star-half-stroke', empty: 'star-regular' }
 
 type StarRatingProps = {
   rating?: number | null;
-  /** How many stars. */
+  /** Number of stars. */
   size?: number;
   height?: number;
 };
 
-/** A rating in stars, to the half. */
+/** Rating in stars, rounded up to half a star. */
 export const StarRating = ({ rating, size = 1, height = 16 }: StarRatingProps) => (
   <View style={styles.row}>
     {[...Array(size).keys()].map((star) => (

@@ -19,7 +19,7 @@ const circleColors = {
   ardenic: { line: '0xFC3985', fill: '0xFE3E9133' },
 };
 
-/** The picture of a map, drawn by the map service. Its separators stand as they are. */
+/** Returns the image of a map from the map service. The separators in its URL aren't encoded. */
 export function getMapImage({ latitude, longitude, scale, zoom, height, width, withMarker, withCircle, ...circle }: MapImage) {
   const center = `${latitude},${longitude}`;
   const { line, fill } = circleColors[circle.isFromArdenic ? 'ardenic' : 'own'];
@@ -37,7 +37,7 @@ export function getMapImage({ latitude, longitude, scale, zoom, height, width, w
 
 const EARTH_RADIUS = 6371;
 
-/** A circle as a polygon: a point every eight degrees, from the north back to it. */
+/** Returns a circle as a polygon with a point every eight degrees, starting and ending in the north. */
 export function drawCircle(latitude: number, longitude: number, unit: string, radius: number) {
   const φ1 = (latitude * Math.PI) / 180;
   const λ1 = (longitude * Math.PI) / 180;
@@ -53,10 +53,10 @@ export function drawCircle(latitude: number, longitude: number, unit: string, ra
 
 const metresOf = (unit: string, radius: number) => (unit === 'km' ? radius * 1000 : unit === 'mi' ? (radius * 1000) / 0.621371 : 6000);
 
-/** The whole world is one tile of 256 pixels at zoom 0; on the equator a pixel then is so many metres. */
+/** Metres per pixel on the equator at zoom 0, where the whole world is one tile of 256 pixels. */
 const METRES_OF_PIXEL = 156_543;
 
-/** The closest zoom at which a map of this height still shows the whole circle. */
+/** Returns the closest zoom at which a map of this height shows the whole circle. */
 export function zoomForCircle(latitude: number, unit: string, radius: number, height: number) {
   const metresOfPixel = METRES_OF_PIXEL * Math.cos((latitude * Math.PI) / 180);
   return Math.floor(Math.log2((metresOfPixel * height) / (2 * metresOf(unit, radius))));

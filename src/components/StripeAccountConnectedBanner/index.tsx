@@ -7,7 +7,7 @@ import { CheckMark } from '../CheckMark';
 
 type Requirement = { requirement: string; status: string };
 
-/** Tells for five seconds that the payout account has just become connected. */
+/** Shown for five seconds after the payout account has been connected. */
 export function StripeAccountConnectedBanner({ accountSetupRequirements }: { accountSetupRequirements: readonly Requirement[] }) {
   const t = useT();
   const status = accountSetupRequirements.find(({ requirement }) => requirement === 'set_up_payment_account')?.status;
@@ -16,7 +16,7 @@ export function StripeAccountConnectedBanner({ accountSetupRequirements }: { acc
 
   if (status !== knownStatus) {
     setKnownStatus(status);
-    // Without an earlier status the list has only been loaded: nothing is new.
+    // Without a previous status, the requirements were only loaded and nothing has changed.
     if (knownStatus && status === 'completed') setIsShown(true);
   }
 

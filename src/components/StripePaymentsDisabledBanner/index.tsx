@@ -6,7 +6,7 @@ import { GenericPrompt } from '../GenericPrompt';
 
 type StripePaymentsDisabledBannerProps = ComponentProps<typeof GenericPrompt> & { setLoading?: (isLoading: boolean) => void };
 
-/** Sends a cleaner to Stripe whose payout account has been disabled there. */
+/** Asks the cleaner to contact Stripe, which has disabled their payout account. */
 export function StripePaymentsDisabledBanner({ setLoading, ...layout }: StripePaymentsDisabledBannerProps) {
   const t = useT();
   const contactStripe = useContactStripe(setLoading);

@@ -2,7 +2,6 @@ import { Dimensions, StyleSheet } from 'react-native';
 
 const { width } = Dimensions.get('window');
 
-/** Named styles that any screen may use. */
 export const Styles = StyleSheet.create({
   imgMask: { backgroundColor: 'rgba(80, 210, 194, .8)' },
   header: { width, height: (width * 440) / 750 },

@@ -5,11 +5,11 @@ import { logError } from '../../utils/logError';
 import { themeColors } from '../../utils/themeColors';
 
 type SubmitButtonProps = Omit<BCButtonProps, 'onPress'> & {
-  /** Another press does nothing until the promise settles. */
+  /** Further presses are ignored until the promise settles. */
   onPress: () => Promise<unknown>;
 };
 
-/** Sends something, once for each time that it is wanted. The app-wide message tells of a request that fails. */
+/** Button that shows a spinner while it sends something. If a request fails, the app-wide error message appears. */
 export function SubmitButton({ onPress, children, ...props }: SubmitButtonProps) {
   const [isSubmitting, whileSubmitting] = useSending();
   return (

@@ -7,7 +7,6 @@ import { themeColors } from '../../utils/themeColors';
 
 type SuccessfulConfirmationProps = { children?: ReactNode; hideSuccessTitle?: boolean; close?: () => void };
 
-/** The good end of a confirmation. */
 export function SuccessfulConfirmation({ children, hideSuccessTitle = false, close }: SuccessfulConfirmationProps) {
   const t = useT();
   return (

@@ -7,7 +7,6 @@ type ContainerProps = ComponentProps<typeof BCContainer> & Pick<ViewStyle, 'bord
 
 type TagProps = ContainerProps & { text: string; leftIcon?: ReactNode; rightIcon?: ReactNode; textColor?: string };
 
-/** A short text in a pill, with an icon on either side. */
 export const Tag = ({ text, leftIcon, rightIcon, textColor, ...container }: TagProps) => (
   <Container {...container}>
     {leftIcon && <IconWrapper marginRight={4}>{leftIcon}</IconWrapper>}
@@ -34,7 +33,7 @@ export const Container = ({ bgColor = themeColors.secondary, borderColor, border
 
 type IconWrapperProps = { bg?: string; marginLeft?: number; marginRight?: number; children: ReactNode };
 
-/** Room for an icon, on a round ground when it has a colour. */
+/** Padding around an icon, with a round background if `bg` is set. */
 export const IconWrapper = ({ bg, marginLeft = 0, marginRight = 0, children }: IconWrapperProps) => (
   <View style={[styles.icon, { marginLeft, marginRight }, bg !== undefined && [styles.ground, { backgroundColor: bg }]]}>{children}</View>
 );

@@ -8,18 +8,18 @@ import { QuestionCircle } from '../QuestionCircle';
 type TaxSectionProps = {
   isUSTaxableOffer: boolean;
   currency: string | null;
-  /** -1 when it couldn't be worked out. */
+  /** -1 if it couldn't be calculated. */
   salesTaxValue: number | string;
-  /** What the cleaner receives of the price. */
+  /** The cleaner's share of the price, before the tax is deducted. */
   cleanerPrice: number | string;
   loadingTaxes?: boolean;
   propertyState: string | null;
-  /** Shows a bid that stands, without spinner and closing line. */
+  /** Whether to show an existing bid, without a spinner and a divider. */
   staticMode?: boolean;
   isChargeTypeValid?: boolean;
 };
 
-/** The sales tax that the platform collects on a bid, and what is left of it. */
+/** Sales tax that Zelmo collects on a bid, and the amount that is left. */
 export function TaxSection({
   isUSTaxableOffer,
   currency,

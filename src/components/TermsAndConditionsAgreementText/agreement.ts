@@ -1,10 +1,10 @@
 import type { Translate } from '../../utils/translation';
 import { webPages } from '../../utils/webPages';
 
-/** A title with what it says; some titles only stand over others. */
-type Clause = { title: string; text?: string /** A further paragraph, with links. */; rules?: string };
+/** `rules` is a further paragraph, with links. */
+type Clause = { title: string; text?: string; rules?: string };
 
-/** The cleaner user agreement. The English version is the binding one, so it is the same in every language. */
+/** User agreement for cleaners. It is in English for every language, because only that version is binding. */
 export function agreement(t: Translate): Clause[] {
   const english = (key: string) => t(`marketplaceTermsAndConditions.${key}`, { locale: 'en' });
   const section = (number: number) => english(`sections.section${number}.description`);

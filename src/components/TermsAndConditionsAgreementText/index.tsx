@@ -4,7 +4,6 @@ import { useT } from '../../hooks/useT';
 import { ParsedText } from '../ParsedText';
 import { agreement, signature } from './agreement';
 
-/** What a marketplace cleaner and the platform agree on, word for word. */
 export function TermsAndConditionsAgreementText() {
   const t = useT();
   return (

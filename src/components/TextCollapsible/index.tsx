@@ -6,7 +6,6 @@ import { UnderlinedText } from '../ParsedText';
 
 type TextCollapsibleProps = Omit<BCTextProps, 'children'> & { text: string; maxLimitText?: number };
 
-/** A text that is cut at a limit until the cleaner asks for all of it. */
 export function TextCollapsible({ text, maxLimitText = 100, textStyle = 'body1', disabled = false, ...props }: TextCollapsibleProps) {
   const t = useT();
   const [isExpanded, setIsExpanded] = useState(false);

@@ -14,11 +14,11 @@ const tips = {
 
 type TipBubbleProps = {
   tipScreen: keyof typeof tips;
-  /** How far the button stands above the screen's lower edge. */
+  /** Distance between the button and the lower edge of the screen. */
   positionPadding?: number;
 };
 
-/** A light bulb in the screen's corner that opens a piece of advice over it. */
+/** Light bulb in the corner of the screen that opens a tip. */
 export function TipBubble({ tipScreen, positionPadding = 16 }: TipBubbleProps) {
   const t = useT();
   const [isOpen, setIsOpen] = useState(false);

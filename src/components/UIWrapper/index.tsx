@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { useGenericModal } from '../../hooks/useGenericModal';
 import { GenericModal } from '../modals/GenericModal';
 
-/** Draws the app's one dialog, whoever has opened it. */
+/** Renders the app-wide dialog of `useGenericModal`. */
 export function UIWrapper({ children }: { children: ReactNode }) {
   const { modalProps, closeModal } = useGenericModal();
   return (

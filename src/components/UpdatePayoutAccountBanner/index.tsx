@@ -11,7 +11,7 @@ import { useUpdatePayoutAccountBannerRoundSteps } from './useUpdatePayoutAccount
 
 type UpdatePayoutAccountBannerProps = ComponentProps<typeof GenericPrompt> & { setLoading?: (isLoading: boolean) => void };
 
-/** Asks the cleaner to move to the new kind of payout account, the more urgently the later the round. */
+/** Asks the cleaner to switch to the new type of payout account. Later rounds of the migration are more urgent. */
 export function UpdatePayoutAccountBanner({ setLoading, ...layout }: UpdatePayoutAccountBannerProps) {
   const link = useStripeExpressAccountLink({ setLoading });
   const { bannerColorSet, title, text, actionLabel, infoLink } = useUpdatePayoutAccountBannerRoundSteps();

@@ -2,7 +2,7 @@ import { useT } from '../../hooks/useT';
 import { useAppSelector } from '../../reducers/store';
 import { ColorSet } from '../GenericPrompt';
 
-/** What the banner says in the current round of the move to the new payout accounts. */
+/** Returns the texts and colours for the current round of the migration to the new payout accounts. */
 export function useUpdatePayoutAccountBannerRoundSteps() {
   const t = useT();
   const { currentStripeExpressMigrationRound: round, isMarketplaceCleaner } = useAppSelector((state) => state.contractor);

@@ -10,7 +10,7 @@ import { setTestId } from '../../utils/testIds';
 import { themeColors } from '../../utils/themeColors';
 import { versionNumberTestIds } from './testIds';
 
-/** Looks for a newer version of the app, and offers to start it once it is downloaded. */
+/** Downloads a newer version of the app, if there is one, and then offers to restart. */
 export function CheckForUpdates() {
   const t = useT();
   const { openModal, closeModal } = useGenericModal();

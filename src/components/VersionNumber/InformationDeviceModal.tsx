@@ -6,7 +6,7 @@ import { useVersionNumber } from './useVersionNumber';
 
 type InformationDeviceModalProps = { showModal: boolean; handleCloseModal: () => void };
 
-/** What support asks a cleaner for: facts on the device, the account and the permissions. */
+/** Details about the device, account and permissions that support may ask for. */
 export function InformationDeviceModal({ showModal, handleCloseModal }: InformationDeviceModalProps) {
   const t = useT();
   const { deviceInformations, handleCopyClipboard } = useVersionNumber({ showModal, handleCloseModal });

@@ -12,11 +12,10 @@ import { versionNumberTestIds } from './testIds';
 
 type VersionNumberProps = {
   mb?: BCTextProps['mb'];
-  /** With a link that looks for updates, and with the device's facts behind five taps. */
+  /** Whether to add a link that checks for updates, and to open the device details after five taps. */
   detailed?: boolean;
 };
 
-/** The app's version at the foot of a screen. */
 export function VersionNumber({ mb = '2', detailed = false }: VersionNumberProps) {
   const { adminSession } = useAdminSession().authState;
   const [showModal, setShowModal] = useState(false);

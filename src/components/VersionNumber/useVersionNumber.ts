@@ -16,7 +16,7 @@ type DeviceInformation = { label: string; value: string };
 
 type Account = { email?: string | null; expoPushToken?: string | null };
 
-/** Gathers the facts whenever the modal opens, and copies them as they are shown. */
+/** Collects the device details whenever the dialog opens, and copies them to the clipboard. */
 export function useVersionNumber({ showModal, handleCloseModal }: { showModal: boolean; handleCloseModal: () => void }) {
   const t = useT();
   const email = useAppSelector(({ contractor }) => contractor.email);
@@ -55,7 +55,7 @@ async function gatherInformation({ email, expoPushToken }: Account): Promise<Dev
     'Current Day - Hour - Timezone': dayjs().format('YYYY-MM-DD HH:mm:ss Z z'),
     Language: locale,
     Region: timeZone,
-    // Together with the e-mail address the whole one opens the session again.
+    // Shortened, because the whole id and the e-mail address are enough to open the session again.
     'Device ID': (await getDeviceId()).slice(-6),
     ExpoToken: expoPushToken ?? null,
     'Screen Size': `${width}x${height}`,

@@ -22,7 +22,7 @@ type VideoBioCTAProps = {
   testId?: string;
 };
 
-/** The one thing that can be done about the video now. */
+/** Button for the only action that is currently possible. */
 export function VideoBioCTA({ action, requestVideoRemoval, redirectToVideoAsk, testId }: VideoBioCTAProps) {
   const t = useT();
   const [isReadingRules, setIsReadingRules] = useState(false);
@@ -49,7 +49,7 @@ function RemoveVideo({ requestVideoRemoval, testId }: Pick<VideoBioCTAProps, 're
     setIsRemoving(true);
     const isRemoved = await requestVideoRemoval?.();
     setIsRemoving(false);
-    // Only the answer may have got lost.
+    // The video may have been removed although the response was lost.
     if (!isRemoved) return void dispatch(refreshVideoBio());
     dispatch(setVideoBioData({ videoBioUrl: null, videoBioStatus: null, videoBioRejectionReason: null }));
     track('Profile Settings - Video Bio - Tap on "Remove Video"');

@@ -23,7 +23,7 @@ const rules = [
 
 type VideoBioRulesModalProps = { show: boolean; close: () => void; createVideoBio: () => void };
 
-/** What to mind when one records the video; agreeing leads to where that is done. */
+/** Rules that the cleaner has to accept before recording the video. */
 export function VideoBioRulesModal({ show, close, createVideoBio }: VideoBioRulesModalProps) {
   const t = useT();
   const agree = () => {

@@ -16,15 +16,15 @@ import { nextAction, statusLine } from './status';
 import { VideoBioCTA } from './VideoBioCTA';
 
 type VideoBioCardProps = {
-  /** Removes the video from the platform; gives whether that worked. */
+  /** Deletes the video on the server. Returns whether that succeeded. */
   requestVideoRemoval?: () => Promise<boolean>;
-  /** The video is gone, and the editor's next request tells of it. */
+  /** Whether an approved video was removed. The next profile update has to report that to the server. */
   isRemovalRequested?: boolean;
   isOnEditProfileScreen?: boolean;
   baseTestID?: string;
 };
 
-/** The video in which the cleaner introduces themselves, from its recording to its approval. */
+/** Video in which the cleaner introduces themselves, from its recording to its approval. */
 export function VideoBioCard({
   requestVideoRemoval,
   isRemovalRequested = false,

@@ -2,7 +2,7 @@ import type { VideoBio } from '../../services/contractor';
 import { themeColors } from '../../utils/themeColors';
 import type { Translate } from '../../utils/translation';
 
-/** What the cleaner reads of the way that the video has still to go. Once it is approved there is nothing to say. */
+/** Returns the text for the video's status, or undefined if it is approved or missing. */
 export function statusLine(t: Translate, { videoBioStatus, videoBioRejectionReason: reason }: VideoBio) {
   const told = (text: string) => ({ text: t(`videoBio.profileSection.infoText.${text}`), color: themeColors.blueInfo });
   const failed = (text: string) => ({ text, color: themeColors.red });
@@ -24,7 +24,7 @@ export function statusLine(t: Translate, { videoBioStatus, videoBioRejectionReas
 
 type Action = 'remove' | 'edit' | 'create';
 
-/** What the cleaner can do next, if anything. */
+/** Returns what the cleaner can do next, if anything. */
 export function nextAction({ videoBioStatus, videoBioUrl }: VideoBio, isOnEditProfileScreen: boolean): Action | undefined {
   switch (videoBioStatus) {
     case 'APPROVED':

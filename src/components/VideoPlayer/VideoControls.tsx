@@ -8,9 +8,9 @@ import { themeColors } from '../../utils/themeColors';
 type VideoControlsProps = {
   isLoading: boolean;
   isPlaying: boolean;
-  /** How much has been played, as a text. */
+  /** Time that has been played, as a text. */
   time: string;
-  /** The same in percent. */
+  /** Part that has been played, in percent. */
   progress: number;
   playbackRate: number;
   onPlayPause: () => void;
@@ -20,7 +20,7 @@ type VideoControlsProps = {
 
 const SHOWN_FOR = 5000;
 
-/** What lies over a video: play and pause, which fade while it plays, and a bar at its foot. */
+/** Play button, which fades out during playback, and a control bar at the bottom. */
 export function VideoControls({ isLoading, isPlaying, time, progress, playbackRate, ...actions }: VideoControlsProps) {
   const opacity = useFading(isPlaying);
   return (
@@ -62,7 +62,7 @@ export function VideoControls({ isLoading, isPlaying, time, progress, playbackRa
   );
 }
 
-/** Shows the button at once, and lets it go after a while of playing. */
+/** Shows the button, and fades it out after the video has played for a while. */
 function useFading(isPlaying: boolean) {
   const [opacity] = useState(() => new Animated.Value(1));
   useEffect(() => {

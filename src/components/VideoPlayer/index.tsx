@@ -6,19 +6,18 @@ import { setTestId } from '../../utils/testIds';
 import { themeColors } from '../../utils/themeColors';
 import { VideoControls } from './VideoControls';
 
-/** A press leads to the next speed, from the fastest back to the first. */
+/** Each press selects the next speed, and after the fastest the first again. */
 const speeds = [1, 1.25, 1.5, 1.75, 2];
 
 const atStart: VideoStatus = { isLoading: false, playbackRate: 1, currentTime: 0, playableDuration: 0 };
 
 type VideoPlayerProps = {
   uri: string;
-  /** Where the video is one thing among others, it waits to be played. */
+  /** Should be off if the video is only a part of the screen. */
   autoPlay?: boolean;
   testId?: string;
 };
 
-/** Plays one video in its place, with controls over it. */
 export function VideoPlayer({ uri, autoPlay = true, testId }: VideoPlayerProps) {
   const view = useRef<VideoHandle>(null);
   const [status, setStatus] = useState(autoPlay ? atStart : { ...atStart, playbackRate: 0 });

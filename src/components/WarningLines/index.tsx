@@ -3,7 +3,6 @@ import { Icon } from '@brcv/brindlecove-shared-react/Icon';
 import { StyleSheet, View } from 'react-native';
 import { themeColors } from '../../utils/themeColors';
 
-/** A warning, behind a triangle unless that is hidden. */
 export const MainLine = ({ text, hideWarningIcon = false }: { text: string; hideWarningIcon?: boolean }) => (
   <View style={styles.row}>
     {!hideWarningIcon && <Icon name="triangle-exclamation" size={14} color={themeColors.warning} style={styles.icon} />}
@@ -11,7 +10,6 @@ export const MainLine = ({ text, hideWarningIcon = false }: { text: string; hide
   </View>
 );
 
-/** One point of a warning. */
 export const ErrorLine = ({ text }: { text: string }) => (
   <View style={styles.row}>
     <WarningText text={`• ${text}`} />

@@ -11,13 +11,13 @@ type WorkPhotoProps = {
   size: number;
   onPress: () => void;
   handleIconPress?: (item: WorkPhotoItem) => void;
-  /** Whether the photo may be removed. */
+  /** Whether the photo can be removed. */
   allowHandlePress?: boolean;
   style?: StyleProp<ViewStyle>;
   testID?: string;
 };
 
-/** The thumbnail of a photo, or of a pair side by side. */
+/** Thumbnail of a photo, or of a pair side by side. */
 export function WorkPhoto({ item, size, onPress, handleIconPress, allowHandlePress = false, style, testID }: WorkPhotoProps) {
   const t = useT();
   const beforeUri = item.beforeSmallUrl ?? item.beforeUrl;

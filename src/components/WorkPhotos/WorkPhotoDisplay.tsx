@@ -7,11 +7,11 @@ const GAP = 20;
 
 type WorkPhotoDisplayProps = { photoUrl: string; beforeUrl?: string };
 
-/** A photo of the cleaner's work to look at closely, under the one from before the work if there is one. */
+/** Zoomable photo of the cleaner's work, below the one from before the work if there is one. */
 export function WorkPhotoDisplay({ photoUrl, beforeUrl }: WorkPhotoDisplayProps) {
   const t = useT();
   const window = useWindowDimensions();
-  // A pair must also fit on a small phone.
+  // Two photos have to fit on a small phone.
   const height = Math.min(320, (window.height * 0.9 - GAP) / 2);
   const size = { width: height * 0.75, height };
 

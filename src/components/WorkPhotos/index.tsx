@@ -7,14 +7,14 @@ import { WorkPhotoDisplay } from './WorkPhotoDisplay';
 
 type WorkPhotosProps = {
   photosList: readonly WorkPhotoItem[];
-  /** Removes a photo; without it the photos can only be looked at. */
+  /** Called to remove a photo. Without it photos can only be viewed. */
   handleIconPress?: (item: WorkPhotoItem) => void;
-  /** Approved photos may all be removed; of the others only those that aren't on the server yet. */
+  /** Whether the photos are approved and can all be removed. Otherwise only those that aren't on the server yet can be. */
   approvedPhotos?: boolean;
   baseTestID?: string;
 };
 
-/** The photos of the cleaner's work, three in a row. A press shows one large. */
+/** Photos of the cleaner's work in three columns. A press enlarges a photo. */
 export function WorkPhotos({ photosList, handleIconPress, approvedPhotos = false, baseTestID }: WorkPhotosProps) {
   const window = useWindowDimensions();
   const [width, setWidth] = useState(0);

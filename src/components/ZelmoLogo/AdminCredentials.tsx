@@ -12,14 +12,14 @@ import { ModalWithCloseButton } from './ModalWithCloseButton';
 
 type AdminCredentialsProps = { show: boolean; close: () => void };
 
-/** Asks an administrator for name and password, and opens the switch of the admin session. */
+/** Asks an administrator to log in, and opens the screen for admin sessions. */
 export const AdminCredentials = ({ show, close }: AdminCredentialsProps) => (
   <ModalWithCloseButton show={show} close={close}>
     <Credentials close={close} />
   </ModalWithCloseButton>
 );
 
-/** Lives as long as the dialog shows: it always opens empty. */
+/** Only mounted while the dialog is open, so that it always opens empty. */
 function Credentials({ close }: { close: () => void }) {
   const t = useT();
   const { setAdminId } = useAdminSession();
@@ -36,7 +36,7 @@ function Credentials({ close }: { close: () => void }) {
       setAdminId(adminId);
       navigate('SecretAdminScreen');
     } catch (error) {
-      // The administrator has already been told of a failed request.
+      // Failed requests have already been shown.
       if (!readRequestError(error)) throw error;
     } finally {
       close();

@@ -6,7 +6,7 @@ import { CloseCross } from '../modals/CloseCross';
 
 type ModalWithCloseButtonProps = { show: boolean; close: () => void; children: ReactNode; modalProps?: Partial<ModalProps> };
 
-/** A dialog that only its cross closes, so that no tap beside it loses what was typed. */
+/** Dialog that ignores presses outside it, so that typed text isn't lost by accident. */
 export const ModalWithCloseButton = ({ show, close, children, modalProps }: ModalWithCloseButtonProps) => (
   <Modal onBackButtonPress={close} {...modalProps} isVisible={show}>
     <BCCard style={styles.card}>

@@ -7,7 +7,7 @@ import { AdminCredentials } from './AdminCredentials';
 
 type ZelmoLogoProps = { currentLocale: string; imageStyle?: StyleProp<ImageStyle> };
 
-/** The logo on top of the screens before the log-in. Ten taps on it lead administrators to their session. */
+/** Logo of the screens before the log-in. Ten taps on it open the log-in for administrators. */
 export function ZelmoLogo({ currentLocale, imageStyle }: ZelmoLogoProps) {
   const [isAsking, setIsAsking] = useState(false);
   const countTap = useRepeatedPress(10, () => setIsAsking(true));

@@ -4,7 +4,7 @@ import { useT } from '../../hooks/useT';
 import { themeColors } from '../../utils/themeColors';
 import { InfoText } from '../InfoText';
 
-/** Tells where the e-mail may be that should have come. */
+/** Tells the cleaner where to look for an e-mail that hasn't arrived. */
 export function RecoverPasswordWarningBanner() {
   const t = useT();
   return (
@@ -15,6 +15,6 @@ export function RecoverPasswordWarningBanner() {
 }
 
 const styles = StyleSheet.create({
-  /** It fills the gap between two cards and lies over their edges. */
+  /** Fills the gap between two cards and overlaps their edges. */
   card: { zIndex: 1, marginTop: -32, marginBottom: -24, padding: 16, borderRadius: 5 },
 });

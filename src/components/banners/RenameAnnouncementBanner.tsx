@@ -16,7 +16,7 @@ const announcements: Readonly<Record<string, string>> = {
   xbr: '/pt-pt/bem-vindo-ao-zelmo-antes-brindlecove',
 };
 
-/** Announces the app's new name, with a page that tells more. */
+/** Announces the app's new name, and links to more information. */
 export function RenameAnnouncementBanner({ isAtLogin = false }: { isAtLogin?: boolean }) {
   const t = useT();
   const locale = useCurrentLocale();

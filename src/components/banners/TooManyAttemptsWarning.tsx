@@ -8,7 +8,7 @@ import { PercentageToHexOpacity, themeColors } from '../../utils/themeColors';
 
 type TooManyAttemptsWarningProps = { type: 'password-free-sign-in' | 'recover-password'; close: () => void };
 
-/** Tells that no more codes or links are sent today, and offers the way to customer support. */
+/** Shown when no more codes or links are sent today. Links to customer support. */
 export function TooManyAttemptsWarning({ type, close }: TooManyAttemptsWarningProps) {
   const t = useT();
   const screen = type === 'password-free-sign-in' ? 'freeSignInScreen' : 'recoverPasswordScreen';

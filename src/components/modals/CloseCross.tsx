@@ -5,7 +5,6 @@ import { themeColors } from '../../utils/themeColors';
 
 type CloseCrossProps = { name?: GlyphName; size?: number; color?: string; style?: StyleProp<ViewStyle>; onPress: () => void };
 
-/** The cross in the top right corner of a dialog's card. */
 export function CloseCross({ name = 'xmark', size = 20, color = themeColors.secondary, style, onPress }: CloseCrossProps) {
   const t = useT();
   return (

@@ -9,15 +9,15 @@ type ConfirmationFormProps = {
   title: string;
   children: ReactNode;
   submitLabel: string;
-  /** A spinner stands in place of the button. */
+  /** Whether to show a spinner instead of the button. */
   isLoading: boolean;
   submit: () => void;
   close: () => void;
-  /** The buttons add "-confirm" and "-cancel". */
+  /** Prefix of the buttons' test ids, which end with "-confirm" and "-cancel". */
   baseTestId: string;
 };
 
-/** Asks in a sheet for what is to be confirmed. */
+/** Form in a sheet for an e-mail address or phone number that has to be confirmed. */
 export function ConfirmationForm({ title, children, submitLabel, isLoading, submit, close, baseTestId }: ConfirmationFormProps) {
   const t = useT();
   return (

@@ -1,4 +1,4 @@
-/** All shared dialogs and sheets, by their public names. The app itself imports each from its own module. */
+/** Public names of all shared dialogs and sheets. The app imports each one from its own module. */
 
 export { AddressAutocompleteModal } from './AddressAutocompleteModal';
 export { AskForReferencesModal } from './AskForReferencesModal';

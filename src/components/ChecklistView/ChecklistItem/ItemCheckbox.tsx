@@ -18,7 +18,7 @@ type ItemCheckboxProps = {
   actions: ItemActions;
 };
 
-/** Ticks an item; one that still needs its photo gets the camera in place of the box. */
+/** Checkbox of an item, or a camera button if the item still needs a photo. */
 export const ItemCheckbox = ({ item, isStatic, isTicking, isCameraOpen, isMissing, testId, actions }: ItemCheckboxProps) =>
   isStatic ? (
     <View style={styles.room} />

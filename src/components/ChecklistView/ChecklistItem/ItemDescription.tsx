@@ -14,14 +14,13 @@ import { CHECKLIST_TEXTS, type ItemActions } from '.';
 type ItemDescriptionProps = {
   item: ChecklistItemRecord;
   isStatic: boolean;
-  /** Stands in the way of the job's completion. */
+  /** Whether the item is marked because it keeps the job from being completed. */
   isMissing: boolean;
   hasDivider: boolean;
   baseTestId: string;
   actions: ItemActions;
 };
 
-/** What is to be done, with the customer's own photo of it and the way to the item's menu. */
 export function ItemDescription({ item, isStatic, isMissing, hasDivider, baseTestId, actions }: ItemDescriptionProps) {
   const { description, photo_url, note_required } = item;
   const guidancePhoto = photo_url !== '0' && photo_url;

@@ -10,10 +10,9 @@ import { ItemCheckbox } from './ItemCheckbox';
 import { ItemDescription } from './ItemDescription';
 import { ItemMedias } from './ItemMedias';
 
-/** The texts of a whole checklist are translated together. */
+/** Translation group: the texts of a checklist are translated together. */
 export const CHECKLIST_TEXTS = 'checklistView';
 
-/** What the cleaner can do with an item. */
 export type ItemActions = {
   toggle: (item: ChecklistItemRecord) => void;
   takeRequiredPhoto: (item: ChecklistItemRecord) => void;
@@ -27,16 +26,16 @@ type ChecklistItemProps = {
   item: ChecklistItemRecord;
   index: number;
   isLast: boolean;
-  /** To read only. */
+  /** Whether the checklist is read-only. */
   isStatic: boolean;
-  /** The platform hasn't agreed to its change yet. */
+  /** Whether a change of the checkbox is in flight. */
   isTicking: boolean;
   isCameraOpen: boolean;
   shouldHighlightUncheckedItems: boolean;
   actions: ItemActions;
 };
 
-/** One line of a checklist: a heading, or what is to be done with all that the cleaner has added. */
+/** Row of a checklist: a heading, or an item with the cleaner's photos and comment. */
 export function ChecklistItem({ item, index, isLast, isStatic, shouldHighlightUncheckedItems, ...props }: ChecklistItemProps) {
   const { description, comment, cleanerImages = [] } = item;
   const baseTestId = `${ids.CHECKLIST_ITEM}-${index}`;

@@ -16,7 +16,7 @@ import { useAddressSearch } from './useAddressSearch';
 
 type AddressAutocompleteModalProps = { show: boolean; close: () => void; setDetails: (address: FoundAddress) => void };
 
-/** Finds an address while the cleaner types it. */
+/** Searches for an address while the cleaner types. */
 export function AddressAutocompleteModal({ show, close, setDetails }: AddressAutocompleteModalProps) {
   const t = useT();
   const { height } = useWindowDimensions();
@@ -29,7 +29,7 @@ export function AddressAutocompleteModal({ show, close, setDetails }: AddressAut
   }, [show]);
 
   return (
-    // Before the sheet has opened a phone's keyboard wouldn't come.
+    // A phone doesn't show the keyboard if the field is focused before the sheet has opened.
     <BottomHalfModal isVisible={show} onBackdropPress={cancel} onModalShow={() => field.current?.focus()}>
       <View style={[styles.sheet, { paddingBottom: inset }]}>
         <View style={styles.top}>
@@ -94,7 +94,7 @@ const styles = StyleSheet.create({
     borderTopRightRadius: 8,
     backgroundColor: 'white',
   },
-  // On a small phone the keyboard leaves less than that.
+  // Shrinks on a small phone, where the keyboard leaves less space.
   results: { flexShrink: 1 },
   top: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   search: { flex: 1 },

@@ -10,7 +10,7 @@ import { logError } from '../../../utils/logError';
 
 type Search = { busy?: 'PLACES' | 'DETAILS'; hasFailed?: boolean };
 
-/** The search for an address: while one types, and for the place that is chosen in the end. */
+/** Searches for addresses while the cleaner types, and loads the details of the selected one. */
 export function useAddressSearch(setDetails: (address: FoundAddress) => void, close: () => void) {
   const t = useT();
   const [text, setText] = useState('');
@@ -30,7 +30,7 @@ export function useAddressSearch(setDetails: (address: FoundAddress) => void, cl
     setPredictions(found ?? []);
     setSearch({ hasFailed: !found });
   };
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only what has been typed starts a search
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only a new text may start a search
   useEffect(() => void search(settled), [settled]);
 
   const handBack = (placeId: string, place: FoundAddress) => {
@@ -40,7 +40,7 @@ export function useAddressSearch(setDetails: (address: FoundAddress) => void, cl
   };
 
   const getPlaceDetails = async ({ placeId, mainText, secondaryText }: Prediction) => {
-    // The details are known, but they may be wanted for another field.
+    // The details are already known, but may be needed for another field.
     if (placeId === last?.placeId) return handBack(placeId, last.place);
     Keyboard.dismiss();
     const isWanted = startChoice();
@@ -56,7 +56,7 @@ export function useAddressSearch(setDetails: (address: FoundAddress) => void, cl
     handBack(placeId, { ...details, address: secondaryText ? `${mainText}, ${secondaryText}` : mainText });
   };
 
-  /** The cleaner closes the search: a place that is still being looked up is no longer wanted. */
+  /** Closes the search, and ignores details that are still being loaded. */
   const cancel = () => {
     startChoice();
     if (busy === 'DETAILS') setSearch({});

@@ -13,7 +13,7 @@ type AskForReferencesModalProps = { show: boolean; close: (show: false) => void 
 
 const mark = <Icon name="circle-check" size={16} color={themeColors.secondary} />;
 
-/** How asking former customers for a reference works. */
+/** Explains how asking former customers for a reference works. */
 export function AskForReferencesModal({ show, close }: AskForReferencesModalProps) {
   const t = useT();
   const steps = t<Record<string, string>>('modalAskingForReferences.bodyTexts');

@@ -4,7 +4,7 @@ import { ExplanationModal, type ExplanationProps } from '../ExplanationModal';
 
 const points = ['youCanPass', 'customersTrust', 'cleanersWin', 'prequalify'];
 
-/** Why a marketplace cleaner's background is checked, and who passes. */
+/** Explains why marketplace cleaners need a background check, and how to pass it. */
 export function BackgroundCheckModal(props: ExplanationProps) {
   const t = useT();
   const getToken = (key: string) => t(`marketplaceAccountSetup.backgroundCheck.${key}`);

@@ -13,7 +13,7 @@ type BenefitsNewPaymentSystemModalProps = {
   redirectToStripeExpressAccountLink: () => Promise<void>;
 };
 
-/** Why the cleaner should move to the new kind of payout account, and the way there. */
+/** Explains the benefits of the new type of payout account, and lets the cleaner switch to it. */
 export function BenefitsNewPaymentSystemModal({
   isVisible,
   loadingAccountLink,

@@ -3,7 +3,7 @@ import { useAppSelector } from '../../../reducers/store';
 import { CantBidModal } from '../CantBidModal';
 import { ConfirmationActionBlockModal } from '../ConfirmationActionBlockModal';
 
-/** What can stand between the cleaner and a bid, each with its way out. */
+/** Dialogs for everything that can keep the cleaner from bidding. */
 export function BidGateModals({ confirmation, block, isBlockShown, closeBlock, setLoading }: BidGateModalsProps) {
   const requirements = useAppSelector((state) => state.contractor.missingRequirements);
   const { newPhoneNumber, modalState, setModalState } = confirmation;

@@ -10,7 +10,7 @@ import { BottomHalfModal, useSheetInset } from '../BottomHalfModal';
 export type ModalOptions = {
   title: string;
   onPress: () => void;
-  /** A spinner in place of the title; the option can't be pressed meanwhile. */
+  /** Whether to disable the option and replace its title with a spinner. */
   isLoading?: boolean;
   testId?: string;
   textColor?: string;
@@ -24,7 +24,7 @@ type BottomOptionsModalProps = Pick<ModalProps, 'onModalHide'> & {
   hideCancelOption?: boolean;
 };
 
-/** A sheet of options and a way out. An option closes the sheet itself, where it has to. */
+/** Sheet with a list of options. An option has to close the sheet itself, if necessary. */
 export function BottomOptionsModal({ isVisible, onClose, title, options, hideCancelOption = false, onModalHide }: BottomOptionsModalProps) {
   const t = useT();
   const inset = useSheetInset();

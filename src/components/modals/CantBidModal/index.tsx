@@ -20,11 +20,11 @@ type CantBidModalProps = {
   close: () => void;
   modalType?: CantBidType;
   requirements?: readonly MissingRequirement[];
-  /** The caller's own loader, while the cleaner is loaded again. */
+  /** Shows or hides the caller's loader while the cleaner's record is reloaded. */
   setLoading?: (isLoading: boolean) => void;
 };
 
-/** Why the cleaner can't bid, with the way to where that is put right. */
+/** Explains why the cleaner can't bid, and opens the page where that can be fixed. */
 export function CantBidModal({
   show,
   close,

@@ -6,14 +6,14 @@ type ButtonLook = { color: string; testId?: string };
 type ChangeBidTypeModalProps = {
   show: boolean;
   close: () => void;
-  /** How the cleaner bids until now. */
+  /** Whether the current fees are per project, not per hour. */
   isPerProject: boolean;
   change: () => void;
   cancelLabel: string;
   looks: { change: ButtonLook; cancel: ButtonLook };
 };
 
-/** Asks before the fees for a project make way for fees for an hour, or the other way round. */
+/** Asks before the cleaner switches between fees per project and per hour. */
 export function ChangeBidTypeModal({ show, close, isPerProject, change, cancelLabel, looks }: ChangeBidTypeModalProps) {
   const t = useT();
   const text = (key: string) => t(`instantBidsSettings.changeTypeModal.${isPerProject ? 'hourly' : 'project'}.${key}`);

@@ -13,7 +13,7 @@ type ConfirmAcceptModalProps = {
   confirmAction: (projectOfferId: number) => void;
 };
 
-/** Asks before an offer is accepted, and goes without waiting for the answer. */
+/** Asks before an offer is accepted. Closes without waiting for the response. */
 export function ConfirmAcceptModal({ show, close, projectOfferId, confirmAction }: ConfirmAcceptModalProps) {
   const t = useT();
   const confirm = () => {
@@ -35,7 +35,7 @@ export function ConfirmAcceptModal({ show, close, projectOfferId, confirmAction 
 
 type ConfirmRejectModalProps = { show: boolean; close: () => void; confirmAction: () => Promise<void> };
 
-/** Asks before an offer is rejected, and stays until that is done. */
+/** Asks before an offer is rejected. Stays open until that is done. */
 export function ConfirmRejectModal({ show, close, confirmAction }: ConfirmRejectModalProps) {
   const t = useT();
   const confirm = () => confirmAction().then(close);

@@ -14,18 +14,18 @@ type ConfirmationActionBlockModalProps = {
   setModalState: (state: ConfirmationModalState) => void;
 };
 
-/** Stops an action until e-mail address and phone number are confirmed. The cleaner starts it again afterwards. */
+/** Blocks an action until the e-mail address and phone number are confirmed. The cleaner has to start the action again afterwards. */
 export function ConfirmationActionBlockModal({ newPhoneNumber, modalState, setModalState }: ConfirmationActionBlockModalProps) {
   const t = useT();
   const text = (key: string) => t(`emailAndPhoneConfirmationFlow.${key}`);
   const isInviting = useRoute().name === 'InviteScreen';
   const { emailConfirmed, phoneConfirmed } = useAppSelector((state) => state.contractor);
   const { currentModal, nextModal, openModalFromFirstStep } = modalState;
-  // Most cleaners never need them, and their forms take long to begin.
+  // Most cleaners never need these sheets, and their forms are slow to mount.
   const [wasOpened, setWasOpened] = useState(false);
   if (currentModal && !wasOpened) setWasOpened(true);
 
-  // On its way out a sheet still shows the step that it was at.
+  // Keeps `openModalFromFirstStep`, so that a sheet still shows its current step while it closes.
   const close = () => setModalState({ currentModal: null, nextModal: null, openModalFromFirstStep });
   const confirm = (next: 'email' | 'phone') => () => setModalState({ currentModal: null, nextModal: next, openModalFromFirstStep: true });
   const openNext = () => nextModal && setModalState({ currentModal: nextModal, nextModal: null, openModalFromFirstStep });

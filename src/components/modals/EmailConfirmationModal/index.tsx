@@ -12,7 +12,7 @@ import { GenericBottomHalfModal } from '../GenericBottomHalfModal';
 
 type EmailConfirmationModalProps = { isVisible: boolean; close: () => void; emailConfirmationAlreadySent?: boolean };
 
-/** Sends the e-mail with the link that confirms the address. That it was followed the app hears from the platform. */
+/** Sends an e-mail with a link that confirms the address. The server tells the app when the link was opened. */
 export function EmailConfirmationModal({ isVisible, close, emailConfirmationAlreadySent = false }: EmailConfirmationModalProps) {
   const t = useT();
   const text = (key: string) => t(`emailAndPhoneConfirmationFlow.${key}`);

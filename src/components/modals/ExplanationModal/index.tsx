@@ -11,11 +11,11 @@ type ExplanationModalProps = ExplanationProps & {
   imageBackgroundColor?: string;
   title: string;
   lead?: string;
-  /** With mark-up. */
+  /** May contain markup. */
   points: readonly string[];
 };
 
-/** A question that cleaners have, answered point by point below a picture. */
+/** Answers a common question with a list of points below a picture. */
 export function ExplanationModal({ isModalVisible, closeModal, title, lead, points, ...picture }: ExplanationModalProps) {
   const body = () => (
     <BCCard.Content p="3">

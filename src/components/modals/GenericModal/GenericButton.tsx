@@ -3,7 +3,6 @@ import { type StyleProp, StyleSheet, TouchableOpacity, type ViewStyle } from 're
 import type { GenericModalButton } from '../../../hooks/useGenericModal';
 import { setTestId } from '../../../utils/testIds';
 
-/** A button of the dialog, as wide as its place. */
 export const GenericButton = ({
   label,
   action,

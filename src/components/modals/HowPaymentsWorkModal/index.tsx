@@ -14,7 +14,7 @@ type HowPaymentsWorkModalProps = { isModalVisible: boolean; closeModal: () => vo
 
 const mark = <CheckMark color={themeColors.secondary} />;
 
-/** How customers pay, with articles of the help centre. */
+/** Explains how customers pay, with links to articles in the help centre. */
 export function HowPaymentsWorkModal({ isModalVisible, closeModal }: HowPaymentsWorkModalProps) {
   const t = useT();
   const getToken = (key: string) => t(`accountSetup.setupPayoutAccountScreen.infoBar.${key}`);

@@ -4,14 +4,14 @@ import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
 type InformationModalProps = ModalProps & {
-  /** Flies in from above, in place of rising from below. */
+  /** Whether the card flies in from above instead of rising from below. */
   zoom?: boolean;
-  /** What stays above and below the text while it scrolls. */
+  /** `top` and `bottom` stay visible while the text scrolls. */
   top?: ReactNode;
   bottom?: ReactNode;
 };
 
-/** A card that explains one thing. Its text scrolls where it is higher than the screen. */
+/** Dialog with an explanation, which scrolls if it doesn't fit on the screen. */
 export const InformationModal = ({ zoom = false, top, bottom, children, ...props }: InformationModalProps) => (
   <Modal
     accessible={false}

@@ -12,7 +12,7 @@ type InstantPayoutsEnabledModalProps = { isVisible?: boolean; onClose: () => voi
 
 const { purple } = themeColors.bidBanners;
 
-/** Tells that instant payouts have been switched on for the cleaner, and what they bring and cost. */
+/** Tells the cleaner that instant payouts were enabled for them, with the benefits and costs. */
 export function InstantPayoutsEnabledModal({ isVisible = true, onClose }: InstantPayoutsEnabledModalProps) {
   const t = useT();
   const getToken = (key: string) => t(`instantPayoutsPage.availableAnnouncement.${key}`);

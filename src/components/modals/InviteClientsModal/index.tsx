@@ -17,7 +17,7 @@ export type ModalErrorProps = {
   modalProps?: Partial<ModalProps>;
 };
 
-/** Why an invitation wasn't sent, with the way to the customer support where it can help. */
+/** Explains why an invitation wasn't sent, and links to customer support if that can help. */
 export function InviteClientsModal({ show, close, textBody, showButtonCustomerSupport, modalProps }: ModalErrorProps) {
   const t = useT();
   const openSupport = () => {

@@ -8,7 +8,7 @@ import type { ExplanationProps } from '../ExplanationModal';
 
 const mark = <CheckMark />;
 
-/** Why a cleaner should invite the customers they already have. */
+/** Explains why cleaners should invite their existing customers. */
 export function InvitingModal({ isModalVisible, closeModal }: ExplanationProps) {
   const t = useT();
   const getToken = (key: string) => t(`inviteCustomerInfo.whyYouShouldInviteCustomers${key}`);

@@ -10,20 +10,19 @@ type ModalWithImageProps = {
   isModalVisible: boolean;
   onDismiss: () => void;
   image: PictureSource;
-  /** What stands in place of title and description. */
+  /** Replaces `title` and `description`. */
   renderBody?: () => ReactElement;
   title?: string;
   description?: string;
-  /** Room above and below the picture. */
+  /** Space above and below the picture. */
   additionalHeight?: number;
   imageBackgroundColor?: string;
-  /** Of the modal area. */
+  /** Style of the area around the card. */
   style?: StyleProp<ViewStyle>;
-  /** Of the card. */
+  /** Style of the card. */
   containerStyle?: StyleProp<ViewStyle>;
 };
 
-/** A card with a picture on top and a text that scrolls. */
 export function ModalWithImage({
   isModalVisible,
   onDismiss,

@@ -17,7 +17,7 @@ export function SubmitCode({ phoneNumber, onConfirmed, goBackToPhoneForm }: Subm
     const contractor = await fetchContractorData();
     return Boolean(contractor.phoneConfirmed) && contractor.phoneNumber === phoneNumber;
   };
-  // A code holds only once: after a lost answer the platform would call it wrong.
+  // A code is only valid once, so the server would reject it if it is sent again after a lost response.
   const submitCode = (code: string) =>
     sendOnce(`code to ${phoneNumber}`, () => cleanerRecord.change(() => confirmPhoneNumber(code)), isConfirmed, code);
   return (

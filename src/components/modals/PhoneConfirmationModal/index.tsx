@@ -18,9 +18,9 @@ type PhoneConfirmationStep = 'submitPhone' | 'submitCode' | 'confirmed';
 type PhoneConfirmationModalProps = {
   isVisible: boolean;
   close: () => void;
-  /** The sheet begins with the code. */
+  /** Whether the sheet starts with the input for the code. */
   confirmationCodeAlreadySent?: boolean;
-  /** Where that code went, when it isn't the stored number. */
+  /** Phone number that received the code, if it isn't the stored one. */
   newPhoneNumberFromPrompt?: string;
 };
 
@@ -28,7 +28,7 @@ const keptNumber = z.object({ sentTo: z.string() });
 
 const component_name = 'phone_confirmation_modal';
 
-/** Sends a code to the cleaner's phone and takes it back. */
+/** Confirms the cleaner's phone number with a code. */
 export function PhoneConfirmationModal({
   isVisible,
   close,
@@ -54,7 +54,8 @@ export function PhoneConfirmationModal({
     },
   });
 
-  // A code that is on its way is of no use without the sheet that it was asked for in. It stands in another app, and the platform sends few.
+  // Guards the sheet while a code is awaited, because the code can only be entered here. The cleaner has to look it up in another app, and
+  // the server sends only a few.
   useUnsavedChangesGuard(isVisible && (step === 'submitCode' || (step === 'submitPhone' && form.isDirty)), {
     name: 'phone_code',
     schema: keptNumber,

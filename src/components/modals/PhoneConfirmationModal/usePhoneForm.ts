@@ -23,13 +23,13 @@ type PhoneForm = {
   close: () => void;
 };
 
-/** The form with the number to confirm; sends the code there. */
+/** Form for the phone number to confirm. Sends a code to that number. */
 export function usePhoneForm({ storedNumber, onSent, close }: PhoneForm) {
   const t = useT();
   const dispatch = useAppDispatch();
   const { control, handleSubmit, setError, formState } = useForm({
     resolver: zodResolver(rules),
-    // They follow a change in the account's settings.
+    // The values follow changes in the account settings.
     values: { phone: typedPhone(storedNumber), smsMarketing: false },
     mode: 'onChange',
   });
@@ -40,7 +40,7 @@ export function usePhoneForm({ storedNumber, onSent, close }: PhoneForm) {
     const { status, message } = failure;
     if (status === 400) return setError('phone', { message: 'emailAndPhoneConfirmationFlow.phoneAlreadyInUse' });
     if (status === 429) {
-      // Another code won't come today.
+      // The server won't send another code today.
       if (!message) return;
       close();
     }
@@ -54,7 +54,7 @@ export function usePhoneForm({ storedNumber, onSent, close }: PhoneForm) {
     } catch (error) {
       return explain(error);
     }
-    // By now somebody else may be logged in.
+    // With `dispatch`, nothing is sent if another cleaner has logged in.
     await dispatch(() => acceptTermsOfService(smsMarketing));
     onSent(number, smsMarketing);
   });

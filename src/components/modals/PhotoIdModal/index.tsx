@@ -4,7 +4,7 @@ import { ExplanationModal, type ExplanationProps } from '../ExplanationModal';
 
 const points = ['needToVerify', 'acceptableForms', 'yourIdDocuments'];
 
-/** Why a marketplace cleaner shows an ID. */
+/** Explains why marketplace cleaners have to show an ID. */
 export function PhotoIdModal(props: ExplanationProps) {
   const t = useT();
   const getToken = (key: string) => t(`photoIdModal.${key}`);

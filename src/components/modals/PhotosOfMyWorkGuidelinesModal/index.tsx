@@ -13,7 +13,7 @@ import { useAgreement } from './useAgreement';
 
 type PhotosOfMyWorkGuidelinesModalProps = { isVisible: boolean; closeModal: () => void; onAgree?: () => void };
 
-/** The rules for photos of the cleaner's work, to agree to before the first one. */
+/** Rules that the cleaner has to accept before adding the first photo of their work. */
 export function PhotosOfMyWorkGuidelinesModal({ isVisible, closeModal, onAgree }: PhotosOfMyWorkGuidelinesModalProps) {
   const t = useT();
   const { agree, cancel, isSending } = useAgreement(closeModal, onAgree);

@@ -4,10 +4,10 @@ import { useSending } from '../../../hooks/useSending';
 import { useAppDispatch, useAppSelector } from '../../../reducers/store';
 import { logError } from '../../../utils/logError';
 
-/** How long the modal needs to leave. */
+/** Milliseconds that the dialog needs to close. */
 const WAY_OUT = 500;
 
-/** Records the cleaner's agreement, then lets the upload go on that waited for it. */
+/** Saves the cleaner's agreement, then continues the upload that was waiting for it. */
 export function useAgreement(closeModal: () => void, onAgree?: () => void) {
   const dispatch = useAppDispatch();
   const hasAgreed = useAppSelector((state) => state.contractor.aggredToPhotosOfMyWorkTerms);
@@ -23,7 +23,7 @@ export function useAgreement(closeModal: () => void, onAgree?: () => void) {
         if (onAgree) setTimeout(onAgree, WAY_OUT);
       }
     } catch (error) {
-      // The cleaner has been told of the failed request.
+      // The failed request has already been shown.
       logError(error);
     }
   };

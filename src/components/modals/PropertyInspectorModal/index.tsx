@@ -10,14 +10,14 @@ type PropertyInspectorModalProps = {
   onClose: () => void;
   propertiesAliases: readonly string[];
   inspectingPropertiesCount: number;
-  /** The customer for whom the other one inspects. */
+  /** Customer whose properties the chat partner inspects. */
   inspectingCustomerName?: string;
 };
 
-/** From this many on, the rest is counted instead of named. */
+/** From this number of properties on, those that aren't named are counted. */
 const LONG_LIST = 6;
 
-/** Which properties somebody in a chat inspects, with the way to their customer when there are many. */
+/** Lists the properties that a chat partner inspects. If there are many, links to their customer. */
 export function PropertyInspectorModal({
   isVisible,
   onClose,

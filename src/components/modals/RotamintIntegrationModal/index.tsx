@@ -14,7 +14,7 @@ const sections = [
   { picture: calendar, text: 'manageAndSchedule' },
 ];
 
-/** Presents the sibling scheduling app, and leads to its page in the store. */
+/** Presents the sibling app for scheduling, and links to its page in the app store. */
 export function RotamintIntegrationModal({ show, close }: { show: boolean; close: () => void }) {
   const t = useT();
   const getToken = (key: string) => t(`rotamintIntegrationModal.${key}`);

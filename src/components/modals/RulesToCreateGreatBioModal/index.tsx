@@ -13,7 +13,6 @@ type RulesToCreateGreatBioModalProps = { show: boolean; close: (show: false) => 
 
 const mark = <Icon name="circle" size={8} color={themeColors.main} />;
 
-/** How to write a good profile bio. */
 export function RulesToCreateGreatBioModal({ show, close }: RulesToCreateGreatBioModalProps) {
   const t = useT();
   const { height } = useWindowDimensions();

@@ -12,11 +12,11 @@ type SingleChoiceModalProps<Element extends Choice> = {
   setSelectedElement: (element: Element) => void;
   listTitle?: string;
   listKey?: string;
-  /** What the test ids begin with of rows that have none of their own. */
+  /** Prefix of the test ids of choices that have no `testId`. */
   baseTestId?: string;
 };
 
-/** A sheet with a list, of which one element is picked. */
+/** Sheet for selecting one element of a list. */
 export function SingleChoiceModal<Element extends Choice>({
   isVisible = false,
   closeModal,

@@ -3,7 +3,7 @@ import { callCalendar } from '../../../images/callCalendar';
 import { themeColors } from '../../../utils/themeColors';
 import { ExplanationModal, type ExplanationProps } from '../ExplanationModal';
 
-/** `isFromSuspension`: the call that lifts a suspension, not the one that welcomes a new cleaner. */
+/** `isFromSuspension` explains the call that lifts a suspension, instead of the one for new cleaners. */
 type WelcomeCallModalProps = ExplanationProps & { isFromSuspension?: boolean };
 
 const welcome = {
@@ -17,7 +17,7 @@ const suspension = {
   points: ['suspension.items.1', 'suspension.items.2', 'suspension.items.3'],
 };
 
-/** What the call with an account manager is for. */
+/** Explains what the call with an account manager is for. */
 export function WelcomeCallModal({ isFromSuspension = false, ...props }: WelcomeCallModalProps) {
   const t = useT();
   const getToken = (key: string) => t(`welcomeCallModal.${key}`);

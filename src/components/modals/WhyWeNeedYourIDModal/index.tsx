@@ -11,7 +11,6 @@ type WhyWeNeedYourIDModalProps = { show: boolean; close: (show: false) => void }
 
 const mark = <Icon name="circle-check" size={14} color={themeColors.main} />;
 
-/** Why the application asks for a photo ID. */
 export function WhyWeNeedYourIDModal({ show, close }: WhyWeNeedYourIDModalProps) {
   const t = useT();
   return (

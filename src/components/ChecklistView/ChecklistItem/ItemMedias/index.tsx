@@ -12,7 +12,6 @@ const SHOWN = 3;
 
 type ItemMediasProps = { item: ChecklistItemRecord; isCameraOpen: boolean; baseTestId: string; actions: ItemActions };
 
-/** The first photos and videos of an item, and the ways to the others and to the camera. */
 export function ItemMedias({ item, isCameraOpen, baseTestId, actions }: ItemMediasProps) {
   const size = useThumbnailSize();
   const { cleanerImages = [] } = item;
