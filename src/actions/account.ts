@@ -14,7 +14,7 @@ import { cleanerRecord, saveInTurn } from './contractor';
 
 type Email = string | null | undefined;
 
-/** An e-mail wins over a phone number. False when the platform refuses; fails when it can't be reached. */
+/** Prefers the e-mail address. Returns false if the server refuses, and rejects if it can't be reached. */
 const requestWith =
   (send: (contact: Contact) => Promise<boolean>) =>
   (email: Email, phone_number?: string | null): AppThunk<boolean> =>
@@ -23,13 +23,13 @@ const requestWith =
     return typeof phone_number === 'string' && send({ phone_number });
   };
 
-/** Asks for a code that stands for the password once. */
+/** Requests a code for a single log-in without a password. */
 export const requestOneTimeCode = requestWith(sendSignInCode);
 
-/** Asks for a link or a code with which a new password can be set. */
+/** Requests a link or code to set a new password. */
 export const requestPasswordChange = requestWith(sendRecoverLink);
 
-/** The new password that was sent without an answer. The platform may have it already, and would then refuse the old one. */
+/** New password whose request got no response. If the server has saved it, it would refuse the old one. */
 let unanswered: string | undefined;
 
 const isLetIn = (logIn: Promise<string | undefined>) =>
@@ -40,7 +40,7 @@ const isLetIn = (logIn: Promise<string | undefined>) =>
 
 const isCurrentPassword = (email: string, password: string) => isLetIn(requestNewAccountToken({ email, password }, { errorHandle: false }));
 
-/** Saves the account's settings; the app speaks the chosen language at once. Gives nothing once the cleaner has logged out. */
+/** Saves the account's settings, and switches the app's language. Returns undefined if the cleaner has logged out since. */
 export const requestAccountUpdate =
   (values: AccountValues): AppThunk<{ message?: string } | undefined> =>
   async (dispatch, getState) => {
@@ -55,28 +55,28 @@ export const requestAccountUpdate =
       unanswered = undefined;
       return answer;
     };
-    // With the address all the rest has arrived. The phone has to know it: with the former one the device isn't let in again.
+    // If the new e-mail address has arrived, so has the rest. The device must store it to be able to log in again.
     const hasArrived = async () => email !== formerEmail && (await fetchContractorData(null, { errorHandle: false })).email === email && {};
     const answer = await cleanerRecord.change(() => sendOnce('account', save, hasArrived, values));
     if (getState().contractor.id !== id) return undefined;
     if (getLocaleId(values.language) !== getLocaleId(currentLocale())) {
       setLocale(values.language);
-      // The platform names the projects' types and days.
+      // Project types and dates come translated from the server.
       deviceEvents.emit('ReloadList');
     }
     dispatch(updateAccount(values));
-    // The platform tells distances in the chosen unit.
+    // Distances come in the chosen unit from the server.
     deviceEvents.emit('RefreshHomeInfo');
     return answer;
   };
 
-/** Gives whether the account is gone, and with it all that the cleaner who is logged in could do here. */
+/** Deletes the account. Returns whether that worked and the cleaner is still logged in. */
 export const requestAccountDeletion =
   (password: string, reason: string): AppThunk<boolean> =>
   async (dispatch, getState) => {
     const { id, email } = getState().contractor;
     const send = () => deleteAccount(password, reason);
-    // A wrong password opens nothing either, but the device would still be let in.
+    // A wrong password is refused, too, but then the device could still log in without one.
     const isGone = async () => !(await isCurrentPassword(email, password)) && !(await isLetIn(logInAgain())) && 200;
     const status = await cleanerRecord.change(() => sendOnce('deletion', send, isGone, { password, reason }));
     if (status !== 200 || getState().contractor.id !== id) return false;

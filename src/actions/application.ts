@@ -7,17 +7,17 @@ import { newestWins, upToDate } from '../utils/latest';
 const startLoad = newestWins();
 const { read, change } = upToDate();
 
-/** Around whatever changes the application on the platform: what is being loaded meanwhile is loaded again. */
+/** Wraps every change of the application on the server, so that loads in flight are repeated. */
 export const changeApplication = change;
 
 export const agreeToPhotosOfMyWorkTerms = (): AppThunk => async (dispatch, getState) => {
-  // After a failed loading nobody knows the application yet.
+  // The application is unknown if loading it has failed.
   const marketplaceApplicationId = getState().contractor.marketplaceApplicationId ?? (await dispatch(loadMarketplaceApplication())).id;
   await changeApplication(() => agreeToWorkPhotoRules(marketplaceApplicationId));
   dispatch(updateAgreedToPhotosOfMyWorkTerms({ marketplaceApplicationId, agreedToTerms: true }));
 };
 
-/** Loads the cleaner's application to the marketplace. Its tab is marked while the reviewers wait for changes. */
+/** Loads the application to the marketplace. The marketplace tab gets a badge while the reviewers wait for changes. */
 export const loadMarketplaceApplication = (): AppThunk<MarketplaceApplication> => async (dispatch) => {
   const isNewest = startLoad();
   const application = await read(fetchMarketplaceApplication);

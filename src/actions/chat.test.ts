@@ -28,7 +28,8 @@ test.each([
 ])('the platform answers %j: the message is "%s"', async (data, status, warnings) => {
   const { store, queue } = start();
   post.mockImplementation(async () => {
-    expect(queue()).toMatchObject([{ status: 'sending' }]); // it shows before the answer is there
+    // The message is shown before the response arrives.
+    expect(queue()).toMatchObject([{ status: 'sending' }]);
     return { data: { data } };
   });
   await store.dispatch(sendMessageToAPI(channel, hello, 'm7'));
@@ -73,7 +74,7 @@ test('a message that could not be sent goes out again under the same id', async 
 
   post.mockResolvedValue({ data: {} });
   if (!failed) return;
-  // Nobody knows whether the conversation has it.
+  // It is unknown whether the conversation contains the message.
   await store.dispatch(sendAgain(failed, { watch: noConnection }));
   expect(queue()).toMatchObject([{ status: 'failed' }]);
   expect(sent()).toHaveLength(1);
@@ -83,7 +84,7 @@ test('a message that could not be sent goes out again under the same id', async 
   expect(queue()).toMatchObject([{ status: 'received' }]);
   expect(sent()[1]).toEqual(sent()[0]);
 
-  // The conversation has it already: only the answer got lost.
+  // The conversation contains the message: only the response was lost.
   await store.dispatch(sendAgain(failed, { watch: async () => store.dispatch(removeMessagesFromQueue([failed.customId])) as never }));
   expect(sent()).toHaveLength(2);
 });

@@ -9,12 +9,12 @@ import { inOrder, messageKey } from '../utils/messageOrder';
 import { takeFailureAway } from '../utils/snackbar';
 import { t } from '../utils/translation';
 
-/** A file that the chat service holds by now. */
+/** File that was uploaded to the chat service. */
 export type UploadedFile = { file: ChatFile; url: string; thumb_url?: string };
 
 type Outgoing = { text: string; attachments: readonly UploadedFile[] };
 
-/** Shows a message at once and hands it to the platform, which checks and posts it. */
+/** Shows a message as an optimistic update, and sends it to the server, which checks and posts it. */
 export const sendMessageToAPI =
   ({ cid, state }: Pick<Channel, 'cid' | 'state'>, { text, attachments }: Outgoing, quotedMessageId: string | null = null): AppThunk =>
   async (dispatch, getState) => {
@@ -32,7 +32,7 @@ export const sendMessageToAPI =
     await inTurn(channelId, () => dispatch(post(queued)));
   };
 
-/** Tries again with the same id, unless only the answer got lost: then the conversation has the message, and the queue no longer. */
+/** Sends a message again with the same id. If it has arrived, loading the conversation removes it from the queue, and nothing is sent. */
 export const sendAgain =
   (queued: QueuedMessage, channel: Pick<Channel, 'watch'>): AppThunk =>
   async (dispatch) => {
@@ -49,7 +49,7 @@ export const sendAgain =
     });
   };
 
-/** Sends what was on its way when the app ended, where the conversation is still there. */
+/** Sends messages that were in flight when the app ended, if their conversation still exists. */
 export const sendInterrupted =
   (client: Pick<StreamChat, 'queryChannels'>): AppThunk =>
   async (dispatch, getState) => {
@@ -61,7 +61,7 @@ export const sendInterrupted =
     }
   };
 
-/** The platform posts messages as they reach it: in a conversation each waits for the one before. */
+/** The server posts messages in order of arrival, so each conversation sends one at a time. */
 const turns = new Map<string, ReturnType<typeof oneAtATime>>();
 
 function inTurn(channelId: string, send: () => Promise<void>) {
@@ -78,7 +78,7 @@ const isWaiting = ({ messages }: RootState, { customId }: QueuedMessage) =>
 const post =
   (queued: QueuedMessage): AppThunk =>
   async (dispatch, getState) => {
-    // Delivered meanwhile, or left behind by a cleaner who has logged out.
+    // The message was delivered in the meantime, or the cleaner has logged out.
     if (!isWaiting(getState(), queued)) return;
     const { customId, channelId, streamMessage } = queued;
     try {

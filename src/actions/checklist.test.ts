@@ -31,7 +31,7 @@ const image = { uri: 'file:a.jpg', width: 1, height: 1, date: null, isFromCamera
 const list = 'GET /api/3.0/contractors/assignments/project/3/checklist?new=true';
 const answer = (body: unknown) => ({ status: 200, headers: {}, body: JSON.stringify(body) });
 
-/** The open project 3 with one item, 7. */
+/** Opens project 3, whose checklist contains item 7. */
 async function open(fields: Partial<ChecklistItemRecord> = {}) {
   const item = { id: 7, checked: 0, image_required: 1, cleanerImages: [], ...fields } as unknown as ChecklistItemRecord;
   answerRequests({ [list]: { data: { checklistItems: [item] } } });
@@ -197,7 +197,7 @@ test('a tick whose answer got lost shows as the platform has it', async () => {
 test.each([false, true])(
   'an item whose receipt got lost is not added twice; the list has been read again since: %s',
   async (isReadAgain) => {
-    // Another room's item reads the same.
+    // An item for another room has the same description.
     const { store, item } = await open({ description: 'Water the plants' });
     const add = 'POST /api/3.0/contractors/project/3/checklist/addItem?new=true';
     answerRequests({ [add]: 'no connection', [list]: { data: { checklistItems: [item] } } });

@@ -30,7 +30,7 @@ import { isOpenProject } from './openProject';
 import { changeJob, refreshOpenProject } from './projects';
 import { stillPicture } from './stillPicture';
 
-/** Whether all of a job's checklist is done. One that didn't load is loaded first. */
+/** Returns whether the job's checklist is complete. Loads it first if necessary. */
 export const isChecklistDone =
   (job: Pick<ProjectState, 'checklistId' | 'projectId' | 'checklistItemsChecked' | 'checklistItemsTotal'>): AppThunk<boolean> =>
   async (dispatch, getState) => {
@@ -41,19 +41,19 @@ export const isChecklistDone =
     return checked === total;
   };
 
-/** The item changes once the platform has agreed. */
+/** Checks or unchecks an item, but only shows that once the server has accepted it. */
 export const toggleChecklistItem =
   (projectId: number, itemId: number, isChecked: boolean): AppThunk =>
   async (dispatch, getState) => {
     try {
       await checklistRecord.change(() => updateItemStatus(projectId, itemId, !isChecked));
     } catch (error) {
-      // Only the answer may have got lost, or the host has changed the list, or called the job off.
+      // The response may have been lost, or the host has changed the checklist or canceled the job.
       const mayDiffer = !isRefusal(error) || isOutdated(error);
       if (mayDiffer && isOpenProject(getState(), projectId)) dispatch(isOutdated(error) ? refreshOpenProject() : refreshChecklist());
       throw error;
     }
-    // Another job of the same home has the same items.
+    // Jobs at the same property have the same items.
     if (isOpenProject(getState(), projectId)) dispatch(updateChecklistItemCheckedStatus(itemId, !isChecked));
   };
 
@@ -65,7 +65,7 @@ export const updateChecklistItemComment =
     if (isOpenProject(getState(), projectId)) dispatch(updateCommentOnChecklistItem(itemId, comment));
   };
 
-/** For each item that the cleaner adds, those that had its words already when it was first sent: another room's may read the same. */
+/** For each added item, the ids of items that had the same text before it was first sent, e.g. for another room. */
 const namesakes = new Map<string, unknown[]>();
 
 export const addChecklistItem =
@@ -83,7 +83,7 @@ export const addChecklistItem =
     const add = () => addItem(projectId, description);
     const item = await dispatch(changeJob(checklistRecord, name, add, findAdded));
     namesakes.delete(name);
-    // After a lost answer the list may have been read again.
+    // After a lost response, a reload may have added the item already.
     const isKnown = getState().checklist.items.some(({ id }) => id === item.id);
     if (isKnown || !isOpenProject(getState(), projectId)) return;
     dispatch(addChecklistItemToList({ ...item, cleanerImages: [] }));
@@ -92,7 +92,7 @@ export const addChecklistItem =
 
 type Item = Pick<ChecklistItemRecord, 'id' | 'image_required'>;
 
-/** Shows a photo or video on its item at once, and sends it meanwhile. */
+/** Shows a photo or video on its item while it is being uploaded. */
 const addMedium =
   (projectId: number, item: Item, made: VideoRecord, mimeType: 'image/jpg' | 'video/mp4'): AppThunk =>
   async (dispatch, getState) => {
@@ -111,7 +111,7 @@ const addMedium =
       dispatch(replaceChecklistItemImage(item.id, stored, shown, projectId));
     } catch (error) {
       await keepLocalCopy(file);
-      // Only the answer may have got lost: then the cleaner sees that it is there, and needn't take it again. Nor for an item that has gone.
+      // If only the response was lost, the reload shows the photo, and the cleaner needn't take it again. A deleted item disappears.
       const mayDiffer = (isUnanswered(error) || isGone(error)) && isOpenProject(getState(), projectId);
       if (mayDiffer) await dispatch(refreshChecklist());
       if (isGone(error)) dispatch(refreshOpenProject());
@@ -156,7 +156,7 @@ export const deleteChecklistItemImage =
     }
   };
 
-/** `onDone` hears of a success; a failure has been told to the cleaner by then. */
+/** Calls `onDone` after a success. A failure shows a message. */
 export const deleteChecklistItemImagesInBulk =
   (itemId: number, images: readonly StoredMedia[], onDone?: () => void): AppThunk =>
   async (dispatch, getState) => {
@@ -189,7 +189,7 @@ const without = (deleted: number[], item: ChecklistItemRecord): ChecklistItemRec
   cleanerImages: item.cleanerImages?.filter(({ id }) => id === undefined || !deleted.includes(id)),
 });
 
-/** Not another job's, which may have opened over it. */
+/** Clears the checklist, unless another job's has replaced it. */
 export const forgetChecklist =
   (projectId: number | null): AppThunk =>
   async (dispatch, getState) => {

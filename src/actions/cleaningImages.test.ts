@@ -43,7 +43,7 @@ test('photos and videos of a job: shown at once, stored, lost and kept, deleted'
   expect(jest.mocked(saveToAlbum).mock.calls.map(([uri]) => uri)).toEqual([photo.uri, 'file:a.mp4']);
   expect(shown()).toEqual([1, 2]);
 
-  // The platform has deleted it, and only its answer got lost.
+  // The server has deleted it, but the response was lost.
   answerRequests({ [list]: { data: [stored(2)] }, 'POST /api/3.0/contractors/assignments/images/bulk-delete': 'no connection' });
   await store.dispatch(deleteMultipleMediasFromAssignment([1]));
   expect(shown()).toEqual([2]);

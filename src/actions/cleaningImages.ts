@@ -28,11 +28,11 @@ import { stillPicture } from './stillPicture';
 const startImages = newestWins();
 const deletions = upToDate();
 
-/** Loads the photos and videos of the open assignment. Quietly, those that show stay meanwhile, and nobody hears of a failure. */
+/** Loads the photos and videos of the open assignment. `isQuiet` hides the loading indicator and error messages. */
 export const fetchImages =
   (assignmentId: number, { isQuiet = false } = {}): AppThunk =>
   async (dispatch, getState) => {
-    // One that fails would take the place of the load that the cleaner waits for.
+    // A quiet load would replace the one that the cleaner is waiting for, and might fail.
     if (isQuiet && getState().cleaningImages.loading) return;
     const isNewest = startImages();
     if (getState().cleaningImages.currentAssignmentId !== assignmentId) dispatch(setImages([], assignmentId, false));
@@ -41,7 +41,7 @@ export const fetchImages =
     try {
       const images = await deletions.read(() => fetchCleaningImages(assignmentId, { errorHandle: !isQuiet }));
       if (!isNewest() || !isOpenAssignment(getState(), assignmentId)) return;
-      // An upload that has ended meanwhile may not be among them yet.
+      // An upload that has ended since the request may be missing in the response.
       const known = new Set([...before, ...images].map(({ id }) => id));
       const arrived = getState().cleaningImages.images.filter(({ id }) => !known.has(id));
       dispatch(setImages([...images, ...arrived], assignmentId));
@@ -50,7 +50,7 @@ export const fetchImages =
     }
   };
 
-/** Shows a photo or video among those of its job at once, and sends it meanwhile. */
+/** Shows a photo or video of the job while it is being uploaded. */
 const addMedium =
   (assignmentId: number, made: VideoRecord, mimeType: 'image/jpeg' | 'video/mp4'): AppThunk =>
   async (dispatch, getState) => {
@@ -64,7 +64,7 @@ const addMedium =
       dispatch(updateUploadSuccess(shown, stored, assignmentId));
     } catch (error) {
       await keepLocalCopy(file);
-      // Only the answer may have got lost: then the cleaner sees that it is there, and needn't choose it again.
+      // If only the response was lost, show the stored file, so that the cleaner doesn't add it again.
       const mayBeStored = isUnanswered(error) && isOpenAssignment(getState(), assignmentId);
       if (mayBeStored) await dispatch(fetchImages(assignmentId, { isQuiet: true })).catch(logError);
       dispatch(updateUploadFailure(shown, assignmentId));
@@ -75,14 +75,14 @@ const addMedium =
 
 export const addImageToList = (assignmentId: number, image: PreparedImage) => addMedium(assignmentId, image, 'image/jpeg');
 
-/** Ends without a failure: the upload has told of it. */
+/** Never rejects, because the upload has already shown a message. */
 export const addVideoTolist =
   (assignmentId: number, video: VideoRecord): AppThunk =>
   async (dispatch) => {
     await dispatch(addMedium(assignmentId, video, 'video/mp4')).catch(logError);
   };
 
-/** Without an answer they may be gone all the same: then they must not show on. */
+/** Deletes photos or videos. After a lost response, asks the server whether they are gone, so that deleted ones don't stay visible. */
 const takeOff =
   (medias: number[], send: () => Promise<void>, change: UnknownAction): AppThunk =>
   async (dispatch, getState) => {

@@ -14,14 +14,14 @@ import { requestedProfile } from '../utils/requestedProfile';
 import { sendOnce } from '../utils/sendOnce';
 import { keepSuspension } from './suspension';
 
-/** What the platform knows of the cleaner, photos and video included. No load that began before a `change` puts back what was. */
+/** Prevents stale loads of the cleaner's record, photos and video included. Every change on the server must go through `change`. */
 export const cleanerRecord = upToDate();
 
-/** Saves part of the record: one save after another, so that the last press counts, and once what is pressed twice. */
+/** Saves a part of the record. Saves of the same part run one at a time, so that the last one counts. A repeated press sends nothing. */
 export const saveInTurn = <Answer>(what: string, save: () => Promise<Answer>, content?: unknown) =>
   cleanerRecord.change(() => sendOnce<Answer, never>(what, save, async () => false, content));
 
-/** Keeps the cleaner as the platform sent them, and speaks their language. */
+/** Stores the cleaner's record, and switches the app to their language. */
 export const setContractorProfile =
   (contractor: ContractorAnswer): AppThunk =>
   async (dispatch, getState) => {
@@ -29,7 +29,7 @@ export const setContractorProfile =
     const { suspensionInfo, localeCode } = getState().contractor;
     dispatch(setProfile(contractor));
     if (localeCode && localeCode !== contractor.locale_code) {
-      // Another device has changed the language: what was translated, and what the platform names, is in the one before.
+      // Another device has changed the language. Translations, and lists with the server's texts, are still in the previous one.
       dispatch(resetServerTranslations());
       deviceEvents.emit('ReloadList');
     }
@@ -40,22 +40,22 @@ export const setContractorProfile =
 
 const startRefresh = newestWins();
 
-/** Loads the cleaner again, after something has changed on the platform. Gives null when that fails: the store keeps what it has. */
+/** Reloads the cleaner's record. Returns null if that fails; the store then keeps the old one. */
 export const refreshContractor =
   (config?: ErrorHandling): AppThunk<ContractorAnswer | null> =>
   async (dispatch, getState) => {
     const isNewest = startRefresh();
     const { id } = getState().contractor;
     const contractor = (await cleanerRecord.read(() => fetchContractorData(null, config)).catch(logError)) ?? null;
-    // After a log-out the answer is about nobody who is here.
+    // After a log-out, the response belongs to the previous cleaner.
     if (contractor && isNewest() && getState().contractor.id === id) await dispatch(setContractorProfile(contractor));
     return contractor;
   };
 
-/** After what the cleaner has done, or what the platform tells of: nobody waits for it, and its failure would seem to be that of what was done. */
+/** Reloads the record without error messages, which would seem to be about the cleaner's last action. */
 export const refreshContractorQuietly = () => refreshContractor({ errorHandle: false });
 
-/** The platform has told of an address that the cleaner has confirmed: a load under way may not know of it. */
+/** Stores an e-mail address that the cleaner has confirmed. Loads in flight are repeated, because they may be stale. */
 export const keepConfirmedEmail =
   (email: string): AppThunk =>
   async (dispatch) => {
@@ -63,7 +63,7 @@ export const keepConfirmedEmail =
     cleanerRecord.changed();
   };
 
-/** After a trip to the browser: loads the cleaner again as soon as they are back. */
+/** Shows an alert after `delay` milliseconds, then reloads the cleaner's record. For use after opening a web page. */
 export const refreshContractorAfterBrowser =
   (delay: number, setLoading: (isLoading: boolean) => void = () => {}): AppThunk =>
   async (dispatch) => {
@@ -73,7 +73,7 @@ export const refreshContractorAfterBrowser =
     setLoading(false);
   };
 
-/** Loads what has become of the cleaner's video. Gives null when that fails: the store keeps what it has. */
+/** Reloads the status of the cleaner's video. Returns null if that fails; the store then keeps the old one. */
 export const refreshVideoBio = (): AppThunk<VideoBioAnswer | null> => async (dispatch) => {
   const bio = (await cleanerRecord.read(fetchVideoBio).catch(logError)) ?? null;
   if (bio) {

@@ -8,7 +8,7 @@ import { isOpenAssignment, whileProjectLoads } from './openProject';
 
 const startAssignees = newestWins();
 
-/** Loads who does the project in the sibling scheduling app. */
+/** Loads the project's assignees from Rotamint, the sibling scheduling app. */
 export const fetchRotamintAssignees = (assignmentId: number, userId: number, accessToken: string): AppThunk =>
   whileProjectLoads(async (dispatch, getState) => {
     const isNewest = startAssignees();
@@ -16,14 +16,14 @@ export const fetchRotamintAssignees = (assignmentId: number, userId: number, acc
     if (isNewest() && isOpenAssignment(getState(), assignmentId)) dispatch(setRotamintProjectAssignees(crew));
   });
 
-/** Loads who could do it. */
+/** Loads the people who can be assigned. */
 export const fetchRotamintEmployees = (assignmentId: number, userId: number, accessToken: string): AppThunk =>
   whileProjectLoads(async (dispatch, getState) => {
     const employees = await fetchEmployees({ assignmentId, userId, accessToken });
     if (isOpenAssignment(getState(), assignmentId)) dispatch(setRotamintEmployees(employees));
   });
 
-/** Hands the project to people, or to nobody, and shows them when it is still open. */
+/** Assigns people to the project, or nobody, and reloads the assignees if it is still open. */
 export const assignRotamintEmployeesToProject = (
   assignmentId: number,
   userId: number,
@@ -34,7 +34,7 @@ export const assignRotamintEmployeesToProject = (
     try {
       await assignEmployees({ assignmentId, userId, accessToken }, assigneeIds);
     } finally {
-      // Also after a failure: the other app may have it, and only the answer got lost.
+      // Refresh even after a failure, because only the response may have been lost.
       deviceEvents.emit('RefreshHomeInfo');
       if (isOpenAssignment(getState(), assignmentId)) dispatch(fetchRotamintAssignees(assignmentId, userId, accessToken)).catch(logError);
     }

@@ -84,7 +84,7 @@ test('a switch stays as it was turned while the customers load, whichever is ans
   store.dispatch(getCustomers());
   store.dispatch(enableAutoAssign(12, false));
   await answer('post');
-  // It doesn't know of the change: the customers are asked for again.
+  // This response is stale, so the customers are loaded again.
   await answer('get');
   expect(isOn()).toBe(false);
   await answer('get');

@@ -9,10 +9,10 @@ import { takeFailureAway } from '../utils/snackbar';
 
 const startLoad = newestWins();
 
-/** The platform's records of the customers, with what the cleaner asks of them: whatever changes them there goes through `change`. */
+/** Prevents stale loads of customers and price requests. Every change on the server must go through `change`. */
 export const customerRecords = upToDate();
 
-/** Loads the customers, all or those that a search text finds. After a failure the former list stays; quietly, it also shows until then. */
+/** Loads the customers that match `query`. After a failure, the list stays. `isQuiet` hides the loading indicator and error messages. */
 export const getCustomers =
   (query?: string, { isQuiet = false } = {}): AppThunk =>
   async (dispatch) => {
@@ -27,20 +27,20 @@ export const getCustomers =
     dispatch(updateLoadingCustomers(false));
   };
 
-/** What the customers have done meanwhile, in the list's place. One that is being loaded brings it by itself. */
+/** Reloads the list in place after changes by customers. Does nothing if it is already loading, or was never loaded. */
 export const refreshCustomersQuietly = (): AppThunk => async (dispatch, getState) => {
   const { query, loadingCustomers } = getState().customers;
   if (query !== undefined && !loadingCustomers) await dispatch(getCustomers(query, { isQuiet: true }));
 };
 
-/** The switches that the platform hasn't answered yet: as the cleaner has turned them, and what the platform will have in the end. */
+/** Optimistic updates in flight, by customer: the value shown, and a promise of the value that the server ends up with. */
 let agreed = new Map<number, { isEnabled: boolean; outcome: Promise<boolean> }>();
-// The next cleaner may work for the same customer.
+// The next cleaner may have the same customer.
 deviceEvents.on('onLogout', () => {
   agreed = new Map();
 });
 
-/** Lets a customer give the cleaner projects without asking, or no longer. What the platform doesn't take is taken back. */
+/** Sets whether a customer may assign projects without asking. Undoes the optimistic update if the server refuses. */
 export const enableAutoAssign =
   (customerId: number, isEnabled: boolean): AppThunk =>
   async (dispatch) => {
@@ -50,17 +50,17 @@ export const enableAutoAssign =
     const change = { isEnabled, outcome: customerRecords.change(() => save(customerId, isEnabled, former)) };
     agreed.set(customerId, change);
     const isTaken = await change.outcome;
-    // The switch may have been turned again meanwhile.
+    // The cleaner may have pressed the switch again.
     if (agreed.get(customerId) !== change) return;
     agreed.delete(customerId);
     show(isTaken);
   };
 
-/** Gives what holds afterwards: after a failure the former state. */
+/** Returns the value that the server ends up with. */
 async function save(customerId: number, isEnabled: boolean, former: Promise<boolean>): Promise<boolean> {
   const own = agreed;
   const wasEnabled = await former;
-  // It would go out in the next cleaner's name.
+  // The request would be sent in the next cleaner's name.
   if (own !== agreed) return wasEnabled;
   try {
     await saveForceAssign(customerId, isEnabled);
@@ -70,7 +70,7 @@ async function save(customerId: number, isEnabled: boolean, former: Promise<bool
     // The customer has left the cleaner.
     if (isOutdated(error)) deviceEvents.emit('refreshCustomersScreen');
     if (isRefusal(error)) return wasEnabled;
-    // Only the answer may have got lost: projects would come without a question, and the switch deny it.
+    // If only the response was lost, the switch could be off although the customer may assign projects. So ask the server.
     const stored = (await fetchCustomers().catch(logError))?.find(({ id }) => id === customerId)?.can_force_assign;
     if (stored === isEnabled) takeFailureAway();
     return stored ?? wasEnabled;

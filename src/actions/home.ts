@@ -4,10 +4,10 @@ import { fetchHomeInfo, type HomeInfo } from '../services/home';
 import type { ErrorHandling } from '../services/http';
 import { upToDate } from '../utils/latest';
 
-/** What the platform has for the home screen, which hears of changes from others. */
+/** Prevents stale loads of the home screen's data. Events such as `RefreshHomeInfo` mark it as changed. */
 export const homeInfo = upToDate();
 
-/** Loads what the home screen shows, and knows whether there is news on it, unless a newer load has begun. */
+/** Loads the home screen's data, and updates the badge of its tab unless a newer load has started. */
 export const loadHomeInfo =
   (isNewest: () => boolean, config?: ErrorHandling): AppThunk<HomeInfo> =>
   async (dispatch) => {

@@ -4,13 +4,13 @@ import { changeInstantBidsStatus, fetchInstantBidsSettings } from '../services/i
 import { logError } from '../utils/logError';
 import { bidding } from './offers';
 
-/** Loads the settings of the cleaner's automatic bids. After a failure the store keeps what it has. */
+/** Loads the settings of automatic bids. After a failure, the store keeps the old ones. */
 export const getInstantPayoutsSettings = (): AppThunk => async (dispatch) => {
   const settings = await bidding.read(fetchInstantBidsSettings).catch(logError);
   if (settings) dispatch(setInstantBidsSettings(settings));
 };
 
-/** Turns automatic bids on or off. Fails when the platform didn't: the store then says so still. */
+/** Turns automatic bids on or off. If that fails, rejects and leaves the store unchanged. */
 export const switchInstantBids =
   (isOn: boolean): AppThunk =>
   async (dispatch, getState) => {

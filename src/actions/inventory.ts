@@ -12,10 +12,9 @@ import { followRefusal } from './projects';
 const startInventory = newestWins();
 const inventory = upToDate();
 
-/** What is quiet shows no loader, nor a word when it fails. */
+/** `isQuiet` hides the loading indicator and error messages. */
 type Options = { isQuiet?: boolean };
 
-/** Loads the open project's inventory. */
 export const getProjectInventoryReport =
   (projectId: number, { isQuiet = false }: Options = {}): AppThunk =>
   async (dispatch, getState) => {
@@ -29,7 +28,7 @@ export const getProjectInventoryReport =
     }
   };
 
-/** The inventory that is known, as it is by now: a save sends all of it, and would undo what another phone has counted. */
+/** Reloads the inventory. Saving sends all items, and stale ones would undo the counts from another device. */
 export const refreshInventoryQuietly = (): AppThunk => async (dispatch, getState) => {
   const { inventory, project } = getState();
   if (project.projectId && inventory.items.length > 0)
@@ -47,7 +46,7 @@ export const sendPropertyInventoryItemReport =
       if (isOpenProject(getState(), projectId)) dispatch(setProjectInventoryItems(stored));
       dispatch(forgetEntered(projectId, items));
     } catch (error) {
-      // The host may have taken an item off the list: the next try goes without it.
+      // The host may have removed an item. Reload the list, so that the next attempt leaves it out.
       if (isRefusal(error) && isOpenProject(getState(), projectId))
         await dispatch(getProjectInventoryReport(projectId, { isQuiet })).catch(logError);
       return await dispatch(followRefusal(error));
@@ -56,7 +55,7 @@ export const sendPropertyInventoryItemReport =
     }
   };
 
-/** Sends what the cleaner has entered for the open project and not saved. */
+/** Saves the quantities that were entered for the open project. */
 export const saveEntered =
   (options?: Options): AppThunk =>
   async (dispatch) => {
@@ -71,13 +70,13 @@ const sendEntered =
   async (dispatch, getState) => {
     const { projectId } = getState().project;
     if (!projectId || Object.keys(getState().inventory.unsaved[projectId] ?? {}).length === 0) return;
-    // What was entered before the app's end has outlived the list.
+    // Entered quantities survive a restart of the app, but the list doesn't.
     if (getState().inventory.items.length === 0) await dispatch(getProjectInventoryReport(projectId, options));
     const reported = withEntered(getState().inventory, projectId).filter(({ quantity }) => quantity !== null);
     await dispatch(sendPropertyInventoryItemReport(projectId, reported, options));
   };
 
-/** Saves what was entered, then tells whether the open project's inventory is whole. One that can't be had keeps nobody from the end of the job. */
+/** Saves the entered quantities. Returns whether the inventory is complete, but doesn't stop the cleaner if it can't be loaded. */
 export const isInventoryDone =
   (projectId: number): AppThunk<boolean> =>
   async (dispatch, getState) => {

@@ -7,10 +7,10 @@ import { logError } from '../utils/logError';
 const startLoad = newestWins();
 const inviteRecords = upToDate();
 
-/** For a load after something that has worked: its failure would sound like one of that. The list shows it by itself. */
+/** For loads after an action, because an error message would seem to be about the action. An incomplete list shows a failure itself. */
 const quietly = { errorHandle: false };
 
-/** Loads the invitations that no customer has accepted yet. After a failure the former list stays. */
+/** Loads the invitations that customers haven't accepted yet. After a failure, the list stays. */
 export const getInvites =
   (config?: Parameters<typeof fetchInvites>[0]): AppThunk =>
   async (dispatch) => {
@@ -22,7 +22,7 @@ export const getInvites =
     dispatch(updateLoadingInvites(false));
   };
 
-/** Asks a customer of the cleaner to join the platform. Fails when they aren't invited. */
+/** Invites one of the cleaner's customers to Zelmo. Rejects if that fails. */
 export const sendInvitation =
   (...invitation: Parameters<typeof inviteCustomer>): AppThunk =>
   async (dispatch) => {
@@ -31,7 +31,7 @@ export const sendInvitation =
     dispatch(getInvites(quietly));
   };
 
-/** Gives whether the invitation has gone out again. After a failure the list is loaded anew: the customer may have come. */
+/** Returns whether the invitation was sent again. After a failure, reloads the list, because the customer may have accepted. */
 export const resendInvite =
   (id: number): AppThunk<boolean> =>
   async (dispatch) => {
@@ -42,7 +42,7 @@ export const resendInvite =
     return isSent;
   };
 
-/** The invitation leaves the list as soon as the platform has forgotten it. A reload follows, also after a failure: the customer may have come. */
+/** Removes an invitation once the server has deleted it. Always reloads the list, because the customer may have accepted. */
 export const cancelInvite =
   (id: number): AppThunk =>
   async (dispatch) => {

@@ -141,7 +141,7 @@ test.each<[PermissionStatus, Dayjs | null, string, number]>([
     checklistCompletedOnMobileApp: true,
   });
   expect(post).toHaveBeenCalledTimes(requests);
-  // A log-out would ask about what nobody can see or save any more.
+  // Otherwise, the log-out would ask about quantities that can't be seen or saved.
   expect(hasUnsavedWork(store.getState())).toBe(false);
 });
 
@@ -168,7 +168,7 @@ test('quantities that hang keep the end of the job waiting for five seconds', as
   await jest.advanceTimersByTimeAsync(100);
   await completed;
   expect(store.getState().project.completed).toBe(true);
-  // Nor do they cover the next job, or turn up as a failure after the good news.
+  // The pending request also shows no loading indicator in the next job, and no error message after the success.
   expect(store.getState().inventory.loadingInventory).toBe(false);
   expect(post.mock.calls[0]?.[2]).toEqual({ errorHandle: false });
   jest.useRealTimers();
@@ -200,7 +200,7 @@ test('a completion whose answer got lost counts as one when the platform says so
   expect(get).not.toHaveBeenCalled();
 
   post.mockRejectedValue(new AxiosError('Network Error'));
-  // The times may have been changed for the second try: those of the first one count.
+  // The times may have been changed for the retry, but those of the first request count.
   const completed = { completed: true, assignmentCompletedTime: '2:03 PM' };
   get.mockResolvedValueOnce({ data: completed }).mockResolvedValue({ data: { completed: false } });
   await expect(complete()).resolves.toEqual(completed);

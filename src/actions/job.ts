@@ -27,14 +27,14 @@ export const updateAssignmentNotes =
 
 type Completed = {
   project: Pick<ProjectState, 'assignmentId' | 'projectId' | 'startedAt' | 'finishedAt' | 'changeReason'>;
-  /** When the cleaner said that the work was done; `finishedAt` may correct it. */
+  /** Time when the cleaner marked the job as completed. `finishedAt` may correct it. */
   capturedFinishedAt: Dayjs;
   checklistCompletedOnApp: boolean;
 };
 
 /**
- * Without an answer of its own it gives the platform's record of the completed job: an earlier try may have arrived, and its times count,
- * whatever the cleaner has changed since.
+ * Completes a job. If an earlier attempt has arrived, returns the server's record of the job instead: its times count, even if the cleaner
+ * has changed them since.
  */
 export const markAssignmentAsCompleted = ({
   project,
@@ -44,7 +44,7 @@ export const markAssignmentAsCompleted = ({
   whileProjectLoads(async (dispatch, getState) => {
     const { assignmentId, projectId, startedAt, finishedAt, changeReason } = project;
     if (!assignmentId) throw new Error('Only an assignment can be completed.');
-    // Afterwards the inventory can only be read, but it keeps nobody from their pay.
+    // Afterwards the inventory is read-only. But if saving it fails, the cleaner must still get paid.
     if (isOpenAssignment(getState(), assignmentId)) {
       const saving = dispatch(saveEntered({ isQuiet: true })).catch(logError);
       await Promise.race([saving, wait(INVENTORY_PATIENCE)]);
@@ -61,7 +61,7 @@ export const markAssignmentAsCompleted = ({
       const job = await fetchProjectData(assignmentId, true);
       return job.completed && job;
     };
-    // The question may have stood there while another phone has completed it: these times would take the place of those.
+    // Another device may have completed the job while the question was open. Don't overwrite its times.
     const isCompleted = isOpenAssignment(getState(), assignmentId) && getState().project.completed;
     const send = () => sendOnce(`completion of ${assignmentId}`, complete, findCompleted).catch((error) => dispatch(followRefusal(error)));
     const found = (isCompleted && (await findCompleted())) || (await send());
@@ -72,7 +72,7 @@ export const markAssignmentAsCompleted = ({
     return found;
   });
 
-/** To the minute, as the cleaner reads and picks it: with the seconds of the recorded start an hour would be paid as 59 minutes. */
+/** Removes the seconds, which the cleaner doesn't see. With those of the recorded start, an hour would be paid as 59 minutes. */
 const inUtc = (time: ProjectState['startedAt']) => dayjs(time).utc().format('YYYY-MM-DDTHH:mm:00[Z]');
 
 async function sendCompletedLocation(assignmentId: number) {

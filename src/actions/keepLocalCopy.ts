@@ -6,11 +6,11 @@ import type { VideoRecord } from '../utils/media/compressVideo';
 
 const albumName = 'Zelmo Images';
 
-/** What the app's own camera has taken lies nowhere else: after a failed upload it goes to the phone's photo library, to be picked again. */
+/** After a failed upload, saves a photo or video from the app's camera to the photo library. There is no other copy to pick again. */
 export async function keepLocalCopy({ uri, isFromCamera }: VideoRecord) {
   if (!isFromCamera) return;
   try {
-    // Android 11 and later let the app add to the library also when it may not look into it.
+    // Android 11 and later let the app add files even if it may not read the library.
     await permissions.photoLibrary.request().catch(logError);
     await saveToAlbum(uri, albumName);
   } catch (error) {
@@ -18,7 +18,7 @@ export async function keepLocalCopy({ uri, isFromCamera }: VideoRecord) {
   }
 }
 
-/** A receipt whose screen has gone with the app can be picked there again, too. */
+/** Does the same for photos from the phone's camera app, e.g. of receipts, if Android ended this app in the meantime. */
 export async function keepLeftCaptures() {
   for (const { uri } of await leftCaptures()) await keepLocalCopy({ uri, isFromCamera: true });
 }

@@ -2,7 +2,6 @@ import { addKeyNestStore } from '../reducers/keyNestStores';
 import type { AppThunk } from '../reducers/store';
 import { fetchKeyAvailability, type KeyAvailability } from '../services/job';
 
-/** Asks for the key of a listing, and remembers the answer. */
 export const fetchKeyNestKeyAvailability =
   (listingId: number | string, integrationKey: string): AppThunk<KeyAvailability> =>
   async (dispatch) => {

@@ -3,7 +3,7 @@ import { refreshContractor } from './contractor';
 import { getOffers, type refreshOffers } from './offers';
 import { refreshAccountSuspension } from './suspension';
 
-/** Loads both lists anew, after the cleaner's own record where that may be what kept them from bidding. */
+/** Reloads offers and bids. Reloads the cleaner's record first if it may be the reason why they couldn't bid. */
 export const reloadMarketplace =
   (load: typeof refreshOffers = getOffers): AppThunk =>
   async (dispatch, getState) => {

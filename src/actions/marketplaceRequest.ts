@@ -18,17 +18,16 @@ import { sendOnce } from '../utils/sendOnce';
 import { showSnackbar } from '../utils/snackbar';
 import { bidding, getOffers, refreshOffers, updateUnreadOffersCount } from './offers';
 
-/** The message of the error for an offer that can't be shown any more. */
 export const UNAVAILABLE_OFFER = 'UNAVAILABLE_OFFER';
 
 const startLoad = newestWins();
 
-/** The offers whose bid is on its way. */
+/** Ids of offers with a bid in flight. */
 const sendingBids = new Set<number>();
 
 /**
- * Opens one offer. It fails when that can't be loaded, or is gone; of an older load nobody hears any more.
- * What a list still shows can be opened from there even when its time is over.
+ * Loads an offer and selects it. Rejects if it can't be loaded or is gone, unless the load is stale. From a list, the cleaner can also open
+ * an offer that has ended.
  */
 export const getDetailedRequest =
   (requestId: number | string, isFromListScreen = false): AppThunk =>
@@ -37,11 +36,11 @@ export const getDetailedRequest =
     dispatch(cleanSelectedMarketplaceRequest());
     dispatch(updateLoading(true));
     try {
-      // The platform counts it as read from then on.
+      // Loading an offer marks it as read on the server.
       const request = await bidding.change(() => bidding.read(() => fetchOffer(requestId))).catch(whereGone);
       if (!isNewest()) return;
       const isShown = request !== undefined && isAvailable(request, isFromListScreen);
-      // Where the list shows it otherwise, the list is out of date.
+      // If the list shows the offer differently, the list is outdated.
       const listed = getState().offers.pending.list.find(({ id }) => id === Number(requestId));
       if (listed && (!isShown || listed.offerType !== request.offerType)) {
         dispatch(getOffers());
@@ -51,7 +50,7 @@ export const getDetailedRequest =
         deviceEvents.emit('RefreshHomeInfo');
         throw new Error(UNAVAILABLE_OFFER);
       }
-      // Whether one on a later page was read before, only the platform knows.
+      // If the offer is on a page that isn't loaded, only the server knows whether it was unread.
       if (request.status === 'PENDING') dispatch(listed ? markOfferAsRead(request) : updateUnreadOffersCount());
       dispatch(setSelectedRequest(request));
       dispatch(updateSendingBid(sendingBids.has(request.id)));
@@ -80,18 +79,18 @@ function isAvailable(request: OfferAnswer, isFromListScreen: boolean) {
   return isOwnBid || isFromListScreen || !isOver;
 }
 
-/** The home screen shows offers too. It looks again in any case: only the answer may have got lost. */
+/** Changes an offer. Refreshes the home screen even after a failure, because only the response may have been lost. */
 const changeOffer = <Answer>(send: () => Promise<Answer>) => bidding.change(send).finally(() => deviceEvents.emit('RefreshHomeInfo'));
 
 type BiddableRequest = Pick<SelectedMarketplaceRequest, 'id' | 'status' | 'offerType'>;
 
-/** Fails with the platform's refusal, of which the caller tells. */
+/** Sends a bid. Rejects if the server refuses it; the caller shows the reason. */
 export const makeBid =
   (request: BiddableRequest, bid: NewBid): AppThunk<BidAnswer> =>
   async (dispatch, getState) => {
     const { id, status, offerType } = request;
     if (id === null || status === null) throw new Error('There is no offer to bid on');
-    // Meanwhile a push message may open another.
+    // A push message may open another offer while the request is in flight.
     const isSelected = () => getState().selectedMarketplaceRequest.id === id;
     sendingBids.add(id);
     if (isSelected()) dispatch(updateSendingBid(true));
@@ -113,11 +112,11 @@ export const makeBid =
     }
   };
 
-/** Whether the offer has the very bid that was sent. */
+/** Whether the offer already has this bid. */
 const isBid = (offer: OfferAnswer, { price, chargeType, message }: NewBid) =>
   Number(offer.bidValue) === Number(price) && offer.chargeType === chargeType && (offer.message ?? '') === message;
 
-/** The host has decided meanwhile: the lists are loaded anew in their place, and the offer too, where it is still to be seen. */
+/** Refreshes the lists after a decision by the host. Also clears the open offer, so that its screen loads it again. */
 export const catchUp =
   (id: number): AppThunk =>
   async (dispatch, getState) => {
@@ -126,7 +125,7 @@ export const catchUp =
     dispatch(refreshOffers('accepted'));
   };
 
-/** The open offer as it is by now: the host may decide while the cleaner looks at it. Without an answer it stays as it was. */
+/** Reloads the open offer, because the host may have decided. If that fails, the offer stays as it was. */
 export const refreshOffer =
   (id: number): AppThunk =>
   async (dispatch, getState) => {
@@ -137,7 +136,7 @@ export const refreshOffer =
     dispatch(updateSendingBid(sendingBids.has(id)));
   };
 
-/** The sales tax on what the cleaner receives; -1 when it can't be worked out. */
+/** Returns the sales tax on the amount that the cleaner receives, or -1 if it can't be calculated. */
 export const calculateTaxes =
   (amount: number | string, propertyId: number): AppThunk<number> =>
   () =>
@@ -146,7 +145,7 @@ export const calculateTaxes =
       return -1;
     });
 
-/** Rejects an offer, or cancels the bid on it. Fails with the request, of which the cleaner has been told. */
+/** Rejects an offer, or cancels the bid on it. If the request fails, shows a message and rejects. */
 export const rejectRequest =
   (request: Pick<OfferAnswer, 'id' | 'offerType'>, reason: string | null = null): AppThunk =>
   async (dispatch, getState) => {
@@ -161,7 +160,7 @@ export const rejectRequest =
       throw error;
     });
     dispatch(removeFromOfferList(request));
-    // The offers behind it have moved up: without them the next page would begin one too late.
+    // The following offers have moved up. Reload the last page, or the next one would skip an offer.
     const { page, lastPage, loading } = getState().offers.pending;
     if (!loading && page < lastPage) dispatch(getOffers('pending', page));
   };

@@ -33,7 +33,7 @@ import { refreshContractorQuietly } from './contractor';
 import { customerRecords, refreshCustomersQuietly } from './customers';
 import { refreshOpenProject } from './projects';
 
-/** The platform's inbox: what marks some of it as read goes through `change`. */
+/** Prevents stale loads of the inbox. Every change on the server must go through `change`. */
 export const inbox = upToDate();
 
 export const fetchNotifications =
@@ -59,7 +59,7 @@ export const markAllNotificationsAsRead = (): AppThunk => async (dispatch) => {
   }
 };
 
-/** Shown as read at once; a refusal only shows the common message. */
+/** Optimistic update: a failure only shows the common error message. */
 export const markNotificationsAsRead =
   (ids: (string | number)[]): AppThunk =>
   async (dispatch) => {
@@ -74,10 +74,10 @@ export const markNotificationAsRead =
     dispatch(markAsRead(id));
   };
 
-/** A host who changes many projects has a push message sent about each. */
+/** Debounced, because a host who changes many projects causes a push message for each. */
 const followSoon = debounce((follow: () => void) => follow());
 
-/** All that follows one push message, received while the app runs or tapped. */
+/** Handles a push message that was received while the app runs, or tapped. */
 export const handleNotifications =
   (notification: NotificationRecord, isReceived = false): AppThunk =>
   async (dispatch) => {
@@ -94,7 +94,7 @@ export const handleNotifications =
       dispatch(handleIncomingDataToRefresh(notification));
       const { stack, screen } = NotificationParserFactory.create(notification).getRoute();
       const isAboutProjects = stack === 'ProjectsStack';
-      // The money on its way shows there too.
+      // The home screen also shows payouts.
       if (isAboutProjects || screen === 'PaymentsScreen') deviceEvents.emit('RefreshHomeInfo');
       if (isAboutProjects || [...calledOff, ...pricesChanged].includes(type)) followSoon(() => dispatch(refreshOpenProject()));
       if ([...pricesChanged, 'PriceChangeRequestRejected'].includes(type)) {
@@ -105,13 +105,13 @@ export const handleNotifications =
     trackNotificationOnMixPanel(notification);
   };
 
-/** A customer who leaves the cleaner takes the projects along. */
+/** If a customer leaves the cleaner, their projects are canceled. */
 const calledOff = ['ProjectCancelled', 'App\\Notifications\\ContractorRemovedFromCustomer'];
 
-/** Of the projects to come, too. */
+/** New prices also apply to future projects. */
 const pricesChanged = ['PriceChangedPushNotification', 'PriceChangeRequestAccepted'];
 
-/** Which open screens have something new to load, by the type of the message. */
+/** Events that make open screens reload, by the type of the message. */
 const refreshTable: { event: 'ReloadList' | 'ProjectsChanged' | 'RefreshOffersAndBids'; types: string[] }[] = [
   { event: 'ReloadList', types: ['NewProjectsNotification', ...calledOff] },
   { event: 'ProjectsChanged', types: ['ProjectChanged', 'ManyProjectsChanged', ...pricesChanged] },
@@ -134,7 +134,7 @@ const handleIncomingDataToRefresh =
   async (dispatch, getState) => {
     const type = String(data?.notificationType);
     if (type === 'EmailConfirmedPushNotification' || type === 'AccountSuspended') {
-      // It may be about whoever used the phone before: the platform knows who is here.
+      // The message may be about the device's previous cleaner, so ask the server about the current one.
       if (getState().navigation.isLoggedIn) dispatch(refreshContractorQuietly());
       return;
     }
@@ -147,7 +147,7 @@ const handleItercomMessageNotification = (): AppThunk => async (dispatch) => {
   if (AppState.currentState === 'active' && isElsewhere) dispatch(changeIntercomUnreadMessageStatus(true));
 };
 
-/** Leaves the notification's screen for the home screen to open, now or after the next log-in. */
+/** Stores the notification's screen, which the home screen opens, now or after the next log-in. */
 export const moveToRightScreen =
   (notification: NotificationRecord): AppThunk =>
   async (dispatch) => {

@@ -11,20 +11,17 @@ export type OfferListType = 'pending' | 'accepted';
 
 const startLoad = { pending: newestWins(), accepted: newestWins() };
 
-/** What the platform holds of the cleaner's offers and bids, automatic ones too: whatever changes it there goes through `change`. */
+/** Prevents stale loads of offers and bids, automatic ones included. Every change on the server must go through `change`. */
 export const bidding = upToDate();
 
-/**
- * Loads one page of a list; the first one begins it anew, and drops a later page that is still on its way.
- * The list itself tells of a failure.
- */
+/** Loads one page of a list. The first page restarts the list, and drops later pages in flight. The list itself shows failures. */
 export const getOffers =
   (type: OfferListType = 'pending', page = 1): AppThunk =>
   async (dispatch, getState) => {
     const isNewest = startLoad[type]();
     dispatch(updateLoading(true, type, page));
     try {
-      // Accepted ones don't go.
+      // Accepted offers don't disappear.
       const knownTotal = type === 'pending' && page > 1 ? getState().offers.pending.total : 0;
       const [answer, before] = await readOn((number) => bidding.read(() => fetchOffers(type, number)), page, knownTotal);
       const { currentPage, canInstantBid = false, areInstantBidsEnabled = false, ...list } = answer;
@@ -42,12 +39,12 @@ export const getOffers =
     }
   };
 
-/** Loads all that shows at once: who reads further down keeps their place. */
+/** Reloads all pages that are shown at once, so that the cleaner keeps their place. */
 export const refreshOffers =
   (type: OfferListType): AppThunk =>
   async (dispatch, getState) => {
     const { page, loading } = getState().offers[type];
-    // A load from the top that is under way has to end as one.
+    // If the first page is being loaded, only another load of it would end the loading indicator.
     if (page === 1 || loading) return dispatch(getOffers(type));
     const isNewest = startLoad[type]();
     const loadAll = () => readShown((number) => fetchOffers(type, number), page, isNewest);
@@ -57,7 +54,7 @@ export const refreshOffers =
     for (const { currentPage, ...list } of answers ?? []) dispatch(setOffers({ ...list, type, page: currentPage }));
   };
 
-/** Loads the page after the last one, unless there is none or the list is being loaded. */
+/** Loads the next page, unless there is none or the list is already loading. */
 export const getMoreOffers =
   (type: OfferListType): AppThunk =>
   async (dispatch, getState) => {

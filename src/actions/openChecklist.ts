@@ -7,10 +7,10 @@ import { isOpenProject } from './openProject';
 
 const startLoad = newestWins();
 
-/** The platform's checklists: whatever changes one there goes through `change`. */
+/** Prevents stale loads of checklists. Every change on the server must go through `change`. */
 export const checklistRecord = upToDate();
 
-/** Loads the open project's checklist. Quietly, what shows stays until the newer is there, and nobody hears of a failure. */
+/** Loads the open project's checklist. `isQuiet` hides the loading indicator and error messages. */
 export const fetchChecklistItems =
   (projectId: number, { isQuiet = false } = {}): AppThunk =>
   async (dispatch, getState) => {
@@ -24,7 +24,7 @@ export const fetchChecklistItems =
     };
     const read = async (): Promise<ProjectChecklist> => {
       const answer = await checklistRecord.read(request, isWanted);
-      // What the cleaner has done since it was asked for may not be in it yet.
+      // The response may lack changes that the cleaner has made since the request.
       const now = getState().checklist;
       const isUpToDate = now.items === before.items && now.imagesStillUploading[projectId] === before.imagesStillUploading[projectId];
       return isUpToDate || !isWanted() ? answer : read();
@@ -37,7 +37,7 @@ export const fetchChecklistItems =
     }
   };
 
-/** What the host has changed of the checklist that the cleaner works by: they would end the job without a task that has come in. */
+/** Reloads the checklist after changes by the host, so that the cleaner doesn't complete the job without a new task. */
 export const refreshChecklist = (): AppThunk => async (dispatch, getState) => {
   const { checklist, project } = getState();
   const { projectId } = project;

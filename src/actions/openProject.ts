@@ -1,7 +1,7 @@
 import { updateLoading } from '../reducers/project';
 import type { AppThunk, RootState } from '../reducers/store';
 
-/** Runs work behind the open project's loader. */
+/** Shows the open project as loading while `work` runs. */
 export const whileProjectLoads =
   <Result>(work: AppThunk<Result>): AppThunk<Result> =>
   async (dispatch, getState, extra) => {
@@ -13,7 +13,7 @@ export const whileProjectLoads =
     }
   };
 
-/** Whether an assignment is still the open one, so that a late answer never shows on another. */
+/** Whether this assignment is still the open one. If not, a late response must not be shown. */
 export const isOpenAssignment = ({ project }: RootState, assignmentId: number) => project.assignmentId === assignmentId;
 
 export const isOpenProject = ({ project }: RootState, projectId: number) => project.projectId === projectId;

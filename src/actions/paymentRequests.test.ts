@@ -55,13 +55,13 @@ test('what another phone has added since stays, and what it has sent is not sent
   await addBulb();
   expect(draftIn(asked.find(({ request: name }) => name === save)?.body)).toEqual({ items: [soap, bulb] });
 
-  // Sent there and taken back, it has left nothing to ask for.
+  // The other device has sent and canceled the request, so its draft is empty.
   answers[load] = { data: job(request('canceled')) };
   await expect(store.dispatch(sendPaymentRequest(7))).rejects.toThrow();
   answers[load] = { data: job(request('pending')) };
   await store.dispatch(sendPaymentRequest(7));
   expect(asked.map(({ request: name }) => name)).not.toContain(send);
-  // Nor does another one begin beside it.
+  // A second request isn't started, either.
   await expect(addBulb()).rejects.toThrow();
   expect(asked.filter(({ request: name }) => name === save)).toHaveLength(1);
 });

@@ -20,7 +20,7 @@ import { keepLocalCopy } from './keepLocalCopy';
 import { isOpenAssignment } from './openProject';
 import { followRefusal, jobRecord, refreshAssignment } from './projects';
 
-/** Every save sends the whole draft, so each has to start from what the last one has left. */
+/** Each save sends the whole draft, so it has to wait for the result of the previous one. */
 const inTurn = oneAtATimeUntilLogOut();
 
 const { DRAFT, PENDING, ACCEPTED, CANCELED } = REIMBURSEMENT_STATUS;
@@ -28,18 +28,18 @@ const { DRAFT, PENDING, ACCEPTED, CANCELED } = REIMBURSEMENT_STATUS;
 const isDraft = (request?: PaymentRequest): request is PaymentRequest & { status: { label: typeof DRAFT } } =>
   request?.status?.label === DRAFT;
 
-/** Its message is for the cleaner. */
+/** Error whose message is shown to the cleaner. */
 export class AlreadyAsked extends Error {}
 
-/** The customer has it: a project gets no second one beside it. */
+/** Whether the customer has received the request. A project can't have a second one then. */
 export const isWithCustomer = (request?: PaymentRequest) => request?.status?.label === PENDING || request?.status?.label === ACCEPTED;
 
-/** What the cleaner has made of a request, until the platform tells of it in its own words. */
+/** Status that is shown until the server sends its own text. */
 const become = (label: typeof DRAFT | typeof PENDING | typeof CANCELED) => ({
   status: { label, token: t(`reimbursementStatus.${label}`) },
 });
 
-/** For what the platform has more to tell of. What was done stays done, whether or not this arrives. */
+/** Reloads the assignment for details that only the server knows. Never rejects, because the cleaner's action doesn't depend on it. */
 const reload =
   (assignmentId: number): AppThunk =>
   async (dispatch) => {
@@ -47,8 +47,8 @@ const reload =
   };
 
 /**
- * The newest request of an assignment: the store's, or the platform's while another project is open. The open one is read again first:
- * on another phone the cleaner may have added to it, or sent it.
+ * Returns the newest request of an assignment, from the server if another project is open. The open one is reloaded first, because the
+ * cleaner may have changed or sent the request on another device.
  */
 const currentRequest =
   (assignmentId: number): AppThunk<PaymentRequest | undefined> =>
@@ -60,24 +60,24 @@ const currentRequest =
   };
 
 /**
- * Changes what the cleaner is going to ask for, and adds new files to it. A receipt that the camera has taken can be picked again
- * after a failure, also where the cleaner has logged out meanwhile. What the customer has got already fails with the words for that.
+ * Changes the draft of a request, and uploads new files. After a failure, photos from the camera are saved to the photo library, even if
+ * the cleaner has logged out. Rejects with `AlreadyAsked` if the customer already has the request.
  */
 export const savePaymentDraft =
   (assignmentId: number, change: (draft: PaymentDraft) => PaymentDraft, files: readonly NewFile[] = []): AppThunk =>
   async (dispatch, getState) => {
     const save = async () => {
       const request = await dispatch(currentRequest(assignmentId));
-      // Sent from another phone, or without an answer: begun anew, the customer would be asked for the same again.
+      // It was sent from another device, or its response was lost. A new draft would ask the customer for the same money again.
       if (isWithCustomer(request)) throw new AlreadyAsked(t('sendRequestDialog.body'));
       const draft = await jobRecord.change(() => saveDraft(assignmentId, change(request?.draft ?? {}), files));
       const begun = isDraft(request) ? request : { id: 0, ...request, ...become(DRAFT) };
       if (isOpenAssignment(getState(), assignmentId)) dispatch(updatePaymentRequest({ ...begun, draft }));
-      // The first save has begun a new request, with an id and a currency of its own.
+      // The first save has created a request, with its own id and currency.
       if (begun !== request) await dispatch(reload(assignmentId));
     };
     await inTurn(save).catch((error) => {
-      // Only the answer may have got lost: unseen, it would be added again, or sent though the cleaner has given it up.
+      // If only the response was lost, show the saved draft. Otherwise the cleaner might add an item twice, or send one that they gave up.
       if (isOpenAssignment(getState(), assignmentId)) dispatch(reload(assignmentId));
       for (const file of files) keepLocalCopy(file);
       return dispatch(followRefusal(error));
@@ -86,7 +86,7 @@ export const savePaymentDraft =
 
 const wasSent = async (assignmentId: number) => isWithCustomer((await fetchRecord(assignmentId, true)).paymentRequests?.at(-1));
 
-/** Asks the customer for the money, once. */
+/** Sends the request to the customer, without duplicates. */
 export const sendPaymentRequest =
   (assignmentId: number): AppThunk =>
   async (dispatch) => {
@@ -95,7 +95,7 @@ export const sendPaymentRequest =
         const request = await dispatch(currentRequest(assignmentId));
         const { items = [], files = [] } = request?.draft ?? {};
         if (isWithCustomer(request)) return;
-        // Sent and taken back on another phone, while the list still stood here: the customer would be asked for nothing.
+        // Another device has sent and canceled the request, so there is nothing left to ask for.
         if (items.length === 0) throw new Error(t('generalError'));
         await jobRecord.change(() => send(assignmentId, { items, files }));
       });
@@ -105,7 +105,7 @@ export const sendPaymentRequest =
     dispatch(reload(assignmentId));
   };
 
-/** At once: still shown as a draft it would be sent again. */
+/** Shows the request as sent before the reload ends, because a draft could be sent again. */
 const showAsSent =
   (assignmentId: number): AppThunk =>
   async (dispatch, getState) => {
@@ -127,12 +127,12 @@ export const cancelPaymentRequest =
       await jobRecord.change(() => sendOnce(`end of payment request ${request.id}`, () => withdraw(request.id), isCanceled));
       if (isOpenAssignment(getState(), assignmentId)) dispatch(updatePaymentRequest({ ...request, ...become(CANCELED) }));
     } finally {
-      // Also after a failure: the customer may have answered meanwhile.
+      // Reload even after a failure, because the customer may have answered.
       dispatch(reload(assignmentId));
     }
   };
 
-/** Back to the job, or to its details once it is done. */
+/** Goes back to the job, or to its details if it is completed. */
 export function navigateToProjectCard({ projectStatus, assignmentId, projectId }: ProjectState) {
   if (projectStatus === PROJECT_STATUS.completed) navigate('ProjectDetailsScreen', { itemId: assignmentId, projectId, isAssignment: true });
   else navigate('EditProjectScreen', undefined, { keepParams: true });

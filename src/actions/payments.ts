@@ -8,7 +8,7 @@ import { logError } from '../utils/logError';
 
 const startSchedule = newestWins();
 
-/** Loads the payouts to come. Gives whether that worked; the store keeps what it has otherwise. */
+/** Loads the upcoming payouts. Returns whether that worked; if not, the store keeps the old ones. */
 export const fetchSchedule = (): AppThunk<boolean> => async (dispatch) => {
   const isNewest = startSchedule();
   dispatch(updateLoadingSchedule(true));
@@ -35,7 +35,6 @@ export type HistoryFilters = {
 
 const startHistory = newestWins();
 
-/** Loads one page of the payment history into the store. */
 export const fetchHistory =
   (filters: HistoryFilters = {}): AppThunk =>
   async (dispatch) => {
@@ -59,7 +58,7 @@ export const fetchHistory =
     dispatch(updateLoadingHistory(false));
   };
 
-/** Gives how instant payouts stand. That they are new the platform says only once: the store keeps it until the cleaner has read it. */
+/** Returns the status of instant payouts. The server announces them only once, so the store keeps the news until it was read. */
 export const loadInstantPayouts =
   (config?: ErrorHandling): AppThunk<InstantPayoutsData | undefined> =>
   async (dispatch) => {

@@ -15,7 +15,7 @@ import { customerRecords } from './customers';
 
 const startLoad = newestWins();
 
-/** Loads the requests that no customer has answered yet. After a failure the former ones stay. */
+/** Loads the requests that customers haven't answered yet. After a failure, the old ones stay. */
 export const getPriceChangeRequest = (): AppThunk => async (dispatch) => {
   const isNewest = startLoad();
   dispatch(updateLoadingPriceChangeRequest(true));
@@ -25,7 +25,7 @@ export const getPriceChangeRequest = (): AppThunk => async (dispatch) => {
   dispatch(updateLoadingPriceChangeRequest(false));
 };
 
-/** Gives the platform's answer, also a refusal; nothing when none came. It never fails. */
+/** Returns the server's response, even if it is a refusal, or undefined if there is none. Never rejects. */
 export const sendPriceChangeRequest =
   (propertyId: number, newPrice: NewPrice): AppThunk<Pick<AxiosResponse<unknown>, 'status' | 'data'> | undefined> =>
   async (dispatch) => {
@@ -40,7 +40,7 @@ export const sendPriceChangeRequest =
       return answer;
     } catch (error) {
       logError(error);
-      // The customer may have left the cleaner, or sold the home.
+      // The customer may have left the cleaner, or sold the property.
       if (isOutdated(error)) deviceEvents.emit('refreshCustomersScreen');
       return isAxiosError<unknown>(error) ? error.response : undefined;
     } finally {
@@ -51,7 +51,7 @@ export const sendPriceChangeRequest =
 const fetchProperty = async (propertyId: number) =>
   (await fetchCustomers()).flatMap(({ properties }) => properties).find(({ id }) => id === propertyId);
 
-/** Whether the customer has this wish already. */
+/** Returns whether the customer already has this request. */
 async function isAsked(propertyId: number, { project_type_id = 0, price, charge_type }: NewPrice) {
   const property = await fetchProperty(propertyId);
   const asked = property && priceEntryOf(property, PROJECT_TYPE_ID_TO_KEY[project_type_id])?.price_change_request;
@@ -59,7 +59,7 @@ async function isAsked(propertyId: number, { project_type_id = 0, price, charge_
   return Number(asked.price_to) === price && (asked.charge_type_to === 'FLAT') === (charge_type === 'FLAT');
 }
 
-/** Fails when the request stays as it was. */
+/** Rejects if the request still exists. */
 export const deletePriceChangeRequest =
   (propertyId: number, requestId: number): AppThunk =>
   async (dispatch) => {

@@ -47,7 +47,7 @@ test('of overlapping requests the newest fills the selected problem, and the lis
   expect(store.getState().selectedProblem).toMatchObject({ id: null, loadingSelectedProblem: true });
   expect(store.getState().problems.list.map(({ title }) => title)).toEqual(['Old tap', 'Door']);
 
-  // Asked before the edit had ended, it is asked again.
+  // The request started before the edit ended, so it is repeated.
   get.mockResolvedValueOnce(record(2, 'Door'));
   answerNewest(record(2, 'Door'));
   await look;

@@ -9,7 +9,7 @@ const problems = upToDate();
 const startList = newestWins();
 let isCurrentList = startList();
 
-/** Loads a page of a property's open problems; the first one begins the list anew, and what comes late for another list is dropped. */
+/** Loads a page of a property's open problems. The first page restarts the list; stale responses for another list are dropped. */
 export const getProblems =
   (propertyId: number, canEdit?: boolean, page = 1): AppThunk =>
   async (dispatch, getState) => {
@@ -26,12 +26,12 @@ export const getProblems =
       if (isCurrent()) dispatch(errorWhileFetchingProblems());
       throw error;
     } finally {
-      // A newer first page is loading under the same flag.
+      // A newer load of the first page uses the same flag.
       if (isCurrent() || page > 1) dispatch(updateLoading(false, page));
     }
   };
 
-/** After a change of a property's problems: its list, if it is the one in the store, starts again. */
+/** Reloads a property's problems after a change, if their list is in the store. */
 export const reloadProblems =
   (propertyId: number): AppThunk =>
   async (dispatch, getState) => {
@@ -40,7 +40,7 @@ export const reloadProblems =
 
 const startRequest = newestWins();
 
-/** Makes the answer the selected problem, unless another has been asked for meanwhile. */
+/** Selects the problem in the response, unless another one was requested since. */
 const select =
   (request: () => Promise<ProblemApiModel>): AppThunk<ProblemApiModel> =>
   async (dispatch) => {
@@ -57,7 +57,7 @@ const select =
 
 export const getSelectedProblem = (id: number) => select(() => problems.read(() => fetchProblem(id)));
 
-/** Reports a problem of the property, once. */
+/** Reports a problem of a property, without duplicates. */
 export const createProblem =
   (propertyId: number, draft: ProblemDraft): AppThunk<ProblemApiModel> =>
   (dispatch, getState) => {
@@ -70,7 +70,7 @@ export const createProblem =
     return dispatch(select(() => problems.change(report)));
   };
 
-/** Whether the platform has the draft, with its new photos and without those that were to go. */
+/** Whether the server has saved the draft, with its new photos and without the removed ones. */
 function isReportOf({ title, description, project, tags }: ProblemApiModel, draft: ProblemDraft) {
   const photos = tags ?? [];
   const added = photos.filter(({ value }) => !draft.tags.some((known) => known.value === value));
@@ -83,7 +83,7 @@ function isReportOf({ title, description, project, tags }: ProblemApiModel, draf
   );
 }
 
-/** Changes a problem; new photos arrive once. */
+/** Changes a problem, without uploading new photos twice. */
 export const updateProblem =
   (id: number, draft: ProblemDraft): AppThunk =>
   async (dispatch) => {

@@ -20,7 +20,7 @@ import { sendOnce } from '../utils/sendOnce';
 import { countWorkPhotos, MAX_WORK_PHOTOS, WORK_PHOTOS_STATUSES } from '../utils/workPhotos';
 import { cleanerRecord, refreshContractor, refreshContractorQuietly, saveInTurn } from './contractor';
 
-/** Loads how well the cleaner does on the marketplace. After a failure the former figures stay. */
+/** Loads the cleaner's score on the marketplace. After a failure, the old one stays. */
 export const setCleanerProfile = (): AppThunk => async (dispatch, getState) => {
   dispatch(updateScoreStatus('loading'));
   try {
@@ -31,7 +31,7 @@ export const setCleanerProfile = (): AppThunk => async (dispatch, getState) => {
   }
 };
 
-/** For the editor: the record as it is now, and what of it waits for the reviewers. */
+/** Reloads the record for the profile editor, and restores the requested changes that are still under review. */
 export const refreshProfile = (): AppThunk => async (dispatch, getState) => {
   const { id, hasPendingProfileChanges, requestedProfile: known } = getState().contractor;
   const kept = hasPendingProfileChanges && !known && (await requestedProfile.read(id).catch(logError));
@@ -39,13 +39,13 @@ export const refreshProfile = (): AppThunk => async (dispatch, getState) => {
   await dispatch(refreshContractor());
 };
 
-/** The phone may have cleared the picture's file away since. */
+/** The device may have deleted the picture's file. */
 async function withoutLostPicture({ photoUrl, ...texts }: RequestedProfile): Promise<RequestedProfile> {
   const isThere = photoUrl && (await fileSize(photoUrl).catch(() => 0)) > 0;
   return isThere ? { ...texts, photoUrl } : texts;
 }
 
-/** Changes of a marketplace profile show only after their review. Its new photos may not arrive twice. */
+/** Saves the profile. Changes of a marketplace profile are shown after their review. New photos must not be uploaded twice. */
 export const requestProfileUpdate =
   (values: ProfileValues, force = false): AppThunk<ProfileUpdateAnswer> =>
   async (dispatch, getState) => {
@@ -54,7 +54,7 @@ export const requestProfileUpdate =
 
     const findRequest = async (): Promise<ProfileUpdateAnswer | false> => {
       const newAreas = serviceAreas.filter((area) => !area.id);
-      // Where an earlier request waits already, only a new area can tell of this one. It would be added twice.
+      // If an earlier request is still under review, only a new area shows that this one has arrived. A retry would add the area twice.
       if (hasPendingProfileChanges && newAreas.length === 0) return false;
       const { has_pending_profile_changes: isPending, service_areas } = await fetchContractorData();
       const added = (service_areas ?? []).filter((area) => !knownAreas.some((known) => known.id === area.id));
@@ -80,23 +80,23 @@ export const requestProfileUpdate =
       const [area] = serviceAreas;
       const { contractor } = getState();
       dispatch(updateProfile({ ...contractor, ...profile, ...(area && { ...area, streetAddress: area.street }) }));
-      // The editor starts from the stored area: the former address would be saved again.
+      // The editor starts with the stored area, and would save the old address again.
       dispatch(updateServiceAreas(contractor.serviceAreas.map((stored) => ({ ...stored, ...area }))));
     }
     if (answer.service_areas) dispatch(updateServiceAreas(answer.service_areas));
     else if (isMarketplaceContractor) await dispatch(refreshContractorQuietly());
     await dispatch(fetchPhotosOfMyWork(sent)).catch((error) => {
       logError(error);
-      // They are saved: left in the list they would be sent again.
+      // The photos are saved. If they stayed in the list, they would be uploaded again.
       dispatch(setPhotosOfMyWork(without(getState().contractor.photosOfMyWork, sent)));
     });
     return answer;
   };
 
-/** New photos that went out without an answer, and the stored ones before them. */
+/** New photos whose upload got no response, and the stored photos before it. */
 let unanswered: { photos: WorkPhoto[]; before: WorkPhoto[] } | undefined;
 
-/** Those of them that the platform has all the same. They arrive together, or none does. */
+/** Returns the unanswered photos if they have arrived after all. The server saves either all of them or none. */
 const findArrivedPhotos = (): AppThunk<WorkPhoto[]> => async (dispatch, getState) => {
   if (!unanswered) return [];
   const { photos, before } = unanswered;
@@ -109,8 +109,8 @@ const findArrivedPhotos = (): AppThunk<WorkPhoto[]> => async (dispatch, getState
 };
 
 /**
- * Loads the stored photos in place of those `known` so far. What the cleaner adds meanwhile stays. Without `known` no editor is open: what
- * one has left behind goes at once, since a new one may bring it back before the answer is there.
+ * Replaces the `known` photos with the stored ones, and keeps photos that the cleaner adds in the meantime. Without `known`, no editor is
+ * open: new photos are removed at once, because the next editor may restore them before the response arrives.
  */
 export const fetchPhotosOfMyWork =
   (known?: WorkPhoto[]): AppThunk =>
@@ -122,7 +122,7 @@ export const fetchPhotosOfMyWork =
     dispatch(setPhotosOfMyWork([...stored, ...added]));
   };
 
-/** A new one is uploaded with the next changes of the profile; there is room for so many. */
+/** Adds a photo if there is room. It is uploaded with the next changes of the profile. */
 export const addPhotoOfMyWork =
   (photo: WorkPhoto): AppThunk =>
   async (dispatch, getState) => {
@@ -132,7 +132,7 @@ export const addPhotoOfMyWork =
     dispatch(setPhotosOfMyWork([...photosOfMyWork, { ...photo, photoUrl, statusId: WORK_PHOTOS_STATUSES.PENDING }]));
   };
 
-/** One that was never uploaded only leaves the list. */
+/** Deletes a photo. One that was never uploaded is only removed from the list. */
 export const deletePhotoOfMyWork =
   (photo: WorkPhoto): AppThunk =>
   async (dispatch, getState) => {

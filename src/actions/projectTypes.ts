@@ -3,6 +3,6 @@ import type { AppThunk } from '../reducers/store';
 import { fetchProjectTypes } from '../services/projectTypes';
 import { logError } from '../utils/logError';
 
-/** Loads the kinds of projects that the platform offers. After a failure those of an earlier load stay. */
+/** Loads the project types. After a failure, the old ones stay. */
 export const getAllProjectTypes = (): AppThunk => (dispatch) =>
   fetchProjectTypes().then((types) => void dispatch(updateProjectTypes(types)), logError);

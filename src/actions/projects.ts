@@ -34,10 +34,10 @@ import { whileProjectLoads } from './openProject';
 const startLoad = newestWins();
 const startRead = newestWins();
 
-/** The platform's record of a job: whatever changes it there goes through `change`. */
+/** Prevents stale loads of a job. Every change on the server must go through `change`. */
 export const jobRecord = upToDate();
 
-/** Opens a project. The answer for one that was opened before it is dropped. */
+/** Opens a project. A stale response for an earlier one is dropped. */
 const openProject =
   (request: () => Promise<ProjectAnswer>): AppThunk<ProjectAnswer> =>
   async (dispatch) => {
@@ -53,16 +53,16 @@ const openProject =
     }
   };
 
-/** Puts a record into the store, and takes out what belongs to the project that was open before. */
+/** Stores a project, and removes the data of the previous one. */
 export const showProject =
   (project: ProjectAnswer): AppThunk =>
   async (dispatch, getState) => {
     const shown = getState().project;
     dispatch(setProject(project));
-    // Perhaps on another phone.
+    // It may have been completed on another device.
     if (project.completed) dispatch(forgetEntered(project.projectId));
     if (shown.projectId === project.projectId) {
-      // The platform's record has neither the crew, nor what the cleaner has changed for the job's completion, nor what they are asked.
+      // The server's record doesn't contain the crew, the cleaner's changes for the completion, or an open question.
       dispatch(keepCrew(shown));
       dispatch(keepCompletion(shown));
       dispatch(keepQuestion(shown));
@@ -73,7 +73,7 @@ export const showProject =
     if (project.isAssignment) dispatch(setImages([], project.id, false));
   };
 
-/** Who does the job, and who could. */
+/** Restores the people who do the job, and those who could. */
 export const keepCrew =
   ({ rotamint_project_assignees: assignees, rotamint_employees }: ProjectState): AppThunk =>
   async (dispatch) => {
@@ -83,7 +83,7 @@ export const keepCrew =
 
 const terms = ['priceLocalized', 'projectStart', 'projectEnd'] as const;
 
-/** The question about an offer, whose card may stand in a list: only its answer ends it, or another price or time than it was asked at. */
+/** Restores the question about an offer, maybe one in a list. The question whether to accept ends if the price or time has changed. */
 const keepQuestion =
   ({ projectOfferId, offeredProjectId, ...shown }: ProjectState): AppThunk =>
   async (dispatch, getState) => {
@@ -94,7 +94,7 @@ const keepQuestion =
     if (shown.showConfirmRejectModal) dispatch(showConfirmRejectModal(projectOfferId, offeredProjectId));
   };
 
-/** In a list that was read again the question whether to accept an offer goes with the price or the time that it was asked at. */
+/** Closes the question whether to accept an offer if its price or time has changed in a reloaded list. */
 export const askAnew =
   (before: readonly CalendarEvent[], now: readonly CalendarEvent[]): AppThunk =>
   async (dispatch, getState) => {
@@ -104,29 +104,29 @@ export const askAnew =
     if (asked && terms.some((term) => asked[term] !== offer?.[term])) dispatch(hideConfirmAcceptModal());
   };
 
-/** Opens an assignment, or else an offer, by its own id. */
+/** Opens an assignment or an offer by its own id. */
 export const fetchProjectData = (id: number | string, isAssignment: boolean, deleted = false) =>
   openProject(() => requestProject(id, isAssignment, deleted));
 
-/** The open project as it is by now, without a loader over what the cleaner looks at, nor a word when it can't be had. */
+/** Reloads the open project without a loading indicator or error messages. */
 const refreshProject =
   (id: number, isAssignment: boolean): AppThunk =>
   async (dispatch, getState) => {
     const isNewest = startRead();
-    // One that was deleted after it was done is still to be seen.
+    // A job that was deleted after its completion can still be viewed.
     const isDeleted = Boolean(getState().project.deletedAt);
     const answer = await jobRecord.read(() => requestProject(id, isAssignment, isDeleted, false));
     const { project } = getState();
     if (!isNewest() || project.id !== id || Boolean(project.isAssignment) !== isAssignment) return;
     dispatch(showProject(answer));
     dispatch(updateLoading(project.loading));
-    // Begun or ended without this phone's knowing.
+    // The job was started or completed on another device.
     if (answer.projectStatus !== project.projectStatus) deviceEvents.emit('RefreshHomeInfo');
   };
 
 export const refreshAssignment = (id: number) => refreshProject(id, true);
 
-/** After word from the host, a refusal, or a while away: the open job or offer as it is by now. Its screens tell when it is gone. */
+/** Reloads the open job or offer, e.g. after a push message or a refusal. Its screens show a message if it is gone. */
 export const refreshOpenProject = (): AppThunk => async (dispatch, getState) => {
   const { id, isAssignment } = getState().project;
   if (!id) return;
@@ -138,7 +138,7 @@ export const refreshOpenProject = (): AppThunk => async (dispatch, getState) => 
   });
 };
 
-/** For a change of the open job that has failed: its host may have called the job off. Fails as the change did. */
+/** Reloads the job after a failed change, because the host may have canceled it. Rejects with the same error. */
 export const followRefusal =
   (error: unknown): AppThunk<never> =>
   async (dispatch) => {
@@ -146,16 +146,16 @@ export const followRefusal =
     throw error;
   };
 
-/** Sends a change of the open job, once also when its answer gets lost. `sending` goes to `sendOnce`. */
+/** Changes the open job, without duplicates after a lost response. `sending` are the arguments of `sendOnce`. */
 export const changeJob =
   <Answer, Taken>(record: ReturnType<typeof upToDate>, ...sending: Parameters<typeof sendOnce<Answer, Taken>>): AppThunk<Answer | Taken> =>
   (dispatch) =>
     record.change(() => sendOnce(...sending)).catch((error) => dispatch(followRefusal(error)));
 
-/** Of a job that its host has called off, or given to somebody else. */
+/** Tells the cleaner that the host has canceled the job, or given it to somebody else. */
 export const tellGone = () => showSnackbar({ type: 'info', message: t('projectDetailsScreen.noLongerAvailable') });
 
-/** The common message would have the cleaner try again. */
+/** Shows a message if the job is gone, because the common one would ask the cleaner to try again. */
 export function tellIfGone(error: unknown): boolean {
   if (isGone(error)) tellGone();
   return isGone(error);
@@ -163,11 +163,11 @@ export function tellIfGone(error: unknown): boolean {
 
 type CompletionTimes = Pick<ProjectState, 'startedAt' | 'recordedStart' | 'finishedAt' | 'changeReason'>;
 
-/** Whether the cleaner has picked another start than the platform's own. */
+/** Whether the cleaner has picked another start time than the recorded one. */
 export const isStartChanged = ({ startedAt, recordedStart }: Pick<ProjectState, 'startedAt' | 'recordedStart'>) =>
   Boolean(startedAt) && minutesBetween(recordedStart, startedAt) !== 0;
 
-/** Puts back what the cleaner has changed for the job's completion, which the platform doesn't know yet. */
+/** Restores the cleaner's changes for the completion, which the server doesn't know yet. */
 export const keepCompletion =
   (times: CompletionTimes): AppThunk =>
   async (dispatch) => {
@@ -176,14 +176,14 @@ export const keepCompletion =
     if (times.changeReason) dispatch(updateChangeReason(times.changeReason));
   };
 
-/** Opens whatever the cleaner has of a project: the assignment, or the offer. */
+/** Opens a project by its id: the assignment, or the offer if it isn't accepted yet. */
 export const fetchProjectOffer = (projectId: number | string) =>
   openProject(async () => {
     const { assignment_id, offer_id } = await fetchProjectIds(projectId);
     return requestProject(assignment_id || offer_id, Boolean(assignment_id), true);
   });
 
-/** What the cleaner has answered since the app started, or is just answering: `offer 5`, and of a rejected one also `project 105`. */
+/** Offers that the cleaner has answered since the app started, as `offer 5`. After a rejection, also the project, as `project 105`. */
 const answered = new Set<string>();
 
 async function rememberAnswer<Answer>(names: string[], sending: Promise<Answer>): Promise<Answer> {
@@ -196,11 +196,11 @@ async function rememberAnswer<Answer>(names: string[], sending: Promise<Answer>)
   }
 }
 
-/** That an offer is gone is no news to who has answered it. */
+/** Whether the cleaner has answered the offer, and needs no message that it is gone. */
 export const isAnswered = ({ itemId, projectId }: { itemId?: unknown; projectId?: unknown }) =>
   answered.has(`offer ${itemId}`) || answered.has(`project ${projectId}`);
 
-/** The home screen looks again in any case: the offer may be gone, or taken by an answer whose receipt got lost. */
+/** Answers an offer. Refreshes the home screen even after a failure: the offer may be gone, or only the response was lost. */
 const answerOffer = (answer: AppThunk): AppThunk =>
   whileProjectLoads(async (...store) => {
     try {
@@ -211,7 +211,7 @@ const answerOffer = (answer: AppThunk): AppThunk =>
     }
   });
 
-/** Fails with the platform's own words when it refuses. */
+/** Rejects with the server's message if it refuses. */
 export const acceptProjectOffer = (projectOfferId: number): AppThunk =>
   answerOffer(async (dispatch, getState) => {
     const { offeredProjectId } = getState().project;
@@ -223,7 +223,7 @@ export const acceptProjectOffer = (projectOfferId: number): AppThunk =>
     };
     const accept = async (): Promise<AcceptAnswer> => {
       const answer: AcceptAnswer = await sendOnce(`acceptance of ${projectOfferId}`, () => acceptOffer(projectOfferId), findJob);
-      // Another phone of the cleaner's may have been faster.
+      // The cleaner may have accepted the offer on another device.
       const isRefused = answer.status === false && !(await findJob().catch(logError));
       if (isRefused) throw answer.message || new Error('The platform has refused the offer without a reason.');
       return answer;
@@ -245,7 +245,7 @@ export const rejectProjectOffer = (projectOfferId: number): AppThunk =>
     if (isStillHere()) showProjects();
   });
 
-/** It comes once in a cleaner's life. */
+/** Opens a screen that each cleaner sees only once. */
 const showFirstAccepted = ({ customers, channelExternalId }: ProjectAssistant) =>
   navigate({ stack: 'ProjectsStack', screen: 'FirstMarketplaceProjectAcceptedScreen' }, { customers, channelExternalId });
 

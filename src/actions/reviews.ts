@@ -13,8 +13,8 @@ let isCurrentList = startList();
 const reviewRecords = upToDate();
 
 /**
- * Loads a page of what hosts have written; the first one begins the list anew.
- * Gives whether that worked, or nothing when another list has begun meanwhile.
+ * Loads a page of the hosts' reviews. The first page restarts the list. Returns whether that worked, or undefined if the list was
+ * restarted.
  */
 export const fetchReviews =
   (page = 1, filters: ReviewsQuery = {}): AppThunk<boolean | undefined> =>
@@ -34,7 +34,7 @@ export const fetchReviews =
     return answer !== undefined;
   };
 
-/** Loads the page after the last one, unless it is on its way. */
+/** Loads the next page, unless it is already loading. */
 export const fetchMoreReviews =
   (filters: ReviewsQuery): AppThunk =>
   async (dispatch, getState) => {
@@ -43,8 +43,8 @@ export const fetchMoreReviews =
   };
 
 /**
- * Sends the one reply that there can be to a review, and gives it as it now waits for approval: an earlier try may have arrived, with
- * other words. Fails when it isn't sent.
+ * Replies to a review, which can have only one reply. If an earlier attempt has arrived, returns that reply, whatever its text. Rejects if
+ * none was sent.
  */
 export const sendReply =
   (reviewId: number, text: string): AppThunk<Reply> =>
@@ -60,7 +60,7 @@ export const sendReply =
     const sent = await reviewRecords
       .change(() => sendOnce(`reply to ${reviewId}`, send, findReply, text))
       .catch((error) => {
-        // The host has taken the review back: the same choice again has the list load anew.
+        // The host has deleted the review. Setting the same filter again reloads the list.
         if (isOutdated(error)) dispatch(setFilter({ ...getState().reviewFilter }));
         throw error;
       });

@@ -2,7 +2,7 @@ import { videoThumbnail } from '../platform/videoEditor';
 import type { LocalMedia } from '../reducers/localMedia';
 import type { VideoRecord } from '../utils/media/compressVideo';
 
-/** What stands for a video while it is on its way: a picture of it, or where none can be made a plain tile. */
+/** Returns what to show while a video is being uploaded: a thumbnail, or a plain tile if that fails. */
 export async function stillPicture({ uri }: VideoRecord): Promise<LocalMedia> {
   try {
     return { ...(await videoThumbnail(uri)), type: 'video' };

@@ -52,7 +52,7 @@ describe('the call that lifts a suspension', () => {
     await storage.setItem(key, 'hide');
     answerRequests(answers);
     await store.dispatch(refreshAccountSuspension());
-    // The end of this suspension is told of, whatever was hidden of an earlier one.
+    // The end of this suspension is shown, even if the banner of an earlier one was hidden.
     await expect(storage.getItem(key)).resolves.toBe(status === 'SCHEDULED' ? null : 'hide');
     expect(store.getState().contractor.suspensionInfo).toMatchObject({ status, callInfo: { ...known, scheduledDate } });
   });

@@ -13,7 +13,7 @@ import { logError } from '../utils/logError';
 
 const key = hiddenFlag('banner_suspension_congratulations');
 
-/** The banner that a suspension is lifted shows once: on the first start after it. */
+/** Shows the banner about the end of a suspension only once, at the first start after it. */
 export const getAccountSuspensionCallStatus = (): AppThunk => async (dispatch, getState) => {
   const { suspensionId } = getState().contractor.suspensionInfo;
   if (!suspensionId) return;
@@ -26,7 +26,7 @@ export const getAccountSuspensionCallStatus = (): AppThunk => async (dispatch, g
   dispatch(updateHideCongratulationsBannerMarketplaceSuspension(flag));
 };
 
-/** The cleaner's record brings only whether they are suspended. What was known of the same suspension still holds. */
+/** Restores the details of a suspension if it is still the same one. The cleaner's record only contains whether there is one. */
 export const keepSuspension =
   ({ suspensionId, status, callInfo, hideCongratulationBanner }: ContractorState['suspensionInfo']): AppThunk =>
   async (dispatch, getState) => {
@@ -43,18 +43,18 @@ export const keepSuspension =
     dispatch(updateCallInfoMarketplaceSuspension({ call_info }));
   };
 
-/** Brings up to date how far the call is that lifts the cleaner's suspension. What can't be asked stays as it was known. */
+/** Updates the status of the call that lifts the suspension. Details that can't be loaded stay as they were. */
 export const refreshAccountSuspension =
   (config?: ErrorHandling): AppThunk =>
   async (dispatch, getState) => {
     const { suspensionId } = getState().contractor.suspensionInfo;
     if (!suspensionId) return;
     const status = await fetchSuspensionCallStatus(suspensionId, config).catch(logError);
-    // The call first: the banner tells of a scheduled one as soon as it knows the status.
+    // The call is stored before the status, because the banner shows it as soon as the status is known.
     const call = status === 'SCHEDULED' && (await fetchSuspensionCallInfo(suspensionId, config).catch(logError));
     if (getState().contractor.suspensionInfo.suspensionId !== suspensionId) return;
     if (call) dispatch(updateCallInfoMarketplaceSuspension(call));
     if (status) dispatch(updateStatusMarketplaceSuspension(status));
-    // What was hidden of an earlier one's end is due again at the end of this one.
+    // The banner may have been hidden after an earlier suspension. It must be shown again at the end of this one.
     if (status && status !== 'UNSUSPENDED') storage.removeItem(key).catch(logError);
   };

@@ -10,13 +10,13 @@ const groupOf = ({ serverTranslation }: RootState, masterKey: string): Translati
 
 const storeGroup = (masterKey: string, group: TranslationGroup) => setServerTranslation({ masterKey: { [masterKey]: group } });
 
-/** Numbers and blanks have no language. */
+/** Numbers and blank texts need no translation. */
 const isTranslatable = (text: string) => Number.isNaN(Number(text));
 
 /**
- * Switches a group between its own words and the translation, which starts with the text that was pressed:
- * the others follow through `queueTranslation`. Gives false when the cleaner has to choose a language first.
- * One that they have just chosen may be the pressed text's own: it stays as it is, and the others are translated.
+ * Switches a group of texts between original and translation. Translates only the pressed text; the others follow through
+ * `queueTranslation`. Returns false if the cleaner has to choose a language first. With `isJustChosen`, the pressed text may already be in
+ * that language: it stays as it is, and the others are translated.
  */
 export const toggleTranslation =
   ({ text, masterKey }: GroupText, isJustChosen = false): AppThunk<boolean> =>
@@ -35,14 +35,14 @@ export const toggleTranslation =
     return true;
   };
 
-/** Into the chosen language, else into the cleaner's own; nothing for what is written in that already. */
+/** Translates into the chosen language, or else the cleaner's. Returns undefined if the text is already in that language. */
 async function translatePressed(text: string, chosenLanguage?: string) {
   if (!isTranslatable(text)) return chosenLanguage && text;
   if (!chosenLanguage) return translateText(text);
   return (await translateTexts([text], chosenLanguage))?.[0];
 }
 
-/** Has a text translated in one request with all that are queued until half a second has passed without another. */
+/** Queues a text. One request translates all queued texts, half a second after the last one was added. */
 export const queueTranslation =
   (waiting: GroupText): AppThunk =>
   async (dispatch, getState) => {
@@ -67,7 +67,8 @@ const sendQueue = (): AppThunk => async (dispatch, getState) => {
       if (group) dispatch(storeGroup(masterKey, { ...group, translations: { ...group.translations, ...added } }));
     });
   } catch (error) {
-    dispatch(setQueuedTexts([...batch, ...getState().serverTranslation.queuedTexts])); // they go with the next ones
+    // The next request includes these texts.
+    dispatch(setQueuedTexts([...batch, ...getState().serverTranslation.queuedTexts]));
     throw error;
   }
 };

@@ -15,7 +15,7 @@ import { keepUnsavedWork, logOutDeletedAccount, startLogOut } from './unsavedWor
 
 const settled = () => new Promise((resolve) => setTimeout(resolve));
 
-/** A new run of the app, in which the cleaner has logged in. */
+/** Starts the app and logs the cleaner in. */
 async function start(id: number) {
   const store = createStore();
   store.dispatch(setProfile({ id } as ContractorAnswer));
@@ -64,14 +64,14 @@ test('what the cleaner has written and counted is there again after the app’s 
     quantities: { 3: { 8: 12 } },
   });
 
-  // Android may build the screens anew while the app runs.
+  // Android may recreate the screens while the app runs.
   const before = second.work();
   second.stop();
   second.stop = keepUnsavedWork(second.store);
   await settled();
   expect(second.work()).toEqual(before);
 
-  // A log-out takes only what stands in forms, also when Android builds the screens anew during it.
+  // A log-out only deletes the drafts of forms, even if Android recreates the screens during it.
   await keptDrafts.begin(7);
   await keptDrafts.keep(7, 'invitation', { customerName: 'Olivia' });
   second.store.dispatch(setDraft('c1', { text: 'On my way!' }));

@@ -13,7 +13,7 @@ import { logError } from '../utils/logError';
 import { requestedProfile } from '../utils/requestedProfile';
 import { unsentMedia } from '../utils/unsentMedia';
 
-/** Another cleaner may use the phone in between. */
+/** Several cleaners may use the same device. */
 const keyOf = (contractorId: number | string) => `brindlecove_cleaner:unsaved_work_${contractorId}`;
 
 const stored = z.object({
@@ -51,8 +51,8 @@ const read = async (key: string) => stored.safeParse(JSON.parse((await pageStora
 const inTurn = oneAtATime();
 
 /**
- * Brings back what was cut off when the app ended, or when the cleaner had to log in again, and keeps each change on the device
- * from then on. Gives the way to stop.
+ * Restores work that was interrupted by the end of the app or a new log-in, and then stores each change on the device. Returns a function
+ * that stops this.
  */
 export function keepUnsavedWork({ getState, dispatch, subscribe }: AppStore): () => void {
   const { id: contractorId } = getState().contractor;
@@ -64,7 +64,7 @@ export function keepUnsavedWork({ getState, dispatch, subscribe }: AppStore): ()
   const keepChange = () => {
     const before = known;
     known = getState();
-    // The log-out empties the store, maybe before the screens have gone.
+    // A log-out clears the store, maybe before the screens unmount.
     if (known.contractor.id !== contractorId) return;
     if (known.messages === before.messages && known.inventory.unsaved === before.inventory.unsaved) return;
     const work = JSON.stringify(unsavedWorkOf(known));
@@ -86,13 +86,13 @@ export function keepUnsavedWork({ getState, dispatch, subscribe }: AppStore): ()
   };
 }
 
-/** Logs out. Messages and counts wait on the device for the cleaner; what stands in forms goes, as it may hold a date of birth. */
+/** Logs out. Messages and counts stay on the device. Drafts of forms are deleted, because they may contain a date of birth. */
 export const startLogOut = (): AppThunk => async (_, getState) => {
   keptDrafts.end(getState().contractor.id).catch(logError);
   deviceEvents.emit('onLogout');
 };
 
-/** The same for an account that is gone: nothing of the cleaner stays on the device. */
+/** Logs out of a deleted account, and deletes all of the cleaner's data on the device. */
 export const logOutDeletedAccount = (): AppThunk => async (dispatch, getState) => {
   const { id } = getState().contractor;
   await dispatch(startLogOut());
@@ -102,7 +102,7 @@ export const logOutDeletedAccount = (): AppThunk => async (dispatch, getState) =
   requestedProfile.forget(id);
 };
 
-/** As it is after the end of what was under way. */
+/** Marks everything that was in flight as interrupted. */
 const interrupted = ({ drafts, quantities, ...left }: UnsavedWork): UnsavedWork => ({
   drafts,
   quantities,
@@ -110,7 +110,7 @@ const interrupted = ({ drafts, quantities, ...left }: UnsavedWork): UnsavedWork 
   messages: left.messages.map((message) => (message.status === 'sending' ? { ...message, status: 'interrupted' } : message)),
 });
 
-/** A browser's files end with the page, but for those that the chat service has. */
+/** A browser loses its files when the page closes, except those that the chat service has. */
 function interruptedUpload(upload: ChatUpload): ChatUpload | [] {
   if (upload.status === 'uploaded') return { ...upload, file: { ...upload.file, uri: upload.url } };
   return Platform.OS === 'web' ? [] : { ...upload, status: 'failed' };

@@ -36,7 +36,7 @@ test('what was on its way when the phone ended the app is sent at the next start
   await settle();
   const remembered = (await storage.getItem(key)) ?? '';
 
-  // The app's screens are built anew, and it still sends.
+  // Android recreates the screens, but the app is still uploading.
   await store.dispatch(sendUnsentMedia());
   expect(upload).toHaveBeenCalledTimes(2);
   arrive();
@@ -63,7 +63,7 @@ const NO_ANSWER = 0;
 
 test.each<[number, 'now' | 'after a log-out' | 'at the next start', number]>([
   [401, 'now', 1],
-  // The cleaner hears of it, and takes another one.
+  // The cleaner sees a message, and takes another photo.
   [NO_ANSWER, 'now', 0],
   [NO_ANSWER, 'after a log-out', 1],
   [NO_ANSWER, 'at the next start', 1],
@@ -137,7 +137,7 @@ test('a photo on its way lies where Android clears nothing away, until it has ar
   const store = createStore();
   const { id } = store.getState().contractor;
 
-  // Left in the cache by an older version, or by a full phone.
+  // An older version of the app, or a full device, has left the file in the cache.
   await storage.setItem(key, JSON.stringify([leave(id, 'older.jpg')]));
   await store.dispatch(sendUnsentMedia());
   const sending = store.dispatch(addImageToList(1, taken('new.jpg')));

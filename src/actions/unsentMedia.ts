@@ -4,7 +4,7 @@ import { unsentMedia } from '../utils/unsentMedia';
 import { addImageToChecklistItem, addVideoToChecklistItem } from './checklist';
 import { addImageToList, addVideoTolist } from './cleaningImages';
 
-/** Sends again what was on its way when Android ended the app. */
+/** Restarts uploads that were in flight when Android ended the app or the cleaner logged out. */
 export const sendUnsentMedia = (): AppThunk => async (dispatch, getState) => {
   for (const { to, isVideo, file } of await unsentMedia.left(getState().contractor.id)) {
     const add =

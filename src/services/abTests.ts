@@ -1,6 +1,6 @@
 import { http } from './http';
 
-/** The cleaner's group of a test; the platform gives them one when first asked. */
+/** Returns the cleaner's group in an A/B test. The server assigns one on the first request. */
 export async function fetchABTestGroup(test_name: string): Promise<string> {
   const { data } = await http.get<{ data: string }>('/api/3.0/ab-test/group/', {
     answer: 'record',
@@ -10,7 +10,7 @@ export async function fetchABTestGroup(test_name: string): Promise<string> {
   return data.data;
 }
 
-/** The same for newer tests. */
+/** Like `fetchABTestGroup`, for newer tests. */
 export async function fetchABTestVariant(test_name: string): Promise<string> {
   const { data } = await http.get<{ data: { variant: string } }>('/api/3.0/ab-test/pennant/group', {
     answer: 'record',

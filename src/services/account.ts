@@ -3,14 +3,14 @@ import { http, path } from './http';
 export type AccountValues = {
   email: string;
   phoneNumber?: string;
-  /** The current one. */
+  /** The current password. */
   password: string;
-  /** Empty when it stays. */
+  /** Empty to keep the current password. */
   newPassword: string;
   usesMilitaryTime: number | boolean;
   firstDayOfWeek: number | string;
   usesMiles: number | string;
-  /** A locale's code. */
+  /** A locale code. */
   language: string;
 };
 
@@ -33,7 +33,7 @@ export async function saveAccount(values: AccountValues): Promise<{ message?: st
   return data;
 }
 
-/** Gives the status: only 200 means that the account is gone. */
+/** Returns the HTTP status. Only 200 means that the account was deleted. */
 export async function deleteAccount(password: string, reason: string): Promise<number> {
   return (await http.post('/api/3.0/cleaner/settings/account/delete', { password, reason }, { errorHandle: false })).status;
 }
@@ -43,7 +43,7 @@ export type Address = {
   city: string;
   state: string;
   country: string;
-  /** Null where nobody could locate the address. */
+  /** Null if the address couldn't be located. */
   latitude: number | null;
   longitude: number | null;
 };
@@ -56,7 +56,7 @@ export async function saveAccountAddress({ streetAddress, latitude, longitude, .
   });
 }
 
-/** Where a city lies, and with which status the platform says so. */
+/** Returns the coordinates of a city, and the HTTP status. */
 export async function fetchAddressCoordinates({ city, state, country }: Pick<Address, 'city' | 'state' | 'country'>) {
   const { data, status } = await http.get<{ data: { latitude: number; longitude: number } }>(
     path`/api/3.0/get-coordinates/${state}/${city}/${country}`,

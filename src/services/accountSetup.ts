@@ -1,12 +1,12 @@
 import type { ContractorAnswer } from './contractor';
 import { http } from './http';
 
-/** How far the cleaner is with one requirement. Dates and times are ready to show. */
+/** Progress on one requirement. The dates and times are formatted for display. */
 export type SetupRequirement = { requirement: string; status: string; expiration_date?: string; time?: string };
 
 type AccountSetupAnswer = { contractor: ContractorAnswer; detailedRequirements?: SetupRequirement[] | null };
 
-/** What is still to be done before the first offers, in the order in which it shows; and the cleaner as they stand with it. */
+/** Returns the requirements for the first marketplace offers, in display order, and the cleaner's current record. */
 export async function fetchAccountSetup(): Promise<AccountSetupAnswer> {
   const { data } = await http.get<{ data: AccountSetupAnswer }>('/api/3.0/contractors/account-setup-requirements', { answer: 'record' });
   return data.data;

@@ -4,8 +4,8 @@ import { http } from './http';
 type Answer = { status?: number; data?: unknown; headers?: Record<string, string> } | 'no connection';
 
 /**
- * For tests: answers by method and path, without the parameters, instead of the network; with an empty body where no answer is named.
- * Gives what is asked, in its order.
+ * For tests: replaces the network with these responses, by method and URL without `params`. Other requests get an empty record. Returns an
+ * array that collects the requests.
  */
 export function answerRequests(answers: Readonly<Record<string, Answer | undefined>>) {
   const asked: { request: string; body: unknown; config: InternalAxiosRequestConfig }[] = [];
@@ -25,5 +25,5 @@ export function answerRequests(answers: Readonly<Record<string, Answer | undefin
   return asked;
 }
 
-/** The names of a sent form's fields, in their order. */
+/** Returns the field names of a sent form, in order. */
 export const fieldNames = (body: unknown) => [...(body as Iterable<[name: string, value: unknown]>)].map(([name]) => name);

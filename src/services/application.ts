@@ -4,26 +4,24 @@ import { sendOnce } from '../utils/sendOnce';
 import { toSnakeCase } from '../utils/wording';
 import { type ErrorHandling, http, path } from './http';
 
-/** Records that the cleaner keeps to the rules for work photos. */
 export async function agreeToWorkPhotoRules(marketplace_application_id: number | null): Promise<void> {
   await http.post('/api/3.0/marketplace-application/agree-work-photos-guideline', { marketplace_application_id, agree_to_guideline: true });
 }
 
-/** A change that the reviewers ask for. */
+/** Change that the reviewers have requested. */
 export type Revision = {
   name: 'UPDATE_PROFILE_PICTURE' | 'UPDATE_PHOTO_ID' | 'UPDATE_SHORT_BIO' | (string & {});
-  /** What they write about it. */
+  /** The reviewers' explanation. */
   revision: string;
-  /** Empty as long as the change hasn't come. */
+  /** Empty until the cleaner has made the change. */
   completed_at?: string | null;
 };
 
-/** The cleaner's application to the marketplace. */
 export type MarketplaceApplication = {
   id: number;
-  /** 1 to 5: how far the cleaner has come. */
+  /** The current step, from 1 to 5. */
   personal_information_step: number;
-  /** 0 while the reviewers wait for changes, 1 while the cleaner waits for them. */
+  /** 0 while the reviewers wait for changes or more references, otherwise 1. */
   personal_information_status: 0 | 1;
   revisions?: Revision[] | null;
   references_approved_by_admin?: 0 | 1;
@@ -38,7 +36,7 @@ export async function fetchMarketplaceApplication(config?: ErrorHandling): Promi
 }
 
 const steps = '/api/3.0/marketplace-application/personal-information';
-/** Each step tells of its own failures. */
+/** The screen of each step shows its own error messages. */
 const quietly = { errorHandle: false };
 
 export type CleaningExperience = { vr_experience: boolean; years_of_experience: number | string };
@@ -51,7 +49,7 @@ export async function saveServiceArea(area: ServiceAreaData): Promise<void> {
   await http.post(`${steps}/step2`, area, quietly);
 }
 
-/** What the platform knows of the profile step. Its pictures are addresses. */
+/** Stored values of the profile step. The pictures are URLs. */
 export type ProfileRecord = {
   profilePicturePhoto?: string | null;
   frontId?: string | null;
@@ -75,7 +73,7 @@ export async function fetchProfileStep(): Promise<ProfileRecord> {
 const countOpen = (revisions: readonly Revision[] | null | undefined) =>
   (revisions ?? []).filter(({ completed_at }) => !completed_at).length;
 
-/** Each save answers one of the changes that the reviewers wait for: one that went out twice would answer the next, too. */
+/** Saves the profile step. Each save completes one of the requested revisions, so a duplicate would complete the next one. */
 export async function saveProfileStep(values: Readonly<Record<string, string | null>>, revisions: readonly Revision[]): Promise<void> {
   const isAnswered = async () => countOpen((await fetchMarketplaceApplication(quietly)).revisions) < countOpen(revisions);
   await sendOnce(`profile step ${JSON.stringify(values)}`, () => http.post(`${steps}/step3`, values, quietly), isAnswered);
@@ -85,7 +83,7 @@ export type ApplicationPicture = 'profilePicturePhoto' | 'frontId' | 'backId';
 
 const UPLOAD_TIMEOUT = 2 * 60 * 1000;
 
-/** Sends a picture of this device, or one that is stored already. Gives whether the platform has taken it. */
+/** Uploads a picture from this device, or one that is already stored. Returns whether the server accepted it. */
 export async function uploadApplicationPicture(uri: string, type: ApplicationPicture): Promise<boolean> {
   const form = new FormData();
   form.append('type', type);
@@ -96,7 +94,7 @@ export async function uploadApplicationPicture(uri: string, type: ApplicationPic
 
 export type ReferenceEntry = {
   contactName: string;
-  /** The phone number or e-mail address that the request goes to. */
+  /** Phone number or e-mail address that the request is sent to. */
   contactInformation: string;
   contactType: 'phone' | 'email';
   customerEmail: string;
@@ -106,7 +104,7 @@ export type ReferenceEntry = {
   ddd: { countryCode: string; countryCallingCode: string[] };
 };
 
-/** Asks former customers about the cleaner, each once. The platform wants the entries by their positions. */
+/** Asks former customers for a reference, each only once. The server expects an object with the entries' positions as keys. */
 export async function requestReferences(references: Readonly<Record<string, ReferenceEntry>>): Promise<void> {
   const contacts = Object.values(references).map(({ contactInformation }) => contactInformation);
   const send = () => http.post('/api/3.0/marketplace-application/references', { references: inSnakeCase(references) }, quietly);
@@ -147,7 +145,7 @@ export async function deleteReferenceRequest(id: number): Promise<void> {
   await http.delete(path`/api/3.0/contractor-references/${id}`);
 }
 
-/** Signs the agreement that every cleaner of the marketplace has with the platform. */
+/** Accepts the agreement between marketplace cleaners and Zelmo. */
 export async function agreeToApplicationTerms(): Promise<void> {
   await http.post('/api/3.0/contractors/agree-to-application-terms');
 }

@@ -1,6 +1,6 @@
 import { http } from './http';
 
-/** The current offer of the sibling marketplace for move-out cleanings. */
+/** Current offer of Ardenic, the sibling marketplace for move-out cleanings. */
 export type ArdenicOffer = {
   cityStateOnly: string;
   expires: string;
@@ -14,19 +14,18 @@ export type ArdenicOffer = {
   longitude: number;
 };
 
-/** The password is there for a new account alone, and told only once. */
+/** `password` is only set for a new account, and only in this response. */
 export type ArdenicAccount = { email: string; password?: string | null; alreadyHadRotamint: boolean };
 
-/** What others ask there for an hour's work of one person. */
+/** Average rates of cleaners there, per person and hour. */
 export type ArdenicPriceRange = { lowerAverage: number; upperAverage: number };
 
-/** Nothing when there is no offer. */
 export async function fetchArdenicOffer(): Promise<ArdenicOffer | undefined> {
   const { data } = await http.get<{ data?: ArdenicOffer | null }>('/api/3.0/cleaner/marketplace-offers-ardenic', { answer: 'record' });
   return data.data ?? undefined;
 }
 
-/** Opens the cleaner's account there. The platform doesn't always describe it. */
+/** Creates the cleaner's Ardenic account. The response doesn't always describe it. */
 export async function joinArdenic(hourlyPricePerPerson: number): Promise<ArdenicAccount | undefined> {
   const { data } = await http.post<{ data?: ArdenicAccount }>(
     '/api/3.0/cleaner/settings/integrations/opt-in-ardenic',

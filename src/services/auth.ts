@@ -15,18 +15,18 @@ export async function fetchMinimumAppVersion(config?: ErrorHandling): Promise<nu
 
 export type CredentialType = 'email' | 'sms';
 
-/** Logs a known device in again, without a password. Gives the access token. */
+/** Logs in without a password, on a device that the server knows. Returns the access token. */
 export async function sessionLogin(type: CredentialType, value: string | null, deviceId?: string): Promise<string | undefined> {
   const { data } = await http.post<{ token?: string }>(
     '/api/1.0/contractors/session-login?appType=cleaner',
     { device_token: deviceId ?? (await getDeviceId()), credential_type: type, credential_value: value },
-    // A session that has ended has no say in it.
+    // The default header may belong to an expired session.
     { answer: 'record', errorHandle: false, isLogIn: true, headers: { Authorization: null } },
   );
   return data.token;
 }
 
-/** Logs the cleaner in again whom the phone knows. */
+/** Logs in again with the e-mail address that is stored on the device. */
 export const logInAgain = async () => sessionLogin('email', await secureStorage.getItem('email'));
 
 type TokenAnswer = { access_token?: string; data?: { access_token?: string } };
@@ -39,7 +39,7 @@ const passwordGrant = (username: string, password: string) => ({
   client_secret: clientSecret,
 });
 
-/** Gives the access token for an e-mail and its password; an administrator's password opens every cleaner's account. */
+/** Returns an access token. An administrator's password opens every cleaner's account. */
 async function requestPasswordToken(
   username: string,
   password: string,
@@ -59,8 +59,8 @@ async function requestPasswordToken(
 }
 
 /**
- * The sign-up drops the blanks around a pasted password: one that is refused with them is tried once without.
- * Gives the password that was accepted, too.
+ * Logs in with a password. If it is refused, tries again without spaces around it, because the sign-up removes them. Also returns the
+ * accepted password.
  */
 export async function logInWithPassword(username: string, typedPassword: string, isAdmin = false) {
   const attempt = async (password: string, options = {}) => ({
@@ -72,7 +72,7 @@ export async function logInWithPassword(username: string, typedPassword: string,
   return attempt(typedPassword, { errorHandle: false }).catch((error) => attempt(isFoundWrong(error) ? trimmed : typedPassword));
 }
 
-/** Gives the first access token of an account that has just been created. */
+/** Returns the first access token of a new account. */
 export async function requestNewAccountToken(
   { email, password }: { email: string; password: string },
   { errorHandle = true } = {},
@@ -86,7 +86,7 @@ export async function requestNewAccountToken(
   return data.access_token;
 }
 
-/** Makes the device known, so that it can log in again without a password. The cleaner gets in all the same when that fails. */
+/** Registers the device, so that it can log in again without a password. If this fails, the cleaner is logged in all the same. */
 export async function updateTokens(accessToken: string): Promise<void> {
   await http.post(
     '/api/1.0/contractors/update-tokens',
@@ -101,7 +101,7 @@ export async function updateTokens(accessToken: string): Promise<void> {
   );
 }
 
-/** Tells the platform where this phone gets its push messages. */
+/** Tells the server where to send this device's push messages. */
 export async function updatePushToken(token: string): Promise<void> {
   const { status } = await http.post('/api/1.0/contractors/update-expo-push-token', `expo_push_token=${encodeURIComponent(token)}`, {
     headers: { 'Content-Type': 'application/x-www-form-urlencoded' },
@@ -109,28 +109,28 @@ export async function updatePushToken(token: string): Promise<void> {
   if (status !== 200) throw new Error(`The push token was answered with ${status}`);
 }
 
-/** Who logs out is out, also when the platform doesn't hear of it. Without an access token it is the one of every request. */
+/** Ends a session on the server, by default the current one. On the device, the log-out doesn't depend on this request. */
 export async function forgetTokens(accessToken?: string): Promise<void> {
   const headers = accessToken ? { Authorization: `Bearer ${accessToken}` } : undefined;
   await http.post('/api/1.0/contractors/forget-tokens', undefined, { errorHandle: false, headers });
 }
 
-/** Ends the device's session. The mark comes first: it holds also when the app ends before the answer is there. */
+/** Ends the device's session. Stores the log-out first, in case the app ends before the response arrives. */
 export async function endSession(): Promise<void> {
   await unfinishedLogout.remember({ email: await secureStorage.getItem('email'), deviceId: await getDeviceId() });
   try {
     await forgetTokens();
     await unfinishedLogout.forget();
   } catch (error) {
-    // The platform may have ended the session already, and would still open another one.
+    // The session may have expired already, but the server would still let the device log in again.
     if (!isFoundWrong(error)) throw error;
     await finishLogout();
   }
 }
 
 /**
- * Tells the platform of a log-out that it hasn't heard of, or else leaves that to the next time. Each log-in waits for it:
- * afterwards the device is known as the next cleaner's.
+ * Completes a log-out that hasn't reached the server, or leaves it to the next call. Every log-in waits for it, because a log-in registers
+ * the device for the next cleaner.
  */
 export async function finishLogout(): Promise<void> {
   await sendOnce('unfinished log-out', endLeftSession, async () => false).catch(logError);
@@ -143,13 +143,13 @@ async function endLeftSession() {
     const token = await sessionLogin('email', left.email, left.deviceId);
     if (token) await forgetTokens(token);
   } catch (error) {
-    // Else the platform doesn't let the device in any more.
+    // If the server refuses the log-in, it has already forgotten the device.
     if (!isFoundWrong(error)) throw error;
   }
   await unfinishedLogout.forget();
 }
 
-/** Gives the administrator's id; nothing when the platform doesn't name one. */
+/** Returns the administrator's id, or undefined if the server doesn't send one. */
 export async function checkAdminSession(username: string, password: string): Promise<number | undefined> {
   const { data } = await http.post<{ data?: { admin_id?: number } }>(
     '/api/3.0/admin/check-session',

@@ -2,7 +2,7 @@ import { http } from './http';
 
 type BidBoundsAnswer = { min_bid?: number; max_bid?: number };
 
-/** How low and how high a price may be: for one property, or at large. */
+/** Returns the lowest and highest price that the server accepts, for one property or in general. */
 export async function fetchBidBounds(isFromMarketplace: boolean, propertyId?: number): Promise<BidBoundsAnswer> {
   const { data } = await http.get<{ data: BidBoundsAnswer }>('/api/3.0/property-contractor/get-min-max-bid-value', {
     answer: 'record',

@@ -2,9 +2,9 @@ import type { Attachment } from 'stream-chat';
 import type { ChatMember } from './contractor';
 import { http, path } from './http';
 
-export type ChatFile = { uri: string; name: string /** Its MIME type. */; type: string; kind: 'image' | 'video' | 'document' };
+export type ChatFile = { uri: string; name: string /** MIME type. */; type: string; kind: 'image' | 'video' | 'document' };
 
-/** A file that goes with a conversation's next message, and how far it is on its way to the chat service. */
+/** File for a conversation's next message, with the status of its upload to the chat service. */
 export type ChatUpload = {
   id: string;
   channelId: string;
@@ -15,8 +15,8 @@ export type ChatUpload = {
 };
 
 /**
- * A message as it was sent; how far it is stands in `status`: "sending", "interrupted" by the app's end, "received", "failed",
- * or the infraction that the platform found.
+ * Message that was sent from this device. `status` is "sending", "interrupted" (the app has ended), "received", "failed", or the infraction
+ * that the server found.
  */
 export type QueuedMessage = {
   customId: string;
@@ -24,7 +24,7 @@ export type QueuedMessage = {
   status: string;
   createdAt: Date;
   channelId: string;
-  /** The key of the message that was the newest then; none in an empty conversation. */
+  /** Key of the message that was the newest when this one was sent. Undefined if there was none. */
   follows?: string;
 };
 
@@ -32,13 +32,13 @@ export type ChatContact = { id: number; user_id: number; full_name?: string | nu
 
 export type TranslationLanguage = { code: string; language: string };
 
-/** Who the cleaner is in the chat, with the token to connect. */
+/** Returns the cleaner's chat user, with the token to connect. */
 export async function getMemberInfo({ errorHandle = true } = {}): Promise<ChatMember | null> {
   const { data } = await http.get<{ data: { member: ChatMember | null } }>('/api/3.0/chat/me', { answer: 'record', errorHandle });
   return data.data.member;
 }
 
-/** Finds or begins the conversation with somebody, and gives its channel's id. */
+/** Returns the channel id of the conversation with a user. Creates the conversation if there is none. */
 export async function connectUsers(userId: string): Promise<string> {
   const { data } = await http.post<{ data: { channel_external_id: string } }>(path`/api/3.0/chat/connect/user/${userId}`, undefined, {
     answer: 'record',
@@ -56,7 +56,7 @@ export async function getChatContacts(searchTerm: string): Promise<ChatContact[]
 
 type OutgoingMessage = QueuedMessage['streamMessage'] & { customId: string };
 
-/** The platform looks at every message before it posts it, and gives the infraction that keeps it back. */
+/** Sends a message to the server, which checks it before posting it. Returns the infraction if the message is held back. */
 export async function sendMessage(cid: string, message: OutgoingMessage): Promise<string | undefined> {
   const { data } = await http.post<{ data?: { infraction?: string } }>(
     '/api/3.0/send-message',
@@ -71,5 +71,5 @@ export const acceptChatTerms = (cid: string) => http.post<unknown>('/api/3.0/cha
 export const dismissFirstMarketplaceProjectChatTips = (channelId: string) =>
   http.post<unknown>('/api/3.0/chat/accept-first-project-tips', { channel_external_id: channelId });
 
-/** Tells the platform that the cleaner has seen a conversation. */
+/** Tells the server that the cleaner has seen a conversation. */
 export const viewChannel = (channelId: string) => http.post<unknown>('/api/3.0/chat/view-channel', { channel_external_id: channelId });

@@ -8,7 +8,7 @@ export type ServiceArea = {
   state: string;
   country: string;
   zip_code: string;
-  /** Null where nobody knows where it lies. */
+  /** Null if the address couldn't be located. */
   latitude: number | null;
   longitude: number | null;
   max_distance_meters: number;
@@ -23,7 +23,7 @@ export type MissingRequirement = {
   time?: string;
 };
 
-/** An invitation code that the platform knows, for the sign-up that follows. */
+/** Invitation that belongs to a verified code, for the sign-up that follows. */
 export type VerifiedInvitation = {
   id: number;
   name: string;
@@ -33,7 +33,7 @@ export type VerifiedInvitation = {
   inviter_image_url: string;
 };
 
-/** One photo of the cleaner's work, or a pair of before and after; without `id` while it is only on this device. */
+/** Photo of the cleaner's work, or a before-and-after pair. Without an `id` until it is uploaded. */
 export type WorkPhoto = {
   id?: number;
   photoUrl: string;
@@ -52,7 +52,7 @@ export type SuspensionCallAnswer = {
   call_info?: { scheduled_date?: string; scheduled_time?: string; phone_number?: string } | null;
 };
 
-/** The signed-in cleaner's record as the platform sends it. */
+/** The logged-in cleaner's record, as the server sends it. */
 export type ContractorAnswer = {
   id: number;
   user_id: number;
@@ -149,7 +149,7 @@ export async function fetchContractorData(localeId?: number | null, config?: Err
   return data;
 }
 
-/** What the analytics service may know of the cleaner. */
+/** Returns the data about the cleaner that the analytics service may receive. */
 export async function fetchIdentifyData(): Promise<EventProperties | null | undefined> {
   const { data } = await http.get<{ data?: EventProperties | null }>('/api/3.0/segment/identify-data', {
     answer: 'record',
@@ -160,7 +160,7 @@ export async function fetchIdentifyData(): Promise<EventProperties | null | unde
 
 export type SuspensionCallStatus = 'INITIAL_STATE' | 'MISSED' | 'SCHEDULED' | 'UNSUSPENDED';
 
-/** How far the call is that lifts a suspension. */
+/** Returns the status of the call that lifts a suspension. */
 export async function fetchSuspensionCallStatus(suspensionId: number, config?: ErrorHandling): Promise<SuspensionCallStatus> {
   const { data } = await http.get<{ data: { status: SuspensionCallStatus } }>(
     path`/api/3.0/marketplace-suspension-call-status/${suspensionId}`,
@@ -169,7 +169,6 @@ export async function fetchSuspensionCallStatus(suspensionId: number, config?: E
   return data.data.status;
 }
 
-/** When and where the platform calls a suspended cleaner. */
 export async function fetchSuspensionCallInfo(suspensionId: number, config?: ErrorHandling): Promise<SuspensionCallAnswer> {
   const { data } = await http.get<{ data: SuspensionCallAnswer }>(path`/api/3.0/marketplace-suspension-call-info/${suspensionId}`, {
     answer: 'record',

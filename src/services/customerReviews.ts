@@ -27,7 +27,7 @@ export type PendingReviewAnswer = {
     | null;
 };
 
-/** Whether the platform still waits for what the cleaner thinks of this customer. */
+/** Returns whether the cleaner still has to review this customer. */
 export async function isReviewPending(customerId: number): Promise<boolean> {
   const { data } = await http.get<PendingReviewAnswer>(pendingReviewAddress, { answer: 'record' });
   return data.data?.id === customerId;
@@ -36,7 +36,7 @@ export async function isReviewPending(customerId: number): Promise<boolean> {
 type CustomerReview = {
   customer_id: number;
   review_rating: number;
-  /** One for each question, in their order. */
+  /** One for each question, in the same order. */
   answers: { selected_option_id: number | null; additional_answer: string | null }[];
 };
 

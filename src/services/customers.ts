@@ -1,10 +1,10 @@
 import { type ErrorHandling, http, path } from './http';
 import type { ProjectType } from './projects';
 
-/** What the cleaner asks a customer to pay from now on. One that has just been sent gets its id from the next load. */
+/** New price that the cleaner has asked a customer for. A request that was just sent has no `id` until the next load. */
 export type PriceChangeRequest = { id?: number; status: string; price_to?: number | string | null; charge_type_to: string };
 
-/** A customer's property on which the cleaner is enabled. */
+/** Customer's property for which the cleaner is enabled. */
 export type CustomerProperty = {
   id: number;
   alias: string;
@@ -45,7 +45,7 @@ export type Customer = {
   properties: CustomerProperty[];
 };
 
-/** The customer who waits for the cleaner's review, with the first job done for them. */
+/** Customer that the cleaner still has to review, with the first job completed for them. */
 export type PendingReview = Pick<Customer, 'id' | 'first_name' | 'last_name' | 'image_full_url'> & {
   first_completed_assignment: {
     charge_type: string;
@@ -66,7 +66,7 @@ export async function fetchCustomers(query?: string, config?: ErrorHandling): Pr
   return data.data.items.map((customer) => ({ ...customer, properties: customer.properties ?? [] }));
 }
 
-/** Whether the customer may give the cleaner projects without asking. */
+/** Sets whether the customer may assign projects to the cleaner without asking. */
 export async function saveForceAssign(customerId: number, isEnabled: boolean): Promise<void> {
   await http.post(path`/api/3.0/contractors/customers/force-assign/${customerId}/${String(isEnabled)}`);
 }

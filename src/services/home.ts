@@ -1,9 +1,9 @@
 import { type ErrorHandling, http } from './http';
 import type { OfferAnswer } from './marketplace';
 
-/** A project on the home screen: accepted, or waiting for the cleaner's answer. */
+/** Project on the home screen: accepted, or still waiting for the cleaner's answer. */
 export type HomeProject = {
-  /** Of the assignment, or of the request. */
+  /** Id of the assignment or project offer. */
   id: number;
   projectId: number;
   date: string;
@@ -31,7 +31,7 @@ export type HomeOffer = Pick<
   | 'read'
 >;
 
-/** A customer's payment on its way to the cleaner. */
+/** Customer's payment on its way to the cleaner. */
 export type HomePayout = {
   id: number | null;
   customerName?: string | null;
@@ -42,7 +42,7 @@ export type HomePayout = {
   arrivalDate?: string | null;
 };
 
-/** What the home screen's cards show. A list that is missing isn't the same as an empty one. */
+/** Data for the home screen's cards. The choice of cards depends on whether `marketplaceRequests` is missing or empty. */
 export type HomeInfo = {
   assignments?: HomeProject[] | null;
   pendingProjectOffers?: HomeProject[] | null;

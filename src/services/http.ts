@@ -2,25 +2,25 @@ import axios, { AxiosError, type AxiosResponse, type CreateAxiosDefaults } from 
 
 declare module 'axios' {
   interface AxiosRequestConfig {
-    /** With false the caller tells of a failure itself: no app-wide message appears. */
+    /** If false, a failure doesn't show the app-wide error message, because the caller handles it. */
     errorHandle?: boolean;
-    /** Part of a log-in: a refusal is about who asks, not about a session that has ended. */
+    /** Whether the request is part of a log-in. A refusal then means wrong credentials, not an expired session. */
     isLogIn?: boolean;
-    /** What the answer is at the top. Anything else fails like a refused request, and never reaches a screen. */
+    /** Expected type of the response body. Any other response is treated as a failed request. */
     answer?: 'record' | 'list';
-    /** The lists that a record must hold, by names like `data.items`: the platform writes one without anything as []. */
+    /** Lists that the record must contain, as paths like `data.items`. The server sends an empty record as `[]`, which lacks them. */
     lists?: readonly string[];
-    /** Lists in which a row's position has a meaning, named like `lists`; '' is the whole response. They keep their `null` rows. */
+    /** Lists in which a row's position has a meaning, as paths; '' is the whole response. They keep their `null` rows. */
     positional?: readonly string[];
   }
 }
 
-/** For a load: with false nobody hears of its failure but the caller. */
+/** Option for loading data. If false, a failure is only reported to the caller. */
 export type ErrorHandling = { errorHandle: boolean };
 
 /**
- * A client of a REST API. A request without an answer ends after half a minute; an upload has `UPLOAD_TIMEOUT`.
- * An answer that isn't JSON has failed: a hotel's Wi-Fi sends its log-in page in place of everything.
+ * Creates a client for a REST API. Requests time out after 30 seconds; uploads use `UPLOAD_TIMEOUT`. A response that isn't JSON is a
+ * failure, because a hotel's Wi-Fi answers every request with its log-in page.
  */
 export function createClient(config?: CreateAxiosDefaults) {
   const client = axios.create({
@@ -28,7 +28,7 @@ export function createClient(config?: CreateAxiosDefaults) {
     timeoutErrorMessage: 'Network Error.',
     responseType: 'json',
     transitional: { silentJSONParsing: false },
-    // The monitoring service reads each failure that is logged, as text.
+    // Logged failures are sent to the monitoring service, so hide credentials and request bodies.
     redact: ['authorization', 'data'],
     ...config,
   });
@@ -45,21 +45,21 @@ export function createClient(config?: CreateAxiosDefaults) {
   return client;
 }
 
-/** The one client of the platform's own API. */
+/** Client for Zelmo's own API. */
 export const http = createClient();
 
 export const UPLOAD_TIMEOUT = 5 * 60 * 1000;
 
 const isAnswer = {
   list: Array.isArray,
-  // The platform writes an empty record as [].
+  // The server sends an empty record as [].
   record: (body: unknown) => typeof body === 'object' && body !== null && !(Array.isArray(body) && body.length > 0),
 };
 
-/** Of a row that was deleted the platform's list may still hold a null. */
+/** Removes the `null` entries that the server may leave in a list for deleted rows. */
 function closeGaps(value: unknown, positional: unknown[]) {
   if (typeof value !== 'object' || value === null) return;
-  // Among numbers or texts it may stand for something.
+  // In a list of numbers or texts, null may have a meaning.
   const holdsRows = Array.isArray(value) && !positional.includes(value) && value.every((row) => typeof row === 'object');
   if (holdsRows) for (let i = value.indexOf(null); i >= 0; i = value.indexOf(null, i)) value.splice(i, 1);
   for (const inner of Object.values(value)) closeGaps(inner, positional);
@@ -72,8 +72,7 @@ const unexpected = (response: AxiosResponse) =>
   new AxiosError(`The answer is no ${response.config.answer}`, AxiosError.ERR_BAD_RESPONSE, response.config, response.request, response);
 
 /**
- * A request path in which every value becomes one encoded segment, so that
- * no id from a link or a push message can lead to another endpoint.
+ * Builds a request path. Each value becomes one encoded segment, so that an id from a link or push message can't lead to another endpoint.
  */
 export function path(literals: TemplateStringsArray, ...values: (string | number)[]): string {
   return literals.reduce((built, literal, i) => built + segment(values[i - 1]) + literal);

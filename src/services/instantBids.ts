@@ -3,7 +3,7 @@ import { sendOnce } from '../utils/sendOnce';
 import { http } from './http';
 import type { ChargeType } from './marketplace';
 
-/** A number, or the text of a money field: "12.50". */
+/** A number, or the text of a money field such as "12.50". */
 export const amountShape = z.union([z.number(), z.string()]);
 
 export type Amount = z.infer<typeof amountShape>;
@@ -26,7 +26,7 @@ export type InstantBidsSettings = {
   currency?: string;
 };
 
-/** Nothing when the platform has none for this cleaner. */
+/** Returns null or undefined if the cleaner has no settings. */
 export async function fetchInstantBidsSettings(): Promise<InstantBidsSettings | null | undefined> {
   const { data } = await http.get<{ data?: InstantBidsSettings | null }>('/api/3.0/instant-bid-settings', {
     errorHandle: false,
@@ -44,7 +44,7 @@ export type NewInstantBidsSettings = {
   templates: { template_option_id: number; amount: number }[];
 };
 
-/** Gives whether they are saved. Those of a later save go out after them. */
+/** Returns whether the settings were saved. Waits for an earlier save that is still in flight. */
 export async function saveInstantBidsSettings(settings: NewInstantBidsSettings): Promise<boolean> {
   const save = async () => {
     const { data } = await http.put<{ data?: unknown }>('/api/3.0/instant-bid-settings', settings, { answer: 'record' });
@@ -65,7 +65,7 @@ export async function fetchPriceSuggestions(): Promise<PriceSuggestions> {
   return data.data;
 }
 
-/** The sizes of property for which a fee can be set. */
+/** Returns the property sizes for which a fee can be set. */
 export async function fetchTemplateOptions(): Promise<TemplateOption[]> {
   const { data } = await http.get<{ data: TemplateOption[] }>('/api/3.0/instant-bid-settings/template-options', {
     answer: 'record',
@@ -74,7 +74,7 @@ export async function fetchTemplateOptions(): Promise<TemplateOption[]> {
   return data.data;
 }
 
-/** Gives whether the message may go to customers; fails when the platform refuses it. */
+/** Returns whether the message may be sent to customers. Rejects if the server refuses it. */
 export async function validateInstantBidMessage(message: string): Promise<boolean> {
   const { status } = await http.post('/api/3.0/instant-bid-settings/validate-message', { message });
   return status === 204;
@@ -84,16 +84,15 @@ export async function markInstantBidReminderSeen(): Promise<void> {
   await http.post('/api/3.0/contractors/marketplace-requests/instant-bid-reminder-seen');
 }
 
-/** The fee for properties with so many bedrooms; 0 bids on none of them. */
+/** Fee for properties with this number of bedrooms. If it is 0, no bids are sent for them. */
 export type SizeBid = {
   room_count: number;
   amount: Amount;
   status?: boolean | 0;
-  /** The fee is lower than the platform takes. */
+  /** Whether the fee is below the server's minimum. */
   error?: boolean;
 };
 
-/** Empty when the cleaner has saved none. */
 export async function fetchSizeBids(): Promise<SizeBid[]> {
   const { data } = await http.get<SizeBid[]>('/api/3.0/contractor-instant-bids', { answer: 'list' });
   return data;
@@ -108,13 +107,13 @@ export async function fetchInstantBidsStatus(): Promise<InstantBidsStatus> {
 
 export type NewSizeBids = {
   bids: { quantity: number; amount: number }[];
-  /** 0 for a project, 1 for an hour. */
+  /** 0 for a price per project, 1 for a price per hour. */
   bidType: 0 | 1;
   message: string;
   status: boolean;
 };
 
-/** Those of a later save go out after them. */
+/** Waits for an earlier save that is still in flight. */
 export async function saveSizeBids(bids: NewSizeBids): Promise<void> {
   await sendOnce(
     'instant bids by size',
@@ -130,7 +129,7 @@ export async function changeInstantBidsStatus(status: boolean): Promise<void> {
   await sendOnce('switch of instant bids', change, isChanged, status);
 }
 
-/** What others bid for a property, by its number of bedrooms. */
+/** Returns what other cleaners bid, by the property's number of bedrooms. */
 export async function fetchSuggestedBids(): Promise<(number | undefined)[]> {
   const { data } = await http.get<({ suggested_bid: number } | null)[]>('/api/3.0/rooms', { answer: 'list', positional: [''] });
   return data.map((room) => room?.suggested_bid);

@@ -5,13 +5,13 @@ const settings = '/api/3.0/cleaner/settings/integrations';
 
 export type RotamintLink = { created_at: string };
 
-/** Since when the sibling scheduling app is linked; null while it isn't. */
+/** Returns the link to Rotamint, the sibling scheduling app, or null if there is none. */
 export async function fetchRotamintLink(): Promise<RotamintLink | null> {
   const { data } = await http.get<{ data?: RotamintLink | null }>('/api/3.0/cleaner/integrations/rotamint', { answer: 'record' });
   return linkOf(data.data);
 }
 
-/** The address of the linked account; nothing when the platform doesn't tell. */
+/** Returns the linked account's e-mail address, or undefined if it can't be loaded. */
 export async function fetchRotamintEmail(): Promise<string | undefined> {
   try {
     const { data } = await http.get<{ data?: { email?: string } }>(`${settings}/rotamint/get-rotamint-email`, {
@@ -26,16 +26,16 @@ export async function fetchRotamintEmail(): Promise<string | undefined> {
 
 export type ArdenicLink = { created_at: string; city: string; state: string; rate: number | string };
 
-/** Where and at which rate the sibling marketplace lists the cleaner; null while it doesn't. */
+/** Returns the cleaner's listing in Ardenic, the sibling marketplace, or null if there is none. */
 export async function fetchArdenicLink(): Promise<ArdenicLink | null> {
   const { data } = await http.get<{ data?: ArdenicLink | null }>(`${settings}/get-ardenic-data`, { answer: 'record' });
   return linkOf(data.data);
 }
 
-/** The platform writes an empty record as []. */
+/** The server sends an empty record as []. */
 const linkOf = <Link extends { created_at: string }>(data: Link | null | undefined) => (data?.created_at ? data : null);
 
-/** Whether the cleaner's address already has an account in the scheduling app. */
+/** Returns whether Rotamint already has an account with the cleaner's e-mail address. */
 export async function hasRotamintAccount(): Promise<boolean> {
   const { data } = await http.get<{ data: { emailAlreadyExists: boolean } }>(`${settings}/rotamint/email-has-rotamint-account`, {
     answer: 'record',
@@ -43,10 +43,10 @@ export async function hasRotamintAccount(): Promise<boolean> {
   return data.data.emailAlreadyExists;
 }
 
-/** The password is there for a new account alone. */
+/** `password` is only set for a new account. */
 export type RotamintAccount = { email: string; password?: string | null };
 
-/** Links the account of the cleaner's address, or makes one. Gives null when the address is linked to another cleaner. */
+/** Links the Rotamint account that has the cleaner's e-mail address, or creates one. Returns null if another cleaner uses the address. */
 export async function createRotamintLink(): Promise<RotamintAccount | null> {
   try {
     const { data } = await http.post<{ data: RotamintAccount }>(
@@ -61,7 +61,7 @@ export async function createRotamintLink(): Promise<RotamintAccount | null> {
   }
 }
 
-/** Tells which other platform the cleaner would like to see here. */
+/** Suggests a service that the app should integrate. */
 export async function suggestPlatform(message: string): Promise<void> {
   await http.post('/api/3.0/integrations/send-request', { message });
 }

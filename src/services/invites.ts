@@ -2,14 +2,13 @@ import { sendOnce } from '../utils/sendOnce';
 import { type ErrorHandling, http, path } from './http';
 import type { ProjectType } from './projects';
 
-/** An invitation that the customer hasn't accepted yet. */
+/** Invitation that the customer hasn't accepted yet. */
 export type Invite = {
   id: number;
   name: string;
   email?: string | null;
   phone_number?: string | null;
   invitation_token: string | null;
-  /** What the cleaner will do for this customer. */
   project_types: Pick<ProjectType, 'translated_key'>[] | null;
 };
 
@@ -21,11 +20,10 @@ type Invitation = {
   sms?: string;
   email?: string;
   phone_number?: string;
-  /** The ids of what the cleaner will do for the customer. */
   project_types?: number[];
 };
 
-/** Asks a customer of the cleaner to join the platform, once. */
+/** Invites one of the cleaner's customers to Zelmo, without duplicates. */
 export async function inviteCustomer(channel: InviteChannel, invitation: Invitation, config?: ErrorHandling): Promise<void> {
   const { email, phone_number = '' } = invitation;
   const send = () => http.post(path`/api/3.0/invites/${channel}/new/customer`, invitation, config);
@@ -36,7 +34,7 @@ export async function inviteCustomer(channel: InviteChannel, invitation: Invitat
   await sendOnce(`invitation of ${email || phone_number}`, send, isInvited, invitation);
 }
 
-/** The platform keeps the number with its country, also where it was sent without. */
+/** The server stores a number with its country code, even if it was sent without one. */
 const isSameNumber = (stored: Invite['phone_number'], sent: string) => digitsOf(stored ?? '').endsWith(digitsOf(sent));
 
 const digitsOf = (phone: string) => phone.replace(/\D/g, '');
@@ -50,7 +48,7 @@ export async function fetchInvites(config?: ErrorHandling): Promise<Invite[]> {
   return data.data.items;
 }
 
-/** Nobody can tell afterwards whether it has gone out again: after a lost answer the next try does. */
+/** Sends an invitation again. A retry after a lost response may send it twice, because nothing shows whether it has arrived. */
 export async function sendInviteAgain(id: number): Promise<void> {
   const send = () => http.get(path`/api/3.0/contractors/invites/${id}/resend`);
   await sendOnce(`invitation ${id} again`, send, async () => false);
@@ -61,7 +59,7 @@ export async function deleteInvite(id: number): Promise<void> {
   await sendOnce(`end of invitation ${id}`, () => http.delete(path`/api/3.0/contractors/invites/${id}`), isDeleted);
 }
 
-/** Accepts what a customer has sent to the cleaner. */
+/** Accepts a customer's invitation. */
 export async function takeInvite(invitation_token: string): Promise<void> {
   await http.post('/api/3.0/contractors/invites/accept-invite', { invitation_token });
 }

@@ -3,14 +3,14 @@ import { http } from './http';
 
 const base = '/api/3.0/contractors/payments';
 
-/** Where the customers are found who aren't invited yet and don't pay through the platform. */
+/** Path of the list of customers who aren't invited yet and don't pay through Zelmo. */
 export const customersToInvitePath = `${base}/customers`;
 
 export type CustomerToInvite = { id: number; first_name: string; last_name: string };
 
 type Config = { errorHandle?: boolean };
 
-/** An empty list says that everybody has been invited, or nobody. */
+/** The list is required, because an empty one has a meaning: all customers are invited, or none. */
 const answer = { answer: 'record', lists: ['data.items'] } as const;
 
 export async function fetchCustomersToInvite(config?: Config): Promise<CustomerToInvite[]> {
@@ -18,7 +18,7 @@ export async function fetchCustomersToInvite(config?: Config): Promise<CustomerT
   return data.data.items;
 }
 
-/** A customer whom the cleaner has asked to pay through the platform. */
+/** Customer whom the cleaner has asked to pay through Zelmo. */
 export type InviteToPay = { id: number; customerFirstName: string; customerLastName: string | null; customerEmail: string };
 
 export async function fetchInvitationsSent(config?: Config): Promise<InviteToPay[]> {
@@ -32,7 +32,7 @@ export async function sendInvitesToPay(customerIds: readonly number[], message: 
   await sendOnce(`invitations to pay of ${customerIds}`, send, areInvited, message);
 }
 
-/** Nobody can tell afterwards whether it has gone out again: after a lost answer the next try does. */
+/** Sends an invitation again. A retry after a lost response may send it twice, because nothing shows whether it has arrived. */
 export async function resendInviteToPay(inviteId: number): Promise<void> {
   const send = () => http.post(`${base}/resend-autopay-invite`, { invite_id: inviteId });
   await sendOnce(`invitation to pay ${inviteId} again`, send, async () => false);

@@ -3,7 +3,7 @@ import { logError } from '../utils/logError';
 import { type ErrorHandling, http, path } from './http';
 import type { ProjectAnswer } from './projects';
 
-/** A photo or video of a job: stored on the platform, or, with only `uri`, still on its way there. */
+/** Photo or video of a job: stored on the server, or, with only a `uri`, still being uploaded. */
 export type Media = {
   id?: number;
   url?: string;
@@ -29,10 +29,9 @@ export type ChecklistItemRecord = {
   cleanerImages?: Media[];
 };
 
-/** How much is left of something: a count, typed or pressed, or one of the levels from "full" to "empty"; null until reported. */
+/** `quantity` is a count (a text if it was typed), a level from "full" to "empty", or null until it is reported. */
 export type InventoryItem = { id: number; name: string; tracking_type: string; quantity: number | string | null };
 
-/** Whether a property's key waits in its store. */
 export type KeyAvailability = {
   isAvailable: boolean;
   lastUser: string;
@@ -41,7 +40,7 @@ export type KeyAvailability = {
 
 export type KeyStore = { storeName: string; storeStreetAddress: string; storeLatitude: number; storeLongitude: number };
 
-/** Gives the assignment as it is once started. */
+/** Starts an assignment and returns it. */
 export async function updateProjectStart(assignmentId: number): Promise<ProjectAnswer> {
   const { data } = await http.post<ProjectAnswer>(path`/api/3.0/contractors/assignments/${assignmentId}/update-start/?2`, undefined, {
     answer: 'record',
@@ -49,7 +48,7 @@ export async function updateProjectStart(assignmentId: number): Promise<ProjectA
   return data;
 }
 
-/** Where the cleaner was at the start. The job has begun, whether or not this arrives. */
+/** Sends the position at the start. Never rejects, because the job has already started. */
 export const updateProjectLocationStart = (assignmentId: number, position: Coordinates) =>
   sendPosition(path`/api/3.0/contractors/assignments/${assignmentId}/update-start-location`, position);
 
@@ -64,7 +63,7 @@ export async function saveNotes(assignmentId: number, notes: string): Promise<vo
   await http.post(path`/api/3.0/contractors/assignments/${assignmentId}/notes`, { notes });
 }
 
-/** What the cleaner worked, all times in UTC. */
+/** Working time of a completed job. All times are in UTC. */
 export type Completion = {
   startTime: string;
   endTime: string;
@@ -78,12 +77,12 @@ export async function completeAssignment(assignmentId: number, completion: Compl
   await http.post(url, { completedOnWebApp: false, ...completion }, { errorHandle: false });
 }
 
-/** What was counted or estimated of a property's inventory. The records go back with all that they came with. */
+/** Sends the quantities in a property's inventory. The items are sent back with all their fields. */
 export async function sendInventoryReport(projectId: number, items: InventoryItem[], config: ErrorHandling): Promise<void> {
   await http.post(path`/api/3.0/accounts/inventories/reports/${projectId}`, { items }, config);
 }
 
-/** Whether the key of a listing waits in its KeyNest store. */
+/** Returns whether the key of a listing is in its KeyNest store. */
 export async function fetchKeyAvailability(listingId: number | string, integrationKey: string): Promise<KeyAvailability> {
   const url = path`/api/3.0/property-access/availability/KEYNEST/${listingId}`;
   const { data } = await http.get<KeyAvailability>(url, { params: { integrationKey }, errorHandle: false, answer: 'record' });

@@ -1,7 +1,7 @@
 import { logError } from '../utils/logError';
 import { http } from './http';
 
-/** Whether the cleaner wants marketing messages by SMS; null when the platform doesn't tell. */
+/** Returns whether the cleaner wants marketing messages by SMS, or null if that can't be loaded. */
 export async function getSMSMarketingStatus(): Promise<boolean | null> {
   try {
     const { data } = await http.get<{ data: { is_sms_marketing_enabled: boolean } }>('/api/3.0/legal/sms-marketing', { answer: 'record' });
@@ -21,12 +21,12 @@ export async function updateSMSMarketingStatus(is_sms_marketing_enabled: boolean
   }
 }
 
-/** Never fails: what didn't arrive the platform asks again at the next start. */
+/** Never rejects: after a failure, the app asks again at the next start. */
 export async function acceptTermsOfService(is_sms_marketing_enabled: boolean): Promise<void> {
   await http.post('/api/3.0/legal/accept-terms-of-service', { is_sms_marketing_enabled }).catch(logError);
 }
 
-/** The marketplace's own terms; they are asked for again in the same way. */
+/** Accepts the marketplace's own terms. Never rejects, for the same reason. */
 export async function acceptTermsAndConditions(): Promise<void> {
   await http.put('/api/3.0/marketplace/contractors/terms-of-service').catch(logError);
 }

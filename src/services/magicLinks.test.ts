@@ -33,7 +33,7 @@ test.each([
   expect(MagicLinkHelper.addressOf(path)).toBe(address);
 });
 
-/** The call ends with the question; what follows it is awaited here. */
+/** `redirectToLink` resolves when the question is shown. This also waits for the steps after it. */
 async function redirect(...args: Parameters<typeof redirectToLink>) {
   await redirectToLink(...args);
   await new Promise(setImmediate);

@@ -10,26 +10,26 @@ import { http } from './http';
 
 type MagicLinkAnswer = { magic_link_url?: string; data?: { magic_link_url?: string } };
 
-/** One-time links that open a page of the platform's web site with the cleaner signed in. */
+/** One-time links that open a page of Zelmo's website with the cleaner logged in. */
 export const MagicLinkHelper = {
-  /** The path of a link that leads to the given page; nothing when the platform sent none. */
+  /** Returns the path of a link to a page, or undefined if the server doesn't send one. */
   async getMagicLink(redirectTo: string): Promise<string | undefined> {
     const { data } = await http.post<MagicLinkAnswer>('/api/1.0/magic-links/generate', { redirectTo }, { answer: 'record' });
     return data.magic_link_url ?? data.data?.magic_link_url;
   },
 
-  /** The link's whole address; nothing when it would lead away from the platform, since whoever gets it is signed in. */
+  /** Returns the full URL, or undefined if it leads to another site, because the link logs in whoever opens it. */
   addressOf(path: string | undefined): string | undefined {
     if (!path || !URL.canParse(path, apiUrl)) return undefined;
     const address = new URL(path, apiUrl);
     return address.origin === new URL(apiUrl).origin ? address.href : undefined;
   },
 
-  /** Opens the link in the browser; gives whether that was possible. A failure's own words would tell the link, so they go no further. */
+  /** Opens the link in the browser. Returns whether that worked. The error is dropped, because its message contains the link. */
   async openLink(path: string | undefined): Promise<boolean> {
     const address = MagicLinkHelper.addressOf(path);
     if (!address) return false;
-    // The link may have been long in coming.
+    // A browser opens a page only shortly after a press, and the link may have taken longer.
     if (!links.mayOpenLater())
       await showAlert({ title: t('openInBrowser'), buttons: [{ id: 'open', label: t('okOpen') }], dismissable: false });
     return links.open(address).then(
@@ -40,9 +40,9 @@ export const MagicLinkHelper = {
 };
 
 /**
- * Asks the cleaner, then opens a page of the web site in the browser: signed in, or with `directly` the very address.
- * It ends as soon as the question shows, and never fails: what goes wrong later is told to the cleaner.
- * Once the page has been opened `opened` is set and `afterOpening` runs; when it wasn't, also after "Cancel", `nothingOpened` does.
+ * Asks the cleaner, then opens a page of the website in the browser, logged in. With `directly`, opens `link` itself. Resolves when the
+ * question is shown, and never rejects: later failures are shown to the cleaner. After opening the page, sets `opened` and calls
+ * `afterOpening`. Otherwise, also after "Cancel", calls `nothingOpened`.
  */
 export async function redirectToLink(
   link: string,
@@ -76,20 +76,20 @@ export async function redirectToLink(
   follow().catch(logError);
 }
 
-/** What the question names: the words of a link may promise another place. */
+/** Returns the real target for the question, because the text of a link may promise another one. */
 function placeOf(address: string) {
   if (!URL.canParse(address)) return address;
   const { host, pathname } = new URL(address);
   return host || pathname;
 }
 
-/** Opens a page of the web site with the cleaner signed in; gives whether that was possible, and tells the cleaner when it wasn't. */
+/** Opens a page of the website with the cleaner logged in. Returns whether that worked, and shows a message if it didn't. */
 export async function openSignedIn(link: string): Promise<boolean> {
   try {
     if (await MagicLinkHelper.openLink(await MagicLinkHelper.getMagicLink(link))) return true;
     showSnackbar({ message: 'Server error. Please, try again later.' });
   } catch (error) {
-    // Of a failed request the cleaner has already been told.
+    // The cleaner has already seen the message of a failed request.
     logError(error, readRequestError(error) ? {} : { userMessage: t('generalError') });
   }
   return false;

@@ -4,7 +4,7 @@ export type ChargeType = 'FLAT' | 'HOURLY';
 
 export type OfferType = 'pending' | 'teased' | 'bid_sent' | 'accepted' | 'lost' | 'expired';
 
-/** What is told of a bid after the customer has decided. */
+/** Details of a bid that are shown after the customer's decision. */
 export type BidInformation = {
   bidValue: number | string;
   chargeType: ChargeType;
@@ -15,7 +15,7 @@ export type BidInformation = {
 
 export type OfferChecklist = { title: string; items: { id: number; description: string; is_subtitle: boolean | 0 | 1 }[] };
 
-/** A customer's open project that the cleaner may bid on, as the platform sends it. */
+/** Customer's open project that the cleaner may bid on, as the server sends it. */
 export type OfferAnswer = {
   id: number;
   status: 'PENDING' | 'BID' | 'ACCEPTED' | 'REJECTED' | 'CANCELED';
@@ -45,10 +45,10 @@ export type OfferAnswer = {
   beds?: number | null;
   bathrooms: number | null;
   sizeFormatted: string | null;
-  /** Projects a month; the lists call it `projectsPerMonth`. */
+  /** Projects per month. In lists, the server calls it `projectsPerMonth`. */
   frequency?: number | null;
   projectsPerMonth?: number | null;
-  /** Minutes; older answers call it `estimateZelmoverTime`. */
+  /** In minutes. Older responses call it `estimateZelmoverTime`. */
   estimateTurnoverTime?: number | null;
   estimateZelmoverTime?: number | null;
   isLaundryRequired: boolean;
@@ -85,7 +85,7 @@ export type OffersAnswer = {
 
 const requests = '/api/3.0/contractors/marketplace-requests';
 
-/** Open offers and bids are "pending". */
+/** `type` is "pending" for open offers and bids, or "accepted". */
 export async function fetchOffers(type: string, page: number): Promise<OffersAnswer> {
   const { data } = await http.get<OffersAnswer>(requests, {
     answer: 'record',
@@ -118,7 +118,7 @@ export type NewBid = {
   message: string;
   chargeType: ChargeType;
   stateTaxFee: number | string;
-  /** The next bids begin with this message. */
+  /** Whether to suggest this message for the next bids. */
   saveMessageFutureBids: boolean;
 };
 
@@ -135,7 +135,7 @@ export async function postRejection(id: number, reason: string | null): Promise<
   await http.post(path`/api/3.0/contractors/marketplace-requests/${id}/reject`, { reason });
 }
 
-/** The sales tax on what the cleaner receives for one price. */
+/** Returns the sales tax on the amount that the cleaner receives. */
 export async function fetchSalesTax(propertyId: number, amount: number | string): Promise<number> {
   const { data } = await http.get<{ data: number }>(path`/api/3.0/tax-jar-api/calculate-fee/${propertyId}`, {
     answer: 'record',

@@ -1,6 +1,6 @@
 import { http, path } from './http';
 
-/** A conversation in the platform's own messenger. */
+/** Conversation in Zelmo's own messenger. */
 export type Thread = { id: number; encrypted_id: string; unread_count: number; last_message_preview: string | null };
 
 export async function fetchThreads({ errorHandle = true } = {}): Promise<Thread[]> {

@@ -3,7 +3,7 @@ import type { Choice } from './notificationSettings';
 
 export type ScheduleType = 'every_day' | 'week_days' | 'custom';
 
-/** Hours are "08:00"; without them the day begins or ends with the first of the choices. */
+/** Times look like "08:00". Null means the first of the options. */
 export type ScheduleDay = { day_of_week: string | number; from: string | null; to: string | null };
 
 export type NotificationSchedule = {
@@ -30,7 +30,7 @@ export async function saveNotificationSchedule(id: number, schedule: NewNotifica
   await http.post(path`/api/3.0/notification-schedules/${id}`, schedule);
 }
 
-/** The platform resets the schedule by itself; the screen saves the default one instead. */
+/** Unused: the screen saves the default schedule instead. */
 export async function resetNotificationSchedule(): Promise<void> {
   await http.post('/api/3.0/new-notifications/notification-schedule-reset-to-system-default');
 }

@@ -3,7 +3,7 @@ import { http } from './http';
 
 export type Channel = 'in_app' | 'email' | 'mobile' | 'sms';
 
-/** Nothing, or a dash: this kind of notification never comes that way. */
+/** Null or "-" if this kind of notification doesn't use the channel. */
 export type ChannelValue = boolean | null | '-';
 
 type Channels = Partial<Record<Channel, ChannelValue>>;
@@ -16,12 +16,11 @@ export const frequencies = ['immediately', 'everyHour', 'every3Hours', 'twiceADa
 export type Frequency = (typeof frequencies)[number];
 export type FrequencyOption = { title: string; currentActive: boolean; startAt?: string; endAt?: string };
 
-/** How the cleaner hears of one kind of event. The platform gets it back with all its fields. */
+/** Settings for one kind of notification. Fields that the app doesn't know are sent back, too. */
 export type SettingItem = Channels & {
   notification_type_id: number;
   notification_type: string;
   notification_category_key: string;
-  /** The control that shows it. */
   input_type: string;
   title?: string;
   titleModal?: string;
@@ -29,13 +28,13 @@ export type SettingItem = Channels & {
   textBelowSelection?: string;
   has_sms_option?: boolean;
   input_options?: Choice[] | null;
-  /** The field that holds the value of the choice. */
+  /** Name of the field for the chosen option's value. */
   key_to_change?: string;
   projectTypes?: ProjectTypeSetting[] | null;
   notificationQuestion?: Partial<Record<Frequency, FrequencyOption>> | null;
   titleRadioButton?: string;
   radioButtonValue?: boolean;
-  /** Of the app: the row's shade and place, the choice that the cleaner has made, and whether a reset made it. */
+  /** Set by the app: the row's background and position, the chosen option, and whether a reset has chosen it. */
   showBgGrey?: boolean;
   elementKeyOnData?: number;
   hour?: Choice;
@@ -59,7 +58,7 @@ export async function saveNotificationSettings(notification_settings: unknown[])
   await http.post('/api/3.0/cleaner/settings/notifications', { notification_settings });
 }
 
-/** The platform resets the settings by itself; the screens reset what they show, and save it. */
+/** Unused: the screens reset the values that they show, and save them. */
 export async function resetNotificationSettings(notificationSettingType: NotificationSettingType): Promise<void> {
   await http.post('/api/3.0/new-notifications/reset-to-system-default', { params: { notificationSettingType } });
 }

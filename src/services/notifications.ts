@@ -2,7 +2,7 @@ import { type ErrorHandling, http, path } from './http';
 
 type Id = number | string;
 
-/** One entry of the inbox: loaded from the platform, or made from a push message. */
+/** Entry of the inbox, loaded from the server or created from a push message. */
 export type NotificationRecord = {
   id: Id;
   notificationId?: Id;
@@ -30,7 +30,7 @@ export async function markNotification(id: Id): Promise<void> {
   await http.post(path`/api/3.0/notifications/mark/${id}`);
 }
 
-/** The older way. */
+/** Like `markNotification`, with an older endpoint. */
 export async function readNotification(id: Id): Promise<void> {
   await http.get(path`/api/1.0/notifications/${id}/mark-as-read`);
 }

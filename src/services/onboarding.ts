@@ -1,6 +1,6 @@
 import { http } from './http';
 
-/** One way in which cleaners hear of the platform. */
+/** Way in which cleaners hear about Zelmo. */
 export type AboutUsReason = { id: number; title: string };
 
 export async function fetchAboutUsReasons(): Promise<AboutUsReason[]> {

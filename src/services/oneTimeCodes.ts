@@ -3,10 +3,10 @@ import { sendOnce } from '../utils/sendOnce';
 import { finishLogout } from './auth';
 import { http } from './http';
 
-/** Where a code or a link goes. */
+/** Recipient of a code or link. */
 export type Contact = { email: string } | { phone_number: string };
 
-/** False when the platform refuses, as it does after too many requests. */
+/** Returns false if the server refuses, e.g. after too many requests. */
 async function requestTo(path: string, contact: Contact): Promise<boolean> {
   const send = async () => {
     const { status } = await http.post(
@@ -16,19 +16,19 @@ async function requestTo(path: string, contact: Contact): Promise<boolean> {
     );
     return status === 200;
   };
-  // After a lost answer only the cleaner sees whether something has come.
+  // After a lost response, only the cleaner can see whether a message has arrived.
   return sendOnce(`${path} to ${Object.values(contact)}`, send, async () => false);
 }
 
-/** Sends a code that stands for the password once. */
+/** Sends a code for a single log-in without a password. */
 export const sendSignInCode = (contact: Contact) => requestTo('/api/3.0/free-sign-in/send-code', contact);
 
-/** Fails for a wrong code; a right one stays valid. */
+/** Rejects if the code is wrong. A correct one stays valid. */
 export async function checkSignInCode(code: string): Promise<void> {
   await http.post('/api/3.0/free-sign-in/check-token', { token: code }, { errorHandle: false });
 }
 
-/** Gives the access token for a code that was checked. */
+/** Returns the access token for a checked code. */
 export async function logInWithCode(code: string): Promise<string | undefined> {
   await finishLogout();
   const { data } = await http.post<{ access_token?: string }>(
@@ -39,15 +39,15 @@ export async function logInWithCode(code: string): Promise<string | undefined> {
   return data.access_token;
 }
 
-/** Sends an e-mail with a link, or a code by SMS, that lets the cleaner set a new password. */
+/** Sends a link by e-mail, or a code by SMS, to set a new password. */
 export const sendRecoverLink = (contact: Contact) => requestTo('/api/3.0/password/send-recover-link', contact);
 
-/** Fails for a wrong code; a right one stays valid. */
+/** Rejects if the code is wrong. A correct one stays valid. */
 export async function checkRecoveryCode(code: string): Promise<void> {
   await http.post('/api/3.0/password/check-token', { token: code }, { errorHandle: false });
 }
 
-/** Replaces the password. `token` is the link's or the code. The device can log in without a password then. */
+/** Sets a new password. `token` is the code, or comes from the link. The device can then log in without a password. */
 export async function confirmNewPassword(token: string, newPassword: string): Promise<void> {
   await finishLogout();
   await http.post('/api/3.0/password/confirm', { token, new_password: newPassword, mobile_device_token: await getDeviceId() });

@@ -3,16 +3,16 @@ import { getFileExtension } from '../utils/paymentRequests';
 import { http, path, UPLOAD_TIMEOUT } from './http';
 import type { PaymentRequest, PaymentRequestItem } from './projects';
 
-/** What the cleaner has laid out so far. The platform may keep more in it than the app knows. */
+/** Items and receipts collected so far. The server may store more fields than the app knows. */
 export type PaymentDraft = NonNullable<PaymentRequest['draft']>;
 
-/** A receipt or photo on this device; `name` where its address says nothing of its kind. */
+/** Receipt or photo on this device. `name` is needed if the URI doesn't show the file type. */
 export type NewFile = { uri: string; mimeType?: string; name?: string; isFromCamera?: boolean };
 
-/** The one kind of request that the app makes. */
+/** The app only creates requests of this type. */
 const REIMBURSEMENT_TYPE_ID = 1;
 
-/** Gives the draft as it is stored now, with the addresses of all its files. */
+/** Returns the stored draft, with the URLs of all its files. */
 export async function savePaymentDraft(assignmentId: number, draft: PaymentDraft, files: readonly NewFile[] = []): Promise<PaymentDraft> {
   const form = new FormData();
   for (const [i, file] of files.entries()) {
@@ -30,7 +30,7 @@ export async function savePaymentDraft(assignmentId: number, draft: PaymentDraft
   return data.data.draft;
 }
 
-/** A browser's address of a file has no ending. */
+/** In a browser, the URI of a file has no extension. */
 const endingOf = ({ uri, name = uri, mimeType }: NewFile) => {
   if (!name.startsWith('blob:')) return getFileExtension(name);
   return mimeType === 'application/pdf' ? 'pdf' : 'jpg';
@@ -38,7 +38,7 @@ const endingOf = ({ uri, name = uri, mimeType }: NewFile) => {
 
 type Sent = { items: readonly PaymentRequestItem[]; files: readonly string[] };
 
-/** Asks the customer. Its caller tells of a failure. */
+/** Sends the request to the customer. The caller shows failures. */
 export async function sendPaymentRequest(assignmentId: number, { items, files }: Sent): Promise<void> {
   const body = { assignmentId, typeId: REIMBURSEMENT_TYPE_ID, items, files };
   await http.post('/api/3.0/contractor/payment-requests/save', body, { errorHandle: false });

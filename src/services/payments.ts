@@ -1,7 +1,7 @@
 import { type QueryParams, queryString } from '../utils/queryString';
 import { http, path } from './http';
 
-/** Money on its way to the cleaner; `arrival_date` may be the text "still processing". */
+/** Money on its way to the cleaner. `arrival_date` may be the text "still processing". */
 export type Payout = {
   id: number | string;
   status: string;
@@ -33,7 +33,7 @@ export type PaymentItem = {
   description?: string | null;
 };
 
-/** Which payments the history is to show. The keys stand in the address; those without a value are left out. */
+/** Filters of the payment history. The keys are used in the URL; those without a value are left out. */
 export type HistoryFilterParams = {
   customers_ids?: number[];
   date_end?: string;
@@ -63,7 +63,7 @@ export async function fetchPaymentHistory(params: QueryParams): Promise<PaymentH
   return data;
 }
 
-/** One payment that went out with a payout. */
+/** Payment that is part of a payout. */
 export type PayoutDetailItem = {
   amount: number | string | null;
   currency: string | null;
@@ -81,7 +81,7 @@ export async function fetchPayoutDetails(payoutId: number | string): Promise<Pay
   return data;
 }
 
-/** The homes that the cleaner has worked at, by a part of their name. */
+/** Finds properties where the cleaner has worked, by a part of their name. */
 export async function fetchProperties(query: string): Promise<{ id: number; alias: string }[]> {
   const { data } = await http.get<{ id: number; alias: string }[]>('/api/3.0/cleaner/properties', { answer: 'list', params: { query } });
   return data;

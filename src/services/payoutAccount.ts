@@ -5,7 +5,7 @@ const instantPayouts = '/api/3.0/contractor/instant-payouts';
 
 export type MissingRequirements = { accountType: string | null; hasMissingFutureRequirements: boolean };
 
-/** What Stripe still wants to know for the payout account. */
+/** Returns whether Stripe needs more information about the payout account. */
 export async function fetchMissingRequirements(config?: ErrorHandling): Promise<MissingRequirements> {
   const { data } = await http.get<{ data: MissingRequirements }>(`${express}/has-missing-requirements`, { answer: 'record', ...config });
   return data.data;
@@ -13,7 +13,7 @@ export async function fetchMissingRequirements(config?: ErrorHandling): Promise<
 
 export type AdditionalAccountMissingRequirements = Pick<MissingRequirements, 'hasMissingFutureRequirements'>;
 
-/** The same for the account that is being set up while the main one isn't enabled. */
+/** Like `fetchMissingRequirements`, for the account that is being set up while the main one isn't enabled. */
 export async function fetchAdditionalAccountMissingRequirements(config?: ErrorHandling): Promise<AdditionalAccountMissingRequirements> {
   const { data } = await http.get<{ data: AdditionalAccountMissingRequirements }>(
     `${express}/additional-account-has-missing-requirements`,
@@ -30,7 +30,7 @@ export async function fetchIsCountrySupportedByStripe(config?: ErrorHandling): P
   return data.data?.isContractorFromSupportedCountry;
 }
 
-/** An address that signs in whoever has it to the cleaner's account at Stripe. */
+/** Returns a URL to the cleaner's Stripe account. Anybody who opens it is logged in. */
 export async function fetchStripeLoginLink(): Promise<string | undefined> {
   const { data } = await http.get<{ data?: { link?: string } }>(`${express}/login-link`, { answer: 'record' });
   return data.data?.link;
@@ -39,9 +39,9 @@ export async function fetchStripeLoginLink(): Promise<string | undefined> {
 export type InstantPayoutsData = {
   hasInstantPayoutsEnabled: boolean;
   isEligibleForInstantPayouts: boolean;
-  /** False when the bank account or card that payouts go to takes no instant ones. */
+  /** Whether the bank account or card for payouts supports instant ones. */
   defaultPayoutAccountInstantEligible: boolean;
-  /** The platform wants the cleaner to hear that instant payouts are on now. */
+  /** Whether to tell the cleaner that instant payouts are now enabled. */
   openInstantPayoutEnabledDialog: boolean;
 };
 

@@ -1,12 +1,12 @@
 import { appendFile } from '../platform/formFile';
 import { http } from './http';
 
-/** What the platform makes out in a picture, each by a key of its own. */
+/** Findings about a picture, e.g. `has_faces`. */
 export type PictureAnalysis = Readonly<Record<string, boolean | number | null>>;
 
 const UPLOAD_TIMEOUT = 2 * 60 * 1000;
 
-/** Has a picture looked at before it becomes the cleaner's profile picture. */
+/** Checks a picture before it becomes the cleaner's profile picture. */
 export async function analyzePicture(uri: string): Promise<PictureAnalysis> {
   const form = new FormData();
   await appendFile(form, 'profile_picture', { uri, name: 'profilePicturePhoto.jpg', type: 'image/jpg' });

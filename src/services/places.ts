@@ -12,17 +12,17 @@ export type PlaceAnswer = {
   formatted_address: string;
 };
 
-/** The service that knows the world's addresses. The platform's own token never reaches it. */
+/** Client for Google's address search. It never sends the cleaner's access token. */
 const places = axios.create({ baseURL: googleMapsUrl, timeout: 30_000, timeoutErrorMessage: 'Network Error.' });
 
-/** It refuses with a status of its own inside a successful answer. */
+/** Google reports errors in the `status` of a successful response. */
 async function ask<Answer>(operation: string, params: Record<string, string>): Promise<Answer> {
   const { data } = await places.get<Answer & { status: string }>(`/maps/api/place/${operation}/json`, { params });
   if (data.status !== 'OK' && data.status !== 'ZERO_RESULTS') throw new Error(`The place search answered ${data.status}`);
   return data;
 }
 
-/** Addresses that begin like the text. */
+/** Returns addresses that start with the text. */
 export async function searchForPlaces(input: string): Promise<Prediction[]> {
   const query = { input, key: googleApiKey, types: 'address', inputtype: 'textquery', language: 'en' };
   const { predictions } = await ask<{ predictions: PredictionAnswer[] }>('autocomplete', query);
@@ -48,7 +48,7 @@ const cityTypes = [
   'administrative_area_level_3',
 ];
 
-/** Each component counts by its first type alone; of those that may name the city the first one does. */
+/** Only the first type of each component counts. The first component that may name the city is used. */
 export function parseDetails({ address_components, geometry, formatted_address }: PlaceAnswer): FoundAddress {
   const last = (type: string) => address_components.findLast(({ types }) => types[0] === type);
   return {

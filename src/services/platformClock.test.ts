@@ -7,7 +7,7 @@ followPlatformClock();
 
 const noon = Date.parse('2024-05-01T12:00:00Z');
 
-// One after the other, as the app hears them.
+// The order matters, because the clock remembers earlier responses.
 test.each([
   ['no time, as a browser may hide it', undefined, 0, '12:00:00'],
   ['what is no time', 'soon', 0, '12:00:00'],

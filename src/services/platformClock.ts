@@ -8,10 +8,10 @@ declare module 'axios' {
   }
 }
 
-/** An answer that the phone has slept over tells an old time. */
+/** In milliseconds. The time in a response is outdated if the device has slept since the request. */
 const IN_TIME = 60_000;
 
-/** Puts `now` right by the time that the platform's answers tell. A browser may hide that; then the phone's own clock counts. */
+/** Corrects `now` with the time in the server's responses. If a browser hides it, the device's own clock is used. */
 export function followPlatformClock() {
   let newest = 0;
   http.interceptors.request.use((request) => Object.assign(request, { sentAt: Date.now() }), null, { synchronous: true });
@@ -19,7 +19,7 @@ export function followPlatformClock() {
     const { date } = response.headers;
     const time = Date.parse(date);
     const isTime = new Date(time).toUTCString() === date;
-    // An older one than before comes from a cache.
+    // A response with an older time comes from a cache.
     if (isTime && time > newest && isWithin(IN_TIME, response.config.sentAt ?? 0)) {
       newest = time;
       correctNow(time - Date.now());

@@ -4,7 +4,7 @@ import type { CustomerProperty, PriceChangeRequest } from './customers';
 import { http, path } from './http';
 import type { ChargeType } from './marketplace';
 
-/** The price that a customer is asked to pay, with all that is known of the home and of who asks. */
+/** Request for a new price, with the records of the property and the cleaner. */
 export type NewPrice = {
   property: Partial<CustomerProperty>;
   contractor: ContractorState;
@@ -14,7 +14,7 @@ export type NewPrice = {
   project_type_id?: number;
 };
 
-/** The cleaner's requests that no customer has answered yet. */
+/** Returns the cleaner's requests that customers haven't answered yet. */
 export async function fetchPriceChangeRequests(): Promise<PriceChangeRequest[]> {
   return (await http.get<PriceChangeRequest[]>('/api/3.0/pending-price-change-requests', { answer: 'list' })).data;
 }

@@ -1,7 +1,7 @@
 import { appendFile } from '../platform/formFile';
 import { http, path, UPLOAD_TIMEOUT } from './http';
 
-/** One stored photo of a problem; the platform wants it back whole. */
+/** Stored photo of a problem. The server expects it back with all its fields. */
 export type ProblemPhoto = { [field: string]: unknown; value: string; deleted?: boolean };
 
 export type ProblemApiModel = {
@@ -30,22 +30,21 @@ export type ProblemApiModel = {
   users: unknown[] | null;
 };
 
-/** A photo that is still on this device. */
+/** Photo that is only on this device. */
 export type NewPhoto = {
   key: string;
-  /** Its address. */
+  /** The file's URI. */
   value: string;
-  /** When it was taken, as "YYYY-MM-DD HH:mm:ss". */
+  /** Time when it was taken, as "YYYY-MM-DD HH:mm:ss". */
   date: string | null;
 };
 
-/** A problem as the cleaner words it, before it is sent. */
 export type ProblemDraft = {
   title: string;
   description: string;
   project: { id: number } | null;
   images: readonly NewPhoto[];
-  /** The stored photos, those marked that are to go. */
+  /** Stored photos. Those with `deleted` will be removed. */
   tags: readonly ProblemPhoto[];
 };
 
@@ -54,7 +53,7 @@ const addressOf = (id: number) => path`/api/3.0/contractors/problems/${id}`;
 
 export type ProblemsPage = { data: ProblemApiModel[]; current_page: number; last_page: number; total: number };
 
-/** One page of a property's problems with one of the statuses, the newest first. */
+/** Returns one page of a property's problems, newest first. */
 export async function fetchProblems(propertyId: number, status: 'unresolved' | 'unresolved,assigned', page: number): Promise<ProblemsPage> {
   const { data } = await http.get<ProblemsPage>(address, {
     answer: 'record',
@@ -71,7 +70,7 @@ export async function fetchProblem(id: number): Promise<ProblemApiModel> {
 
 export const reportProblem = (draft: ProblemDraft) => send(address, draft, ['project_id', String(draft.project?.id)]);
 
-/** Changes a problem. The platform wants every stored photo back, also those that are to go. */
+/** Changes a problem. The server expects all stored photos back, including those to be removed. */
 export const changeProblem = (id: number, draft: ProblemDraft) =>
   send(addressOf(id), draft, ...draft.tags.map((photo): Field => ['tags[]', JSON.stringify(photo)]));
 

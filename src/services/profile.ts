@@ -20,7 +20,7 @@ export type ReviewsAnswer = {
   cleanerLocation: Place | null;
 };
 
-/** What the cleaner wants to see: without `starRatings` all reviews, without `order` the newest first. */
+/** Without `starRatings`, all reviews are returned; without `order`, the newest come first. */
 export type ReviewsQuery = { query?: string; starRatings?: number[]; order?: 'ASC' };
 
 const REVIEWS_OF_PAGE = 5;
@@ -38,7 +38,6 @@ export async function loadReviews(page: number, { query, starRatings, order }: R
   return data;
 }
 
-/** One review, and where its cleaner lives. */
 export async function loadReview(reviewId: string | number): Promise<{ review?: Review; cleanerLocation: Place | null }> {
   const { data } = await http.get<ReviewsAnswer>('/api/3.0/contractors/reviews', {
     answer: 'record',
@@ -52,7 +51,7 @@ export async function replyToReview(reviewId: number, text: string): Promise<voi
   await http.post('/api/3.0/reply/create', { contractor_references_id: reviewId, reply_text: text });
 }
 
-/** How well the cleaner does on the marketplace, and since when. */
+/** The cleaner's score on the marketplace. */
 export type ScoreMetricsAnswer = {
   score_level?: 'preferred_access' | 'better_access' | 'standard_access' | 'limited_access' | 'no_access';
   score_state?: string | null;
@@ -74,7 +73,7 @@ export async function fetchScoreMetrics(contractorId: number | string): Promise<
   return data.data;
 }
 
-/** How often customers have named something that they liked or disliked. */
+/** Praise or criticism, and how often customers have chosen it. */
 export type ReferenceTag = { tag: string; positive: 0 | 1; count: number };
 
 export async function fetchReferenceTags(contractorId: number | string): Promise<ReferenceTag[]> {

@@ -2,10 +2,10 @@ import { appendFile } from '../platform/formFile';
 import type { ServiceArea, WorkPhoto } from './contractor';
 import { http, UPLOAD_TIMEOUT } from './http';
 
-/** Without `id` where it is new. */
+/** A new area has no `id`. */
 export type SentArea = Omit<ServiceArea, 'id'> & { id?: number };
 
-/** What the cleaner can change of the profile that customers see. */
+/** Fields of the public profile that the cleaner can change. */
 export type ProfileValues = {
   firstName: string;
   lastName: string;
@@ -16,19 +16,19 @@ export type ProfileValues = {
   instagram: string;
   tiktok: string;
   twitter: string;
-  /** Such a cleaner has a list of service areas; any other one address. */
+  /** Marketplace cleaners have a list of service areas, others a single address. */
   isMarketplaceContractor: boolean;
   serviceAreas: SentArea[];
   deleteVideo?: boolean;
-  /** A new picture, on this device. */
+  /** New picture on this device. */
   photoUrl?: string;
-  /** New photos, on this device. */
+  /** New photos on this device. */
   photosOfMyWork?: WorkPhoto[];
 };
 
 export type ProfileUpdateAnswer = { message?: string; service_areas?: ServiceArea[] };
 
-/** `force` after the cleaner has agreed to what the platform warned of. */
+/** `force` confirms the changes after the server's warning. */
 export async function saveProfile(values: ProfileValues, force: boolean): Promise<ProfileUpdateAnswer> {
   const form = new FormData();
   for (const [name, value] of fieldsOf(values, force)) form.append(name, String(value ?? ''));
@@ -74,7 +74,7 @@ const addressFields = (area?: ProfileValues['serviceAreas'][number]): Field[] =>
   ['latitude', area?.latitude],
   ['longitude', area?.longitude],
   ['zip_code', area?.zip_code],
-  // The platform's name for it: the distance is in metres.
+  // The server's name is wrong: the distance is in meters.
   ['miles_willing_to_travel', area?.max_distance_meters],
 ];
 

@@ -6,7 +6,7 @@ type Id = number | string;
 
 type Page = { total: number; currentPage: number; lastPage: number };
 
-/** One page of the accepted projects: of all, or of those with the ids. The list itself tells of a failure. */
+/** Returns one page of the accepted projects: all, or those with these ids. The list itself shows failures. */
 export async function getAssignments(page: number, ids: Id[] = []): Promise<Page & { assignments: CalendarEvent[] }> {
   const { data } = await http.get<Page & { assignments: CalendarEvent[] }>(pageUrl('assignments', page, ids), {
     answer: 'record',
@@ -15,7 +15,7 @@ export async function getAssignments(page: number, ids: Id[] = []): Promise<Page
   return data;
 }
 
-/** One page of the offers that wait for an answer: of all, or of those with the ids. The list itself tells of a failure. */
+/** Like `getAssignments`, for offers that the cleaner hasn't answered. */
 export async function getProjectOffers(page: number, ids: Id[] = []): Promise<Page & { projectOffers: CalendarEvent[] }> {
   const { data } = await http.get<Page & { projectOffers: CalendarEvent[] }>(pageUrl('project-offers', page, ids), {
     answer: 'record',
@@ -27,10 +27,10 @@ export async function getProjectOffers(page: number, ids: Id[] = []): Promise<Pa
 const pageUrl = (list: string, page: number, ids: Id[]) =>
   `/api/3.0/contractors/calendar/${list}?page=${page}${ids.map((id) => `&ids[]=${encodeURIComponent(id)}`).join('')}`;
 
-/** The events of each day, by "YYYY-MM-DD". */
+/** Events by day, as "YYYY-MM-DD". */
 export type CalendarDays = Record<string, CalendarEvent[]>;
 
-/** The events of a month (1 to 12) and of the days around it; nothing when they can't be loaded. */
+/** Returns the events of a month (1 to 12) and of the days around it, or undefined if they can't be loaded. */
 export async function getCalendarEvents(
   month: number,
   year: number,

@@ -1,6 +1,6 @@
 import { http, path } from './http';
 
-/** A customer whose first project the cleaner has accepted. */
+/** Customer whose first project the cleaner has accepted. */
 export type AcceptedCustomer = { userId: number; firstName: string };
 
 export type ProjectAssistant = {
@@ -9,7 +9,7 @@ export type ProjectAssistant = {
   channelExternalId?: string | null;
 };
 
-/** The answer of a refused accept-all (status 506): which offers overlap accepted projects. `overlappingProjects` goes back unchanged. */
+/** Response with status 506 if some offers overlap accepted projects. `overlappingProjects` is sent back unchanged. */
 export type OverlappingOffers = {
   numberOfOverlappingProjects: number;
   acceptedOffers: number;
@@ -20,7 +20,7 @@ export type OverlappingOffers = {
 
 type Acceptance = { projectAssistant?: ProjectAssistant };
 
-/** Fails with status 507 when there is no offer, with 506 and `OverlappingOffers` when only some could be accepted. */
+/** Rejects with status 507 if there are no offers, and with 506 and `OverlappingOffers` if only some could be accepted. */
 export async function acceptAllProjects(): Promise<Acceptance> {
   const { data } = await http.post<{ data: Acceptance }>(
     '/api/3.0/cleaner/project/accept-all',
@@ -39,7 +39,7 @@ export async function confirmAcceptOverlappingProjects(overlappingProjects: unkn
   return data.data;
 }
 
-/** With `status` false the platform has refused, and tells why in `message`. */
+/** If `status` is false, the server has refused, and `message` contains the reason. */
 export type AcceptAnswer = { status?: boolean; message?: string; projectAssistant?: ProjectAssistant | null };
 
 export async function acceptOffer(projectOfferId: number): Promise<AcceptAnswer> {

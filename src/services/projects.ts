@@ -8,7 +8,7 @@ export type ProjectType = { id: number; key?: string; translated_key: string };
 
 export type ProjectStatus = 'requested' | 'not_started' | 'in_progress' | 'completed';
 
-/** What the lists and the agenda show of an offer or an assignment. */
+/** Offer or assignment, as shown in lists and the agenda. */
 export type CalendarEvent = {
   id: number;
   projectId: number;
@@ -41,7 +41,7 @@ export type CalendarEvent = {
   formattedAssignmentCompleteTimeString?: string;
 };
 
-/** Older records hold it as a text. */
+/** Older records contain texts. */
 type Count = number | string | null;
 
 /** A guest's stay at the property. */
@@ -56,7 +56,6 @@ export type Booking = {
   pets?: Count;
 };
 
-/** Who comes to the property next, as the record of a project tells it. */
 export type NextGuests = {
   name?: string | null;
   total?: number | null;
@@ -68,7 +67,7 @@ export type NextGuests = {
   infants?: number | null;
 };
 
-/** How the property's keys are handed over; `extra_data` is a JSON text. */
+/** Service for handing over the property's keys. `extra_data` is JSON. */
 export type PropertyAccessIntegration = {
   platform_id: number;
   platform_name?: string;
@@ -90,7 +89,7 @@ export type PaymentRequestItem = { title: string; description: string; quantity:
 
 export type PaymentRequestStatus = { label: 'draft' | 'pending' | 'accepted' | 'rejected' | 'canceled'; token: string };
 
-/** The cleaner's request to be paid back what the job cost. */
+/** The cleaner's request for reimbursement of a job's expenses. */
 export type PaymentRequest = {
   id: number;
   status: PaymentRequestStatus | null;
@@ -102,7 +101,7 @@ export type PaymentRequest = {
   requestedAt?: string | null;
 };
 
-/** One assignment, or one offer that isn't accepted yet, as the platform sends it. */
+/** An assignment, or an offer that isn't accepted yet, as the server sends it. */
 export type ProjectAnswer = {
   id: number;
   isAssignment: boolean;
@@ -192,7 +191,7 @@ export type ProjectAnswer = {
   deleted_at: string | null;
   completedOnRotamint: boolean;
   isRotamintIntegratedContractor?: boolean;
-  /** Older answers name the sibling scheduling app so. */
+  /** Older responses use this name for Rotamint, the sibling scheduling app. */
   isVelmoraIntegratedContractor?: boolean;
   rotamintIntegration?: RotamintIntegration | null;
   velmoraIntegration?: RotamintIntegration | null;
@@ -212,7 +211,7 @@ export async function fetchProjectData(
 
 type ProjectIds = { assignment_id?: number | null; offer_id: number };
 
-/** What the cleaner has of a project: the assignment, or the offer that isn't accepted yet. */
+/** Returns the ids of the project's assignment and offer. There is no assignment until the offer is accepted. */
 export async function fetchProjectIds(projectId: number | string): Promise<ProjectIds> {
   const { data } = await http.get<{ data: ProjectIds }>(path`/api/3.0/contractors/project-offers/project/${projectId}`, {
     answer: 'record',
@@ -234,7 +233,7 @@ export async function fetchProjectInventory(projectId: number | string, config?:
   return data;
 }
 
-/** Whether the platform has taken the request; with `isRepeatingProjectRemoval` for all repetitions too. */
+/** Returns whether the server accepted the request. `isRepeatingProjectRemoval` includes all repetitions. */
 export async function askToBeRemovedFromProject(assignmentId: number, isRepeatingProjectRemoval = false): Promise<boolean> {
   const ask = async () => {
     const { status } = await http.get(path`/api/3.0/contractors/assignments/${assignmentId}/ask-removal`, {

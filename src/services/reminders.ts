@@ -1,16 +1,15 @@
 import { http, path } from './http';
 
-/** A host whom the marketplace has newly brought together with the cleaner. */
+/** Host with whom the marketplace has recently connected the cleaner. */
 export type MarketplaceConnection = { account_id: number; first_name: string };
 
-/** The first project for a customer of the marketplace is near. */
+/** Reminder of the first project for a marketplace customer. */
 export type FirstProjectReminder = {
   customer: { userId: number; firstName: string; lastName: string | null };
   project: {
-    /** The project's number. */
     id: number;
     assignmentId: number;
-    /** Else it is tomorrow. */
+    /** If false, the project is tomorrow. */
     isToday: boolean;
     startTime: string;
     formattedStartDate: string;
@@ -19,7 +18,7 @@ export type FirstProjectReminder = {
   };
 };
 
-/** Those whose rules the cleaner hasn't agreed to yet. */
+/** Returns the connections for which the cleaner hasn't accepted the rules yet. */
 export async function fetchRecentConnections(): Promise<MarketplaceConnection[] | undefined> {
   const { data } = await http.get<{ data?: MarketplaceConnection[] }>('/api/3.0/contractors/marketplace/recent-connections', {
     answer: 'record',
@@ -28,7 +27,7 @@ export async function fetchRecentConnections(): Promise<MarketplaceConnection[] 
   return data.data;
 }
 
-/** Agrees to the rules for one of them; gives those that are left. */
+/** Accepts the rules for one connection. Returns the remaining ones. */
 export async function acknowledgeConnection({ account_id }: MarketplaceConnection): Promise<MarketplaceConnection[]> {
   const { data } = await http.post<MarketplaceConnection[]>(
     path`/api/3.0/contractors/marketplace/recent-connections/${account_id}`,

@@ -6,11 +6,11 @@ import { http } from './http';
 const appHeaders = {
   'BRCV-Mobile-Platform': 'android',
   'App-Type': 'cleaner',
-  // A browser sends its own and lets no page change it.
+  // A browser sends its own, which a page can't change.
   ...(Platform.OS !== 'web' && { 'User-Agent': `android/BrindlecoveCleaner/${getAppVersion()}` }),
 };
 
-/** What every request carries, whoever is logged in. */
+/** Sets the base URL and the headers of all requests, logged in or not. */
 export function setRequestDefaults() {
   http.defaults.baseURL = apiUrl;
   Object.assign(http.defaults.headers.common, appHeaders);
@@ -20,7 +20,7 @@ export function setRequestDefaults() {
 
 const sessionHeaders = ['Accept', 'Authorization', 'Admin-Id'];
 
-/** What every request carries from a log-in to the log-out. */
+/** Sets the headers of all requests between log-in and log-out. */
 export function setSessionHeaders(authorization: string, adminId?: string | number | null) {
   Object.assign(
     http.defaults.headers.common,

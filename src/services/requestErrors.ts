@@ -12,8 +12,8 @@ const messages: Readonly<Record<number, string>> = {
 };
 
 /**
- * Tells the cleaner of every failed request, except those whose caller does it, and those from before a log-out.
- * The caller gets the failure all the same. As soon as the same request succeeds, the message goes.
+ * Shows a message for every failed request, unless its caller handles it or the cleaner has logged out since. The request still rejects.
+ * The message disappears as soon as the same request succeeds.
  */
 export function reportFailedRequests() {
   let lastFailed: { name: string; at: number } | undefined;
@@ -28,7 +28,7 @@ export function reportFailedRequests() {
     if (isAxiosError(error) && !isCancel(error)) lastFailed = { name: nameOf(error.config), at: Date.now() };
     const config = isAxiosError(error) ? error.config : undefined;
     const isTold = config?.errorHandle !== false && !hasLoggedOut(config?.headers.Authorization);
-    // What the app itself has called off has not failed.
+    // A request that the app has canceled hasn't failed.
     if (isTold && !isCancel(error)) showSnackbar({ message: failureMessage(error) });
     return Promise.reject(error);
   });
@@ -36,7 +36,7 @@ export function reportFailedRequests() {
 
 const nameOf = (config?: AxiosRequestConfig) => `${config?.method} ${config?.url}`;
 
-/** What the cleaner reads of a failed request; for those whose caller tells of them itself. */
+/** Returns the message for a failed request, also for callers that show it themselves. */
 export function failureMessage(error: unknown): string {
   const { status = 0, message = messages[status] } = readRequestError(error) ?? {};
   if (message) return message;

@@ -3,7 +3,7 @@ import { createClient } from './http';
 
 export const ZelmoClientName = 'ZELMO';
 
-/** What opens the partner's side of a project. */
+/** Credentials for a project in Rotamint, the sibling scheduling app. */
 export type RotamintIntegration = { user_id: number; access_token: string };
 
 export type RotamintAssignee = { id: number; first_name: string; last_name: string; photo_url?: string | null };
@@ -15,11 +15,11 @@ export type RotamintEmployees = { employees?: RotamintEmployee[]; crews?: Rotami
 
 export type RotamintProject = { assignmentId: number; userId: number; accessToken: string };
 
-/** The sibling scheduling app's API. The platform's own token never reaches it. */
+/** Client for Rotamint's API. It never sends the cleaner's access token for Zelmo. */
 const rotamint = createClient({ baseURL: rotamintUrl });
 
 type Question = {
-  /** What the answer must hold. Of a change only the refusal tells anything. */
+  /** Name of a list that the response must contain. For a change, only a refusal matters. */
   list?: string;
   change?: object;
 };
@@ -39,6 +39,6 @@ export const fetchAssignees = (project: RotamintProject) =>
 
 export const fetchEmployees = (project: RotamintProject) => ask<RotamintEmployees>('fetch-employees', project, { list: 'employees' });
 
-/** Nobody does the project when the list is empty. */
+/** An empty list removes everybody from the project. */
 export const assignEmployees = (project: RotamintProject, assigneeIds: number[]) =>
   ask<unknown>('assign-from-external-client', project, { change: { assignee_ids: assigneeIds } });

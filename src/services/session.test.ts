@@ -27,7 +27,10 @@ deviceEvents.on('onLogout', openLogIn);
 
 const again = '/api/1.0/contractors/session-login?appType=cleaner';
 
-/** A platform that has ended the session "old", and answers the device that logs in again with this status. Gives what it is asked, and by whom. */
+/**
+ * Simulates a server that has ended the session "old". `logIn` is its response when the device logs in again. Returns the requests with
+ * their authorization.
+ */
 function platform(logIn: number | 'no connection' = 200, beforeLogIn = () => {}) {
   const asked: [url: string, authorization: unknown][] = [];
   http.defaults.adapter = async (config) => {

@@ -9,21 +9,21 @@ import { unsavedForms } from '../utils/unsavedForm';
 import { logInAgain } from './auth';
 import { createClient, http } from './http';
 
-/** What is refused so soon after a renewal isn't refused because the session has ended. */
+/** In milliseconds. A refusal this soon after a renewal has another reason than an expired session. */
 const JUST_NOW = 60_000;
 
 type Session = {
-  /** What has stood in the "Authorization" header, the newest last. */
+  /** Values of the "Authorization" header, the newest last. */
   authorizations: unknown[];
   renewedAt: number;
-  /** Under way: all that was refused meanwhile waits for the same one. */
+  /** Renewal in flight, shared by all refused requests. */
   renewal?: Promise<string | undefined>;
 };
 
-/** From the end of a log-in to the log-out. */
+/** Set from the end of a log-in until the log-out. */
 let session: Session | undefined;
 
-/** The authorizations of those who have logged out. */
+/** Authorizations of cleaners who have logged out. */
 const over = new Set<unknown>();
 
 deviceEvents.on('onLogout', () => {
@@ -33,17 +33,17 @@ deviceEvents.on('onLogout', () => {
 
 const currentAuthorization = () => http.defaults.headers.common.Authorization;
 
-/** The log-in is through: from now on the device logs in again by itself when the platform ends the session. */
+/** Starts a session at the end of a log-in. If the server ends it, the device logs in again by itself. */
 export function openSession() {
   session = { authorizations: [currentAuthorization()], renewedAt: 0 };
 }
 
-/** Whether nobody waits any more for what was asked with this authorization. */
+/** Whether a request with this authorization belongs to a cleaner who has logged out. */
 export const hasLoggedOut = (authorization: unknown) => over.has(authorization) && !session?.authorizations.includes(authorization);
 
 /**
- * For what was refused with the status 401: gives the authorization with which to ask once more.
- * Nothing where that wouldn't help. When the device isn't let in again, the cleaner has to log in, and the log-in opens.
+ * Renews the session after a response with status 401. Returns the authorization for a retry, or undefined if a retry wouldn't help. If the
+ * server doesn't let the device in again, asks for the password or opens the log-in.
  */
 export async function renewSession(refused: unknown): Promise<string | undefined> {
   if (!session?.authorizations.includes(refused)) return undefined;
@@ -56,7 +56,7 @@ export async function renewSession(refused: unknown): Promise<string | undefined
 
 async function renew(own: Session): Promise<string | undefined> {
   try {
-    // An administrator has logged in on a device that the account doesn't know.
+    // An administrator's device isn't registered for the cleaner's account.
     const isAdmin = Boolean(http.defaults.headers.common['Admin-Id']);
     const token = isAdmin ? undefined : ((await logInAgain().catch(ignoreRefusal)) ?? (await askForPassword()));
     if (own !== session) return undefined;
@@ -76,23 +76,23 @@ function ignoreRefusal(error: unknown): undefined {
 }
 
 function openLogIn(): undefined {
-  // Who doesn't log in right there can still copy what they have typed: the log-in waits for the form to close.
+  // Keep the form open, so that the cleaner can copy the text. The log-in opens with the first refusal after the form has closed.
   if (unsavedForms.areAny()) return;
   deviceEvents.emit('FormsCutOff');
   deviceEvents.emit('onLogout');
   showSnackbar({ type: 'info', message: t('hardwareAuthentication.reenterPassword') });
 }
 
-/** It doesn't try again: what is refused a second time is refused. */
+/** Client that doesn't retry: a request that is refused twice has failed. */
 const secondTry = createClient();
 
-/** Sends once more what was refused only because the platform has ended the session. */
+/** Retries requests that were only refused because the server has ended the session. */
 export function repeatInNewSession() {
   http.interceptors.response.use(undefined, async (error: unknown) => {
     const config = isAxiosError(error) && error.response?.status === 401 ? error.config : undefined;
     if (!config || config.isLogIn) throw error;
     const authorization = await renewSession(config.headers.Authorization).catch((cause) => {
-      // Nobody has looked at the request itself: it isn't refused.
+      // The server hasn't checked the request itself, so it doesn't count as refused.
       throw AxiosError.from(cause, cause.code, config, cause.request, cause.response);
     });
     if (!authorization) throw error;

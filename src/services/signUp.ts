@@ -2,13 +2,13 @@ import { isAxiosError } from 'axios';
 import type { VerifiedInvitation } from './contractor';
 import { http, path } from './http';
 
-/** Fails with 403 for a code that the platform doesn't know. */
+/** Rejects with status 403 if the server doesn't know the code. */
 export async function verifyCode(code: string): Promise<VerifiedInvitation> {
   const { data } = await http.get<VerifiedInvitation>(path`/api/3.0/invites/verify-code/${code}`, { answer: 'record' });
   return data;
 }
 
-/** False only when the platform says that another account has the address: a lost connection is no reason to stop somebody. */
+/** Returns false only if the server reports that the address is taken. A lost connection must not stop the sign-up. */
 export async function checkEmailAvailability(email: string): Promise<boolean> {
   try {
     await http.post('/api/3.0/auth/check-email', { email }, { errorHandle: false });
@@ -24,12 +24,12 @@ export type NewAccount = {
   email: string;
   password: string;
   invitation_token?: string;
-  /** The current language's code and id. */
+  /** Code and id of the current language. */
   locale: string;
   locale_id: number;
 };
 
-/** Gives the status: the account exists after 200 and 201. */
+/** Returns the HTTP status. 200 and 201 mean that the account was created. */
 export async function createAccount(account: NewAccount): Promise<number> {
   const { status } = await http.post('/api/1.0/contractors/new', account);
   return status;

@@ -2,7 +2,7 @@ import axios from 'axios';
 import { intercomAccessToken } from '../utils/config';
 import { logError } from '../utils/logError';
 
-/** Tells the support service who the cleaner is. Past the platform's client: what that sends along is none of its business. */
+/** Identifies the cleaner to the support service. Doesn't use `http`, which would send the cleaner's access token along. */
 export async function updateUser(email: string, name: string): Promise<void> {
   if (!intercomAccessToken) return;
   const headers = { Authorization: `Bearer ${intercomAccessToken}`, Accept: 'application/json', 'Content-Type': 'application/json' };

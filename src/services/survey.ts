@@ -1,6 +1,5 @@
 import { http } from './http';
 
-/** What became of a survey that the survey service has shown. */
 export async function reportCompletedSurvey(survey_id: string, visitor_id: string): Promise<void> {
   await http.post('/api/3.0/survicate/completed', { survey_id, visitor_id, answered_via: 'mobile' });
 }

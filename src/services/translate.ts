@@ -4,11 +4,11 @@ import { http } from './http';
 
 type Answer = { items: ({ translation: string } | null)[] };
 
-/** Elsewhere there is no translator: a full stop in front marks what would be translated. */
+/** Other environments have no translator. There, a leading dot marks a text as translated. */
 const hasTranslator = ['quality', 'production'].includes(appEnv);
 const marked = (text: string) => `.${text}`;
 
-/** The languages that a translation may be in; elsewhere some names to choose from. */
+/** Returns the available target languages, or samples if there is no translator. */
 export async function fetchTranslationLanguages(): Promise<TranslationLanguage[]> {
   if (!hasTranslator) return sampleLanguages;
   const { data } = await http.get<{ data: { items: TranslationLanguage[] } }>('/api/3.0/all-service-languages', { answer: 'record' });
@@ -26,7 +26,7 @@ const sampleLanguages: TranslationLanguage[] = [
   { code: 'zh-CN', language: 'Chinese (Simplified)' },
 ];
 
-/** Translates into the cleaner's own language; gives nothing for a text that is written in it. */
+/** Translates into the cleaner's language. Returns undefined if the text is already in that language. */
 export async function translateText(text: string): Promise<string | undefined> {
   if (!hasTranslator) return marked(text);
   const { data } = await http.post<{ data: Answer & { targetLangIsSameAsSource?: boolean } }>(
@@ -37,7 +37,7 @@ export async function translateText(text: string): Promise<string | undefined> {
   return data.data.targetLangIsSameAsSource ? undefined : data.data.items[0]?.translation;
 }
 
-/** Translates into any language; gives the translations in the order of the texts, or nothing when they are written in it. */
+/** Translates into any language. Returns the translations in the same order, or undefined if the texts are already in that language. */
 export async function translateTexts(texts: string[], target: string): Promise<(string | undefined)[] | undefined> {
   if (!hasTranslator) return texts.map(marked);
   type Translated = { data: Answer; targetLangIsSameAsSource?: boolean };

@@ -9,7 +9,7 @@ import type { StoredMedia } from './job';
 import { hasLoggedOut, renewSession } from './session';
 
 export type MediaUpload = {
-  /** The path below the platform's address. */
+  /** Path on the server. */
   endpoint: string;
   fieldName: string;
   mimeType: string;
@@ -17,7 +17,7 @@ export type MediaUpload = {
   parameters?: Readonly<Record<string, unknown>>;
 };
 
-/** Sends a photo or video, also while the cleaner uses another app. A failure is told here, and still reaches the caller. */
+/** Uploads a photo or video, even while the app is in the background. A failure shows a message and still rejects. */
 export async function uploadMediaInBackground({ endpoint, parameters = {}, ...file }: MediaUpload): Promise<UploadAnswer> {
   const headers = commonHeaders();
   const send = (authorization = {}) =>
@@ -38,7 +38,7 @@ export async function uploadMediaInBackground({ endpoint, parameters = {}, ...fi
   }
 }
 
-/** The first of the media that an answer lists. An answer without any is a failure, which is told here like the others. */
+/** Returns the first photo or video in a response. If there is none, shows a message and throws. */
 export function readStored<Answer>(body: string, listOf: (answer: Answer) => StoredMedia[] | undefined): StoredMedia {
   try {
     const [stored] = listOf(JSON.parse(body)) ?? [];
@@ -50,11 +50,11 @@ export function readStored<Answer>(body: string, listOf: (answer: Answer) => Sto
   }
 }
 
-/** Those of every other request; the HTTP client lists some without a value. */
+/** Headers of all other requests. Axios lists some without a value. */
 const commonHeaders = () =>
   parseObjectValuesToString(Object.fromEntries(Object.entries(http.defaults.headers.common).filter(([, value]) => value !== undefined)));
 
-/** The platform has refused a file. */
+/** Error for an upload that the server has refused. */
 export class UploadError extends Error {
   readonly status: number;
   readonly response: { status: number; data: unknown };

@@ -4,7 +4,7 @@ const address = '/api/3.0/marketplace-cleaner-profile/video-bio';
 
 export type VideoBioAnswer = { video_bio_status: string | null; video_bio_url: string | null; video_bio_rejection_reason: string | null };
 
-/** The video in which the cleaner introduces themselves, and what the reviewers think of it. */
+/** Returns the cleaner's introduction video and its review status. */
 export async function fetchVideoBio(): Promise<VideoBioAnswer> {
   const { data } = await http.get<{ data: VideoBioAnswer }>(address, { answer: 'record', errorHandle: false });
   return data.data;

@@ -4,14 +4,13 @@ type StatusAnswer = { data?: { status?: boolean } };
 
 const isYes = ({ data }: { data: StatusAnswer }) => data.data?.status === true;
 
-/** Whether the cleaner has told how the welcome call was. */
 export const hasSentWelcomeCallFeedback = async (): Promise<boolean> =>
   isYes(await http.get<StatusAnswer>('/api/3.0/welcome-call-feedback/check-already-sent', { answer: 'record' }));
 
 export const canRemindLaterOfWelcomeCallFeedback = async (): Promise<boolean> =>
   isYes(await http.get<StatusAnswer>('/api/3.0/welcome-call-feedback/check-can-remind-later', { answer: 'record' }));
 
-/** Gives whether the platform took it. */
+/** Returns whether the server accepted it. */
 export const sendWelcomeCallFeedback = async (feedback: number, experience: string): Promise<boolean> =>
   isYes(await http.post<StatusAnswer>('/api/3.0/welcome-call-feedback/send-feedback', { feedback, experience }, { answer: 'record' }));
 
