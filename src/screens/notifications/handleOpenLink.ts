@@ -4,7 +4,7 @@ import { logError } from '../../utils/logError';
 import { linkedPage } from '../../utils/notifications/linkedPage';
 import { t } from '../../utils/translation';
 
-/** Asks before a page opens in the browser. On the platform's own site the cleaner is signed in there. */
+/** Asks before opening a page in the browser. On Zelmo's web site, the cleaner is signed in. */
 export async function handleOpenLink(link: string): Promise<void> {
   const page = linkedPage(link);
   if (!page) return;

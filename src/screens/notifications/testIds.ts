@@ -1,4 +1,3 @@
-/** Of the settings of one category of notifications. */
 export const generalBaseScreenTestIds = {
   NOTIFICATION_LINK_TOGGLE_SELECTION_IN_APP: 'notification-link-toggle-selection-in-app',
   NOTIFICATION_LINK_TOGGLE_SELECTION_IN_APP_TEXT: 'notification-link-toggle-selection-in-app-text',

@@ -8,7 +8,6 @@ import { themeColors } from '../../utils/themeColors';
 
 type HeaderProps = { title: string; showIcon?: keyof typeof icons };
 
-/** The header of the inbox and its settings. */
 export function useNotificationsHeader({ title, showIcon }: HeaderProps) {
   useBackArrowHeader({
     title,

@@ -2,7 +2,10 @@ import { useNavigation } from '@react-navigation/native';
 import { useCloseScreen } from '../../hooks/useCloseScreen';
 import { navigate } from '../../utils/navigation';
 
-/** The way out once settings are saved: where the cleaner was about to go, else back to the hub. Whoever has left meanwhile stays there. */
+/**
+ * Returns a function to call after saving. It continues with `go`, where the cleaner was heading, or opens the settings overview. A cleaner
+ * who has already left stays where they are.
+ */
 export function useSettingsExit() {
   const navigation = useNavigation();
   const close = useCloseScreen();

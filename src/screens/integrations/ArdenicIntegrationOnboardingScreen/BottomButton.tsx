@@ -12,7 +12,6 @@ type BottomButtonProps = {
   isSubmitting?: boolean;
 };
 
-/** The way on, and on the first page the way out. */
 export function BottomButton({
   titleFirstButton,
   firstOnButtonPress,

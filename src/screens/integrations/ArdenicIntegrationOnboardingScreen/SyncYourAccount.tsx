@@ -9,7 +9,7 @@ import { themeColors } from '../../../utils/themeColors';
 import type { RateMessage } from './rateMessage';
 import type { useRate } from './useRate';
 
-/** Asks for the rate, or works it out from what a project is to earn. */
+/** Form for the hourly rate, which can also be calculated from a project's total. */
 export function SyncYourAccount({ rate: given }: { rate: ReturnType<typeof useRate> }) {
   const t = useT();
   const getToken = (key: string) => t(`ardenic.integration.page3.${key}`);
@@ -83,7 +83,7 @@ const styles = StyleSheet.create({
   rate: { gap: 8, padding: 12, borderWidth: 1, borderRadius: 4, borderColor: themeColors.ardenic.pink },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   half: { flex: 1 },
-  // On a narrow phone the message stands below the rate.
+  // On a narrow screen, the message wraps below the rate.
   wrapped: { flexWrap: 'wrap' },
   atLeast: { flexGrow: 1, flexBasis: 130 },
   calculator: { gap: 12, padding: 12, borderRadius: 4, backgroundColor: themeColors.greyLightCards },

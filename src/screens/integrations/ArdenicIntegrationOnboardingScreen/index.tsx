@@ -13,13 +13,13 @@ import { useArdenicWizard } from './useArdenicWizard';
 
 const { lightPink, lightPurple } = themeColors.ardenic;
 
-/** Introduces the sibling marketplace for move-out cleanings, and lets the cleaner join it at a rate of their own. */
+/** Wizard for joining the sibling marketplace for move-out cleanings. */
 export function ArdenicIntegrationOnboarding() {
   const t = useT();
   const getToken = (key: string) => t(`ardenic.integration.${key}`);
   const { step, totalSteps, isLoading, rate, account, goOn, leave, close } = useArdenicWizard();
   const password = account?.alreadyHadRotamint ? undefined : account?.password;
-  // The rate also while it is on its way: the password, which shows only once, comes with the answer.
+  // Also guard a rate that is being sent: the response contains the password, which is shown only once.
   useUnsavedChangesGuard(Boolean(password) || (step === 4 && rate.rate > 0), 'keepsNothing');
 
   useBackArrowHeader({ title: t('integrations'), goBack: password ? close : undefined });

@@ -18,7 +18,6 @@ const useToken = () => {
   return (key: string) => t(`ardenic.integration.${key}`);
 };
 
-/** A band with a picture, or something in its place, over the page's words. */
 const Page = ({ picture, band, children }: { picture?: PictureSource; band?: ReactNode; children: ReactNode }) => (
   <BCCard>
     <View style={styles.band}>{picture ? <Picture source={picture} style={styles.picture} /> : band}</View>
@@ -78,7 +77,7 @@ function Testimonial() {
   );
 }
 
-/** For who has a new account in the scheduling app now. */
+/** Last page for a cleaner whose account in the scheduling app was just created. */
 export function CongratsIntegrated({ email, password }: { email: string; password: string }) {
   const getToken = useToken();
   return (
@@ -98,7 +97,7 @@ export function CongratsIntegrated({ email, password }: { email: string; passwor
   );
 }
 
-/** For who had one already, or whose new one the platform hasn't described: then nobody has seen its password. */
+/** Last page if the cleaner already had an account, or if the password of the new one is unknown. */
 export function CongratsNonIntegrated({ mayLackPassword }: { mayLackPassword: boolean }) {
   const t = useT();
   const getToken = useToken();

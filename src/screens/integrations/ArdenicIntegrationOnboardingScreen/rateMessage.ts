@@ -2,7 +2,7 @@ import type { GlyphName } from '@brcv/brindlecove-shared-react/Icon';
 import type { ArdenicPriceRange } from '../../../services/ardenic';
 import { themeColors } from '../../../utils/themeColors';
 
-/** What the platform takes for an hour of one person. */
+/** The server accepts hourly rates per person within these bounds. */
 const MIN = 10;
 const MAX = 999.999;
 
@@ -16,7 +16,7 @@ const fair: RateMessage = { hasError: false, text: 'page3.errors.averageValue', 
 const aboveAverage: RateMessage = { hasError: true, text: 'page3.errors.valueAboveAverage', icon: 'frown', color: themeColors.midGrey };
 const belowAverage: RateMessage = { hasError: true, text: 'page3.errors.valueBelowAverage', icon: 'meh', color: themeColors.midGrey };
 
-/** Says what a rate is like, beside what others ask. The texts are keys of "ardenic.integration". */
+/** Compares a rate with the average range. `text` is a key below `ardenic.integration`. */
 export function judgeRate(rate: number | undefined, averages?: ArdenicPriceRange): RateMessage {
   if (rate === undefined) return neutral;
   const { lowerAverage = Number.NaN, upperAverage = Number.NaN } = averages ?? {};
@@ -27,7 +27,7 @@ export function judgeRate(rate: number | undefined, averages?: ArdenicPriceRange
   return rate < lowerAverage ? belowAverage : neutral;
 }
 
-/** Why the platform wouldn't take the rate; nothing when it does. */
+/** Returns why the server would refuse the rate, if it would. */
 export function refuseRate(rate: number): RateMessage | undefined {
   if (!rate) return error('required');
   if (rate < MIN) return error('tooLow');

@@ -16,12 +16,11 @@ import { openRotamint } from '../../../utils/openRotamint';
 import { sendOnce } from '../../../utils/sendOnce';
 import { useRate } from './useRate';
 
-/** The steps by the names that the analytics know. */
+/** Names of the steps in the analytics. */
 const steps = ['Introduction', 'Marketplace Info', 'How It Works', 'Set Your Rate', 'Opt In Successful'];
 
 const tell = (step: number, what: 'Started' | 'Completed') => track(`Ardenic Wizard Step - ${steps[step - 1]} ${what}`);
 
-/** Brings the cleaner into the sibling marketplace, step by step and only forward. */
 export function useArdenicWizard() {
   const navigation = useNavigation();
   const close = useCloseScreen();
@@ -45,11 +44,12 @@ export function useArdenicWizard() {
     };
   });
 
-  /** Gives whether the cleaner has joined; of a failure they have been told, and can try again. */
+  /** Returns whether the cleaner has joined. If not, a message is already shown and they can try again. */
   const join = async (): Promise<boolean> => {
     if (!rate.isAccepted()) return false;
     const hasAccount = async () => !(await fetchContractorData()).canOptInArdenic;
-    // Another try would find the account that the first has made, and hide its password: whatever the rate, they share one answer.
+    // Called without `content`, so that a second attempt during the request shares its response, even with another rate. A separate request
+    // would only find the new account, without its password.
     const send = () => sendOnce(`Ardenic account of ${id}`, () => joinArdenic(rate.rate), hasAccount);
     const hasJoined = await whileJoining(() =>
       send().then((joined) => {
@@ -71,7 +71,7 @@ export function useArdenicWizard() {
       return setStep(step + 1);
     }
     openRotamint();
-    // Back to the integrations that lie beneath, or to new ones in this place.
+    // Returns to the integrations, or opens them if they aren't in the stack.
     close(() => navigate('IntegrationsScreen'));
   };
 

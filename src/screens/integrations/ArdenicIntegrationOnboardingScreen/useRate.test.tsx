@@ -10,7 +10,7 @@ test.each([
   [40, averages, 'page3.errors.valueAboveAverage'],
   [5, averages, 'tooLow'],
   [1000, averages, 'tooHigh'],
-  // Fair beside the others, yet less than the platform takes.
+  // Within the average range, but below the server's minimum.
   [9, { lowerAverage: 8, upperAverage: 30 }, 'page3.errors.averageValue'],
   [25, undefined, 'page3.errors.noValue'],
   [5, undefined, 'tooLow'],

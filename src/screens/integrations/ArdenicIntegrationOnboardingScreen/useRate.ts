@@ -3,10 +3,10 @@ import type { ArdenicPriceRange } from '../../../services/ardenic';
 import { debounce } from '../../../utils/timing';
 import { judgeRate, type RateMessage, refuseRate } from './rateMessage';
 
-/** A count as it is typed: empty counts as one. */
+/** An empty field counts as one. */
 type Count = number | '';
 
-/** What the cleaner asks for an hour of one person, and what a project would earn with it. */
+/** Calculates the hourly rate per person and a project's total. Changing one updates the other. */
 export function useRate(averages?: ArdenicPriceRange) {
   const [rate, setRate] = useState(0);
   const [total, setTotal] = useState(0);
@@ -15,7 +15,6 @@ export function useRate(averages?: ArdenicPriceRange) {
   const [judged, setJudged] = useState<number>();
   const [refusal, setRefusal] = useState<RateMessage>();
 
-  // Only when the typing pauses.
   const [judgeLater] = useState(() =>
     debounce((typed: number) => {
       setJudged(typed);
@@ -51,7 +50,7 @@ export function useRate(averages?: ArdenicPriceRange) {
       setHours(count(typed));
       setTotal(rate * (people || 1) * (count(typed) || 1));
     },
-    /** Gives whether the platform would take the rate, and tells the cleaner why not. */
+    /** Returns whether the server would accept the rate, and shows the reason if not. */
     isAccepted: () => {
       const reason = refuseRate(rate);
       setRefusal(reason);

@@ -14,7 +14,7 @@ import { GenericIntegration } from './GenericIntegration';
 
 const icons: GlyphName[] = ['calendar-plus-regular', 'handshake-simple-regular', 'calendar-plus-regular'];
 
-/** The sibling marketplace for move-out cleanings. */
+/** Card of the sibling marketplace for move-out cleanings. */
 export function ArdenicCard({ link }: { link: ArdenicLink | null }) {
   const t = useT();
   const getToken = (key: string, values?: object) => t(`integrationsScreen.ardenic.${key}`, { ...values });
@@ -42,7 +42,7 @@ export function ArdenicCard({ link }: { link: ArdenicLink | null }) {
   );
 }
 
-/** The rate is changed in the scheduling app. */
+/** Link to the scheduling app, because the rate is changed there. */
 function RateHint() {
   const t = useT();
   const getToken = (key: number) => t(`integrationsScreen.ardenic.inforate.${key}`);

@@ -13,14 +13,13 @@ export type IntegrationCard = {
   img: PictureSource;
   title: string;
   subtitle: string;
-  /** Of the feature rows' icons. */
+  /** Color of the feature icons. */
   color: string;
   itemsIntegration: { icon: GlyphName; text: string }[];
   notConnected: { buttonTitle: string; buttonVariant?: string; handleClick: () => void };
   connected?: { date: string; email?: string; description?: string; textInfo?: ReactNode };
 };
 
-/** What a partner offers, and since when the cleaner is linked to it, or the way to get there. */
 export const GenericIntegration = ({ img, title, subtitle, color, itemsIntegration, notConnected, connected }: IntegrationCard) => (
   <BCCard>
     <BCCard.Content p="3" style={styles.card}>

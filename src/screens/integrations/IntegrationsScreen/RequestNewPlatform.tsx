@@ -8,7 +8,6 @@ import { useT } from '../../../hooks/useT';
 import { suggestPlatform } from '../../../services/integrations';
 import { capitalize } from '../../../utils/wording';
 
-/** Lets the cleaner name another platform that they work with. */
 export function RequestNewPlatform() {
   const t = useT();
   const getToken = (key: string) => t(`integrationsScreen.${key}`);
@@ -20,7 +19,7 @@ export function RequestNewPlatform() {
   const send = async () => {
     setIsTouched(true);
     if (isEmpty) return;
-    // After a failure the same words can be sent again.
+    // If this fails, the text stays for another try.
     await suggestPlatform(message);
     setMessage((typed) => (typed === message ? '' : typed));
     setIsTouched(false);

@@ -10,7 +10,7 @@ const icons: Record<'itemsConnected' | 'itemsNotConnected', GlyphName[]> = {
   itemsConnected: ['arrows-rotate-regular', 'link-regular', 'file-invoice-regular'],
 };
 
-/** The sibling app for scheduling a team. */
+/** Card of the sibling app for scheduling a team. */
 export function RotamintCard({ link }: { link: { created_at: string; email?: string } | null }) {
   const t = useT();
   const getToken = (key: string) => t(`integrationsScreen.rotamint.${key}`);

@@ -24,14 +24,15 @@ import {
 } from './steps';
 import { useRotamintWizard } from './useRotamintWizard';
 
-/** Explains the sibling scheduling app, then links the cleaner to it. */
+/** Wizard that links the cleaner to the sibling scheduling app. */
 export function RotamintIntegrationWizard() {
   const t = useT();
   const navigation = useNavigation();
   const close = useEffectEvent(useCloseScreen());
   const email = useAppSelector((state) => state.contractor.email);
   const { step, goOn, hasAccount, isCreating, create, outcome } = useRotamintWizard();
-  // It shows only once, with the answer that is on its way, and just when a push message tells of the new account.
+  // The response contains the password, which is shown only once. The push message about the new account opens `IntegrationsScreen`, which
+  // would close this screen.
   useUnsavedChangesGuard(isCreating || Boolean(outcome?.password), 'keepsNothing');
 
   useLayoutEffect(() => {

@@ -10,7 +10,6 @@ import { useT } from '../../../hooks/useT';
 import { rotamintDemo, rotamintIntegrated, rotamintLogo, syncAccounts } from '../../../images/integrations';
 import { themeColors } from '../../../utils/themeColors';
 
-/** A picture over the words of a step. */
 const Step = ({ picture, icon, children }: { picture?: PictureSource; icon?: GlyphName; children: ReactNode }) => (
   <View style={styles.step}>
     <View style={styles.band}>
@@ -84,7 +83,7 @@ export function RotamintAccountCreated({ email, password }: { email: string; pas
   );
 }
 
-/** It may be new, and nobody has seen its password. */
+/** With `mayLackPassword`, the account may be new, and the cleaner hasn't seen its password. */
 export function ConnectedToExistingAccount({ email, mayLackPassword = false }: { email: string; mayLackPassword?: boolean }) {
   const t = useT();
   const getToken = (key: string) => t(`rotamint.integrationSuccessful.${key}`);

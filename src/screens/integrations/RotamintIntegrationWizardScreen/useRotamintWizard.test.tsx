@@ -27,7 +27,7 @@ async function open() {
         })
       : path.endsWith('integrations/rotamint')
         ? Promise.resolve({ data: { data: link } })
-        : // The cleaner's record, which nothing waits for.
+        : // The cleaner's record. The wizard doesn't wait for it.
           new Promise(() => {}),
   );
   const wrapper = ({ children }: { children: ReactNode }) => <Provider store={createStore()}>{children}</Provider>;

@@ -11,12 +11,10 @@ import { sendOnce } from '../../../utils/sendOnce';
 import { showSnackbar } from '../../../utils/snackbar';
 
 /**
- * How the link ended: refused, since the address belongs to another cleaner; or done, with a password for a new account,
- * unless it got lost with the answer.
+ * The link is refused if the email address belongs to another cleaner. A new account comes with a password, unless the response was lost.
  */
 export type Outcome = { isRefused: boolean; password?: string | null; mayLackPassword?: boolean };
 
-/** Links the cleaner to the scheduling app, in four steps. */
 export function useRotamintWizard() {
   const t = useT();
   const dispatch = useAppDispatch();
@@ -29,7 +27,7 @@ export function useRotamintWizard() {
 
   useMountEffect(() => {
     hasRotamintAccount().then((has) => {
-      // By then the account may be the one that was just made.
+      // A late response may already include the account that was just created.
       if (!isAskedFor.current) setHasAccount(has);
     }, logError);
   });
@@ -38,9 +36,9 @@ export function useRotamintWizard() {
     isAskedFor.current = true;
     try {
       const isLinked = async () => (await fetchRotamintLink()) !== null;
-      // Another try would find the account that the first has made, and hide its password: they share one answer.
+      // A second attempt during the request shares its response. A separate one would only find the new account, without its password.
       const account = await sendOnce(`Rotamint link of ${id}`, createRotamintLink, isLinked);
-      // The password shows only now: it doesn't wait for the cleaner's record.
+      // Show the password without waiting for the cleaner's record, because it is available only now.
       setOutcome(account === true ? { isRefused: false, mayLackPassword: true } : { isRefused: !account, password: account?.password });
       setStep(4);
       if (account) dispatch(updateIsRotamintIntegrated(true));

@@ -14,13 +14,12 @@ type ChecklistPhotosCarouselProps = {
   images: readonly Media[];
   selectedImageIndex: number;
   setSelectedImageIndex: (index: number) => void;
-  /** How many are marked, as a text and in its colour. */
+  /** Text with the number of selected photos. */
   counter: string;
   counterColor: string;
   selectAllImages: () => void;
 };
 
-/** One photo or video, large; the others lie beside it. */
 export function ChecklistPhotosCarousel({ images, selectedImageIndex, setSelectedImageIndex, ...counter }: ChecklistPhotosCarouselProps) {
   const t = useT();
   const side = useWindowDimensions().width - 20;
@@ -30,7 +29,7 @@ export function ChecklistPhotosCarousel({ images, selectedImageIndex, setSelecte
     list.current?.scrollToOffset({ offset: selectedImageIndex * side });
   }, [selectedImageIndex, side]);
 
-  // Not every browser tells when a swipe has come to rest.
+  // Debounced, because not every browser reports the end of a swipe.
   const [followSwipe] = useState(() => debounce((show: () => void) => show(), 120));
 
   return (
@@ -53,7 +52,7 @@ export function ChecklistPhotosCarousel({ images, selectedImageIndex, setSelecte
           extraData={selectedImageIndex}
           keyExtractor={({ id, uri }) => String(id ?? uri)}
           initialScrollIndex={selectedImageIndex}
-          // Each is large: a cheap phone can't hold many of them at once.
+          // A cheap phone can't hold many large photos in memory.
           initialNumToRender={1}
           windowSize={3}
           getItemLayout={(_, index) => ({ length: side, offset: index * side, index })}
@@ -80,7 +79,7 @@ export function ChecklistPhotosCarousel({ images, selectedImageIndex, setSelecte
   );
 }
 
-/** Only the video in front plays. */
+/** Only the current video gets a player. The others show a still image. */
 const Page = ({ media, isCurrent }: { media: Media; isCurrent: boolean }) =>
   isCurrent && isVideo(media) && media.url ? (
     <VideoPlayer uri={media.url} />

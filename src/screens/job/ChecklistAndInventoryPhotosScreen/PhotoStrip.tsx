@@ -13,11 +13,10 @@ type PhotoStripProps = {
   photos: ItemPhotos;
   selectedImageIndex: number;
   setSelectedImageIndex: (index: number) => void;
-  /** Nothing was marked when something had to be. */
+  /** Whether the cleaner tried to delete without selecting anything. */
   noImageSelectedError: boolean;
 };
 
-/** All photos and videos of the item in small, each with a box to mark it. */
 export function PhotoStrip({ photos, selectedImageIndex, setSelectedImageIndex, noImageSelectedError }: PhotoStripProps) {
   const { width } = useWindowDimensions();
   const side = Math.min(Math.floor(width / 6) - 2, 80);

@@ -70,7 +70,7 @@ test('files of one name are shared beside each other, and a fresh checklist coun
   await press('checklist-photos-select-all');
   await press(ids.SHARE_IMAGES_BUTTON);
   expect(jest.mocked(shareFiles).mock.calls[0]?.[1].map(({ name }) => name)).toEqual(['70.jpg', '71.mp4']);
-  // The other app reads them only once it has opened.
+  // The other app reads the files only after it has opened.
   expect(downloads.remove).not.toHaveBeenCalled();
   const [count, route] = place();
   expect(count).toBe(2);

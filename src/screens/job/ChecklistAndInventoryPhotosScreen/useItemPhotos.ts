@@ -7,10 +7,9 @@ const keyOf = ({ id, uri }: Media) => id ?? uri;
 
 export type ItemPhotos = ReturnType<typeof useItemPhotos>;
 
-/** The photos and videos of an item, and those that the cleaner has marked. */
 export function useItemPhotos({ checklistItem, projectId }: { checklistItem: ChecklistItemRecord; projectId: number }) {
   const t = useT();
-  // The store knows only the cleaner's own job, and the one that is inspected may have the same items.
+  // The store only has the cleaner's own job, and an inspected job may have items with the same ids.
   const own = useAppSelector(
     ({ checklist }) => checklist.projectId === projectId && checklist.items.find(({ id }) => id === checklistItem.id),
   );
@@ -23,12 +22,12 @@ export function useItemPhotos({ checklistItem, projectId }: { checklistItem: Che
     isInStore: Boolean(own),
     images,
     marked,
-    /** What has arrived of the marked ones: only that can be shared or deleted. */
+    /** The marked photos and videos that are uploaded. Only these can be shared or deleted. */
     markedAndStored: marked.filter((media): media is StoredMedia => Boolean(media.url)),
     isMarked,
     toggle: (media: Media) => setMarks(isMarked(media) ? marks.filter((key) => key !== keyOf(media)) : [...marks, keyOf(media)]),
     selectAll: () => setMarks(images.map(keyOf)),
-    /** A text about some of them, in the form that their number asks for. */
+    /** Returns the singular or plural form of a text. */
     counted: (key: string, count: number) => t(key, { count, total: images.length }),
   };
 }

@@ -8,7 +8,7 @@ import { showSnackbar } from '../../../utils/snackbar';
 
 const endings = { image: 'jpg', video: 'mp4' };
 
-/** Sends photos and videos to another app. `onShared` isn't called when the cleaner has thought better of it. */
+/** Shares photos and videos with another app. `onShared` isn't called if the cleaner cancels. */
 export function useShareSelectedImages(onShared: () => void) {
   const t = useT();
   const [loadingShare, whileSharing] = useSending();
@@ -26,7 +26,7 @@ export function useShareSelectedImages(onShared: () => void) {
   return { loadingShare, shareImages: (media: readonly StoredMedia[]) => whileSharing(() => share(media)) };
 }
 
-/** Named by its id: the name in its address is the platform's, and two files may have the same. */
+/** Names the file by its id, because two files may have the same name in their URLs. */
 async function fetchFile({ id, url, type }: StoredMedia) {
   const name = `${Number(id)}.${endings[type ?? 'image']}`;
   return { name, uri: await downloads.fetch(url, name) };

@@ -5,7 +5,7 @@ import { navigate } from '../../../utils/navigation';
 
 type AskToAddItemsModalProps = { show: boolean; close: () => void; project: Pick<ProjectState, 'propertyOwnerName' | 'propertyUserId'> };
 
-/** The customer lets nobody add to the checklist, but can be asked to. */
+/** Shown if the customer doesn't allow new checklist items. Offers to ask them in the chat. */
 export function AskToAddItemsModal({ show, close, project }: AskToAddItemsModalProps) {
   const t = useT();
   const handleAskYourCustomer = () => {

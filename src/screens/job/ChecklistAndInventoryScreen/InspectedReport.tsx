@@ -9,13 +9,13 @@ import { useInspectedItems } from './useInspectedItems';
 
 export type InspectedReportParams = {
   cleaningInspectionProject: ProjectAnswer;
-  /** One of the two. */
+  /** Either the checklist or the inventory is set. */
   cleaningInspectionChecklist?: { items: ChecklistItemRecord[] };
   cleaningInspectionInventory?: InventoryItem[];
   isStatic?: true;
 };
 
-/** What was reported of the cleaning that the cleaner inspects, to read. */
+/** Read-only checklist or inventory of the cleaning that the cleaner inspects. */
 export function InspectedReport({ cleaningInspectionProject: project, ...report }: InspectedReportParams) {
   const { projectId } = project;
 

@@ -11,14 +11,13 @@ import { capitalize } from '../../../utils/wording';
 
 type InventoryItemRowProps = {
   item: InventoryItem;
-  /** Keeps the job from its end. */
+  /** Whether the missing quantity prevents the job from being completed. */
   isUnreported: boolean;
   masterKey: string;
   onChange: (quantity: number | string) => void;
   openLevels: () => void;
 };
 
-/** One thing of the inventory: a number to count, or a level to choose. */
 export function InventoryItemRow({ item, isUnreported, masterKey, onChange, openLevels }: InventoryItemRowProps) {
   const { id, name, tracking_type, quantity } = item;
   return (

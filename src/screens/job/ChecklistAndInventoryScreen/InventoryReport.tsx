@@ -20,7 +20,7 @@ import type { InventoryWork } from './useInventoryReport';
 type InventoryReportProps = {
   report: InventoryWork;
   projectId: number | null;
-  /** Opened to complete what keeps the job from its end: shows what is missing. */
+  /** Whether the cleaner has tried to complete the job without the required inventory. Highlights missing quantities. */
   isCompletingProject: boolean;
   isInventoryMandatory: boolean;
   initialIndex?: number;
@@ -29,7 +29,7 @@ type InventoryReportProps = {
 
 const levels = ['full', 'high', 'medium', 'low', 'empty'];
 
-/** What the property has of everything, counted or estimated by the cleaner. */
+/** Form for the quantities. `InventoryReportDetails` is the read-only version. */
 export function InventoryReport({ report, projectId, isCompletingProject, isInventoryMandatory, ...list }: InventoryReportProps) {
   const t = useT();
   const { bottom } = useSafeAreaInsets();
@@ -50,7 +50,7 @@ export function InventoryReport({ report, projectId, isCompletingProject, isInve
         {...list}
         data={items}
         keyExtractor={({ id }) => String(id)}
-        // A field that is being typed in never becomes another item's.
+        // Prevents the list from reusing a focused field for another item.
         typeOf={({ id }) => String(id)}
         rowHeight={64}
         header={

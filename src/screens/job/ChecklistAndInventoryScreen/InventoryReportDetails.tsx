@@ -11,7 +11,6 @@ import { capitalize } from '../../../utils/wording';
 
 type InventoryReportDetailsProps = { items?: readonly InventoryItem[]; projectId: number | null };
 
-/** What was reported of the inventory, to read. */
 export function InventoryReportDetails({ items = [], projectId }: InventoryReportDetailsProps) {
   const t = useT();
   const { bottom } = useSafeAreaInsets();

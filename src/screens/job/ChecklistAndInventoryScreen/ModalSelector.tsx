@@ -11,12 +11,10 @@ type ModalSelectorProps = {
   close: () => void;
   title: string;
   items: readonly Option<string>[];
-  /** The chosen option's value. */
   selected?: string | number | null;
   onValueChange: (value: string) => void;
 };
 
-/** A sheet with options, of which one holds. */
 export function ModalSelector({ show, close, title, items, selected, onValueChange }: ModalSelectorProps) {
   const { height } = useWindowDimensions();
   const inset = useSheetInset();

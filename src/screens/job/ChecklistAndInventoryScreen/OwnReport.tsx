@@ -21,10 +21,10 @@ import { useInventoryReport } from './useInventoryReport';
 
 export type OwnReportParams = {
   isInventoryTab?: boolean;
-  /** The checklist can only be read. */
+  /** Whether the checklist is read-only. */
   isStatic?: boolean;
   propertyAlias?: string | null;
-  /** Opened to complete what keeps the job from its end. */
+  /** Whether the cleaner has tried to complete the job without the required inventory. */
   isCompletingProject?: boolean;
   highlightUncheckedItems?: boolean;
 };
@@ -32,7 +32,7 @@ export type OwnReportParams = {
 const CHECKLIST = 0;
 const INVENTORY = 1;
 
-/** The checklist and the inventory of the cleaner's own job, each as a tab where there are both. */
+/** The checklist of the cleaner's own job. If there is an inventory, each has a tab. */
 export function OwnReport({ isInventoryTab = false, isStatic = false, isCompletingProject = false }: OwnReportParams) {
   const t = useT();
   const navigation = useNavigation();
@@ -70,7 +70,7 @@ export function OwnReport({ isInventoryTab = false, isStatic = false, isCompleti
     ) : projectId ? (
       <ChecklistView
         {...placeOf(CHECKLIST)}
-        // What is known already can be worked on while it is loaded anew.
+        // A loaded checklist stays usable while it reloads.
         checklist={{ ...checklist, loading: checklist.loading && checklist.projectId !== projectId }}
         project={{ ...project, projectId }}
         propertyAlias={propertyAlias}
@@ -117,11 +117,11 @@ export function OwnReport({ isInventoryTab = false, isStatic = false, isCompleti
   );
 }
 
-/** Remembers the rows at the top of both lists, for the way back to their tabs. */
+/** Remembers the top row of both lists, so that switching tabs keeps the scroll position. */
 function keepPlaces() {
   const topRows = [0, 0];
   return (list: number) => ({
-    // At its first row a list begins with its header.
+    // At index 0, the list has to start with its header.
     initialIndex: topRows[list] || undefined,
     onTopIndex: (index: number) => {
       topRows[list] = index;

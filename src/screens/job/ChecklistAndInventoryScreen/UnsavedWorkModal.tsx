@@ -6,10 +6,9 @@ import type { InventoryWork } from './useInventoryReport';
 
 type UnsavedWorkModalProps = { show: boolean; close: () => void; report: InventoryWork };
 
-/** How long the cleaner sees that all was saved. */
+/** Time to read the success message, in milliseconds. */
 const PAUSE = 1000;
 
-/** Asks on the way out for what was entered and not saved. */
 export function UnsavedWorkModal({ show, close, report }: UnsavedWorkModalProps) {
   const t = useT();
   const navigation = useNavigation();

@@ -6,6 +6,6 @@ import { OwnReport, type OwnReportParams } from './OwnReport';
 export type ReportParams = ViewParams &
   ((OwnReportParams & { isInspectionProject?: false }) | (InspectedReportParams & { isInspectionProject: true }));
 
-/** A job's checklist and inventory: the cleaner's own to work through, or those of a cleaning that is inspected. */
+/** The checklist and inventory of the cleaner's own job, or of a cleaning that they inspect. */
 export const ChecklistAndInventory = ({ route: { params } }: StaticScreenProps<ReportParams>) =>
   params.isInspectionProject ? <InspectedReport {...params} /> : <OwnReport {...params} />;

@@ -5,7 +5,7 @@ import { fetchProjectChecklist } from '../../../services/projects';
 import { newestWins } from '../../../utils/latest';
 import { logError } from '../../../utils/logError';
 
-/** The checklist of a colleague's job, with what the cleaner adds to it: the store holds only that of their own. */
+/** Returns the checklist of an inspected job, with the photos that the cleaner adds. The store only has the checklist of their own job. */
 export function useInspectedItems(projectId: number, known: readonly ChecklistItemRecord[]) {
   const uploading = useAppSelector(({ checklist }) => checklist.imagesStillUploading[projectId]);
   const [loaded, setLoaded] = useState({ items: known, uploading });
@@ -17,10 +17,10 @@ export function useInspectedItems(projectId: number, known: readonly ChecklistIt
     const answer = await fetchProjectChecklist(projectId).catch(logError);
     if (isNewest()) setLoaded({ items: answer?.checklistItems ?? loaded.items, uploading });
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: whenever something is added or has arrived, also before the last visit
+  // biome-ignore lint/correctness/useExhaustiveDependencies: must run on mount and whenever an upload starts or ends
   useEffect(() => void load(), [uploading]);
 
-  /** What has arrived meanwhile stays as it was until the platform's list brings it. */
+  /** Keeps showing the local copy of an uploaded photo until the reloaded checklist contains it. */
   const addedTo = (id: number): Media[] => {
     const before = loaded.uploading?.[id] ?? [];
     return [...before, ...(uploading?.[id] ?? []).filter(({ uri }) => before.every((one) => one.uri !== uri))];

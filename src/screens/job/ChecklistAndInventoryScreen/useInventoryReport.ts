@@ -12,7 +12,7 @@ import { showSnackbar } from '../../../utils/snackbar';
 
 export type InventoryWork = ReturnType<typeof useInventoryReport>;
 
-/** The job's inventory with what the cleaner has entered, which outlives the screen until it is saved. */
+/** Returns the job's inventory with the entered quantities. Unsaved ones stay in the store when the screen closes. */
 export function useInventoryReport(project: ProjectState, isInStore: boolean) {
   const { projectId } = project;
   const t = useT();
@@ -23,13 +23,13 @@ export function useInventoryReport(project: ProjectState, isInStore: boolean) {
   const [hasUnsavedWork, setHasUnsavedWork] = useState(false);
   const [isSaving, whileSaving] = useSending();
 
-  // Another job that was opened meanwhile has taken the list away.
+  // Another job may have replaced the inventory in the store.
   const wasAway = useRef(false);
   const loadAgain = useEffectEvent(() => {
     if (isInStore && wasAway.current && projectId && hasInventory(project)) dispatch(getProjectInventoryReport(projectId)).catch(logError);
     wasAway.current = !isInStore;
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: left, or opened again
+  // biome-ignore lint/correctness/useExhaustiveDependencies: must run when the job leaves the store or returns to it
   useEffect(() => loadAgain(), [isInStore]);
 
   const save = async () => {
@@ -46,7 +46,7 @@ export function useInventoryReport(project: ProjectState, isInStore: boolean) {
   const setQuantity = (id: number, quantity: InventoryItem['quantity']) => {
     if (!projectId) return;
     dispatch(enterQuantity(projectId, id, quantity));
-    // Put back to what the platform has, it is nothing to save, unless another one is on its way there.
+    // A quantity equal to the server's needs no saving, unless a different one is being sent.
     if (!isSaving) dispatch(forgetEntered(projectId, stored));
   };
 

@@ -13,14 +13,14 @@ import { useAppSelector } from '../../../reducers/store';
 
 export type ChecklistParams = ViewParams & { propertyAlias?: string | null; isStatic?: boolean };
 
-/** The checklist as it is after photos of an item were deleted or shared. */
+/** The checklist after photos of an item were deleted or shared. */
 export function Checklist({ route: { params = {} } }: StaticScreenProps<ChecklistParams | undefined>) {
   const t = useT();
   const navigation = useNavigation();
   const { width } = useWindowDimensions();
   const { project, isInStore, cover } = useScreenProject();
   const { projectId } = project;
-  // Another job that was opened meanwhile has taken it away.
+  // Another job may have replaced the checklist in the store.
   const isMissing = useAppSelector((state) => state.checklist.projectId !== projectId);
   const { checklist, hasFailed, reload } = useChecklist(projectId, isInStore && isMissing);
 

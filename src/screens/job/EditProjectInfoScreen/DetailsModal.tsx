@@ -9,11 +9,11 @@ import { inZone } from '../../../utils/date';
 import { setTestId } from '../../../utils/testIds';
 import { themeColors } from '../../../utils/themeColors';
 
-/** The band at the screen's top, from which the panel hangs. */
+/** Height of the band at the top of the screen. The panel starts below it. */
 export const HEADER_HEIGHT = 80;
 const FOLDED = 35;
 
-/** The facts of the project, on a panel that unfolds over the cards. */
+/** Panel with the project's details that unfolds over the cards. */
 export function DetailsModal({ project }: { project: ProjectState }) {
   const t = useT();
   const { height } = useWindowDimensions();

@@ -8,7 +8,7 @@ import { themeColors } from '../../../utils/themeColors';
 
 type GuideNotesModalProps = { isVisible: boolean; close: () => void; notes?: string | null };
 
-/** What the customer says of the whole job. */
+/** The customer's notes about the whole job. */
 export function GuideNotesModal({ isVisible, close, notes }: GuideNotesModalProps) {
   const t = useT();
   const { height } = useWindowDimensions();

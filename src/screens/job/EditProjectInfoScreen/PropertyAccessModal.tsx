@@ -11,7 +11,6 @@ import { themeColors } from '../../../utils/themeColors';
 
 type PropertyAccessModalProps = { isVisible: boolean; close: () => void; project: ProjectState };
 
-/** How the cleaner gets into the property: its address, its code, and where its key waits. */
 export function PropertyAccessModal({ isVisible, close, project }: PropertyAccessModalProps) {
   const t = useT();
   const { width } = useWindowDimensions();
@@ -94,7 +93,6 @@ const KeyStatus = ({ isAvailable }: { isAvailable: boolean }) => {
   );
 };
 
-/** Large while it is short enough. */
 const AccessCodeText = ({ code }: { code: string }) => <BCText style={[styles.code, code.length > 4 && styles.longCode]}>{code}</BCText>;
 
 const styles = StyleSheet.create({

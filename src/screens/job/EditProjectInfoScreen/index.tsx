@@ -16,7 +16,7 @@ import { GuideNotesModal } from './GuideNotesModal';
 import { PropertyAccessModal } from './PropertyAccessModal';
 import { useEditProjectInfo } from './useEditProjectInfo';
 
-/** The job that the cleaner is at, part by part on cards. */
+/** The current job, with a card for each part. */
 export function EditProjectInfo({ route: { params } }: StaticScreenProps<Routes['EditProjectInfoScreen']>) {
   const t = useT();
   const { project, isInStore, cover } = useScreenProject();

@@ -9,7 +9,7 @@ import { confirmCompletion } from '../../../utils/confirmCompletion';
 import { isReported } from '../../../utils/inventory';
 import { navigate } from '../../../utils/navigation';
 
-/** What keeps the job from its end, from the first try on, and the way there. */
+/** `missing` shows what prevents the job from being completed. It is set after the first attempt. */
 export function useEditProjectInfo(project: ProjectState, isInStore: boolean) {
   const t = useT();
   const completeProject = useCompleteProject();

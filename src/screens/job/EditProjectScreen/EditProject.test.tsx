@@ -44,7 +44,7 @@ const checklist = 'GET /api/3.0/contractors/assignments/project/3/checklist?new=
 const report = 'GET /api/3.0/accounts/inventories/reports/3';
 const complete = 'POST /api/1.0/contractors/complete-assignment/1';
 
-/** Each has a screen of its own. */
+/** Each visit gets its own route key. */
 let visits = 0;
 
 async function open(
@@ -171,7 +171,7 @@ test.each([
   const { asked } = await open({}, EditProject, 1, { [complete]: { status: 422, data } });
   await press(ids.COMPLETE_PROJECT);
   screen.getByText(shown);
-  // What is loaded then fails unheard: its message would take the place of this one.
+  // The reloads afterwards are silent, because their messages would replace this one.
   const loads = asked.slice(asked.findIndex(({ request }) => request === complete) + 1);
   expect(loads.map(({ config }) => config.errorHandle)).toEqual([false, false, false]);
 });

@@ -18,7 +18,6 @@ import { useJobMedia } from './useJobMedia';
 
 type ProjectCardProps = { project: ProjectState; propertyAlias?: string | null; showMedia: (media: Media) => void };
 
-/** All parts of the job, each with how far it is. */
 export function ProjectCard({ project, propertyAlias, showMedia }: ProjectCardProps) {
   const t = useT();
   const items = useAppSelector((state) => state.inventory.items);

@@ -17,7 +17,7 @@ const reimbursementStatusColor: Readonly<Record<PaymentRequestStatus['label'], s
   canceled: themeColors.red,
 };
 
-/** What the job has cost the cleaner, and what has become of the newest request to be paid back. */
+/** Row for the cleaner's expenses, with the status of the latest reimbursement request. */
 export function ReimbursementRow({ paymentRequests }: { paymentRequests?: readonly PaymentRequest[] | null }) {
   const t = useT();
   const latest = paymentRequests?.at(-1);

@@ -20,7 +20,7 @@ import { useCompletion } from './useCompletion';
 import { useCurrentJob } from './useCurrentJob';
 import { useKeptTimes } from './useKeptTimes';
 
-/** The job that the cleaner is at: the ways to all its parts, and to its end. */
+/** The current job, with links to its parts and a button to complete it. */
 export function EditProject({ route: { params } }: StaticScreenProps<Routes['EditProjectScreen']>) {
   const t = useT();
   const { project, isInStore, cover } = useScreenProject();
@@ -50,7 +50,7 @@ export function EditProject({ route: { params } }: StaticScreenProps<Routes['Edi
         </BCText>
         <ProjectCard project={project} propertyAlias={params?.propertyAlias ?? propertyAlias} showMedia={setSelectedMedia} />
         {project.completed ? (
-          // On another phone, or by a try whose answer got lost.
+          // Completed on another phone, or by a request whose response was lost.
           <BCText textAlign="center">{t('markAsCompletedScreen.markedAsCompleted')}</BCText>
         ) : (
           <BCButton {...setTestId(ids.COMPLETE_PROJECT)} haptic onPress={markAsCompletedHandlePress}>

@@ -14,7 +14,7 @@ import { capitalize } from '../../../utils/wording';
 
 const FAILURE_TIMEOUT = 8000;
 
-/** The way to the job's end, past all that the customer requires before. */
+/** Returns a function that completes the job, once the required checklist and inventory are done. */
 export function useCompletion(project: ProjectState, reload: () => void, openChecklistDialog: () => void) {
   const t = useT();
   const dispatch = useAppDispatch();
@@ -41,13 +41,13 @@ export function useCompletion(project: ProjectState, reload: () => void, openChe
     if (checklistId && project.completedChecklistRequired && !hasDoneChecklist) return openChecklistDialog();
     const needsInventory = projectId && project.completedInventoryRequired && hasInventory(project);
     const hasDoneInventory = !needsInventory || (await dispatch(isInventoryDone(projectId)).catch(logError));
-    // What had to be loaded or saved first may have taken its time. A save that has failed tells of itself.
+    // The cleaner may have left during these requests. A failed save has already shown its message.
     if (!navigation.isFocused() || hasDoneInventory === undefined) return;
     if (!hasDoneInventory) return askForInventory();
     if (project.chargeType === 'HOURLY') return navigate('MarkAsCompletedScreen');
     if (!(await confirmCompletion(t))) return;
     const isCompleted = await completeProject(project, hasDoneChecklist);
-    // Elsewhere it would take the place of the job that is open by now.
+    // On another screen, this would replace the job that is open there.
     if (!isCompleted && navigation.isFocused()) reload();
   };
 }

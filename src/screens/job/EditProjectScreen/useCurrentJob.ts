@@ -13,30 +13,30 @@ import { deviceEvents } from '../../../utils/deviceEvents';
 import { hasInventory } from '../../../utils/inventory';
 import { logError } from '../../../utils/logError';
 
-/** Keeps what the screen shows of its job as the platform has it. Gives the way to load it all again. */
+/** Keeps the screen's job up to date. Returns a function that reloads it. */
 export function useCurrentJob(project: ProjectState, isInStore: boolean) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const { id, projectId, assignmentId, checklistId } = project;
 
-  // Later loads come after something that the cleaner has done, and their failure would seem to be that of it.
+  // Later loads show no error, because they follow an action of the cleaner, which would seem to have failed.
   const isQuiet = useRef(false);
 
   const reload = () => {
     if (isInStore && projectId) {
       if (checklistId && !isQuiet.current) dispatch(fetchChecklistItems(projectId)).catch(logError);
-      // The host may have called the job off meanwhile.
+      // The host may have canceled the job.
       dispatch(refreshOpenProject());
       if (hasInventory(project)) dispatch(getProjectInventoryReport(projectId, { isQuiet: isQuiet.current })).catch(logError);
     }
-    // Another job takes the place of all that was loaded.
+    // If another job has replaced this one in the store, everything has to be loaded again.
     isQuiet.current = isInStore;
   };
   useOnFocus(reload, isInStore);
 
   const leave = useEffectEvent((goneId: number) => {
     if (goneId !== id || !navigation.isFocused()) return;
-    // The screen beneath may have nothing to do with the job, as after a push message about its reimbursement.
+    // Show the message here, because the screen beneath may not be about the job, e.g. after a push message about its reimbursement.
     tellGone();
     navigation.goBack();
   });
@@ -49,7 +49,7 @@ export function useCurrentJob(project: ProjectState, isInStore: boolean) {
   const forget = useEffectEvent(() => void dispatch(forgetChecklist(projectId)));
   useEffect(() => () => forget(), []);
 
-  // The photo that was on its way may have been the last thing missing.
+  // An uploaded photo may complete the checklist, so reload the job.
   const uploads = useAppSelector(({ checklist }) =>
     Object.values(checklist.imagesStillUploading[projectId ?? 0] ?? {}).reduce((sum, images) => sum + images.length, 0),
   );
@@ -58,7 +58,7 @@ export function useCurrentJob(project: ProjectState, isInStore: boolean) {
     const isDue = uploads < before && isInStore && navigation.isFocused();
     if (isDue && assignmentId) dispatch(refreshAssignment(assignmentId)).catch(logError);
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: runs as often as their number changes
+  // biome-ignore lint/correctness/useExhaustiveDependencies: must run whenever the number of uploads changes
   useEffect(() => followUploads(), [uploads]);
 
   return reload;

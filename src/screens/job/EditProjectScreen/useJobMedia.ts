@@ -5,7 +5,7 @@ import type { Media } from '../../../services/job';
 
 const PREVIEWED = 3;
 
-/** How many photos and videos the job has, and the first of them; those on their way come last and aren't counted yet. */
+/** Returns the number of photos and videos, and the first ones as a preview. Uploads in flight come last and aren't counted. */
 export function useJobMedia({ assignmentId, previewImages, imageCounter }: ProjectState): { count: number; medias: Media[] } {
   const images = useAppSelector((state) => loadedImages(state.cleaningImages, assignmentId));
   const uploading = useAppSelector((state) => state.cleaningImages.imagesStillUploading[assignmentId ?? 0]) ?? [];

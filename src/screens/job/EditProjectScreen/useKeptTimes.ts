@@ -5,10 +5,10 @@ import type { ProjectState } from '../../../reducers/project';
 import { useAppDispatch } from '../../../reducers/store';
 import { dayjs } from '../../../utils/date';
 
-/** Read as everywhere else: the phone's own dates don't know every spelling of the platform's. */
+/** Parsed with `dayjs`, because `Date` doesn't support all of the server's formats. */
 const moment = z.custom<ProjectState['startedAt']>().transform((time) => dayjs(time));
 
-/** What the cleaner has changed, until it goes out with the job's completion. */
+/** The changes that are sent when the job is completed. */
 const changes = z.object({
   startedAt: moment.nullable(),
   recordedStart: moment.nullable(),
@@ -16,7 +16,7 @@ const changes = z.object({
   changeReason: z.string().optional(),
 });
 
-/** Keeps the changed times of a job that is paid by the hour, also while the cleaner has gone back from its report for something missing. */
+/** Keeps a draft of an hourly job's changed times, even if the cleaner leaves the report to complete something else. */
 export function useKeptTimes(project: ProjectState) {
   const dispatch = useAppDispatch();
   const { assignmentId, completed, finishedAt, changeReason } = project;

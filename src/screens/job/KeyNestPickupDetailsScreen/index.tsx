@@ -10,7 +10,6 @@ import { useMountEffect } from '../../../hooks/useMountEffect';
 import { useT } from '../../../hooks/useT';
 import { themeColors } from '../../../utils/themeColors';
 
-/** Where the cleaner picks up the property's key, and with which code. */
 export function KeyNestPickupDetails() {
   const t = useT();
   const { project } = useScreenProject();
@@ -27,7 +26,7 @@ export function KeyNestPickupDetails() {
         <View style={styles.row}>
           <View style={styles.half}>
             <BCText textStyle="title4">{t('keyNestPickupDetails.status')}</BCText>
-            {/* The code shows nowhere else, and mustn't wait for a bad connection. */}
+            {/* Only the status waits for the response, so that the code is visible on a bad connection. */}
             {loading ? (
               <Loader size="small" fullScreen={false} backgroundColor="transparent" />
             ) : (
@@ -76,7 +75,7 @@ function Availability({ isAvailable }: { isAvailable: boolean }) {
 const CollectionCode = ({ code }: { code: string }) => (
   <View accessible aria-label={code} style={styles.code}>
     {[...code].map((character, place) => (
-      // biome-ignore lint/suspicious/noArrayIndexKey: the characters of one code keep their places
+      // biome-ignore lint/suspicious/noArrayIndexKey: the characters of a code never change places
       <Text key={place} style={styles.character}>
         {character}
       </Text>

@@ -15,7 +15,7 @@ import { dateLocaleOf, dayjs, getTimezone, now } from '../../../utils/date';
 import { setTestId } from '../../../utils/testIds';
 import { useCompletion } from './useCompletion';
 
-/** Closes a job that is paid by the hour, with the times that the cleaner has worked. */
+/** Report that completes an hourly job, with the times that the cleaner has worked. */
 export function MarkAsCompleted() {
   const t = useT();
   const { dispatch, getState } = useAppStore();
@@ -27,7 +27,7 @@ export function MarkAsCompleted() {
   const [opened] = useState(now);
   const project = { ...screenProject, finishedAt: screenProject.finishedAt ?? opened };
   const { isSending, errors, dispatchMarkAsCompleted } = useCompletion(project, opened);
-  // Who goes back to the job works on: the next visit begins with its own end. Another job's report may lie over this one by then.
+  // A cleaner who goes back continues to work, so the next visit starts with a new end time. The store may contain another job by then.
   useMountEffect(() => () => {
     if (getState().project.id === screenProject.id) dispatch(updateFinishedAt(null));
   });
@@ -71,7 +71,7 @@ export function MarkAsCompleted() {
             />
           </BCCard>
           {screenProject.completed ? (
-            // Elsewhere, while the cleaner was at it: what they have picked here doesn't count any more.
+            // Completed on another device: show its times instead of the ones picked here.
             start && end && <BCText textAlign="center">{t('markAsCompletedScreen.markedWithTimes', { start, end })}</BCText>
           ) : (
             <>

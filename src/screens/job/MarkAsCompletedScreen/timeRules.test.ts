@@ -20,12 +20,12 @@ test.each([
 test.each([
   ['2024-05-01T23:30:00Z', ''],
   ['2024-05-01T23:31:00Z', 'Please select a time in the past.'],
-  // In Miami the same day still, in London the next.
+  // Still the same day in Miami, but the next day in London.
   ['2024-05-02T01:00:00Z', 'Please select a time in the past.'],
   ['2024-05-02T05:00:00Z', 'Please select a date in the past.'],
 ])('the time %s is told "%s"', (time, message) => {
   jest.useFakeTimers({ now: new Date('2024-05-01T23:30:20Z') });
-  // The property's, and the device's own in place of one that it doesn't know.
+  // The property's time zone, and an unknown one, for which the device's is used.
   for (const zone of ['America/New_York', 'Nowhere/Land']) expect(futureTimeError(time, zone, t)).toBe(message);
   jest.useRealTimers();
 });

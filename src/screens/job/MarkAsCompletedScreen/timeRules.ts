@@ -2,7 +2,7 @@ import type { ProjectState } from '../../../reducers/project';
 import { inZone, minutesBetween, now } from '../../../utils/date';
 import type { Translate } from '../../../utils/translation';
 
-/** Why a time can't be right yet, or nothing. Days and hours are those of the property. */
+/** Returns an error for a time in the future, or an empty string. Uses the property's time zone. */
 export function futureTimeError(time: ProjectState['startedAt'], timezone: string | null | undefined, t: Translate) {
   const dayOf = (moment: typeof time) => inZone(moment, timezone).format('YYYY-MM-DD');
   if (dayOf(time) > dayOf(now())) return t('errors.selectDateInThePast');
@@ -13,7 +13,7 @@ export type BrokenRule = { title?: string; message: string };
 
 type HourlyTimes = Pick<ProjectState, 'startedAt' | 'finishedAt' | 'minHourlyAssignmentDuration' | 'maxHourlyAssignmentDuration'>;
 
-/** What forbids the length of a job that is paid by the hour; without a maximum there is no limit. */
+/** Returns the rule that an hourly job's duration breaks, if any. Both limits are optional. */
 export function validateHourlyProject(project: HourlyTimes, t: Translate): BrokenRule | undefined {
   const { minHourlyAssignmentDuration: minutes, maxHourlyAssignmentDuration: most } = project;
   const spent = minutesBetween(project.startedAt, project.finishedAt);

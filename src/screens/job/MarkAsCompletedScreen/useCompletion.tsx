@@ -17,12 +17,12 @@ import { navigate } from '../../../utils/navigation';
 import { showSnackbar } from '../../../utils/snackbar';
 import { futureTimeError, validateHourlyProject } from './timeRules';
 
-/** The way of an hourly job to its end: a reason for changed times, a look at them, a question, and the request. */
+/** Completes an hourly job: asks why the times were changed, checks them, asks for confirmation and sends the request. */
 export function useCompletion(project: ProjectState, capturedFinishedAt: Dayjs) {
   const t = useT();
   const dispatch = useAppDispatch();
   const { openModal, closeModal } = useGenericModal();
-  // With the job's screen, from which this one was opened.
+  // Also closes the job's screen beneath.
   const close = useCloseScreen(2);
   const [isSending, whileSending] = useSending();
   const [errors, setErrors] = useState({ start: '', finish: '' });

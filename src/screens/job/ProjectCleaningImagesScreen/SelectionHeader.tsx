@@ -10,7 +10,6 @@ type SelectionHeaderProps = Pick<
   'cancelSelectMode' | 'isAllMediasSelected' | 'openSelectMode' | 'toggleSelectAllMedias' | 'selectMode'
 >;
 
-/** Begins to select photos and videos, or selects them all at once. */
 export function SelectionHeader({ selectMode, isAllMediasSelected, ...actions }: SelectionHeaderProps) {
   const t = useT();
   return (

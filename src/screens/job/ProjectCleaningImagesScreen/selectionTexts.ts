@@ -1,6 +1,5 @@
 import { isVideo, type Media } from '../../../components/MediaViewer';
 
-/** What a selection is called, by what is in it. */
 const texts = {
   images: { summary: 'imageVideoUpload.imagesSelected', question: 'deleteCountImagesModal.title' },
   videos: { summary: 'imageVideoUpload.videosSelected', question: 'deleteCountVideosModal.title' },

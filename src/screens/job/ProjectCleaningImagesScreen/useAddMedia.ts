@@ -8,7 +8,7 @@ import type { VideoRecord } from '../../../utils/media/compressVideo';
 import type { PreparedImage } from '../../../utils/media/processImage';
 import { showSnackbar } from '../../../utils/snackbar';
 
-/** Sends photos and videos to a job while the cleaner goes on. */
+/** Uploads photos and videos in the background. */
 export function useAddMedia(assignmentId: number | null, imagesSelected?: readonly PreparedImage[]) {
   const t = useT();
   const dispatch = useAppDispatch();
@@ -36,7 +36,7 @@ export function useAddMedia(assignmentId: number | null, imagesSelected?: readon
       buttons: [{ id: 'ok', label: t('ok').toUpperCase() }],
     });
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each choice counts once
+  // biome-ignore lint/correctness/useExhaustiveDependencies: must run once per selection
   useEffect(() => addSelected(), [imagesSelected]);
 
   return {

@@ -12,7 +12,7 @@ import type { useMediaSelection } from './useMediaSelection';
 
 type Selection = ReturnType<typeof useMediaSelection>;
 
-/** Takes photos and videos off a job, each time after a question. */
+/** Deletes photos and videos after a confirmation. */
 export function useDeleteMedia(assignmentId: number | null, images: readonly StoredMedia[]) {
   const t = useT();
   const dispatch = useAppDispatch();

@@ -3,7 +3,7 @@ import type { Media } from '../../../services/job';
 
 type MediaSelection = { medias: readonly Media[]; closeGenericModal: () => void };
 
-/** The photos and videos that the cleaner has picked out to delete. Those on their way can't be. */
+/** Tracks the photos and videos selected for deletion. Uploads in flight can't be selected. */
 export function useMediaSelection({ medias, closeGenericModal }: MediaSelection) {
   const [selectedMedias, setSelectedMedias] = useState<readonly number[]>([]);
   const [selectMode, setSelectMode] = useState(false);

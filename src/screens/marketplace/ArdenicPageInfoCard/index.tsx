@@ -18,7 +18,7 @@ import { themeColors } from '../../../utils/themeColors';
 
 const iconColor = themeColors.ardenic.purple;
 
-/** An offer of the sibling marketplace, and what joining it brings. */
+/** Screen for an offer of the sibling marketplace, with an invitation to join. */
 export function ArdenicPageInfoCard() {
   const t = useT();
   const fromNow = useFromNow();

@@ -16,11 +16,10 @@ export const ChecklistPreviewTestIds = {
 
 export type ChecklistPreviewParams = { requestId: number | null };
 
-/** The checklist of an offer, to read before bidding on it. */
 export function ChecklistPreview() {
   const navigation = useNavigation();
   const { width } = useWindowDimensions();
-  // A push message may open another offer over it.
+  // Keep the first value, because a push message may put another offer into the store.
   const [checklist] = useState(useAppSelector((state) => state.selectedMarketplaceRequest.checklist));
   const title = checklist?.title;
   const items = checklist?.items ?? [];

@@ -34,7 +34,7 @@ export type FirstProjectParams = { customers?: AcceptedCustomer[]; channelExtern
 
 const openSchedule = () => navigate({ stack: 'ProjectsStack', screen: 'CalendarScreen' });
 
-/** After the first accepted project of a customer from the marketplace: what the cleaner has promised, and how to keep in touch. */
+/** Shown after the cleaner has accepted the first project of a customer from the marketplace. */
 export function FirstMarketplaceProjectAccepted() {
   const t = useT();
   const { customers = [], channelExternalId } = useRouteParams<'FirstMarketplaceProjectAcceptedScreen'>() ?? {};
@@ -57,7 +57,7 @@ export function FirstMarketplaceProjectAccepted() {
   };
   const chat = () => {
     track(MixPanelEvents.step2ClickOnChat);
-    // Back from the chat the cleaner finds the schedule.
+    // The schedule comes first, so that the cleaner returns to it from the chat.
     openSchedule();
     if (isPlural) navigate({ stack: 'MessagesStack', screen: 'MessengerScreen' });
     else navigate('ConversationScreen', { channelExternalId, userId: customer?.userId });

@@ -5,7 +5,6 @@ import type { FirstProjectReminder } from '../../../services/reminders';
 import { themeColors } from '../../../utils/themeColors';
 import { fullName } from '../../../utils/wording';
 
-/** Which project it is, and when it starts. */
 export const ProjectCard = ({ project, customer }: FirstProjectReminder) => (
   <View style={styles.card}>
     <View style={[styles.strip, { backgroundColor: project.property.color ?? themeColors.main }]} />

@@ -24,7 +24,7 @@ const MixpanelEvents = {
 
 const mark = <Icon name="circle-check" size={15} color={themeColors.secondary} />;
 
-/** The first project for a customer from the marketplace starts today or tomorrow. */
+/** Shown if the first project for a customer from the marketplace starts today or tomorrow. */
 export function FirstMarketplaceProjectReminder() {
   const t = useT();
   const navigation = useNavigation();

@@ -31,7 +31,7 @@ const answer = (marketplaceSearchRequestStatus: string) =>
 
 async function bidNow(status: string) {
   const store = createStore();
-  // The cleaner has looked at its details before.
+  // The cleaner has already opened the offer's details.
   answer(OPEN);
   await store.dispatch(getDetailedRequest(7));
   answer(status);

@@ -11,7 +11,6 @@ import type { BidForm } from './useBidForm';
 const MAX_MESSAGE_LENGTH = 1000;
 const TEXT_AREA_HEIGHT = 210;
 
-/** What the cleaner says for themselves; the host reads it with the price. */
 export function MessageStep({ form, isSending }: { form: BidForm; isSending: boolean }) {
   const t = useT();
   const text = (key: string) => t(`marketplaceFlow.bidding.${key}`);

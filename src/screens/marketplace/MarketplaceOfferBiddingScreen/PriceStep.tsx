@@ -21,7 +21,6 @@ const chargeTypes = [
   { type: ChargeTypes.HOURLY, testId: ids.CHARGE_TYPE_HOURLY },
 ];
 
-/** What the cleaner asks for, and what it brings them. */
 export function PriceStep({ offer, form, showErrors, submit }: PriceStepProps) {
   const t = useT();
   const text = (key: string, values?: Record<string, string | number | null>) => t(`marketplaceFlow.bidding.${key}`, values);
@@ -45,7 +44,7 @@ export function PriceStep({ offer, form, showErrors, submit }: PriceStepProps) {
               error={isPriceWrong}
               returnKeyType="next"
               blurOnSubmit={false}
-              // Larger, a price with thousands would be cut off.
+              // A larger font would cut off a price of 1,000 or more.
               maxFontSizeMultiplier={1.3}
               onSubmitEditing={submit}
               style={[styles.input, !isPriceWrong && styles.greyEdge]}
@@ -119,7 +118,7 @@ const styles = StyleSheet.create({
   chargeTypes: { flexGrow: 1, gap: 8 },
   errors: { flexDirection: 'row', gap: 8, minHeight: 24, paddingVertical: 4 },
   error: { flex: 1 },
-  // Its amount ends where those of the tax do.
+  // No gap, so that the amount is aligned with those of `TaxSection`.
   received: { flexDirection: 'row', alignItems: 'center' },
   label: { flex: 1 },
   share: { alignItems: 'flex-end' },

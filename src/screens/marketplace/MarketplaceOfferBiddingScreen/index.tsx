@@ -23,13 +23,12 @@ import { useSendBid } from './useSendBid';
 
 export type BiddingParams = { offerId?: number; isOutside?: boolean };
 
-/** A bid in two steps: the price, then a message to the host. */
 export function MarketplaceOfferBidding() {
   const t = useT();
   const navigation = useNavigation();
   const params = useRouteParams<'MarketplaceOfferBiddingScreen'>();
   const { offerId, isOutside = false } = params ?? {};
-  // From the details it comes loaded.
+  // The details (`isOutside`) have already loaded the offer.
   const { offer, isInStore, cover } = useScreenOffer(offerId, { isForm: true, visit: !isOutside && params });
   const form = useBidForm(offerId, offer);
   const { sendBid, isPersonalInfoRefused, closeRefusal } = useSendBid();
@@ -39,7 +38,7 @@ export function MarketplaceOfferBidding() {
   const goBack = () => (step === 1 ? setStep(0) : navigation.goBack());
   const isSending = isInStore && Boolean(offer?.sendingBid);
   useBackHandler(() => {
-    // What becomes of a bid that is on its way leads on from here.
+    // Don't go back while the bid is being sent, because its result opens the next screen.
     if (!isSending) goBack();
   });
 
@@ -101,7 +100,7 @@ const styles = StyleSheet.create({
   header: { flexDirection: 'row', alignItems: 'center', minHeight: 56, paddingRight: 52, backgroundColor: themeColors.white },
   title: { flex: 1 },
   body: { flex: 1 },
-  // The last lines can be scrolled out from under the tip's button.
+  // Room to scroll the last lines above the floating tip button.
   content: { paddingTop: 8, paddingBottom: 120 },
   card: { margin: 8, padding: 16, borderRadius: 5, backgroundColor: themeColors.white, ...containerShadowProps },
 });

@@ -16,7 +16,7 @@ const typedValues = z.object({ price: z.string(), chargeType: z.enum(ChargeTypes
 
 type Typed = z.infer<typeof typedValues>;
 
-/** The bid as the cleaner has it before them: what they have typed, else what stands in the offer. */
+/** Returns the state of the bid form. Fields that the cleaner hasn't changed contain the offer's values. */
 export function useBidForm(offerId: number | undefined, offer: SelectedMarketplaceRequest | undefined) {
   const t = useT();
   const { minBidValue, maxBidValue, getMinMaxBidValue } = useBids();
@@ -25,7 +25,7 @@ export function useBidForm(offerId: number | undefined, offer: SelectedMarketpla
   const [saveMessage, setSaveMessage] = useState(true);
 
   useMountEffect(() => {
-    // Without an answer the usual bounds hold; the platform has the last word anyway.
+    // If this fails, the default bounds apply. The server checks the price anyway.
     getMinMaxBidValue({ isFromMarketplace: true }).catch(logError);
   });
 
@@ -35,7 +35,10 @@ export function useBidForm(offerId: number | undefined, offer: SelectedMarketpla
   const share = (Number(price) * CLEANER_SHARE).toFixed(2);
   const type = (values: Typed) => setTyped((current) => ({ ...current, ...values }));
 
-  /** A price is weighed up against the tax and the month's revenue: it is worth a question too, the charge type alone isn't. */
+  /**
+   * Whether to ask before discarding the bid. A charge type alone isn't worth a question, but a price is: the cleaner has weighed it
+   * against the tax and the monthly revenue.
+   */
   const isWorthKeeping =
     Boolean(typed.message) || (typed.price !== undefined && Number(price) > 0 && Number(price) !== Number(offer?.bidValue));
   useUnsavedChangesGuard(isWorthKeeping, { name: `bid_${offerId}`, schema: typedValues, read: () => typed, restore: type });

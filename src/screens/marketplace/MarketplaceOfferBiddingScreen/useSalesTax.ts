@@ -3,12 +3,12 @@ import { calculateTaxes } from '../../../actions/marketplaceRequest';
 import type { SelectedMarketplaceRequest } from '../../../reducers/selectedMarketplaceRequest';
 import { useAppDispatch } from '../../../reducers/store';
 
-/** So long, in milliseconds, the price has to stand before its tax is asked for. */
+/** Milliseconds without a change of the price before the tax is requested. */
 const PAUSE = 700;
 
 type TaxedOffer = Pick<SelectedMarketplaceRequest, 'isUSTaxableOffer' | 'bidValue' | 'stateTaxFee' | 'propertyId'>;
 
-/** The sales tax on the cleaner's share of the price that shows, never of an earlier one. -1 when it couldn't be worked out. */
+/** Calculates the sales tax on the cleaner's share of the current price. `salesTax` is -1 if that failed. */
 export function useSalesTax(offer: TaxedOffer | undefined, price: string | number, share: string) {
   const dispatch = useAppDispatch();
   const [answer, setAnswer] = useState<{ share: string; tax: number }>();
@@ -35,7 +35,7 @@ export function useSalesTax(offer: TaxedOffer | undefined, price: string | numbe
   return { salesTax: isTaxed ? (known ?? 0) : 0, loadingTaxes };
 }
 
-/** The platform writes amounts as numbers or as texts; a bid may stand without its tax. */
+/** Returns an amount as a number. The server sends numbers or strings, and a bid may lack its tax. */
 function readAmount(value: unknown) {
   const amount = Number.parseFloat(String(value));
   return Number.isNaN(amount) ? undefined : amount;

@@ -16,7 +16,7 @@ import { navigate } from '../../../utils/navigation';
 import { isOutdated, isRefusal, readRequestError } from '../../../utils/requestError';
 import { showSnackbar } from '../../../utils/snackbar';
 
-/** Sends the bid and leads to the congratulations. A refused one leaves everything as it is, to be changed and sent again. */
+/** Sends the bid and opens the congratulations. After a refusal, the form stays as it is for another try. */
 export function useSendBid() {
   const t = useT();
   const dispatch = useAppDispatch();
@@ -24,12 +24,12 @@ export function useSendBid() {
   const close = useCloseScreen();
   const [isPersonalInfoRefused, setIsPersonalInfoRefused] = useState(false);
 
-  // Whether this is a first bid is read off the lists.
+  // The lists are needed to find out whether this is the first bid.
   useMountEffect(() => {
     dispatch(loadMissingLists());
   });
 
-  // What was typed stays until the cleaner leaves it. Then the details, which may lie beneath, tell how the offer stands.
+  // An outdated offer is reloaded only when the screen closes, so that the typed bid stays until then.
   const outdated = useRef<number>(undefined);
   useEffect(
     () => () => {
@@ -55,11 +55,11 @@ export function useSendBid() {
     }
   };
 
-  /** Who has gone on meanwhile may look at another offer. */
+  /** Adds the host's name, because the cleaner may be looking at another offer. */
   const about = ({ hostName: name }: SelectedMarketplaceRequest, text: string) =>
     `${t('withColon', { label: t('marketplaceFlow.details.bidFor', { name }) })} ${text}`;
 
-  /** A refused message is explained once the cleaner is back at it. */
+  /** Shows why the bid failed. The dialog about a refused message waits until this screen is focused. */
   const tellFailure = (offer: SelectedMarketplaceRequest, error: unknown) => {
     const { message, body } = readRequestError(error) ?? {};
     const { unauthorizedReason } = (body ?? {}) as { unauthorizedReason?: string };
@@ -68,9 +68,9 @@ export function useSendBid() {
     if (!reason) logError(error);
     setIsPersonalInfoRefused(isPersonalInfo);
     const isOver = isOutdated(error) && !isPersonalInfo;
-    // Where only the answer got lost, the host has the bid.
+    // After a lost response, the host may have the bid.
     if (isOver || !isRefusal(error)) outdated.current = offer.id ?? undefined;
-    // It may be the cleaner who was suspended.
+    // The cleaner may have been suspended.
     if (isOver) dispatch(refreshContractorQuietly());
     if (!navigation.isFocused()) return showSnackbar({ type: 'error', message: about(offer, reason ?? t('generalError')) });
     if (isPersonalInfo) return;
@@ -88,7 +88,7 @@ const loadMissingLists = (): AppThunk => async (dispatch, getState) => {
   }
 };
 
-/** Its details, which may lie beneath, then load it with the bid. */
+/** Removes the offer from the store. The details, which may be open beneath, then reload it with the bid. */
 const forgetOpenOffer =
   (id: number | null): AppThunk =>
   async (dispatch, getState) => {
@@ -97,7 +97,7 @@ const forgetOpenOffer =
 
 const readOffers = (): AppThunk<OffersState> => async (_, getState) => getState().offers;
 
-/** Without both lists nobody knows whether it was the first bid: then it counts as a later one. */
+/** Returns the number of open offers, and whether this was the first bid. Unless both lists are loaded, it doesn't count as the first. */
 export function standingAfterBid({ pending, accepted }: Pick<OffersState, 'pending' | 'accepted'>) {
   const bids = pending.list.filter(({ bidValue }) => bidValue);
   return {

@@ -11,7 +11,7 @@ type BidPromptProps = {
   setLoading: (isLoading: boolean) => void;
 };
 
-/** What still stands between a marketplace cleaner and a bid: the first thing alone. */
+/** Shows only the first thing that still prevents the cleaner from bidding. */
 export function BidPrompt({ offer, showConfirmation, setLoading }: BidPromptProps) {
   const { isMarketplaceCleaner, emailConfirmed, phoneConfirmed, missingRequirements, isStripeAccountEnabled } = useAppSelector(
     (state) => state.contractor,

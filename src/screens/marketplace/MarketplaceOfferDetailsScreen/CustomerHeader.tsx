@@ -10,7 +10,7 @@ import type { SelectedMarketplaceRequest } from '../../../reducers/selectedMarke
 import { navigate } from '../../../utils/navigation';
 import { themeColors } from '../../../utils/themeColors';
 
-/** Whose offer it was: since the bid was accepted, a customer of the cleaner's. */
+/** Shown for an accepted bid, whose host is now the cleaner's customer. */
 export function CustomerHeader({ offer }: { offer: SelectedMarketplaceRequest }) {
   const t = useT();
   const formatDate = useFormatDate();

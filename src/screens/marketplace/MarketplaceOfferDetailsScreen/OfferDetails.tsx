@@ -10,7 +10,6 @@ import { BidDetails } from './BidDetails';
 import { OfferFacts } from './OfferFacts';
 import { OfferInformation } from './OfferInformation';
 
-/** All that there is to know of an offer, with the cleaner's bid on top. */
 export function OfferDetails({ offer }: { offer: SelectedMarketplaceRequest }) {
   const t = useT();
   const fromNow = useFromNow();

@@ -9,7 +9,6 @@ import { navigate } from '../../../utils/navigation';
 import { setTestId } from '../../../utils/testIds';
 import { themeColors } from '../../../utils/themeColors';
 
-/** What the cleaner would take on, line by line. */
 export function OfferFacts({ offer }: { offer: SelectedMarketplaceRequest }) {
   const t = useT();
   const text = (key: string) => t(`marketplaceFlow.details.${key}`);
@@ -63,7 +62,7 @@ export function OfferFacts({ offer }: { offer: SelectedMarketplaceRequest }) {
   );
 }
 
-/** Nothing when the value isn't known. */
+/** Not rendered if the value is `null`, i.e. unknown. */
 const Fact = ({ icon, label, value }: { icon: GlyphName; label?: string; value?: string | number | null }) =>
   value === null ? null : (
     <View>
@@ -76,7 +75,7 @@ const Fact = ({ icon, label, value }: { icon: GlyphName; label?: string; value?:
     </View>
   );
 
-/** "45m", "1.5h". */
+/** Returns e.g. "45m" or "1.5h". */
 const durationOf = (minutes: number) => (minutes < 60 ? `${minutes}m` : `${Number((minutes / 60).toFixed(2))}h`);
 
 const styles = StyleSheet.create({ checklist: { flex: 1, paddingVertical: 2, paddingLeft: 10 } });

@@ -11,7 +11,6 @@ import { themeColors } from '../../../utils/themeColors';
 
 type OfferFooterProps = { offer: SelectedMarketplaceRequest; isLinkLoading: boolean; bid: () => void; reject: () => void };
 
-/** What the cleaner can do about the offer; nothing once it is over. */
 export function OfferFooter({ offer, isLinkLoading, bid, reject }: OfferFooterProps) {
   const t = useT();
   const isMarketplaceCleaner = useAppSelector((state) => state.contractor.isMarketplaceCleaner);

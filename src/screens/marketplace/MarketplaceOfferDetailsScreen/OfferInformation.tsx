@@ -5,7 +5,6 @@ import { useT } from '../../../hooks/useT';
 import type { SelectedMarketplaceRequest } from '../../../reducers/selectedMarketplaceRequest';
 import { getDistanceText } from '../../../utils/getDistanceText';
 
-/** How far, how often, how large: the facts that decide whether an offer is worth a bid. */
 export function OfferInformation({ offer }: { offer: SelectedMarketplaceRequest }) {
   const t = useT();
   const { distance, isDistanceInMiles, projectsPerMonth, bedrooms, beds, bathrooms, sizeFormatted } = offer;

@@ -6,7 +6,7 @@ import type { SelectedMarketplaceRequest } from '../../../reducers/selectedMarke
 import { navigate } from '../../../utils/navigation';
 import type { Translate } from '../../../utils/translation';
 
-/** Names the offer by its stage. After a bid the arrow leads to the other offers. */
+/** Sets the header. After a bid (`backToOffers`), the back arrow opens the list of offers. */
 export function useDetailsHeader(offer: SelectedMarketplaceRequest | undefined, backToOffers: boolean) {
   const t = useT();
   const navigation = useNavigation();

@@ -13,7 +13,7 @@ import { themeColors } from '../../../utils/themeColors';
 const { pink, purple } = themeColors.ardenic;
 const look = { iconSize: 15, iconColor: purple, textStyle: 'body2' };
 
-/** An offer of the sibling marketplace for move-out cleanings. */
+/** Offer of the sibling marketplace for move-out cleanings. */
 export function ArdenicCard({ offer }: { offer: ArdenicOffer }) {
   const t = useT();
   const fromNow = useFromNow();

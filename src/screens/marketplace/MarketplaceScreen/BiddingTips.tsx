@@ -10,7 +10,6 @@ import { logError } from '../../../utils/logError';
 import { navigate } from '../../../utils/navigation';
 import { badgesPage } from '../../../utils/webPages';
 
-/** What helps a cleaner to more work: one tip each. */
 const tips = { BID_FASTER: BidFaster, BADGES: GetBadges, COMPLETED_PROJECTS: InviteCustomers };
 
 export function BiddingTips({ type = 'BADGES', withDivider = false }: { type?: keyof typeof tips; withDivider?: boolean }) {

@@ -11,7 +11,6 @@ import { themeColors } from '../../../utils/themeColors';
 
 const SHOWN_FOR = 4500;
 
-/** The account is ready for the first offers. It goes by itself. */
 export function CongratsAccountSetupFinishedModal({ visible }: { visible: boolean }) {
   const t = useT();
   const dispatch = useAppDispatch();

@@ -2,7 +2,6 @@ import { BCCard, BCText } from '@brcv/brindlecove-shared-react';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-/** Stands in an empty list, with tips for the time until something comes. */
 export const EmptyStateCard = ({ title, text, children }: { title: string; text: string; children: ReactNode }) => (
   <View style={styles.place}>
     <BCCard>

@@ -16,24 +16,23 @@ type OfferListProps = {
   type: OfferListType;
   renderItem: (offer: OfferAnswer, index: number) => ReactElement;
   header: ReactElement;
-  /** Stands below the header in place of a list without offers. */
+  /** Shown below the header if there are no offers. */
   whenEmpty?: ReactElement | false;
-  /** Stands below it all. */
   footer?: ReactElement | false;
 };
 
-/** One of the marketplace's lists, page by page. While it is loaded again its rows stay. */
+/** One of the marketplace's lists. Its rows stay visible while it reloads. */
 export function OfferList({ type, renderItem, header, whenEmpty, footer }: OfferListProps) {
   const t = useT();
   const dispatch = useAppDispatch();
   const { isMarketplaceCleaner, isBannedFromMarketplace } = useAppSelector((state) => state.contractor);
   const { list, page, lastPage, loading, isLoaded, hasFailed } = useAppSelector((state) => state.offers[type]);
 
-  // The list keeps its rows in place when others come. A cleaner at its top wants to see the new ones.
+  // The list keeps its scroll position when offers are added. If it is at the top, scroll to the new ones.
   const listRef = useRef<LegendListRef>(null);
   const topIndex = useRef(0);
   const firstId = list[0]?.id;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: whenever others stand at the top
+  // biome-ignore lint/correctness/useExhaustiveDependencies: must run whenever the first offer changes
   useEffect(() => {
     if (topIndex.current === 0) requestAnimationFrame(() => listRef.current?.scrollToOffset({ offset: 0, animated: false }));
   }, [firstId]);
@@ -46,7 +45,7 @@ export function OfferList({ type, renderItem, header, whenEmpty, footer }: Offer
     dispatch(getMoreOffers(type));
   };
 
-  // Still without a bid that went out as the connection did: the cleaner would reject it as an offer.
+  // After a failed reload, an offer may still appear without the bid that the cleaner has sent, and they might reject it.
   useOnFocus(() => {
     if (hasFailed) dispatch(refreshOffers(type));
   });

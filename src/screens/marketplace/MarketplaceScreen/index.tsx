@@ -17,7 +17,7 @@ import { useMarketplaceOffers } from './useMarketplaceOffers';
 
 export type MarketplaceParams = { isFromSignUp?: boolean; openWelcomeCallModal?: boolean; refresh?: boolean };
 
-/** The marketplace tab: what it is, then what the account still needs, then the offers. */
+/** The marketplace tab: an introduction until the application is complete, then the account setup, then the offers. */
 export function Marketplace() {
   const t = useT();
   const navigation = useNavigation();
@@ -40,7 +40,7 @@ export function Marketplace() {
     navigation.setOptions({ title, headerStyle: isFlat ? headerWithoutBorderStyle : undefined, headerLeft: () => null });
   }, [navigation, title, isFlat]);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each way here counts
+  // biome-ignore lint/correctness/useExhaustiveDependencies: must run each time that the screen is opened with parameters
   useEffect(() => {
     if (isFromSignUp) navigate({ stack: 'HomeStack', screen: 'HomeScreen' });
   }, [params]);

@@ -13,10 +13,10 @@ import { newestWins } from '../../../utils/latest';
 import { logError } from '../../../utils/logError';
 import { debounce } from '../../../utils/timing';
 
-/** So long the list waits for further push messages about new offers before it loads them. */
+/** Milliseconds to wait for further push messages about offers before reloading. */
 const BURST = 5000;
 
-/** Keeps both lists up to date: when the tab opens, when a screen asks for it, after push messages and in another language or unit. */
+/** Keeps both lists up to date: when the tab opens, on another screen's request, after push messages and for another language or unit. */
 export function useMarketplaceOffers() {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
@@ -39,7 +39,7 @@ export function useMarketplaceOffers() {
   const open = useEffectEvent(() => {
     if (!refresh) reload();
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: who has just joined, or may come back, sees the offers at once
+  // biome-ignore lint/correctness/useExhaustiveDependencies: must also run when the cleaner joins the marketplace or a ban ends
   useEffect(() => open(), [isMarketplaceCleaner, isBannedFromMarketplace]);
 
   useEffect(() => {

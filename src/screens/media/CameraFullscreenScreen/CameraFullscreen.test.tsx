@@ -58,7 +58,7 @@ const press = (name: string) =>
   });
 const shown = () => navigationRef.getCurrentRoute()?.name;
 
-/** A picture that the test lets arrive. */
+/** Keeps the camera busy. Returns a function that delivers the picture. */
 function takeSlowly() {
   let arrive = (_: TakenPicture) => {};
   mockCamera.takePicture.mockReturnValueOnce(

@@ -7,7 +7,6 @@ type ShutterProps = { loading: boolean; cameraMode: 'picture' | 'video'; isRecor
 
 export const SHUTTER_SIZE = 70;
 
-/** The camera's button: takes a photo, or starts and stops a recording. */
 export const Shutter = ({ loading, cameraMode, isRecordingVideo, onPress }: ShutterProps) => (
   <TouchableOpacity
     {...setTestId('camera-shutter-button')}

@@ -5,7 +5,7 @@ import { themeColors } from '../../../utils/themeColors';
 type TextButtonProps = {
   label: string;
   testId: string;
-  /** Whether it names how the camera is set now. */
+  /** Whether the label is the camera's current setting. */
   isActive?: boolean;
   disabled?: boolean;
   onPress: () => void;

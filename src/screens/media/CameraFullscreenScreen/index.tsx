@@ -11,14 +11,14 @@ import { SHUTTER_SIZE, Shutter } from './Shutter';
 import { TextButton } from './TextButton';
 import { type CameraFullscreenParams, useCameraFullscreen } from './useCameraFullscreen';
 
-/** The app's own camera: takes one photo or video for the screen that has opened it. */
+/** The app's own camera. Takes one photo or video for the screen that opened it. */
 export function CameraFullscreen({ route: { params } }: StaticScreenProps<CameraFullscreenParams>) {
   const t = useT();
   const { height, width } = useWindowDimensions();
   const { camera, ...state } = useCameraFullscreen(params);
   const { cameraMode, isZoomed, isRecordingVideo } = state;
   const pressShutter = isRecordingVideo ? state.handleStopRecording : state.handleRecordVideo;
-  // Another camera or mode would cut short what is being taken.
+  // Switching the camera or the mode would interrupt the photo or video.
   const isBusy = isRecordingVideo || state.loading;
   useLightStatusBar();
 
@@ -36,7 +36,7 @@ export function CameraFullscreen({ route: { params } }: StaticScreenProps<Camera
         <TextButton testId="camera-zoom-out-button" label="1x" isActive={!isZoomed} onPress={() => state.handleZoom('-')} />
         <TextButton testId="camera-zoom-in-button" label="2x" isActive={isZoomed} onPress={() => state.handleZoom('+')} />
       </View>
-      {/* On a low screen the shutter would lie over the zoom. */}
+      {/* On a small screen, the shutter would cover the zoom buttons. */}
       <View style={{ height: Math.max(height * 0.186, height * 0.09 + SHUTTER_SIZE) }} />
 
       {state.isCameraBack && (

@@ -13,18 +13,17 @@ import { EXIF_DATE, PHOTO_FAILED, type PreparedImage, processImage } from '../..
 
 export type CameraFullscreenParams = {
   postProcessImage: (image: PreparedImage) => void;
-  /** Without it the camera takes photos only. */
+  /** If missing, the camera only takes photos. */
   postProcessVideo?: (video: VideoRecord) => void;
-  /** Both are called with false when the camera has gone, however it was left. */
+  /** Like `shouldLaunchCamera`, called with `false` when the camera closes for any reason. */
   setShowZelmoCamera?: (isShown: boolean) => void;
   shouldLaunchCamera?: (isWanted: boolean) => void;
 };
 
-/** A little less than 20 MiB. */
+/** In bytes: a little less than 20 MiB. */
 const MAX_VIDEO_SIZE = 20_480_000;
 const ZOOM_STEP = 0.1;
 
-/** The camera's settings, and the way of one photo or video to whoever has asked for it. */
 export function useCameraFullscreen({ postProcessImage, postProcessVideo, ...caller }: CameraFullscreenParams) {
   const t = useT();
   const navigation = useNavigation();
@@ -50,8 +49,8 @@ export function useCameraFullscreen({ postProcessImage, postProcessVideo, ...cal
   useEffect(() => navigation.addListener('beforeRemove', () => camera.current?.stopRecording()), [navigation]);
 
   /**
-   * What was taken is handed over also when the cleaner has left by the phone's back button meanwhile. After a log-out nobody sends it:
-   * they can choose it again.
+   * Passes the photo or video on, even if the cleaner has left with the back button. After a log-out, saves it to the photo library
+   * instead.
    */
   const handOver = (taken: VideoRecord, send: () => void) => {
     if (isCancelled.current) return;
@@ -60,7 +59,7 @@ export function useCameraFullscreen({ postProcessImage, postProcessVideo, ...cal
     if (navigation.isFocused()) navigation.goBack();
   };
 
-  /** What the cleaner has given up isn't missed. */
+  /** Reports an error. After "Cancel", the cleaner sees no message. */
   const tell = (error: unknown, userMessage: string) => logError(error, isCancelled.current ? {} : { userMessage });
 
   const handleTakePhoto = async () => {
@@ -109,7 +108,7 @@ export function useCameraFullscreen({ postProcessImage, postProcessVideo, ...cal
     recordingTime: clock(seconds),
     handleTakePhoto,
     handleRecordVideo,
-    /** The camera needs a moment to end: until then a second press must not begin another video. */
+    /** The camera takes a moment to stop. `isRecordingVideo` stays true until then, so that a second press doesn't start another video. */
     handleStopRecording: () => camera.current?.stopRecording(),
     handleChooseCameraMode: (mode: typeof cameraMode) => () => setCameraMode(mode),
     handleToggleFlash: () => setFlashIsActive(!flashIsActive),
@@ -127,7 +126,7 @@ function takenBy(camera: CameraHandle | null) {
   return camera;
 }
 
-/** A photo without a date was taken now. */
+/** Adds the current time to a photo without a date. */
 const withDate = ({ exif, ...picture }: TakenPicture): TakenPicture => ({
   ...picture,
   exif: exif?.DateTimeOriginal ? exif : { ...exif, DateTimeOriginal: dayjs().format(EXIF_DATE) },

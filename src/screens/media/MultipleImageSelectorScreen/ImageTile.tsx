@@ -8,7 +8,7 @@ import { PercentageToHexOpacity, themeColors } from '../../../utils/themeColors'
 type ImageTileProps = {
   uri: string;
   size: number;
-  /** Its place among the chosen photos, from 1 on; 0 for any other. */
+  /** Position among the selected photos, starting at 1, or 0 if the photo isn't selected. */
   number: number;
   isSingleChoice: boolean;
   testId: string;

@@ -9,10 +9,10 @@ import { logError } from '../../../utils/logError';
 import { themeColors } from '../../../utils/themeColors';
 import { wait } from '../../../utils/timing';
 
-/** How long the phone needs after a sheet before it can show one of its own. */
+/** Milliseconds that the system needs after the sheet closes before it can show its photo picker. */
 const PAUSE = 600;
 
-/** Says that the app sees only some photos, and leads to more. */
+/** Shown if the app may access only some photos. Lets the cleaner allow more. */
 export function LimitedAccessBar({ selectMore }: { selectMore: () => Promise<void> }) {
   const t = useT();
   const [isSheetOpen, setIsSheetOpen] = useState(false);

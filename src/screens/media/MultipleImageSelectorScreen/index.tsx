@@ -17,9 +17,9 @@ import { useHandOver } from './useHandOver';
 import { usePhotoLibrary } from './usePhotoLibrary';
 
 export type MultipleImageSelectorParams = {
-  /** The key of the screen that gets the photos, as its parameter `imagesSelected`. */
+  /** Key of the route that receives the photos as its parameter `imagesSelected`. */
   previousRouteKey?: string;
-  /** Gets the photo where only one may be chosen. */
+  /** Called with the photo if `maxAmountOfPictures` is 1. */
   onAddImage?: (image: PreparedImage) => void;
   maxAmountOfPictures?: number;
   screenTitle?: string;
@@ -28,14 +28,13 @@ export type MultipleImageSelectorParams = {
 
 const COLUMNS = 4;
 
-/** The phone's photos, to choose some for the screen that has opened it. */
 export function MultipleImageSelector({ route: { params = {} } }: StaticScreenProps<MultipleImageSelectorParams | undefined>) {
   const t = useT();
   const navigation = useNavigation();
   const { width } = useWindowDimensions();
   const { maxAmountOfPictures: max = 7, screenTitle = t<string>('addImages'), confirmButtonLabel = t<string>('add') } = params;
 
-  /** In the order in which they were chosen; nothing before the first choice. */
+  /** In the order of their selection. Undefined until the first one. */
   const [selected, setSelected] = useState<LibraryPhoto[]>();
   const numberOf = ({ id }: LibraryPhoto) => (selected ?? []).findIndex((photo) => photo.id === id) + 1;
 

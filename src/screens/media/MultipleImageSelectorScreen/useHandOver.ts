@@ -6,24 +6,24 @@ import { logError } from '../../../utils/logError';
 import { PHOTO_FAILED, type PreparedImage, processImages } from '../../../utils/media/processImage';
 import type { MultipleImageSelectorParams } from '.';
 
-/** Prepares the chosen photos and gives them to the screen that has asked for them. */
+/** Prepares the selected photos and passes them to the screen that asked for them. */
 export function useHandOver(library: PhotoLibrary, { previousRouteKey, onAddImage, maxAmountOfPictures }: MultipleImageSelectorParams) {
   const navigation = useNavigation();
   const [loading, whileSending] = useSending();
   const isCancelled = useRef(false);
 
-  /** One that has left the library meanwhile, or can't be opened, holds up no other. */
+  /** Skips a photo that was deleted or can't be opened, so that the others are still passed on. */
   const prepare = (photo: LibraryPhoto) => library.read(photo).then((source) => processImages([source]), tell);
 
   const send = async (photos: LibraryPhoto[]) => {
     const imagesSelected: PreparedImage[] = [];
     for (const photo of photos) imagesSelected.push(...(await prepare(photo)));
     const [first] = imagesSelected;
-    // Without a single photo the choice stands to be changed.
+    // If no photo could be prepared, the cleaner can change the selection.
     if (!first || isCancelled.current) return;
     if (maxAmountOfPictures === 1) onAddImage?.(first);
     if (previousRouteKey) navigation.dispatch({ ...CommonActions.setParams({ imagesSelected }), source: previousRouteKey });
-    // A push message may have led elsewhere meanwhile.
+    // A push message may have opened another screen.
     if (navigation.isFocused()) navigation.goBack();
   };
 

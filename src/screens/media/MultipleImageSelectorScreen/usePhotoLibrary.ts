@@ -7,7 +7,7 @@ import { logError } from '../../../utils/logError';
 
 const PAGE_SIZE = 50;
 
-/** The phone's photos, newest first, as far as they have been scrolled to. `onFound` hears of each that comes. */
+/** Loads the device's photos page by page, newest first. `onFound` is called with the new photos of each page. */
 export function usePhotoLibrary(onFound: (photos: LibraryPhoto[]) => void) {
   const { openCameraPermissionsModal } = useMediaPermissionsModal();
   const [library] = useState(openPhotoLibrary);
@@ -26,7 +26,7 @@ export function usePhotoLibrary(onFound: (photos: LibraryPhoto[]) => void) {
     try {
       const page = await library.page(offset, PAGE_SIZE);
       if (!isNewest()) return;
-      // One that was taken meanwhile has moved all others on by a place.
+      // A photo taken since the last page was loaded has shifted the others by one.
       const found = page.filter(({ id }) => photos.every((photo) => photo.id !== id));
       setPhotos(offset === 0 ? page : [...photos, ...found]);
       setHasNextPage(page.length === PAGE_SIZE);
@@ -55,7 +55,7 @@ export function usePhotoLibrary(onFound: (photos: LibraryPhoto[]) => void) {
     open();
   }, []);
 
-  /** The cleaner may have been to the phone's settings, and allowed it there. */
+  /** Checks the access again, because the cleaner may have changed it in the system settings. */
   const lookAgain = async () => {
     const isOpenNow = hasAccess === false && (await library.hasAccess());
     if (isOpenNow) setHasAccess(true);

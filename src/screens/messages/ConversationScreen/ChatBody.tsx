@@ -9,10 +9,9 @@ import { MessageBlockedBanner } from './MessageBlockedBanner';
 import { MessageList } from './MessageList';
 import { useMarkRead } from './useMarkRead';
 
-/** How long the list needs to take the room that the sent text leaves. A browser stops it at its old end meanwhile. */
+/** Milliseconds that the list needs to grow after the input has shrunk. Until then, a browser would scroll only to the old end. */
 const SETTLING_TIME = 150;
 
-/** What was said, and the place to answer. */
 export function ChatBody({ channel }: { channel: Channel }) {
   const list = useRef<LegendListRef>(null);
   const [isEndInSight, setIsEndInSight] = useState(false);

@@ -7,7 +7,7 @@ import { Loader } from '../../../components/Loader';
 import { setTestId } from '../../../utils/testIds';
 import { themeColors } from '../../../utils/themeColors';
 
-/** Fills the screen until the conversation is there, or with what has kept it away, and can always be left. */
+/** Loading or error screen with a close button. */
 export function ChatLoader({ children }: { children?: ReactNode }) {
   const navigation = useNavigation();
   return (

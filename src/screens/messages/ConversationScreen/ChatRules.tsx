@@ -17,7 +17,7 @@ import { ChatRulesContent } from './ChatRulesContent';
 import { openChatTerms } from './openChatTerms';
 import { conversationScreenTestIds } from './testIds';
 
-/** What the cleaner agrees to before chatting with somebody who may become a customer. */
+/** The cleaner has to accept these rules before chatting with a potential customer. */
 export function ChatRules({ channel }: { channel: Channel }) {
   const t = useT();
   const { userId = '' } = useChat();
@@ -64,7 +64,7 @@ export function ChatRules({ channel }: { channel: Channel }) {
   );
 }
 
-/** What the service will tell, too, once the connection lets it through. */
+/** Applies the acceptance right away. The chat service reports it too, but a bad connection may delay that. */
 function noteAcceptance(channel: Channel, userId: string) {
   const { cid, data } = channel;
   const changed = { ...data, [userId]: { ...notesOf(data, userId), terms: true } } as ChannelResponse;

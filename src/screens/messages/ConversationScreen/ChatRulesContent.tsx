@@ -8,7 +8,6 @@ import { themeColors } from '../../../utils/themeColors';
 
 const text = (key: string) => `newChat.conversationScreen.chatRules.${key}`;
 
-/** The rules for talking about a bid. */
 export function ChatRulesContent({ goToTermsAndConditions }: { goToTermsAndConditions: () => void }) {
   const t = useT();
   return (

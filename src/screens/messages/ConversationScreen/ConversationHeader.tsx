@@ -18,7 +18,6 @@ import { Presence } from './Presence';
 import { isPreConnection } from './preConnection';
 import { conversationScreenTestIds } from './testIds';
 
-/** With whom the cleaner talks, and about which offer. */
 export function ConversationHeader({ channel, openInspectorModal }: { channel: Channel; openInspectorModal: () => void }) {
   const t = useT();
   const navigation = useNavigation();

@@ -18,7 +18,7 @@ import { FirstMarketplaceProjectTipsModal } from './FirstMarketplaceProjectTipsM
 import { isPreConnection } from './preConnection';
 import { useChannelRefresh } from './useChannelRefresh';
 
-/** An open conversation. About a bid that isn't accepted yet, the cleaner first agrees to the rules. */
+/** An open conversation. While a bid is pending, the cleaner has to accept the chat rules first. */
 export function CustomChannel({ channel }: { channel: Channel }) {
   const { userId } = useChat();
   const data = useChannelState(channel, (one) => one.data);
@@ -49,7 +49,7 @@ export function CustomChannel({ channel }: { channel: Channel }) {
 
 const SETTLING_TIME = 500;
 
-/** Leaves the newest messages a moment to arrive before the list is drawn at its end. */
+/** Lets the newest messages arrive before the first render, because the list opens at its end. */
 function useIsReady() {
   const loadingCustomers = useAppSelector(({ customers }) => customers.loadingCustomers);
   const [isReady, setIsReady] = useState(false);

@@ -13,7 +13,7 @@ import { otherMember } from '../../../utils/chatChannel';
 import { themeColors } from '../../../utils/themeColors';
 import { isPreConnection } from './preConnection';
 
-/** Why the customer of an open bid doesn't answer: without a way to pay they can't. It makes room for the keyboard. */
+/** Explains that a customer without a payment method can't answer. Hidden while the keyboard is open. */
 export function CustomerNeedsPaymentBanner({ channel }: { channel: Channel }) {
   const t = useT();
   const { userId } = useChat();

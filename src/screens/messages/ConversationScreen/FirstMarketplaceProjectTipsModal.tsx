@@ -8,7 +8,6 @@ import { dismissFirstMarketplaceProjectChatTips } from '../../../services/chat';
 import { logError } from '../../../utils/logError';
 import { themeColors } from '../../../utils/themeColors';
 
-/** How to talk with the first customer from the marketplace, until the cleaner has read it. */
 export function FirstMarketplaceProjectTipsModal({ show, cid }: { show: boolean; cid: string }) {
   const t = useT();
   const [status, setStatus] = useState<'open' | 'closing' | 'closed'>('open');

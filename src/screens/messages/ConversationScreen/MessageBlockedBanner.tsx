@@ -9,7 +9,7 @@ import { setTestId } from '../../../utils/testIds';
 import { themeColors } from '../../../utils/themeColors';
 import { openChatTerms } from './openChatTerms';
 
-/** Says why a message was kept back, until the cleaner closes it or the conversation. */
+/** Explains why a message was blocked, until the cleaner closes it or leaves the conversation. */
 export function MessageBlockedBanner({ channelId }: { channelId: string }) {
   const t = useT();
   const dispatch = useAppDispatch();

@@ -8,7 +8,6 @@ import { setTestId } from '../../../utils/testIds';
 import { themeColors } from '../../../utils/themeColors';
 import { conversationScreenTestIds } from './testIds';
 
-/** The offer that the cleaner has bid on, with the way to its details. */
 export function OfferSummary({ offer }: { offer: ChatOffer }) {
   const t = useT();
   const goToBidDetailsScreen = () => navigate('MarketplaceOfferDetailsScreen', { requestId: offer.id, load: true });

@@ -8,7 +8,6 @@ import { otherMember } from '../../../utils/chatChannel';
 import { dayjs } from '../../../utils/date';
 import { themeColors } from '../../../utils/themeColors';
 
-/** Whether the other one is there, or else since when not; nothing of who never was. */
 export function Presence({ channel }: { channel: Channel }) {
   const t = useT();
   const now = useNow();

@@ -11,7 +11,6 @@ import { ChatLoader } from './ChatLoader';
 import { CustomChannel } from './CustomChannel';
 import { useOpenChannel } from './useOpenChannel';
 
-/** One conversation of the cleaner's, however it was opened. */
 export function Conversation() {
   const { status } = useChat();
   const { channel, hasFailed, open } = useOpenChannel();

@@ -1,4 +1,3 @@
 import { navigate } from '../../../utils/navigation';
 
-/** What the rules of the chat refer to. */
 export const openChatTerms = () => navigate('TermsAndConditionsScreen');

@@ -5,7 +5,7 @@ import { logError } from '../../../utils/logError';
 
 const EARLIER_MESSAGES = 500;
 
-/** Brings an open conversation up to date when it opens and after a lost connection. */
+/** Reloads a conversation when it opens and after a lost connection. */
 export function useChannelRefresh(channel: Channel) {
   const refresh = async () => {
     try {
@@ -13,7 +13,7 @@ export function useChannelRefresh(channel: Channel) {
       const newest = channel.state.messages.at(-1);
       if (newest) await channel.query({ messages: { limit: EARLIER_MESSAGES, id_lt: newest.id } });
     } catch (error) {
-      logError(error); // what was there stays, and the next connection tries again
+      logError(error); // keeps the loaded messages; the next connection tries again
     }
   };
   useOnceInFront(channel, refresh);

@@ -6,7 +6,7 @@ import { useOnFocus } from '../../../hooks/useOnFocus';
 import { useTryAgain } from '../../../hooks/useTryAgain';
 import { logError } from '../../../utils/logError';
 
-/** What the cleaner has in front of them counts as read: the conversation as it opens, and what comes, once they are at its end. */
+/** Marks the conversation as read whenever its newest message is visible. */
 export function useMarkRead(channel: Channel, isEndInSight: boolean) {
   const isSeen = useAppState() === 'active' && isEndInSight;
   const newestId = useChannelState(channel, ({ state }) => state.latestMessages.at(-1)?.id);

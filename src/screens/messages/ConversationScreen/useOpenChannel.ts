@@ -8,16 +8,16 @@ import { deviceEvents } from '../../../utils/deviceEvents';
 import { newestWins } from '../../../utils/latest';
 import { logError } from '../../../utils/logError';
 
-/** The conversation by its own id, or by the other one's. */
+/** Identifies the conversation by its own id, or by the other member's. */
 export type ConversationParams = { channelExternalId?: string | number | null; userId?: string | number | null; newConversation?: boolean };
 
-/** Finds the conversation that the screen was opened for, also when another one is asked for while it shows. */
+/** Opens the conversation from the route parameters, which may change while the screen is open. */
 export function useOpenChannel() {
   const { channelExternalId, userId: otherUserId, newConversation = false } = useRouteParams<'ConversationScreen'>() ?? {};
   const { status, client, userId, connectUserToStream, showChannel } = useChat();
   const [startLookup] = useState(newestWins);
   const [opened, setOpened] = useState<{ client: StreamChat; channel?: Channel }>();
-  // A channel ends with the connection over which it was found.
+  // A channel can't be used with a client other than the one that loaded it.
   const channel = opened && opened.client === client ? opened.channel : undefined;
   const [hasFailed, setHasFailed] = useState(false);
 
@@ -32,7 +32,7 @@ export function useOpenChannel() {
     if (!client) return connectUserToStream();
     const isNewest = startLookup();
     if (!channelExternalId && channel && otherMember(channel.state.members, userId)?.id === String(otherUserId)) return;
-    // Until the asked one is found nobody may write to the one before.
+    // Close the previous conversation first, so that the cleaner can't write to it by mistake.
     const loaded = client.activeChannels[`messaging:${channelExternalId}`];
     setOpened({ client, channel: loaded });
     setHasFailed(false);
@@ -44,7 +44,7 @@ export function useOpenChannel() {
   };
 
   const openAsked = useEffectEvent(() => void open());
-  // biome-ignore lint/correctness/useExhaustiveDependencies: for another conversation, and once the cleaner is connected
+  // biome-ignore lint/correctness/useExhaustiveDependencies: must run for another conversation and after connecting
   useEffect(() => openAsked(), [client, channelExternalId, otherUserId]);
 
   const cid = channel?.cid;

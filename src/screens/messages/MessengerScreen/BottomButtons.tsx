@@ -7,7 +7,6 @@ import { setTestId } from '../../../utils/testIds';
 import { themeColors } from '../../../utils/themeColors';
 import { openInvitations, openMarketplace, openMarketplaceApplication } from './ways';
 
-/** The way to a new conversation, or to somebody to have one with. */
 export function BottomButtons({ hasContacts }: { hasContacts: boolean }) {
   const t = useT();
   const isMarketplaceVisible = useAppSelector(({ navigation }) => navigation.isMarketplaceVisible);

@@ -6,7 +6,6 @@ import { ConversationPreview } from './ConversationPreview';
 import { EmptyState } from './EmptyState';
 import { useChannelList } from './useChannelList';
 
-/** All conversations, the newest first. */
 export function ChannelList({ client, hasContacts }: { client: StreamChat; hasContacts: boolean }) {
   const { channels, isLoaded, hasFailed, hasMore, next, hasPageFailed, load, loadMore } = useChannelList(client);
   if (hasFailed && channels.length === 0) return <LoadFailed reload={load} />;

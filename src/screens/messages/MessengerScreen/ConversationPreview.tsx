@@ -15,7 +15,6 @@ import { MessengerTestIds } from './testIds';
 import { useChatPartner } from './useChatPartner';
 import { openConversation } from './ways';
 
-/** A conversation's row: with whom, the last words, and what is still unread. */
 export function ConversationPreview({ channel }: { channel: Channel }) {
   const { name, image, isPreConnection, hasPendingBid } = useChatPartner(channel);
   const { inspectedPropertiesAliases } = usePropertyInspector(channel);
@@ -53,7 +52,7 @@ function LastTime({ channel }: { channel: Channel }) {
   return <BCText textStyle="caption">{formatDate(at, isToday ? 'hh:mm A' : 'MMM D')}</BCText>;
 }
 
-/** How many messages wait to be read; of the cleaner's own last one, how far it has come. */
+/** Number of unread messages, or else the delivery status if the last message is the cleaner's. */
 function UnreadBadge({ channel }: { channel: Channel }) {
   const { userId } = useChat();
   const unread = useChannelState(channel, ({ state }) => state.unreadCount);

@@ -4,7 +4,6 @@ import { StyleSheet, View } from 'react-native';
 import { useT } from '../../../hooks/useT';
 import { themeColors } from '../../../utils/themeColors';
 
-/** Stands in place of the conversations before there is one. */
 export function EmptyState({ hasContacts }: { hasContacts: boolean }) {
   const t = useT();
   return (

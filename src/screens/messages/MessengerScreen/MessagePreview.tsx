@@ -11,7 +11,7 @@ import { themeColors } from '../../../utils/themeColors';
 
 const MOST_LETTERS = 37;
 
-/** The last words of a conversation. Those about a bid stay hidden until the cleaner has agreed to the chat's rules. */
+/** While a bid is pending, the text is hidden until the cleaner has accepted the chat rules. */
 export function MessagePreview({ channel }: { channel: Channel }) {
   const t = useT();
   const { userId } = useChat();

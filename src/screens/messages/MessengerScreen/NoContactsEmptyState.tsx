@@ -7,7 +7,6 @@ import { useAppSelector } from '../../../reducers/store';
 import { themeColors } from '../../../utils/themeColors';
 import { openInvitations, openMarketplace, openMarketplaceApplication } from './ways';
 
-/** For a cleaner whom nobody can write to yet. */
 export function NoContactsEmptyState() {
   const t = useT();
   const isMarketplaceVisible = useAppSelector(({ navigation }) => navigation.isMarketplaceVisible);

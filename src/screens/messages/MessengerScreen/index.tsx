@@ -20,14 +20,13 @@ import { useChatSearch } from './useChatSearch';
 import { useMessengerHeader } from './useMessengerHeader';
 import { useQuietWhileFocused } from './useQuietWhileFocused';
 
-/** The cleaner's conversations, and one search for conversations, contacts and messages. */
 export function Messenger() {
   const t = useT();
   const { status, client, connectUserToStream } = useChat();
   const { contacts, loadingChatContacts } = useChatContacts();
   const [isSearchOpen, setIsSearchOpen] = useState(false);
   const [searchText, setSearchText] = useState('');
-  // Phones end a completed word with a blank.
+  // Phone keyboards add a space after a completed word.
   const wanted = searchText.trim();
   const search = useChatSearch(wanted);
 
@@ -36,7 +35,7 @@ export function Messenger() {
     setIsSearchOpen(!isSearchOpen);
   };
   useMessengerHeader(client && toggleSearchBar);
-  // Who had nobody to chat with may have somebody by now, and a lost connection may be back.
+  // The cleaner may have their first contact now, or the connection may be back.
   useOnFocus(() => void connectUserToStream());
   useQuietWhileFocused();
   useFollowLink();
@@ -46,7 +45,7 @@ export function Messenger() {
   if (status === 'unavailable') return <NoContactsEmptyState />;
   if (!client || (!contacts && loadingChatContacts)) return <Loader />;
 
-  // Where they couldn't be loaded, the screen behind the button tells.
+  // If the contacts failed to load, `NewConversationScreen` shows the error.
   const hasContacts = contacts?.length !== 0;
   return (
     <View style={styles.screen}>
@@ -63,7 +62,7 @@ export function Messenger() {
       )}
       <View style={styles.main}>
         <ChannelList client={client} hasContacts={hasContacts} />
-        {/* The list stays beneath, where the cleaner left it. */}
+        {/* The list stays mounted, so that it keeps its scroll position. */}
         {wanted !== '' && (
           <View style={[StyleSheet.absoluteFill, styles.main]}>
             <FilteredChatList {...search} />
@@ -75,7 +74,7 @@ export function Messenger() {
   );
 }
 
-/** A link to somebody's conversation leads on to it, each link once. */
+/** Opens the conversation from a link, once per link. */
 function useFollowLink() {
   const navigation = useNavigation();
   const { idToOpen } = useRouteParams<'MessengerScreen'>() ?? {};
@@ -84,7 +83,7 @@ function useFollowLink() {
     navigation.setParams({ idToOpen: undefined });
     navigate('ConversationScreen', { userId: idToOpen });
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: for each new link
+  // biome-ignore lint/correctness/useExhaustiveDependencies: must run for each new link
   useEffect(() => follow(), [idToOpen]);
 }
 

@@ -4,12 +4,12 @@ import { useEnded } from '../../../hooks/useEnded';
 import { useOnChatRecovery } from '../../../hooks/useOnChatRecovery';
 import { logError } from '../../../utils/logError';
 
-/** The client takes a while for each conversation: with more of them at once the scrolling would halt. */
+/** The chat client takes a while for each conversation, so a larger page would interrupt scrolling. */
 const PAGE = 10;
-/** More than these the service doesn't give in one answer. */
+/** The chat service doesn't return more conversations at once. */
 const MOST_AT_ONCE = 30;
 
-/** The cleaner's conversations, the newest first: page by page, and moving up as somebody writes. */
+/** Loads the conversations page by page, newest first. A new message moves its conversation to the top. */
 export function useChannelList(client: StreamChat) {
   const [manager] = useState(() => client.createChannelManager({}));
   const { channels, pagination, error, initialized } = useSyncExternalStore(
@@ -21,12 +21,12 @@ export function useChannelList(client: StreamChat) {
 
   const filter = { type: 'messaging', members: { $in: [client.userID ?? ''] }, disabled: false };
   const sort = { updated_at: -1 } as const;
-  // A row shows the last message alone.
+  // A row shows only the last message.
   const options = { message_limit: 1, presence: true, watch: true };
 
   const load = () => manager.queryChannels(filter, sort, { ...options, limit: PAGE });
 
-  /** Puts what has happened meanwhile on top, and leaves the rest where the cleaner has scrolled. */
+  /** Puts the newest conversations on top and keeps the other loaded ones. */
   const catchUp = async () => {
     if (!initialized) return load();
     const newest = await client.queryChannels(filter, sort, { ...options, limit: MOST_AT_ONCE });
@@ -56,7 +56,7 @@ export function useChannelList(client: StreamChat) {
     isLoaded: initialized,
     hasFailed: Boolean(error),
     hasMore: pagination.hasNext,
-    /** Where the next page begins. What `catchUp` has brought comes again. */
+    /** Offset of the next page. After `catchUp`, that page may repeat loaded conversations. */
     next: pagination.options.offset,
     hasPageFailed,
     load,

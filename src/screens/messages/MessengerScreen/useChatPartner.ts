@@ -3,7 +3,7 @@ import { useChannelState } from '../../../hooks/useChannelState';
 import { useChat } from '../../../hooks/useChat';
 import { firstWord, isBeforeAcceptance, openOffer, otherMember } from '../../../utils/chatChannel';
 
-/** With whom a conversation is, as a list names them: somebody whose bid is open by the first name alone. */
+/** Returns the other member of a conversation. Until a bid is accepted, `name` is only the first name. */
 export function useChatPartner(channel: Channel) {
   const { userId } = useChat();
   const other = useChannelState(channel, ({ state }) => otherMember(state.members, userId));

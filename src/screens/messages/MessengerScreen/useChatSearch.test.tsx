@@ -22,7 +22,7 @@ const wrapper = ({ children }: { children: ReactNode }) => (
   </QueryClientProvider>
 );
 
-/** Types a text and waits until the pause in typing is over. */
+/** Types a text and waits for the debounce. */
 async function start(text: string) {
   const { result, rerender } = renderHook(useChatSearch, { wrapper, initialProps: '' });
   const type = async (next: string) => {

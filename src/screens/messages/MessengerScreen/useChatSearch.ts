@@ -8,7 +8,7 @@ import type { ChatContact } from '../../../services/chat';
 import { newestWins } from '../../../utils/latest';
 import { logError } from '../../../utils/logError';
 
-/** A message with its conversation, which tells whose it is. */
+/** The conversation is needed for the other member's name. */
 export type FoundMessage = { message: MessageResponse; channel?: Channel };
 
 export type QueryResults = {
@@ -16,7 +16,7 @@ export type QueryResults = {
   contacts: ChatContact[];
   messages: FoundMessage[];
   total: number;
-  /** One of the sources gave no answer. */
+  /** Whether one of the searches failed. */
   hasFailed: boolean;
 };
 
@@ -24,7 +24,7 @@ const TYPING_PAUSE = 800;
 
 type Found = { query: string; channels?: Channel[]; messages?: FoundMessage[] };
 
-/** Searches conversations, contacts and messages at once. The last results stay until new ones are there. */
+/** Searches conversations, contacts and messages. The last results stay until the new ones have loaded. */
 export function useChatSearch(searchText: string) {
   const { client } = useChat();
   const { contacts, reload } = useChatContacts();
@@ -43,7 +43,7 @@ export function useChatSearch(searchText: string) {
     if (isNewest()) setFound({ query, channels, messages });
   };
   const onSearch = useEffectEvent(() => void search());
-  // biome-ignore lint/correctness/useExhaustiveDependencies: for each text, and anew with each connection
+  // biome-ignore lint/correctness/useExhaustiveDependencies: must run for each query and each connection
   useEffect(() => onSearch(), [query, client]);
 
   const ended = useEnded([...(found?.channels ?? []), ...(found?.messages ?? []).flatMap(({ channel }) => channel ?? [])]);

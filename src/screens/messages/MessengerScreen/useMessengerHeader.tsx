@@ -8,7 +8,6 @@ import { setTestId } from '../../../utils/testIds';
 import { themeColors } from '../../../utils/themeColors';
 import { MessengerTestIds } from './testIds';
 
-/** The tab's name, and the button that opens and closes the search once there is something to search. */
 export function useMessengerHeader(toggleSearchBar?: () => void) {
   const t = useT();
   const navigation = useNavigation();

@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { useChat } from '../../../hooks/useChat';
 
-/** Whoever looks at the conversations sees new messages come, and needs no sound. */
+/** Mutes the sound for new messages while the cleaner looks at the conversations. */
 export function useQuietWhileFocused() {
   const isFocused = useIsFocused();
   const { setFreezeSoundNotificationUpdate } = useChat();

@@ -3,7 +3,6 @@ import { navigate } from '../../../utils/navigation';
 
 export const openConversation = ({ id }: Channel) => navigate('ConversationScreen', { channelExternalId: id });
 
-/** Where a cleaner without anybody to chat with finds customers. */
 export const openInvitations = () => navigate({ stack: 'MoreOptionsStack', screen: 'InviteScreen' });
 export const openMarketplace = () => navigate({ stack: 'MarketplaceStack', screen: 'MarketplaceScreen' });
 export const openMarketplaceApplication = () => navigate({ stack: 'MarketplaceStack', screen: 'MarketplaceApplicationListScreen' });

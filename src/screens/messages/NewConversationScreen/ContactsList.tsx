@@ -9,7 +9,6 @@ import { EmptyState } from './EmptyState';
 import { type ContactEntry, letterOf, sortContacts } from './entries';
 import { NewConversationTestIds } from './testIds';
 
-/** Contacts by name, under their first letters. */
 export function ContactsList({ contacts }: { contacts: readonly ChatContact[] }) {
   if (contacts.length === 0) return <EmptyState />;
   return (

@@ -4,7 +4,6 @@ import { StyleSheet, View } from 'react-native';
 import { useT } from '../../../hooks/useT';
 import { themeColors } from '../../../utils/themeColors';
 
-/** A search that no contact answers to. */
 export function EmptyState() {
   const t = useT();
   return (

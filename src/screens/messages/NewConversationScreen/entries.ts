@@ -3,7 +3,7 @@ import { compareTexts } from '../../../utils/wording';
 
 export type ContactEntry = ChatContact & { isFirstNameOfThatLetter: boolean };
 
-/** By name, each letter's first one marked. Who has no name comes last, without a letter. */
+/** Sorts the contacts by name and marks the first one of each letter. Contacts without a name come last. */
 export function sortContacts(contacts: readonly ChatContact[]): ContactEntry[] {
   const named = contacts.filter(({ full_name }) => full_name).sort((one, other) => compareTexts(nameOf(one), nameOf(other)));
   const nameless = contacts.filter(({ full_name }) => !full_name);
@@ -15,5 +15,5 @@ export function sortContacts(contacts: readonly ChatContact[]): ContactEntry[] {
 
 const nameOf = ({ full_name }: ChatContact) => full_name ?? '';
 
-/** A sign of two halves stays whole. */
+/** Returns the first letter. Splits by code points, so that a surrogate pair, e.g. an emoji, stays whole. */
 export const letterOf = (contact?: ChatContact) => [...(contact?.full_name ?? '')][0];

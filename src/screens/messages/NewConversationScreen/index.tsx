@@ -13,7 +13,6 @@ import { NewConversationTestIds } from './testIds';
 
 const TYPING_PAUSE = 500;
 
-/** Lets the cleaner choose with whom to begin a conversation. */
 export function NewConversation() {
   const t = useT();
   const [searchText, setSearchText] = useState('');

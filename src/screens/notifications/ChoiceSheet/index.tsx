@@ -11,15 +11,15 @@ type Choice<Value> = { value: Value; text: string };
 type ChoicesProps<Value> = {
   title: string;
   choices: readonly Choice<Value>[];
-  /** What is ticked at first. */
+  /** Selected when the sheet opens. */
   current?: Value;
   onConfirm: (value: Value | undefined) => void;
-  testIds?: { sheet?: string; ok?: string /** Followed by the choice's value. */; choice?: string };
+  testIds?: { sheet?: string; ok?: string /** Prefix, followed by the choice's value. */; choice?: string };
 };
 
 type ChoiceSheetProps<Value> = ChoicesProps<Value> & { isVisible: boolean; close: () => void };
 
-/** A sheet with a list, of which one choice is ticked: it holds once "OK" is pressed. */
+/** Sheet for one choice, which is applied when "OK" is pressed. */
 export function ChoiceSheet<Value extends string | number>({ isVisible, close, onConfirm, ...choices }: ChoiceSheetProps<Value>) {
   const confirm = (value: Value | undefined) => {
     close();

@@ -7,11 +7,9 @@ import { generalBaseScreenTestIds as ids } from '../testIds';
 
 type FooterButtonsProps = {
   handleSendDataToSave: () => void;
-  /** Without it there is nothing to reset. */
   handleResetToSystemDefault?: () => void;
 };
 
-/** Saves a settings screen, or sets it back to what the platform recommends. */
 export function FooterButtons({ handleSendDataToSave, handleResetToSystemDefault }: FooterButtonsProps) {
   const t = useT();
   return (

@@ -13,7 +13,7 @@ type MarketingConsentProps = {
   termsOfServiceUrl?: string;
 };
 
-/** The consent in the words of the law. Only the box itself gives it. */
+/** The wording is required by law. Only the checkbox itself gives the consent, not a press on the text. */
 export function MarketingConsent({
   isChecked,
   onCheckChange,

@@ -8,7 +8,6 @@ import { useNotificationsHeader } from '../useNotificationsHeader';
 import { MarketingConsent } from './MarketingConsent';
 import { useMarketingMessages } from './useMarketingMessages';
 
-/** Whether the cleaner wants marketing messages by SMS. */
 export function MarketingMessages() {
   const t = useT();
   const { isChecked, setIsChecked, hasChanges, isLoading, handleSendDataToSave } = useMarketingMessages();

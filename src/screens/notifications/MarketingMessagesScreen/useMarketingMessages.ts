@@ -21,7 +21,7 @@ export function useMarketingMessages() {
   const trackMarketingMessagesEvent = (eventName: string, properties = {}) =>
     trackEvent({ eventName, properties: { component_name: 'marketing_messages_settings', ...properties } });
 
-  /** A consent that nobody knows of is none. */
+  /** Loads the consent. An unknown status counts as none. */
   const fetchSMSMarketingStatus = async () => {
     const isEnabled = (await getSMSMarketingStatus()) ?? false;
     setStored(isEnabled);
@@ -41,7 +41,7 @@ export function useMarketingMessages() {
       setStored(isChecked);
       leave(go);
     } catch {
-      // The cleaner has been told; the box stays as they left it.
+      // The request has already shown its error. The checkbox stays as it is.
     }
   };
 

@@ -4,7 +4,7 @@ import type { ChannelValue } from '../../../services/notificationSettings';
 
 type ChannelBoxProps = { value?: ChannelValue; change: (value: boolean) => void; testId?: string };
 
-/** Whether something comes that way; a dash where it never does. */
+/** Checkbox for a channel, or a dash if the notification doesn't support it. */
 export const ChannelBox = ({ value, change, testId }: ChannelBoxProps) =>
   value === null || value === '-' ? (
     <BCText style={styles.dash}>-</BCText>
@@ -12,5 +12,5 @@ export const ChannelBox = ({ value, change, testId }: ChannelBoxProps) =>
     <BCCheckbox small value={value === true} onPress={() => change(!value)} testId={testId} />
   );
 
-/** As high as a box, so that what stands below is in line. */
+/** As high as a checkbox, so that the labels below are aligned. */
 const styles = StyleSheet.create({ dash: { height: 18, lineHeight: 18 } });

@@ -6,7 +6,7 @@ import type { UpdateValue } from './settings';
 
 type CheckboxProps = { data: SettingItem; handleUpdateValue: UpdateValue; testIdSuffix?: string };
 
-/** A kind of notification with a box for each way to hear of it. */
+/** A notification type with a checkbox for each channel. */
 export const Checkbox = ({ data, handleUpdateValue, testIdSuffix }: CheckboxProps) => (
   <Row isGrey={data.showBgGrey}>
     <IconWithModal

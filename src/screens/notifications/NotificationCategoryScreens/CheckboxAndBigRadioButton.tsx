@@ -7,7 +7,7 @@ import { CheckboxSingleComponent } from './CheckboxSingleComponent';
 import { Row } from './Row';
 import type { UpdateValue } from './settings';
 
-/** A kind of notification with one more switch. */
+/** A notification type with an additional switch. */
 export function CheckboxAndBigRadioButton({ data, handleUpdateValue }: { data: SettingItem; handleUpdateValue: UpdateValue }) {
   const t = useT();
   const { radioButtonValue = false, elementKeyOnData = 0 } = data;

@@ -10,7 +10,6 @@ import { CURRENT_ACTIVE, type UpdateValue } from './settings';
 
 type Time = { field: 'startAt' | 'endAt'; caption?: string };
 
-/** The times that the cleaner chooses with each frequency. */
 const timesOf: Readonly<Record<Frequency, readonly Time[]>> = {
   immediately: [],
   everyHour: [],
@@ -29,7 +28,7 @@ type CheckboxChooseHourOrDayProps = {
   handleUpdateValue: UpdateValue;
 };
 
-/** How often the cleaner hears of projects: at once, or together at times of their choice. */
+/** Choice between immediate notifications about projects and summaries at chosen times. */
 export function CheckboxChooseHourOrDay({ options, parentElementKeyOnData, hours, handleUpdateValue }: CheckboxChooseHourOrDayProps) {
   const t = useT();
   const [time, setTime] = useState<{ frequency: Frequency; field: Time['field'] }>({ frequency: 'onceADay', field: 'startAt' });

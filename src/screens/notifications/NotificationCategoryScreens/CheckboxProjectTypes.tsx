@@ -13,7 +13,7 @@ import type { UpdateValue } from './settings';
 
 type CheckboxProjectTypesProps = { data: SettingItem; hours: string[]; handleUpdateValue: UpdateValue };
 
-/** A kind of notification that can be set for each type of project, and how often it comes. */
+/** A notification type with settings for each project type. */
 export function CheckboxProjectTypes({ data, hours, handleUpdateValue }: CheckboxProjectTypesProps) {
   const t = useT();
   const [isExpanded, setIsExpanded] = useState(true);

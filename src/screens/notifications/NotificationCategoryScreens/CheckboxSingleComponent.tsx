@@ -16,7 +16,7 @@ const labels = {
 
 type CheckboxSingleComponentProps = { data: SettingItem; handleUpdateValue: UpdateValue; testId?: string };
 
-/** The boxes of one kind of notification, below the headings of their columns. */
+/** The checkboxes of a notification type, aligned with the columns of `HeaderTitles`. */
 export function CheckboxSingleComponent({ data, handleUpdateValue, testId }: CheckboxSingleComponentProps) {
   const t = useT();
   const hasSms = Boolean(data.has_sms_option) || typeof data.sms === 'boolean';

@@ -9,7 +9,6 @@ import { ChannelBox } from './ChannelBox';
 
 type CheckboxSubProjectTypeProps = { projectType: ProjectTypeSetting; change: (channel: Channel, value: boolean) => void };
 
-/** The boxes of one type of project. */
 export function CheckboxSubProjectType({ projectType, change }: CheckboxSubProjectTypeProps) {
   const t = useT();
   return (

@@ -13,7 +13,7 @@ import { useNotificationSettings } from './useNotificationSettings';
 
 type GeneralBaseScreenProps = { titlePage: string; requestTitle: NotificationSettingType };
 
-/** On which ways the cleaner hears of each kind of event in one category. */
+/** Settings for one category of notifications. */
 export function GeneralBaseScreen({ titlePage, requestTitle }: GeneralBaseScreenProps) {
   const settings = useNotificationSettings(requestTitle);
   const { currentData, loadingScreen, madeChanges } = settings;
@@ -32,7 +32,7 @@ export function GeneralBaseScreen({ titlePage, requestTitle }: GeneralBaseScreen
         rowHeight={140}
         renderItem={(item) => (
           <SettingRow
-            // A row that scrolls out of sight takes its open dialogs with it.
+            // Remounts a reused row, so that an open dialog doesn't pass to another setting.
             key={suffixOf(item)}
             data={item}
             hours={currentData.options?.hours ?? []}

@@ -14,7 +14,6 @@ type HeaderTitlesProps = {
   generalTypesNotificationsToSelectUnselect: Partial<Record<Channel, boolean>>;
 };
 
-/** The ways on which notifications come, each with a link for all of its boxes if it has any. */
 export function HeaderTitles({
   handleSelectUnselectAllCheckboxes: toggleAll,
   generalTypesNotificationsToSelectUnselect: selection,

@@ -10,7 +10,7 @@ import { CheckboxSingleComponent } from './CheckboxSingleComponent';
 import { Row } from './Row';
 import { HOUR, type UpdateValue } from './settings';
 
-/** Where each type of notification keeps the value of its choice. */
+/** Field that stores the chosen value, by notification type. */
 const fields: Readonly<Record<string, string>> = {
   daily_email_summary: 'daily_summary_time',
   unfilled_projects: 'reminder_days',
@@ -21,7 +21,7 @@ const fields: Readonly<Record<string, string>> = {
 
 type InputAndCheckboxProps = { data: SettingItem; handleUpdateValue: UpdateValue; testIdSuffix: string };
 
-/** A kind of notification that comes at a time of the cleaner's choice. */
+/** A notification type that is sent at a chosen time. */
 export function InputAndCheckbox({ data, handleUpdateValue, testIdSuffix }: InputAndCheckboxProps) {
   const t = useT();
   const [isChoosing, setIsChoosing] = useState(false);

@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { themeColors } from '../../../utils/themeColors';
 
-/** Every second row stands on grey. */
 export const Row = ({ isGrey = false, children }: { isGrey?: boolean; children: ReactNode }) => (
   <View style={[styles.row, isGrey && styles.grey]}>{children}</View>
 );

@@ -7,7 +7,7 @@ import type { UpdateValue } from './settings';
 
 export type SettingRowProps = { data: SettingItem; hours: string[]; handleUpdateValue: UpdateValue; testIdSuffix: string };
 
-/** The platform says which control a setting has. One that the app doesn't know isn't shown, but kept and saved. */
+/** The server chooses the control. A setting with an unknown one is hidden, but still saved. */
 export function SettingRow({ hours, ...props }: SettingRowProps) {
   switch (props.data.input_type) {
     case 'checkbox':

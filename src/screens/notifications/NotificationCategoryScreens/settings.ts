@@ -2,7 +2,7 @@ import type { Channel, SettingItem, SettingsDocument } from '../../../services/n
 
 export const USER_FEEDBACK = 'user_feedback';
 
-/** Of the ways to be told of projects at most one is active. */
+/** Field of a frequency. At most one frequency is active. */
 export const CURRENT_ACTIVE = 'currentActive';
 
 export const HOUR = 'hour';
@@ -11,14 +11,14 @@ export const channels = ['in_app', 'email', 'mobile', 'sms'] as const satisfies 
 
 type Path = (string | number)[];
 
-/** Changes a field of the item at a position, or of a record inside it. */
+/** Changes a field of the item at an index, or of a nested record at a path. */
 export type UpdateValue = (target: number | Path, field: string, value: unknown) => void;
 
-/** With the place and the shade of each row. */
+/** Adds the index and the background of each row. */
 export const arranged = (items: readonly SettingItem[]): SettingItem[] =>
   items.map((item, position) => ({ ...item, showBgGrey: position % 2 === 1, elementKeyOnData: position }));
 
-/** The user-feedback settings come with every category, and have their own. */
+/** Keeps only the settings of a category, because the server adds the user feedback settings to every one. */
 export const ofCategory = ({ items, ...document }: SettingsDocument, category: string): SettingsDocument => ({
   ...document,
   items: arranged(items.filter((item) => (item.notification_category_key === USER_FEEDBACK) === (category === USER_FEEDBACK))),
@@ -38,7 +38,7 @@ const withoutActive = (item: SettingItem): SettingItem => ({
   ),
 });
 
-/** The same data with one value changed; records on the way that don't exist are made. */
+/** Returns a copy with one changed value. Creates missing records along the path. */
 export function updateNestedData(data: unknown, [key, ...rest]: Path, value: unknown): unknown {
   if (key === undefined) return value;
   const copy = (Array.isArray(data) ? [...data] : { ...(data as object | undefined) }) as Record<string | number, unknown>;
@@ -50,7 +50,7 @@ const isOn = (value: unknown) => Boolean(value) && value !== '-';
 
 const has = (item: SettingItem, channel: Channel) => [item, ...(item.projectTypes ?? [])].some((one) => typeof one[channel] === 'boolean');
 
-/** For each channel that exists whether anything comes that way: the next press on its column then turns all off. */
+/** Returns whether any notification is on, for each existing channel. If so, the link above the column turns all off. */
 export const selectionOf = (items: readonly SettingItem[]): Partial<Record<Channel, boolean>> =>
   Object.fromEntries(
     channels
@@ -58,19 +58,19 @@ export const selectionOf = (items: readonly SettingItem[]): Partial<Record<Chann
       .map((channel) => [channel, items.some((item) => isOn(item[channel]))]),
   );
 
-/** Turns a whole column on or off. A channel that a kind of notification doesn't have stays away. */
+/** Turns a channel on or off for all notification types that support it. */
 export const withAll = (items: readonly SettingItem[], channel: Channel, value: boolean): SettingItem[] =>
   items.map((item) => ({
     ...item,
     ...(typeof item[channel] === 'boolean' && { [channel]: value }),
-    // An SMS follows the phone's column, also where there is no push message.
+    // The mobile column also controls SMS, even if push messages aren't available (`-`).
     ...(channel === 'mobile' && item.mobile !== null && item.has_sms_option && typeof item.sms === 'boolean' && { sms: value }),
     ...(item.projectTypes && {
       projectTypes: item.projectTypes.map((type) => (typeof type[channel] === 'boolean' ? { ...type, [channel]: value } : type)),
     }),
   }));
 
-/** All that exists turned on, and of each list of choices the first one. */
+/** Turns everything on and selects the first option of each list. */
 export function withDefaults(items: readonly SettingItem[]): SettingItem[] {
   const selected = channels.reduce<readonly SettingItem[]>((now, channel) => withAll(now, channel, true), items);
   return selected.map((item) => {
@@ -80,7 +80,7 @@ export function withDefaults(items: readonly SettingItem[]): SettingItem[] {
   });
 }
 
-/** What the platform gets back: all but what it alone knows. Of a choice that nobody has touched it keeps its own value. */
+/** Removes the fields that only the server sets. An unchanged choice is left out, so that the server keeps its value. */
 export const settingsToSend = (items: readonly SettingItem[]) =>
   items.map(({ title: _, input_options: __, key_to_change: field, ...item }) => {
     const sent: Record<string, unknown> = { ...item, type: item.notification_type };

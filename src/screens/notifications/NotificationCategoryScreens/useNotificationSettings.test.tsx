@@ -58,7 +58,7 @@ test.each([
   const asked = answerRequests({ [save]: { status } });
   await act(() => settings.current.handleSendDataToSave());
   expect(asked[0]?.body).toMatchObject({ notification_settings: [{ type: 'chat', in_app: !hasEdits }] });
-  // What is loaded after the save would tell of its failure as if it were that of the save.
+  // An error message of a later load would look as if the save had failed.
   expect(asked.slice(1).every(({ config }) => config.errorHandle === false)).toBe(true);
   expect(settings.current).toMatchObject({ madeChanges, loadingScreen: false, currentData: { items: [{ in_app: !hasEdits }] } });
   expect(navigate).toHaveBeenCalledTimes(ways);

@@ -19,7 +19,6 @@ import { showSnackbar } from '../../../utils/snackbar';
 import { useSettingsExit } from '../useSettingsExit';
 import { ofCategory, selectionOf, settingsToSend, type UpdateValue, withAll, withDefaults, withValue } from './settings';
 
-/** The settings of one category: loaded once, edited here, saved as a whole. */
 export function useNotificationSettings(category: NotificationSettingType) {
   const t = useT();
   const dispatch = useAppDispatch();
@@ -51,7 +50,7 @@ export function useNotificationSettings(category: NotificationSettingType) {
       await saveNotificationSettings(settingsToSend(items));
       track({ eventName: 'notification-settings-update', properties: currentData });
       showSnackbar({ message: t('notificationsSettings.messages.updatedSuccessfully'), type: 'success', icon: 'circle-check' });
-      // The home screen warns of notifications that are all off, those of other categories too.
+      // The home screen warns if all notifications are off, including those of other categories.
       if (Object.values(selection).some(Boolean)) dispatch(updateAllNotificationDisabled(false));
       dispatch(refreshContractorQuietly());
       setMadeChanges(false);
@@ -73,7 +72,7 @@ export function useNotificationSettings(category: NotificationSettingType) {
     handleUpdateValue,
     generalTypesNotificationsToSelectUnselect: selection,
     handleSelectUnselectAllCheckboxes: (channel: Channel) => edit((now) => withAll(now, channel, !selection[channel])),
-    /** Nothing is sent before the cleaner saves. */
+    /** Changes only the form. The cleaner still has to save it. */
     handleResetToSystemDefault: () => edit(withDefaults),
   };
 }

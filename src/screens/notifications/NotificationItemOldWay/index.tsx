@@ -14,7 +14,7 @@ type NotificationItemOldWayProps = {
   children: (text: string, isRead: boolean, time: string, date: string) => ReactNode;
 };
 
-/** A notification that its caller draws. A press leads to what it is about, and leaves it unread. */
+/** A notification rendered by `children`. A press opens its screen, but doesn't mark it as read. */
 export function NotificationItemOldWay({ notification, customDateFormat, children }: NotificationItemOldWayProps) {
   const t = useT();
   const formatDate = useFormatDate();

@@ -13,7 +13,7 @@ import { notificationSettingsTestIds as ids } from './testIds';
 
 const typeLabels: Readonly<Record<ScheduleType, string>> = { every_day: 'everyDay', week_days: 'weekDays', custom: 'custom' };
 
-/** What the open sheet is for: the type, or one end of a row's window. */
+/** The field that the open sheet changes. */
 type Chosen = { row: number; field: 'type' | 'from' | 'to' };
 
 type ScheduleFormProps = { options: NotificationSchedule['options']; schedule: Schedule; change: (schedule: Schedule) => void };

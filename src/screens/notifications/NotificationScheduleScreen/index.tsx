@@ -7,7 +7,6 @@ import { useNotificationsHeader } from '../useNotificationsHeader';
 import { ScheduleForm } from './ScheduleForm';
 import { useNotificationSchedule } from './useNotificationSchedule';
 
-/** When the cleaner's phone may ring. */
 export function NotificationSchedule() {
   const t = useT();
   const { loadingScreen, options, schedule, change, madeChanges, ...actions } = useNotificationSchedule();

@@ -3,7 +3,7 @@ import type { NewNotificationSchedule, NotificationSchedule, ScheduleType } from
 type Window = { from: string; to: string };
 type Day = Window & { day: string | number };
 
-/** When the phone may ring: within one window, or within one for each day of the week. */
+/** Notifications are allowed within one period, or within one for each day of the week. */
 export type Schedule = Window & { type: ScheduleType; days: Day[] };
 
 type Options = NotificationSchedule['options'];
@@ -13,7 +13,7 @@ const workingHours = { from: '08:00', to: '17:00' };
 
 export const systemDefault: NewNotificationSchedule = { type: 'every_day', ...wholeDay };
 
-/** A day that lacks a time begins or ends with the first of the choices. */
+/** Returns the schedule for the form. Missing times of a day default to the first option. */
 export function scheduleOf({ type, value, options }: NotificationSchedule): Schedule {
   const firstHour = String(options.hours[0]?.value ?? wholeDay.from);
   const saved = Array.isArray(value) ? value : [];
@@ -24,7 +24,7 @@ export function scheduleOf({ type, value, options }: NotificationSchedule): Sche
   return { type, days, ...(Array.isArray(value) ? wholeDay : { from: value.from, to: value.to }) };
 }
 
-/** Each type begins with hours of its own; only the days of a custom schedule stay when the same type is picked. */
+/** Changes the type and sets its default hours. The hours of the days stay only if "custom" was already selected. */
 export const withType = (schedule: Schedule, type: ScheduleType, options: Options): Schedule => ({
   type,
   ...(type === 'week_days' ? workingHours : wholeDay),
@@ -34,7 +34,7 @@ export const withType = (schedule: Schedule, type: ScheduleType, options: Option
       : schedule.days,
 });
 
-/** The row is a day's in a custom schedule. */
+/** Changes one end of a period. In a custom schedule, `row` is the index of the day. */
 export const withHour = (schedule: Schedule, row: number, bound: 'from' | 'to', hour: string): Schedule =>
   schedule.type === 'custom'
     ? { ...schedule, days: schedule.days.map((day, i) => (i === row ? { ...day, [bound]: hour } : day)) }

@@ -13,7 +13,6 @@ import { showSnackbar } from '../../../utils/snackbar';
 import { useSettingsExit } from '../useSettingsExit';
 import { requestOf, type Schedule, scheduleOf, systemDefault } from './schedule';
 
-/** The schedule as the platform has it, and as the cleaner changes it. */
 export function useNotificationSchedule() {
   const t = useT();
   const leave = useSettingsExit();

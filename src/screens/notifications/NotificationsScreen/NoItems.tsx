@@ -20,7 +20,6 @@ const SCREEN_DATA = {
   },
 };
 
-/** Nothing was found, or nothing has happened. */
 export function NoItems({ type }: { type: keyof typeof SCREEN_DATA }) {
   const t = useT();
   const { height } = useWindowDimensions();

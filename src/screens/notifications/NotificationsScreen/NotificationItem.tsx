@@ -13,7 +13,6 @@ import { iconOf } from './icons';
 
 type NotificationItemProps = { data: NotificationRecord; handleClickNotification: (notification: NotificationRecord) => void };
 
-/** One notification; green until it is read. */
 export function NotificationItem({ data: notification, handleClickNotification }: NotificationItemProps) {
   const fromNow = useFromNow();
   const { data, read_at, utc_created_at } = notification;

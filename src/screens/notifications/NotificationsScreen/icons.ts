@@ -1,6 +1,6 @@
 import type { GlyphName } from '@brcv/brindlecove-shared-react/Icon';
 
-/** The icons by the classes that the web site gives them. */
+/** Icons by the CSS classes of the web site. */
 const ICONS_TO_HANDLE: Readonly<Record<string, GlyphName>> = {
   'fas fa-star': 'star',
   'fas fa-calendar-day': 'calendar-day',

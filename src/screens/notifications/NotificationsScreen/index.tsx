@@ -16,14 +16,13 @@ import { NoItems } from './NoItems';
 import { NotificationItem } from './NotificationItem';
 import { useNotifications } from './useNotifications';
 
-/** All that the platform has told the cleaner. */
 export function Notifications({ route }: StaticScreenProps<Routes['NotificationsScreen']>) {
   const t = useT();
   const inbox = useNotifications();
   const { notifications, isLoading, hasFailed, hasMore, nextPage } = inbox;
   useNotificationsHeader({ title: t('notifications'), showIcon: 'gear' });
 
-  // The same page again is another notification.
+  // Another notification may have the same link, so this depends on `params`.
   const { params } = route;
   useEffect(() => {
     if (params?.link) handleOpenLink(params.link);

@@ -18,12 +18,12 @@ import { openNotification } from './openNotification';
 
 const PAGE_SIZE = 15;
 
-/** The inbox, page by page, as it is searched. The home screen's few newest ones stand in the store, which only hears what is read. */
+/** Loads the notifications page by page. The store has only the newest ones, for the home screen, and is updated when one is read. */
 export function useNotifications() {
   const t = useT();
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
-  // Nothing until the cleaner has typed; a search that was cleared is an empty one.
+  // Undefined until the cleaner types. A cleared search is an empty string.
   const [searchTerm, setSearchTerm] = useState<string>();
   const debouncedQuery = useDebounce(searchTerm?.trim(), 500);
   const [isMarking, setIsMarking] = useState(false);
@@ -40,7 +40,7 @@ export function useNotifications() {
     },
   );
 
-  // What arrives meanwhile moves others onto the next page: they come twice.
+  // New notifications move others to the next page, which then repeats them.
   const all = data?.pages.flatMap(({ notifications }) => notifications) ?? [];
   const notifications = [...new Map(all.map((one) => [String(one.id), one])).values()];
 
@@ -58,7 +58,7 @@ export function useNotifications() {
   const handleClickNotification = (notification: NotificationRecord) => {
     const { id, read_at } = notification;
     inbox.change(() => markNotification(id)).catch(() => {});
-    // The row looks unread until the list is loaded again, but counts only once.
+    // The row looks unread until the list reloads, but a second press must not change the unread count.
     if (!read_at && !pressed.current.has(id)) dispatch(markAsRead(id));
     pressed.current.add(id);
     try {

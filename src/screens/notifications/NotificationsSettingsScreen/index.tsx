@@ -37,7 +37,6 @@ const categories: Entry[] = [
   { text: 'notificationsSettings.userFeedback.sectionTitle', screen: 'NotificationSettingsUserFeedbackScreen' },
 ];
 
-/** The ways to all settings of notifications. */
 export function NotificationsSettings() {
   const t = useT();
   useNotificationsHeader({ title: t('notificationSetting.uppercase') });

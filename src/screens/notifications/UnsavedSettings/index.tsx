@@ -5,11 +5,11 @@ import { useUnsavedChangesGuard } from '../../../hooks/useUnsavedChangesGuard';
 
 type UnsavedSettingsProps = {
   hasChanges: boolean;
-  /** Then leads on. */
+  /** Calls `go` after saving. */
   save: (go: () => void) => void;
 };
 
-/** Before changed settings close, the cleaner is asked whether to save them. */
+/** Asks whether to save changed settings before they close. */
 export function UnsavedSettings({ hasChanges, save }: UnsavedSettingsProps) {
   const t = useT();
   const [wayOut, setWayOut] = useState<{ go: () => void }>();

@@ -12,7 +12,6 @@ type InstantPayoutsOptionProps = {
   onToggle: () => void;
 };
 
-/** One way to be paid. Pressed again it stays chosen. */
 export const InstantPayoutsOption = ({ title, description, badge, isActive, disabled = false, onToggle }: InstantPayoutsOptionProps) => (
   <TouchableOpacity
     accessibilityRole="radio"

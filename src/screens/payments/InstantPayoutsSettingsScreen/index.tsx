@@ -15,7 +15,7 @@ import { FasterBadge } from './FasterBadge';
 import { InstantPayoutsOption } from './InstantPayoutsOption';
 import { type InstantPayoutsSettingsParams, useInstantPayoutsSettings } from './useInstantPayoutsSettings';
 
-/** Lets the cleaner choose between money at once, for a fee, and money in some days. */
+/** Choice between instant payouts, which cost a fee, and standard payouts, which take some days. */
 export function InstantPayoutsSettings({ route }: StaticScreenProps<InstantPayoutsSettingsParams | undefined>) {
   const t = useT();
   const getToken = (key: string) => t(`instantPayoutsPage.${key}`);

@@ -15,7 +15,7 @@ export type InstantPayoutsSettingsParams = {
   isEnabled?: boolean;
   defaultPayoutAccountInstantEligible?: boolean;
   shouldReloadData?: boolean;
-  /** Opened by a link, whose other values anybody can write. */
+  /** Set for links, whose other parameters are ignored, because anybody can write them. */
   deeplink?: boolean;
 };
 
@@ -23,7 +23,7 @@ const payoutRecord = upToDate();
 
 type Choice = { isActive: boolean; disabled: boolean };
 
-/** How the cleaner is paid. Only what the platform has said is marked, since one of the ways costs a fee. */
+/** Loads and saves the payout method. Only a value from the server is shown as selected, because one method costs a fee. */
 export function useInstantPayoutsSettings(params?: InstantPayoutsSettingsParams) {
   const t = useT();
   const { openModal, closeModal } = useGenericModal();
@@ -37,7 +37,7 @@ export function useInstantPayoutsSettings(params?: InstantPayoutsSettingsParams)
     const data = await payoutRecord.read(fetchInstantPayoutsData).catch(logError);
     if (isNewest()) setChoice(data ? choiceOf(data.hasInstantPayoutsEnabled, data.defaultPayoutAccountInstantEligible) : 'failed');
   };
-  // Another way here may be followed while the screen is open, and know more than it shows.
+  // The screen may be opened again with newer parameters.
   const begin = useEffectEvent((given?: InstantPayoutsSettingsParams) => {
     const known = knownChoice(given);
     if (!known) return void load();
@@ -48,7 +48,7 @@ export function useInstantPayoutsSettings(params?: InstantPayoutsSettingsParams)
 
   const [isSaving, whileSaving] = useSending();
 
-  // What an earlier visit has begun to save may be stored only now.
+  // A save from an earlier visit may end only now.
   const follow = useEffectEvent(() => void whileSaving(load));
   useEffect(() => deviceEvents.on('ReloadPayoutData', () => follow()), []);
 
@@ -60,7 +60,7 @@ export function useInstantPayoutsSettings(params?: InstantPayoutsSettingsParams)
     } catch (error) {
       logError(error);
       if (isRefusal(error)) return;
-      // Nobody knows whether it was stored.
+      // The response was lost, so the server may have saved the change.
       await load();
       return deviceEvents.emit('ReloadPayoutData');
     }

@@ -6,7 +6,6 @@ import { HowPaymentsWorkModal } from '../../../components/modals/HowPaymentsWork
 import { useT } from '../../../hooks/useT';
 import { themeColors } from '../../../utils/themeColors';
 
-/** Explains how customers pay, unless the cleaner wants no more of it. */
 export function AutoPaymentsInfoCard({ checkValue, ToggleCheck }: { checkValue: boolean; ToggleCheck: () => void }) {
   const t = useT();
   const [isModalVisible, setIsModalVisible] = useState(false);

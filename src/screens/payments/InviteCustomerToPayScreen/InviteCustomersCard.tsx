@@ -7,7 +7,6 @@ import { useT } from '../../../hooks/useT';
 import { customersToInvitePath } from '../../../services/invitesToPay';
 import type { InvitationForm } from './useInviteCustomerToPay';
 
-/** Whom to invite, and with which words. */
 export function InviteCustomersCard({ control }: { control: Control<InvitationForm> }) {
   const t = useT();
   const { errors, isSubmitting } = useFormState({ control, name: 'customers' });

@@ -13,7 +13,7 @@ import { InviteTab } from './InviteTab';
 import { useAutoPaymentsInfo } from './useAutoPaymentsInfo';
 import { useInviteCustomerToPay } from './useInviteCustomerToPay';
 
-/** Brings the cleaner's own customers to pay through the platform, and shows who has been asked. */
+/** Invites the cleaner's own customers to pay through Zelmo, and lists the invitations. */
 export function InviteCustomerToPay() {
   const t = useT();
   const info = useAutoPaymentsInfo();

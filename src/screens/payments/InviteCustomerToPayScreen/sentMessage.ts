@@ -1,6 +1,6 @@
 import type { Translate } from '../../../utils/translation';
 
-/** Names the first four whom the invitation has reached, by their first names. */
+/** Returns a message with the first names of up to four invited customers. */
 export function sentMessage(t: Translate, fullNames: readonly string[]): string {
   const names = fullNames.slice(0, 4).map((name) => name.split(' ')[0]);
   const finalName = names.pop();

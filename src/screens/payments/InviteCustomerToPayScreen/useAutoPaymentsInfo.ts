@@ -4,7 +4,7 @@ import { logError } from '../../../utils/logError';
 
 const KEY = '@brindlecove_cleaner:hide_auto_payment_info_card';
 
-/** Whether this phone still explains automatic payments. What is ticked counts from the next visit on. */
+/** Whether to explain automatic payments. "Don't show again" is stored on the device and applies from the next visit on. */
 export function useAutoPaymentsInfo() {
   const [isShown, setIsShown] = useState(false);
   const [isTicked, setIsTicked] = useState(false);

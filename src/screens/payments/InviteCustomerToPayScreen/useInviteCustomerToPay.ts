@@ -31,10 +31,10 @@ const rules = invitation.extend({ customers: invitation.shape.customers.min(1, '
 
 export type InvitationForm = z.infer<typeof rules>;
 
-/** Who has been invited, and who may still be. */
+/** Covers the sent invitations and the customers who can be invited. */
 const inviteRecords = upToDate();
 
-/** Asks customers to pay through the platform. Of a failure the cleaner has been told; all stays as it was. */
+/** Invites customers to pay through Zelmo. A failed request shows its own message and changes nothing. */
 export function useInviteCustomerToPay() {
   const t = useT();
   const [currentTab, setCurrentTab] = useState(INVITE_SCREEN);
@@ -71,7 +71,7 @@ export function useInviteCustomerToPay() {
     form.reset();
   });
 
-  /** The customer may pay through the platform by now. */
+  /** Reloads both lists after a refusal, because the customer may already pay through Zelmo. */
   const followCustomer = (error: unknown) => {
     logError(error);
     if (!isOutdated(error)) return;

@@ -11,11 +11,10 @@ export type AccountBannersProps = {
   account: Pick<ReturnType<typeof usePaymentAccount>, 'missingRequirements' | 'instantPayoutsData'>;
   bannerContent: ReturnType<typeof useBannerContent>;
   setLoading: (isLoading: boolean) => void;
-  /** Stands between the banners. */
+  /** Rendered between the banners. */
   children?: ReactNode;
 };
 
-/** What the payout account has to say, above the rows of both lists. */
 export function AccountBanners({
   account: { missingRequirements, instantPayoutsData },
   bannerContent,

@@ -4,7 +4,7 @@ import { useT } from '../../../hooks/useT';
 import type { Payout } from '../../../services/payments';
 import { isStillProcessing } from './PayoutCard/arrival';
 
-/** Why the very first payout takes longer; a tap puts the note away. */
+/** Explains why the first payout takes longer. A press closes the note. */
 export function FirstPaymentNote({ schedule, dismiss }: { schedule: readonly Payout[]; dismiss: () => void }) {
   const t = useT();
   const [first, ...others] = schedule;

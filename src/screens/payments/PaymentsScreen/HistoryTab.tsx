@@ -9,7 +9,6 @@ import type { useHistory } from './useHistory';
 
 type HistoryTabProps = { history: ReturnType<typeof useHistory>; isSearched: boolean; banners: ReactNode };
 
-/** The customers' payments so far. */
 export function HistoryTab({ history, isSearched, banners }: HistoryTabProps) {
   const t = useT();
   return (

@@ -15,7 +15,6 @@ type InstantPayoutsBannerProps = {
 
 const { purple } = themeColors.bidBanners;
 
-/** Asks cleaners who wait for their money to have it at once. */
 export function InstantPayoutsBanner({
   isEnabled,
   defaultPayoutAccountInstantEligible,

@@ -9,7 +9,7 @@ type PaymentListProps<Row> = {
   rows: readonly Row[];
   keyOf: (row: Row) => string;
   renderRow: (row: Row, index: number) => ReactElement;
-  /** What stands above the rows and scrolls with them. */
+  /** Scrolls with the rows. */
   header: ReactNode;
   whenEmpty: ReactElement;
   isLoading: boolean;
@@ -21,7 +21,6 @@ type PaymentListProps<Row> = {
   loadMore?: () => void;
 };
 
-/** Payouts or payments, or what there is to say in their place. */
 export function PaymentList<Row>({ rows, keyOf, renderRow, header, whenEmpty, isLoading, hasFailed, ...list }: PaymentListProps<Row>) {
   const { hasMore = false, nextPage, reload, refresh, loadMore = () => {} } = list;
   const shown = isLoading ? [] : rows;

@@ -30,7 +30,7 @@ import { useSearchBar } from './useSearchBar';
 
 type Filters = { values?: HistoryFiltersFormValues; params: HistoryFilterParams };
 
-/** One visit to the payments: it ends with all that was searched and filtered. */
+/** Remounted for each visit, which resets the search and the filters. */
 export function PaymentsContent({ tab = SCHEDULE_SCREEN }: { tab?: number }) {
   const t = useT();
   const dispatch = useAppDispatch();

@@ -9,7 +9,6 @@ export const paymentsMoreOptionsTestIds = { BUTTON_MODAL_INVITE_TO_PAY: 'button-
 
 type PaymentsMoreOptionsModalProps = { isVisible: boolean; hasInstantPayoutsEnabled: boolean; onClose: () => void };
 
-/** What else there is to do about payments, behind the header's button. */
 export function PaymentsMoreOptionsModal({ isVisible, hasInstantPayoutsEnabled, onClose }: PaymentsMoreOptionsModalProps) {
   const t = useT();
   const stripeType = useAppSelector((state) => state.contractor.stripeType);

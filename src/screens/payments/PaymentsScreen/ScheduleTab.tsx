@@ -9,7 +9,6 @@ import type { useSchedule } from './useSchedule';
 
 type ScheduleTabProps = { schedule: ReturnType<typeof useSchedule>; banners: ReactNode; firstPaymentNote: ReactNode };
 
-/** The payouts to come. */
 export function ScheduleTab({ schedule, banners, firstPaymentNote }: ScheduleTabProps) {
   const t = useT();
   const { rows, isSearched, isLoading, hasFailed, refresh, reload } = schedule;

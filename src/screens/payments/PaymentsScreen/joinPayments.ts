@@ -2,8 +2,8 @@ import { hashKey } from '@tanstack/react-query';
 import type { PaymentHistoryPage, PaymentItem } from '../../../services/payments';
 
 /**
- * The payments of all pages. Those that arrive meanwhile push others onto the next page, which then begins with the last known ones:
- * without a number of their own they are told by their place.
+ * Joins the pages. New payments move others to the next page, which then starts with known ones. Payments have no unique id, so duplicates
+ * are found by their position.
  */
 export function joinPayments(pages: readonly Pick<PaymentHistoryPage, 'payments'>[]): PaymentItem[] {
   const joined: PaymentItem[] = [];
@@ -15,5 +15,5 @@ export function joinPayments(pages: readonly Pick<PaymentHistoryPage, 'payments'
   return joined;
 }
 
-/** Few have the same project, and only those are looked at as a whole: it takes long. */
+/** Compares the ids first, because comparing whole payments is slow. */
 const isSame = (one: PaymentItem, other?: PaymentItem) => one.id === other?.id && hashKey([one]) === hashKey([other]);

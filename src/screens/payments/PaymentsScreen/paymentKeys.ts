@@ -1,6 +1,6 @@
 import type { PaymentItem } from '../../../services/payments';
 
-/** A key for each payment. A project's payment and its tip have the same number, so that it needs more than that. */
+/** Returns a key for each payment. The id isn't enough, because a project's payment and its tip share it. */
 export function paymentKeys(payments: readonly PaymentItem[]): ReadonlyMap<PaymentItem, string> {
   const counts = new Map<string, number>();
   return new Map(

@@ -15,7 +15,7 @@ export type Period = keyof typeof labels;
 export const periodOptions = (t: Translate) =>
   Object.entries(labels).map(([value, label]) => ({ label: t(label), value: value as Period }));
 
-/** The days of a range, as the cleaner's own calendar has them. The platform knows where the named periods begin and end. */
+/** Returns the dates of a custom period in the device's time zone. The server knows those of the other periods. */
 export const rangeParams = (period: Period | undefined, start?: Date | null, end?: Date | null) =>
   period === 'custom' && start && end ? { date_end: day(end), date_start: day(start) } : {};
 

@@ -4,7 +4,7 @@ import { logError } from '../../../utils/logError';
 
 const KEY = '@show_instant_payouts_banner_content';
 
-/** Whether the banner about instant payouts is unfolded, as the cleaner left it on this phone. At its first showing it folds by itself. */
+/** Whether the banner is expanded. It starts expanded, but collapses unless the cleaner has left it open on this device. */
 export function useBannerContent() {
   const [isExpanded, setIsExpanded] = useState(true);
 

@@ -6,14 +6,13 @@ import { paymentKeys } from './paymentKeys';
 
 const PAGE_SIZE = 15;
 
-/** The payment history, page by page, as it is searched and filtered. */
 export function useHistory(search: string, filters: HistoryFilterParams) {
   const navigation = useNavigation();
   const pages = useFetchPagination<PaymentHistoryPage>(paymentHistoryPath, {
     params: { limit: PAGE_SIZE, search, ...filters },
     lists: ['payments'],
     pageKey: 'page',
-    // Who asks for so many payments gets no more than these.
+    // With a limit, the first page contains all payments that were asked for.
     getNextPageParam: ({ currentPage, lastPage }) => (!filters.limit && currentPage < lastPage ? currentPage + 1 : undefined),
     isInFront: navigation.isFocused,
   });

@@ -3,13 +3,16 @@ import { refreshContractor } from '../../../actions/contractor';
 import { useAppDispatch } from '../../../reducers/store';
 import { deviceEvents } from '../../../utils/deviceEvents';
 
-/** Back from Stripe, where the payout account may have changed: the next visit shows how it stands now. */
+/**
+ * Returns a function to call after a visit to Stripe, where the payout account may have changed. Closes the screen if possible, or else
+ * reloads the account.
+ */
 export function useLeavePayments() {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
   return () => {
     dispatch(refreshContractor());
-    // A push message may have brought them back, to another screen.
+    // The cleaner may have returned through a push message, which opened another screen.
     if (navigation.isFocused() && navigation.canGoBack()) navigation.goBack();
     else deviceEvents.emit('ReloadPayoutData');
   };

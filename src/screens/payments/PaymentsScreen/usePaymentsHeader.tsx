@@ -12,7 +12,7 @@ import { themeColors } from '../../../utils/themeColors';
 
 type PaymentsHeader = {
   isStripeAccountEnabled?: boolean;
-  /** The filters bring a header of their own. */
+  /** The filters have their own header. */
   isFiltersOpen: boolean;
   toggleSearch: () => void;
   openMoreOptions: () => void;

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { usePaymentAccount } from '../../../hooks/usePaymentAccount';
 import { deviceEvents } from '../../../utils/deviceEvents';
 
-/** How the payout account stands, also after the cleaner has changed its settings elsewhere. */
+/** Loads the payout account, and reloads it when its settings change on another screen. */
 export function usePayoutAccount() {
   const account = usePaymentAccount();
   const [isKnown, setIsKnown] = useState(false);

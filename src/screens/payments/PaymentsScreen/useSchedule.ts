@@ -4,7 +4,7 @@ import { useMountEffect } from '../../../hooks/useMountEffect';
 import { useOnComeback } from '../../../hooks/useOnComeback';
 import { useAppDispatch, useAppSelector } from '../../../reducers/store';
 
-/** The payouts to come whose account is named as the search says. */
+/** Loads the scheduled payouts. The search filters them by the name of the bank account. */
 export function useSchedule(search: string) {
   const dispatch = useAppDispatch();
   const schedule = useAppSelector((state) => state.payment.payoutsSchedule);

@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { LayoutAnimation } from 'react-native';
 import { useDebounce } from '../../../hooks/useDebounce';
 
-/** The search above both lists, which the header's button shows and hides. */
 export function useSearchBar() {
   const [isShown, setIsShown] = useState(false);
   const [text, setText] = useState('');

@@ -5,7 +5,10 @@ import { fetchStripeLoginLink } from '../../../services/payoutAccount';
 import { logError } from '../../../utils/logError';
 import { readRequestError } from '../../../utils/requestError';
 
-/** Leads to the cleaner's account at Stripe. The link signs in whoever has it, once and not for long: each press asks for its own. */
+/**
+ * Opens the cleaner's Stripe account. Each press requests a new link, because a link signs in anyone who has it, but only once and for a
+ * short time.
+ */
 export function useStripeLogin() {
   const t = useT();
   const [isLoading, whileOpening] = useSending();
@@ -16,7 +19,7 @@ export function useStripeLogin() {
       if (!link) throw new Error('The answer has no link to Stripe');
       await redirectToLink(link, true, afterOpening);
     } catch (error) {
-      // Of a failed request the cleaner has already been told.
+      // A failed request has already shown its message.
       logError(error, readRequestError(error) ? {} : { userMessage: t('generalError') });
     }
   };

@@ -9,14 +9,13 @@ type ActivityCardProps = {
   icon: GlyphName;
   title: string;
   testId: string;
-  /** Keeps the job from its end. */
+  /** Whether this part prevents the job from being completed. */
   error?: boolean;
-  /** What a press on the card's body opens. */
   onPress: () => void;
   children: ReactNode;
 };
 
-/** One part of the job: how far it is, and the way to it. */
+/** Card for one part of the job, with its progress. */
 export const ActivityCard = ({ icon, title, testId, error = false, onPress, children }: ActivityCardProps) => (
   <BCCard style={[styles.card, error && styles.wrong]}>
     <View style={styles.header}>
@@ -31,10 +30,9 @@ export const ActivityCard = ({ icon, title, testId, error = false, onPress, chil
   </BCCard>
 );
 
-/** Nothing is left to do. */
 export const AllDone = ({ label }: { label: string }) => <Mark icon="circle-check" size={30} color={themeColors.main} label={label} />;
 
-/** There is nothing yet. */
+/** Shown while there are no entries. */
 export const PlusMark = ({ label }: { label: string }) => (
   <Mark icon="circle-plus-light" size={24} color={themeColors.main} label={label} labelColor={themeColors.main} />
 );

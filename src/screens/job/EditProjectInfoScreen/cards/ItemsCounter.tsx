@@ -7,7 +7,6 @@ import { themeColors } from '../../../../utils/themeColors';
 
 type ItemsCounterProps = { count: number; maxAmount: number; error: boolean; required: boolean };
 
-/** How much of a list is done, in numbers and as a bar. */
 export function ItemsCounter({ count, maxAmount, error, required }: ItemsCounterProps) {
   const t = useT();
   const completed = Math.min(100, (100 * count) / maxAmount);

@@ -6,7 +6,6 @@ import { themeColors } from '../../../../utils/themeColors';
 
 const SHOWN = 3;
 
-/** The first pictures, one half over the next, and how many more there are. */
 export function Thumbnails({ thumbnails, imagesAmount }: { thumbnails: readonly string[]; imagesAmount: number }) {
   const t = useT();
   return (

@@ -14,7 +14,6 @@ import { getBidTimeString } from './getBidTimeString';
 
 type BidStatsProps = { stats: BidInformation; currency?: string | null; isWinningBid?: boolean };
 
-/** One bid in figures, to be compared with another. */
 export function BidStats({ stats, currency, isWinningBid = false }: BidStatsProps) {
   const t = useT();
   const badges = (stats.badges ?? []).filter((badge) => badge !== 'COVID_19');

@@ -7,7 +7,6 @@ import { useT } from '../../../../hooks/useT';
 import type { SelectedMarketplaceRequest } from '../../../../reducers/selectedMarketplaceRequest';
 import { themeColors } from '../../../../utils/themeColors';
 
-/** How long the host may still think, or what has come of it. */
 export function BidStatus({ offer }: { offer: SelectedMarketplaceRequest }) {
   const t = useT();
   const expiry = useExpiry(offer);

@@ -8,7 +8,6 @@ import { BidStats } from './BidStats';
 import { LostBidTips } from './LostBidTips';
 import { TimeAndInstantBidPill } from './TimeAndInstantBidPill';
 
-/** The bid that won beside the cleaner's own, and how to do better. */
 export function LostBid({ offer }: { offer: SelectedMarketplaceRequest }) {
   const t = useT();
   const text = (key: string) => t(`marketplaceFlow.details.${key}`);

@@ -11,7 +11,6 @@ import { navigate } from '../../../../utils/navigation';
 import { themeColors } from '../../../../utils/themeColors';
 import { badgesPage } from '../../../../utils/webPages';
 
-/** What helps to win the next bid. */
 export function LostBidTips() {
   const t = useT();
   const text = (key: string) => t(`marketplaceFlow.bidding.lostBidTips.${key}`);

@@ -6,7 +6,6 @@ import type { SelectedMarketplaceRequest } from '../../../../reducers/selectedMa
 import { themeColors } from '../../../../utils/themeColors';
 import { InstantBidPill } from './InstantBidPill';
 
-/** When the bid was sent, and whether the platform did it. */
 export function TimeAndInstantBidPill({ offer }: { offer: SelectedMarketplaceRequest }) {
   const t = useT();
   const formatDate = useFormatDate();

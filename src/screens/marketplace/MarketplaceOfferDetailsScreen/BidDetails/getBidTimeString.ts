@@ -2,7 +2,6 @@ import type { Translate } from '../../../../utils/translation';
 
 const DAY = 24 * 60;
 
-/** How long somebody took to bid: in minutes, hours, or from three days on in days. */
 export function getBidTimeString(minutes: number, t: Translate) {
   const unit = (name: string) => t(`marketplaceFlow.abreviations.${name}`);
   if (minutes < 60) return `${minutes} ${unit('minute')}`;

@@ -18,7 +18,6 @@ import { BidStatus } from './BidStatus';
 import { LostBid } from './LostBid';
 import { TimeAndInstantBidPill } from './TimeAndInstantBidPill';
 
-/** The cleaner's own bid: what it brings, and how it stands. */
 export function BidDetails({ offer }: { offer: SelectedMarketplaceRequest }) {
   const t = useT();
   const text = (key: string) => t(`marketplaceFlow.details.${key}`);
@@ -79,7 +78,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8 },
   values: { marginBottom: 8, padding: 8, borderRadius: 4, backgroundColor: themeColors.greyLightCards },
   half: { flexShrink: 1, maxWidth: '50%' },
-  // Its amount ends where those of the tax do.
+  // No gap, so that the amount is aligned with those of `TaxSection`.
   received: { flexDirection: 'row', alignItems: 'center' },
   shrinking: { flexShrink: 1 },
   message: { marginTop: 12 },

@@ -13,7 +13,6 @@ import { EmptyStateCard } from '../EmptyStateCard';
 import { OfferCard } from '../OfferCard';
 import { OfferList } from '../OfferList';
 
-/** The bids that have won the cleaner a customer. */
 export function AcceptedBids() {
   const t = useT();
   const isEmpty = useAppSelector((state) => state.offers.accepted.list.length === 0);

@@ -18,18 +18,17 @@ import { faceOf, type SetupCard } from './setupCards';
 
 type SetupRequirementCardProps = {
   card: SetupCard;
-  /** Takes the place of the card's own action. */
+  /** Called instead of the card's own action. */
   onValidate?: () => void;
   onInfoPressed: () => void;
 };
 
-/** These are done on the web site. */
+/** Requirements that are completed on the web site. */
 const pages: Readonly<Record<string, string | undefined>> = {
   [TYPES.BACKGROUND_CHECK]: LINKS.background_check,
   [TYPES.COVID_QUIZ]: LINKS.covid_course_quiz,
 };
 
-/** One thing that the account still needs, and the way to do it. */
 export function SetupRequirementCard({ card, onValidate, onInfoPressed }: SetupRequirementCardProps) {
   const t = useT();
   const phoneNumber = useAppSelector((state) => state.contractor.phoneNumber);

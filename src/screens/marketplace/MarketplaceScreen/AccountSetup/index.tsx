@@ -27,7 +27,7 @@ import { SetupRequirementCard } from './SetupRequirementCard';
 import { progressOf, setupCards } from './setupCards';
 import { useAccountSetup } from './useAccountSetup';
 
-/** What a cleaner still has to do between the accepted application and the first offers. */
+/** The remaining requirements between the accepted application and the first offers. */
 export function AccountSetup() {
   const t = useT();
   const params = useRouteParams<'MarketplaceScreen'>();
@@ -42,7 +42,7 @@ export function AccountSetup() {
 
   useMountEffect(() => hidePrompt(PROMPTS.FINISHED_REQUIREMENTS));
 
-  // Each notification leads there once: whoever comes back from the call's screen stays here.
+  // Opens the call's screen once per notification, so that the cleaner can return from it.
   const isCallOpen = requirements.some((one) => one.requirement === TYPES.WELCOME_CALL && one.status === STATUS.INITIAL_STATE);
   useOnceInFront(openWelcomeCallModal && isCallOpen && params, () => navigate('WelcomeCallScreen'));
 

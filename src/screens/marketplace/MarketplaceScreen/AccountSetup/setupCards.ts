@@ -6,7 +6,7 @@ export type SetupCard = { definition: RequirementDefinition; record: SetupRequir
 
 const { COMPLETED, INCOMPLETED, NON_APPLICABLE, EXPIRED } = STATUS;
 
-/** The cards in the platform's order. What the app has no card for, and what isn't asked of this cleaner, gets none. */
+/** Returns the cards in the server's order, without requirements that are unknown to the app or don't apply to this cleaner. */
 export function setupCards(records: readonly SetupRequirement[], t: Translate): SetupCard[] {
   const definitions = getRequirements(t);
   return records.flatMap((record) => {
@@ -15,13 +15,13 @@ export function setupCards(records: readonly SetupRequirement[], t: Translate): 
   });
 }
 
-/** How many steps there are, and how many are done; the log-in to the app, which the cleaner has before them, is none. */
+/** Counts the steps. Logging in to the app isn't one, because the cleaner has already done it. */
 export function progressOf(records: readonly SetupRequirement[]) {
   const counted = records.filter(({ requirement, status }) => status !== NON_APPLICABLE && requirement !== TYPES.LOG_INTO_MOBILE);
   return { total: counted.length, done: counted.filter(({ status }) => status === COMPLETED).length };
 }
 
-/** What a card shows of its requirement in the status that it has. */
+/** Returns the card's texts and style for the requirement's status. */
 export function faceOf({ definition, record }: SetupCard, phoneNumber: string, t: Translate) {
   const { status, requirement } = record;
   const isCompleted = status === COMPLETED;
@@ -51,6 +51,6 @@ export function getCustomStatusDescription(texts: RequirementDefinition['customS
   return own(texts, status);
 }
 
-/** The status comes from outside: "constructor" must find nothing. */
+/** Returns the value for a status. The server sends the status, so inherited keys such as "constructor" must be ignored. */
 const own = <Value>(table: Readonly<Record<string, Value | undefined>> | undefined, status: string) =>
   table && Object.hasOwn(table, status) ? table[status] : undefined;

@@ -7,7 +7,7 @@ import { deviceEvents } from '../../../../utils/deviceEvents';
 import { newestWins } from '../../../../utils/latest';
 import { logError } from '../../../../utils/logError';
 
-/** What the account still needs; it is asked again whenever something may have been done. */
+/** Loads the account's requirements, and reloads them when one may have been completed. */
 export function useAccountSetup() {
   const dispatch = useAppDispatch();
   const [requirements, setRequirements] = useState<SetupRequirement[]>([]);
@@ -20,7 +20,7 @@ export function useAccountSetup() {
     try {
       const { contractor, detailedRequirements } = await cleanerRecord.read(fetchAccountSetup);
       if (!isNewest()) return;
-      // The congratulations wait until the stored cleaner has the offers before them.
+      // The congratulations appear with the offers, once the store has the updated record.
       if (contractor.finishedAccountSetup) dispatch(updateShouldSeeAccountSetupCongrats(true));
       await dispatch(setContractorProfile(contractor));
       if (detailedRequirements?.length) setRequirements(detailedRequirements);

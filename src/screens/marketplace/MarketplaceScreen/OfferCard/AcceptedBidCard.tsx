@@ -12,7 +12,6 @@ import type { OfferCardProps } from '.';
 import { CardFrame } from './CardFrame';
 import { cardTestIds } from './cardTestIds';
 
-/** The host has become a customer. */
 export function AcceptedBidCard({ offer, testIdIndex, onOfferPress }: OfferCardProps) {
   const t = useT();
   const formatDate = useFormatDate();

@@ -12,14 +12,13 @@ import { CardFrame } from './CardFrame';
 import { cardTestIds } from './cardTestIds';
 
 type BidCardProps = OfferCardProps & {
-  /** Stands before the status. */
+  /** Rendered before the status. */
   sign: ReactNode;
   status: string;
-  /** Nothing can become of the bid any more. */
+  /** Whether the bid was lost or has expired. */
   isOver?: boolean;
 };
 
-/** An offer with the cleaner's bid at its foot: the price, and what has become of it. */
 export function BidCard({ offer, testIdIndex, onOfferPress, sign, status, isOver = false }: BidCardProps) {
   const t = useT();
   const { card, part } = cardTestIds(offer.id ? testIdIndex : undefined);

@@ -5,7 +5,6 @@ import { setTestId } from '../../../../utils/testIds';
 
 type CardBodyProps = { offer: OfferAnswer; testId?: string; onPress?: () => void };
 
-/** What an offer is about; a press opens it. */
 export const CardBody = ({ offer, testId, onPress }: CardBodyProps) => (
   <TouchableOpacity {...setTestId(testId)} role="button" style={styles.body} onPress={onPress}>
     <OfferCardBody offer={offer} />

@@ -4,7 +4,7 @@ import { themeColors } from '../../../../utils/themeColors';
 import type { OfferCardProps } from '.';
 import { BidCard } from './BidCard';
 
-/** It is over: the host chose somebody else, or nobody. */
+/** A bid is lost if the host chose another cleaner, and expired if the host didn't decide in time. */
 export function LostOrExpiredBidCard(props: OfferCardProps) {
   const t = useT();
   const isExpired = props.offer.offerType === 'expired';

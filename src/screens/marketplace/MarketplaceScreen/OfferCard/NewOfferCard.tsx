@@ -9,7 +9,6 @@ import { CardBody } from './CardBody';
 import { CardFrame } from './CardFrame';
 import { cardTestIds } from './cardTestIds';
 
-/** The cleaner may bid on it, or reject it. */
 export function NewOfferCard({
   offer,
   testIdIndex,

@@ -2,7 +2,7 @@ import type { OfferCardProps } from '.';
 import { CardBody } from './CardBody';
 import { CardFrame } from './CardFrame';
 
-/** For a cleaner who hasn't joined the marketplace. */
+/** Shown to cleaners who haven't joined the marketplace. */
 export const TeaserOfferCard = ({ offer, onOfferPress }: OfferCardProps) => (
   <CardFrame>
     <CardBody offer={offer} onPress={onOfferPress} />

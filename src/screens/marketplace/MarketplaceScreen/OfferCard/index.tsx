@@ -8,12 +8,11 @@ import { TeaserOfferCard } from './TeaserOfferCard';
 
 export type OfferCardProps = {
   offer: OfferAnswer;
-  /** The card's place in its list, for its test ids. */
   testIdIndex?: number;
   onOfferPress?: () => void;
   goToOfferBiddingScreen?: (offerId: number, isCreatedByAdmin: boolean) => void;
   showRejectOfferModal?: (offer: OfferAnswer) => void;
-  /** The bid has to wait for the link to the cleaner's payout account. */
+  /** Whether the bid is waiting for the link to the cleaner's payout account. */
   loadingAccountLink?: boolean;
 };
 
@@ -26,7 +25,6 @@ const cards: Readonly<Record<OfferType, ComponentType<OfferCardProps>>> = {
   expired: LostOrExpiredBidCard,
 };
 
-/** One offer in the marketplace's lists; each stage has a card of its own. */
 export function OfferCard(props: OfferCardProps) {
   const { offerType } = props.offer;
   const Card = Object.hasOwn(cards, offerType) ? cards[offerType] : undefined;

@@ -2,7 +2,7 @@ import { BCText } from '@brcv/brindlecove-shared-react';
 import { useT } from '../../../../hooks/useT';
 import { useAppSelector } from '../../../../reducers/store';
 
-/** "You have 2 New Offers and 1 Pending Bid." */
+/** E.g. "You have 2 New Offers and 1 Pending Bid." */
 export function CountLine() {
   const t = useT();
   const isMarketplaceCleaner = useAppSelector((state) => state.contractor.isMarketplaceCleaner);

@@ -2,7 +2,6 @@ import { useT } from '../../../../hooks/useT';
 import { BiddingTips } from '../BiddingTips';
 import { EmptyStateCard } from '../EmptyStateCard';
 
-/** No host in the area looks for a cleaner just now. */
 export function OffersEmptyState({ showBadgeTips = true }: { showBadgeTips?: boolean }) {
   const t = useT();
   const text = (key: string) => t(`marketplaceFlow.listingEmptyStates.offersAndBids.${key}`);

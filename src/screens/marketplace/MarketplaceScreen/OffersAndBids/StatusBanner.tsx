@@ -18,13 +18,13 @@ type StatusBannerProps = {
   setLoading: (isLoading: boolean) => void;
 };
 
-/** How the cleaner stands with the marketplace: the most pressing thing alone. */
+/** Shows only the most urgent message about the cleaner's marketplace account. */
 export function StatusBanner({ openCarousel, showConfirmation, setLoading }: StatusBannerProps) {
   const t = useT();
   const { isMarketplaceCleaner, emailConfirmed, phoneConfirmed, missingRequirements, isStripeAccountEnabled, suspensionInfo } =
     useAppSelector((state) => state.contractor);
   const suspensionId = suspensionInfo.suspensionId ?? null;
-  /** The suspension of which there is nothing to say any more; null when there was none. */
+  /** Id of the suspension whose banner has nothing to show. `null` if there was no suspension. */
   const [settledSuspension, setSettledSuspension] = useState<number | null>();
 
   if (!isMarketplaceCleaner) {

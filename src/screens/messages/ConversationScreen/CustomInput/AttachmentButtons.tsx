@@ -8,7 +8,6 @@ import { logError } from '../../../../utils/logError';
 import { setTestId } from '../../../../utils/testIds';
 import { themeColors } from '../../../../utils/themeColors';
 
-/** The ways to photos and videos, and to any other file. */
 export function AttachmentButtons({ addFile }: { addFile: (file: ChatFile) => void }) {
   const t = useT();
   const chooseFile = async () => {
@@ -30,7 +29,7 @@ export function AttachmentButtons({ addFile }: { addFile: (file: ChatFile) => vo
   );
 }
 
-/** A picture that not every phone and browser can show, as an iPhone's, goes as a file. */
+/** Images that not every device can show, e.g. HEIC photos from an iPhone, are sent as documents. */
 const kindOf = (type: string): ChatFile['kind'] =>
   /^image\/(jpeg|png|gif|webp)$/.test(type) ? 'image' : type.startsWith('video/') ? 'video' : 'document';
 

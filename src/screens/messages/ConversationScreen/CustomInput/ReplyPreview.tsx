@@ -5,7 +5,6 @@ import { themeColors } from '../../../../utils/themeColors';
 import { QuotedMessage } from '../MessageList/QuotedMessage';
 import type { Quoted } from '../MessageList/rows';
 
-/** The message that is being answered, with the way out of answering it. */
 export const ReplyPreview = ({ message, cancel }: { message: Quoted; cancel: () => void }) => (
   <View style={styles.row}>
     <View style={styles.quote}>

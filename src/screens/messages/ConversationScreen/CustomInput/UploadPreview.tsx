@@ -7,7 +7,7 @@ import { themeColors } from '../../../../utils/themeColors';
 
 type UploadPreviewProps = { upload: ChatUpload; retry: () => void; remove: () => void };
 
-/** A file that waits to be sent. One that couldn't be uploaded is tried again by a press, or taken out. */
+/** An attachment of the next message. A press retries a failed upload. */
 export const UploadPreview = ({ upload: { file, status }, retry, remove }: UploadPreviewProps) => (
   <View style={styles.room}>
     <TouchableOpacity {...setTestId(`upload-${status}`)} role="button" disabled={status !== 'failed'} style={styles.tile} onPress={retry}>

@@ -7,10 +7,7 @@ import { useAppDispatch, useAppSelector } from '../../../../reducers/store';
 import type { ChatFile, ChatUpload } from '../../../../services/chat';
 import { logError } from '../../../../utils/logError';
 
-/**
- * The files that go with the next message. Each is on its way to the chat service as soon as it is chosen, and waits
- * like the text when the cleaner leaves the conversation.
- */
+/** Uploads the attachments of the next message as soon as they are chosen. They stay when the cleaner leaves the conversation. */
 export function useUploads(channel: Channel) {
   const dispatch = useAppDispatch();
   const channelId = channel.id ?? '';

@@ -10,7 +10,7 @@ import { themeColors } from '../../../../utils/themeColors';
 
 type AttachmentsProps = { attachments: readonly Attachment[]; color: string; onPressPicture: (url: string) => void };
 
-/** Photos, GIFs, videos and files of a message. Only what stands on the web is loaded or opened, whatever address came with it. */
+/** Loads and opens only web addresses, whatever URL the message contains. */
 export const Attachments = ({ attachments, color, onPressPicture }: AttachmentsProps) =>
   attachments.map((attachment, index) => {
     const { type, image_url, thumb_url } = attachment;

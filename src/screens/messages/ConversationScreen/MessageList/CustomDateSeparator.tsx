@@ -5,7 +5,6 @@ import { useNow } from '../../../../hooks/useNow';
 import { useT } from '../../../../hooks/useT';
 import { themeColors } from '../../../../utils/themeColors';
 
-/** Names the day on which the messages below were written. */
 export function CustomDateSeparator({ date }: { date: Date }) {
   const t = useT();
   const formatDate = useFormatDate();

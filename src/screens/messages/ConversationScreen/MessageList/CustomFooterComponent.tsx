@@ -12,7 +12,7 @@ import { themeColors } from '../../../../utils/themeColors';
 import { ChatRulesContent } from '../ChatRulesContent';
 import { openChatTerms } from '../openChatTerms';
 
-/** Stands at the beginning of a conversation and says what kind it is. */
+/** Note at the beginning of a conversation. It depends on how the two members are connected. */
 export function CustomFooterComponent({ channel }: { channel: Channel }) {
   const t = useT();
   const { userId } = useChat();
@@ -20,7 +20,7 @@ export function CustomFooterComponent({ channel }: { channel: Channel }) {
   const kind = useChannelState(channel, ({ data }) => notesOf(data, userId)['contractor-type']);
   const [areRulesOpen, setAreRulesOpen] = useState(false);
   const isInvited = kind === 'non_marketplace_connection';
-  // The sentence about somebody who was invited needs a name.
+  // The text for an invited customer contains the name.
   if (!other || (isInvited && !other.name)) return null;
 
   const closeRules = () => setAreRulesOpen(false);

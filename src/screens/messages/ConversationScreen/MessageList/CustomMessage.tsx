@@ -23,7 +23,6 @@ type CustomMessageProps = {
   onPressPicture: (url: string) => void;
 };
 
-/** One message as a bubble: the cleaner's own on the right, with the mark of how far it has come. */
 export function CustomMessage({ channel, message: record, onLongPress, onPressPicture }: CustomMessageProps) {
   const t = useT();
   const formatDate = useFormatDate();
@@ -64,7 +63,7 @@ export function CustomMessage({ channel, message: record, onLongPress, onPressPi
   );
 }
 
-/** Stands apart, since reading changes nothing but this mark. */
+/** A separate component, so that only this mark re-renders when the message is read. */
 function DeliveryMark({ channel, message: { id, at, status } }: { channel: Channel; message: ShownMessage }) {
   const { userId } = useChat();
   const isRead = useChannelState(channel, ({ state }) =>

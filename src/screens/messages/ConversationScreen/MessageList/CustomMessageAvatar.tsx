@@ -6,7 +6,7 @@ import { firstWord, otherMember } from '../../../../utils/chatChannel';
 import { themeColors } from '../../../../utils/themeColors';
 import { isPreConnection } from '../preConnection';
 
-/** Who has written a message: without an author it is the other one's. A bid's other side stays without a face until it is accepted. */
+/** A message without an author is from the other member. Their picture stays hidden until the bid is accepted. */
 export function CustomMessageAvatar({ channel, user: author }: { channel: Channel; user?: UserResponse | null }) {
   const { userId } = useChat();
   const user = useChannelState(channel, ({ state }) => author ?? otherMember(state.members, userId));

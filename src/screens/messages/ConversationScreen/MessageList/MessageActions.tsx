@@ -5,7 +5,7 @@ import type { ShownMessage } from './rows';
 
 type MessageActionsProps = { message?: ShownMessage; close: () => void; onReply: (message: ShownMessage) => void };
 
-/** What a long press offers. Only a message that the service has delivered can be answered: a file on its way offers nothing. */
+/** Options after a long press. A message can be answered once it is delivered, and copied if it has no attachments. */
 export function MessageActions({ message, close, onReply }: MessageActionsProps) {
   const t = useT();
   const then = (act: (pressed: ShownMessage) => void) => () => {

@@ -1,6 +1,5 @@
 import { MediaViewer } from '../../../../components/MediaViewer';
 
-/** A message's photo, large. */
 export const PictureViewer = ({ url, close }: { url?: string; close: () => void }) => (
   <MediaViewer
     isVisible={url !== undefined}

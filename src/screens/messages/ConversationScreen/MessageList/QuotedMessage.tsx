@@ -4,7 +4,6 @@ import { useT } from '../../../../hooks/useT';
 import { attachedKind } from '../../../../utils/chatAttachment';
 import type { Quoted } from './rows';
 
-/** The beginning of the message that another one answers. */
 export function QuotedMessage({ message, color }: { message: Quoted; color: string }) {
   const t = useT();
   const words = () => {

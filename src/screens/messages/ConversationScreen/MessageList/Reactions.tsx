@@ -3,10 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import { themeColors } from '../../../../utils/themeColors';
 import type { ShownMessage } from './rows';
 
-/** The kinds that the customers' app offers. */
+/** The reactions that the customers' app offers. */
 const faces: Readonly<Record<string, string>> = { like: '👍', love: '❤️', haha: '😂', wow: '😮', sad: '😔' };
 
-/** What others feel about a message, under its bubble. */
 export function Reactions({ reactions }: Pick<ShownMessage, 'reactions'>) {
   const known = reactions.filter(({ type }) => type in faces);
   if (known.length === 0) return null;

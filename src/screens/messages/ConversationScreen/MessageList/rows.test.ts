@@ -10,7 +10,7 @@ const shown = (rows: ReturnType<typeof chatRows>) => rows.map((row) => (isDay(ro
 
 test('messages stand under their days, one that waits after what was there when it was sent; delivered it keeps its key', () => {
   const messages = [message('m1', at(3, 23)), message('m2', at(4, 0)), message('m3', at(4, 9))];
-  // The phone's clock is behind.
+  // The phone's clock is slow, so `own` seems older than the messages before it.
   const waiting = [queued('failed', 'm2'), queued('own', 'm3', at(3, 1)), queued('next', 'own', at(5, 1))];
   const before = chatRows(messages, waiting, false);
   expect(shown(before)).toEqual([3, 'm1', 4, 'm2', 'failed', 'm3', 'own', 5, 'next']);

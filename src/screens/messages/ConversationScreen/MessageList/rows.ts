@@ -2,13 +2,13 @@ import type { Attachment, LocalMessage, UserResponse } from 'stream-chat';
 import type { QueuedMessage } from '../../../../services/chat';
 import { type AnyMessage, inOrder, messageKey } from '../../../../utils/messageOrder';
 
-/** What the list shows: the service's messages, those that it hasn't delivered yet, and a mark before each day. */
+/** A delivered or queued message, the heading of a day, or the beginning of the conversation. */
 export type ChatRow = AnyMessage | DayRow | typeof BEGINNING;
 
-/** Belongs to the message below it: when that is no longer the day's first, another row takes its place. */
+/** The key contains the key of the day's first message. If older messages of that day load, the day gets a new row. */
 type DayRow = { day: Date; key: string };
 
-/** Stands before the first message of all. */
+/** Shown above the very first message. */
 const BEGINNING = { id: 'beginning', isBeginning: true } as const;
 
 const isQueued = (row: ChatRow): row is QueuedMessage => 'streamMessage' in row;
@@ -22,7 +22,7 @@ export const keyOf = (row: ChatRow): string => {
 
 const timeOf = (message: AnyMessage) => (isQueued(message) ? message.createdAt : message.created_at);
 
-/** Messages stay the records that they are, so that only changed ones are drawn anew. */
+/** Returns the list's rows. The message objects stay the same, so that only changed ones re-render. */
 export function chatRows(messages: readonly LocalMessage[], queuedMessages: readonly QueuedMessage[], isComplete: boolean): ChatRow[] {
   let nextDay = 0;
   const rows = inOrder(messages, queuedMessages).flatMap<ChatRow>((message) => {
@@ -37,16 +37,15 @@ export function chatRows(messages: readonly LocalMessage[], queuedMessages: read
 export type Quoted = Pick<LocalMessage, 'type' | 'text' | 'attachments'>;
 
 export type ShownMessage = {
-  /** The service's id; absent until it has delivered the message. */
+  /** From the chat service. Undefined until the message is delivered. */
   id?: string;
-  /** The author; absent for messages that wait, which are the cleaner's own. */
+  /** The author. Undefined for queued messages, which are the cleaner's own. */
   user?: UserResponse | null;
   text: string;
   attachments: readonly Attachment[];
   at: Date;
   status: string;
   quoted?: Quoted | null;
-  /** How many of each kind. */
   reactions: readonly { type: string; count: number }[];
   isDeleted: boolean;
   queued?: QueuedMessage;
@@ -66,7 +65,7 @@ export function toShownMessage(message: LocalMessage | QueuedMessage, loaded: re
       queued: message,
     };
   }
-  // The service still sends what a deleted message said.
+  // The chat service still sends the content of a deleted message.
   const isDeleted = message.type === 'deleted';
   return {
     id: message.id,

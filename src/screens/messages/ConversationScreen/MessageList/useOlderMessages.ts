@@ -5,7 +5,6 @@ import { logError } from '../../../../utils/logError';
 
 const PAGE = 100;
 
-/** Loads what was written before the first message that is there. */
 export function useOlderMessages(channel: Channel) {
   const hasOlder = useChannelState(channel, ({ state }) => state.messagePagination.hasPrev);
   const [status, setStatus] = useState<'idle' | 'loading' | 'failed'>('idle');

@@ -8,7 +8,6 @@ import { openConversation } from '../ways';
 import { HighlightedName } from './Highlighted';
 import { ResultRow } from './ResultRow';
 
-/** A conversation with somebody whose name was searched. */
 export function FilteredChannel({ channel, query }: { channel: Channel; query: string }) {
   const t = useT();
   const { name, image, hasPendingBid } = useChatPartner(channel);

@@ -4,7 +4,6 @@ import { MessengerTestIds } from '../testIds';
 import { HighlightedName } from './Highlighted';
 import { ResultRow } from './ResultRow';
 
-/** Somebody with whom the cleaner may begin a conversation. */
 export const FilteredContact = ({ contact, query }: { contact: ChatContact; query: string }) => (
   <ResultRow
     testId={`${MessengerTestIds.CHAT_SEARCH_CONTACTS}-${contact.user_id}`}

@@ -7,7 +7,7 @@ import { openConversation } from '../ways';
 import { HighlightedMessage } from './Highlighted';
 import { ResultRow } from './ResultRow';
 
-/** A message in which the searched words occur, under the name of the one with whom the conversation is. */
+/** Shows the name of the other member, even if the cleaner wrote the message. */
 export function FilteredMessage({ message, channel, query }: FoundMessage & { query: string }) {
   const { userId } = useChat();
   const isMine = message.user?.id === userId;

@@ -4,12 +4,11 @@ type HighlightedProps = { text?: string | null; query: string };
 
 export const HighlightedName = (props: HighlightedProps) => <Highlighted {...props} textStyle="caption2" />;
 
-/** The cleaner's own messages say so. */
 export const HighlightedMessage = ({ isMine, ...props }: HighlightedProps & { isMine: boolean }) => (
   <Highlighted {...props} textStyle="body2" before={isMine ? 'You: ' : ''} />
 );
 
-/** A text in which the searched words stand out where they first occur. */
+/** Highlights the first match. */
 function Highlighted({ text, query, textStyle, before = '' }: HighlightedProps & { textStyle: string; before?: string }) {
   if (!text) return <BCText textStyle={textStyle}> </BCText>;
   const start = text.toLowerCase().indexOf(query.toLowerCase());

@@ -10,12 +10,12 @@ type ResultRowProps = {
   testId: string;
   name: string;
   image?: string | null;
-  /** The name as it is drawn. */
+  /** The name with highlighted matches. */
   title: ReactNode;
   hasPendingBid?: boolean;
   text?: ReactNode;
   date?: Date | string;
-  /** Without it there is nothing to open. */
+  /** Undefined if there is nothing to open. */
   onPress?: () => void;
 };
 

@@ -15,7 +15,7 @@ type FilteredChatListProps = { query: string; queryResults?: QueryResults; searc
 
 type Row = { type: 'heading' | 'conversation' | 'contact' | 'message'; key: string; view: ReactElement };
 
-/** What a search has found, by its kind. The first letters find most of the contacts. */
+/** Needs a `LongList`, because the first letters of a search match most of the contacts. */
 export function FilteredChatList({ query, queryResults, search }: FilteredChatListProps) {
   if (!queryResults) return <Loader backgroundColor="transparent" />;
   const { channels, contacts, messages, total, hasFailed } = queryResults;

@@ -32,7 +32,7 @@ export function LogsStatusesFormController({ control }: { control: Control<Histo
   ));
 }
 
-/** "All" takes the others along, and goes when one of them does. */
+/** Toggles a status. "All" toggles every status, and clearing one also clears "All". */
 export function toggled(chosen: Option<LogsStatus>[], { label, value }: Option<LogsStatus>, all: Option<LogsStatus>[]) {
   const isChosen = chosen.some((one) => one.value === value);
   if (value === 'all') return isChosen ? [] : all;

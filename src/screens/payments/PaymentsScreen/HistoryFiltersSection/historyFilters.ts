@@ -30,17 +30,16 @@ export const noFilters = (): HistoryFiltersFormValues => ({
   hideAlreadyPaid: false,
 });
 
-/** Dates alone choose nothing: they only count for a range. */
+/** Whether any filter is set. The dates don't count, because they apply only to a custom period. */
 export const isFiltered = ({ dateEnd: _end, dateStart: _start, ...choices }: HistoryFiltersFormValues) =>
   Object.values(choices).some((choice) => (Array.isArray(choice) ? choice.length > 0 : Boolean(choice)));
 
-/** What the platform is asked for. */
 export function historyFilterParams(values: HistoryFiltersFormValues): HistoryFilterParams {
   const period = values.period?.value;
   return {
     customers_ids: valuesOf(values.customers),
     ...rangeParams(period, values.dateStart, values.dateEnd),
-    // The field only shows beside a range.
+    // The field is visible only for a custom period.
     ...(period === 'custom' && values.limit?.value && { limit: values.limit.value }),
     logs_statuses: statusesOf(values),
     period,

@@ -31,7 +31,7 @@ type HistoryFiltersSectionProps = {
   addFilters: (values: HistoryFiltersFormValues | undefined, params: HistoryFilterParams) => void;
 };
 
-/** Narrows the payment history, in place of the lists. */
+/** Filter form that replaces the lists while it is open. */
 export function HistoryFiltersSection({ activeHistoryFilters, closeFiltersSection, addFilters }: HistoryFiltersSectionProps) {
   const t = useT();
   const navigation = useNavigation();
@@ -39,7 +39,7 @@ export function HistoryFiltersSection({ activeHistoryFilters, closeFiltersSectio
   const { control, handleSubmit } = useForm({ defaultValues: activeHistoryFilters ?? noFilters() });
   const { field: hideAlreadyPaid } = useController({ control, name: 'hideAlreadyPaid' });
   const isRange = useWatch({ control, name: 'period' })?.value === 'custom';
-  // On a phone the button doesn't take the focus from the field, so that the last id is no pill yet.
+  // On a phone, pressing the button doesn't blur the field, so the last id isn't a pill yet.
   const typedId = useRef('');
 
   const apply = (values?: HistoryFiltersFormValues) => {

@@ -61,7 +61,7 @@ export function ProjectTypesFormController({ control }: ControllerProps) {
   );
 }
 
-/** `onTyping` hears what hasn't become a pill yet. */
+/** `onTyping` is called with text that isn't a pill yet. */
 export function ProjectIdsFormController({ control, onTyping }: ControllerProps & { onTyping: (id: string) => void }) {
   const t = useT();
   const { field } = useController({ control, name: 'projectsIds' });

@@ -14,7 +14,7 @@ import { useStripeLogin } from '../useStripeLogin';
 
 type PaymentAccountCardProps = { missingRequirements: MissingRequirements | null; stripeEnabled?: boolean };
 
-/** Tells when the payout account needs the cleaner: it has been disabled, or lacks what Stripe has to know. */
+/** Shown if the payout account is disabled or lacks information that Stripe requires. */
 export function PaymentAccountCard({ missingRequirements, stripeEnabled }: PaymentAccountCardProps) {
   if (!stripeEnabled) return <PayoutAccountBanner />;
   return missingRequirements?.hasMissingFutureRequirements ? (

@@ -8,7 +8,7 @@ import { getProjectTypeName } from '../../../../utils/projectTypes';
 import { themeColors } from '../../../../utils/themeColors';
 import { capitalize } from '../../../../utils/wording';
 
-/** What a payment was for. A tip says so by itself. */
+/** Returns the key of the type shown in the details. Tips have none. */
 export function getDetailedTypeKey({ type, project_type }: Pick<PaymentItem, 'type' | 'project_type'>) {
   const { PROJECT, BONUS, REIMBURSEMENT } = PaymentLogTypeConstants;
   if (type === PROJECT.id) return project_type?.key;

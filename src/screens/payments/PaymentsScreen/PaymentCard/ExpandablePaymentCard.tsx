@@ -5,7 +5,7 @@ import { LayoutAnimation, StyleSheet, TouchableOpacity, View } from 'react-nativ
 import { themeColors } from '../../../../utils/themeColors';
 
 type ExpandablePaymentCardProps = {
-  /** What the card shows: a list hands its view on to other rows, which then begin folded. */
+  /** The item that the card shows. The list reuses cards for other items, which have to start collapsed. */
   subject: unknown;
   isExpandable?: boolean;
   lineColor?: string;
@@ -14,7 +14,6 @@ type ExpandablePaymentCardProps = {
   DetailsComponent: ReactElement;
 };
 
-/** Two parts beside a coloured line; a press unfolds the details below. */
 export function ExpandablePaymentCard({
   subject,
   isExpandable = true,

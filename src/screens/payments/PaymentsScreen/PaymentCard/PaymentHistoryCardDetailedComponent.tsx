@@ -10,7 +10,6 @@ import { PaymentLogTypeConstants } from '../../../../utils/payments';
 import { themeColors } from '../../../../utils/themeColors';
 import { DetailedType, getDetailedTypeKey } from './DetailedType';
 
-/** How a payment is divided, and what there is to say of it. */
 export function PaymentHistoryCardDetailedComponent({ paymentItem }: { paymentItem: PaymentItem }) {
   const t = useT();
   const { currency, platform_fee, description, property_alias, customer_name, formatted_payment_date: date } = paymentItem;
@@ -68,7 +67,7 @@ function Description({ text }: { text: string }) {
   );
 }
 
-/** The whole note leads to the article that its link names. */
+/** A press anywhere on the text opens the link in it. */
 function ProcessingTimeInfo() {
   const t = useT();
   const info = t('paymentProcessingTimeInfo');

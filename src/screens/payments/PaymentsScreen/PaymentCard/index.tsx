@@ -5,7 +5,6 @@ import { getLineColor } from './lineColor';
 import { PaymentHistoryCardDetailedComponent } from './PaymentHistoryCardDetailedComponent';
 import { PaymentHistoryCardLeftComponent, PaymentHistoryCardRightComponent } from './PaymentSides';
 
-/** One payment of the history. */
 export const PaymentCard = ({ paymentItem }: { paymentItem: PaymentItem }) => (
   <ExpandablePaymentCard
     subject={paymentItem}

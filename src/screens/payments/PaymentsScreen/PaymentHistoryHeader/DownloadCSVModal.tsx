@@ -14,7 +14,7 @@ import type { CsvFormValues } from './csvForm';
 import { DateInputController } from './DateInputController';
 import { useCsvDownload } from './useCsvDownload';
 
-/** Lets the cleaner download the payments of a period. What was chosen stays for the next time, but for the period. */
+/** The choices stay for the next download, except for the period. */
 export function DownloadCSVModal({ isVisible, onClose }: { isVisible: boolean; onClose: () => void }) {
   const t = useT();
   const inset = useSheetInset();

@@ -20,7 +20,6 @@ export const csvRules = z
 
 export type CsvFormValues = z.infer<typeof csvRules>;
 
-/** Which payments the file is to hold. */
 export const csvParams = ({ period, dateStart, dateEnd, succeeded, voided }: CsvFormValues) => ({
   ...rangeParams(period.value, dateStart, dateEnd),
   period: period.value,
@@ -28,5 +27,4 @@ export const csvParams = ({ period, dateStart, dateEnd, succeeded, voided }: Csv
   voided: String(voided),
 });
 
-/** Where the web site serves the file. */
 export const csvAddress = (params: ReturnType<typeof csvParams>) => `${onWebSite('/payments/logs/cleaner/csv')}?${queryString(params)}`;

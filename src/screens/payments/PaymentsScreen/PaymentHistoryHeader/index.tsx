@@ -8,7 +8,6 @@ import { setTestId } from '../../../../utils/testIds';
 import { themeColors } from '../../../../utils/themeColors';
 import { DownloadCSVModal } from './DownloadCSVModal';
 
-/** What can be done with the history: take it along as a file, or narrow it. */
 export function PaymentHistoryHeader({ openFiltersSection }: { openFiltersSection: () => void }) {
   const t = useT();
   const [isModalVisible, setIsModalVisible] = useState(false);

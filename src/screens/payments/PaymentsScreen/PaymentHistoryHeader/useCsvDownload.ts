@@ -9,7 +9,7 @@ import { showSnackbar } from '../../../../utils/snackbar';
 import { periodOptions } from '../periods';
 import { csvAddress, csvParams, csvRules } from './csvForm';
 
-/** Asks whether there is something to download, then lets the browser fetch the file. */
+/** Checks whether there are payments to download, then lets the browser load the file. */
 export function useCsvDownload(onClose: () => void) {
   const t = useT();
   const [hasNoPayments, setHasNoPayments] = useState(false);
@@ -29,7 +29,7 @@ export function useCsvDownload(onClose: () => void) {
       if (await MagicLinkHelper.openLink(link)) onClose();
       else showSnackbar({ message: t('generalError') });
     } catch (error) {
-      // The cleaner has been told, and can try again.
+      // The request has already shown its error, and the cleaner can try again.
       logError(error);
     }
   });

@@ -2,7 +2,7 @@ import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated';
 
-/** Unfolds to the height of what is inside, also while that grows. */
+/** Expands to the height of its content, even if that grows later. */
 export function CollapsibleContainer({ expanded, children }: { expanded: boolean; children: ReactNode }) {
   const [contentHeight, setContentHeight] = useState(0);
   const height = expanded ? contentHeight : 0;

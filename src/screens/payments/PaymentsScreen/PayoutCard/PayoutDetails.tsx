@@ -9,7 +9,6 @@ import { paymentsScreenTestIds } from '../../../../utils/paymentsTestIds';
 import { themeColors } from '../../../../utils/themeColors';
 import { fundsFromOtherSources } from './fundsFromOtherSources';
 
-/** The payments that make up a payout, and the rest that the platform knows nothing of. */
 export function PayoutDetails({ payout, details = [] }: { payout: Payout; details?: PayoutDetailItem[] }) {
   const t = useT();
   if (details.length === 0) {
@@ -26,7 +25,7 @@ export function PayoutDetails({ payout, details = [] }: { payout: Payout; detail
       </BCText>
       {details.map((detail, index) => (
         <BCPaymentCard
-          // biome-ignore lint/suspicious/noArrayIndexKey: a project's payment and its tip have nothing else of their own
+          // biome-ignore lint/suspicious/noArrayIndexKey: a project's payment and its tip have no unique field
           key={index}
           disabled
           disableShadow

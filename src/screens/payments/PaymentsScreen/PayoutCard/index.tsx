@@ -14,7 +14,7 @@ import { CollapsibleContainer } from './CollapsibleContainer';
 import { PayoutDetails } from './PayoutDetails';
 import { usePayoutDetails } from './usePayoutDetails';
 
-/** One transfer to the cleaner's bank; unfolded, it tells what it consists of. */
+/** One transfer to the cleaner's bank account. */
 export function PayoutCard({ payout, index }: { payout: Payout; index: number }) {
   const t = useT();
   const [expanded, setExpanded] = useState(false);

@@ -3,7 +3,7 @@ import { fundsFromOtherSources } from './fundsFromOtherSources';
 
 test.each([
   ['100', ['30', 50], '20.00'],
-  // In floating numbers the rest would be -0.00.
+  // With floating-point numbers, the result would be -0.00.
   ['0.30', ['0.10', '0.20'], '0.00'],
   ['1151.05', ['1000.10', '150.95'], '0.00'],
   [80, ['98.50'], '-18.50'],

@@ -6,7 +6,7 @@ import { fetchPayoutDetails, type PayoutDetailItem } from '../../../../services/
 import { logError } from '../../../../utils/logError';
 import { capitalize } from '../../../../utils/wording';
 
-/** What a payout consists of: read once, and again only after a failure. */
+/** Loads the payments of a payout once, and again only after a failure. */
 export function usePayoutDetails(payoutId: number | string) {
   const t = useT();
   const navigation = useNavigation();
@@ -20,7 +20,7 @@ export function usePayoutDetails(payoutId: number | string) {
     const loaded = (await fetchPayoutDetails(payoutId).catch(logError)) ?? undefined;
     setDetails(loaded);
     setLoading(false);
-    // Elsewhere nobody would know what the dialog is about.
+    // On another screen, the cleaner wouldn't know what the dialog is about.
     if (!navigation.isFocused()) return;
     if (!loaded) showAlert({ title: '', message: t('generalError'), buttons });
     else if (loaded.length === 0) showAlert({ title: capitalize(t('information')), message: t('paymentScreen.processingAlert'), buttons });

@@ -7,7 +7,7 @@ import { redirectToLink } from '../../../../services/magicLinks';
 import { helpCentre } from '../../../../utils/helpCentre';
 import { themeColors } from '../../../../utils/themeColors';
 
-/** The account that is being set up isn't complete yet. */
+/** Shown if the payout account that is being set up lacks information. */
 export function AdditionalAccountMissingRequirementsBanner() {
   const t = useT();
   return (

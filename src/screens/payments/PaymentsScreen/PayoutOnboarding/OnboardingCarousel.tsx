@@ -8,7 +8,6 @@ import { themeColors } from '../../../../utils/themeColors';
 
 type OnboardingCarouselProps = { items: readonly { icon: GlyphName; description: string }[] };
 
-/** Shows one thing at a time; after the last comes the first. */
 export function OnboardingCarousel({ items }: OnboardingCarouselProps) {
   const t = useT();
   const [current, setCurrent] = useState(0);

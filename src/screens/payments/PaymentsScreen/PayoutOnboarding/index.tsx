@@ -29,7 +29,6 @@ const benefits: { icon: GlyphName; text: string }[] = [
   { icon: 'circle-question-regular', text: 'moreQuestions' },
 ];
 
-/** Leads to a payout account. */
 export function PayoutOnboarding({ additionalAccountMissingRequirements, isCountrySupportedByStripe }: PayoutOnboardingProps) {
   const t = useT();
   const { streetAddress, country } = useAppSelector((state) => state.contractor);
@@ -42,7 +41,7 @@ export function PayoutOnboarding({ additionalAccountMissingRequirements, isCount
     }),
   );
 
-  // An unknown answer never blocks.
+  // `null` means unknown, and must not block the cleaner.
   const isCountryBlocked = Boolean(country) && isCountrySupportedByStripe === false;
 
   const handleConnectWithStripe = () => {

@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { useAppState } from '../../../../hooks/useAppState';
 
-/** Calls back once when the cleaner returns from the browser; whoever sends them there sets the marker. */
+/** Calls `callback` once when the cleaner returns from the browser. Pass the returned ref to `redirectToLink`, which sets it. */
 export function useAfterReopeningApp(callback: () => void) {
   const redirectedOutsideAppRef = useRef(false);
   useAppState({
