@@ -28,7 +28,7 @@ beforeEach(() => jest.clearAllMocks());
 const LINK = 'POST /api/1.0/magic-links/generate';
 const Stack = createStackNavigator();
 
-/** Over another screen, to which the way back leads. */
+/** Renders the screen above another one, so that it can be closed. */
 function renderScreen(Screen: ComponentType<never>, params?: object) {
   const store = createStore();
   const routes = [{ name: 'Before' }, { name: 'Screen', params }];

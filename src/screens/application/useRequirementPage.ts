@@ -4,7 +4,7 @@ import { redirectToLink } from '../../services/magicLinks';
 import { askToRefresh } from '../../utils/askToRefresh';
 import { deviceEvents } from '../../utils/deviceEvents';
 
-/** Opens the web page where a requirement is met. Back from there the account's requirements load anew, and the screen has served. */
+/** Opens the web page where the cleaner completes a requirement. Afterwards, reloads the requirements and closes the screen. */
 export function useRequirementPage(page: string, delay: number) {
   const close = useCloseScreen();
   const [isOpening, setIsOpening] = useState(false);

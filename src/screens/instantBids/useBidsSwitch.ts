@@ -6,13 +6,13 @@ import { ClickOnSwitch } from '../../utils/instantBidEvents';
 import { oneAtATime } from '../../utils/inTurn';
 import { logError } from '../../utils/logError';
 
-/** Turns the automatic bids on or off. Each change waits for the one before, so that the last one holds. */
+/** Turns automatic bids on or off. Changes are sent one after another, so that the last one applies. */
 export function useBidsSwitch() {
   const dispatch = useAppDispatch();
   const [inTurn] = useState(oneAtATime);
   const [wanted, setWanted] = useState<boolean[]>([]);
 
-  /** After a failure the store says what it said before. */
+  /** If the request fails, the store keeps the old value. */
   const handleSetBidsEnabled = async (status: boolean) => {
     track(ClickOnSwitch, { Status: status ? 'Enabled' : 'Disabled' });
     setWanted((now) => [...now, status]);

@@ -17,7 +17,6 @@ import { useRequirementPage } from '../useRequirementPage';
 
 const badge = { image: badgePicture('BACKGROUND_CHECK') };
 
-/** What the background check is, what it costs, and where it is bought. */
 export function BackgroundCheck() {
   const t = useT();
   const { email } = useAppSelector((state) => state.contractor);

@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { containerShadowProps, themeColors } from '../../../utils/themeColors';
 
-/** The white card that holds a step's fields. */
 export function StepContainer({ noPadding = false, children }: { noPadding?: boolean; children: ReactNode }) {
   const { width, height } = useWindowDimensions();
   const room = { paddingVertical: Math.round(height * 0.014), paddingHorizontal: Math.round(width * 0.05) };

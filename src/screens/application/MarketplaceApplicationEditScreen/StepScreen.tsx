@@ -8,11 +8,10 @@ import { StepContainer } from './StepContainer';
 type StepScreenProps = {
   children: ReactNode;
   button?: ReactNode;
-  /** Nothing can be changed meanwhile. */
+  /** Whether the fields ignore touches. */
   isLocked?: boolean;
 };
 
-/** A step's fields on their card, above the button that leads on. */
 export const StepScreen = ({ children, button, isLocked = false }: StepScreenProps) => (
   <KeyboardAwareScreen
     showsVerticalScrollIndicator={false}

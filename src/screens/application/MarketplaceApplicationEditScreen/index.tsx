@@ -15,18 +15,17 @@ import { ServiceArea } from './ServiceArea';
 import { WorkReferences } from './WorkReferences';
 
 export type ApplicationStepParams = {
-  /** The step's title. */
+  /** Title of the step. */
   name?: string;
   type?: string;
-  /** Of the profile's steps the first one to show. */
+  /** The first profile step to show. */
   step?: ApplicationProfileSteps;
-  /** It is the only one: the way back leaves the screen. */
+  /** Whether only this profile step is shown, so that Back closes the screen. */
   singlePage?: boolean;
-  /** The application was refused. */
   isDenied?: boolean;
 };
 
-/** The form of one step of the marketplace application. */
+/** Form for one step of the marketplace application. */
 export function MarketplaceApplicationEdit({ route: { params = {} } }: StaticScreenProps<ApplicationStepParams | undefined>) {
   const { name = '', type = '', singlePage = false, isDenied = false } = params;
   const navigation = useNavigation();
@@ -42,7 +41,7 @@ export function MarketplaceApplicationEdit({ route: { params = {} } }: StaticScr
     if (type === TYPES.PROFILE && !singlePage && profileStep > 1) setProfileStep(profileStep - 1);
     else navigation.goBack();
   };
-  /** Not when the cleaner has gone back while the step's pictures were being sent. */
+  /** Shows the next profile step, unless the cleaner went back while the pictures were being uploaded. */
   const goOn = () => setProfileStep((shown) => (shown === profileStep ? shown + 1 : shown));
 
   return (

@@ -7,13 +7,15 @@ import { logError } from '../../../utils/logError';
 import { readRequestError } from '../../../utils/requestError';
 import { showSnackbar } from '../../../utils/snackbar';
 
-/** Sends what a step has collected, once at a time, and tells the cleaner how it went. `send` gives the good news, if there is any. */
+/**
+ * Saves a step and shows the result in a snackbar. `send` may return a success message. Further calls are ignored while one is in flight.
+ */
 export function useStepSave() {
   const t = useT();
   const [isSaving, whileSaving] = useSending();
 
   const tell = async (send: () => Promise<string | undefined>) => {
-    // What is typed on would not be sent.
+    // Close the keyboard, because text typed from now on wouldn't be sent.
     Keyboard.dismiss();
     try {
       const message = await changeApplication(send);

@@ -10,7 +10,6 @@ import { toSnakeCase } from '../../../utils/wording';
 import type { ApplicationRow } from './rows';
 import { marketplaceApplicationScreenTestIds as ids } from './testIds';
 
-/** One step of the application, on the way to its form. */
 export function SetupRequirementCard({ row, open }: { row: ApplicationRow; open: () => void }) {
   const t = useT();
   const { type, status, title, subtitle, subtitleColor, description, mark } = row;
@@ -63,10 +62,10 @@ const check = { name: 'check', size: 18, color: themeColors.white } as const;
 
 const styles = StyleSheet.create({
   card: { marginTop: 16, marginBottom: 5 },
-  // The status stands below a title that is one long word.
+  // Wraps, so that the status moves below a title that is one long word.
   titleRow: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 8 },
   title: { flex: 1 },
-  // The named text styles have a colour of their own.
+  // Colours are set as styles, because a named `textStyle` overrides the `color` prop.
   done: { color: themeColors.main },
   toRevise: { color: themeColors.orangeCard },
   label: { fontSize: 12, fontFamily: 'Lato-Bold' },

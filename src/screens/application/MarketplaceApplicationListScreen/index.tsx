@@ -27,16 +27,16 @@ import { marketplaceApplicationScreenTestIds as ids } from './testIds';
 import { useApplicationList } from './useApplicationList';
 
 export type ApplicationListParams = {
-  /** The cleaner comes from elsewhere than the marketplace's tab. */
+  /** Whether to show a button that opens the current step. */
   isOutside?: boolean;
   isFromSignUp?: boolean;
   goToProfileStep?: boolean;
 };
 
-/** A step's form: with `step` at that part of the profile, which then is the only one. */
+/** Parameters of a step's form. With `step`, it only shows that step of the profile. */
 type Form = { name: string; type: string; step?: number };
 
-/** The steps of the cleaner's way into the marketplace, and how far they have come. */
+/** Lists the steps of the marketplace application with the cleaner's progress. */
 export function MarketplaceApplicationList({ route: { params } }: StaticScreenProps<ApplicationListParams | undefined>) {
   const { isOutside = false, isFromSignUp = false, goToProfileStep = false } = params ?? {};
   const t = useT();
@@ -51,13 +51,13 @@ export function MarketplaceApplicationList({ route: { params } }: StaticScreenPr
   };
 
   const goToProfile = useEffectEvent(() => {
-    // It counts once, or the way back would never end here.
+    // Clear the parameter. Otherwise a remount would open the profile again, and another push message wouldn't.
     navigation.setParams({ goToProfileStep: undefined });
     navigate('MarketplaceApplicationEditScreen', { name: t('marketplaceApplicationSetup.profile.title'), type: TYPES.PROFILE });
   });
   useEffect(() => {
     if (!goToProfileStep) return;
-    // Where the tab has just been opened for the first time, its stack can't open another screen yet.
+    // If the tab has just been opened for the first time, its stack can't open another screen yet.
     const timer = setTimeout(() => goToProfile());
     return () => clearTimeout(timer);
   }, [goToProfileStep]);

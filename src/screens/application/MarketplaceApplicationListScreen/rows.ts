@@ -18,9 +18,9 @@ export type ApplicationRow = {
   status: StepStatus;
   subtitle?: string;
   subtitleColor?: string;
-  /** On the card's edge: the step's number or an icon. */
+  /** Step number or icon on the edge of the card. */
   mark: number | IconProps;
-  /** The profile's step that is to be changed; it then is the only one. */
+  /** The only profile step to show, if the reviewers want it changed. */
   step?: ApplicationProfileSteps;
 };
 
@@ -30,7 +30,7 @@ const HIDDEN = STATUS.NON_APPLICABLE;
 const order = Object.values(TYPES);
 const groups = ['cleaningExperience', 'serviceArea', 'profile', 'workReferences', 'afterWorkReferences', 'applicationReview'];
 
-/** The steps' status by how far the cleaner has come. */
+/** Status of each step, by the cleaner's current step. */
 const statuses: Readonly<Record<number, StepStatus[]>> = {
   1: [INITIAL, PENDING, PENDING, PENDING, HIDDEN, HIDDEN],
   2: [COMPLETED, INITIAL, PENDING, PENDING, HIDDEN, HIDDEN],
@@ -38,7 +38,7 @@ const statuses: Readonly<Record<number, StepStatus[]>> = {
   4: [COMPLETED, COMPLETED, COMPLETED, INITIAL, HIDDEN, HIDDEN],
   5: [HIDDEN, HIDDEN, HIDDEN, HIDDEN, INITIAL, PENDING],
 };
-/** The profile again, after the references have been asked for. */
+/** Status of each step while the profile has to be revised, after references were requested. */
 const atRevision: StepStatus[] = [COMPLETED, COMPLETED, INITIAL, HIDDEN, COMPLETED, HIDDEN];
 
 export const LAST_STEP = 5;
@@ -48,21 +48,21 @@ export const stepOf = ({ personal_information_step }: MarketplaceApplication) =>
 
 const hasRevisions = ({ revisions }: MarketplaceApplication) => Boolean(revisions?.length);
 
-/** Whether the reviewers wait for changes of the profile. */
+/** Whether the reviewers are waiting for changes to the profile. */
 export const isProfileToRevise = (application: MarketplaceApplication) =>
   stepOf(application) === 3 && hasRevisions(application) && application.personal_information_status === 0;
 
-/** Whether the reviewers wait for more references. */
+/** Whether the reviewers are waiting for more references. */
 export const areReferencesToAdd = (application: MarketplaceApplication) =>
   stepOf(application) === LAST_STEP && application.references_approved_by_admin === 0 && application.personal_information_status === 0;
 
-/** The profile's step that the first open revision is about. */
+/** Returns the profile step of the first open revision. */
 export function handleProfileRevisionStepToCheck(revisions: readonly Revision[] | null | undefined): ApplicationProfileSteps {
   const open = revisions?.find(({ completed_at }) => !completed_at);
   return revisionSteps[open?.name ?? ''] ?? ApplicationProfileSteps.PROFILE_PICTURE;
 }
 
-/** The six steps as the cleaner sees them now. `requests` are missing as long as nobody knows who was asked for a reference. */
+/** Returns the six steps for the list. `requests` is undefined until the reference requests have loaded. */
 export function applicationRows(
   t: Translate,
   application: MarketplaceApplication,

@@ -8,7 +8,7 @@ import { deviceEvents } from '../../../utils/deviceEvents';
 import { navigate } from '../../../utils/navigation';
 import { LAST_STEP, stepOf } from './rows';
 
-/** The application as it stands each time that the cleaner comes here. Once it is decided, it leads on. */
+/** Reloads the application whenever the screen is focused. If it was approved or denied, opens the next screen. */
 export function useApplicationList() {
   const navigation = useNavigation();
   const { current, loading, hasFailed, handleGetCurrent } = useList();
@@ -21,20 +21,20 @@ export function useApplicationList() {
     const application = await handleGetCurrent();
     if (!application || !navigation.isFocused()) return;
     if (application.references_approved_by_admin === 1) {
-      // With the old record the marketplace would ask an approved cleaner to apply.
+      // Reload the cleaner's record first, or the marketplace would ask an approved cleaner to apply.
       const contractor = await handleGetContractor();
       if (!navigation.isFocused()) return;
       if (contractor) navigate({ stack: 'MarketplaceStack', screen: 'MarketplaceScreen' });
       else setIsStuck(true);
     } else if (application.application_denied) {
-      // In this place: the way back from there would open it again.
+      // Replace this screen, because going back to it would open the next one again.
       navigation.dispatch(StackActions.replace('InviteCustomerScreen', { isMarketplaceApplicationDenied: true }));
     }
   };
   const load = () => Promise.all([handleGetAll(), loadApplication()]);
   useOnFocus(load);
 
-  // The cleaner may have gone back here while the step was being saved.
+  // The cleaner may have gone back to this screen while the step was being saved.
   const loadInFront = useEffectEvent(() => navigation.isFocused() && load());
   useEffect(() => deviceEvents.on('ApplicationStepSaved', () => void loadInFront()), []);
 

@@ -10,14 +10,14 @@ import { themeColors } from '../../../utils/themeColors';
 
 type MandatoryPayoutAccountBannerProps = {
   isVisible: boolean;
-  /** The payment service doesn't serve where the cleaner lives; else it has disabled the account. */
+  /** Whether Stripe doesn't support the cleaner's address. If false, Stripe has disabled the account. */
   addressNotSupported: boolean;
   setLoading?: (isLoading: boolean) => void;
 };
 
 const contactCustomerSupport = () => navigate({ stack: 'HomeStack', screen: 'SupportScreen' });
 
-/** Why the payout account can receive nothing, and who can help. */
+/** Banner that explains why payouts are disabled, and whom to contact. */
 export function MandatoryPayoutAccountBanner({ isVisible, addressNotSupported, setLoading }: MandatoryPayoutAccountBannerProps) {
   const t = useT();
   const contactStripe = useContactStripe(setLoading);

@@ -17,7 +17,7 @@ const setUpPage = '/cleaner/account-setup/set-up-payment';
 
 export type PayoutAccountParams = { stripe_url?: string };
 
-/** Leads to the page where the cleaner's bank account is connected. The platform may name another page. */
+/** Opens the web page for connecting a bank account. The server may send another page as `stripe_url`. */
 export function PayoutAccount({ route: { params } }: StaticScreenProps<PayoutAccountParams | undefined>) {
   const t = useT();
   const [isModalVisible, setIsModalVisible] = useState(false);

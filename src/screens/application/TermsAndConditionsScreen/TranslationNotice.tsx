@@ -7,7 +7,7 @@ import { useCurrentLocale } from '../../../hooks/useCurrentLocale';
 import { useT } from '../../../hooks/useT';
 import { themeColors } from '../../../utils/themeColors';
 
-/** Says in other languages that the English agreement is the binding one. English texts lack it. */
+/** Tells readers of a translation that only the English agreement is binding. */
 export function TranslationNotice() {
   const t = useT();
   const locale = useCurrentLocale();

@@ -20,7 +20,7 @@ const clauses = [
   { name: 'third', text: 'youAssumeResponsibility' },
 ] as const;
 
-/** The agreement that a cleaner signs before the first bid, with initials under its weightiest clauses. */
+/** Agreement that a cleaner signs before the first bid. Its most important clauses need initials. */
 export function TermsAndConditions() {
   const t = useT();
   const getToken = (key: string) => t(`marketplaceTermsAndConditions.${key}`);

@@ -14,7 +14,7 @@ const empty = { first: '', second: '', third: '' };
 
 type Name = keyof typeof empty;
 
-/** The three initials, which together sign the agreement. */
+/** Manages the three initials that together sign the agreement. */
 export function useInitials() {
   const close = useCloseScreen();
   const inputs = useRef<Record<string, TextInput | null>>({});

@@ -14,7 +14,6 @@ const faces = {
   5: ['face-laugh-beam', 'face-laugh-beam-regular'],
 } satisfies Record<string, readonly [chosen: GlyphName, otherwise: GlyphName]>;
 
-/** The rating, from the saddest face to the happiest. */
 export function Faces({ control }: { control: Control<FeedbackForm> }) {
   const t = useT();
   const { field, fieldState } = useController({ control, name: 'feedback' });
@@ -54,7 +53,7 @@ export function Faces({ control }: { control: Control<FeedbackForm> }) {
 }
 
 const styles = StyleSheet.create({
-  // With room for the caption, which is wider than its face.
+  // The height leaves room for the caption, which only the chosen face has.
   row: { flexDirection: 'row', justifyContent: 'space-between', minHeight: 92 },
   face: { alignItems: 'center', width: 48, gap: 4 },
   caption: { width: 100 },

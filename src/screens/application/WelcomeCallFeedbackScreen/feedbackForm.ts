@@ -1,9 +1,9 @@
 import { z } from 'zod';
 
-/** Up to this rating the platform wants to know what went wrong. */
+/** Highest rating that needs an explanation. */
 const POOR = 3;
 
-/** The messages are keys of texts, or the text itself. */
+/** The messages are translation keys or plain text. */
 export const feedbackRules = z
   .object({ feedback: z.string().min(1, 'error.selectRating'), experience: z.string() })
   .refine(({ feedback, experience }) => Number(feedback) > POOR || experience !== '', {
@@ -11,12 +11,12 @@ export const feedbackRules = z
     message: 'This field is mandatory',
   });
 
-/** What was entered, right or not. */
+/** Draft on the device, which may be incomplete. */
 export const feedbackDraft = z.object({ feedback: z.string(), experience: z.string() });
 
 export type FeedbackForm = z.infer<typeof feedbackRules>;
 
 export const ratings = ['1', '2', '3', '4', '5'] as const;
 
-/** A link may name a rating, and anything else. */
+/** Returns the rating from a link, or an empty string if it isn't valid. */
 export const ratingOf = (value: unknown) => ratings.find((rating) => rating === value) ?? '';

@@ -15,7 +15,7 @@ import { themeColors } from '../../../utils/themeColors';
 import { Faces } from './Faces';
 import { type FeedbackParams, useWelcomeCallFeedback } from './useWelcomeCallFeedback';
 
-/** How the welcome call with the account manager was. */
+/** Asks for feedback on the welcome call with the account manager. */
 export function WelcomeCallFeedback({ route: { params } }: StaticScreenProps<FeedbackParams | undefined>) {
   const t = useT();
   const navigation = useNavigation();

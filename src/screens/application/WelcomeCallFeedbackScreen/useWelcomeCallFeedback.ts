@@ -22,7 +22,7 @@ import { sendOnce } from '../../../utils/sendOnce';
 import { showSnackbar } from '../../../utils/snackbar';
 import { type FeedbackForm, feedbackDraft, feedbackRules, ratingOf } from './feedbackForm';
 
-/** A link leads here too, maybe long after the feedback was given; it may name a rating. */
+/** Parameters of a link, which may contain a rating. It may be opened long after the feedback was sent. */
 export type FeedbackParams = { deeplink?: boolean; selected_face?: string };
 
 export function useWelcomeCallFeedback(params: FeedbackParams = {}) {
@@ -49,13 +49,15 @@ export function useWelcomeCallFeedback(params: FeedbackParams = {}) {
     schema: feedbackDraft,
     read: getValues,
     restore: ({ feedback, experience }) => {
-      // A link may have named a newer one.
+      // A rating from a link is newer than the draft.
       setValue('feedback', rating || feedback, { shouldDirty: true });
       setValue('experience', experience, { shouldDirty: true });
     },
   });
 
-  /** The form doesn't stay behind in the marketplace's tab, and the home screen doesn't open it again as long as the store says no. */
+  /**
+   * Closes the form, so that it doesn't stay in the marketplace tab, and updates the store, so that the home screen doesn't open it again.
+   */
   const leave = () => {
     dispatch(updateIsAcceptingWelcomeCallFeedback(false));
     close(() => navigate({ stack: 'HomeStack', screen: 'HomeScreen' }));
@@ -69,7 +71,7 @@ export function useWelcomeCallFeedback(params: FeedbackParams = {}) {
   useOnFocus(async () => {
     if (!params.deeplink) return;
     if (isAccepting && !(await hasSentWelcomeCallFeedback().catch(logError))) return;
-    // Sent from here a moment ago, or left.
+    // The cleaner may have sent the feedback or left while the server was being asked.
     if (!navigation.isFocused()) return;
     showSnackbar({ type: 'error', message: t('welcomeCallFeedbackModal.errorMessage') });
     leave();
@@ -78,7 +80,7 @@ export function useWelcomeCallFeedback(params: FeedbackParams = {}) {
   const handleRemindMeLater = async () => {
     setIsLeaving(true);
     const isPutOff = await remindLaterOfWelcomeCallFeedback().then(() => true, logError);
-    // After a failure a newer record would only open the form again.
+    // After a failure, a refreshed record would open the form again.
     if (isPutOff) dispatch(refreshContractorQuietly());
     leave();
   };
@@ -86,7 +88,7 @@ export function useWelcomeCallFeedback(params: FeedbackParams = {}) {
     const send = () => sendWelcomeCallFeedback(Number(feedback), experience);
     if (!(await sendOnce('welcome call feedback', send, hasSentWelcomeCallFeedback, [feedback, experience]).catch(logError))) {
       showSnackbar({ type: 'error', message: t('errors.unableReceiveFeedback') });
-      // All that was typed stays, and so does a way out.
+      // Keep the typed text, but let the cleaner leave with "Remind me later".
       return setCanRemindLater(true);
     }
     showSnackbar({ type: 'success', message: t('successMessages.providingFeedback') });

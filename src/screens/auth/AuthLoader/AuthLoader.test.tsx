@@ -91,7 +91,7 @@ const LoginScreen = () => <Text>login</Text>;
 let store: AppStore;
 type Start = { params?: AuthLoaderParams; isAdmin?: boolean };
 
-/** Opens the loader, and waits until it has found its way. */
+/** Opens the loader and waits until it has finished. */
 async function start({ params, isAdmin = false }: Start = {}) {
   const adminSession = {
     authState: { adminSession: isAdmin, adminId: isAdmin ? 501 : null },

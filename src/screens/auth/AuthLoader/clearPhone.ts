@@ -2,7 +2,7 @@ import { clearCookies } from '../../../platform/cookies';
 import { push } from '../../../platform/push';
 import { logError } from '../../../utils/logError';
 
-/** What the phone itself holds of a cleaner who has left: messages in its tray, and the log-in of the web site. */
+/** Dismisses the cleaner's push messages, and removes the cookies that log them in on the web site. */
 export function clearPhone() {
   push.dismissAll().catch(logError);
   clearCookies();

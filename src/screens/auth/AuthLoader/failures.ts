@@ -1,17 +1,17 @@
 import { webPages } from '../../../utils/webPages';
 
-/** The platform no longer works with this version of the app. */
+/** The server requires a newer version of the app. */
 export class MinimumVersionCheckError extends Error {
   name = 'MinimumVersionCheckError';
   storeLink = webPages.cleanerApp;
 }
 
-/** The device couldn't log in by itself. */
+/** The device couldn't log in without a password. */
 export class SessionLoginError extends Error {
   name = 'SessionLoginError';
 }
 
-/** The log-in is right, but somebody else's: a host's, most likely. */
+/** The credentials are valid, but the account isn't a cleaner's. Most likely it's a host's. */
 export class NotACleanerError extends Error {
   name = 'NotACleanerError';
 }

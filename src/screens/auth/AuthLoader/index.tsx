@@ -11,17 +11,20 @@ import { useFailure } from './useFailure';
 import { useLogIn } from './useLogIn';
 import { useLogOut } from './useLogOut';
 
-/** Android may build the screens anew during a log-in. Late, the failure of the former one would take the session away again. */
+/**
+ * Prevents a race condition: Android may recreate the screens during a log-in. A late failure of the first attempt must not end the new
+ * session.
+ */
 const startLogIn = newestWins();
 
-/** The gate that every log-in and log-out passes through. */
+/** Screen that runs every log-in and log-out. */
 export function AuthLoader({ route }: StaticScreenProps<AuthLoaderParams | undefined>) {
   const { params = {} } = route;
   const navigation = useNavigation();
   const isLoggedIn = useAppSelector((state) => state.navigation.isLoggedIn);
-  // Back to the one that opened the loader, with what was typed there, or to a new one. With other parameters its form would begin anew.
+  // Goes back to the login screen, or opens a new one. `merge` keeps its parameters, because others would reset its form.
   const showLogin = (asked?: object) => {
-    // A half-filled sign-up beneath would ask, and keep the cleaner here.
+    // Otherwise, a covered sign-up form would ask about unsaved changes, and keep the cleaner here.
     unsavedForms.letAllGo();
     navigation.dispatch(StackActions.popTo('LoginScreen', asked, { merge: !asked }));
   };
@@ -38,12 +41,12 @@ export function AuthLoader({ route }: StaticScreenProps<AuthLoaderParams | undef
     };
     if (!isLoggedIn) logIn(isNewest).catch(failIfNewest);
     else if (params.isLogout) logOut();
-    // All screens have begun anew, after an error or since Android had ended them, and the router opens the app. The phone's note on
-    // the onboarding stays for good: only a log-in tells whether it still counts.
+    // An error or Android has remounted the screens, and the router opens the app. Ignore the stored onboarding data: it's never deleted,
+    // and only a log-in shows whether it still applies.
     else mergeHardwareAuthState({ onboarding: null });
   });
-  // Before the first picture is drawn, so that the first answer comes while the phone draws it. A log-in may also come while one runs.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: other parameters are another log-in
+  // A layout effect, to send the first request before the first frame is painted. Another log-in may start while one is in progress.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: new parameters start another log-in
   useLayoutEffect(() => start(), [route.params]);
 
   return <Loader />;

@@ -7,15 +7,15 @@ import { logError } from '../../../utils/logError';
 import { themeColors } from '../../../utils/themeColors';
 import { wait } from '../../../utils/timing';
 
-/** The push service's requests have no time limit: on a bad connection the app would never open. */
+/** Timeout in ms. The push service's requests have none, so on a bad connection the app would never open. */
 const PATIENCE = 5000;
 
 let stopTrying = () => {};
 deviceEvents.on('onLogout', () => stopTrying());
 
 /**
- * Lets the platform send push messages to this phone, unless it can already. Where the cleaner allows them only later, in the phone's
- * settings, or the connection was missing, that is made up for when they come back to the app.
+ * Registers this phone for push messages, unless the server already has its token. If the permission or the connection is missing, tries
+ * again whenever the cleaner returns to the app.
  */
 export async function registerPushToken(knownToken: string | null): Promise<void> {
   stopTrying();
@@ -24,7 +24,7 @@ export async function registerPushToken(knownToken: string | null): Promise<void
   const registerIf = async (isAllowed: boolean) => {
     if (!isAllowed) return;
     const token = await push.token(pushProjectId);
-    // An administrator who has come since would get the messages of the cleaner they look after.
+    // If an administrator has logged in since, their phone would receive the messages of the cleaner whose account they use.
     if (isOver) return;
     const sending = token && token !== knownToken ? updatePushToken(token) : Promise.resolve();
     sending.then(stopTrying, logError);
@@ -42,7 +42,7 @@ export async function registerPushToken(knownToken: string | null): Promise<void
 
 const isGranted = async () => (await push.permission()) === 'granted';
 
-/** False when the cleaner wants no messages. */
+/** Returns whether the cleaner allows push messages. */
 async function ask(): Promise<boolean> {
   push.prepareChannel(themeColors.main).catch(logError);
   return (await isGranted()) || (await push.requestPermission()) === 'granted';

@@ -12,23 +12,23 @@ import { isFoundWrong } from '../../../utils/requestError';
 import { unfinishedLogout } from '../../../utils/unfinishedLogout';
 import { MinimumVersionCheckError, NotACleanerError, SessionLoginError } from './failures';
 
-/** What a log-in or log-out hands to the loader; nothing at the app's start. */
+/** Parameters of a log-in or log-out. There are none when the app starts. */
 export type AuthLoaderParams = {
   isLogout?: boolean;
-  /** With "Bearer " in front. Without it the device logs in by itself. */
+  /** Includes the "Bearer " prefix. If there is no token, the device logs in without a password. */
   accessToken?: string;
   credentialType?: CredentialType;
   credentialValue?: string;
   localeId?: number | null;
-  /** Kept for the next log-in by the phone's own check. */
+  /** Stored for the next biometric log-in. */
   password?: string;
-  /** Only after a sign-up. */
+  /** Only set after a sign-up. */
   onboarding?: Onboarding;
-  /** The new account's address, with which the cleaner can log in when the app can't be opened right away. */
+  /** Address of a new account. Prefills the login form if the app can't be opened right after the sign-up. */
   email?: string;
 };
 
-/** Whether the app has started by itself, without anybody logging in just now. */
+/** Whether this is the automatic log-in at the app's start. */
 export const isAutomatic = ({ accessToken, credentialValue }: AuthLoaderParams) => !accessToken && credentialValue === undefined;
 
 export async function minimumVersionCheck(): Promise<void> {
@@ -36,7 +36,7 @@ export async function minimumVersionCheck(): Promise<void> {
   if (minimum !== undefined && device.versionCode < minimum) throw new MinimumVersionCheckError();
 }
 
-/** Gives the value of the "Authorization" header. */
+/** Returns the value of the `Authorization` header. */
 export async function sessionLogin(params: AuthLoaderParams): Promise<string> {
   if (isAutomatic(params) && (await unfinishedLogout.exists())) {
     finishLogout();
@@ -54,7 +54,7 @@ export async function sessionLogin(params: AuthLoaderParams): Promise<string> {
 function requestToken(params: AuthLoaderParams) {
   const { credentialType, credentialValue } = params;
   if (credentialType && credentialValue) return requestSession(credentialType, credentialValue);
-  // After a recovery by link the phone may still keep the address of another cleaner.
+  // After a password recovery by link, the phone may still have another cleaner's address stored, so don't send it.
   return isAutomatic(params) ? logInAgain() : requestSession('email', null);
 }
 

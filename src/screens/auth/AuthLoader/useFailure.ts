@@ -14,7 +14,7 @@ import { showWrongAppAlert } from '../../../utils/wrongAppAlert';
 import { MinimumVersionCheckError, NotACleanerError, SessionLoginError } from './failures';
 import { type AuthLoaderParams, isAutomatic } from './steps';
 
-/** What follows when a step of the log-in fails: the login screen, unless the app is too old for it. */
+/** Returns a function that handles a failed log-in. It shows the login screen, or asks for an update if the app is too old. */
 export function useFailure(params: AuthLoaderParams, showLogin: (asked?: object) => void) {
   const t = useT();
   const { openModal } = useGenericModal();
@@ -30,31 +30,31 @@ export function useFailure(params: AuthLoaderParams, showLogin: (asked?: object)
   return async (error: unknown) => {
     clearSessionHeaders();
     if (error instanceof MinimumVersionCheckError) return askForUpdate(error);
-    // The newer page lets the device in by itself.
+    // The device logs in again after the page has reloaded.
     if (error instanceof OutdatedError && updates.restartOnce()) return;
     showLogin(paramsAfter(params, error));
     if (error instanceof NotACleanerError) return showWrongAppAlert();
     const isUnknownDevice = error instanceof SessionLoginError;
-    // At the app's start a device that isn't let in has nothing to read; a cleaner whom only the connection keeps out has.
+    // When the app starts, a device that has to log in needs no message, but a cleaner with a connection problem does.
     const isLoggedOut = isUnknownDevice && isAutomatic(params) && (!error.cause || isRefusal(error.cause));
     if (isUnknownDevice && !isLoggedOut) showSnackbar({ message: t('generalError') });
-    // Of a failed request the cleaner has already read.
+    // The cleaner has already seen a message about a failed request.
     if (!isUnknownDevice && !readRequestError(error)) logError(error, { userMessage: t('generalError') });
     await followLaunchLink(false);
-    // While the cleaner reads the first screen.
+    // Preload the app while the cleaner reads the first screen.
     await wait(2000);
     await loggedStack.load().catch(logError);
   };
 }
 
-/** What the login screen has to know. */
+/** Returns the parameters for the login screen, or undefined to keep its current ones. */
 function paramsAfter({ email, accessToken, credentialType, credentialValue }: AuthLoaderParams, error: unknown): object | undefined {
-  // Who has just signed up finds the form with the new account's address, not the first question again.
+  // After a sign-up, show the login form with the new address instead of the first step.
   if (email) return { initialState: 'SIGN_IN', email };
-  // The password still stands in the form, or has just been chosen. A code holds only once: what it gave is tried again.
+  // The cleaner can submit the password again, or has just set it. A code works only once, so its credentials are used for a retry.
   if (accessToken && credentialValue === undefined) return undefined;
   const cause = error instanceof SessionLoginError ? error.cause : error;
-  // Else nobody has looked at the device yet: it may still be let in.
+  // If the server hasn't refused the device, a retry may succeed.
   const isRefused = readRequestError(cause) === undefined || isFoundWrong(cause);
   return { cutOff: isRefused ? undefined : { accessToken, credentialType, credentialValue } };
 }

@@ -5,10 +5,7 @@ import { HardwareAuthHelper } from '../../../utils/hardwareAuth';
 import { unfinishedLogout } from '../../../utils/unfinishedLogout';
 import { type AuthLoaderParams, isAutomatic } from './steps';
 
-/**
- * Keeps on the phone who has logged in. In an admin session it stays the phone's own cleaner.
- * Gives whether it is somebody else than the phone has known.
- */
+/** Returns a function that stores the account on the phone, except in an admin session. Resolves with whether the account has changed. */
 export function useKeepAccount(params: AuthLoaderParams) {
   const { adminSession } = useAdminSession().authState;
   const { forgetOtherAccount, mergeHardwareAuthState } = useHardwareAuthContext();
@@ -22,7 +19,7 @@ export function useKeepAccount(params: AuthLoaderParams) {
     }
 
     const { email, first_name, last_name, image_full_url: picture } = contractor;
-    // An e-mail that changed while nobody logged in here is the same account's.
+    // If the app logged in by itself, a different e-mail address belongs to the same account.
     const isLogIn = !isAutomatic(params);
     const isOther = isLogIn && (await forgetOtherAccount(email));
     if (isLogIn) await unfinishedLogout.forget();

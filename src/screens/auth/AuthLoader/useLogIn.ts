@@ -23,7 +23,7 @@ import { type AuthLoaderParams, isAutomatic, loadContractor, minimumVersionCheck
 import { useKeepAccount } from './useKeepAccount';
 import { useTermsOfServiceModal } from './useTermsOfServiceModal';
 
-/** The way into the app, one step after another. A step that fails ends it, and so does a newer log-in. */
+/** Returns a function that logs in and opens the app. It stops if a step fails or a newer log-in starts. */
 export function useLogIn(params: AuthLoaderParams) {
   const dispatch = useAppDispatch();
   const { adminSession, adminId } = useAdminSession().authState;
@@ -32,10 +32,10 @@ export function useLogIn(params: AuthLoaderParams) {
   const { showTermsOfServiceModal } = useTermsOfServiceModal();
   const { setParsedNotification } = useParsedNotification();
 
-  /** What has come for the last cleaner, and what they have tapped, is none of the next one's business. */
+  /** Removes the previous cleaner's cookies and notifications, including a tapped one that hasn't been opened. */
   const forgetLastCleaner = () => {
     clearPhone();
-    // There the last one would go on in the next one's session.
+    // The browser's other tabs would let the previous cleaner continue in the new session.
     otherTabs.tellLogOut();
     setParsedNotification(null);
     dispatch(forgetNotifications());
@@ -53,12 +53,12 @@ export function useLogIn(params: AuthLoaderParams) {
     const isOther = await keepAccount(contractor);
     dispatch(getCustomers());
     await dispatch(setContractorProfile(contractor));
-    // After a sign-up the home screen tells which host the cleaner works with now.
+    // After a sign-up, keep the invitation, because the home screen shows the host who sent it.
     if (!params.onboarding) dispatch(setVerifyCodeData(null));
     if (contractor.has_accepted_terms_of_service === false && contractor.phoneConfirmed === true) showTermsOfServiceModal();
 
     await dispatch(getAccountSuspensionCallStatus());
-    // The cleaner's push messages are none of an administrator's business.
+    // An administrator must not receive the cleaner's push messages.
     if (!adminSession) await registerPushToken(contractor.expoPushToken);
     await loggedStack.load();
     if (!isNewest()) return;
@@ -72,7 +72,7 @@ export function useLogIn(params: AuthLoaderParams) {
   };
 }
 
-/** On its way while the platform answers, for whom it will probably let in. Should it fail, the log-in asks for it again at its end. */
+/** Loads the app's code while the server responds, if the log-in will probably succeed. After a failure, the log-in loads it again. */
 async function loadAppEarly(params: AuthLoaderParams) {
   if (!isAutomatic(params) || (await secureStorage.getItem('email'))) await loggedStack.load();
 }

@@ -11,7 +11,7 @@ import { logError } from '../../../utils/logError';
 import { queryClient } from '../../../utils/queryClient';
 import { clearPhone } from './clearPhone';
 
-/** The way out of the app. It always gets there, also when the platform can't be told. */
+/** Returns a function that logs out, even if the server can't be reached. */
 export function useLogOut(showLogin: () => void) {
   const dispatch = useAppDispatch();
   const accountDeleted = useAppSelector((state) => state.navigation.accountDeleted);
@@ -22,7 +22,7 @@ export function useLogOut(showLogin: () => void) {
   return async () => {
     await disconnectUser().catch(logError);
     if (accountDeleted) await forgetAccount().catch(logError);
-    // An administrator's log-in has left the phone's own session as it was.
+    // An admin session leaves the phone's own session unchanged.
     else await (adminSession ? forgetTokens() : endSession()).catch(logError);
     clearSessionHeaders();
     await device.renewId().catch(logError);

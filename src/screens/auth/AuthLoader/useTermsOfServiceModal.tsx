@@ -9,10 +9,10 @@ import { t } from '../../../utils/translation';
 
 const component_name = 'terms_of_service_modal';
 
-/** Looked up as the dialog is drawn: the cleaner's profile, just loaded, has switched the language. */
+/** Called during rendering, because the profile that was just loaded may have changed the language. */
 const text = (name: string) => t(`sakariCompliance.updatedServicesModal.${name}`);
 
-/** Asks the cleaner to accept the new terms. The dialog outlives the screen that opens it, so what it holds stands in the dialog itself. */
+/** Asks the cleaner to accept the new terms. The dialog outlives the screen that opens it, so it can't use the screen's state. */
 export function useTermsOfServiceModal() {
   const { openModal, closeModal } = useGenericModal();
   const trackEvent = useTrackEvent();

@@ -8,7 +8,7 @@ import { Step } from './Step';
 
 type HardwareLoginProps = { loading: boolean; onHardwareLogin: () => void; switchToRegularLoginMode: () => void };
 
-/** Lets the account that this phone knows in by a finger or a face. */
+/** Biometric log-in for the account that is stored on this phone. */
 export function HardwareLogin({ loading, onHardwareLogin, switchToRegularLoginMode }: HardwareLoginProps) {
   const t = useT();
   const { picture, name, email, authTypeName } = useHardwareAuthContext().hardwareAuthState;

@@ -26,11 +26,11 @@ export const InvitationCodeStepEvents = {
 
 type InvitationCodeStepProps = {
   setLoginState: (state: LoginStates) => void;
-  /** The code of the link that led here. */
+  /** Code from an invitation link. */
   inviteCode?: string;
 };
 
-/** Takes the code of an invitation to the sign-up; without one the cleaner chooses a goal first. */
+/** Asks for an invitation code before the sign-up. Without one, the cleaner chooses a goal first. */
 export function InvitationCodeStep({ setLoginState, inviteCode }: InvitationCodeStepProps) {
   const t = useT();
   const text = (key: string) => t(`loginScreen.invitationCodeStep.${key}`);
@@ -72,14 +72,14 @@ export function InvitationCodeStep({ setLoginState, inviteCode }: InvitationCode
 }
 
 /**
- * Opens the sign-up after a moment in which the cleaner sees that the code was right. Who has gone elsewhere meanwhile stays there, and
- * nothing of the invitation gets into a sign-up that they have begun without it.
+ * Opens the sign-up one second after a valid code, so that the cleaner sees the confirmation. If they have left the screen by then, it
+ * drops the invitation, because they may have started a sign-up without it.
  */
 function useSignUpOpening() {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
   const [accepted, setAccepted] = useState<VerifiedInvitation>();
-  // Who comes back finds the code input empty: with the accepted code there would be no way on.
+  // Clears the code input for a cleaner who comes back. They couldn't continue with the accepted code.
   const [signUpsOpened, setSignUpsOpened] = useState(0);
 
   useEffect(() => {

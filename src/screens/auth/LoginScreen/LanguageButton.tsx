@@ -7,7 +7,6 @@ import { localeCodesToDisplayNames } from '../../../utils/locale';
 import { setTestId } from '../../../utils/testIds';
 import { themeColors } from '../../../utils/themeColors';
 
-/** Leads back to the languages from every other step. */
 export function LanguageButton({ onPress }: { onPress: () => void }) {
   const locale = useCurrentLocale();
   const { height } = useWindowDimensions();

@@ -23,7 +23,7 @@ type LoginFooterProps = {
   signInState: SignInStates;
 };
 
-/** The way on from each step, where the step itself doesn't offer it. */
+/** Buttons that open the next step, unless the step has its own. */
 export function LoginFooter({ loginState, setLoginState, selectedLocale, selectedLocaleIndex, signInState }: LoginFooterProps) {
   const t = useT();
 

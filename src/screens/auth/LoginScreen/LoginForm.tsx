@@ -18,17 +18,16 @@ import type { Credentials } from './useCredentials';
 
 type LoginFormProps = { credentials: Credentials; handleLoginSubmit: (email: string, password: string) => void; loading: boolean };
 
-/** The log-in by e-mail and password, with the ways for those who have no password at hand. */
 export function LoginForm({ credentials, handleLoginSubmit, loading }: LoginFormProps) {
   const t = useT();
   const { hardwareAuthState } = useHardwareAuthContext();
   const passwordField = useRef<TextInput>(null);
   const { control, handleSubmit, reset } = credentials;
   const email = useWatch({ control, name: 'email' });
-  // The return key works in a greyed field, too.
+  // In a browser, the return key also works in a disabled field.
   const submit = () => loading || handleSubmit(({ email, password }) => handleLoginSubmit(email, password))();
 
-  // Who comes back from another screen finds the typed text, not the messages.
+  // When the cleaner returns from another screen, keep the typed text but clear the error messages.
   const isFocused = useIsFocused();
   useEffect(() => {
     if (isFocused) reset(undefined, { keepValues: true });

@@ -26,7 +26,7 @@ const { biometrics } = jest.requireMock('../../../platform/biometrics');
 
 const Stack = createNativeStackNavigator();
 
-/** Opens the screen on a phone that keeps these values of the last account. */
+/** Opens the screen on a phone that has stored these values of the last account. */
 async function openLogin(stored: Record<string, string>, params?: LoginParams) {
   secureStorage.getItem.mockImplementation(async (key: string) => stored[key] ?? null);
   const store = createStore();
@@ -136,7 +136,7 @@ test('the return key sends nothing while a log-in is under way', async () => {
   await openLogin({ email: 'ana@example.com' });
   const password = screen.getByTestId('login-password-input');
   await settled(() => fireEvent.changeText(password, 'secret'));
-  // A browser's greyed field still hears the key.
+  // In a browser, a disabled field still receives the key.
   const { onSubmitEditing } = password.props;
   await settled(onSubmitEditing);
   await settled(() => screen.getByTestId('login-password-input').props.onSubmitEditing());
@@ -148,7 +148,7 @@ test('the link of an invitation is followed again when the cleaner has come back
   const tapLink = () =>
     act(async () => {
       navigationRef.dispatch(CommonActions.navigate('LoginScreen', { initialState: 'INVITATION_CODE', inviteCode: '246810' }));
-      // Until the sign-up opens.
+      // Wait until the sign-up opens.
       await wait(1100);
     });
   await tapLink();

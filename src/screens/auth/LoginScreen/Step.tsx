@@ -1,7 +1,6 @@
 import { StyleSheet, View, type ViewProps } from 'react-native';
 import { CONTENT_HEIGHT } from './constants';
 
-/** The place of the current step under the logo. */
 export const Step = ({ style, ...props }: ViewProps) => <View {...props} style={[styles.step, style]} />;
 
 const styles = StyleSheet.create({ step: { width: '100%', minHeight: CONTENT_HEIGHT, paddingHorizontal: 16 } });

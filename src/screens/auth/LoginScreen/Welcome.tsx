@@ -22,7 +22,7 @@ export const WelcomeEvents = {
   PageViewWorkWithExistingCustomers: [finish, { Goal: 'Working with existing customers', Device: 'Mobile App' }],
 } as const;
 
-/** Asks what the cleaner wants of the app, and opens the sign-up accordingly. */
+/** Asks for the cleaner's main goal before the sign-up. */
 export function Welcome({ setLoginState }: { setLoginState: (state: LoginStates) => void }) {
   const t = useT();
   useMountEffect(() => track(WelcomeEvents.PageViewStart));

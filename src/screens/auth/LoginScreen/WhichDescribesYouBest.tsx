@@ -26,7 +26,7 @@ export const WhichDescribesYouBestTestIds = {
   BUTTON_LOGIN_CARD_IAM_A_HOST: 'button-login-card-iam-a-host',
 };
 
-/** Sends cleaners on, and hosts to the app that is made for them. */
+/** Sends hosts to the app that is made for them. */
 export function WhichDescribesYouBest({ setLoginState }: { setLoginState: (state: LoginStates) => void }) {
   const t = useT();
   useMountEffect(() => track(WhichDescribesYouBestEvents.PageViewStart));

@@ -1,5 +1,5 @@
 export const AVATAR_SIZE = 100;
-/** The least height of every step, so that the logo above keeps its place. */
+/** Minimum height of each step, so that the logo above doesn't move. */
 export const CONTENT_HEIGHT = 360;
 export const LOGO_AND_TEXT_HEIGHT = 100;
 

@@ -25,18 +25,17 @@ import { Welcome } from './Welcome';
 import { WhichDescribesYouBest } from './WhichDescribesYouBest';
 
 export type LoginParams = {
-  /** The step that an invitation's link or another screen asks for. */
+  /** Step requested by an invitation link or another screen. */
   initialState?: string;
-  /** The link's code. */
   inviteCode?: string;
-  /** The address to log in with. */
+  /** Prefills the login form. */
   email?: string;
-  /** With what the device was to log in when it didn't reach the platform: nothing at the app's start, else after a code. */
+  /** Credentials for retrying a log-in that couldn't reach the server. All are undefined for the automatic log-in at the app's start. */
   cutOff?: { accessToken?: string; credentialType?: CredentialType; credentialValue?: string };
 };
 type LoginProps = { route: { params?: LoginParams } };
 
-/** The entry for everybody who isn't logged in. What it shows first depends on who has been here before. */
+/** The first step depends on the account that is stored on the phone. */
 export function Login(props: LoginProps) {
   const { isRead } = useHardwareAuthContext();
   return isRead ? <LoginSteps {...props} /> : <Loader />;
@@ -54,7 +53,7 @@ function LoginSteps({ route: { params } }: LoginProps) {
   const [contentTop, setContentTop] = useState(0);
   useDarkStatusBar();
 
-  // The same link may be tapped again, and is followed again.
+  // Remounts the code step, so that tapping the same link again submits its code again.
   const [linksFollowed, setLinksFollowed] = useState(0);
   const openAskedStep = useEffectEvent((initialState?: string) => {
     setLinksFollowed(linksFollowed + 1);
@@ -111,7 +110,7 @@ const styles = StyleSheet.create({
   band: { position: 'absolute', top: 0, width: '100%', height: Math.round(Dimensions.get('window').height / 2) },
   content: { flexGrow: 1 },
   centred: { flexGrow: 1, justifyContent: 'center' },
-  // As high as the highest one, so that the logo doesn't jump between the steps.
+  // Height of the tallest footer, so that the logo doesn't move between steps.
   footer: { minHeight: 120, justifyContent: 'flex-end' },
   logo: { height: LOGO_AND_TEXT_HEIGHT },
 });

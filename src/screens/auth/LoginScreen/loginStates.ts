@@ -1,10 +1,9 @@
 import type { HardwareAuthState } from '../../../hooks/useHardwareAuthContext';
 
-/** The steps of the login screen; one shows at a time. */
 export type LoginStates =
   'LANGUAGE_SELECTION' | 'CORRECT_APP' | 'INVITATION_CODE' | 'WELCOME' | 'SIGN_IN' | 'RECOVER_PASSWORD' | 'HARDWARE';
 
-/** Where "Sign In" leads: to the phone's own check, or to the form. */
+/** Whether "Sign In" opens the biometric log-in or the form. */
 export type SignInStates = 'HARDWARE' | 'FORM';
 
 const canLogInWithHardware = ({ enrolled, email, password, enabled, authTypeName }: HardwareAuthState) =>

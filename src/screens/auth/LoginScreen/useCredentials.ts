@@ -7,11 +7,11 @@ import { emailRule } from '../../../utils/emailRule';
 
 const emptyForm = { email: '', password: '' };
 
-/** Begins with the first check: the first screen doesn't wait for the schema library. */
+/** Creates the schema with the first validation, so that the first screen doesn't wait for the schema library. */
 const check: Resolver<typeof emptyForm> = (values, ...rest) =>
   zodResolver(z.object({ email: emailRule(), password: z.string().min(1, 'yupErrors.required') }))(values, ...rest);
 
-/** What is typed into the log-in's form. It outlives a look at the other steps; another screen may name the address to log in with. */
+/** Keeps the values of the login form while other steps are shown. A new `knownEmail` resets the form to that address. */
 export function useCredentials(knownEmail?: string) {
   const { hardwareAuthState } = useHardwareAuthContext();
   const form = useForm({ defaultValues: { ...emptyForm, email: hardwareAuthState.email ?? '' }, resolver: check });

@@ -3,10 +3,10 @@ import { useInterval } from '../../../hooks/useInterval';
 import { getAvailableLocales } from '../../../utils/locale';
 import { defaultLocale } from '../../../utils/translation';
 
-/** In place of the index: somebody has chosen the language. */
+/** Replaces the index once the cleaner has chosen a language. */
 export const PICKED = -1;
 
-/** The language that the list speaks: every three seconds the next one, until somebody picks theirs. */
+/** Selects the next language every three seconds, until the cleaner picks one. */
 export function useLanguageCarousel(isShown: boolean) {
   const [codes] = useState(() => getAvailableLocales().map(({ code }) => code));
   const [selected, setSelected] = useState({ locale: defaultLocale, index: codes.indexOf(defaultLocale) });

@@ -7,12 +7,12 @@ import { navigate } from '../../../utils/navigation';
 import type { LoginParams } from '.';
 import type { Credentials } from './useCredentials';
 
-/** Whom only the connection has kept out gets in without a password or another code, as soon as the platform can be reached. */
+/** Retries a log-in that failed because of the connection, so that the cleaner needs no password or new code. */
 export function useLetInLater(params: LoginParams | undefined, { getValues }: Credentials) {
   const navigation = useNavigation();
   const { email } = useHardwareAuthContext().hardwareAuthState;
   const [failure, setFailure] = useState({});
-  // A start that fails again comes back with others.
+  // If the log-in fails again, the screen gets new parameters.
   const [lastParams, setLastParams] = useState(params);
   if (params !== lastParams) {
     setLastParams(params);
@@ -26,7 +26,7 @@ export function useLetInLater(params: LoginParams | undefined, { getValues }: Cr
       () => true,
       () => false,
     );
-    // Nobody is led away from a new password or a sign-up, nor another cleaner into this one's account.
+    // Don't interrupt a password recovery or sign-up, and don't log another cleaner in to this account.
     const isOther = getValues('email') !== (email ?? '');
     if (isReached && navigation.isFocused() && !isOther) navigate('AuthLoader', cutOff);
     else setFailure({});

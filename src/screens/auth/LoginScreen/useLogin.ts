@@ -15,10 +15,10 @@ import { showSnackbar } from '../../../utils/snackbar';
 import { currentLocale } from '../../../utils/translation';
 import { getInitialLoginState, getInitialSignInState, type LoginStates } from './loginStates';
 
-/** After these the phone's check can't help: the cleaner has to type the password. */
+/** Errors of the biometric log-in after which the cleaner has to type the password. */
 const checkIsNoUse = ['user_fallback', 'authentication_failed', 'lockout', 'unable_to_process', 'not_enrolled', 'not_available'];
 
-/** Which step the login screen shows, and the log-in by password or by the phone's own check. */
+/** Manages the steps of the login screen, and the log-in by password or biometrics. */
 export function useLogin() {
   const t = useT();
   const navigation = useNavigation();
@@ -43,16 +43,16 @@ export function useLogin() {
     try {
       const { token, password } = await logInWithPassword(username, typedPassword, adminSession);
       if (!token) return showSnackbar({ message: t('generalError') });
-      // Nobody is led away from a new password or a sign-up that they have turned to meanwhile.
+      // Don't interrupt a password recovery or sign-up that the cleaner has opened since.
       if (!navigation.isFocused()) return;
-      // An administrator's phone must not get into the cleaner's account by itself.
+      // An administrator's phone must not be able to log in to the cleaner's account by itself.
       if (!adminSession) updateTokens(token).catch(logError);
       const localeId = selectedLocaleDidChange ? getLocaleId(currentLocale()) : null;
-      // A browser keeps none, and what a screen is opened with may outlast the log-out there.
+      // Leave the password out in a browser. It isn't stored there, and a screen's parameters may outlast the log-out.
       navigate('AuthLoader', { accessToken: `Bearer ${token}`, localeId, ...(Platform.OS !== 'web' && { password }) });
     } catch (error) {
       if (!readRequestError(error)) throw error;
-      // Of a lost connection, a failing server or too many attempts the cleaner has already read.
+      // The cleaner has already seen a message about a lost connection, a server error or too many attempts.
       if (isFoundWrong(error)) showSnackbar({ message: 'Wrong Credentials', type: 'error' });
     }
   };

@@ -20,7 +20,7 @@ import { useCodeLogin } from './useCodeLogin';
 
 const action = 'password-free-sign-in';
 
-/** Signs a cleaner in with a code that comes by e-mail or SMS. */
+/** Log-in with a code sent by e-mail or SMS. */
 export function PasswordFreeSignIn() {
   const t = useT();
   const close = useCloseScreen();

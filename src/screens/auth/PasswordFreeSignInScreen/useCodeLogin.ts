@@ -11,7 +11,7 @@ import { readRequestError } from '../../../utils/requestError';
 import { showSnackbar } from '../../../utils/snackbar';
 import { TRACKING_STATES } from './events';
 
-/** Logs in with a code that was accepted. `attempt` changes when that fails, and the code has to be typed again. */
+/** Logs in with an accepted code. If that fails, `attempt` changes and the code has to be typed again. */
 export function useCodeLogin({ method, value }: Pick<ContactRequest, 'method' | 'value'>, onAccept: () => void) {
   const t = useT();
   const navigation = useNavigation();
@@ -33,7 +33,7 @@ export function useCodeLogin({ method, value }: Pick<ContactRequest, 'method' | 
     }
     onAccept();
     const isDeviceKnown = await updateTokens(token).then(() => true, logError);
-    // The code holds only once: the cleaner gets in with what it gave, though the platform wouldn't let the device in.
+    // The code works only once. If the device couldn't be registered, use the access token that the code returned.
     openApp({ credentialType: method, credentialValue: value, ...(!isDeviceKnown && { accessToken: `Bearer ${token}` }) });
   };
 

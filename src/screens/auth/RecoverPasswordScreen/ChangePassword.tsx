@@ -13,7 +13,7 @@ type ChangePasswordProps = {
   onChangePassword: (text: string) => void;
   onChangePasswordConfirmation: (text: string) => void;
   isNewPasswordValid: boolean;
-  /** Before that nothing is held against the cleaner. */
+  /** Errors are only shown after the first attempt to save. */
   triedToSave: boolean;
 };
 

@@ -25,7 +25,7 @@ import { type RecoveryLink, type Step, useRecoverySteps } from './useRecoverySte
 
 const action = 'recover-password';
 
-/** Lets a cleaner who has lost the password set a new one, and logs them in. */
+/** Lets the cleaner replace a forgotten password, and logs them in. */
 export function RecoverPassword({ route: { params } }: StaticScreenProps<RecoveryLink | undefined>) {
   const t = useT();
   const navigation = useNavigation();
@@ -36,7 +36,7 @@ export function RecoverPassword({ route: { params } }: StaticScreenProps<Recover
 
   const logIn = async (openAccount: () => Promise<string | undefined>) => {
     setStep('SAVED');
-    // Who came by a link has told no address, and the platform knows a device only together with one.
+    // A cleaner who opened a link hasn't typed an address, which the server needs to recognize the device. Use the new password instead.
     const [accessToken] = await Promise.all([contact.value ? undefined : openAccount(), wait(2000)]);
     const credential = accessToken
       ? { accessToken: `Bearer ${accessToken}` }
@@ -47,7 +47,7 @@ export function RecoverPassword({ route: { params } }: StaticScreenProps<Recover
 
   const isFormStep = step === 'REQUEST' || step === 'ENTER_CODE' || step === 'SET_PASSWORD';
   useUnsavedChangesGuard(isFormStep && (contact.hasTyped || fields.password !== ''), 'keepsNothing');
-  // A right code stays valid until the password is set. The e-mail's link may have led there already.
+  // The code stays valid until the password is set. After a restart, an e-mail link may already have opened a later step.
   const needsCode = contact.method === 'sms' && (step === 'ENTER_CODE' || step === 'SET_PASSWORD');
   useSentCode('recovery_code', needsCode, contact, () => setStep((now) => (now === 'REQUEST' ? 'ENTER_CODE' : now)));
 

@@ -10,10 +10,10 @@ import { sendOnce } from '../../../utils/sendOnce';
 import { showSnackbar } from '../../../utils/snackbar';
 import { unfinishedLogout } from '../../../utils/unfinishedLogout';
 
-/** Logs in with the new password. Gives nothing when the phone knows no address, or only another cleaner's. */
+/** Logs in with the new password. Resolves with undefined if the phone has no e-mail address stored, or another cleaner's. */
 type OpenAccount = () => Promise<string | undefined>;
 
-/** The password that is being typed, twice, and its way to the platform. `typedEmail` is empty when the cleaner has told no address. */
+/** Form state and request for a new password. `typedEmail` is empty if the cleaner hasn't typed an address. */
 export function useNewPassword(token: string, typedEmail: string, onSaved: (openAccount: OpenAccount) => void) {
   const t = useT();
   const { forgetPassword, hardwareAuthState } = useHardwareAuthContext();
@@ -34,12 +34,12 @@ export function useNewPassword(token: string, typedEmail: string, onSaved: (open
     if (!isNewPasswordValid || password !== passwordConfirmation) {
       return showSnackbar({ message: t('signUpScreen.passwordRequirementsCard.errorMessage'), type: 'error' });
     }
-    // Of a failure the cleaner has read already, and can save again.
+    // A failed request shows its own message, and the cleaner can save again.
     const save = () => confirmNewPassword(token, password);
-    // The token holds only once: after a lost answer the platform would call it wrong, though the password is saved.
+    // The token works only once. After a lost response, the server would refuse a retry although the password is saved.
     const isSaved = await whileSaving(() => sendOnce('new password', save, openAccount, password).then(() => true, logError));
     if (!isSaved) return;
-    // What the phone keeps of the account's last log-in no longer holds.
+    // The password and the unfinished log-out that are stored on the phone are outdated.
     await Promise.all([forgetPassword(), unfinishedLogout.forget()]).catch(logError);
     onSaved(openAccount);
   };

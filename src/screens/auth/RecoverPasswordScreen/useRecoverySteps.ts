@@ -1,6 +1,6 @@
 import { useEffectEvent, useLayoutEffect, useState } from 'react';
 
-/** What the link in the recovery e-mail tells. */
+/** Parameters of the link in the recovery e-mail. */
 export type RecoveryLink = { token?: string; status?: string };
 
 export type Step = 'REQUEST' | 'CHECK_EMAIL' | 'ENTER_CODE' | 'INVALID_LINK' | 'SET_PASSWORD' | 'SAVED';
@@ -12,10 +12,10 @@ const progress: Partial<Record<Step, { totalSteps: number; currentStep: number }
   SET_PASSWORD: { totalSteps: 3, currentStep: 3 },
 };
 
-/** Where the cleaner is on the way to a new password. The link of the e-mail leads on from everywhere. */
+/** Manages the steps of a password recovery. The link in the e-mail works from any step. */
 export function useRecoverySteps(link: RecoveryLink | undefined) {
   const [step, setStep] = useState<Step>('REQUEST');
-  /** Allows to set a new password: the link's, or the code of the SMS. */
+  /** Authorizes the new password: the token of the link, or the code from the SMS. */
   const [token, setToken] = useState('');
 
   const accept = (accepted: string) => {
@@ -26,7 +26,7 @@ export function useRecoverySteps(link: RecoveryLink | undefined) {
     if (link?.status === 'expired') setStep('INVALID_LINK');
     else if (link?.token) accept(link.token);
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each link that is opened counts, the same one again too
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a link is followed each time it's opened, even the same one again
   useLayoutEffect(() => followLink(), [link]);
 
   return { step, setStep, progress: progress[step], token, accept };

@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useBackArrowHeader } from '../../../components/BackArrowHeader';
 import { useAdminSession } from '../../../hooks/useAdminSession';
 
-/** Lets the maker's administrators log in as a cleaner. Only the logo's hidden dialog leads here. */
+/** Lets Zelmo's administrators log in as a cleaner. Only the logo's hidden dialog opens this screen. */
 export function SecretAdminScreen() {
   const navigation = useNavigation();
   const { authState, setAdminSession } = useAdminSession();

@@ -6,7 +6,6 @@ import { PROMPTS } from '../../../utils/prompts';
 import { signUpTestIds } from '../../../utils/signUp';
 import { setTestId } from '../../../utils/testIds';
 
-/** Leads cleaners who look for new customers to an introduction of the marketplace. */
 export function MarketplacePrompt() {
   const t = useT();
   const [isOpen, setIsOpen] = useState(false);

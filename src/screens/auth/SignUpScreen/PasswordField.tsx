@@ -6,7 +6,6 @@ import type { SignUpValues } from './signUpForm';
 
 type PasswordFieldProps = ComponentProps<typeof PasswordInput> & { control: Control<SignUpValues> };
 
-/** The new password, with what it has to fulfil. */
 export function PasswordField({ control, ...props }: PasswordFieldProps) {
   const { field, fieldState } = useController({ control, name: 'password' });
   return (

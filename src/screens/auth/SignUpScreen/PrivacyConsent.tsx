@@ -9,7 +9,6 @@ import { themeColors } from '../../../utils/themeColors';
 import { webPages } from '../../../utils/webPages';
 import type { SignUpValues } from './signUpForm';
 
-/** The box that has to be ticked before the sign-up. */
 export function PrivacyConsent({ control, onAgree }: { control: Control<SignUpValues>; onAgree: () => void }) {
   const t = useT();
   const { field, fieldState } = useController({ control, name: 'agree' });

@@ -16,7 +16,6 @@ type SignUpFieldsProps = {
   onFocusPassword: () => void;
 };
 
-/** Who the cleaner is; the return key leads from field to field. */
 export function SignUpFields({ form, events, editable, isOwnAccount, onFocusPassword }: SignUpFieldsProps) {
   const t = useT();
   const { control, getValues, setFocus } = form;

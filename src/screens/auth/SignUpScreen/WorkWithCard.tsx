@@ -4,7 +4,6 @@ import { useT } from '../../../hooks/useT';
 
 type WorkWithCardProps = { inviterImageUrl?: string | null; inviterName: string };
 
-/** Who has invited the cleaner. */
 export function WorkWithCard({ inviterImageUrl, inviterName }: WorkWithCardProps) {
   const t = useT();
   return (

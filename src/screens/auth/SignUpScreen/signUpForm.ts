@@ -14,7 +14,7 @@ export const signUpRules = z.object({
   firstName: nameRule,
   lastName: nameRule,
   email: emailRule(),
-  // The list under the field tells what is wrong.
+  // Needs no message, because the list below the field shows the unmet requirements.
   password: z.string().trim().refine(isPasswordValid),
   agree: z.boolean().refine(Boolean, 'yupErrors.agreeToThePrivacyPolicy'),
 });
@@ -23,7 +23,7 @@ export type SignUpValues = z.infer<typeof signUpRules>;
 
 const emptyForm: SignUpValues = { firstName: '', lastName: '', email: '', password: '', agree: false };
 
-/** The empty form, or what the invitation tells of the cleaner. */
+/** Returns the initial values, with the name and e-mail address of an invitation. */
 export function startValues(invitation: VerifiedInvitation | null): SignUpValues {
   if (!invitation?.name) return emptyForm;
   const [firstName = '', ...others] = invitation.name.split(' ');

@@ -7,13 +7,13 @@ import { emailRule } from '../../../utils/emailRule';
 import { navigate } from '../../../utils/navigation';
 
 type EmailCheck = {
-  /** What stands in the field now. */
+  /** Returns the current text of the field. */
   readEmail: () => string;
   focusEmail: () => void;
   isOwnAccount: (email: string) => boolean;
 };
 
-/** Gives the check for the moment when the cleaner leaves the e-mail field: who has an account already can sign in instead. */
+/** Returns a blur handler for the e-mail field. If the address already has an account, it offers to sign in instead. */
 export function useEmailCheck({ readEmail, focusEmail, isOwnAccount }: EmailCheck) {
   const t = useT();
   const navigation = useNavigation();
@@ -35,7 +35,7 @@ export function useEmailCheck({ readEmail, focusEmail, isOwnAccount }: EmailChec
       vertical: true,
       buttons: [
         button(t('loginScreen.signIn'), () => close(() => navigate('LoginScreen', { initialState: 'SIGN_IN', email }))),
-        // Once the dialog has gone: while it shows, the focus is its own.
+        // Wait until the dialog has closed, because it holds the focus while it's visible.
         button(t('buttons.useDifferentAddress'), () => setTimeout(focusEmail, 500)),
       ],
     });
@@ -44,7 +44,7 @@ export function useEmailCheck({ readEmail, focusEmail, isOwnAccount }: EmailChec
   return async () => {
     const { data: email } = emailRule().safeParse(readEmail());
     if (!email || isOwnAccount(email) || (await checkEmailAvailability(email))) return;
-    // Meanwhile the cleaner may have typed another address, signed up with this one, or left.
+    // During the request, the cleaner may have changed the address, signed up with it, or left.
     const isStillAsked = readEmail().trim() === email && !isOwnAccount(email) && navigation.isFocused();
     if (isStillAsked) tellThatEmailIsTaken(email);
   };

@@ -20,10 +20,10 @@ import type { SignUpValues } from './signUpForm';
 
 type Account = Pick<SignUpValues, 'email' | 'password'>;
 
-/** Without an answer nobody knows whether the account exists. */
+/** `isCertain` is false until the server confirms the account. After a lost response, it may exist all the same. */
 type CreatedAccount = Account & { isCertain: boolean };
 
-/** Creates the account, logs in with it and opens the app. */
+/** Creates an account, logs in and opens the app. */
 export function useSignUp(joinToMarketplace?: boolean) {
   const t = useT();
   const navigation = useNavigation();
@@ -34,7 +34,7 @@ export function useSignUp(joinToMarketplace?: boolean) {
   const events = invitation ? SignUpEventsInvited : SignUpEvents;
   const hasInvitationToken = Boolean(invitation?.invitation_token);
 
-  // It outlives a log-in that fails after it: the next attempt mustn't ask for it again.
+  // Kept if the log-in fails, so that the next attempt doesn't create the account again.
   const created = useRef<CreatedAccount>(null);
   const isOwnAccount = (email: string) => created.current?.email === email;
 
@@ -60,7 +60,7 @@ export function useSignUp(joinToMarketplace?: boolean) {
     return created.current;
   };
 
-  /** Nothing when the platform doesn't know the account after all. */
+  /** Resolves with undefined if the account wasn't created. */
   const logInAfterLostAnswer = (account: Account) =>
     requestNewAccountToken(account, { errorHandle: false }).catch((error) => {
       if (!isFoundWrong(error)) throw error;
@@ -69,7 +69,7 @@ export function useSignUp(joinToMarketplace?: boolean) {
   const goToOnboarding = async (accessToken: string, email: string) => {
     const onboarding = { ...(hasInvitationToken && { hasInvitationToken }), ...(joinToMarketplace && { joinToMarketplace }) };
     await HardwareAuthHelper.saveOnboarding(onboarding).catch(logError);
-    // Who has gone elsewhere finds the account at the log-in.
+    // A cleaner who has left the screen can log in with the account later.
     if (!navigation.isFocused()) return;
     setSessionHeaders(accessToken);
     navigate('AuthLoader', { accessToken, localeId: getLocaleId(currentLocale()), onboarding, email });

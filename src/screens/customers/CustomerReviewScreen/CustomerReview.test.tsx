@@ -22,7 +22,7 @@ const questions = [1, 2, 3, 4, 5].map((number) => ({
   options: ['yes', 'no'].map((answer, i) => ({
     id: 2 * number - 1 + i,
     option_token: `general.general.${answer}`,
-    // The platform may say yes and no in figures.
+    // The server may send booleans as numbers.
     additional_question: Number(number === 1 && answer === 'no'),
     additional_question_token: `${texts}.question1.additional_question`,
     additional_question_required: true,
@@ -65,7 +65,7 @@ const press = async (text: string) => {
   await settle();
 };
 
-/** The next step comes, and after a moment takes presses. */
+/** Waits until the next step is visible and accepts presses. */
 const settle = async () => {
   for (const _ of ['comes', 'takes presses']) await act(() => jest.advanceTimersByTimeAsync(1000));
 };
@@ -76,9 +76,9 @@ test('an answer that is corrected counts as it was sent; a follow-up goes out in
   expect(screen.getByText('Please enter a rating')).toBeOnTheScreen();
   fireEvent.press(screen.getByTestId('customer-review-star-4'));
   await press('Next');
-  // A slip of the finger: the question stays for the answer that was meant.
+  // Pressed by mistake: the question stays long enough to correct the answer.
   fireEvent.press(screen.getByText('Yes'));
-  // Drawn outside a text, a figure would stop the app on a phone.
+  // On a phone, a number that is rendered outside a text would crash the app.
   expect(JSON.stringify(screen.toJSON())).not.toMatch(/"0"[,\]]/);
   await press('No');
   await press('Next');

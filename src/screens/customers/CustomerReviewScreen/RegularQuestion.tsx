@@ -12,7 +12,6 @@ import type { ReviewForm } from './useReviewForm';
 
 type RegularQuestionProps = { question: ReviewQuestion; form: ReviewForm; customerName: string; projectTypeId?: number };
 
-/** One question with its answers; some answers lead to a question of their own. */
 export function RegularQuestion({ question, form, customerName, projectTypeId }: RegularQuestionProps) {
   const t = useT();
   const { answer, selectQuestionOption, problem } = form;

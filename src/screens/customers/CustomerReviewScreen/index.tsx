@@ -25,7 +25,7 @@ import { useReviewForm } from './useReviewForm';
 import { useReviewQuestions } from './useReviewQuestions';
 import { useSendReview } from './useSendReview';
 
-/** How a new customer was to work for: a rating and five questions. */
+/** Review of a new customer: a rating and five questions. */
 export function CustomerReview() {
   const t = useT();
   const text = (key: string, values?: Record<string, string | undefined>) => t(`CustomerReview.${key}`, values);
@@ -44,7 +44,7 @@ export function CustomerReview() {
     restore: form.bringBack,
   });
 
-  // Whoever can't send the review, or waits for its questions, is let go; it stays due.
+  // The cleaner may only leave if the questions haven't loaded or sending failed. The review stays pending then.
   const canLeave = hasFailed || !questions;
   useBackHandler(() => {
     if (step > 0) goBack();

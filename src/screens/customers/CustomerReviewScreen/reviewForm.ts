@@ -5,7 +5,7 @@ import { PROJECT_TYPE_ID } from '../../../utils/projectTypes';
 export type ReviewRoute = {
   customer: Omit<PendingReview, 'first_completed_assignment'> & { full_name: string };
   property: Partial<CustomerProperty> & Pick<CustomerProperty, 'id'>;
-  /** Cleaning is meant without one. */
+  /** Defaults to cleaning. */
   project?: { project_type_id: number };
 };
 
@@ -15,17 +15,17 @@ const answer = z.object({ selectedOptionId: z.number().nullable(), additionalAns
 
 export type Answer = z.infer<typeof answer>;
 
-/** How far the cleaner has come. */
+/** Draft on the device. */
 export const reviewDraft = z.object({ step: z.number(), rating: z.number(), answers: z.array(answer) });
 
 export type ReviewDraft = z.infer<typeof reviewDraft>;
 
 export const noAnswers = (): Answer[] => Array.from({ length: QUESTIONS }, () => ({ selectedOptionId: null, additionalAnswer: null }));
 
-/** The platform's number of the answer that the price was not fair. */
+/** The server's id of the answer that the price wasn't fair. */
 const UNFAIR = 4;
 
-/** Only for these can the cleaner ask for another price. */
+/** Project types for which the cleaner can request a new price. */
 const withPrices: number[] = [PROJECT_TYPE_ID.cleaning, PROJECT_TYPE_ID.welcoming];
 
 export const findsPriceUnfair = (answers: readonly Answer[], projectTypeId: number) =>

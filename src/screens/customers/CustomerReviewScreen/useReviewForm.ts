@@ -5,10 +5,10 @@ import { type Answer, noAnswers, QUESTIONS, type ReviewDraft } from './reviewFor
 
 type Problem = 'rating' | 'answer' | 'additionalAnswer';
 
-/** So long an answer shows before the next question comes. */
+/** Time in ms for which an answer is shown before the next question. */
 const GLANCE = 100;
 
-/** The rating is step 0, the questions are steps 1 to 5. */
+/** Step 0 is the rating, steps 1 to 5 are the questions. */
 export function useReviewForm(
   questions: readonly ReviewQuestion[] | undefined,
   send: (rating: number, answers: readonly Answer[]) => void,
@@ -16,9 +16,9 @@ export function useReviewForm(
   const [step, setStep] = useState(0);
   const [rating, setRating] = useState(0);
   const [answers, setAnswers] = useState(noAnswers);
-  /** What keeps the cleaner from going on, until something changes. */
+  /** Error that is shown until something changes. */
   const [problem, setProblem] = useState<Problem>();
-  /** The next question is about to come; whoever taps once more wants something else. */
+  /** Timer that opens the next question. Another tap cancels it, because the cleaner is correcting the answer. */
   const glance = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   const answer = answers[step - 1];

@@ -2,7 +2,7 @@ import { useFetch } from '../../../hooks/useFetch';
 import { type ReviewQuestionsAnswer, reviewQuestionsAddress } from '../../../services/customerReviews';
 import { QUESTIONS } from './reviewForm';
 
-/** The five questions; fewer are as good as none. */
+/** Loads the five questions. If some are missing, the load counts as failed. */
 export function useReviewQuestions() {
   const { data, loading, mutate } = useFetch<ReviewQuestionsAnswer>(reviewQuestionsAddress);
   const items = data?.data?.items?.slice(0, QUESTIONS) ?? [];

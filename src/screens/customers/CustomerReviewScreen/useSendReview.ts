@@ -11,7 +11,7 @@ import { sendOnce } from '../../../utils/sendOnce';
 import { showSnackbar } from '../../../utils/snackbar';
 import { type Answer, findsPriceUnfair, type ReviewRoute } from './reviewForm';
 
-/** Sends the review, and leads on: to another price where this one wasn't fair, else to the customers. */
+/** Sends the review. Then opens the form for a new price if the old price wasn't fair, or else the customers. */
 export function useSendReview({ customer, property, project }: ReviewRoute) {
   const t = useT();
   const navigation = useNavigation();

@@ -10,7 +10,6 @@ import { ProjectTypeSelector } from './ProjectTypeSelector';
 
 type InvitationFieldsProps = Pick<UseFormReturn<InvitationForm>, 'control' | 'setFocus'> & { channel: Channel };
 
-/** Whom to invite, for which work, and with which words. */
 export function InvitationFields({ control, setFocus, channel }: InvitationFieldsProps) {
   const t = useT();
   const phone = useController({ control, name: 'customerPhoneNumber' });

@@ -55,7 +55,7 @@ async function openScreen(
 
 const press = (control: Parameters<typeof fireEvent.press>[0]) => act(async () => fireEvent.press(control));
 const type = (field: string, text: string) => act(async () => fireEvent.changeText(screen.getByTestId(`invite-form-${field}-input`), text));
-/** Without the list, which loads anew after each invitation. */
+/** Leaves out the request that reloads the list after each invitation. */
 const invitationsOf = (asked: ReturnType<typeof answerRequests>) => asked.filter(({ request }) => request.startsWith('POST'));
 const send = () => press(screen.getByTestId('invite-form-send-invitation-button'));
 

@@ -8,7 +8,7 @@ import { useT } from '../../../hooks/useT';
 import { inviteFormTestIds } from './channels';
 import type { InvitationForm } from './invitationForm';
 
-/** What the cleaner will do for the customer: the first role, and how many others. Each tick in the sheet counts at once. */
+/** Selects the cleaner's roles for the customer. Each change in the sheet is applied immediately. */
 export function ProjectTypeSelector({ control }: { control: Control<InvitationForm> }) {
   const t = useT();
   const { projectTypes, isLoading, reload } = useProjectTypes();

@@ -25,5 +25,5 @@ const email: Channel = { type: 'email', label: 'inviteScreen.email', testId: inv
 
 export const channels = [sms, whatsapp, email] as const;
 
-/** Messages by SMS are usual only in North America. */
+/** SMS messages are only common in North America. */
 export const firstChannelIn = (country: string | undefined) => channels.indexOf(country === 'US' || country === 'CA' ? sms : whatsapp);

@@ -23,7 +23,7 @@ import { InvitationFields } from './InvitationFields';
 import { emptyInvitation, invitationDraft, invitationRules } from './invitationForm';
 import { useInviteCustomer } from './useInviteCustomer';
 
-/** Invites a customer whom the cleaner already has, by SMS, WhatsApp or e-mail. */
+/** Invites a customer whom the cleaner already works for, by SMS, WhatsApp or e-mail. */
 export function InviteScreen() {
   const t = useT();
   const { phoneNumber, emailConfirmed, phoneConfirmed } = useAppSelector((state) => state.contractor);
@@ -39,7 +39,7 @@ export function InviteScreen() {
     mode: 'onChange',
   });
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each channel takes messages of its own length
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each channel has its own maximum length
   useEffect(() => void trigger('customerMessage'), [channel, trigger]);
 
   useUnsavedChangesGuard(formState.isDirty, {

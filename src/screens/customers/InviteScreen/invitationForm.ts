@@ -8,21 +8,21 @@ const countingPhone = phone
   .refine(({ digits }) => digits !== '', 'inviteScreen.errors.clientPhoneRequired')
   .refine(isPossibleNumber, 'errors.addValidPhoneNumber');
 
-/** Only the channel's own contact counts. The messages are keys of texts. */
+/** Only validates the contact that the channel uses. The messages are translation keys. */
 export const invitationRules = ({ type, maxMessageLength }: Channel) =>
   z.object({
     customerName: z.string().min(1, 'inviteScreen.errors.clientNameRequired'),
     customerEmail: type === 'email' ? z.string().min(1, 'inviteScreen.errors.clientEmailRequired').pipe(emailRule()) : z.string(),
     customerPhoneNumber: type === 'email' ? phone : countingPhone,
-    /** The ids of what the cleaner will do, in the order in which they were chosen. */
+    /** Ids of the cleaner's roles, in the order in which they were chosen. */
     projectTypes: z.array(z.number()).min(1, 'myCustomersScreen.errorsSelectRole'),
-    // The counter beneath the field tells what is wrong.
+    // Needs no message, because the counter below the field shows the problem.
     customerMessage: z.string().max(maxMessageLength, { error: () => '' }),
   });
 
 export type InvitationForm = z.infer<ReturnType<typeof invitationRules>>;
 
-/** What was typed, right or not, and in which tab. */
+/** Draft on the device, which may be invalid. */
 export const invitationDraft = z.object({
   tab: z.number(),
   customerName: z.string(),
@@ -34,7 +34,7 @@ export const invitationDraft = z.object({
 
 const CLEANING_ID = 1;
 
-/** The customer most likely lives in the cleaner's country. */
+/** The phone number starts with the cleaner's country, where the customer most likely lives. */
 export const emptyInvitation = (ownNumber: string, customerMessage: string): InvitationForm => ({
   customerName: '',
   customerEmail: '',

@@ -14,7 +14,7 @@ import type { InvitationForm } from './invitationForm';
 
 type Refusal = { text?: string; canSupportHelp: boolean };
 
-/** Sends the invitation, and tells how that went. */
+/** Sends an invitation and shows the result. */
 export function useInviteCustomer() {
   const t = useT();
   const dispatch = useAppDispatch();
@@ -38,24 +38,24 @@ export function useInviteCustomer() {
     const refused = await dispatch(sendInvitation(channel, invitation, { errorHandle: false })).then(() => undefined, readRefusal);
     setRefusal(refused);
     if (refused) {
-      // The dialog has gone with the screen.
+      // The dialog isn't visible on another screen.
       if (!navigation.isFocused()) showSnackbar({ type: 'error', message: refused.text ?? t('problems.error.title') });
       return false;
     }
-    // Whoever has gone elsewhere meanwhile finds no form again that has been sent.
+    // If the cleaner has left the screen, close it, so that they don't return to a form that was already sent.
     if (!navigation.isFocused()) close();
     tellSuccess(t('successMessages.inviteCustomer', { customerName }), () => close('MyCustomersScreen'));
     return true;
   };
 
-  /** Gives whether the customer has been invited. */
+  /** Resolves with whether the customer was invited. */
   const invite = (channel: InviteChannel, form: InvitationForm) => whileSending(() => send(channel, form));
   return { invite, isSending, refusal, forgetRefusal: () => setRefusal(undefined) };
 }
 
 type RefusalBody = { errors?: { sms?: unknown[] }; message?: unknown; error?: unknown; errorCode?: unknown };
 
-/** The platform tells its reason in one of several places. */
+/** The server's reason may be in one of several fields. */
 function readRefusal(error: unknown): Refusal {
   const failure = readRequestError(error);
   if (!failure) throw error;

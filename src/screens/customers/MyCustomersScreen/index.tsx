@@ -17,7 +17,6 @@ import { myCustomersScreenTestIds as ids } from './testIds';
 import { useMyCustomers } from './useMyCustomers';
 import { useMyCustomersHeader } from './useMyCustomersHeader';
 
-/** For whom the cleaner works, and who has been invited. */
 export function MyCustomers() {
   const t = useT();
   const { text, setText, isSearchShown, toggleSearch, tab, setTab, list } = useMyCustomers();

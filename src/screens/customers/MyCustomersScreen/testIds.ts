@@ -1,4 +1,4 @@
-/** Those that end in "prefix" are followed by a position. */
+/** Ids that end in "prefix" are followed by an index. */
 export const myCustomersScreenTestIds = {
   CANCEL_PRICE_CHANGE_BUTTON_PREFIX: 'my-customers-cancel-price-change-button-prefix',
   CANCEL_INVITE_BUTTON_PREFIX: 'my-customers-cancel-invite-button-prefix',

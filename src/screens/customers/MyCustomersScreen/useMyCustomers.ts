@@ -9,14 +9,14 @@ import { useRouteParams } from '../../../hooks/useRouteParams';
 import { useAppDispatch, useAppSelector } from '../../../reducers/store';
 import { deviceEvents } from '../../../utils/deviceEvents';
 
-/** How the cleaner came here: for one customer, or for the first one's prices. */
+/** Parameters that open the screen for one customer, or for the first customer's prices. */
 export type Way = { customerName?: string; customerId?: number | string; openFirstCustomerProperties?: boolean };
 
 const plainWay: Way = {};
 const isPlain = ({ customerName, customerId, openFirstCustomerProperties }: Way) =>
   customerName === undefined && customerId === undefined && !openFirstCustomerProperties;
 
-/** The search for customers, and the list that it finds. Each way here shows the list anew, also where the screen was open. */
+/** Manages the search and the list of customers. New parameters start a new search, even if the screen was already open. */
 export function useMyCustomers() {
   const dispatch = useAppDispatch();
   const params = useRouteParams<'MyCustomersScreen'>() ?? plainWay;
@@ -36,7 +36,7 @@ export function useMyCustomers() {
     }
   }
 
-  // Phones end a completed word with a blank.
+  // Phone keyboards add a space after a completed word.
   const settled = useDebounce(text?.trim(), 800);
   useEffect(() => {
     setQuestion((current) => (current.query === settled ? current : { query: settled, way: plainWay }));
@@ -44,7 +44,7 @@ export function useMyCustomers() {
 
   const { customers, loadingCustomers, query: foundBy } = useAppSelector((state) => state.customers);
   const [asked, setAsked] = useState<typeof question>();
-  /** The question under which all customers were loaded in place of those that it finds. */
+  /** The search whose results were replaced by all customers. */
   const [widened, setWidened] = useState<typeof question>();
   const { query = '', way } = question;
 
@@ -58,12 +58,12 @@ export function useMyCustomers() {
   };
 
   const searchNow = useEffectEvent(search);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each question is asked once
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs once for each search
   useEffect(() => searchNow(), [question]);
 
   const isLoading = loadingCustomers || asked !== question;
   const hasFailed = foundBy !== query && !(foundBy === '' && widened === question);
-  /** Meanwhile another screen of customers may have been open over this one, and a customer have agreed to another price. */
+  // Another screen may have loaded other customers into the store, or a customer may have accepted a new price.
   useOnReturn(() => {
     if (isLoading) return;
     if (hasFailed) search();
@@ -88,7 +88,7 @@ export function useMyCustomers() {
       pendingReview,
       query,
       way,
-      /** The way still has to lead to its customer. */
+      /** Whether the list still has to scroll to the customer from the parameters. */
       isWayOpen: followed !== way,
       followWay: () => setFollowed(way),
       isLoading,

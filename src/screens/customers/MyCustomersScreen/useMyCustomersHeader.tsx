@@ -7,7 +7,9 @@ import { setTestId } from '../../../utils/testIds';
 import { themeColors } from '../../../utils/themeColors';
 import { myCustomersScreenTestIds as ids } from './testIds';
 
-/** Back leads to the menu, wherever the cleaner came from; only to a form with something typed it returns. */
+/**
+ * Back returns to the menu, wherever the cleaner came from. If a form with unsaved changes lies in between, it only goes back one screen.
+ */
 export function useMyCustomersHeader(toggleSearch: (() => void) | undefined) {
   const t = useT();
 

@@ -13,7 +13,6 @@ const shortened = (street: string) => (street.length > STREET_LENGTH ? `${street
 
 type PropertySummaryProps = Pick<PriceChangeParams, 'property' | 'projectTypeId'> & { currentPrice: number | string };
 
-/** The home, and what the customer pays there now. */
 export function PropertySummary({ property, projectTypeId, currentPrice }: PropertySummaryProps) {
   const t = useT();
   const { street_address, bedrooms, beds, bathrooms, size, size_unit, charge_type } = property;

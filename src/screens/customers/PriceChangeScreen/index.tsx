@@ -17,7 +17,7 @@ import { testIds } from './params';
 import { usePriceChange } from './usePriceChange';
 import { usePriceChangeHeader } from './usePriceChangeHeader';
 
-/** Asks a customer to pay another price for one kind of project at one home. */
+/** Requests a new price for one type of project at one property. */
 export function PriceChangeRequest() {
   const t = useT();
   const params = useRouteParams<'PriceChangeScreen'>();

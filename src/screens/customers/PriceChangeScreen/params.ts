@@ -4,7 +4,7 @@ export type PriceChangeParams = {
   property: Partial<CustomerProperty> & Pick<CustomerProperty, 'id'>;
   customer: Pick<Customer, 'full_name'> & Partial<Customer>;
   projectTypeId?: number;
-  /** The cleaner goes back there, not to a new one. */
+  /** Whether the customers' screen is directly below this one. Otherwise, closing this screen opens it. */
   fromMyCustomers?: boolean;
 };
 

@@ -22,7 +22,7 @@ import type { PriceChangeParams } from './params';
 
 const keptWish = z.object({ price: z.string(), chargeType: z.enum(ChargeTypes), message: z.string() });
 
-/** What the cleaner asks for, and whether that can be asked. */
+/** Manages the form for a new price. */
 export function usePriceChange({ property, customer, projectTypeId }: PriceChangeParams) {
   const t = useT();
   const navigation = useNavigation();
@@ -72,7 +72,7 @@ export function usePriceChange({ property, customer, projectTypeId }: PriceChang
 
   const sentText = t('priceChange.priceChangeRequestSent', { customerName: customer.full_name });
   const requestPriceChange = async () => {
-    // The cleaner's own customers may pay as little as the two agree on.
+    // The minimum only applies to marketplace customers. Cleaners may agree on less with their own.
     if ((amount < minBidValue && customer.from_marketplace) || amount > maxBidValue) return setIsOutOfBounds(true);
     if (isSameAsCurrent) return;
     const send = () =>

@@ -7,7 +7,6 @@ import { themeColors } from '../../../utils/themeColors';
 
 type HeaderIconProps = { color?: string };
 
-/** The ways to the support and to the inbox. */
 export const HeaderIcons = () => (
   <View style={styles.row}>
     <TouchableOpacity role="button" hitSlop={10} onPress={() => navigate('SupportScreen')} {...setTestId(homeScreenTestIds.HELP_ICON)}>
@@ -24,7 +23,6 @@ export const HeaderIcons = () => (
   </View>
 );
 
-/** Has a badge while the support has written. */
 function HelpIconWithBadge({ color = themeColors.white }: HeaderIconProps) {
   const hasMessage = useAppSelector((state) => state.notification.unreadIntercomMessage);
   return <IconNavigatorWithBadge name="circle-question" size={25} color={color} badgeCount={hasMessage ? 1 : 0} positionRight={-8} />;

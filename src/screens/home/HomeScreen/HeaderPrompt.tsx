@@ -16,16 +16,16 @@ import { BannerMandatoryBackgroundCheck } from './banners/BannerMandatoryBackgro
 const { DASHBOARD_BACKGROUND_CHECK_REJECTED } = PROMPTS;
 
 type HeaderPromptProps = {
-  /** The newest load: with each, a suspension that goes on is told of again. */
+  /** The latest load. After each one, the banner of a suspension that is still active may be shown again. */
   info: HomeInfo | undefined;
   isLoading: boolean;
   setIsLoading: (isLoading: boolean) => void;
-  /** A sheet in which a contact is being confirmed may still be open. */
+  /** Whether a sheet for confirming the e-mail address or phone number is open. */
   isConfirming: boolean;
   setIsConfirming: (isConfirming: boolean) => void;
 };
 
-/** The one thing that the cleaner should see to first. */
+/** Shows only the most urgent prompt. */
 export function HeaderPrompt({ info, isLoading, setIsLoading, isConfirming, setIsConfirming }: HeaderPromptProps) {
   const contractor = useAppSelector((state) => state.contractor);
   const { getPromptVisibility, hidePrompt } = useInformationPrompts();
@@ -36,7 +36,7 @@ export function HeaderPrompt({ info, isLoading, setIsLoading, isConfirming, setI
   const isSuspensionSettled = settledSuspension && (status === 'UNSUSPENDED' || settledSuspension.info === info);
 
   const choosePrompt = () => {
-    // A load never takes away the sheet, or the field, in which the cleaner types.
+    // Shown while loading, too, because the cleaner may be typing in its sheet.
     if (!emailConfirmed || !phoneConfirmed || isConfirming) {
       return (
         <EmailAndPhoneConfirmationPrompt

@@ -47,7 +47,7 @@ const peace = {
   'GET /api/3.0/notifications': { data: { notifications: [], currentPage: 1, lastPage: 1, totalUnreadCount: 0 } },
 };
 
-/** In steps, so that what one brings about is drawn before the next. */
+/** Advances in steps, so that React can render between them. */
 async function pass(milliseconds: number) {
   for (let left = milliseconds; left > 0; left -= 100) await act(() => jest.advanceTimersByTimeAsync(Math.min(left, 100)));
 }

@@ -14,13 +14,12 @@ import { type HomeModule, modulesFor } from './modules';
 
 type ModulesProps = { info: HomeInfo | undefined; reload: () => void };
 
-/** The screen's cards, in the order that suits the cleaner. */
 export function Modules({ info, reload }: ModulesProps) {
   const isMarketplaceVisible = useAppSelector((state) => state.contractor.isMarketplaceVisible);
   const isMarketplaceCleaner = useAppSelector((state) => state.contractor.isMarketplaceCleaner);
   const modules = modulesFor({ isMarketplaceVisible, isMarketplaceCleaner }, info?.marketplaceRequests);
 
-  // One after another: the first can be seen while the others are still being drawn.
+  // Render the cards one by one, so that the first is visible before the last is ready.
   const [drawn, setDrawn] = useState(1);
   useEffect(() => {
     if (drawn >= modules.length) return;
@@ -41,7 +40,7 @@ const draw: Readonly<Record<HomeModule, (props: ModulesProps) => ReactNode>> = {
       projects={info?.assignments}
       pendingProjectOffers={info?.pendingProjectOffers}
       pendingProjectOffersCount={info?.pendingProjectOffersCount}
-      // Nothing loaded isn't the same as nothing there.
+      // Without data, the card must not say that there are no projects.
       reload={info ? undefined : reload}
     />
   ),

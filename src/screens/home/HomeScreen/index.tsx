@@ -20,7 +20,6 @@ import { useLookAgain } from './useLookAgain';
 import { useNpsSurvey } from './useNpsSurvey';
 import { useSession } from './useSession';
 
-/** The cleaner's first screen: what to see to first, the work ahead, and the ways to more of it. */
 export function HomeScreen() {
   const { loaded, isLoading, setIsRefreshing, load, lookAgain, refresh } = useHomeInfo();
   const [isConfirming, setIsConfirming] = useState(false);

@@ -1,6 +1,5 @@
 import type { HomeOffer } from '../../../services/home';
 
-/** What the home screen is made of. */
 export const HOME_MODULES = {
   OFFERS_CARD: 'offersCard',
   PROJECTS_CARD: 'projectsCard',
@@ -27,7 +26,7 @@ const {
   ROTAMINT_BANNER,
 } = HOME_MODULES;
 
-/** From top to bottom, for each kind of cleaner. */
+/** Order of the cards from top to bottom, by type of cleaner. */
 export const MODULES_ORDER = {
   MARKETPLACE: [OFFERS_CARD, PROJECTS_CARD, MARKETPLACE_PROFILE, MESSAGES, PAYOUTS, ROTAMINT_BANNER, NOTIFICATIONS, INVITE_CUSTOMERS],
   NON_MARKETPLACE: [OFFERS_CARD, PROJECTS_CARD, MESSAGES, PAYOUTS, ROTAMINT_BANNER, NOTIFICATIONS, FIND_NEW_CUSTOMERS, INVITE_CUSTOMERS],
@@ -37,7 +36,7 @@ export const MODULES_ORDER = {
 
 type Cleaner = { isMarketplaceVisible: boolean; isMarketplaceCleaner: boolean };
 
-/** Offers that were never loaded tell nothing: an empty list does. */
+/** Returns the cards for a cleaner. `offers` is only an empty list if the server has none, and undefined before the first load. */
 export function modulesFor({ isMarketplaceVisible, isMarketplaceCleaner }: Cleaner, offers?: HomeOffer[] | null): readonly HomeModule[] {
   if (!isMarketplaceVisible) return MODULES_ORDER.FULL_TIME;
   if (isMarketplaceCleaner || !offers) return MODULES_ORDER.MARKETPLACE;

@@ -13,10 +13,10 @@ import { deviceEvents } from '../../../utils/deviceEvents';
 import { newestWins } from '../../../utils/latest';
 import { logError } from '../../../utils/logError';
 
-/** What the cards show. It is loaded when the screen opens, when the cleaner pulls, and when others tell that something has changed. */
+/** Loads the data for the cards when the screen opens, on pull to refresh, and after events that report a change. */
 export function useHomeInfo() {
   const dispatch = useAppDispatch();
-  /** The last load, with what the last successful one has brought. */
+  /** Data of the last successful load, and the failure of the latest one. */
   const [loaded, setLoaded] = useState<{ info?: HomeInfo; failure?: unknown }>();
   const [isLoadingInfo, setIsLoadingInfo] = useState(false);
   const [isRefreshing, setIsRefreshing] = useState(false);
@@ -26,7 +26,10 @@ export function useHomeInfo() {
     return Boolean(suspensionId) && (!status || (status === 'SCHEDULED' && !callInfo));
   });
 
-  /** Quietly, what shows stays until the newer is there. Of a failure nobody hears: they would take it for one of what they have just done. */
+  /**
+   * With `isQuiet`, the old data stays visible and a failure shows no message, because it would look as if the cleaner's last action had
+   * failed.
+   */
   const load = async ({ isQuiet = false } = {}) => {
     const isNewest = startLoad();
     const config = { errorHandle: !isQuiet };
@@ -45,7 +48,7 @@ export function useHomeInfo() {
   };
   useTryAgain(loaded?.failure, () => load({ isQuiet: true }));
 
-  /** The cleaner's record, level and inbox too. Of what has just changed a load under way may not know. */
+  /** Also reloads the cleaner's record, level and notifications. With `hasChanged`, repeats a load in flight, which may be stale. */
   const refresh = async (hasChanged = false) => {
     setIsRefreshing(true);
     dispatch(setCleanerProfile());
@@ -54,7 +57,7 @@ export function useHomeInfo() {
     setIsRefreshing(false);
   };
 
-  /** Of what has arrived while the app was away only the phone's tray has told. */
+  /** While the app is in the background, new notifications only reach the phone's notification tray. */
   const lookAgain = () => {
     load({ isQuiet: true });
     dispatch(fetchNotifications(1, { errorHandle: false }));
@@ -68,12 +71,12 @@ export function useHomeInfo() {
   const loadSoon = useEffectEvent(load);
   useEffect(() => {
     let timer: ReturnType<typeof setTimeout>;
-    // Whatever has the lists of projects load again shows here too: the work ahead.
+    // Events that reload the lists of projects also affect the projects shown here.
     const stops = (['RefreshHomeInfo', 'ReloadList'] as const).map((event) =>
       deviceEvents.on(event, () => {
         homeInfo.changed();
         clearTimeout(timer);
-        // A push message may come while the cleaner looks up a job, on a bad connection.
+        // Wait, because the cleaner may be looking up a job on a bad connection when a push message arrives.
         timer = setTimeout(() => loadSoon({ isQuiet: true }), 5000);
       }),
     );

@@ -3,12 +3,12 @@ import { useAppState } from '../../../hooks/useAppState';
 import { deviceEvents } from '../../../utils/deviceEvents';
 import { isWithin } from '../../../utils/timing';
 
-/** In milliseconds: after so long jobs may have begun, and offers have run out. */
+/** Time in ms after which jobs may have started and offers may have expired. */
 const LONG_ABSENCE = 15 * 60_000;
 
 /**
- * Who comes back to the app after a while finds what is there by then, not what was there when they left. Nothing that shows goes for it:
- * they may have come to look up a job, on a bad connection. The lists of jobs see to that by themselves.
+ * Refreshes the home screen, offers and bids when the cleaner returns after a long time. The old data stays visible, because they may need
+ * to look up a job on a bad connection. The lists of jobs refresh themselves.
  */
 export function useLookAgain(loadHome: () => void) {
   const leftAt = useRef<number>(undefined);

@@ -45,7 +45,7 @@ test('each step of the survey is reported, and its end to the platform', async (
     ['POST /api/3.0/survicate/completed', { survey_id: 's', visitor_id: 'v', answered_via: 'mobile' }],
     ['POST /api/3.0/survicate/closed', { survey_id: 's', visitor_id: 'new-id' }],
   ]);
-  // Shown a second time, the service is told to leave the cleaner alone.
+  // If the survey is shown a second time, the service is told to close it.
   expect(survey.leaveScreen).toHaveBeenCalledTimes(1);
   unmount();
   expect(survey.leaveScreen).toHaveBeenCalledTimes(2);

@@ -9,14 +9,14 @@ import { logError } from '../../../utils/logError';
 
 const screen = 'HomeScreen';
 
-/** The survey's questions in its workspace, by the step that they stand for. */
+/** Ids of the survey's questions, by step. */
 const steps = {
   rating: [3014019, 3013177],
   feedback: [3014020, 3013180, 3014022, 3013179, 3014021, 3013178],
   participation: [3013181, 3014023],
 };
 
-/** Lets the survey service ask what the cleaner thinks of the app, and reports what comes of it. */
+/** Lets the survey service ask for the cleaner's opinion, and reports the answers. */
 export function useNpsSurvey() {
   const contractor = useAppSelector((state) => state.contractor);
   const [traits] = useState(() => traitsOf(contractor));

@@ -15,7 +15,7 @@ import { deviceEvents } from '../../../utils/deviceEvents';
 import { keptDrafts } from '../../../utils/keptDrafts';
 import { logError } from '../../../utils/logError';
 
-/** What begins with each log-in. */
+/** Runs once after each log-in. */
 export function useSession() {
   const store = useAppStore();
   const dispatch = useAppDispatch();
@@ -39,13 +39,13 @@ export function useSession() {
   useKeepEmail(email);
 }
 
-/** The next start logs in with the address that the phone keeps. The cleaner may confirm another one meanwhile. */
+/** Stores a newly confirmed e-mail address, because the next start logs in with the stored one. */
 function useKeepEmail(email: string) {
   const { adminSession } = useAdminSession().authState;
   const { hardwareAuthState, mergeHardwareAuthState } = useHardwareAuthContext();
   const keep = useEffectEvent(() => {
     if (email && !adminSession && email !== hardwareAuthState.email) mergeHardwareAuthState({ email });
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: whenever the address has changed
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only has to run when the address changes
   useEffect(() => keep(), [email]);
 }

@@ -6,7 +6,7 @@ import { useT } from '../../../hooks/useT';
 import { invitationSent } from '../../../images/invitationSent';
 import { navigate } from '../../../utils/navigation';
 
-/** The ways to go on after an invitation. Only they close the dialog. */
+/** Can only be closed with its buttons. */
 export function InvitationSentModal({ isVisible, close }: { isVisible: boolean; close: () => void }) {
   const t = useT();
   const goToDashboard = useFinishOnboarding();

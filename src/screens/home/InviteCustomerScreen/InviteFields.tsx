@@ -9,7 +9,6 @@ import { themeColors } from '../../../utils/themeColors';
 import { onOneLine } from '../../../utils/wording';
 import type { InviteForm } from './inviteForm';
 
-/** Whom to invite, how, and with which words. */
 export function InviteFields({ control, setFocus }: Pick<UseFormReturn<InviteForm>, 'control' | 'setFocus'>) {
   const t = useT();
   const method = useController({ control, name: 'invite_method' });
@@ -77,7 +76,7 @@ export function InviteFields({ control, setFocus }: Pick<UseFormReturn<InviteFor
         height={88}
         submitBehavior="blurAndSubmit"
         value={message.field.value}
-        // It goes out as one line.
+        // The message is sent as one line.
         onChangeText={(text) => message.field.onChange(onOneLine(text))}
         error={messageError}
         errorMessage={messageError && t(messageError)}
@@ -88,7 +87,7 @@ export function InviteFields({ control, setFocus }: Pick<UseFormReturn<InviteFor
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 12 },
-  // Wider where its title needs it.
+  // Grows if the translated title is long.
   method: { minWidth: '36%', maxWidth: '50%' },
   name: { flex: 1 },
 });

@@ -4,7 +4,6 @@ import { StyleSheet, View } from 'react-native';
 import { useT } from '../../../hooks/useT';
 import { themeColors } from '../../../utils/themeColors';
 
-/** Why there are no new customers for this cleaner, before it is proposed to invite known ones. */
 export function MarketplaceApplicationDeniedWarning() {
   const t = useT();
   const text = (key: string) => t(`marketplaceApplication.cantAcceptYourApplicationNow.${key}`);

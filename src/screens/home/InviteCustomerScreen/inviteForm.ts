@@ -9,7 +9,7 @@ const countingPhone = phone
   .refine(({ digits }) => digits !== '', 'yupErrors.required')
   .refine(isPossibleNumber, 'errors.addValidPhoneNumber');
 
-/** Only the contact of the chosen way counts. The messages are keys of texts. */
+/** Only validates the contact for the chosen method. The messages are translation keys. */
 const rulesFor = (method: 'sms' | 'email') =>
   z.object({
     invite_method: z.enum(['sms', 'email']),
@@ -21,7 +21,7 @@ const rulesFor = (method: 'sms' | 'email') =>
 
 export type InviteForm = z.infer<ReturnType<typeof rulesFor>>;
 
-/** What was typed, right or not. */
+/** Draft on the device, which may be invalid. */
 export const inviteDraft = z.object({
   invite_method: z.enum(['sms', 'email']),
   name: z.string(),

@@ -28,7 +28,6 @@ export const OnboardingIntroEvents = {
 const { ONBOARDING_TAKE_A_TOUR, ONBOARDING_EXPLORE_BY_MYSELF, ONBOARDING_INVITE_CUSTOMERS } = signUpTestIds;
 const { ClickOnTakeATour, ClickOnExploreZelmoByMyself, ClickOnInviteCurrentCustomers } = OnboardingIntroEvents;
 
-/** How the newcomer would like to go on. */
 export function Intro({ showTour }: { showTour: () => void }) {
   const t = useT();
   const finish = useFinishOnboarding();

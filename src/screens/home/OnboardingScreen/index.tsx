@@ -8,11 +8,10 @@ export type OnboardingStep = 'cleaner_info' | 'intro' | 'tour';
 
 export type OnboardingParams = { initialStep?: OnboardingStep };
 
-/** A newcomer's first steps, one at a time: some questions, the ways to go on, and a tour of the app. */
 export function Onboarding({ route: { params } }: StaticScreenProps<OnboardingParams | undefined>) {
   const [step, setStep] = useState<OnboardingStep>('cleaner_info');
   const [followed, setFollowed] = useState<object>();
-  // Whoever comes back for the tour a second time gets it a second time.
+  // Each navigation to the tour opens it, even if the parameters are equal.
   if (params !== followed) {
     setFollowed(params);
     if (params?.initialStep) setStep(params.initialStep);

@@ -5,7 +5,6 @@ import { Picture } from '../../../components/Picture';
 import { zelmoLogo } from '../../../images/logos/zelmoLogo';
 import { headerWithoutBorderStyle } from '../../../navigation/constants';
 
-/** The header of a step: the logo between what the step puts beside it. */
 export function useStepHeader({ left, right }: { left?: ReactNode; right?: ReactNode } = {}) {
   const navigation = useNavigation();
   useLayoutEffect(() => {

@@ -18,7 +18,7 @@ import { webPages } from '../../../utils/webPages';
 
 export type RulesReminderParams = { connection?: MarketplaceConnection[] };
 
-/** Congratulates on a new customer, and has the cleaner agree to work with them on the platform alone. One customer at a time. */
+/** Announces a new customer, and asks the cleaner to work with them only through Zelmo. Shows one customer at a time. */
 export function RulesReminder({ route: { params } }: StaticScreenProps<RulesReminderParams | undefined>) {
   const t = useT();
   const close = useCloseScreen();
@@ -27,7 +27,7 @@ export function RulesReminder({ route: { params } }: StaticScreenProps<RulesRemi
   useLightStatusBar();
 
   const onAgreePress = async () => {
-    // After a failure the home screen asks again another time.
+    // After a failure, the home screen asks again later.
     const left = first && (await acknowledgeConnection(first).catch(logError));
     if (left?.length) deviceEvents.emit('ConnectionCheckContinues', left);
     else if (left) deviceEvents.emit('ConnectionCheckCompleted');

@@ -38,7 +38,7 @@ test('the support’s page knows the cleaner’s exact address, and a failed vis
   const page = screen.UNSAFE_getByType('WebView' as never);
   expect(page.props).toMatchObject({ source: { uri: `${apiUrl}/magic-link/1` } });
 
-  // The page itself may not come either.
+  // Loading the page itself may fail, too.
   answerRequests({ [link]: { data: { data: { magic_link_url: '/magic-link/2' } } } });
   fireEvent(page, 'failure');
   await act(async () => fireEvent.press(screen.getByTestId('reload-button')));

@@ -9,7 +9,7 @@ import { themeColors } from '../../../utils/themeColors';
 
 type Section = { subtitle: string; description?: string };
 
-/** The marketplace's terms, to be read. */
+/** The marketplace's terms, for reading only. */
 export function TermsAndConditions() {
   const t = useT();
   const navigation = useNavigation();

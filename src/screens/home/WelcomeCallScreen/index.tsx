@@ -16,7 +16,7 @@ export type WelcomeCallParams = CallPurpose & { reloadRequirements?: boolean };
 
 const texts = 'marketplaceFlow.bidding.missingRequirements';
 
-/** Books, moves or cancels a call with the platform's people: the first one, or the one that lifts a suspension. */
+/** Books, moves or cancels a call with Zelmo's staff: the welcome call, or the one that lifts a suspension. */
 export function WelcomeCall({ route: { params = {} } }: StaticScreenProps<WelcomeCallParams | undefined>) {
   const { isFromSuspendedUser, isReschedule, isCancel, reloadRequirements } = params;
   const t = useT();
@@ -24,7 +24,7 @@ export function WelcomeCall({ route: { params = {} } }: StaticScreenProps<Welcom
   const cleaner = useAppSelector((state) => state.contractor);
   const [isBooked, setIsBooked] = useState(false);
   const [isTyped, setIsTyped] = useState(false);
-  // The page doesn't tell of a call that was cancelled: then there would be nothing to lose.
+  // Don't ask on the page for cancelling. It doesn't report the cancellation, so the question would also appear afterwards.
   useUnsavedChangesGuard(isTyped && !isBooked && !isCancel, 'keepsNothing');
 
   const onMeetingScheduled = () => {

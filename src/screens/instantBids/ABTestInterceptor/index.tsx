@@ -6,7 +6,7 @@ import { ABTest } from '../../../utils/abTests';
 import { findInstantBidsScreen } from '../../../utils/instantBids';
 import { navigate } from '../../../utils/navigation';
 
-/** Shows nothing: sends the cleaner on to the instant-bid screen of their group, or back. */
+/** Renders nothing. Opens the screen for the cleaner's test group, or goes back. */
 export function ABTestInterceptor() {
   const navigation = useNavigation();
   const contractor = useAppSelector((state) => state.contractor);

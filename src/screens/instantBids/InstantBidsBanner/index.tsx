@@ -23,12 +23,12 @@ export const instantBidsBannerTestIds = {
 type InstantBidsBannerProps = {
   enabled: boolean;
   handleSetBidsEnabled: (isOn: boolean) => void;
-  /** The tour wants to know. */
+  /** Passed on to the tour. */
   isEligible?: boolean;
   isLoading?: boolean;
 };
 
-/** The switch of the automatic bids. It follows `enabled`, whoever presses it. */
+/** Switch for automatic bids. It always shows `enabled`, so its parent has to update that after a press. */
 export function InstantBidsBanner({ enabled, handleSetBidsEnabled, isEligible, isLoading = false }: InstantBidsBannerProps) {
   const t = useT();
   const getText = (key: string) => t(`marketplaceOffers.instantBids.card.${key}`);

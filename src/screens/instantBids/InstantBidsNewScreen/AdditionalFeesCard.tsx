@@ -15,7 +15,6 @@ type AdditionalFeesCardProps = {
   distanceUnit?: string;
 };
 
-/** What comes on top of the base fee. */
 export function AdditionalFeesCard({ bidsEnabled, currency, distanceUnit, ...fees }: AdditionalFeesCardProps) {
   const t = useT();
   const text = (key: string) => t(`instantBidsMainScreen.feesCard.${key}`, { distanceUnit });

@@ -21,7 +21,6 @@ type BaseCleaningFeeCardProps = {
   currency: string;
 };
 
-/** The fee for each size of property, and what the cleaner gets of it. */
 export function BaseCleaningFeeCard({ templates = [], templateOptions = [], chargeType, bidsEnabled, currency }: BaseCleaningFeeCardProps) {
   const t = useT();
   const { openModal, closeModal } = useGenericModal();

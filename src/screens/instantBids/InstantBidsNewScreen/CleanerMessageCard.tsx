@@ -4,7 +4,7 @@ import { themeColors } from '../../../utils/themeColors';
 import { SettingsCard } from './SettingsCard';
 import { instantBidsNewTestIds } from './testIds';
 
-/** What customers read with each bid. */
+/** Message that is sent with each bid. */
 export function CleanerMessageCard({ message, bidsEnabled }: { message?: string; bidsEnabled: boolean }) {
   const t = useT();
   return (

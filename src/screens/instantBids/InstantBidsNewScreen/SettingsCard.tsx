@@ -6,7 +6,6 @@ import { themeColors } from '../../../utils/themeColors';
 
 type SettingsCardProps = { title: string; titleTestId?: string; bidsEnabled: boolean; children: ReactNode };
 
-/** One part of the settings; faint while nothing is bid. */
 export const SettingsCard = ({ title, titleTestId, bidsEnabled, children }: SettingsCardProps) => (
   <BCCard style={!bidsEnabled && styles.faint}>
     <BCText textStyle="title3" p="3" {...setTestId(titleTestId)}>

@@ -14,7 +14,7 @@ import { CleanerMessageCard } from './CleanerMessageCard';
 import { instantBidsNewTestIds as ids } from './testIds';
 import { useInstantBids } from './useInstantBids';
 
-/** How the platform bids for the cleaner: to read, to switch off, and with the way to change it. */
+/** Overview of the automatic bids, where the cleaner can turn them on and off. */
 export function InstantBidsNew() {
   const t = useT();
   const { record, isRecordLoading, loadRecord, isLoading, ...bids } = useInstantBids();

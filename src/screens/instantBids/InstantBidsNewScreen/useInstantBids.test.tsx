@@ -26,7 +26,7 @@ test('a record that only a switch has made is loaded like a missing one, again a
   expect(overview.current.record).toEqual(record);
   expect(asked).toHaveLength(1);
 
-  // Who has set up only the older form bids all the same.
+  // A cleaner who has only set fees by number of bedrooms has no `settings`, but bids all the same.
   act(() => void store.dispatch(updateAreInstantBidsEnabled(true)));
   expect(overview.current.instantBidsEnabled).toBe(true);
 });

@@ -11,7 +11,7 @@ import { logError } from '../../../utils/logError';
 import { navigate, popTo } from '../../../utils/navigation';
 import { useBidsSwitch } from '../useBidsSwitch';
 
-/** The stored settings of the automatic bids, and the ways on from them. */
+/** Loads the settings of the automatic bids. */
 export function useInstantBids() {
   const dispatch = useAppDispatch();
   const contractor = useAppSelector((state) => state.contractor);
@@ -19,7 +19,7 @@ export function useInstantBids() {
   const [isLoading, setIsLoading] = useState(true);
   const [isRecordLoading, setIsRecordLoading] = useState(true);
 
-  // A switch leaves a record that holds nothing else.
+  // Turning automatic bids on or off creates a record without any other settings.
   const hasRecord = record?.template_options !== undefined;
 
   const loadRecord = async () => {
@@ -28,7 +28,7 @@ export function useInstantBids() {
     setIsRecordLoading(false);
   };
 
-  // The older form of the settings is asked for too, though nothing of it shows here.
+  // Also requests the fees by number of bedrooms, although they aren't shown here.
   const fetchInfo = async () => {
     await Promise.all([fetchSizeBids().catch(logError), fetchInstantBidsStatus().catch(logError)]);
     setIsLoading(false);
@@ -41,7 +41,7 @@ export function useInstantBids() {
     fetchSuggestedBids().catch(logError);
   });
 
-  // Bids go out with the fees that were saved as the connection went.
+  // If the connection dropped during a save, bids may already use the new fees.
   useOnComeback(() => void dispatch(getInstantPayoutsSettings()));
 
   return {

@@ -15,7 +15,6 @@ const types = [
   { type: BID_TYPES.HOURLY, label: 'instantBidsSettings.card1.hourly' },
 ];
 
-/** Whether the fees are for a project or for an hour. */
 export function BidType({ bidType, handleChangeBidType, disabled }: BidTypeProps) {
   const t = useT();
   const [isAsking, setIsAsking] = useState(false);

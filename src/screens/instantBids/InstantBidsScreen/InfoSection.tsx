@@ -6,7 +6,6 @@ import { themeColors } from '../../../utils/themeColors';
 
 type InfoSectionProps = { title: string; infoText: string; children: ReactNode };
 
-/** One row of the prices: what it is on the left, the amount on the right. */
 export const InfoSection = ({ title, infoText, children }: InfoSectionProps) => (
   <View style={styles.row}>
     <View style={[styles.cell, styles.grey]}>

@@ -9,7 +9,6 @@ import { NumberedCard } from './NumberedCard';
 
 type MessageToCustomerProps = { message: string; setMessage: (message: string) => void; disabled: boolean };
 
-/** What customers read with each bid. */
 export function MessageToCustomer({ message, setMessage, disabled }: MessageToCustomerProps) {
   const t = useT();
   return (

@@ -5,7 +5,6 @@ import { themeColors } from '../../../utils/themeColors';
 
 type NumberedCardProps = { sectionNumber: number; disabled: boolean; children: ReactNode };
 
-/** A card with its number over the left edge; faint while nothing is bid. */
 export const NumberedCard = ({ sectionNumber, disabled, children }: NumberedCardProps) => (
   <View style={[styles.place, disabled && styles.faint]}>
     <BCCard>{children}</BCCard>
@@ -32,7 +31,7 @@ const styles = StyleSheet.create({
     borderRadius: 16,
     borderColor: themeColors.main,
     backgroundColor: themeColors.white,
-    // Above the card, which has a height of its own on a phone.
+    // Keeps the circle above the card, which has an elevation on Android.
     elevation: 6,
   },
 });

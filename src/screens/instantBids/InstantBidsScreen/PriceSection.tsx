@@ -10,12 +10,12 @@ type PriceSectionProps = {
   bedroomCount: number;
   setBedroomCount: (count: number) => void;
   maxBedrooms: number;
-  /** The platform bids for this size. */
+  /** Whether bids are sent for this size. */
   isBidOn: boolean;
   disabled: boolean;
 };
 
-/** Which size the fees below are for. */
+/** Selects the property size for the fees below. */
 export function PriceSection({ bedroomCount, setBedroomCount, maxBedrooms, isBidOn, disabled }: PriceSectionProps) {
   const t = useT();
   const color = isBidOn ? themeColors.bidBanners.purple : themeColors.midGrey;
@@ -46,7 +46,7 @@ export function PriceSection({ bedroomCount, setBedroomCount, maxBedrooms, isBid
 }
 
 const styles = StyleSheet.create({
-  // On a narrow phone the sizes stand below the text.
+  // Wraps on narrow phones.
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8, paddingVertical: 16, paddingLeft: 24, paddingRight: 12 },
   text: { flexGrow: 1, flexBasis: 130 },
   sizes: { flexGrow: 1, alignItems: 'center', gap: 4 },

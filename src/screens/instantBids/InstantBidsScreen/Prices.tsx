@@ -19,13 +19,12 @@ type PricesProps = {
   pricesList: readonly SizeBid[];
   suggestedBids: readonly (number | undefined)[];
   minBidValue: number;
-  /** The number of bedrooms that shows at first. */
+  /** Number of bedrooms that is shown first. */
   firstSize: number;
   changePrice: (bedrooms: number, amount: string) => void;
   disabled: boolean;
 };
 
-/** The fee for one number of bedrooms at a time. */
 export function Prices({ bidType, pricesList, suggestedBids, minBidValue, firstSize, changePrice, disabled }: PricesProps) {
   const t = useT();
   const [bedroomCount, setBedroomCount] = useState(firstSize);

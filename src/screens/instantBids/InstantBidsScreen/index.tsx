@@ -16,7 +16,7 @@ import { MessageToCustomer } from './MessageToCustomer';
 import { Prices } from './Prices';
 import { useInstantBids } from './useInstantBids';
 
-/** One fee for each number of bedrooms, for which the platform bids by itself. */
+/** Settings of automatic bids for cleaners outside the A/B test's variant: one fee for each number of bedrooms. */
 export function InstantBids() {
   const t = useT();
   const bottomInset = useBottomInset();

@@ -4,7 +4,7 @@ import type { ChargeType } from '../../../services/marketplace';
 import { BidSuggestMax, BidSuggestMin, CleaningFeeFor } from '../../../utils/instantBidEvents';
 import { BID_TYPES, HIGH_RANGE_MULTIPLIER, initialBidsLists, LOW_RANGE_MULTIPLIER } from '../../../utils/instantBids';
 
-/** What the cleaner has entered. */
+/** Draft on the device. */
 export const bidsDraft = z.object({
   pricesList: z.array(z.object({ room_count: z.number(), amount: amountShape })),
   bidType: z.enum(BID_TYPES),
@@ -13,21 +13,21 @@ export const bidsDraft = z.object({
 
 export type BidsDraft = z.infer<typeof bidsDraft>;
 
-/** Nothing is no price: the cleaner doesn't bid then. */
+/** Whether a fee is below the minimum. 0 isn't, because it means that no bids are sent. */
 export const isTooLow = (amount: Amount, minimum: number) => Number(amount) > 0 && Number(amount) < minimum;
 
-/** Every size, also those for which the platform holds nothing. */
+/** Returns a fee for every size, even if the server has none. */
 export const withSavedBids = (saved: readonly SizeBid[]): SizeBid[] =>
   initialBidsLists.map((initial) => {
     const bid = saved.find(({ room_count }) => Number(room_count) === initial.room_count);
     return bid ? { ...initial, ...bid, room_count: initial.room_count, status: Number(bid.amount) !== 0 } : initial;
   });
 
-/** Saved fees are numbers, typed ones texts. */
+/** Returns the changed fees. Typed fees are strings, so compare numbers. */
 export const editedFees = (fees: readonly SizeBid[], saved: readonly SizeBid[] = []) =>
   fees.filter(({ amount }, position) => Number(amount) !== Number(saved[position]?.amount));
 
-/** What others bid, as a range. */
+/** Returns the suggested bid as a range. */
 export const rangeOf = (suggestedBid: number) => ({
   min: Math.round(suggestedBid * LOW_RANGE_MULTIPLIER),
   max: Math.round(suggestedBid * HIGH_RANGE_MULTIPLIER),
@@ -35,7 +35,7 @@ export const rangeOf = (suggestedBid: number) => ({
 
 type Saved = { pricesList: readonly SizeBid[]; suggestedBids: readonly (number | undefined)[]; message: string; bidType: ChargeType };
 
-/** What the analytics service hears of a save. */
+/** Returns the properties for the analytics event. */
 export const propertiesOfSave = ({ pricesList, suggestedBids, message, bidType }: Saved) => ({
   ...Object.fromEntries(
     pricesList.flatMap(({ room_count, amount }) => {

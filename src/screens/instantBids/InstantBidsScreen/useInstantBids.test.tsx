@@ -73,7 +73,7 @@ test('the switch goes back when the platform has not done it', async () => {
 test('the way back asks before edits go, and only then', async () => {
   const isOpen = () => navigationRef.getCurrentRoute()?.name === 'InstantBidsScreen';
   const unedited = await open();
-  // A money field tells the amount that it shows.
+  // A money field also reports its initial amount.
   act(() => unedited.current.changePrice(2, '90'));
   act(() => unedited.current.handleBackButtonPress());
   expect(isOpen()).toBe(false);
@@ -118,7 +118,7 @@ test.each([
 });
 
 test('an edited fee that is too low stops the save and is shown; then all go out as numbers', async () => {
-  // The platform has raised its minimum since the first one was saved.
+  // The server's minimum has been raised since the first fee was saved.
   const sizes = [
     { room_count: 1, amount: '20.00' },
     { room_count: 2, amount: '90.00' },

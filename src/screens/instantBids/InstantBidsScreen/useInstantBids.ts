@@ -21,7 +21,7 @@ import { bidsDraft, editedFees, isTooLow, propertiesOfSave, withSavedBids } from
 
 type Page = 1 | 2;
 
-/** The fees for each number of bedrooms, what they are for, and the message: loaded at each visit, saved on the second page. */
+/** Loads the fees, their type and the message on each visit. They are saved on the second page. */
 export function useInstantBids() {
   const t = useT();
   const dispatch = useAppDispatch();
@@ -40,7 +40,7 @@ export function useInstantBids() {
   const [firstSize, setFirstSize] = useState(1);
   const bidsEnabled = wantedStatus ?? areInstantBidsEnabled;
 
-  /** Without the saved fees there is nothing to edit: a save would put zeros in their place. */
+  /** If the saved fees don't load, they can't be edited, because a save would replace them with zeros. */
   const fetchInfo = async () => {
     setStatus('loading');
     const loaded = await Promise.all([fetchSizeBids(), fetchInstantBidsStatus()]).catch(logError);
@@ -74,7 +74,7 @@ export function useInstantBids() {
   const okButton = (action: () => void) => [{ label: 'OK', textProps: { color: 'gray' }, action }];
 
   const handleUpdateInstantBids = async () => {
-    // The platform may have raised its minimum since the others were saved.
+    // Only check edited fees, because the server's minimum may have been raised since the others were saved.
     const wrong = editedFees(pricesList, saved?.pricesList).find(({ amount }) => isTooLow(amount, minBidValue));
     if (wrong) {
       const handleWrongPriceError = () => {

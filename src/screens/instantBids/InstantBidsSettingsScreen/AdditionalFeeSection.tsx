@@ -16,12 +16,11 @@ type AdditionalFeeSectionProps = {
   change: (amount: string) => void;
   suggestion: string;
   currencySymbol: string;
-  /** What the analytics service hears when the cleaner enters the field. */
+  /** Analytics event for focusing the field. */
   event: string;
   testId: string;
 };
 
-/** One fee on top of the base fee. */
 export function AdditionalFeeSection({ title, icon, body, label, fee, change, suggestion, ...field }: AdditionalFeeSectionProps) {
   return (
     <View style={styles.section}>

@@ -58,7 +58,7 @@ const sections: Section[] = [
   },
 ];
 
-/** What comes on top of the base fee. Who bids for an hour is paid for larger homes anyway. */
+/** Fees on top of the base fee. An hourly fee already covers larger properties, so only the distance is left. */
 export function AdditionalFees({ additionalFees, changeFee, suggestions = [], bidType, ...money }: AdditionalFeesProps) {
   const t = useT();
   const distanceUnit = DEFAULT_DISTANCE_METRIC;

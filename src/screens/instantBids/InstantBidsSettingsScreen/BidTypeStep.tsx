@@ -13,7 +13,6 @@ import { usePageView } from './usePageView';
 
 type BidTypeStepProps = { bidType: BidType; handleChangeBidType: (type: BidType) => void; isAllTemplatesEmpty: boolean };
 
-/** Whether the cleaner bids for a project or for an hour. */
 export function BidTypeStep({ bidType, handleChangeBidType, isAllTemplatesEmpty }: BidTypeStepProps) {
   const t = useT();
   const [isAsking, setIsAsking] = useState(false);

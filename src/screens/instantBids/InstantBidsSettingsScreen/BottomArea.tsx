@@ -10,14 +10,13 @@ import { instantBidsTestIds as ids } from './testIds';
 type BottomAreaProps = {
   currentStep: Step;
   isLoading: boolean;
-  /** The platform reads the message before the cleaner goes on. */
+  /** Whether the server is checking the message. */
   isChecking: boolean;
   isAllTemplatesEmpty: boolean;
   handleBottomButtonPressed: () => void;
   handleEditPress: () => void;
 };
 
-/** The way on from each step. */
 export function BottomArea({
   currentStep,
   isLoading,

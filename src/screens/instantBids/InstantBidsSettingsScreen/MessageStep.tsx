@@ -7,7 +7,7 @@ import { SuggestionBox } from './SuggestionBox';
 import { instantBidsTestIds as ids } from './testIds';
 import { usePageView } from './usePageView';
 
-/** What customers read with each bid. The platform checks it before the cleaner goes on. */
+/** Message that is sent with each bid. The server checks it before the next step. */
 export function MessageStep({ message, setMessage }: { message: string; setMessage: (message: string) => void }) {
   const t = useT();
   usePageView('Message to Customer page');

@@ -3,7 +3,6 @@ import { Icon } from '@brcv/brindlecove-shared-react/Icon';
 import { StyleSheet, View } from 'react-native';
 import { themeColors } from '../../../utils/themeColors';
 
-/** A hint in a light box. */
 export const SuggestionBox = ({ children }: { children: string }) => (
   <View style={styles.box}>
     <Icon name="circle-info" size={16} color={themeColors.deepBlue} />

@@ -24,7 +24,7 @@ import { isEntered } from './wizard';
 
 const totalSteps = Object.keys(Steps).length;
 
-/** Sets up the bids that the platform sends for the cleaner, in five steps. */
+/** Sets up automatic bids in five steps. */
 export function InstantBids() {
   const t = useT();
   const bids = useInstantBids();

@@ -41,7 +41,7 @@ import {
 
 type Dialog = 'saved' | 'leaving' | 'wrongMessage';
 
-/** The whole set-up of automatic bids: loaded once, changed step by step, saved at the end. */
+/** Manages the set-up of automatic bids, which is loaded once and saved after the last step. */
 export function useInstantBids() {
   const t = useT();
   const dispatch = useAppDispatch();
@@ -54,7 +54,7 @@ export function useInstantBids() {
   const [saved, setSaved] = useState(wizard);
   const [suggestions, setSuggestions] = useState<PriceSuggestions>();
   const [dialog, setDialog] = useState<Dialog | null>(null);
-  /** Where it leads once the cleaner has agreed to leave. */
+  /** Called when the cleaner has confirmed that they want to leave. */
   const [wayOut, setWayOut] = useState<{ go: () => void }>();
   const { isChecking, check, forgetCheck } = useMessageCheck();
 
@@ -92,7 +92,7 @@ export function useInstantBids() {
   const save = async () => {
     setStatus('loading');
     track(ClickOnSave, propertiesOfSave(wizard));
-    // While the message was checked somebody else may have logged in.
+    // Dispatched, because the store drops it if the cleaner has logged out during the check of the message.
     const send = () => bidding.change(() => saveInstantBidsSettings(settingsToSave(wizard)));
     if (await dispatch(send).catch(logError)) {
       dispatch(keepSaved(wizard));
@@ -102,14 +102,14 @@ export function useInstantBids() {
     setStatus('ready');
   };
 
-  /** Who has gone elsewhere meanwhile is told there, and doesn't get back into what is done. */
+  /** If the cleaner has left the screen, closes it and shows the success in a snackbar. */
   const tellSaved = () => {
     if (navigation.isFocused()) return setDialog('saved');
     close();
     showSnackbar({ type: 'success', message: t('instantBidsSettings.successModal.title') });
   };
 
-  /** The first settings on a device start the bidding; gives whether that has been done. Later the cleaner may want it off. */
+  /** Turns automatic bids on after the device's first save only, because the cleaner may turn them off later. Returns false on failure. */
   const switchOnOnce = async (): Promise<boolean> => {
     const key = firstSaveKey(contractorId);
     if (await storage.getItem(key).catch(logError)) return true;
@@ -157,7 +157,7 @@ export function useInstantBids() {
       forgetCheck();
       setWizard((now) => ({ ...now, message: typed }));
     },
-    /** Sizes with as many bedrooms share their fee. */
+    /** Sizes with the same number of bedrooms share their fee. */
     handleChangePrice: (bedrooms: number, amount: Amount) =>
       setWizard((now) => ({
         ...now,
@@ -180,11 +180,11 @@ export function useInstantBids() {
     closeDialog: () => setDialog(null),
     leave: () => {
       setDialog(null);
-      // A save without an answer may have arrived: the overview mustn't show the former fees while bids go out with the new ones.
+      // After a lost response, bids may already use the new fees, so the overview must not show the old ones.
       dispatch(getInstantPayoutsSettings());
       wayOut?.go();
     },
-    /** The overview takes the wizard's place, so that nobody gets back into what is done. */
+    /** Replaces the wizard with the overview, so that Back doesn't open it again. */
     finish: () => {
       setDialog(null);
       dispatch(getInstantPayoutsSettings());
@@ -193,7 +193,7 @@ export function useInstantBids() {
   };
 }
 
-/** The overview shows the new fees at once, also when it can't load them. */
+/** Updates the store, so that the overview shows the new fees even if it can't load them. */
 const keepSaved =
   (wizard: Wizard): AppThunk =>
   async (dispatch, getState) => {
@@ -202,7 +202,7 @@ const keepSaved =
     dispatch(setInstantBidsSettings({ ...record, settings }));
   };
 
-/** Without the saved fees and the sizes there is nothing to edit: a save would lose what the platform has. */
+/** Needs the saved fees and the property sizes. Without them, a save would overwrite the server's data. */
 async function fetchWizard() {
   const [record, options, prices] = await Promise.all([
     fetchInstantBidsSettings(),

@@ -3,12 +3,12 @@ import { validateInstantBidMessage } from '../../../services/instantBids';
 import { newestWins } from '../../../utils/latest';
 import { isFoundWrong } from '../../../utils/requestError';
 
-/** Asks the platform whether a message may go to customers: one question at a time, whose answer counts until it is forgotten. */
+/** Asks the server whether a message may be sent to customers. Only one check runs at a time, and `forgetCheck` discards its result. */
 export function useMessageCheck() {
   const [startCheck] = useState(newestWins);
   const [isChecking, setIsChecking] = useState(false);
 
-  /** Gives nothing when nobody knows. */
+  /** Resolves with undefined if the check failed or was discarded. */
   const check = async (message: string): Promise<'accepted' | 'refused' | undefined> => {
     if (isChecking) return;
     const isNewest = startCheck();

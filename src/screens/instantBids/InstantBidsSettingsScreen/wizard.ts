@@ -10,12 +10,12 @@ import {
 import { BidSuggestMax, BidSuggestMin, CleaningFeeFor } from '../../../utils/instantBidEvents';
 import { BID_TYPES, type BidType } from './steps';
 
-/** One size of property with the cleaner's fee for it. */
+/** Property size with the cleaner's fee. */
 export type Template = TemplateOption & {
-  /** The saved fee that it comes from. */
+  /** Id of the saved fee, or false if there is none. */
   isActive: number | false;
   amount: Amount;
-  /** What others bid. */
+  /** Suggested range, based on winning bids in the area. */
   min: number;
   max: number;
   minBidPrice: number;
@@ -23,10 +23,9 @@ export type Template = TemplateOption & {
 
 export type AdditionalFeesValues = { feePerExtraBed: Amount; feePreExtraBathroom: Amount; feePerExtraDistanceUnit: Amount };
 
-/** What the cleaner sets up. */
 export type Wizard = { bidType: BidType; parsedTemplates: Template[]; additionalFees: AdditionalFeesValues; message: string };
 
-/** What the cleaner has entered: the rest is loaded. */
+/** Draft on the device. It only contains values that the cleaner has entered. */
 export const wizardDraft = z.object({
   bidType: z.enum(BID_TYPES),
   parsedTemplates: z.array(z.object({ id: z.number(), amount: amountShape })),
@@ -41,10 +40,10 @@ export const withDraft = (wizard: Wizard, { parsedTemplates: entered, ...draft }
   parsedTemplates: wizard.parsedTemplates.map((template) => ({ ...template, ...entered.find(({ id }) => id === template.id) })),
 });
 
-/** A typed "0.00" counts as a fee, nothing and the number 0 don't. */
+/** Whether there is a fee. A typed "0.00" counts as one, an empty text or the number 0 doesn't. */
 export const isEntered = (amount: Amount) => Boolean(amount);
 
-/** A field also reports the fee that it begins with, as a text: nobody has changed that. */
+/** Keeps an unchanged fee as it is, because a field also reports its initial value, as a string. */
 export const withFee = (known: Amount, reported: Amount) =>
   isEntered(known) === isEntered(reported) && Number(known) === Number(reported) ? known : reported;
 
@@ -73,7 +72,7 @@ export function wizardOf(options: TemplateOption[], record?: InstantBidsSettings
   };
 }
 
-/** Fees for a project say nothing about an hour. */
+/** Also removes the fees, because a fee per project isn't valid per hour. */
 export const withBidType = (wizard: Wizard, bidType: BidType): Wizard => ({
   ...wizard,
   bidType,
@@ -94,7 +93,7 @@ export function settingsToSave({ bidType, message, additionalFees, parsedTemplat
   };
 }
 
-/** What the platform holds after the save, in its own form. */
+/** Returns the settings as the server sends them after the save. */
 export const savedSettings = (wizard: Wizard) => ({
   ...settingsToSave(wizard),
   templates: wizard.parsedTemplates
@@ -102,7 +101,7 @@ export const savedSettings = (wizard: Wizard) => ({
     .map(({ id, bedrooms, amount }) => ({ id, amount: Number(amount), template_option: { id, bedrooms } })),
 });
 
-/** What the analytics service hears of a save. */
+/** Returns the properties for the analytics event. */
 export const propertiesOfSave = ({ parsedTemplates, message, bidType }: Wizard) => ({
   ...Object.fromEntries(
     parsedTemplates.flatMap(({ bedrooms, amount, max, min }) => [

@@ -20,14 +20,14 @@ import { Events } from './events';
 import { marketplaceOfferBiddingCongratsScreenTestIds as ids } from './testIds';
 
 export type CongratsParams = {
-  /** The one that was bid on. */
+  /** Offer that the cleaner has bid on. */
   offerId?: number | null;
   isFirstBid?: boolean;
-  /** Open offers, the one just bid on among them. */
+  /** Number of open offers, including `offerId`. */
   pendingOffersCount?: number;
 };
 
-/** After a bid: what happens next, and the way to more of them. The first bid is explained in two steps. */
+/** Shown after a bid. The first bid is explained in two steps. */
 export function MarketplaceCongratsBidScreen() {
   const t = useT();
   const { offerId, isFirstBid = false, pendingOffersCount = 0 } = useRouteParams<'MarketplaceCongratsBidScreen'>() ?? {};

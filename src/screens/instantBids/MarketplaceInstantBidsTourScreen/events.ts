@@ -1,6 +1,6 @@
 type Visitor = { isEligible: boolean; isEnabled: boolean; isFirstTime: boolean };
 
-/** Who sees the tour: the first row that fits decides which events the analytics service hears. */
+/** Types of visitors with their analytics events. The first match applies. */
 const visitors = [
   { fits: ({ isEligible }: Visitor) => !isEligible, page: 'Not Eligible', cta: 'Click on See my Profile' },
   { fits: ({ isFirstTime }: Visitor) => isFirstTime, page: 'Eligible (First Time)', cta: 'Click on Get Started with Instant Bids' },
@@ -16,7 +16,7 @@ export function eventOf(moment: Moment, visitor: Visitor): string {
   return `Page View - Instant Bids Onboarding - ${page} - ${moment === 'startEvents' ? 'Start' : 'Finish'}`;
 }
 
-/** What each step tells as it is left. */
+/** Analytics events for leaving each step. */
 export const stepEvents = [
   {
     clickNext: 'Click on Next: Benefits',

@@ -28,7 +28,7 @@ const steps: { icon: GlyphName; texts: string }[] = [
 
 export type TourParams = { instantBidsEligible?: boolean; instantBidsEnabled?: boolean };
 
-/** What automatic bids are good for, and the way to one's own. */
+/** Explains automatic bids and opens their settings. */
 export function InstantBidsTour({ route }: StaticScreenProps<TourParams | undefined>) {
   const t = useT();
   const getText = (key: string) => t(`marketplaceOffers.instantBids.${key}`);
@@ -119,7 +119,7 @@ const styles = StyleSheet.create({
   card: { overflow: 'hidden' },
   introduction: { gap: 12, paddingHorizontal: 16, paddingVertical: 24 },
   benefits: { alignItems: 'center', gap: 12, paddingHorizontal: 16, paddingVertical: 24, backgroundColor: themeColors.lightGreenCard },
-  // The buttons stay in place from step to step.
+  // Keeps the buttons in place when the step changes.
   body: { minHeight: 72 },
   steps: { width: '100%', flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   button: { borderRadius: 14, backgroundColor: themeColors.white },

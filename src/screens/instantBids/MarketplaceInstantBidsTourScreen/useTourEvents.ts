@@ -6,7 +6,7 @@ import { track } from '../../../services/analytics';
 import { logError } from '../../../utils/logError';
 import { eventOf, type Moment } from './events';
 
-/** Reports the visit by who the visitor is. All events of one visit agree on whether it is the first on this device. */
+/** Tracks a visit to the tour. All events of one visit agree on whether it's the first on this device. */
 export function useTourEvents(isEligible: boolean, isEnabled: boolean) {
   const contractorId = useAppSelector((state) => state.contractor.id);
   const key = `brindlecove_customer:first_time_onboarding_${contractorId}`;

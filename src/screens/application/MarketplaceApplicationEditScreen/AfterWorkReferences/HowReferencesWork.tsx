@@ -6,7 +6,6 @@ import { AskForReferencesModal } from '../../../../components/modals/AskForRefer
 import { useT } from '../../../../hooks/useT';
 import { themeColors } from '../../../../utils/themeColors';
 
-/** The explanation of references, until the cleaner has read enough of it. */
 export function HowReferencesWork({ hide }: { hide: () => void }) {
   const t = useT();
   const [isExplained, setIsExplained] = useState(false);

@@ -8,7 +8,6 @@ import { themeColors } from '../../../../utils/themeColors';
 
 const waiting = applicationSteps.at(-1) ?? [];
 
-/** Nobody was asked for a reference, though the application needs one. */
 export function NoReferences({ openAddReference }: { openAddReference: () => void }) {
   const t = useT();
   const text = (key: string) => t(`marketplaceApplicationSetup.afterWorkReferences.${key}`);

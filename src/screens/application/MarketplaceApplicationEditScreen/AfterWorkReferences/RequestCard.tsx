@@ -9,7 +9,6 @@ import { themeColors } from '../../../../utils/themeColors';
 
 type RequestCardProps = { request: ReferenceRequest; remind: () => Promise<void>; cancel: () => Promise<void> };
 
-/** One reference: as long as it is awaited, the customer can be reminded or left in peace. */
 export function RequestCard({ request: { contactName, contactInformation, isCompleted }, remind, cancel }: RequestCardProps) {
   const t = useT();
   const [isBusy, whileSending] = useSending();

@@ -10,7 +10,6 @@ import { useT } from '../../../../hooks/useT';
 import { NoReferences } from './NoReferences';
 import { RequestCard } from './RequestCard';
 
-/** Everybody who was asked for a reference, and who has replied. */
 export function RequestList({ openAddReference }: { openAddReference: () => void }) {
   const t = useT();
   const { list, hasFailed, handleGetAll, handleSendReminder, handleDeleteRequest } = useStep5();
@@ -38,7 +37,7 @@ export function RequestList({ openAddReference }: { openAddReference: () => void
           key={request.id}
           request={request}
           remind={() => handleSendReminder(request)}
-          // Also after a failure, when it may be gone all the same.
+          // Reload after a failure too, because only the response may have been lost.
           cancel={() => handleDeleteRequest(request.id).finally(load)}
         />
       ))}

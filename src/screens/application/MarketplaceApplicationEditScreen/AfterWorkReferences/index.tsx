@@ -12,7 +12,7 @@ import { RequestList } from './RequestList';
 
 const ADD = 0;
 
-/** After the first requests: who has been asked, and more whom one could ask. */
+/** Step that follows the first reference requests: shows them, and lets the cleaner request more. */
 export function AfterWorkReferences(props: { parentNextStep: () => void }) {
   const t = useT();
   const { handleShowCardReferences } = useStep5();
@@ -34,7 +34,7 @@ export function AfterWorkReferences(props: { parentNextStep: () => void }) {
         items={[{ name: t('addMore') }, { name: t('requests') }]}
       />
       {!isHidden && <HowReferencesWork hide={hide} />}
-      {/* What is typed there outlives a look at the requests. */}
+      {/* Hidden instead of unmounted, so that the typed text isn't lost while the requests are shown. */}
       <View style={tab === ADD ? styles.tab : styles.hidden}>
         <WorkReferences isFromList={false} {...props} />
       </View>

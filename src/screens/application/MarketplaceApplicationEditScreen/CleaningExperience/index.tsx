@@ -11,7 +11,6 @@ import { useStepSave } from '../useStepSave';
 
 const limits = { min: 1, max: 9999 };
 
-/** How long the cleaner has cleaned vacation rentals, if ever. */
 export function CleaningExperience({ parentNextStep }: { parentNextStep: () => void }) {
   const t = useT();
   const text = (key: string) => t(`marketplaceApplicationSetup.cleaningExperience.${key}`);

@@ -16,7 +16,6 @@ import { cleanBio, gradeOf } from './values';
 
 const texts = 'marketplaceApplicationSetup.profile.step1';
 
-/** The cleaner in their own words. */
 export function BioStep({ control, hasTried }: ProfileStepProps) {
   const t = useT();
   const [isReadingRules, setIsReadingRules] = useState(false);
@@ -44,7 +43,7 @@ const grades: Record<ReturnType<typeof gradeOf>, { text: string; icon: GlyphName
   great: { text: 'bioInputSuccessGreat', icon: 'trophy', color: themeColors.success },
 };
 
-/** Graded while one writes; the rest of the screen rests meanwhile. */
+/** A separate component, so that typing doesn't re-render the whole step. */
 function BioField({ control, hasTried }: Pick<ProfileStepProps, 'control' | 'hasTried'>) {
   const t = useT();
   const { value: bio, onChange } = useController({ control, name: 'bioDescription' }).field;

@@ -13,7 +13,7 @@ const accounts = [
   { name: 'twitter', network: 'TWITTER' },
 ] as const;
 
-/** The cleaner's business on the web. None of it has to be there. */
+/** All fields are optional. */
 export function BusinessInformationStep({ control }: ProfileStepProps) {
   const t = useT();
   return (

@@ -20,7 +20,6 @@ const sides = [
   { field: 'backId', label: 'back', drawing: documentBack },
 ] as const;
 
-/** Both sides of an identity document. */
 export function DocumentStep({ control, choosePicture, hasTried }: ProfileStepProps) {
   const t = useT();
   const text = (key: string) => t(`marketplaceApplicationSetup.profile.${key}`);

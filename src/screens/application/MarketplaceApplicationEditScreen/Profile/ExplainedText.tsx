@@ -4,7 +4,6 @@ import { themeColors } from '../../../../utils/themeColors';
 
 type ExplainedTextProps = { text?: string; link: string; explain: () => void };
 
-/** A piece of information with a link to its explanation. */
 export const ExplainedText = ({ text, link, explain }: ExplainedTextProps) => (
   <InfoText
     renderText={() => (

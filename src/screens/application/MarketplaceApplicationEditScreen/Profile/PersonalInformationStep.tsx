@@ -18,7 +18,6 @@ const names = [
   { field: 'lastName', testId: ids.MARKETPLACE_APPLICATION_PROFILE_LAST_NAME },
 ] as const;
 
-/** Who the cleaner is, as their ID says, and a question that the background check will answer too. */
 export function PersonalInformationStep({ control, change, hasTried }: ProfileStepProps) {
   const t = useT();
   const text = (key: string) => t(`marketplaceApplicationSetup.profile.step3.${key}`);

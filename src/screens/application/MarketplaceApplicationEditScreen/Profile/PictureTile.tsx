@@ -5,7 +5,6 @@ import { themeColors } from '../../../../utils/themeColors';
 
 type PictureTileProps = { uri: string; icon: GlyphName; testId: string; style: StyleProp<ImageStyle>; edit: () => void };
 
-/** A chosen picture, with a round button on its corner for another one. */
 export function PictureTile({ uri, icon, testId, style, edit }: PictureTileProps) {
   return (
     <View style={styles.frame}>

@@ -30,12 +30,12 @@ type ProfileFormProps = {
   step: ApplicationProfileSteps;
   goOn: () => void;
   parentNextStep: () => void;
-  /** What is stored already. */
+  /** Values that are already stored on the server. */
   start: ProfileValues;
   revisions: readonly Revision[];
 };
 
-/** The profile's steps around what they collect together. Its pictures are sent with their step, all else at the end. */
+/** Form shared by the steps of the profile. Pictures are uploaded with their step, all other values with the last one. */
 export function ProfileForm({ step, goOn, parentNextStep, start, revisions }: ProfileFormProps) {
   const t = useT();
   const dispatch = useAppDispatch();
@@ -54,7 +54,7 @@ export function ProfileForm({ step, goOn, parentNextStep, start, revisions }: Pr
   const change = (changes: Partial<ProfileValues>) => {
     for (const [name, value] of Object.entries(changes)) setValue(name as keyof ProfileValues, value, { shouldDirty: true });
   };
-  // A step for the reviewers goes out alone: what was typed for another one would go along unseen.
+  // A revised step has its own draft, because saving it sends the whole form, including text restored in steps that aren't shown.
   const draftName = isReviewing ? `revised_step_${step}` : 'application_profile';
   useUnsavedChangesGuard(formState.isDirty, {
     name: draftName,
@@ -63,14 +63,14 @@ export function ProfileForm({ step, goOn, parentNextStep, start, revisions }: Pr
     restore: change,
   });
 
-  // Through the store: each takes its time, and after a log-out the rest would go into the next cleaner's application.
+  // Dispatched, because the store drops it after a log-out. Otherwise the remaining pictures would go into the next cleaner's application.
   const upload = (picture: ApplicationPicture) => dispatch(() => uploadApplicationPicture(getValues(picture), picture));
   const sendPictures = async () => {
     const pictures = picturesOf[step] ?? [];
     if (!pictures.some((picture) => chosen.includes(picture))) return;
     for (const picture of pictures) {
       const isTaken = await upload(picture).catch((error) => {
-        // The platform has a stored one already: where a browser may not read it again, the new one goes alone.
+        // This picture is unchanged and already on the server. If the browser isn't allowed to read it, only the new one is sent.
         if (chosen.includes(picture) || readRequestError(error)) throw error;
         logError(error);
         return true;
@@ -104,7 +104,7 @@ export function ProfileForm({ step, goOn, parentNextStep, start, revisions }: Pr
       </View>
       <StepScreen
         key={step}
-        // What is changed while its step is on its way would never be sent.
+        // Changes made while the step is being saved would never be sent.
         isLocked={isSaving && (isLast || step in picturesOf)}
         button={
           <BottomButtonNext
@@ -133,7 +133,7 @@ export function ProfileForm({ step, goOn, parentNextStep, start, revisions }: Pr
 
 const nextButton = (key: string) => `marketplaceApplicationFlow.profileStep.nextButtons.${key}`;
 
-/** Each step with the event that tells of its end, and the title of its button. */
+/** Each step with the name for its analytics event and the translation key of its button. */
 const steps: Record<ApplicationProfileSteps, { Step: ComponentType<ProfileStepProps>; event: string; next: string }> = {
   [ApplicationProfileSteps.PROFILE_PICTURE]: {
     Step: ProfilePictureStep,

@@ -16,7 +16,7 @@ import { ExplainedText } from './ExplainedText';
 import { PictureTile } from './PictureTile';
 import type { ProfileStepProps } from './step';
 
-/** The picture that customers see. What speaks against it is told, and forbids nothing. */
+/** Warnings about the picture don't prevent the cleaner from using it. */
 export function ProfilePictureStep({ control, choosePicture, hasTried, setIsAnalyzing }: ProfileStepProps) {
   const t = useT();
   const text = (key: string) => t(`marketplaceApplicationSetup.profile.step1.${key}`);
@@ -64,7 +64,7 @@ export function ProfilePictureStep({ control, choosePicture, hasTried, setIsAnal
   );
 }
 
-/** Before the first picture the cleaner agrees to its rules. */
+/** Opens the photo rules, which the cleaner has to accept before adding the first picture. */
 function FirstPicture({ open }: { open: () => void }) {
   const t = useT();
   const [isAgreeing, setIsAgreeing] = useState(false);

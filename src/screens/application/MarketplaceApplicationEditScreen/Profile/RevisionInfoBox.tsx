@@ -4,7 +4,6 @@ import { ParsedText } from '../../../../components/ParsedText';
 import type { Revision } from '../../../../services/application';
 import { themeColors } from '../../../../utils/themeColors';
 
-/** What the reviewers have written. */
 export function RevisionInfoBox({ revision }: { revision: Revision | undefined }) {
   if (!revision) return null;
   return (

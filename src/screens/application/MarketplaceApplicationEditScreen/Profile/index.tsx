@@ -12,7 +12,7 @@ import { startValues } from './values';
 
 type ProfileProps = Omit<ComponentProps<typeof ProfileForm>, 'start' | 'revisions'>;
 
-/** The application's step about the cleaner: it begins with what the platform knows already. */
+/** Profile step of the application, prefilled with the values stored on the server. */
 export function Profile(props: ProfileProps) {
   const { facebook, instagram, tiktok, twitter } = useAppSelector((state) => state.contractor);
   const { current: application, handleGetCurrent } = useList();

@@ -2,12 +2,11 @@ import type { Control } from 'react-hook-form';
 import type { ApplicationPicture } from '../../../../services/application';
 import type { ProfileValues } from './values';
 
-/** What each of the profile's steps works with. */
 export type ProfileStepProps = {
   control: Control<ProfileValues>;
   change: (changes: Partial<ProfileValues>) => void;
   choosePicture: (type: ApplicationPicture, uri: string) => void;
-  /** The cleaner wanted to go on, and something was missing. */
+  /** Whether the cleaner has tried to continue although a required value was missing. */
   hasTried: boolean;
   setIsAnalyzing: (isAnalyzing: boolean) => void;
 };

@@ -4,23 +4,23 @@ import type { ApplicationPicture, ProfileRecord } from '../../../../services/app
 import { profileTexts } from '../../../../utils/requestedProfile';
 import { ApplicationProfileSteps } from '../../../../utils/requirements/application';
 
-/** What the profile's five steps collect, by the names that the platform has for it. All are texts. */
+/** Values of all five profile steps, as strings, with the server's field names. */
 export type ProfileValues = Record<ApplicationPicture | 'bioDescription' | 'businessName' | 'website', string> &
   Record<'facebook' | 'instagram' | 'tiktok' | 'twitter', string> &
   Record<'firstName' | 'lastName' | 'selectedDay' | 'selectedMonth' | 'selectedYear', string> & {
     commitedViolence: 'true' | 'false';
-    /** Nobody fills it in; the platform expects it. */
+    /** Always empty, but the server expects it. */
     PersonalInformation: '';
   };
 
-/** What customers will read. It goes out only after the last step, and the photos before that may lead out of the app. */
+/** Draft on the device: the texts for customers. They are sent with the last step, and Android may end the app while photos are chosen. */
 export const keptTexts = profileTexts.omit({ firstName: true, lastName: true, bio: true }).extend({ bioDescription: z.string() }).partial();
 
 type SocialNetworks = Pick<ContractorState, 'facebook' | 'instagram' | 'tiktok' | 'twitter'>;
 
 const text = (value: string | number | null | undefined) => String(value ?? '');
 
-/** What is stored already; the accounts of the social networks stand in the cleaner's own record. */
+/** Returns the stored values. The social media accounts come from the cleaner's own record. */
 export const startValues = (record: ProfileRecord, cleaner: SocialNetworks): ProfileValues => ({
   PersonalInformation: '',
   profilePicturePhoto: text(record.profilePicturePhoto),
@@ -46,12 +46,12 @@ const isYes = (answer: ProfileRecord['commitedViolence']) => [true, 1, '1', 'tru
 export const SHORTEST_BIO = 75;
 const GREAT_BIO = 300;
 
-/** What stands before the first letter or digit goes, and of several blanks at the end all but the last. */
+/** Removes everything before the first letter or digit, and reduces several spaces at the end to one. */
 export const cleanBio = (bio: string) => bio.replace(/^[^\p{L}\p{N}]+/u, '').replace(/\s+(\s)$/, '$1');
 
 export const gradeOf = (bio: string) => (bio.length >= GREAT_BIO ? 'great' : bio.length >= SHORTEST_BIO ? 'good' : 'bad');
 
-/** Whether a step still lacks something that the application can't do without. */
+/** Whether a required value of the step is missing. */
 export function isIncomplete(step: ApplicationProfileSteps, values: ProfileValues): boolean {
   switch (step) {
     case ApplicationProfileSteps.PROFILE_PICTURE:
@@ -67,7 +67,7 @@ export function isIncomplete(step: ApplicationProfileSteps, values: ProfileValue
   }
 }
 
-/** The pictures of a step that are to be sent once one of them has been chosen anew: of an ID always both sides. */
+/** Pictures that are uploaded together when one of them has changed: always both sides of an ID. */
 export const picturesOf: Partial<Record<ApplicationProfileSteps, ApplicationPicture[]>> = {
   [ApplicationProfileSteps.PROFILE_PICTURE]: ['profilePicturePhoto'],
   [ApplicationProfileSteps.DOCUMENT]: ['frontId', 'backId'],

@@ -21,7 +21,6 @@ type AddressManualInputProps = {
   attemptedToProceed: boolean;
 };
 
-/** An address that the search doesn't know, field by field. */
 export function AddressManualInput({ address, change, attemptedToProceed }: AddressManualInputProps) {
   const t = useT();
   const inputs = useRef<(TextInput | null)[]>([]);

@@ -20,7 +20,7 @@ async function typeAddress(answers: Parameters<typeof answerRequests>[0]) {
   const asked = answerRequests(answers);
   const store = createStore();
   const next = jest.fn();
-  // What stands there from the search before.
+  // Address left over from an earlier search.
   store.dispatch(
     setAddressFallback({ address: '12 Main St', city: 'Miami', state: 'MA', country: 'USA', zip_code: '', latitude: 25, longitude: -80 }),
   );

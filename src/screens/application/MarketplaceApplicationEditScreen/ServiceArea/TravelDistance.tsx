@@ -19,7 +19,6 @@ type TravelDistanceProps = {
 
 const MAP_HEIGHT = 200;
 
-/** How far the cleaner travels, as a number and as a circle on the map. */
 export function TravelDistance({ coordinates, isLocating, distance, setDistance }: TravelDistanceProps) {
   const t = useT();
   const { unit, value } = distance;
@@ -49,7 +48,7 @@ export function TravelDistance({ coordinates, isLocating, distance, setDistance 
           hasMinMaxValue={travelLimits[unit]}
           value={value}
           onValueChange={(typed) => setDistance({ unit, value: typed })}
-          // Not before: the way to 40 begins with a 4.
+          // Don't apply the limits while the cleaner types: 40 starts with a 4, which is too low.
           onBlur={() => setDistance({ unit, value: radius })}
           testIDPostfix={ids.SERVICE_AREA_DISTANCE}
         />

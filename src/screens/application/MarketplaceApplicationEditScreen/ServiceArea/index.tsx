@@ -13,7 +13,6 @@ import { AddressManualInput } from './AddressManualInput';
 import { TravelDistance } from './TravelDistance';
 import { useServiceArea } from './useServiceArea';
 
-/** Where the cleaner wants to work, and how far around it. */
 export function ServiceArea({ parentNextStep }: { parentNextStep: () => void }) {
   const t = useT();
   const text = (key: string) => t(`marketplaceApplicationSetup.serviceArea.${key}`);
@@ -25,7 +24,7 @@ export function ServiceArea({ parentNextStep }: { parentNextStep: () => void }) 
   const coordinates =
     used?.latitude !== undefined && used.longitude !== undefined ? { latitude: used.latitude, longitude: used.longitude } : undefined;
 
-  // Once it has shown, the distance stays in sight while another town is looked up.
+  // Once visible, the distance stays visible while a changed address is being located.
   const [wasLocated, setWasLocated] = useState(false);
   if (coordinates && !wasLocated) setWasLocated(true);
   if (!used && wasLocated) setWasLocated(false);

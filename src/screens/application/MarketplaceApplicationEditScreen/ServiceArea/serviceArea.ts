@@ -1,12 +1,12 @@
 import type { FoundAddress, ServiceAreaData, TypedAddress } from '../../../../reducers/serviceAreaMKTApplication';
 import { type DistanceUnit, travelLimits } from '../../../../utils/travelDistance';
 
-/** `value` as it is typed. */
+/** `value` is the typed number, which may be outside the limits. */
 export type Distance = { unit: DistanceUnit; value: number | string };
 
 export const leastDistance = (unit: Distance['unit']): Distance => ({ unit, value: travelLimits[unit].min });
 
-/** How far the cleaner will travel with what is typed: the limit, where that lies beyond. */
+/** Returns the typed distance, clamped to the limits. */
 export const radiusOf = ({ unit, value }: Distance) => Math.min(Math.max(Number(value), travelLimits[unit].min), travelLimits[unit].max);
 
 export const noAddress: TypedAddress = { address: '', unit: '', city: '', state: '', country: '', zip_code: '' };
@@ -18,7 +18,7 @@ export const isComplete = (typed: TypedAddress | null): typed is TypedAddress =>
 
 export const isLocated = ({ latitude, longitude }: TypedAddress) => latitude !== undefined && longitude !== undefined;
 
-/** The typed address with one field changed. In another town it lies elsewhere. */
+/** Returns the address with one field changed. A new city, state or country removes the coordinates. */
 export function withField(typed: TypedAddress, field: keyof TypedAddress, value: string): TypedAddress {
   const changed = { ...typed, [field]: value };
   if (field === 'city' || field === 'state' || field === 'country') {
@@ -28,7 +28,7 @@ export function withField(typed: TypedAddress, field: keyof TypedAddress, value:
   return changed;
 }
 
-/** The found place, to be corrected by hand. */
+/** Converts a search result to an address that can be edited by hand. */
 export const typedFrom = ({
   address,
   latitude,
@@ -48,7 +48,7 @@ export const typedFrom = ({
   longitude,
 });
 
-/** What the step saves. An address that nobody could locate goes without coordinates. */
+/** Returns the data to save. It has no coordinates if the address couldn't be located. */
 export const serviceAreaOf = (typed: TypedAddress, distance: Distance): ServiceAreaData => ({
   address: typed.address,
   city: typed.city,

@@ -13,7 +13,7 @@ import { saveServiceArea } from '../../../../services/application';
 import { showSnackbar } from '../../../../utils/snackbar';
 import { isComplete, isLocated, leastDistance, noAddress, serviceAreaOf, typedFrom, withField } from './serviceArea';
 
-/** Where the cleaner wants to work, found by the search or typed by hand. Both stay until they log out. */
+/** Manages the address that sets the service area, found by the search or typed by hand. Both stay in the store until the log-out. */
 export function useServiceArea() {
   const t = useT();
   const dispatch = useAppDispatch();
@@ -46,14 +46,14 @@ export function useServiceArea() {
   const used = isManual ? typed : found && typedFrom(found);
   const isReady = isManual ? isComplete(typed) : Boolean(found?.city);
 
-  /** The address as it stood when the cleaner wanted to go on; where a typed one lies may still have to be found out. */
+  /** Saves the address as it was when the cleaner pressed "Next". A typed one may have to be located first. */
   const send = async () => {
     const address = isManual ? typed : found && { ...typedFrom(found), address: found.address };
     if (!address) return;
     const { latitude, longitude } = (unlocated && (await locate(unlocated))) || address;
     const area = serviceAreaOf({ ...address, latitude, longitude }, distance);
     dispatch(setGeneralData(area));
-    // By now somebody else may be logged in.
+    // Dispatched, because the store drops it if the cleaner has logged out since.
     await dispatch(() => saveServiceArea(area));
   };
 
@@ -76,7 +76,7 @@ export function useServiceArea() {
   };
 }
 
-/** What the cleaner has typed meanwhile stays; in another town the coordinates count for nothing. */
+/** Adds the coordinates to the typed address, unless the cleaner has changed the city, state or country since. */
 const setCoordinates =
   (place: Parameters<typeof isSamePlace>[0], latitude: number, longitude: number): AppThunk =>
   async (dispatch, getState) => {

@@ -11,7 +11,7 @@ import { referencesTestIds as ids } from './testIds';
 
 type ReferenceBoxProps = { control: Control<ReferencesForm>; index: number };
 
-/** One former customer. While one types here, the other boxes rest. */
+/** Fields for one former customer. Typing in them doesn't re-render the other boxes. */
 export function ReferenceBox({ control, index }: ReferenceBoxProps) {
   const t = useT();
   const { field: way } = useController({ control, name: `references.${index}.way` });
@@ -98,7 +98,7 @@ function ReferencePhone({ control, index }: ReferenceBoxProps) {
 const styles = StyleSheet.create({
   box: { padding: 12, borderRadius: 8, backgroundColor: themeColors.lightGrey },
   row: { flexDirection: 'row', gap: 12 },
-  // Wider where its title needs it.
+  // Grows if the translated title is long.
   way: { minWidth: '36%', maxWidth: '50%' },
   name: { flex: 1 },
   field: { backgroundColor: themeColors.white },

@@ -24,14 +24,14 @@ import { referencesTestIds as ids } from './testIds';
 
 type WorkReferencesProps = {
   parentNextStep: () => void;
-  /** The step of the application; otherwise more references are added to the first ones, which the host explains. */
+  /** Whether this is a step of the application. Otherwise the form requests more references, and its parent explains how they work. */
   isFromList?: boolean;
   isApplicationDenied?: boolean;
 };
 
 const CONGRATULATIONS = 6000;
 
-/** Asks former customers to recommend the cleaner, by SMS or e-mail. */
+/** Form that asks former customers for a reference by SMS or e-mail. */
 export function WorkReferences({ parentNextStep, isFromList = true, isApplicationDenied = false }: WorkReferencesProps) {
   const t = useT();
   const text = (key: string) => t(`marketplaceApplicationSetup.workReferences.${key}`);
@@ -121,7 +121,7 @@ export function WorkReferences({ parentNextStep, isFromList = true, isApplicatio
   );
 }
 
-/** The application was refused for now, but references may still help it. */
+/** Shown if the application was deferred. References may still help it. */
 function Deferred() {
   const t = useT();
   return (

@@ -3,7 +3,7 @@ import type { ReferenceEntry } from '../../../../services/application';
 import { isPossibleNumber, nationalDigits, noPhone, typedPhoneShape } from '../../../../utils/phone';
 import { referencesTestIds } from './testIds';
 
-/** One box of the form: a former customer, and how to reach them. What is typed for the other way stays, but counts for nothing. */
+/** A former customer. The form keeps both the phone number and the e-mail address, but only the one chosen in `way` is used. */
 const reference = z.object({
   way: z.enum(['sms', 'email']),
   contactName: z.string(),
@@ -30,7 +30,7 @@ const contactOf = ({ way, phone, customerEmail }: Reference) => (way === 'email'
 
 const required = 'yupErrors.required';
 
-/** The first reference has to be there; each other one is whole or empty. The messages are keys of texts. */
+/** The first reference is required; any other is either complete or empty. The messages are translation keys. */
 export const referencesRules = z.custom<ReferencesForm>().superRefine(({ references }, { addIssue }) => {
   references.forEach((reference, i) => {
     const refuse = (field: keyof Reference, message: string) => addIssue({ code: 'custom', path: ['references', i, field], message });
@@ -45,7 +45,7 @@ export const referencesRules = z.custom<ReferencesForm>().superRefine(({ referen
   });
 });
 
-/** The references that are filled in, by their positions, as the platform wants them. */
+/** Returns the completed references by their position in the form, as the server expects them. */
 export const entriesOf = (references: readonly Reference[]): Record<string, ReferenceEntry> =>
   Object.fromEntries(references.flatMap((reference, i) => (contactOf(reference) ? [[String(i), entryOf(reference)]] : [])));
 
@@ -66,7 +66,7 @@ function entryOf(reference: Reference): ReferenceEntry {
   };
 }
 
-/** The two ways, by their texts' keys. */
+/** The labels are translation keys. */
 export const wayOptions = {
   sms: { label: 'sms', value: 'sms', testId: referencesTestIds.REFERENCES_STEP_PHONE_CONTACT },
   email: { label: 'email', value: 'email', testId: referencesTestIds.REFERENCES_STEP_EMAIL_CONTACT },

@@ -14,7 +14,6 @@ const isPending = ({ status }: PriceChangeRequest) => status !== 'accepted' && s
 
 type AgreedPriceProps = ProjectTypeProps & { projectType: ProjectType };
 
-/** What the customer pays for this kind of project, and the cleaner's wish for another price. */
 export function AgreedPrice({ customer, property, propertyIndex, projectType, triggerPriceRequestCancelConfirmation }: AgreedPriceProps) {
   const t = useT();
   const text = (key: string, values?: Parameters<typeof t>[1]) => t(`myCustomersScreen.${key}`, values);

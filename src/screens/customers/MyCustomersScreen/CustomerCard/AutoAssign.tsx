@@ -7,7 +7,7 @@ import type { Customer } from '../../../../services/customers';
 import { setTestId } from '../../../../utils/testIds';
 import { myCustomersScreenTestIds as ids } from '../testIds';
 
-/** Whether the customer gives the cleaner projects without asking. */
+/** Lets the customer assign projects without asking the cleaner. */
 export function AutoAssign({ customer: { id, can_force_assign }, index }: { customer: Customer; index: number }) {
   const t = useT();
   const dispatch = useAppDispatch();

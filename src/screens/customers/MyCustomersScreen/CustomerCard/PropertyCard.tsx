@@ -11,7 +11,6 @@ import { useCancelPriceRequest } from './useCancelPriceRequest';
 
 type PropertyCardProps = { customer: Customer; property: CustomerProperty; index: number; reload: () => void };
 
-/** A home, what the cleaner does there, and at which price. */
 export function PropertyCard({ customer, property, index, reload }: PropertyCardProps) {
   const t = useT();
   const { stateTaxPercentage, state } = property;
@@ -41,7 +40,7 @@ export function PropertyCard({ customer, property, index, reload }: PropertyCard
 }
 
 const styles = StyleSheet.create({
-  // The list draws the homes one by one; together with the customer above they look like one card.
+  // Each property is a row of the list. Together with the customer above, they look like one card.
   cardPart: { marginHorizontal: 12, paddingHorizontal: 12, paddingBottom: 12, backgroundColor: themeColors.white },
   lastPart: { borderBottomLeftRadius: 4, borderBottomRightRadius: 4 },
   card: { gap: 8, padding: 12, borderWidth: 1, borderRadius: 4, borderColor: themeColors.grey, backgroundColor: themeColors.white },

@@ -17,12 +17,12 @@ type CustomerCardProps = {
   customer: Customer;
   index: number;
   isUnfolded: boolean;
-  /** The customer waits for the cleaner's review. */
+  /** Set if the cleaner still has to review this customer. */
   pendingReview?: PendingReview;
   toggle: (id: number) => void;
 };
 
-/** Who a customer is, and what they may do. Their homes follow in cards of their own. */
+/** Card of a customer. Their properties are separate rows below it. */
 export function CustomerCard({ customer, index, isUnfolded, pendingReview, toggle }: CustomerCardProps) {
   const t = useT();
   const text = (key: string, values?: Record<string, string>) => t(`myCustomersScreen.${key}`, values);

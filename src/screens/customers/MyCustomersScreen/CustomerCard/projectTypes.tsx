@@ -12,12 +12,12 @@ import { AgreedPrice } from './AgreedPrice';
 export type ProjectTypeProps = {
   customer: Customer;
   property: CustomerProperty;
-  /** The property's position among the customer's. */
+  /** Index among the customer's properties. */
   propertyIndex: number;
   triggerPriceRequestCancelConfirmation: (requestId: number, projectType: ProjectType) => void;
 };
 
-/** What the cleaner does at a home besides cleaning. */
+/** Lists the cleaner's roles at a property, except cleaning. */
 export function ProjectTypeList({ projectTypes, ...element }: ProjectTypeProps & { projectTypes?: ProjectType[] | null }) {
   const others = projectTypes?.filter(({ id }) => id !== PROJECT_TYPE_ID.cleaning) ?? [];
   const sorted = [...others].sort((a, b) => compareTexts(a.translated_key, b.translated_key));

@@ -9,7 +9,7 @@ import type { ProjectType } from '../../../../services/projects';
 import { isOutdated } from '../../../../utils/requestError';
 import { capitalize } from '../../../../utils/wording';
 
-/** Takes back what the cleaner has asked for, after a question. */
+/** Returns a function that cancels a price request after a confirmation. */
 export function useCancelPriceRequest(property: CustomerProperty, reload: () => void) {
   const t = useT();
   const dispatch = useAppDispatch();
@@ -19,9 +19,9 @@ export function useCancelPriceRequest(property: CustomerProperty, reload: () => 
 
   const cancelPriceChangeRequest = async (requestId: number) => {
     openModal({ loading: true });
-    // Whom a push message leads elsewhere doesn't wait there.
+    // Close the loading dialog if a push message opens another screen.
     const stopWaiting = navigation.addListener('blur', closeModal);
-    // The app-wide message tells of a failure; the request is still open then, unless the customer has answered it.
+    // A failed request shows its own message. Reload if the customer has already answered the price request.
     const isCanceled = await dispatch(deletePriceChangeRequest(property.id, requestId)).then(
       () => true,
       (error) => {

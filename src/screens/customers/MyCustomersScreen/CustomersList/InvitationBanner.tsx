@@ -6,7 +6,7 @@ import { setTestId } from '../../../../utils/testIds';
 import { themeColors } from '../../../../utils/themeColors';
 import { myCustomersScreenTestIds as ids } from '../testIds';
 
-/** The way in for a cleaner whom a customer has invited. */
+/** Banner for cleaners who were invited by a customer. */
 export function InvitationBanner({ onPress }: { onPress: () => void }) {
   const t = useT();
   const text = (part: number) => t(`myCustomersScreen.cantFindCustomer${part}`);

@@ -12,7 +12,7 @@ jest.useFakeTimers();
 const olivia = { id: 301 } as Customer;
 const noah = { id: 302 } as Customer;
 
-/** With one customer in the list. */
+/** Opens the sheet with one customer in the list. */
 function open() {
   const store = createStore();
   store.dispatch(setCustomers([olivia]));

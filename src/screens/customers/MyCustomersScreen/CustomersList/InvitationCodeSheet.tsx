@@ -13,22 +13,22 @@ import { invitationCodeInputTestIds as ids } from '../testIds';
 
 type InvitationCodeSheetProps = { isVisible: boolean; close: () => void; onAccepted: () => void };
 
-/** How long the good end shows before the sheet goes. */
+/** Time in ms for which the success is shown before the sheet closes. */
 const GOOD_END = 1000;
 
-/** Takes the code that a customer has sent. The customers load again also when the cleaner closes the sheet meanwhile. */
+/** Sheet for a customer's invitation code. After a valid code, the customers reload even if the cleaner has closed the sheet. */
 export function InvitationCodeSheet({ isVisible, close, onAccepted }: InvitationCodeSheetProps) {
   const t = useT();
   const { height } = useWindowDimensions();
   const text = (key: string) => t(`myCustomersScreen.invitesFlow.${key}`);
   const { customers, query } = useAppSelector((state) => state.customers);
-  /** How many customers there were when a code was first tried: by the next try the list may already show whom it has brought. */
+  /** Number of customers when a code was first tried. On a retry, the list may already include the new customer. */
   const counts = useRef(new Map<string, number>());
   const accept = (code: string) => {
     Keyboard.dismiss();
     const count = counts.current.get(code) ?? customers.length;
     counts.current.set(code, count);
-    // Whoever has sent the code is there now when only the answer got lost. Beside what a search has found nobody can tell.
+    // If only the response was lost, there is one more customer now. Search results can't show that.
     const hasCome = async () => query === '' && (await fetchCustomers()).length > count;
     return sendOnce(`invitation code ${code}`, () => takeInvite(code), hasCome);
   };

@@ -15,7 +15,7 @@ import { type CustomerRow, keyOf, rowsOf } from './rows';
 
 type LoadedCustomersProps = { list: CustomerListState; confirmation: ReactNode };
 
-/** The customers as they have just been loaded: all cards are folded, except the one that the cleaner came for. */
+/** List of customers. All cards start collapsed, except the one for which the screen was opened. */
 export function LoadedCustomers({ list, confirmation }: LoadedCustomersProps) {
   const t = useT();
   const { customers, pendingReview, way, isWayOpen, followWay, reloadAll } = list;

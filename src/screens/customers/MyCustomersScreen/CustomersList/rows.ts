@@ -1,6 +1,6 @@
 import type { Customer, CustomerProperty } from '../../../../services/customers';
 
-/** Each property is a row of its own, so that a card of many homes doesn't have to be drawn at once. */
+/** Each property is a separate row, so that a customer's properties don't have to be rendered all at once. */
 export type CustomerRow =
   | { type: 'customer'; customer: Customer; index: number; isUnfolded: boolean }
   | { type: 'property'; customer: Customer; property: CustomerProperty; index: number };

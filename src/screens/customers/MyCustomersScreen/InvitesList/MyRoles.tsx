@@ -7,7 +7,6 @@ import { setTestId } from '../../../../utils/testIds';
 import { myCustomersScreenTestIds as ids } from '../testIds';
 import { formatDisplayedRoles } from './formatters';
 
-/** What the cleaner will do for the customer: the first role, and all of them after a tap. */
 export function MyRoles({ inviteIndex, roles }: { inviteIndex: number; roles: NonNullable<Invite['project_types']> }) {
   const t = useT();
   const [areAllShown, setAreAllShown] = useState(false);

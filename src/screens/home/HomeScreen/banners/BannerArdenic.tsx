@@ -7,7 +7,7 @@ import { hiddenFlag } from '../../../../utils/hiddenFlags';
 import { navigate } from '../../../../utils/navigation';
 import { themeColors } from '../../../../utils/themeColors';
 
-/** Tells of the marketplace for move-out cleanings, which takes cleaners who can be reached and paid. */
+/** Promotes Ardenic, a marketplace for move-out cleanings. Cleaners need a confirmed phone number and a Stripe account. */
 export function BannerArdenic() {
   const t = useT();
   const { email, phoneConfirmed, isStripeAccountEnabled, canOptInArdenic } = useAppSelector((state) => state.contractor);

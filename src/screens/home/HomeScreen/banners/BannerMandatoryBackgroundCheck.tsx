@@ -7,7 +7,6 @@ import { UnderlinedText } from '../../../../components/ParsedText';
 import { useT } from '../../../../hooks/useT';
 import { themeColors } from '../../../../utils/themeColors';
 
-/** Tells why the marketplace stays closed to the cleaner. */
 export function BannerMandatoryBackgroundCheck({ hidePrompt }: { hidePrompt: () => void }) {
   const t = useT();
   const [isExplained, setIsExplained] = useState(false);

@@ -8,7 +8,7 @@ import { useAppDispatch, useAppSelector } from '../../../../reducers/store';
 import { PROMPTS } from '../../../../utils/prompts';
 import { homeScreenTestIds, setTestId } from '../../../../utils/testIds';
 
-/** Congratulates a newcomer on the host who invited them. */
+/** Shown after a sign-up by invitation. */
 export function HostConnectedBanner() {
   const t = useT();
   const dispatch = useAppDispatch();

@@ -19,7 +19,7 @@ const testIds = {
   hide: rotamintIntegrationTestIds.DONT_SHOW,
 };
 
-/** Tells companies and teams of the app that plans their work. */
+/** Promotes Rotamint, a scheduling app for companies and teams. */
 export function RotamintBanner() {
   const t = useT();
   const { getPromptVisibility, hidePrompt } = useInformationPrompts();

@@ -8,7 +8,7 @@ import { useAppSelector } from '../../../../reducers/store';
 import { dayjs } from '../../../../utils/date';
 import { navigate } from '../../../../utils/navigation';
 
-/** Tells, once after each log-in, from when on the platform collects sales tax for the cleaner. */
+/** Announces when Zelmo starts to collect sales tax for the cleaner. Shown once after each log-in. */
 export function SalesTaxInfoModal() {
   const t = useT();
   const formatDate = useFormatDate();

@@ -5,12 +5,11 @@ import { setTestId } from '../../../../utils/testIds';
 
 type HomeCardProps = {
   title: string;
-  /** Leads to all of what the card shows some of. */
+  /** Link to the complete list. */
   more?: { label: string; open: () => void; testId?: string };
   children: ReactNode;
 };
 
-/** The frame of the home screen's cards. */
 export const HomeCard = ({ title, more, children }: HomeCardProps) => (
   <BCCard mb="3">
     <BCCard.Header>

@@ -11,7 +11,7 @@ import { homeScreenTestIds, setTestId } from '../../../../utils/testIds';
 import { HomeCard } from './HomeCard';
 import { Rows } from './Rows';
 
-/** The newest offers of the marketplace, for who has applied to it. */
+/** Latest marketplace offers, for cleaners who have finished their application. */
 export function MarketplaceRequestsCard({ marketplaceOffers }: { marketplaceOffers?: HomeOffer[] | null }) {
   const t = useT();
   const { finishedApplication, allRequirements, isMarketplaceCleaner } = useAppSelector((state) => state.contractor);

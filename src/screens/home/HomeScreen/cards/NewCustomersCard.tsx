@@ -3,7 +3,6 @@ import { useT } from '../../../../hooks/useT';
 import { navigate } from '../../../../utils/navigation';
 import { homeScreenTestIds } from '../../../../utils/testIds';
 
-/** The way to new customers: the application to the marketplace. */
 export function NewCustomersCard() {
   const t = useT();
   return (

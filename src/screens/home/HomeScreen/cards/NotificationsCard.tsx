@@ -10,7 +10,6 @@ import { setTestId } from '../../../../utils/testIds';
 import { HomeCard } from './HomeCard';
 import { Rows } from './Rows';
 
-/** The newest of the inbox. */
 export function NotificationsCard() {
   const t = useT();
   const notifications = useAppSelector((state) => state.notification.notifications);

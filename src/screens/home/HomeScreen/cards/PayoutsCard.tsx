@@ -11,7 +11,6 @@ import { themeColors } from '../../../../utils/themeColors';
 import { HomeCard } from './HomeCard';
 import { Rows } from './Rows';
 
-/** The money that is on its way. */
 export function PayoutsCard({ payouts }: { payouts?: HomePayout[] | null }) {
   const t = useT();
   const openPayments = useOpenPayments();
@@ -56,7 +55,7 @@ function PayoutRow({ item }: { item: HomePayout }) {
   );
 }
 
-/** Cleaners who don't see the marketplace have a tab for their payments. */
+/** Cleaners without access to the marketplace have a separate tab for payments. */
 function useOpenPayments() {
   const isMarketplaceVisible = useAppSelector((state) => state.contractor.isMarketplaceVisible);
   const route: ScreenRoute = isMarketplaceVisible

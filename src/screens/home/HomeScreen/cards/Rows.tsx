@@ -7,28 +7,28 @@ import { ScrollingContext } from './scrolling';
 type RowsProps<Item> = {
   items: readonly Item[];
   Row: ComponentType<{ item: Item; index: number }>;
-  /** About how high a row is with its line. */
+  /** Approximate height of a row, including its divider. */
   rowHeight: number;
   from?: number;
-  /** How many more rows are near enough to be drawn without a look. */
+  /** Number of further rows that are close enough to be rendered without measuring. */
   ahead?: number;
 };
 
-/** What a short card has is there at once. */
+/** Number of rows that are rendered immediately. A short card has no more. */
 const FIRST = 3;
 
 /**
- * Rows with lines between them. In a long card those further down are drawn once the cleaner comes near,
- * one at a time: more at once would make a slow phone stutter.
+ * Rows with dividers. In a long card, further rows are rendered one at a time when the cleaner scrolls near them, because rendering several
+ * at once would make a slow phone stutter.
  */
 export function Rows<Item>({ items, Row, rowHeight, from = 0, ahead = 0 }: RowsProps<Item>) {
-  /** Unknown as long as the rest is far. */
+  /** Undefined while the remaining rows are far away. */
   const [aheadOfRest, setAheadOfRest] = useState<number>();
   const next = from === 0 ? FIRST : from + 1;
   return (
     <>
       {items.slice(from, next).map((item, i) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: a project's payment and its tip have the same number
+        // biome-ignore lint/suspicious/noArrayIndexKey: a project's payment and its tip have the same id
         <Fragment key={from + i}>
           {from + i > 0 && <BCDivider light />}
           <RecordBoundary of={item}>
@@ -48,7 +48,7 @@ export function Rows<Item>({ items, Row, rowHeight, from = 0, ahead = 0 }: RowsP
 
 type RestProps = { height: number; rowHeight: number; ahead: number; onNear: (ahead: number) => void };
 
-/** Keeps the room of rows that nobody can see yet. */
+/** Placeholder for rows that aren't rendered yet. */
 function Rest({ height, rowHeight, ahead, onNear }: RestProps) {
   const scrolling = useContext(ScrollingContext);
   const place = useRef<View>(null);
@@ -60,7 +60,7 @@ function Rest({ height, rowHeight, ahead, onNear }: RestProps) {
       const timer = setTimeout(() => tell(ahead - 1));
       return () => clearTimeout(timer);
     }
-    // Measuring is dear: it is done again only when the place may have been reached, and then for several rows.
+    // Measuring is expensive, so it's only repeated when the cleaner may have reached the placeholder, and then covers several rows.
     let nearAt = Number.POSITIVE_INFINITY;
     const look = () =>
       place.current?.measureInWindow((_x, y) => {

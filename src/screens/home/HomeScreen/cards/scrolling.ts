@@ -3,10 +3,10 @@ import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 
 type Listener = (offset: number) => void;
 
-/** For what waits until it comes near the visible part of the screen: tells how far the cleaner has scrolled. */
+/** Scroll position, for components that render when they get near the visible area. */
 export type Scrolling = {
   offset: () => number;
-  /** Gives the way to stop. */
+  /** Returns a function that unsubscribes. */
   listen: (listener: Listener) => () => void;
 };
 

@@ -6,13 +6,13 @@ import { usePendingRoute } from './usePendingRoute';
 import { useWelcomeCallFeedbackDue } from './useWelcomeCallFeedbackDue';
 
 type OpeningsProps = {
-  /** The newest load, once it is over. */
+  /** The latest load, or false while it's in flight. */
   loaded: object | undefined | false;
-  /** The cleaner types a code. */
+  /** Whether the cleaner is typing a confirmation code. */
   isConfirming: boolean;
 };
 
-/** The screens that the home screen opens by itself: while it is in front, so that they never come over what the cleaner types elsewhere. */
+/** Screens that open without a press. They wait until the home screen is focused, so that they never cover a form. */
 export function Openings({ loaded, isConfirming }: OpeningsProps) {
   usePendingRoute();
   useUpdatedTerms(isConfirming);

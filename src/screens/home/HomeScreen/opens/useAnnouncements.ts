@@ -5,10 +5,10 @@ import { useAppSelector } from '../../../../reducers/store';
 import { navigate } from '../../../../utils/navigation';
 import { useDue } from './useDue';
 
-/** Asks for agreement to new terms as long as the platform wants it: a push message may have closed the question. */
+/** Asks the cleaner to accept new terms whenever the screen is focused, because a push message may have closed the question. */
 export function useUpdatedTerms(isBusy: boolean) {
   const requiresTosAcceptance = useAppSelector((state) => state.contractor.requiresTosAcceptance);
-  // Right after a log-in the stack around this screen can't open others yet.
+  // Right after a log-in, the stack can't open another screen yet.
   const isDue = Boolean(useDue(requiresTosAcceptance, 0));
   const mustAsk = useIsFocused() && isDue && !isBusy;
   useEffect(() => {
@@ -16,7 +16,7 @@ export function useUpdatedTerms(isBusy: boolean) {
   }, [mustAsk]);
 }
 
-/** Proposes higher prices, once after the log-in. */
+/** Suggests higher prices, once after the log-in. */
 export function usePriceChangePromotion(isBusy: boolean) {
   const [isWanted] = useState(useAppSelector((state) => state.contractor.shouldSeePriceChangePromotionDialog));
   const due = useDue(isWanted, 1000);

@@ -12,16 +12,16 @@ import { deviceEvents } from '../../../../utils/deviceEvents';
 import { logError } from '../../../../utils/logError';
 import { navigate } from '../../../../utils/navigation';
 
-/** Of each customer the cleaner hears once, with a pause between them. */
+/** Pause in ms between the reminders for different customers. */
 const PAUSE = 2000;
 
-/** The rules for each new customer of the marketplace first; only then what the first projects for them need. */
+/** Shows the rules for each new marketplace customer, then reminders of the first projects for them. */
 export function useCheckForReminders(isBusy: boolean) {
   const id = useAppSelector((state) => state.contractor.id);
   const [due, setDue] = useState<{ open: () => void }>();
   useOnceInFront(!isBusy && due, () => due?.open());
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: for each cleaner anew
+  // biome-ignore lint/correctness/useExhaustiveDependencies: has to run again for another cleaner
   useEffect(() => {
     let isLoggedIn = true;
     let timer: ReturnType<typeof setTimeout>;

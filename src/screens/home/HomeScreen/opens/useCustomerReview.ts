@@ -5,7 +5,7 @@ import { usePendingReview } from '../../../../hooks/usePendingReview';
 import { navigate } from '../../../../utils/navigation';
 import { reviewParams } from '../../../../utils/reviewParams';
 
-/** Asks for a customer's review when one is due. Whoever types a code is left in peace. */
+/** Opens a pending customer review, unless the cleaner is typing a confirmation code. */
 export function useCustomerReview(isBusy: boolean) {
   const { adminSession } = useAdminSession().authState;
   const [asked, setAsked] = useState<object>();

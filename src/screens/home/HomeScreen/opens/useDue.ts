@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-/** A new reason to open something by itself, so many milliseconds after it has come to be wanted. */
+/** Returns a new reason for `useOnceInFront`, `delay` ms after `isWanted` has become true. */
 export function useDue(isWanted: boolean, delay: number) {
   const [due, setDue] = useState<object>();
   useEffect(() => {

@@ -4,7 +4,7 @@ import { setNavigateActionAfterLogin } from '../../../../reducers/notification';
 import { useAppDispatch, useAppSelector } from '../../../../reducers/store';
 import { navigate } from '../../../../utils/navigation';
 
-/** Opens what a tapped push message has left waiting. */
+/** Opens the screen that a tapped push message has requested. */
 export function usePendingRoute() {
   const dispatch = useAppDispatch();
   const navigateActionAfterLogin = useAppSelector((state) => state.notification.navigateActionAfterLogin);
@@ -18,9 +18,9 @@ export function usePendingRoute() {
     if (navigateActionAfterLogin) dispatch(setNavigateActionAfterLogin(null));
     if (parsedNotification) setParsedNotification(null);
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: whenever another route is waiting
+  // biome-ignore lint/correctness/useExhaustiveDependencies: has to run for each pending route
   useEffect(() => {
-    // Right after a log-in the stack around this screen can't open others yet.
+    // Right after a log-in, the stack can't open another screen yet.
     const timer = setTimeout(() => openPending());
     return () => clearTimeout(timer);
   }, [pending]);

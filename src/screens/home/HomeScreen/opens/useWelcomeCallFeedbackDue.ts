@@ -5,7 +5,7 @@ import { hasSentWelcomeCallFeedback } from '../../../../services/welcomeCallFeed
 import { logError } from '../../../../utils/logError';
 import { navigate } from '../../../../utils/navigation';
 
-/** Asks how the welcome call was, unless the cleaner has told already. */
+/** Asks for feedback on the welcome call, unless it was already sent. */
 export function useWelcomeCallFeedbackDue() {
   const feedback = useAppSelector(({ contractor }) => contractor.isAcceptingWelcomeCallFeedback && contractor.welcomeCallFeedback);
   const [due, setDue] = useState<object>();

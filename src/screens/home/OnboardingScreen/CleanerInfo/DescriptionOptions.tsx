@@ -20,7 +20,6 @@ const options = [
 
 const limits = { isMinimal: true, min: 1, max: 9999 };
 
-/** Whether the cleaner works alone or with a team, and how large it is. */
 export function DescriptionOptions({ control }: { control: Control<CleanerInfoForm> }) {
   const t = useT();
   const description = useController({ control, name: 'description' });

@@ -15,7 +15,7 @@ import { OnboardingCleanerInfoEvents } from './events';
 
 type HearAboutUsSelectorProps = { control: Control<CleanerInfoForm>; list: ReturnType<typeof useFetch<AboutUsReason[]>> };
 
-/** How the cleaner came to the platform, from its own list of ways. */
+/** Asks how the cleaner heard about Zelmo. The options come from the server. */
 export function HearAboutUsSelector({ control, list: { data: reasons, loading, mutate } }: HearAboutUsSelectorProps) {
   const t = useT();
   const { field, fieldState } = useController({ control, name: 'hearAboutUs' });
@@ -25,7 +25,7 @@ export function HearAboutUsSelector({ control, list: { data: reasons, loading, m
   const openModal = () => {
     track(OnboardingCleanerInfoEvents.ClickOnHowDidYouHearAboutUs);
     setIsOpen(true);
-    // Nothing else on this screen leads on without them.
+    // The cleaner can't continue without the options, so load them again.
     if (!reasons) mutate();
   };
   return (

@@ -2,7 +2,7 @@ import { z } from 'zod';
 
 export const CleanerInfoDescriptions = { INDEPENDENT_CLEANING_PROFESSIONAL: 1, CLEANING_COMPANY_OWNER: 2 } as const;
 
-/** The messages are keys of texts. */
+/** The messages are translation keys. */
 export const cleanerInfoRules = z.object({
   description: z.number().min(1, 'onboarding.pleaseSelectDescription'),
   team_size: z.union([z.number(), z.string()]),

@@ -2,7 +2,6 @@ export const OnboardingCleanerInfoEvents = {
   PageViewStart: 'Cleaner Onboarding - Page View Welcome Modal - Start',
   ClickOnWhichDescribesYouBest: 'Cleaner Onboarding - Click on Which describes you best?',
   ClickOnHowDidYouHearAboutUs: 'Cleaner Onboarding - Click on How did you hear about us?',
-  /** The event with its properties. */
   ClickOnNextHowWouldYouLikeToContinue: (isFromCompany: boolean, joinToMarketplace: boolean, teamSize: string) => ({
     eventName: 'Cleaner Onboarding - Click on Next: How would you like to continue?',
     properties: {

@@ -27,7 +27,7 @@ import { DescriptionOptions } from './DescriptionOptions';
 import { OnboardingCleanerInfoEvents } from './events';
 import { HearAboutUsSelector } from './HearAboutUsSelector';
 
-/** Who the newcomer is. There is no way past these questions, unless the platform doesn't take the answers: then they come again later. */
+/** Questions that a new cleaner can only skip if the options don't load or the answers can't be saved. The app then asks again later. */
 export function CleanerInfo({ showIntro }: { showIntro: () => void }) {
   const t = useT();
   const navigation = useNavigation();

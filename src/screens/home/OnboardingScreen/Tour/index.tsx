@@ -14,7 +14,6 @@ import { themeColors } from '../../../../utils/themeColors';
 import { useStepHeader } from '../useStepHeader';
 import { onboardingTourSteps } from './steps';
 
-/** What the app does for a cleaner, in four pages. */
 export function Tour({ showIntro }: { showIntro: () => void }) {
   const t = useT();
   const { width } = useWindowDimensions();

@@ -5,7 +5,7 @@ import type { Translate } from '../../../../utils/translation';
 
 type TourStep = { title: string; description: readonly string[]; image: PictureSource; buttonText: string; event: string };
 
-/** The pages of the tour. The first speaks differently to cleaners whom a customer has invited. */
+/** Returns the pages of the tour. The first one differs for cleaners who were invited by a customer. */
 export function onboardingTourSteps(t: Translate, hasInvitationToken: boolean): readonly TourStep[] {
   const text = (key: string) => t(`onboarding.tour.${key}`);
   const next = (key: string) => `${t('withColon', { label: t('next') })} ${text(key)}`;

@@ -5,7 +5,6 @@ import { themeColors } from '../../../../utils/themeColors';
 
 type ArrowButtonProps = { direction: 'left' | 'right'; disabled: boolean; onPress: () => void; testId: string };
 
-/** Stands over the edge of the page, halfway down. */
 export const ArrowButton = ({ direction, disabled, onPress, testId }: ArrowButtonProps) => (
   <Pressable
     role="button"

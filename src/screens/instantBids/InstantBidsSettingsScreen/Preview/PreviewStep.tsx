@@ -15,7 +15,7 @@ import { PriceOverview } from './PriceOverview';
 
 type PreviewStepProps = { templates: Template[]; additionalFees: AdditionalFeesValues; currencySymbol: string; bidType: BidType };
 
-/** Examples of the bids that the settings make, one size of property after another. */
+/** Shows example bids for one property size at a time. */
 export function PreviewStep({ templates, ...settings }: PreviewStepProps) {
   const t = useT();
   const [position, setPosition] = useState(0);

@@ -18,7 +18,7 @@ type PriceOverviewProps = {
   isLarger?: boolean;
 };
 
-/** How the bid for an example home comes about. */
+/** Breakdown of the bid for an example property. */
 export function PriceOverview({ isLarger = false, ...settings }: PriceOverviewProps) {
   const t = useT();
   const { template, additionalFees, currencySymbol } = settings;

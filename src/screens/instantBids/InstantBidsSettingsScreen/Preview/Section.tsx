@@ -10,11 +10,10 @@ type SectionProps = {
   currencySymbol: string;
   value: number;
   icon: GlyphName;
-  /** What the cleaner receives, above what it is made of. */
+  /** `primary` is for the amount that the cleaner receives, `secondary` for the parts of the bid. */
   theme?: 'primary' | 'secondary';
 };
 
-/** One amount of an example; grey when it adds nothing. */
 export function Section({ mainText, subText, currencySymbol, value, icon, theme = 'secondary' }: SectionProps) {
   const isPrimary = theme === 'primary';
   const color = value === 0 ? { color: themeColors.darkGray } : undefined;

@@ -4,7 +4,7 @@ import type { AdditionalFeesValues, Template } from '../wizard';
 
 type Settings = { template: Pick<Template, 'beds' | 'bathrooms' | 'amount'>; additionalFees: AdditionalFeesValues; bidType: BidType };
 
-/** The bid for an example home: one as the base fee assumes it, or a larger one farther away. */
+/** Returns the bid for an example property: a standard one, or a larger one that is farther away. */
 export function exampleOf({ template, additionalFees, bidType }: Settings, isLarger = false) {
   const isPerProject = bidType === BID_TYPES.PER_PROJECT;
   const extra = isLarger ? 1 : 0;

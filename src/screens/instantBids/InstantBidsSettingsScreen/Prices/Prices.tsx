@@ -13,7 +13,6 @@ import { TemplateForm, type TemplateFormProps } from './TemplateForm';
 
 type PricesProps = Omit<TemplateFormProps, 'index' | 'template' | 'minBidValue'> & { templates: Template[] };
 
-/** The base fee for each size of property. */
 export function Prices({ templates, ...form }: PricesProps) {
   const t = useT();
   const isFromMarketplace = useAppSelector((state) => state.contractor.isMarketplaceCleaner);

@@ -25,7 +25,7 @@ export type TemplateFormProps = {
   onChangePrice: (bedrooms: number, amount: Amount) => void;
 };
 
-/** The fee for one size of property, and what remains of it. */
+/** Fee for one property size. */
 export function TemplateForm({ index, template, bidType, currencySymbol, minBidValue, ...form }: TemplateFormProps) {
   const t = useT();
   const { amount, bedrooms, beds, isActive, min, max } = template;

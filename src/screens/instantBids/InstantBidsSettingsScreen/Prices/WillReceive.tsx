@@ -13,7 +13,7 @@ import { isEntered } from '../wizard';
 
 type WillReceiveProps = { amount: Amount; currencySymbol: string; chargeWord: string };
 
-/** What the platform leaves of a fee. */
+/** The fee minus Zelmo's share. */
 export function WillReceive({ amount, currencySymbol, chargeWord }: WillReceiveProps) {
   const t = useT();
   const { openModal, closeModal } = useGenericModal();

@@ -17,7 +17,6 @@ export const AcceptedRow = ({ item }: RowProps) => <Project isAssignment project
 
 export const RequestRow = ({ item }: RowProps) => <Project isAssignment={false} project={item} />;
 
-/** One project on the way to its details; a request stands on a coloured ground. */
 function Project({ project, isAssignment }: { project: HomeProject; isAssignment: boolean }) {
   const t = useT();
   const formatDate = useFormatDate();

@@ -14,19 +14,18 @@ import { AcceptedRow, RequestRow } from './Project';
 type ProjectsCardProps = {
   projects?: HomeProject[] | null;
   pendingProjectOffers?: HomeProject[] | null;
-  /** Of all requests; the list may hold only the first. */
+  /** Number of all requests. `pendingProjectOffers` may contain fewer. */
   pendingProjectOffersCount?: number | null;
-  /** Given when nothing could be loaded yet. */
+  /** Only set if nothing could be loaded yet. */
   reload?: () => void;
 };
 
 const ACCEPTED = 0;
 const REQUESTS = 1;
 const rowHeight = 81;
-/** On narrower phones the counter takes its room from the other tab. */
+/** Minimum width for tabs of equal size. On narrower phones, the tab with the counter needs more space. */
 const evenTabsFrom = 360;
 
-/** The cleaner's next projects, and the requests that wait for an answer. */
 export function ProjectsCard({ projects, pendingProjectOffers, pendingProjectOffersCount, reload }: ProjectsCardProps) {
   const t = useT();
   const { width } = useWindowDimensions();
@@ -76,7 +75,7 @@ export function ProjectsCard({ projects, pendingProjectOffers, pendingProjectOff
         items={items}
         indexToStart={tab}
         onChangeIndex={(index) => {
-          // It also reports the tab that it was given.
+          // `BCTab` also reports a tab that was set through `indexToStart`.
           if (index !== tab) choose(index);
         }}
       />
