@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-/** One component in one state, with its name above. */
 export const Sample = ({ title, children }: { title: string; children: ReactNode }) => (
   <View style={styles.sample}>
     <Text style={styles.title}>{title}</Text>

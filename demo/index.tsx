@@ -11,7 +11,7 @@ import { SnackbarProvider } from '../src/providers/SnackbarProvider';
 import { letters } from './letters';
 import { sections } from './sections';
 
-/** Where a developer looks a component up. The address opens a section at once (#Texts), also with large letters (?large#Texts). */
+/** Overview of all components. The URL can open a section (`#Texts`), also with large text (`?large#Texts`). */
 function Demo() {
   const [fontsLoaded] = useFonts({ ...fonts, [iconFontFamily]: require('@brcv/brindlecove-shared-react/iconFont') });
   const [open, setOpen] = useState(askedSection);
@@ -44,7 +44,7 @@ function Demo() {
   );
 }
 
-/** The first whose title begins with the address's last part. */
+/** Returns the first section whose title starts with the URL's hash. */
 function askedSection() {
   const asked = decodeURIComponent(globalThis.location?.hash.slice(1) ?? '');
   return asked ? sections.find(({ title }) => title.startsWith(asked))?.title : undefined;

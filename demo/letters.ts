@@ -1,6 +1,6 @@
 import { defaultTheme } from '@brcv/brindlecove-shared-react/theme';
 
-/** The theme's letters as a phone draws them that is set to larger or smaller ones. */
+/** Returns the theme's text sizes, scaled like with a phone's font size setting. */
 function lettersAt(scale: number) {
   const resized = (size: string) => `${Number.parseFloat(size) * scale}px`;
   const textStyles = Object.entries(defaultTheme.textStyles).map(([name, style]) => [
@@ -10,5 +10,5 @@ function lettersAt(scale: number) {
   return { textStyles: Object.fromEntries(textStyles), fontSizes: defaultTheme.fontSizes.map(resized) };
 }
 
-// Worked out before anything is drawn: a theme that was once given stays.
+// Calculated before the first render, because `ThemeWrapper` changes the default theme permanently.
 export const letters = { ordinary: lettersAt(1), large: lettersAt(1.5) };

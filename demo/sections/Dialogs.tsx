@@ -137,7 +137,7 @@ function Sheets() {
 
 type ToggledProps = { name: string; children: (isVisible: boolean, close: () => void) => ReactNode };
 
-/** A button that opens what stands behind it. */
+/** Button that shows its children, e.g. a modal. */
 export function Toggled({ name, children }: ToggledProps) {
   const [isVisible, setIsVisible] = useState(false);
   return (

@@ -39,7 +39,7 @@ const takeTwoSeconds = () => new Promise((resolve) => setTimeout(resolve, 2000))
 
 const Stack = createStackNavigator();
 
-/** The pieces that read the store and open screens. */
+/** Components that need the store and navigation. */
 export function HomePieces() {
   const [store] = useState(createStore);
   return (

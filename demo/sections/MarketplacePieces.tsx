@@ -36,7 +36,7 @@ const photoId = missing('photo_id', 'initial_state', 'Photo ID');
 const lists = [[photoId, missing('welcome_call', 'missed', 'Welcome Call')], [photoId], [missing('background_check', 'pending')], []];
 const badges = { badges: ['LICENSE'], isMarketplaceCleaner: true };
 
-/** What a cleaner meets on the way to the marketplace's offers. */
+/** Components that cleaners see before they can use the marketplace. */
 export const MarketplacePieces = () => (
   <View style={{ height: 700 }}>
     <NavigationContainer>

@@ -83,7 +83,7 @@ const photos = [themeColors.main, themeColors.orange, themeColors.green].map((co
 });
 const images = { projectType: cleaning, isAssignment: true, startedAt: '2024-05-03T10:00:00Z', previewImages: photos, imageCounter: 24 };
 
-/** Holds the photos of another job, so that the samples show their own. */
+/** Returns a store with the photos of another project, so that the samples show those from their props. */
 function createStoreWithPhotos() {
   const store = createStore();
   store.dispatch(setImages([], 1));
@@ -106,7 +106,7 @@ const lastBooking: Booking = { ...booking, extra_fields: null, customer_name: 'L
 
 const wifi = { projectId: 5, propertyAlias: 'Ocean View Loft', wifiName: 'OceanView-Guest', wifiPassword: 'sunrise-2023' };
 const wifiElement = { ...wifi, isAssignment: true, projectCompleted: false };
-// The prompt that comes with the element would cover the samples.
+// Prevents the Wi-Fi prompt, which would cover the samples.
 storage.setItem(`MODAL_WIFI_PROJECT_1${wifi.projectId}`, 'true');
 
 const earned = { totalAmountEarning: 'US$ 1,248.50', priceLocalized: 'US$ 1,200.00' };
@@ -234,7 +234,7 @@ function Earnings() {
   );
 }
 
-/** Comes as on a phone without Wi-Fi, whenever the button is pressed. */
+/** Shows the prompt on every press, like on a phone without Wi-Fi. */
 function WifiPrompt() {
   const [projectId, setProjectId] = useState<number>();
   return (

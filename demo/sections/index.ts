@@ -25,7 +25,7 @@ import { Texts } from './Texts';
 import { Translations } from './Translations';
 import { WorkPhotos } from './WorkPhotos';
 
-/** What the demo shows, in its order: one module for each family of components. */
+/** Sections of the demo in this order, with one module for each group of components. */
 export const sections: { title: string; Samples: ComponentType }[] = [
   { title: 'Texts and containers', Samples: Texts },
   { title: 'Rich texts', Samples: RichText },

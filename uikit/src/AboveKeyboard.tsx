@@ -2,20 +2,20 @@ import { useEffect, useRef, useState } from 'react';
 import { Dimensions, Keyboard, StyleSheet, View, type ViewProps } from 'react-native';
 
 type AboveKeyboardProps = ViewProps & {
-  /** How high the strip is that the content leaves free for the phone's own bar. The keyboard may cover it. */
+  /** Height that the content leaves free for the system navigation bar. The keyboard may cover it. */
   emptyFoot?: number;
 };
 
-/** A whole screen that ends where the keyboard begins, for content that scrolls by itself. */
+/** Full-screen container that ends above the keyboard, for content that scrolls by itself. */
 export function AboveKeyboard({ emptyFoot = 0, style, children, ...props }: AboveKeyboardProps) {
   const screen = useRef<View>(null);
   const [covered, setCovered] = useState(0);
 
   useEffect(() => {
     const showing = Keyboard.addListener('keyboardDidShow', ({ endCoordinates }) =>
-      // Both from the window's top edge: what lies above the screen may have any height. `measureInWindow` would leave out the status bar.
+      // `pageY` and `screenY` are both measured from the top of the window. `measureInWindow` would leave out the status bar.
       screen.current?.measure((_x, _y, _width, height, _pageX, pageY) => {
-        // While a screen slides in from below, it is told to lie where it began, under the phone's edge.
+        // While a screen slides in from below, `pageY` is still its start position below the display.
         const end = Math.min(pageY + height, Dimensions.get('screen').height);
         setCovered(end - endCoordinates.screenY);
       }),

@@ -4,15 +4,16 @@ import { useTakesTaps } from './doubleTap';
 
 type StepGuardProps = {
   step?: number | string;
-  /** The first step takes the place of another screen, which has a button there too. */
+  /** Whether the first step replaces another screen, which has a button in the same place. */
   isEntered?: boolean;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 };
 
-/** Around steps that take one another's place: a double tap on one doesn't also press what the next one shows there. */
+/** Wraps steps that replace one another. A double tap in one step then doesn't press a button of the next one. */
 export const StepGuard = ({ step = 1, isEntered, style, children }: StepGuardProps) => (
-  // Without a view of its own on Android, its fields would move to another one as soon as it takes taps, and lose the keyboard.
+  // `collapsable={false}` keeps this view on Android. Otherwise the fields would get another parent when taps are enabled, and lose the
+  // keyboard.
   <View collapsable={false} pointerEvents={useTakesTaps(step, isEntered) ? 'auto' : 'none'} style={style}>
     {children}
   </View>

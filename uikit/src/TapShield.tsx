@@ -1,4 +1,4 @@
 import { StyleSheet, View } from 'react-native';
 
-/** Lies over buttons that aren't to be pressed for a moment. A phone leaves out a view without a look, unless it is told. */
+/** Covers buttons that must not be pressed for a moment. Android leaves out views without a style, unless `collapsable` is false. */
 export const TapShield = () => <View collapsable={false} style={StyleSheet.absoluteFill} />;

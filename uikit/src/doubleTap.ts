@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 
-/** In milliseconds: the second tap of a double one comes within so long. It isn't meant for what the first has opened. */
+/** Maximum time between the two taps of a double tap, in milliseconds. */
 export const DOUBLE_TAP = 300;
 
-/** Whether a tap is meant for the step that shows, and isn't the second of a double one on the step before. */
+/** Returns whether the current step accepts taps. A new step ignores them for a moment, in case of a double tap on the previous one. */
 export function useTakesTaps<Step>(step: Step, isEntered = false) {
   const [openStep, setOpenStep] = useState(isEntered ? undefined : step);
   useEffect(() => {

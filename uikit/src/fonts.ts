@@ -1,4 +1,4 @@
-/** The font files, under the names by which the text styles call them. */
+/** Font files by the names that the text styles use. */
 export const fonts = {
   'Lato-Regular': require('@expo-google-fonts/lato/400Regular/Lato_400Regular.ttf'),
   'Lato-Bold': require('@expo-google-fonts/lato/700Bold/Lato_700Bold.ttf'),

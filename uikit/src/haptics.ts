@@ -3,7 +3,7 @@ import { Platform } from 'react-native';
 
 export type HapticStrength = 'light' | 'medium' | 'heavy';
 
-/** A short tap that the finger feels; `true` is a light one. Nothing where the device can't. */
+/** Triggers haptic feedback, where `true` means light. Does nothing in a browser. */
 export function haptic(strength: HapticStrength | boolean | undefined) {
   if (!strength || Platform.OS === 'web') return;
   Haptics.impactAsync(styles[strength === true ? 'light' : strength]).catch(console.warn);

@@ -1,2 +1,2 @@
-/** Makes a control findable by its label, for tests and screen readers; nothing without a label. */
+/** Returns the props by which tests and screen readers find a component. */
 export const setTestId = (label?: string) => (label ? { 'content-desc': label, contentDescription: label, accessibilityLabel: label } : {});

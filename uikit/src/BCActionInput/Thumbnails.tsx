@@ -5,7 +5,6 @@ import { imageSize } from './size';
 const diameter = 28;
 const height = (imageSize - 10) / 2;
 
-/** Round pictures that overlap, the first on top. */
 export const Thumbnails = ({ uris }: { uris: string[] }) => (
   <View style={[styles.container, { marginRight: 12 * uris.length }]}>
     {uris.map((uri, index) => (

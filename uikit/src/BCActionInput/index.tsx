@@ -13,18 +13,18 @@ export type BCActionInputProps = TouchableOpacityProps &
   SpacingProps & {
     text?: string;
     textStyle?: TypeProps['textStyle'];
-    /** Stands in for the text. */
+    /** Replaces the text. */
     children?: ReactNode;
     startIcon?: ReactNode;
     middleText?: string;
-    /** Addresses of pictures. */
+    /** URLs of pictures. */
     thumbnails?: string[];
     endBadgeText?: string;
     endBadgeStyle?: StyleProp<ViewStyle>;
-    /** Small and grey, unless an element brings a colour of its own. */
+    /** Small and grey, unless it is an element with its own colour. */
     endText?: ReactNode;
     endTextLines?: number;
-    /** The arrow at the end. */
+    /** Whether to show the arrow at the end. */
     icon?: boolean;
     customArrowIcon?: ReactNode;
     error?: unknown;
@@ -33,7 +33,7 @@ export type BCActionInputProps = TouchableOpacityProps &
 
 const resolve = createResolver('spacing');
 
-/** A row that looks like a field and opens a picker or a form. It is as high as its content: pad it for the finger. */
+/** Row that looks like a field and opens a picker or form. It is only as high as its content, so add padding to make it easy to press. */
 export function BCActionInput({
   text,
   textStyle,
@@ -113,7 +113,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-start' },
   text: { flex: 1, marginRight: 8 },
   textBeforeArrow: { marginLeft: 2 },
-  // As wide as it is, so that the end text has all the rest.
+  // Only as wide as the text, so that the end text gets the remaining space.
   textBeforeEndText: { flexGrow: 0, flexShrink: 0, flexBasis: 'auto', maxWidth: '60%' },
   gap: { flexGrow: 1 },
   endText: { flexShrink: 1, marginRight: 4, textAlign: 'right' },

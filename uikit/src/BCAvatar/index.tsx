@@ -11,22 +11,21 @@ export type BCAvatarProps = Omit<ViewProps, 'children'> &
   SpacingProps & {
     size: number;
     source?: number | { uri?: string | null } | null;
-    /** Gives the initials that stand in for a missing picture. */
+    /** Its initials replace a missing picture. */
     name?: string | null;
     radius?: ShapeProps['borderRadius'];
-    /** A square with small corners. */
+    /** Whether to show a square with slightly rounded corners. */
     tile?: boolean;
     showBorder?: boolean;
     borderColor?: string;
     avatarBackgroundColor?: string;
     initialsColor?: string;
-    /** The picture couldn't be loaded; the initials take its place. */
+    /** Called when the picture couldn't be loaded. The initials replace it. */
     onError?: () => void;
   };
 
 const resolve = createResolverWithDefaults({ borderRadius: 7 }, 'shape', 'spacing');
 
-/** A person's picture, or their initials, or a question mark. */
 export function BCAvatar({
   size,
   source,

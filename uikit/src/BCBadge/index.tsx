@@ -22,11 +22,11 @@ const dotColors = {
 export type BCBadgeProps = {
   label?: string;
   color?: keyof typeof dotColors | (string & {});
-  /** Takes the place of the dot, even when there is nothing in it. */
+  /** Replaces the dot, even if it is undefined. */
   icon?: ReactNode;
 };
 
-/** A status: its coloured dot and its name. */
+/** Name of a status with a coloured dot. */
 export function BCBadge({ label, color = '', ...others }: BCBadgeProps) {
   const dotColor = Object.hasOwn(dotColors, color) ? dotColors[color as keyof typeof dotColors] : 'black';
   return (

@@ -1,12 +1,12 @@
 import { type Theme, useTheme } from '../theme';
 
-/** A button style of the theme; a name that it lacks gives a transparent button with a plain label. */
+/** Button style of the theme. With an unknown name, the button is transparent and has a plain label. */
 export type ButtonVariant = keyof Theme['buttons'] | (string & {});
 
 export const buttonLook = ({ buttons }: Theme, variant: ButtonVariant) =>
   Object.hasOwn(buttons, variant) ? buttons[variant as 'primary'] : undefined;
 
-/** The colour of a label on a button of that style, or on a chip. */
+/** Returns the colour of the label on a button or chip. */
 export function useButtonTextColor(variant: ButtonVariant = 'primary', outlined = false) {
   const look = buttonLook(useTheme(), variant);
   return look && (outlined ? look.backgroundColor : '#fff');

@@ -8,7 +8,7 @@ type PartProps = ViewProps & SpacingProps & FlexProps;
 const resolveHeader = createResolverWithDefaults({ p: 2, bg: 'blacks.1' }, 'spacing', 'color', 'flex');
 const resolveContent = createResolverWithDefaults({ p: 2 }, 'spacing', 'flex');
 
-/** A shadowed card; its `Header` and `Content` go inside. */
+/** Card with a shadow. `BCCard.Header` and `BCCard.Content` are optional parts. */
 export function BCCard({ p = 0, style, ...props }: BCContainerProps) {
   const { borderRadius } = useTheme();
   return <BCContainerWithDefaultProps p={p} {...props} style={[styles.shadow, { borderRadius: borderRadius.card }, style]} />;

@@ -8,12 +8,11 @@ import { useTheme } from '../theme';
 export type BCCheckboxProps = ViewProps &
   SpacingProps & {
     value?: boolean;
-    /** Some of what the box stands for is ticked: a dash, unless `value` is set. */
+    /** Whether only a part of a group is selected. Shows a dash, unless `value` is set. */
     isIndeterminate?: boolean;
-    /** The last press is under way: a spinner shows in its place, others do nothing, and the keyboard stays here. */
+    /** Whether the last press is still pending. Shows a spinner and ignores presses, but keeps the focus, unlike `disabled`. */
     isBusy?: boolean;
     onPress?: () => void;
-    /** The label beside the box. */
     children?: ReactNode;
     small?: boolean;
     error?: boolean;

@@ -13,7 +13,7 @@ export type BCChipProps = Omit<ViewProps, 'children'> &
 const resolve = createResolverWithDefaults({ px: 3, py: 1, mx: 1 }, 'spacing', 'flex');
 const resolveColors = createResolverWithDefaults({ bg: 'transparent' }, 'color');
 
-/** A short label in a pill, in the colours of a button. */
+/** Short label in a pill with the colours of a button. */
 export function BCChip({ children, variant = 'primary', outlined = false, color, bg, style, ...props }: BCChipProps) {
   const theme = useTheme();
   const labelColor = useButtonTextColor(variant, outlined);

@@ -7,18 +7,14 @@ export type BCContainerProps = ViewProps &
   ColorProps &
   SpacingProps &
   FlexProps & {
-    /** Children side by side. */
     row?: boolean;
-    /** Children centred across the main axis. */
     alignCenter?: boolean;
-    /** Children centred along the main axis. */
     justifyCenter?: boolean;
   };
 
 const defaults = { width: '100%', bg: 'white', p: 2, justifyContent: 'flex-start' } as const;
 const resolve = createResolverWithDefaults(defaults, 'shape', 'color', 'spacing', 'flex');
 
-/** The spaced box of most layouts. */
 export function BCContainerWithDefaultProps({ row, alignCenter, justifyCenter, style, ...props }: BCContainerProps) {
   const resolved = resolve<ViewProps>(useTheme(), props);
   return (

@@ -25,7 +25,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-/** The next view comes first, then the moment in which it takes no taps yet. */
+/** Waits for the next view, and then until it accepts taps. */
 const settle = () => {
   for (const time of [500, 1000]) act(() => jest.advanceTimersByTime(time));
 };
@@ -33,7 +33,7 @@ const press = (text: string) => {
   fireEvent.press(screen.getByText(text));
   settle();
 };
-/** The wheel that stands on an entry. */
+/** Returns the wheel on which this entry is selected. */
 const wheel = (entry: string) => screen.getByRole('adjustable', { value: { text: entry } });
 const turn = (entry: string, way: 'increment' | 'decrement') => {
   fireEvent(wheel(entry), 'accessibilityAction', { nativeEvent: { actionName: way } });
@@ -118,7 +118,7 @@ test('with a time zone its clock is shown and set, from the first choice on', ()
   press('Start');
   turn('Mar 08, 2025', 'increment');
   press('OK');
-  // The clocks go forward in that night.
+  // Daylight saving time starts that night.
   expect(onChange).toHaveBeenCalledWith(new Date('2025-03-09T14:00:00Z'));
   expect(screen.getByText('10:00 AM')).toBeOnTheScreen();
 

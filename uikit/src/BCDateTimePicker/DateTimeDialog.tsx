@@ -17,7 +17,7 @@ export type DateTimeDialogProps = Bounds & {
 
 const firstViews = { date: 'calendar', time: 'date_time' } as const;
 
-/** Asks for one thing, a day or a time, in the place of the system's own dialogs. What was chosen stays for the next question. */
+/** Picker for either a date or a time, which replaces the system's dialogs. The choice is kept for the next time it opens. */
 export function DateTimeDialog({
   isVisible,
   mode,

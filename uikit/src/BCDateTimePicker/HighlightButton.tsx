@@ -6,7 +6,7 @@ type HighlightButtonProps = Omit<PressableProps, 'children' | 'onPress'> & {
   children: (isPressed: boolean) => ReactNode;
 };
 
-/** Shows for a moment that it was pressed before its action changes the view. */
+/** Button that is highlighted for a moment before its action changes the view. */
 export function HighlightButton({ onPress, children, ...props }: HighlightButtonProps) {
   const [isPressed, setIsPressed] = useState(false);
   return (

@@ -6,12 +6,11 @@ import { StepGuard } from '../StepGuard';
 import { useTheme } from '../theme';
 import { PickerViews, type PickerViewsProps } from './PickerViews';
 
-/** Of the sheet with the wheels, which has its place before they come. */
+/** Height of the sheet with the wheels, reserved before they are rendered. */
 const WHEELS_HEIGHT = 226;
 
 type PickerSheetProps = PickerViewsProps & { isVisible: boolean; onDismiss: () => void };
 
-/** The sheet at the bottom of the screen in which a date is picked. */
 export const PickerSheet = ({ isVisible, onDismiss, ...views }: PickerSheetProps) => (
   <Modal edgeToEdge isVisible={isVisible} style={styles.area} onBackdropPress={onDismiss}>
     <SheetContent {...views} />
@@ -30,7 +29,7 @@ function SheetContent(views: PickerViewsProps) {
 
   return (
     <View style={[styles.sheet, { backgroundColor: colors.white, minHeight: WHEELS_HEIGHT + bottom, paddingBottom: bottom }]}>
-      {/* The wheels wait until nothing moves any more. */}
+      {/* The wheels are only rendered after the opening animation. */}
       {(isInPlace || views.view !== 'date_time') && (
         <StepGuard step={views.view}>
           <PickerViews {...views} />

@@ -15,14 +15,14 @@ export type PickerViewsProps = {
   currentLocale: string;
   preferredTimeFormat: TimeFormat;
   okButtonLabel?: string;
-  /** What is marked in the calendar and among the months. */
+  /** Date that is marked in the calendar and the list of months. */
   chosenDate: Date;
   years: number[];
   onPressDay: (day: Date) => void;
   onConfirm: (date: Date) => void;
 };
 
-/** Wheels, calendar, months and years: one of them at a time, each leading to the next coarser one and back. */
+/** Shows one view at a time: wheels, calendar, months or years. Each one opens the next, and a choice returns to the previous one. */
 export function PickerViews({ view, onChangeView, picker, years, onPressDay, ...props }: PickerViewsProps) {
   switch (view) {
     case 'date_time':

@@ -5,6 +5,6 @@ export function keepWithin({ minimumDate, maximumDate }: Bounds, date: Date) {
   return maximumDate && date > maximumDate ? maximumDate : date;
 }
 
-/** Whether anything of the time from `start` until just before `end` may be chosen. */
+/** Whether any moment from `start` until just before `end` can be chosen. */
 export const reaches = ({ minimumDate, maximumDate }: Bounds, start: Date, end: Date) =>
   !(minimumDate && end <= minimumDate) && !(maximumDate && start > maximumDate);

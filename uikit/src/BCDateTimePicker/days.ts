@@ -1,4 +1,4 @@
-/** Calendar days, as the device counts them: a clock change makes none of them longer or shorter. */
+/** Functions for calendar days in the device's time zone. Daylight saving time doesn't affect the results. */
 
 export const startOfDay = (date: Date) => addDays(date, 0);
 

@@ -20,9 +20,9 @@ export type BCDateTimePickerProps = Bounds &
   Partial<Omit<DateTimeInputProps, 'value' | 'openDateTimePicker'>> & {
     value?: DateValue | null;
     onChange?: (date: Date) => void;
-    /** The zone whose clock is shown and set; the device's own when not given. */
+    /** Time zone in which the date is shown and chosen. Defaults to the device's. */
     timezone?: string;
-    /** Two boxes that choose at once, or one row whose choice ends with OK. */
+    /** `default`: separate boxes, where a press on a day chooses it. `simple`: one row for both, whose choice is confirmed with OK. */
     inputMode?: 'default' | 'simple';
     renderCustomInput?: (input: CustomInput) => ReactNode;
     okButtonLabel?: string;
@@ -33,7 +33,7 @@ export type BCDateTimePickerProps = Bounds &
     showTimeLabel?: boolean;
   };
 
-/** An input for a date, a time or both, with the sheet in which they are picked. */
+/** Input for a date, a time or both, with its picker. */
 export function BCDateTimePicker({
   value,
   onChange,
@@ -73,7 +73,7 @@ export function BCDateTimePicker({
   const choose = (date: Date) => {
     setIsVisible(false);
     if (!onChange) return;
-    // A look at a shorter month may have moved the day that the wheels go on from.
+    // While the cleaner browsed the months, a shorter one may have changed the day in the picker's state.
     picker.selectDate(date);
     setShownValue(date);
     onChange(fixDateTimeWithTimezone(date, timezone, value));
@@ -81,7 +81,7 @@ export function BCDateTimePicker({
   const chooseDay = (day: Date) => {
     const date = picker.atActiveTime(day);
     if (inputMode === 'default') return choose(date);
-    // The time is still to be chosen: the sheet comes back with the wheels.
+    // The time hasn't been chosen yet, so open the sheet again with the wheels.
     setIsVisible(false);
     picker.selectDate(date);
     setTimeout(() => {

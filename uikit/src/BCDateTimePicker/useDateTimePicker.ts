@@ -7,7 +7,7 @@ export type PickerOptions = Bounds & { timezone?: string; value?: DateValue | nu
 
 export type DateTimePickerState = ReturnType<typeof useDateTimePicker>;
 
-/** The date being edited. With a time zone every date in here shows on the device what the zone's clock shows. */
+/** Manages the date being edited. With a time zone, all dates in the picker are shifted: the device shows them with that zone's time. */
 export function useDateTimePicker({ minimumDate, maximumDate, timezone, value }: PickerOptions) {
   const readClock = () => getInitialDateTimeWithTimezone(undefined, timezone);
   const [now, setNow] = useState(readClock);
@@ -32,7 +32,7 @@ export function useDateTimePicker({ minimumDate, maximumDate, timezone, value }:
     activeDate,
     initialDate,
     bounds,
-    /** Without a value the picker starts from the moment at which it is opened. */
+    /** Makes a picker without a value start at the current time. Called when it opens. */
     startFromNow: () => {
       const isUntouched = editedDate.getTime() === initialDate.getTime();
       if (isUntouched) setNow(readClock());
@@ -43,7 +43,7 @@ export function useDateTimePicker({ minimumDate, maximumDate, timezone, value }:
     isEnabledToSelectMonth: (index: number) => reaches(bounds, new Date(year, index), new Date(year, index + 1)),
     isEnabledToSelectYear: (one: number) => reaches(bounds, new Date(one, 0), new Date(one + 1, 0)),
 
-    /** That day at the time of day being edited. */
+    /** Returns this day with the time of day that is being edited. */
     atActiveTime: (day: Date) => keepWithin(bounds, atTime(day, activeDate.getHours(), activeDate.getMinutes())),
     selectDate,
     selectHour: (hour: number) => selectTime(hour, activeDate.getMinutes()),
@@ -58,7 +58,7 @@ export function useDateTimePicker({ minimumDate, maximumDate, timezone, value }:
   };
 }
 
-/** A date that may be changed, until the one it started from is another moment. */
+/** State for a date that is reset when `start` changes. */
 export function useDateFrom(start: Date) {
   const [date, setDate] = useState(start);
   const [startTime, setStartTime] = useState(start.getTime());

@@ -4,7 +4,6 @@ import { useTheme } from '../theme';
 
 const resolve = createResolverWithDefaults({ my: 2 }, 'spacing');
 
-/** A horizontal rule between rows. */
 export function BCDivider({ light = false, style, ...props }: ViewProps & SpacingProps & { light?: boolean }) {
   const resolved = resolve<ViewProps>(useTheme(), props);
   return <View {...resolved.rest} style={[styles.rule, light && styles.light, resolved.style, style]} />;

@@ -8,7 +8,6 @@ export type BCErrorMessageProps = BCContainerProps & {
   addPaddingOnTop?: boolean;
 };
 
-/** The red text under a field; nothing without a message. */
 export function BCErrorMessage({ show, message, textProps, addPaddingOnTop, ...props }: BCErrorMessageProps) {
   if (!show || !message) return null;
   return (

@@ -11,7 +11,7 @@ export type BCHomeContentProps = {
   RightBottom: ComponentType;
 };
 
-/** The row of a person in the home screen's cards. */
+/** Row about a person in the cards of the home screen. */
 export const BCHomeContent = ({ name, imageUrl, Title, Subtitle, RightTop, RightBottom }: BCHomeContentProps) => (
   <View style={styles.row}>
     <BCAvatar size={64} source={{ uri: imageUrl }} name={name} />

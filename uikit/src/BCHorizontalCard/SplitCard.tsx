@@ -9,12 +9,12 @@ export type SplitCardProps = Omit<BCContainerProps, 'children'> & {
   left: ReactNode;
   right: ReactNode;
   footer?: ReactNode;
-  /** The line between the two parts; none without a colour. */
+  /** Colour of the line between the two parts. Without it, there is no line. */
   lineColor?: Color;
   disableShadow?: boolean;
 };
 
-/** A card of two parts side by side, for whoever has them as elements. */
+/** Like `BCHorizontalCard`, but takes elements instead of components. */
 export function SplitCard({ left, right, footer, lineColor, disableShadow = false, style, ...props }: SplitCardProps) {
   const theme = useTheme();
   return (

@@ -7,7 +7,7 @@ export type BCHorizontalCardProps = Omit<SplitCardProps, 'left' | 'right' | 'foo
   FooterContent?: ComponentType;
 };
 
-/** A card of two parts side by side, a coloured line between them, and a footer below. */
+/** Card with two parts side by side, a coloured line between them, and a footer. */
 export const BCHorizontalCard = ({ LeftContent, RightContent, FooterContent, ...props }: BCHorizontalCardProps) => (
   <SplitCard {...props} left={<LeftContent />} right={<RightContent />} footer={FooterContent && <FooterContent />} />
 );

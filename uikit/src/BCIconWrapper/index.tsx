@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
 
-/** A box of fixed size around an icon, so that the texts beside several icons line up. */
+/** Box of fixed size around an icon, so that the texts next to several icons are aligned. */
 export const BCIconWrapper = ({ icon, style, ...props }: ViewProps & { icon?: ReactNode }) => (
   <View {...props} style={[styles.box, style]}>
     {icon}

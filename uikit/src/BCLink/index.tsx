@@ -6,7 +6,7 @@ import { useTheme } from '../theme';
 
 export type BCLinkProps = Omit<BCTextProps, 'onPress' | 'disabled' | 'color'> & {
   color?: ColorName;
-  /** The link's words; `children` stand in for an empty text. */
+  /** Label of the link. If it is empty, `children` are shown instead. */
   text?: string;
   disabled?: boolean;
   fullwidth?: boolean;

@@ -9,7 +9,7 @@ export type BCMessageCardProps = Omit<TouchableOpacityProps, 'children'> &
   SpacingProps & {
     imgUrl?: string;
     name?: string;
-    /** Gives the initials in place of `name`. */
+    /** Used for the initials instead of `name`. */
     fullName?: string;
     latestMessage?: string;
     time?: string;
@@ -19,7 +19,7 @@ export type BCMessageCardProps = Omit<TouchableOpacityProps, 'children'> &
 
 const resolve = createResolver('spacing');
 
-/** A row of the list of conversations. */
+/** Row in the list of conversations. */
 export function BCMessageCard({
   imgUrl,
   name,

@@ -5,7 +5,7 @@ import { BCMoney, type BCMoneyProps } from '.';
 const reports = jest.fn();
 beforeEach(() => reports.mockClear());
 
-/** An owner that hands back what the field reports, as the screens do. */
+/** Passes each reported price back to the field, like the app's screens do. */
 function Owner({ price: initial = '0.00', ...props }: BCMoneyProps) {
   const [price, setPrice] = useState(initial);
   const store = (text: string) => {

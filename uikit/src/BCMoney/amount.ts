@@ -1,9 +1,9 @@
-/** How an amount is written. */
+/** Number format of an amount. */
 export type Marks = { precision: number; separator: string; delimiter: string };
 
 /**
- * An amount as the field keeps it: its digits, counted in units of the last decimal place ("1234" for 12.34).
- * A price is read by its value: 85, "85" and "85.00" are the same amount.
+ * Converts a price to its digits in units of the last decimal place, e.g. "1234" for 12.34. The prices 85, "85" and "85.00" are the same
+ * amount.
  */
 export function digitsOf(price: string | number | null | undefined, { precision, separator, delimiter }: Marks): string {
   const text = typeof price === 'number' ? price.toFixed(precision) : withoutGroups(price ?? '', delimiter).replace(separator, '.');
@@ -12,10 +12,10 @@ export function digitsOf(price: string | number | null | undefined, { precision,
   return onlyDigits(exact);
 }
 
-/** The digits of a text without leading zeros; "0" when nothing is left. */
+/** Returns the digits of a text without leading zeros, or "0" if there are none. */
 export const onlyDigits = (text: string) => text.replace(/\D/g, '').replace(/^0+/, '') || '0';
 
-/** The amount as text, with all its decimals and the delimiter between groups of three. */
+/** Formats an amount with all its decimals, and with delimiters between groups of three digits. */
 export function writeAmount(digits: string, { precision, separator, delimiter }: Marks): string {
   const padded = digits.padStart(precision + 1, '0');
   const end = padded.length - precision;
@@ -23,6 +23,6 @@ export function writeAmount(digits: string, { precision, separator, delimiter }:
   return precision > 0 ? whole + separator + padded.slice(end) : whole;
 }
 
-/** Only before exactly three digits is it a delimiter: with "." between thousands, a server's "85.50" still has decimals. */
+/** Removes delimiters, but only before exactly three digits: even if "." separates thousands, the server's "85.50" has decimals. */
 const withoutGroups = (text: string, delimiter: string) =>
   text.split(delimiter).reduce((read, part) => read + (/^\d{3}(?!\d)/.test(part) ? '' : delimiter) + part);

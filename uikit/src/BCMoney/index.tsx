@@ -8,26 +8,26 @@ import { useCaretAtEnd } from './useCaretAtEnd';
 
 export type BCMoneyProps = Omit<FieldProps, 'value' | 'onChangeText' | 'hasError'> & {
   price?: string | number | null;
-  /** Receives the amount as plain text ("1234.50"): the first price once, then whatever is typed. */
+  /** Called with the amount as plain text, e.g. "1234.50": once for the initial price, then after each change. */
   setDisplayPrice?: (price: string) => void;
   label?: string;
   labelTextStyle?: BCTextProps['textStyle'];
-  /** The currency sign before the amount. */
+  /** Currency symbol before the amount. */
   unit?: string;
   suffixUnit?: string;
-  /** Between groups of three digits. */
+  /** Separates groups of three digits. */
   delimiter?: string;
-  /** Before the decimals. */
+  /** Separates the decimals. */
   separator?: string;
   precision?: number;
-  /** Longest amount, with its separators but without the signs around it. */
+  /** Maximum length of the amount with its separators, but without the currency symbols. */
   maxLength?: number;
   error?: boolean;
   errorMessage?: string;
   type?: 'currency';
 };
 
-/** A field for an amount of money: digits enter from the right, the decimals stand by themselves. */
+/** Input for an amount of money. Digits are entered from the right, and the decimal separator is added automatically. */
 export function BCMoney({
   price,
   setDisplayPrice,
@@ -67,7 +67,7 @@ export function BCMoney({
   const shown = show(digits);
   const edit = (text: string) => {
     const edited = onlyDigits(text);
-    // The text ends in the suffix, so that is what a deletion meets first; the last digit is what was meant.
+    // Deleting the last character only removes a part of the suffix, but is meant for the last digit.
     const isSuffixCut = suffixUnit !== '' && edited === digits && text.length < shown.length;
     const next = isSuffixCut ? onlyDigits(digits.slice(0, -1)) : edited;
     const fits = next.length <= digits.length || writeAmount(next, marks).length <= maxLength;

@@ -1,19 +1,19 @@
 import { useRef, useState } from 'react';
 import { Platform, type TextInputSelectionChangeEvent } from 'react-native';
 
-/** The tap that opens the field may fall into the amount; digits typed there would not enter from the right. */
+/** Moves the caret to the end when the first tap lands inside the amount, because digits are entered from the right. */
 export function useCaretAtEnd(text: string) {
   const [selection, setSelection] = useState<{ start: number; end: number }>();
   const entered = useRef<string>(undefined);
-  // Android doesn't tell of a first tap before the amount.
+  // Initially true, because Android doesn't report a first tap in front of the amount.
   const isInside = useRef(true);
   const atEnd = () => ({ start: text.length, end: text.length });
   return {
-    // What was typed since has moved the caret by itself.
+    // If the text has changed since, typing has already moved the caret.
     selection: selection?.end === text.length ? selection : undefined,
     enter: () => {
       entered.current = text;
-      // Android tells where the tap has fallen before it tells that the field is open.
+      // Android reports the position of a tap before the focus.
       if (Platform.OS === 'android' && isInside.current) setSelection(atEnd());
     },
     follow: ({ nativeEvent }: TextInputSelectionChangeEvent) => {

@@ -15,7 +15,7 @@ export type BCNotificationItemProps = Omit<SplitCardProps, 'left' | 'right' | 'f
   FooterContent?: ComponentType;
 };
 
-/** A row of the list of notifications; only its chevron can be pressed. */
+/** Row in the list of notifications. Only its chevron can be pressed. */
 export const BCNotificationItem = ({
   wasRead = false,
   title,

@@ -6,7 +6,7 @@ import { Icon } from '../Icon';
 
 type VoidableRowProps = { voidText: string; onVoid?: () => void; children: ReactNode };
 
-/** A row that uncovers the void action when it is swiped to the left. */
+/** Row that reveals the void action when it is swiped to the left. */
 export function VoidableRow({ voidText, onVoid, children }: VoidableRowProps) {
   const renderVoidAction = (_progress: unknown, _translation: unknown, row: SwipeableMethods) => (
     <View style={styles.panel}>

@@ -11,14 +11,14 @@ export type BCPaymentCardProps = Omit<TouchableOpacityProps, 'id' | 'children'> 
   SpacingProps & {
     price?: string;
     date?: string | null;
-    /** The customer's. */
+    /** Name of the customer. */
     name?: string | null;
     status?: ReactNode;
-    /** The project's number. */
+    /** Id of the project. */
     id?: number | string | null;
     lineColor?: Color;
     disableShadow?: boolean;
-    /** Whether a swipe to the left offers to void the payment. */
+    /** Whether the payment can be voided after a swipe to the left. */
     voidable?: boolean;
     handleVoid?: () => void;
     voidText?: string;
@@ -27,7 +27,6 @@ export type BCPaymentCardProps = Omit<TouchableOpacityProps, 'id' | 'children'> 
 
 const resolve = createResolver('spacing');
 
-/** A row of a list of payments. */
 export function BCPaymentCard({
   price,
   date,

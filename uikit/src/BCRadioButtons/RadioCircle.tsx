@@ -9,7 +9,7 @@ type RadioCircleProps = Pick<ViewProps, 'style'> & {
   size?: number;
 };
 
-/** The mark of a radio button, for rows that bring their own layout. */
+/** Circle of a radio button, for rows with their own layout. */
 export function RadioCircle({ selected, disabled = false, error = false, dotColor, size = 20, style }: RadioCircleProps) {
   const { colors } = useTheme();
   const circle = { width: size, height: size, borderColor: error ? colors.error : colors.gray };

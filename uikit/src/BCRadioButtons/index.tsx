@@ -7,17 +7,17 @@ export type RadioOption = Omit<TouchableOpacityProps, 'onPress'> & { value?: boo
 
 export type BCRadioButtonsProps = {
   options?: RadioOption[];
-  /** Where the space between the options goes. */
+  /** With `row`, there is space to the right of each option, otherwise below it. */
   itemDirection?: 'row' | (string & {});
-  /** How the options stand to each other. */
+  /** Direction in which the options are arranged. */
   direction?: FlexStyle['flexDirection'];
-  /** Where the circle stands beside a label of several lines. */
+  /** Vertical position of the circle next to a label with several lines. */
   radioPosition?: 'start' | 'center' | 'end';
   disabled?: boolean;
   error?: unknown;
 };
 
-/** One option of the caller's is selected; a press tells the caller of the next. */
+/** Controlled component: the caller sets the `value` of each option and changes it in `onPress`. */
 export function BCRadioButtons({
   options = [],
   itemDirection = 'row',

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-/** A backdrop of two bands that meet in the middle of the screen, with the children centred over both. */
+/** Background with two colours that meet in the middle of the screen, and centred children. */
 export function BCScreenContainer({ children }: { children?: ReactNode }) {
   return (
     <View style={styles.screen}>

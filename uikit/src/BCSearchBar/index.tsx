@@ -5,7 +5,7 @@ import { colors, TEXT_INPUT_HEIGHT, useTheme } from '../theme';
 
 export type BCSearchBarProps = {
   value?: string;
-  /** Receives every edit, and the empty text from the clear control. */
+  /** Called after each change, and with an empty text when the clear button is pressed. */
   onChangeText?: (text: string) => void;
   placeholder?: string;
   searchIcon?: ReactNode;
@@ -75,7 +75,7 @@ const styles = StyleSheet.create({
   field: {
     flex: 1,
     alignSelf: 'stretch',
-    // A browser's field would else keep its usual width on a small phone.
+    // In a browser, the field would otherwise keep its default width on a small phone.
     minWidth: 0,
     paddingVertical: 0,
     paddingLeft: 8,

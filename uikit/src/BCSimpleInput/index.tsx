@@ -10,14 +10,14 @@ export type BCSimpleInputProps = TextInputProps &
     errorMessage?: string;
     containerProps?: SpacingProps;
     height?: Step;
-    /** White, for a dark background; otherwise in the main colour. */
+    /** Whether the background is dark. The field is then white, otherwise it has the main colour. */
     dark?: boolean;
   };
 
 const resolve = createResolver('spacing');
 const resolveContainer = createResolverWithDefaults({ py: 2 }, 'spacing');
 
-/** An underlined field with a label. */
+/** Underlined text input with a label. */
 export function BCSimpleInput({
   label = '',
   required = false,

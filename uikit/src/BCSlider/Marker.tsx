@@ -3,7 +3,6 @@ import { BCText } from '../BCText';
 
 export const markerSize = 30;
 
-/** The slider's thumb, with the value above it. */
 export const Marker = ({ value }: { value: number }) => (
   <View style={styles.thumb}>
     <BCText maxFontSizeMultiplier={1.3} style={[styles.value, value >= 100 && styles.wide]} textAlign="center" textStyle="caption2">

@@ -11,7 +11,7 @@ export type BCSwitchProps = {
   height?: number;
 };
 
-/** An on/off switch. The knob slides when `value` changes, so it never shows a change that its owner didn't take. */
+/** Controlled switch: the knob only moves when `value` changes. */
 export function BCSwitch({ value = false, onValueChange, testID, width = 51, height = 31 }: BCSwitchProps) {
   const { colors } = useTheme();
   const travel = width - 2 * styles.track.padding - styles.knob.width;

@@ -8,7 +8,7 @@ import { useTheme } from '../theme';
 
 export type TabItem = {
   name: string;
-  /** The name, when absent. */
+  /** Defaults to the name. */
   key?: string;
   testId?: string;
   /** Shown in a red chip, unless it is 0. */
@@ -28,7 +28,6 @@ type TabProps = {
   onPress: () => void;
 };
 
-/** One tab of the bar. */
 export function Tab({ item, isCurrent, isFirst, isLast, isEven, invertedColors, onPress }: TabProps) {
   const { colors, fontSizes, paddings, radii } = useTheme();
   const fontSize = Number(toolkitValue(fontSizes[1]));
@@ -84,9 +83,9 @@ const styles = StyleSheet.create({
     borderLeftWidth: 0,
   },
   even: { flexBasis: 0 },
-  // Where room is short, names of several words give way first: a single word can only shrink.
+  // If there isn't enough space, names with several words shrink first, because a single word can't wrap.
   breakable: { flexShrink: 10_000 },
-  // So tight a line cuts off the tails of its letters without room of its own.
+  // Without padding, the small line height would cut off letters such as "g".
   label: { flexShrink: 1, paddingVertical: 2 },
   counter: { alignSelf: 'center', flexShrink: 0, minHeight: 20, marginLeft: 5 },
 });

@@ -6,11 +6,11 @@ import { Tab, type TabItem } from './Tab';
 
 export type BCTabProps = {
   items: readonly TabItem[];
-  /** The first current tab; another one later switches to it. */
+  /** Index of the initial tab. If it changes, that tab is shown. */
   indexToStart?: number;
   hideHeaderBorder?: boolean;
   invertedColors?: boolean;
-  /** All tabs equally wide. */
+  /** Whether all tabs have the same width. */
   evenTabs?: boolean;
   tabHeaderProps?: SpacingProps & ColorProps;
   tabContentProps?: SpacingProps & Pick<FlexProps, 'flex'> & Pick<ColorProps, 'bg'>;
@@ -20,7 +20,6 @@ export type BCTabProps = {
 const resolveHeader = createResolver('spacing', 'color');
 const resolveContent = createResolver('spacing', 'flex', 'color');
 
-/** A bar of tabs with the current one's pane below. */
 export function BCTab({
   items,
   indexToStart,

@@ -6,7 +6,7 @@ export type BCTextProps = TextProps & ColorProps & TypeProps & SpacingProps;
 
 const resolve = createResolverWithDefaults({ color: '#334465' }, 'color', 'type', 'spacing');
 
-/** The text of every screen. A named text style beats `fontSize`, and its own colour beats `color`. */
+/** Text of all screens. A named `textStyle` overrides `fontSize`, and `color` if it has a colour. */
 export function BCText({ textStyle, style, ...props }: BCTextProps) {
   const theme = useTheme();
   const resolved = resolve<TextProps>(theme, props);

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { BCText } from '../BCText';
 
-/** How many characters are typed; red when a long text nears its end, or a short one is past it. */
+/** Number of typed characters. It turns red near the end of a long text, or beyond the end of a short one. */
 export function Counter({ count, maxLength }: { count: number; maxLength: number }) {
   const limit = maxLength <= 20 ? maxLength : maxLength - 20;
   return (

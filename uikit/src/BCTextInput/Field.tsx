@@ -10,16 +10,15 @@ export type FieldProps = TextInputProps &
     height?: Step;
     testId?: string;
     forwardRef?: Ref<TextInput>;
-    /** Asks for a keyboard without emoji. */
+    /** Whether to request a keyboard without emoji. */
     doNotAllowEmoji?: boolean;
-    /** A bar over the keyboard, which only an iPhone would draw. */
+    /** Bar above the keyboard. Ignored, because only iOS supports it. */
     inputAccessoryViewComponent?: ReactNode;
     inputAccessoryViewStyle?: StyleProp<ViewStyle>;
   };
 
 const resolve = createResolver('spacing');
 
-/** The field of a `BCTextInput`. */
 export function Field({
   hasError,
   height = TEXT_INPUT_HEIGHT,
@@ -47,7 +46,7 @@ export function Field({
       placeholderTextColor={placeholderColor}
       {...resolved.rest}
       {...setTestId(testId)}
-      // The browser's field knows only clicks.
+      // In a browser, the text input only supports `onClick`.
       {...(Platform.OS === 'web' ? { onClick: onPress } : { onPress })}
       ref={forwardRef}
       editable={editable}

@@ -9,23 +9,22 @@ import { Field, type FieldProps } from './Field';
 export type BCTextInputProps = Omit<FieldProps, 'hasError'> & {
   label?: string;
   required?: boolean;
-  /** Whether the value is wrong; it shows as soon as there is a message too. */
+  /** Whether the value is invalid. Only shown together with a message or `forceErrorStyle`. */
   error?: unknown;
   errorMessage?: string;
-  /** The error look without a message. */
+  /** Whether to show the error style without a message. */
   forceErrorStyle?: boolean;
   labelTextStyle?: TypeProps['textStyle'];
   doNotRenderLabel?: boolean;
-  /** How much is typed of `maxLength`. */
+  /** Whether to show the number of typed characters. Requires `maxLength`. */
   showCounter?: boolean;
   containerProps?: SpacingProps;
-  /** The field alone, without label, message or counter. */
+  /** Whether to leave out the label, message and counter. */
   renderInputOnly?: boolean;
 };
 
 const resolve = createResolverWithDefaults({ py: 2 }, 'spacing');
 
-/** The labelled text field of the app's forms. */
 export function BCTextInput({
   label = '',
   required = false,

@@ -1,2 +1,2 @@
-/** Stands around everything that listens to gestures. */
+/** Required around all components that handle gestures. */
 export { GestureHandlerRootView as GestureRoot } from 'react-native-gesture-handler';

@@ -1,2 +1,2 @@
-/** In a browser gestures need nothing around them, and the start no code for them. */
+/** Browsers don't need a root for gestures. Without it, the start-up code is smaller. */
 export { View as GestureRoot } from 'react-native';

@@ -3,18 +3,18 @@ import glyphs from './glyphs.json';
 
 export type GlyphName = keyof typeof glyphs;
 
-/** The family name under which the icon font is loaded at start. */
+/** Name under which the icon font is loaded at start-up. */
 export const iconFontFamily = 'FontName';
 
 export type IconProps = TextProps & {
   name: GlyphName;
   size?: number;
   color?: string;
-  /** It begins a text. On Android all lines of that would take on its height. */
+  /** Whether the icon starts a text. On Android, all lines of the text would otherwise get the icon's line height. */
   isInText?: boolean;
 };
 
-/** A pictogram, drawn as one character of the icon font. Screen readers pass over it, unless it can be pressed. */
+/** Icon from the icon font. Screen readers ignore it, unless it can be pressed. */
 export function Icon({ name, size = 16, color = '#3D4465', isInText = false, style, ...props }: IconProps) {
   return (
     <Text

@@ -67,7 +67,7 @@ test('it waits while another screen is in front', () => {
   screen.rerender(onScreen(true));
   expect(screen.queryByText('Delete')).not.toBeNull();
 
-  // What closes as it leads on leaves over the next screen.
+  // A modal that closes while another screen opens ends its animation above that screen.
   screen.rerender(onScreen(false, false));
   pass(400);
   expect(onModalHide).toHaveBeenCalledTimes(1);

@@ -8,7 +8,7 @@ const slide: Look = (progress, height) => ({
   transform: [{ translateY: progress.interpolate({ inputRange: [0, 1], outputRange: [height, 0] }) }],
 });
 
-/** Grows or shrinks on its way from the top, or to the bottom. */
+/** Grows while it enters from the top, or shrinks while it leaves to the bottom. */
 const zoom =
   (end: -1 | 1): Look =>
   (progress, height) => ({
@@ -19,7 +19,7 @@ const zoom =
     ],
   });
 
-/** How a modal's content looks on its way in or out: progress runs from 0, hidden, to 1, in place. */
+/** Styles of a modal's content during its animations. The progress runs from 0 (hidden) to 1 (in place). */
 export const animations = {
   slideInUp: slide,
   slideOutDown: slide,

@@ -19,9 +19,9 @@ const subscribe = (listener: () => void) => {
 const topmost = () => Math.max(...open);
 const isAnyOpen = () => open.length > 0;
 
-/** Counts a modal among the open ones for as long as it is mounted, and tells whether it lies over all others. */
+/** Registers an open modal until it unmounts. Returns whether it is above all others. */
 export function useIsTopmost() {
-  // Numbered while drawing, which begins outside: effects begin with the innermost modal.
+  // Assigned during rendering, which starts with the outermost modal. Effects start with the innermost.
   const [order] = useState(() => ++opened);
   useEffect(() => {
     update([...open, order]);
@@ -30,11 +30,10 @@ export function useIsTopmost() {
   return useSyncExternalStore(subscribe, topmost) === order;
 }
 
-/** Whether any modal covers the screens. */
 export const useIsModalOpen = () => useSyncExternalStore(subscribe, isAnyOpen);
 
-/** Whether the screen that holds a modal is the one that shows. */
+/** Whether the screen that contains the modal is focused. */
 export const ScreenInFrontContext = createContext(true);
 
-/** What has to lie over everything, modals included: the topmost modal draws it, since nothing outside can lie over a modal. */
+/** Component that is shown above everything, such as the snackbar. The topmost modal renders it, because nothing else can cover a modal. */
 export const ModalTopLayerContext = createContext<ComponentType | undefined>(undefined);

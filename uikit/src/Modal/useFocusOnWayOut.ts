@@ -1,2 +1,2 @@
-/** On a phone a dialog that leaves holds nothing back. */
+/** Only needed in browsers. */
 export const useFocusOnWayOut = (_isVisible: boolean) => {};

@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 
 /**
- * In a browser a dialog takes the focus back from everything outside it until it is gone, and then returns it to what had it before.
- * Somebody quick has gone on by then: what they have touched since the dialog began to leave keeps the focus, and all that they type.
+ * In a browser, a modal traps the focus until it has closed, and then returns it to the element that had it before. With this hook, an
+ * element that is touched during the closing animation keeps the focus and receives all typed text.
  */
 export function useFocusOnWayOut(isVisible: boolean) {
   useEffect(() => {

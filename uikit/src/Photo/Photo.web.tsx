@@ -2,9 +2,9 @@ import type { CSSProperties } from 'react';
 import { StyleSheet } from 'react-native';
 import type { PhotoProps } from './Photo';
 
-/** The browser's own picture: the toolkit's measures itself after each step, and scrolling lists would stutter. */
+/** Plain `<img>` element, because React Native's `Image` measures its layout in browsers, which makes scrolling lists stutter. */
 export const Photo = ({ uri, style, onError }: PhotoProps) => (
-  // A row of a list that shows another thing never shows the photo of the one before it.
+  // The key prevents a reused list row from showing the previous photo.
   <img
     key={uri}
     alt=""

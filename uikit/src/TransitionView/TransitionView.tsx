@@ -1,4 +1,4 @@
 import Animated from 'react-native-reanimated';
 
-/** A view whose styles change smoothly, by `transitionProperty`, `transitionDuration` and the like. */
+/** View with animated style changes, see `transitionProperty` and `transitionDuration`. */
 export const TransitionView = Animated.View;

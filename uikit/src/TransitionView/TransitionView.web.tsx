@@ -1,2 +1,2 @@
-/** A browser does it by itself. */
+/** Browsers support transitions without a library. */
 export { View as TransitionView } from 'react-native';

@@ -2,7 +2,7 @@ import { dayjs } from './dayjs';
 
 export type DateFormats = { date: string; time: string };
 
-type Patterns = DateFormats & { /** The locale writes short months with a full stop that the date does without. */ removeDot?: boolean };
+type Patterns = DateFormats & { /** Whether to remove the full stop after short months. */ removeDot?: boolean };
 
 const defaultPatterns: Patterns = { date: 'MMM DD, YYYY', time: 'h:mm A' };
 
@@ -16,7 +16,7 @@ const patterns: Record<string, Patterns> = {
 
 const patternsOf = (locale: string) => patterns[locale] ?? defaultPatterns;
 
-/** The date and the time as a reader of that language expects them. The date library keeps that language from then on. */
+/** Formats a date and its time for a language. Also sets the global language of dayjs. */
 export function formatDateToDisplay(locale: string, usesMilitaryTime: boolean, date: Date, formats?: DateFormats) {
   dayjs.locale(locale);
   const { date: datePattern, time: timePattern, removeDot }: Patterns = formats ?? patternsOf(locale);
@@ -29,5 +29,5 @@ export function formatDateToDisplay(locale: string, usesMilitaryTime: boolean, d
 
 export type TimeFormat = 'AM-PM' | '24h';
 
-/** A language that writes times with AM and PM chooses them on such a clock too. */
+/** Languages that write times with AM and PM also use a 12-hour picker. */
 export const getPreferredTimeFormatByLocale = (locale: string): TimeFormat => (patternsOf(locale).time.endsWith('A') ? 'AM-PM' : '24h');

@@ -1,6 +1,6 @@
 import { dayjs } from './dayjs';
 
-/** Sunday first. */
+/** Starts with Sunday. */
 export const getWeekDaysInitials = (locale: string) =>
   Array.from({ length: 7 }, (_, day) => written(firstOf2023(0, day), locale, 'ddd').charAt(0).toUpperCase());
 
@@ -12,7 +12,7 @@ export const getDaysInMonth = (year: number, month: number) => dayjs(new Date(ye
 
 const months = (locale: string, pattern: string) => Array.from({ length: 12 }, (_, month) => written(firstOf2023(month), locale, pattern));
 
-/** Any year would do that begins on a Sunday. */
+/** The year 2023 starts on a Sunday. */
 const firstOf2023 = (month: number, daysLater = 0) => new Date(2023, month, 1 + daysLater);
 
 const written = (date: Date, locale: string, pattern: string) => dayjs(date).locale(locale).format(pattern);

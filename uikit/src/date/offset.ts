@@ -1,7 +1,7 @@
-/** Making one takes long: lists of dates and pickers would wait for it each time they are drawn. */
+/** Cached, because creating a formatter is slow, and lists of dates would do it in each render. */
 const clocks = new Map<string, Intl.DateTimeFormat | undefined>();
 
-/** How many minutes the zone's clock is ahead of UTC at that moment; nothing for a zone that the device doesn't know. */
+/** Returns how many minutes the time zone is ahead of UTC at this moment, or undefined if the device doesn't know the zone. */
 export function offsetIn(timeZone: string, date: Date): number | undefined {
   if (!clocks.has(timeZone)) clocks.set(timeZone, createClock(timeZone));
   const clock = clocks.get(timeZone);

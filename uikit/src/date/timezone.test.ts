@@ -2,7 +2,7 @@ import { fixDateTimeWithTimezone, getInitialDateTimeWithTimezone } from '.';
 
 const unchanging = 'Asia/Kolkata';
 
-// Each pair is one moment, whatever the device's own zone: what the zone's clock shows, and the instant.
+// Each row has a local time in the zone and the same moment in UTC. The device's own zone must not matter.
 const moments: [timezone: string, clock: [number, number, number, number, number], instant: string][] = [
   ['America/New_York', [2025, 2, 9, 1, 30], '2025-03-09T06:30:00.000Z'],
   ['America/New_York', [2025, 2, 9, 10, 0], '2025-03-09T14:00:00.000Z'],

@@ -2,12 +2,12 @@ import type { Dayjs } from 'dayjs';
 import { dayjs } from './dayjs';
 import { offsetIn } from './offset';
 
-/** An instant, or a text; one without an offset is a clock time. */
+/** A string without a UTC offset is a local time in the picker's time zone. */
 export type DateValue = Date | Dayjs | string;
 
 /**
- * The date that a picker starts from: it shows on the device what the zone's clock shows, cut to the minute.
- * Without a value it is the last given fallback, else now.
+ * Returns the initial date of a picker, shifted so that the device shows the zone's local time, without seconds. Without a value, returns
+ * the last fallback, or the current time.
  */
 export function getInitialDateTimeWithTimezone(
   value: DateValue | null | undefined,
@@ -28,8 +28,8 @@ export function getInitialDateTimeWithTimezone(
 }
 
 /**
- * The way back: the instant at which the zone's clock shows, on that day, what the date shows on the device. In autumn an hour comes
- * twice: then the one nearer to the former value is meant.
+ * Reverses the shift: returns the moment at which the zone's local time is the one that the device shows for `date`. In autumn, one hour
+ * occurs twice; then returns the moment closer to `former`.
  */
 export function fixDateTimeWithTimezone(date: Date, timezone?: string, former?: DateValue | null): Date {
   const offset = timezone ? offsetIn(timezone, date) : undefined;
@@ -41,7 +41,7 @@ export function fixDateTimeWithTimezone(date: Date, timezone?: string, former?: 
 
 const HOUR = 3_600_000;
 
-/** The instant, and the one an hour away at which the zone's clock shows the same. */
+/** Returns the moment, and another one an hour away if it has the same local time. */
 function withSameClock(instant: Date, timezone: string): Date[] {
   const clockAt = (time: Date) => time.getTime() + (offsetIn(timezone, time) ?? 0) * 60_000;
   return [0, -HOUR, HOUR].map((step) => new Date(instant.getTime() + step)).filter((time) => clockAt(time) === clockAt(instant));

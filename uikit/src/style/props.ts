@@ -1,13 +1,13 @@
 import type { FlexStyle, TextStyle } from 'react-native';
 import type { TextStyleName, Theme } from '../theme';
 
-/** A step of a theme's scale ("4" or 4), or a length of its own ("38px", "50%"). */
+/** Index in a scale of the theme ("4" or 4), or a length ("38px", "50%"). */
 export type Step = number | string;
 
 type ListColors = 'blacks' | 'whites';
-/** A colour of the theme. */
+/** Name of a colour in the theme, e.g. "blacks.7". */
 export type ColorName = Exclude<keyof Theme['colors'], ListColors> | `${ListColors}.${number}`;
-/** The same, or any other that the toolkit knows; the odd type keeps an editor completing the names. */
+/** Name of a colour in the theme, or any other colour. `string & {}` keeps the auto-completion of the names. */
 export type Color = ColorName | (string & {});
 
 type SpacingName = 'm' | 'mt' | 'mr' | 'mb' | 'ml' | 'mx' | 'my' | 'p' | 'pt' | 'pr' | 'pb' | 'pl' | 'px' | 'py';
@@ -26,12 +26,11 @@ export type FlexProps = Pick<
   'flex' | 'alignItems' | 'justifyContent' | 'flexWrap' | 'flexDirection' | 'alignContent' | 'alignSelf' | 'flexBasis'
 > & { justifyItems?: string; justifySelf?: string; order?: number };
 
-/** Values of any style properties. */
 export type StyleValues = SpacingProps & ColorProps & TypeProps & ShapeProps & FlexProps;
 
 type Scale = 'space' | 'fontSizes' | 'fontWeights' | 'radii' | 'colors';
 
-/** What each style property sets, and the theme's scale that its value is looked up in. */
+/** Style property that a prop sets, and the theme's scale for its values. */
 type Rule = readonly [style: string, scale?: Scale];
 
 const spacing: Record<keyof SpacingProps, Rule> = {

@@ -6,12 +6,12 @@ type Rules = Record<string, readonly [style: string, scale?: string]>;
 type Values = Record<string, unknown>;
 type Style = ViewStyle & TextStyle;
 
-/** Makes the function that splits a component's props into the style that its style properties ask for and all the rest. */
+/** Creates a function that separates the style props of a component from the others, and converts them to a style. */
 export const createResolver = (...groups: StyleGroup[]) => createResolverWithDefaults({}, ...groups);
 
 /**
- * The same, with values for what isn't given.
- * The same values give the very same style, so that a list row with nothing new has nothing to compare.
+ * Like `createResolver`, but with default values. Equal values result in the same style object, so there is nothing to compare in an
+ * unchanged list row.
  */
 export function createResolverWithDefaults(defaults: StyleValues, ...groups: StyleGroup[]) {
   const rules: Rules = Object.assign(Object.create(null), ...groups.map((group) => styleProps[group]));
@@ -30,7 +30,7 @@ export function createResolverWithDefaults(defaults: StyleValues, ...groups: Sty
   };
 }
 
-/** Keeps what was made for a theme under a key. */
+/** Caches styles by theme and key. */
 function createCache<Value extends Style>() {
   const themes = new WeakMap<Theme, Map<string, Value>>();
 
@@ -44,7 +44,7 @@ function createCache<Value extends Style>() {
   };
 }
 
-/** A given `m` or `p` speaks for every side: it replaces a default `my` or `px` as well. */
+/** `m` and `p` apply to all sides, so they also replace a default `my` or `px`. */
 function withDefaults(values: Values, defaults: Values): Values {
   const missing = Object.entries(defaults).filter(([name]) => (values[name] ?? values[name.charAt(0)] ?? undefined) === undefined);
   return { ...values, ...Object.fromEntries(missing) };
@@ -60,29 +60,29 @@ function build(theme: Theme, rules: Rules, values: Values): Style {
   return style;
 }
 
-/** A step number, also as text, picks from the scale; any other value stands for itself. */
+/** Returns the scale's entry for a whole number, which may be a string. Other values are returned unchanged. */
 function step(theme: Theme, scale: string, value: unknown) {
   const entries = theme[scale as 'space'] as unknown[];
   return /^\d+$/.test(String(value)) ? (entries[Number(value)] ?? value) : value;
 }
 
-/** The theme's colour of that name ("main", "blacks.7"), if it has one. */
+/** Returns the theme's colour with this name, e.g. "main" or "blacks.7", if there is one. */
 export function namedColor({ colors }: Theme, name: string): string | undefined {
   const [group = '', index] = name.split('.');
   const entry = Object.hasOwn(colors, group) ? colors[group as 'main' | 'blacks'] : undefined;
   return typeof entry === 'object' ? entry[Number(index)] : entry;
 }
 
-/** The theme's colour of that name, or the given one itself. */
+/** Returns the theme's colour with this name, or the name itself if there is none. */
 export const themeColor = (theme: Theme, name: unknown) => namedColor(theme, String(name)) ?? String(name);
 
-/** The toolkit wants plain numbers for lengths: "38px" and "38" become 38. */
+/** Converts lengths such as "38px" and "38" to numbers, as React Native requires. */
 export const toolkitValue = (value: unknown) =>
   typeof value === 'string' && /^-?[\d.]+(px)?$/.test(value) ? Number.parseFloat(value) : value;
 
 const textStyleOf = createCache<TextStyle>();
 
-/** The named text style with the toolkit's numbers, or "body1" when none is named; nothing for a name that the theme lacks. */
+/** Returns a text style of the theme with numeric lengths, or an empty style if the name is unknown. */
 export const namedTextStyle = (theme: Theme, name = 'body1') =>
   textStyleOf(theme, name, () => {
     const style = Object.hasOwn(theme.textStyles, name) ? theme.textStyles[name as 'body1'] : {};

@@ -5,16 +5,16 @@ const ThemeContext = createContext<Theme>(defaultTheme);
 
 export const useTheme = () => useContext(ThemeContext);
 
-/** Gives the theme to everything inside: the default one, with the given parts merged into it for good. */
+/** Provides the default theme. The values in `theme` are merged into it permanently. */
 export function ThemeWrapper({ theme, children }: { theme?: ThemeOverrides; children: ReactNode }) {
   const effective = theme ? mergeIntoDefault(theme) : current;
   return <ThemeContext.Provider value={effective}>{children}</ThemeContext.Provider>;
 }
 
-/** The default theme as last merged: a record of its own each time, since styles are kept by it. */
+/** The default theme after the last merge. Each merge creates a new object, because styles are cached by theme. */
 let current = defaultTheme;
 
-/** Records and lists merge entry by entry, other values replace; what is given as absent changes nothing. */
+/** Merges objects and arrays entry by entry, and replaces other values. Undefined values change nothing. */
 function mergeIntoDefault(given: ThemeOverrides): Theme {
   merge(defaultTheme as Tree, given as Tree);
   current = { ...defaultTheme };

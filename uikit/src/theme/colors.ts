@@ -1,6 +1,6 @@
 const opacities = ['.0125', '.025', '.05', '.1', '.2', '.3', '.4', '.5', '.6', '.7', '.8', '.9'];
 
-/** The colours that style properties name; one of a list is named with its index, as in "blacks.7". */
+/** Colours for style props. An entry of a list is named by its index, e.g. "blacks.7". */
 export const colors = {
   main: '#29C2AF',
   secondary: '#2298AC',

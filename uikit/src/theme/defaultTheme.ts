@@ -25,7 +25,7 @@ const textStyles = {
 
 type Simplified = `${keyof typeof textStyles}-simplified`;
 
-/** Each style has a twin without a line height, for texts that must not reserve one. */
+/** Each text style also exists without a line height, for texts that must not reserve one. */
 const simplified = Object.fromEntries(
   Object.entries(textStyles).map(([name, { lineHeight: _, ...style }]) => [`${name}-simplified`, style]),
 ) as Record<Simplified, { fontFamily: string; fontSize: string; color?: string }>;
@@ -65,7 +65,7 @@ type Part<Value> = Value extends readonly (infer Item)[]
     : Value;
 type ButtonLook = { backgroundColor: string; borderColor: string; borderWidth?: number };
 
-/** Any part of the theme, and colours and buttons that the default one lacks. */
+/** Changes to the theme. May add colours and buttons. */
 export type ThemeOverrides = Part<Omit<Theme, 'colors' | 'buttons'>> & {
   readonly colors?: Part<Theme['colors']> & Readonly<Record<string, string | readonly string[]>>;
   readonly buttons?: Readonly<Record<string, ButtonLook>>;

@@ -2,5 +2,5 @@ export { colors } from './colors';
 export { defaultTheme, type TextStyleName, type Theme, type ThemeOverrides } from './defaultTheme';
 export { ThemeWrapper, useTheme } from './ThemeWrapper';
 
-/** Height of the kit's single-line text inputs. */
+/** Height of single-line text inputs. */
 export const TEXT_INPUT_HEIGHT = 44;

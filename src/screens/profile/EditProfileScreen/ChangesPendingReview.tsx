@@ -3,7 +3,7 @@ import { Icon } from '@brcv/brindlecove-shared-react/Icon';
 import { StyleSheet, View } from 'react-native';
 import { themeColors } from '../../../utils/themeColors';
 
-/** Stands in place of the form while it can't be changed. */
+/** Message for a profile that can't be edited during a review. No screen shows it yet. */
 export const ChangesPendingReview = () => (
   <BCCard p="3" style={styles.card}>
     <View style={styles.heading}>

@@ -134,7 +134,7 @@ test.each([
     AppState.currentState = 'active';
     if (ended === 'screens') {
       left = store;
-      // As the profile does, on the way to its editor.
+      // The profile screen makes the same request before its editor opens.
       store.dispatch(fetchPhotosOfMyWork()).catch(() => {});
     }
   }
@@ -195,7 +195,7 @@ test('an area without an address is told of, wherever the cleaner looks', async 
   const { saved } = open();
   await press('Add Location');
   await press('Request Changes');
-  // Under the field, and in the message over the screen.
+  // One is below the field, the other in the snackbar.
   expect(screen.getAllByText(/^Please select a street address/)).toHaveLength(2);
   expect(saved()).toEqual([]);
 });
@@ -221,7 +221,7 @@ test('new photos go out once', async () => {
   const photos = [1, 2].map((id) => ({ photoUrl: `file:///new${id}.jpg`, statusId: 1 }));
   await act(async () => store.dispatch(setPhotosOfMyWork(photos.slice(0, 1))));
   await leave();
-  // The second one has only now passed its checks.
+  // The second photo has just passed its checks.
   await act(async () => store.dispatch(setPhotosOfMyWork(photos)));
   const button = screen.getAllByText('Request Changes').at(-1) ?? screen.getByText('Request Changes');
   await act(async () => {
@@ -230,7 +230,7 @@ test('new photos go out once', async () => {
   });
   await waitFor(() => expect(saved()).toHaveLength(1));
   expect(fieldNames(saved()[0]?.body)).toEqual(expect.arrayContaining(['images[0][single]', 'images[1][single]']));
-  // The dialog has a button of the same name until it has left.
+  // Until the dialog has closed, its button with the same name is found, too.
   await waitFor(() => expect(screen.getAllByText('Request Changes')).toHaveLength(1));
   await press('Request Changes');
   await press('Request Changes');

@@ -26,7 +26,7 @@ import { type EditorValues, MAX_AREAS, newArea, unitOf } from './values';
 type FormProps = { form: UseFormReturn<EditorValues> };
 type EditProfileFormProps = FormProps & { setIsAnalyzing: (isAnalyzing: boolean) => void };
 
-/** The fields; those for hosts only with a marketplace cleaner. */
+/** Form fields. Cleaners outside the marketplace don't have the fields that only hosts read. */
 export function EditProfileForm({ form, setIsAnalyzing }: EditProfileFormProps) {
   const t = useT();
   const isMarketplaceCleaner = useAppSelector((state) => state.contractor.isMarketplaceCleaner);
@@ -176,7 +176,7 @@ function ServiceAreas({ form: { control, getValues, setValue, setFocus } }: Form
   const contractor = useAppSelector((state) => state.contractor);
   const { isMarketplaceCleaner } = contractor;
   const { fields, append, remove } = useFieldArray({ control, name: 'serviceAreas', keyName: 'key' });
-  /** Whose address is searched for. */
+  /** Index of the service area whose address is being searched. */
   const [searched, setSearched] = useState<number | null>(null);
 
   const take = ({ address, city = '', state = '', country = '', zipCode = '', latitude, longitude }: FoundAddress) => {

@@ -18,7 +18,7 @@ import { MAX_WORK_PHOTOS, WORK_PHOTOS_STATUSES } from '../../../utils/workPhotos
 import { Subsection } from './Subsection';
 import { usePhotosOfMyWork } from './usePhotosOfMyWork';
 
-/** Up to six photos of the cleaner's work. New ones wait until changes are requested, and then for the reviewers. */
+/** Photos of the cleaner's work. New ones are uploaded with the next change request, and then reviewed. */
 export function PhotosOfMyWorkSection() {
   const t = useT();
   const text = (key: string) => t(`cleanerPortfolioSection.${key}`);

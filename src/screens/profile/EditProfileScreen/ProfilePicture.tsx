@@ -14,7 +14,7 @@ import type { EditorValues } from './values';
 
 type ProfilePictureProps = { control: Control<EditorValues>; setIsAnalyzing: (isAnalyzing: boolean) => void };
 
-/** The picture that hosts see. Of marketplace cleaners the platform looks at it, and warns. */
+/** Picture that hosts see. For marketplace cleaners, the server analyzes a new one and may return warnings. */
 export function ProfilePicture({ control, setIsAnalyzing }: ProfilePictureProps) {
   const t = useT();
   const { isMarketplaceCleaner, imageUrl } = useAppSelector((state) => state.contractor);

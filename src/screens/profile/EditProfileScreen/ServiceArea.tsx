@@ -19,7 +19,7 @@ type AreaProps = { control: Control<EditorValues>; index: number; unit: Distance
 type SetFocus = UseFormSetFocus<EditorValues>;
 type ServiceAreaProps = AreaProps & { setFocus: SetFocus; isMarketplaceCleaner: boolean; search: () => void; remove?: () => void };
 
-/** One place at which the cleaner works; for somebody outside the marketplace simply their address. */
+/** Place where the cleaner works. For cleaners outside the marketplace, it is just their address. */
 export function ServiceArea({ control, setFocus, index, unit, isMarketplaceCleaner, search, remove }: ServiceAreaProps) {
   const t = useT();
   const manual = useController({ control, name: `serviceAreas.${index}.cantFindAddress` }).field;
@@ -91,11 +91,11 @@ function TypedAddress({ control, setFocus, index }: Omit<AreaProps, 'unit'> & { 
 
 const MAP_HEIGHT = 160;
 
-/** How far the cleaner travels from there, as a number and on the map. */
+/** Distance that the cleaner travels from this address, also shown on a map. */
 function Distance({ control, index, unit }: AreaProps) {
   const t = useT();
   const { field, fieldState } = useController({ control, name: `serviceAreas.${index}.willingToTravel` });
-  // An area that has just been removed has no values any more.
+  // A service area that has just been removed has no values.
   const { latitude, longitude, cantFindAddress }: Partial<AreaValues> = useWatch({ control, name: `serviceAreas.${index}` }) ?? {};
   const radius = Number(field.value) || travelLimits[unit].min;
   const isOnMap = Boolean(latitude && longitude) && !cantFindAddress;

@@ -1,7 +1,6 @@
 import { BCCard, BCText } from '@brcv/brindlecove-shared-react';
 import type { ReactNode } from 'react';
 
-/** One part of the form, on a card of its own. */
 export const Subsection = ({ title, children }: { title?: string; children: ReactNode }) => (
   <BCCard p="3">
     {title && (

@@ -31,10 +31,10 @@ const texts = profileTexts.partial();
 const newPhotos = z.array(z.object({ photoUrl: z.string(), beforeUrl: z.string().optional() }));
 const withPhotos = texts.extend({ newPhotos: newPhotos.optional() });
 
-/** What outlives the app. A browser's photos end with its page. */
+/** Schema of the draft on the device. Browsers can't keep photos, because their URLs are only valid until the page closes. */
 const keptChanges: z.ZodType<z.infer<typeof withPhotos>> = Platform.OS === 'web' ? texts : withPhotos;
 
-/** Lets cleaners change what hosts see of them. Marketplace cleaners ask for it, and reviewers decide. */
+/** Editor for the profile that hosts see. Changes by marketplace cleaners are reviewed first. */
 export function EditProfile() {
   const t = useT();
   const navigation = useNavigation();
@@ -52,7 +52,7 @@ export function EditProfile() {
   const isBusy = isSending || isAnalyzing;
   useLightStatusBar();
 
-  /** The cursor goes to a wrong text. An area's address can't take it, and may be out of sight. */
+  /** Shows the error of an address, which can't be focused like a text field and may be scrolled out of sight. */
   const tellOfAddress = ({ serviceAreas }: FieldErrors<EditorValues>) => {
     if (serviceAreas?.some?.((area) => area?.streetAddress))
       showSnackbar({ type: 'error', message: t('errors.selectAddressOrAddManually') });
@@ -94,7 +94,7 @@ export function EditProfile() {
   const draft: KeptDraft<z.infer<typeof keptChanges>> = {
     name: 'profile',
     schema: keptChanges,
-    // What nobody has touched may have another text by then, from another device.
+    // Leaves out unchanged fields, because another device may change them before the draft is restored.
     read: () => ({ ...changesOf(form.getValues(), known), ...(photos.length > 0 && { newPhotos: photos }) }),
     restore: ({ newPhotos: added = [], ...typed }) => {
       for (const [name, text] of Object.entries(typed)) form.setValue(name as keyof typeof typed, text, { shouldDirty: true });
@@ -103,7 +103,7 @@ export function EditProfile() {
   };
   useUnsavedChangesGuard(isChanged, draft, isMarketplaceCleaner ? askToSendFirst : undefined);
 
-  // The question may have come while all was being sent.
+  // The question may have been opened while the changes were in flight.
   useEffect(() => {
     if (!isChanged) closeQuestion.current?.();
   }, [isChanged]);

@@ -8,10 +8,9 @@ import type { WorkPhoto } from '../../../services/contractor';
 import { logError } from '../../../utils/logError';
 import { checkWorkPhoto, WORK_PHOTOS_STATUSES } from '../../../utils/workPhotos';
 
-/** What the screen for pairs of photos brings back. */
+/** Result of `UploadBeforeAfterPhotosScreen`. */
 export type BeforeAfterPhoto = { beforePhoto: string; afterPhoto: string };
 
-/** The photos that hosts see, those that wait, and the ways to more and fewer of them. */
 export function usePhotosOfMyWork() {
   const dispatch = useAppDispatch();
   const { photosOfMyWork, marketplaceApplicationId, aggredToPhotosOfMyWorkTerms: hasAgreed } = useAppSelector((state) => state.contractor);
@@ -19,23 +18,23 @@ export function usePhotosOfMyWork() {
   const [errors, setErrors] = useState({ isTooHeavy: false, isTooSmall: false });
   const [hasFailed, setHasFailed] = useState(false);
   const [isReadingGuidelines, setIsReadingGuidelines] = useState(false);
-  /** What the cleaner wanted to do when the guidelines came first. */
+  /** Action to run once the cleaner has agreed to the guidelines. */
   const [wanted, setWanted] = useState<{ run: () => void }>();
 
   const load = async () => {
     setHasFailed(false);
-    // The new ones stay.
+    // With `[]`, new photos that aren't uploaded yet stay in the list.
     await dispatch(fetchPhotosOfMyWork([])).catch((error) => {
       logError(error);
       setHasFailed(true);
     });
   };
-  // The profile beneath has loaded them, unless that failed or there are none.
+  // The profile screen has already loaded the photos, unless that failed or there are none.
   useMountEffect(() => {
     if (!photosOfMyWork.some(({ id }) => id)) load();
   });
 
-  // Only the application tells whether the cleaner has agreed to the guidelines.
+  // The cleaner's agreement to the guidelines is part of the marketplace application.
   useMountEffect(() => {
     if (marketplaceApplicationId === null) dispatch(loadMarketplaceApplication()).catch(logError);
   });
@@ -55,7 +54,7 @@ export function usePhotosOfMyWork() {
       await dispatch(deletePhotoOfMyWork(photo));
     } catch (error) {
       logError(error);
-      // Only the answer may have got lost.
+      // Only the response may have been lost. Then the photo is gone from the reloaded list.
       await dispatch(fetchPhotosOfMyWork([])).catch(logError);
     }
   };
@@ -63,7 +62,7 @@ export function usePhotosOfMyWork() {
   const addPair = useEffectEvent(() => {
     if (beforeAfterPhoto) addPhoto({ beforeUrl: beforeAfterPhoto.beforePhoto, photoUrl: beforeAfterPhoto.afterPhoto });
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: whenever a pair comes
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs for each new pair of photos
   useEffect(() => addPair(), [beforeAfterPhoto]);
 
   return {
@@ -80,7 +79,7 @@ export function usePhotosOfMyWork() {
       setIsReadingGuidelines(!hasAgreed);
     },
     goOn: () => wanted?.run(),
-    /** Does it at once, or after the cleaner has agreed to the guidelines. */
+    /** Calls `run` immediately, or after the cleaner has agreed to the guidelines. */
     afterAgreement: (run: () => void) => {
       if (hasAgreed) return run();
       setWanted({ run });

@@ -6,8 +6,8 @@ import { follow } from './follow';
 import { checkValues, type EditorValues, startValues } from './values';
 
 /**
- * The profile as it will be: what the cleaner changes over what is known, which another device may change meanwhile.
- * While the form is being sent it follows nothing: the store may have a part of the answer.
+ * Returns the form of the profile. Unchanged fields follow the cleaner's record, which another device may change. This pauses while the
+ * form is being sent, because the store may contain only a part of the response.
  */
 export function useProfileForm(isSending: boolean) {
   const contractor = useAppSelector((state) => state.contractor);
@@ -15,7 +15,7 @@ export function useProfileForm(isSending: boolean) {
   const form = useForm({ mode: 'onChange', defaultValues: known, resolver: checkValues(contractor.isMarketplaceCleaner) });
   const start = useRef(known);
 
-  /** What was typed since the last start stays, and counts as a change only where it differs from the new one. */
+  /** Sets new initial values. Typed text stays, and only counts as a change where it differs from them. */
   const startFrom = (values: EditorValues) => {
     if (isSame(values, start.current)) return;
     const typed = form.getValues();
@@ -28,7 +28,7 @@ export function useProfileForm(isSending: boolean) {
 
   const followKnown = useEffectEvent(() => startFrom(known));
   const content = JSON.stringify(known);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: whenever other values are known
+  // biome-ignore lint/correctness/useExhaustiveDependencies: `content` stands for `known`, which is a new object in each render
   useEffect(() => {
     if (!isSending) followKnown();
   }, [isSending, content]);

@@ -19,13 +19,13 @@ import { readRequestError } from '../../../utils/requestError';
 import { showSnackbar } from '../../../utils/snackbar';
 import { type AreaValues, type EditorValues, hasSpecialCharacter, sentArea, startValues } from './values';
 
-/** The platform wants the cleaner to agree to what becomes of the offers there. */
+/** Error messages with which the server asks for confirmation, because the change removes pending offers in a service area. */
 const questions = ['SERVICE_AREA_UPDATE_CONFIRMATION', 'SERVICE_AREA_DELETE_CONFIRMATION'];
 
-/** An editor that was left meanwhile may still be sending: what it takes along must not go out again. */
+/** Shared by all editors: one that was closed may still be sending photos, which the next one must not send again. */
 const inTurn = oneAtATimeUntilLogOut();
 
-/** What goes out, and the form that it was made of. */
+/** Values to send, and the form values that they were made from. */
 type Update = { values: ProfileValues; form: EditorValues };
 
 type ProfileUpdate = {
@@ -34,7 +34,7 @@ type ProfileUpdate = {
   whileSending: ReturnType<typeof useSending>[1];
 };
 
-/** Sends what the form holds: as a request for changes, or at once where nobody reviews them. */
+/** Returns a function that submits the form. Changes by marketplace cleaners are reviewed, others apply immediately. */
 export function useProfileUpdate({ form: { getValues, setError }, startFrom, whileSending }: ProfileUpdate) {
   const t = useT();
   const dispatch = useAppDispatch();
@@ -45,7 +45,7 @@ export function useProfileUpdate({ form: { getValues, setError }, startFrom, whi
 
   const collect = async (contractor: ContractorState): Promise<Update> => {
     const { photoUrl, serviceAreas, ...texts } = getValues();
-    // The form changes its areas in place.
+    // The areas are copied, because the form mutates them.
     const areas = serviceAreas.map((area) => ({ ...area }));
     const sentAreas = await Promise.all(areas.map(async (area) => sentArea(area, contractor, await locate(area))));
     const newPhotos = contractor.photosOfMyWork.filter(({ id }) => !id);
@@ -81,7 +81,7 @@ export function useProfileUpdate({ form: { getValues, setError }, startFrom, whi
         showSnackbar({ type: 'success', message: message || t(text) });
         startFrom(update.form);
         if (force) {
-          // Some offers have gone with their area.
+          // The server removes pending offers when their service area changes.
           dispatch(getOffers('pending'));
           deviceEvents.emit('RefreshHomeInfo');
         }
@@ -93,7 +93,7 @@ export function useProfileUpdate({ form: { getValues, setError }, startFrom, whi
       logError(failure.error);
       showSnackbar({ type: 'error', message: failure.message ?? 'Error updating your profile. Please try again' });
     }
-    // A new video goes to review with whatever else was asked for.
+    // A new video is reviewed together with the other changes.
     if (videoBioStatus === 'PROCESSED') await dispatch(changeVideoBioStatus('UNDER_REVIEW'));
     if (update.values.deleteVideo && !failure) dispatch(setVideoBioData({ videoBioUrl: null, videoBioStatus: null }));
   };
@@ -113,7 +113,7 @@ export function useProfileUpdate({ form: { getValues, setError }, startFrom, whi
     });
 }
 
-/** Where a typed address lies. */
+/** Returns the coordinates of a manually entered address, if they can be found. */
 const locate = async ({
   cantFindAddress,
   manualAddressCity: city,

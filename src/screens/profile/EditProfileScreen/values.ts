@@ -4,22 +4,22 @@ import type { ServiceArea } from '../../../services/contractor';
 import type { SentArea } from '../../../services/profileUpdate';
 import { type DistanceUnit, travelLimits } from '../../../utils/travelDistance';
 
-/** One area as the form has it: an address that was found, or one that is typed. */
+/** Service area in the form, with an address from the search or a manually entered one. */
 export type AreaValues = Record<'streetAddress' | 'city' | 'state' | 'country' | 'zipCode', string> &
   Record<'manualAddressStreet' | 'manualAddressCity' | 'manualAddressState' | 'manualAddressCountry' | 'manualAddressZipCode', string> & {
     id: number | null;
     cantFindAddress: boolean;
     latitude: number | null;
     longitude: number | null;
-    /** In the cleaner's unit; empty while they type. */
+    /** In miles or kilometres, see `unitOf`. Empty while the cleaner types. */
     willingToTravel: number | '';
   };
 
 export type EditorValues = Record<'firstName' | 'lastName' | 'bio' | 'businessName' | 'website', string> &
   Record<'facebook' | 'instagram' | 'tiktok' | 'twitter', string> & {
-    /** A new picture, on this device; empty while the profile keeps its own. */
+    /** Local URI of a new picture, or empty if the picture is unchanged. */
     photoUrl: string;
-    /** The next request tells that the video is gone. */
+    /** Whether the next request has to report that the video was removed. */
     deleteVideo: boolean;
     serviceAreas: AreaValues[];
   };
@@ -48,7 +48,7 @@ export const newArea = (unit: DistanceUnit): AreaValues => ({
   willingToTravel: travelLimits[unit].min,
 });
 
-/** Without any area of their own, cleaners work where they live. */
+/** Returns the cleaner's service areas, or their home address if there are none. */
 export function areasOf(contractor: ContractorState): AreaValues[] {
   const unit = unitOf(contractor);
   if (contractor.serviceAreas.length > 0) return contractor.serviceAreas.map((area) => storedArea(area, unit));
@@ -73,7 +73,7 @@ const shownDistance = ({ max_distance_meters }: ServiceArea, unit: DistanceUnit)
 
 type Known = Pick<ContractorState, 'usesMiles' | 'serviceAreas'>;
 
-/** As the platform wants it. `typedPlace` is where a typed address lies, if anybody knows. */
+/** Converts an area for the server. `typedPlace` has the coordinates of a manually entered address, if known. */
 export function sentArea(area: AreaValues, known: Known, typedPlace?: Pick<SentArea, 'latitude' | 'longitude'>): SentArea {
   const { id, cantFindAddress, latitude, longitude } = area;
   return {
@@ -89,14 +89,14 @@ export function sentArea(area: AreaValues, known: Known, typedPlace?: Pick<SentA
   };
 }
 
-/** One that nobody has touched goes back as it came: cut to whole miles, then to kilometres, it would get shorter each time. */
+/** Returns an unchanged distance as it was stored. The form rounds it down, so sending that value would shorten it each time. */
 function sentDistance({ id, willingToTravel }: AreaValues, known: Known) {
   const unit = unitOf(known);
   const untouched = known.serviceAreas.find((area) => area.id === id && shownDistance(area, unit) === willingToTravel);
   return untouched?.max_distance_meters ?? Number(willingToTravel) * METRES[unit];
 }
 
-/** What waits for the reviewers counts as the profile: the next request takes the place of the last. */
+/** Includes changes that are pending review, because the next request replaces the previous one. */
 export const startValues = (contractor: ContractorState): EditorValues => ({
   photoUrl: '',
   firstName: contractor.firstName,
@@ -115,7 +115,7 @@ export const startValues = (contractor: ContractorState): EditorValues => ({
 
 const special = /[!@#$%^&*()_+=/[\]{};:\\|,.<>?~\d]/;
 
-/** Names are as in the cleaner's papers. */
+/** Names must match the cleaner's ID document. */
 export const hasSpecialCharacter = (name: string) => special.test(name);
 
 const wrong = (message: string): FieldError => ({ type: 'validate', message });
@@ -135,7 +135,7 @@ function errorsOfArea(area: AreaValues, isMarketplaceCleaner: boolean): Errors<A
   return streetAddress && city ? distance : { ...distance, streetAddress: wrong('errors.selectAddressOrAddManually') };
 }
 
-/** What is wrong with the form. The messages are keys of texts. */
+/** Validates the form. The error messages are translation keys. */
 export const checkValues =
   (isMarketplaceCleaner: boolean): Resolver<EditorValues> =>
   (values) => {

@@ -6,7 +6,7 @@ import { ContentCard } from './ContentCard';
 import { CurrentLevelCard } from './CurrentLevelCard';
 import { CustomersRetainedCard, ResponseTimeCard, ReviewsCard } from './factors';
 
-/** The cleaner's access to new customers, and the factors that it follows from. */
+/** The cleaner's access to new customers, and the factors that determine it. */
 export function AccessLevelCard({ setReviewCardHeight }: { setReviewCardHeight?: (height: number) => void }) {
   const t = useT();
   return (

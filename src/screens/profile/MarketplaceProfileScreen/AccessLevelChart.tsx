@@ -12,17 +12,17 @@ import { StateIcon } from './StateIcon';
 const HEIGHT = 200;
 const MARKER_HEIGHT = 30;
 
-/** The levels of access one above the other, with today's and the one before marked on a scale. */
+/** Scale of all access levels, on which the current and the previous one are marked. */
 export function AccessLevelChart() {
   const t = useT();
   const { scoreLevel, scoreState, lastScoreMetricLevel, lastScoreMetricDate } = useAppSelector((state) => state.cleanerProfile);
-  /** How far below the chart's top the middle of each level's name lies. */
+  /** Distance from the top of the chart to the middle of each level's name. */
   const [middles, setMiddles] = useState<Readonly<Record<string, number>>>({});
 
   const today = middles[scoreLevel ?? ''] ?? 0;
   const before = middles[lastScoreMetricLevel ?? ''] ?? 0;
   const hasChanged = scoreState !== 'equal_state' && Boolean(lastScoreMetricLevel);
-  // At the same height one would hide the other.
+  // Prevents the markers from overlapping.
   const dateTop = before - MARKER_HEIGHT / 2 + (before === today ? 20 : 0);
   return (
     <View style={styles.chart}>

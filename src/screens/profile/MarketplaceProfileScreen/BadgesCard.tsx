@@ -12,7 +12,6 @@ import { themeColors } from '../../../utils/themeColors';
 import { actionFor, type Badge, getBadgeItems, getBadgeStatusTextAndIcon } from './badges';
 import { ContentCard } from './ContentCard';
 
-/** All badges, with what has become of each and the way to it. */
 export function BadgesCard({ readonly = false }: { readonly?: boolean }) {
   const t = useT();
   const contractor = useAppSelector((state) => state.contractor);
@@ -78,7 +77,7 @@ const styles = StyleSheet.create({
   badge: { alignItems: 'center', marginTop: 24 },
   square: { padding: 20, marginTop: 8, borderRadius: 8, backgroundColor: themeColors.lightGrey },
   picture: { width: 100, height: 100 },
-  // It lies across the square's lower edge.
+  // Overlaps the lower edge of the square.
   chip: {
     width: 140,
     minHeight: 36,

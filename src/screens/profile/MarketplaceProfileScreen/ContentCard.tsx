@@ -19,7 +19,6 @@ type ContentCardProps = ComponentProps<typeof BCCard> & {
   readonly?: boolean;
 };
 
-/** The frame of every card of the profile: a title with its icon, a tag, the content, and a link at the foot. */
 export function ContentCard({
   title,
   titleIcon,

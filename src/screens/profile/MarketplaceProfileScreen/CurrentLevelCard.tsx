@@ -11,7 +11,6 @@ import { themeColors } from '../../../utils/themeColors';
 import { AccessLevelChart } from './AccessLevelChart';
 import { ContentCard } from './ContentCard';
 
-/** Today's access to new customers, what it means and how to get more of it. */
 export function CurrentLevelCard() {
   const t = useT();
   const text = (key: string) => t(`marketplaceProfile.${key}`);

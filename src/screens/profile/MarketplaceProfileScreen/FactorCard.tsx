@@ -11,14 +11,14 @@ import { ContentCard } from './ContentCard';
 import { StateIcon } from './StateIcon';
 
 type FactorCardProps = {
-  /** Whose texts it shows. */
+  /** Key of the card's translations. */
   factor: 'customersRetainedCard' | 'responseTimeCard' | 'reviewsCard';
   hasHighImpact?: boolean;
   readonly?: boolean;
   children: ReactNode;
 };
 
-/** One of the factors behind the access level, with the way to its longer explanation. */
+/** Factor that influences the access level, with a link to an explanation. */
 export function FactorCard({ factor, hasHighImpact = false, readonly = false, children }: FactorCardProps) {
   const t = useT();
   const text = (key: string) => t(`marketplaceProfile.profileScreen.${factor}.${key}`, { article: webPages.successfulCleaner });
@@ -46,7 +46,6 @@ export function FactorCard({ factor, hasHighImpact = false, readonly = false, ch
 
 type FigureProps = { icon: ReactNode; value: string | number; percentage?: number | null; state?: string | null; title: string };
 
-/** The factor's value today, and how that has changed. */
 export const Figure = ({ icon, value, percentage, state, title }: FigureProps) => (
   <>
     <View style={styles.figure}>

@@ -8,7 +8,6 @@ import { themeColors } from '../../../utils/themeColors';
 import { MAX_WORK_PHOTOS, WORK_PHOTOS_STATUSES } from '../../../utils/workPhotos';
 import { ContentCard } from './ContentCard';
 
-/** The photos of their work that hosts see, on the way to the editor. */
 export function PhotosOfMyWorkCard() {
   const t = useT();
   const photos = useAppSelector((state) => state.contractor.photosOfMyWork);

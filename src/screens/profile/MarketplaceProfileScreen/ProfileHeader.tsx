@@ -21,7 +21,6 @@ export const profileHeaderTestIds = {
 };
 const ids = profileHeaderTestIds;
 
-/** Who the cleaner is. Picture and name lead to the editor. */
 export function ProfileHeader({ readonly = false }: { readonly?: boolean }) {
   const t = useT();
   const text = (key: string) => t(`marketplaceProfile.profileScreen.${key}`);

@@ -12,13 +12,12 @@ type ProfileTipProps = {
   scrollRef: RefObject<ScrollView | null>;
   setShowedTips: () => void;
   accessLevel: ReactElement;
-  /** Where the cards lie on the screen. */
   badgesPositionY: number;
   accessLevelPositionY: number;
   reviewPositionY: number;
 };
 
-/** Walks a cleaner who sees the profile for the first time through its cards. */
+/** Tour of the cards, shown when the cleaner first opens the profile. */
 export function ProfileTip({ accessLevel, badgesPositionY, accessLevelPositionY, reviewPositionY, ...tour }: ProfileTipProps) {
   const t = useT();
   const tip = (name: string, component: ReactElement, y: number) => ({

@@ -6,7 +6,6 @@ import { publicProfileOf } from '../../../utils/webPages';
 
 type PublicProfileModalProps = { show: boolean; close: () => void };
 
-/** Leads to the page that hosts see. */
 export function PublicProfileModal({ show, close }: PublicProfileModalProps) {
   const t = useT();
   const id = useAppSelector((state) => state.contractor.id);

@@ -7,7 +7,7 @@ const icons: Readonly<Record<string, { name: GlyphName; color: string }>> = {
   equal_state: { name: 'equals', color: themeColors.text },
 };
 
-/** Whether a figure has gone up or down since the last period. */
+/** Shows whether a figure has risen or fallen since the last period. */
 export function StateIcon({ state }: { state?: string | null }) {
   const icon = icons[state ?? ''];
   return icon && <Icon {...icon} size={30} />;

@@ -15,12 +15,12 @@ const testIds = {
   BUTTON_SKIP_STEP: 'button-skip-step',
 };
 
-/** `y` is where the screen below shows what the tip explains. */
+/** `y` is the scroll position at which the screen shows the explained card. */
 export type TipStep = { title: string; text: string; component: ReactElement; y: number };
 
 type TipTourProps = { scrollRef: RefObject<ScrollView | null>; setShowedTips: () => void; steps: readonly TipStep[] };
 
-/** Tips over a dimmed screen, one after the other, while the screen scrolls along. */
+/** Series of tips over a dimmed screen, which scrolls to the explained cards. */
 export function TipTour({ scrollRef, setShowedTips, steps }: TipTourProps) {
   const t = useT();
   const { bottom } = useSafeAreaInsets();
@@ -45,7 +45,7 @@ export function TipTour({ scrollRef, setShowedTips, steps }: TipTourProps) {
   if (!step) return null;
   return (
     <View accessible={false} style={[styles.layer, { paddingBottom: bottom + 18 }]} {...setTestId(testIds.MODAL_TIP_TOUR, false)}>
-      {/* A card that is higher than the room above the tip shows its beginning. */}
+      {/* If a card doesn't fit above the tip, its lower part is cut off. */}
       <View style={styles.component}>{step.component}</View>
       <StepGuard step={active} style={styles.tip}>
         <BCText textStyle="title4" color="white">

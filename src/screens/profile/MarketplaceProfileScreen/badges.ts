@@ -4,7 +4,7 @@ import type { BadgeType } from '../../../images/badges';
 import type { ContractorState } from '../../../reducers/contractor';
 import { themeColors } from '../../../utils/themeColors';
 
-/** Held, held until a day that has passed, or not held. */
+/** `renew` is an expired badge, `required` one that the cleaner doesn't have. */
 export type BadgeStatus = 'ok' | 'renew' | 'required';
 
 export type Badge = { type: BadgeType; title: string; link: string; status: BadgeStatus; expiresAt?: dayjs.Dayjs; apiStatus?: string };
@@ -20,20 +20,20 @@ const badges: Pick<Badge, 'type' | 'title' | 'link'>[] = [
 
 type Held = Pick<ContractorState, 'badges' | 'badgesInfo' | 'badgesStatus'>;
 
-/** All badges that a cleaner can have, with what has become of each. The titles are keys of texts. */
+/** Returns all badges that exist, with their status for this cleaner. The titles are translation keys. */
 export const getBadgeItems = ({ badges: held, badgesInfo, badgesStatus }: Held): Badge[] =>
   badges.map((badge) => {
     const apiStatus = badgesStatus?.[badge.type];
     if (!held?.includes(badge.type)) return { ...badge, apiStatus, status: 'required' };
     const date = dayjs(badgesInfo?.find(({ badgeType }) => badgeType.name === badge.type)?.expires_at ?? null);
-    // Without a date that can be read it is held all the same.
+    // Without a valid date, the badge doesn't expire.
     const expiresAt = date.isValid() ? date : undefined;
     return { ...badge, apiStatus, expiresAt, status: expiresAt && dayjs().isAfter(expiresAt) ? 'renew' : 'ok' };
   });
 
 type StatusLine = { text: string; icon: GlyphName; iconColor: string };
 
-/** What the reviewers say of the papers for a badge. */
+/** Returns the review status of the documents for a badge, if there is one to show. */
 export function getBadgeStatusTextAndIcon({ apiStatus, type }: Pick<Badge, 'apiStatus' | 'type'>): StatusLine | null {
   const isCheck = type === 'BACKGROUND_CHECK';
   if (apiStatus === 'PENDING')
@@ -46,7 +46,7 @@ export function getBadgeStatusTextAndIcon({ apiStatus, type }: Pick<Badge, 'apiS
   return null;
 }
 
-/** What its button says. */
+/** Returns the translation key of the badge's button. */
 export function actionFor({ status, apiStatus }: Pick<Badge, 'status' | 'apiStatus'>) {
   if (status === 'renew') return 'renewButton';
   return apiStatus === 'PENDING' || apiStatus === 'REJECTED' ? 'checkStatus' : 'getBadgeButton';

@@ -34,7 +34,6 @@ import { PublicProfileModal } from './PublicProfileModal';
 
 const titleStyle = { ...titleStyleWithin(Dimensions.get('window').width * 0.55), color: themeColors.white };
 
-/** The cleaner as hosts see them, and what their access to new customers follows from. */
 export function Profile() {
   const t = useT();
   const navigation = useNavigation();
@@ -79,7 +78,7 @@ export function Profile() {
     const { y, height } = event.nativeEvent.layout;
     setPlace({ y, height });
   };
-  /** Once the cards have been laid out. */
+  /** Returns 0 until the cards are laid out. */
   const position = (y: number) => (reviewCardHeight > 0 ? y : 0);
 
   const drawAccessLevel = (setHeight?: typeof setReviewCardHeight) => {
@@ -131,10 +130,10 @@ export function Profile() {
   );
 }
 
-/** A push message opens the profile over its editor, which may hold changes and new photos. */
+/** Whether the profile was opened above its editor, e.g. by a push message. Its new photos must then stay in the store. */
 const isOverEditor = (state?: NavigationState) => state?.routes.some(({ name }) => name === 'EditProfileScreen');
 
-/** What the cleaner still has to do before bidding. */
+/** Requirements that the cleaner has to meet before bidding. */
 function Requirements() {
   const [first] = useAppSelector((state) => state.contractor.missingRequirements);
   if (!first) return null;

@@ -26,7 +26,7 @@ const testIds = {
 const introductionStep = { name: 'introduction', picture: introduction };
 const steps = [introductionStep, { name: 'accessLevel', picture: accessLevel }, { name: 'improving', picture: improving }];
 
-/** Introduces the profile to a cleaner who hasn't seen it yet, and ends on it. */
+/** Introduction that is shown once, before the profile first opens. */
 export function Tour() {
   const t = useT();
   const navigation = useNavigation();

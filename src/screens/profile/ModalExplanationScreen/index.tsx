@@ -9,7 +9,7 @@ import { themeColors } from '../../../utils/themeColors';
 
 export type Explanation = { headerTitle?: string; title?: string; text?: string };
 
-/** Explains one thing at length. Its texts come translated. */
+/** Screen with a long explanation. Its parameters are translated texts, not keys. */
 export function ModalExplanation({ route }: StaticScreenProps<Explanation | undefined>) {
   const navigation = useNavigation();
   const { headerTitle = '', title, text } = route.params ?? {};

@@ -7,7 +7,6 @@ import { useT } from '../../../hooks/useT';
 import { WebView } from '../../../platform/webView';
 import { privacyPolicyIn } from '../../../utils/webPages';
 
-/** The page of the web site in the cleaner's language. Each visit fetches it anew. */
 export function PrivacyPolicyScreen() {
   const t = useT();
   const locale = useCurrentLocale();

@@ -20,7 +20,7 @@ import { useSendReply } from './useSendReply';
 
 type ReplyFormProps = { review: Review; cleanerLocation: Place | null; onSent?: (reply: Reply) => void };
 
-/** The review, and the one reply that there can be to it. */
+/** A review with the cleaner's reply, or with a form for it. There can be only one reply. */
 export function ReplyForm({ review, cleanerLocation, onSent }: ReplyFormProps) {
   const t = useT();
   const formatDate = useFormatDate();

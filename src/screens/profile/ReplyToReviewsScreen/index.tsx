@@ -8,17 +8,17 @@ import { useT } from '../../../hooks/useT';
 import { loadReview, type Place, type Reply, type Review } from '../../../services/profile';
 import { ReplyForm } from './ReplyForm';
 
-/** A link names the review, the list of reviews brings it. */
+/** A link contains only the id of the review; the list of reviews passes the review itself. */
 export type ReplyParams = { review?: Review; cleanerLocation?: Place | null; reviewId?: string | number; deeplink?: boolean };
 
-/** Lets the cleaner reply to one review. A link to the same one leaves what they have typed as it is. */
+/** Keeps its first parameters, because a link to the same review must not discard the typed reply. */
 export function ReplyToReviews({ route }: StaticScreenProps<ReplyParams | undefined>) {
   const t = useT();
   const [{ review, cleanerLocation = null, reviewId, deeplink = false }] = useState(route.params ?? {});
 
   useBackArrowHeader({ title: t('replyToReviews.popUp.title'), hasLine: true });
 
-  // Anybody can write a link's other values.
+  // A review in the parameters of a link can't be trusted, because anybody can create a link.
   if (!review || deeplink) return <LinkedReview reviewId={reviewId} />;
   return <ReplyForm review={review} cleanerLocation={cleanerLocation} />;
 }

@@ -7,7 +7,7 @@ import type { Reply } from '../../../services/profile';
 import { logError } from '../../../utils/logError';
 import { showSnackbar } from '../../../utils/snackbar';
 
-/** Sends a reply, one at a time, and leads back to the reviews unless the cleaner has gone elsewhere. */
+/** Sends the reply, and then returns to the list of reviews unless the cleaner has left the screen. */
 export function useSendReply(reviewId: number, onSent?: (reply: Reply) => void) {
   const t = useT();
   const close = useCloseScreen();

@@ -18,7 +18,7 @@ const orders = [
   { sortBy: 'ASC', label: 'marketplaceReviews.dateLeastRecent' },
 ] as const;
 
-/** Which reviews to see, and in which order. Nothing changes before the cleaner says so. */
+/** Order and filter of the reviews. Changes only apply after a press on the button. */
 export function ReviewsFilters() {
   const t = useT();
   const navigation = useNavigation();
@@ -42,7 +42,7 @@ export function ReviewsFilters() {
         : [...starRatingFilters, rating],
     });
   const apply = () => {
-    // Another record loads the reviews again, even with the same choice.
+    // A new object reloads the reviews, even if the filter is unchanged.
     dispatch(setFilter({ ...filter }));
     navigation.goBack();
   };

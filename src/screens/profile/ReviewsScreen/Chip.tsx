@@ -9,11 +9,11 @@ type ChipProps = {
   text: string;
   icon?: ReactElement;
   onChipPress: () => void;
-  /** With it the chip ends in a cross. */
+  /** Called when the cross is pressed. Without it, there is no cross. */
   onDismiss?: () => void;
 };
 
-/** A filter that is on. */
+/** Active filter. */
 export function Chip({ text, icon, onChipPress, onDismiss }: ChipProps) {
   const t = useT();
   return (

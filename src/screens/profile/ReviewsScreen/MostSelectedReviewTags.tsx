@@ -13,7 +13,7 @@ type MostSelectedReviewTagsProps = { contractorId: number | string; hasActiveFil
 
 const SHORT_LIST = 3;
 
-/** How often hosts have praised and criticised what. It is about all reviews, so it goes while some are chosen. */
+/** Most frequent praise and criticism in all reviews. Hidden while the reviews are filtered. */
 export function MostSelectedReviewTags({ contractorId, hasActiveFilters }: MostSelectedReviewTagsProps) {
   const t = useT();
   const { data: items = [] } = useFetch('references-grouped-tags', { fetcher: () => fetchReferenceTags(contractorId) });

@@ -9,7 +9,6 @@ import { setTestId } from '../../../utils/testIds';
 
 export type ReviewProps = { review: Review; cleanerLocation: Place | null; indexReview: number };
 
-/** The cleaner's reply, or the way to write one. */
 export function ReplyButton({ review, cleanerLocation, indexReview }: ReviewProps) {
   const t = useT();
   if (isReplied(review.reply)) return <ReviewReply reply={review.reply} />;

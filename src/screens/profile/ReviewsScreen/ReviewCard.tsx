@@ -8,7 +8,6 @@ import { hostLine } from '../../../utils/reviews';
 import { capitalize } from '../../../utils/wording';
 import { ReplyButton, type ReviewProps } from './ReplyButton';
 
-/** What one host has written, and the cleaner's reply. */
 export function ReviewCard({ review, cleanerLocation, indexReview }: ReviewProps) {
   const t = useT();
   const formatDate = useFormatDate();

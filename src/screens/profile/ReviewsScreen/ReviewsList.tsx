@@ -49,7 +49,7 @@ export function ReviewsList({ hasActiveFilters, loadMore }: ReviewsListProps) {
   );
 }
 
-/** Drawn and laid out for itself: what is added below a long list leaves the reviews above it alone. */
+/** Part of the list that renders separately, so that loading more reviews doesn't re-render the ones above. */
 function ReviewGroup({ first }: { first: number }) {
   const reviews = useAppSelector((state) => state.review.reviews.slice(first, first + GROUP_SIZE), shallowEqual);
   const cleanerLocation = useAppSelector((state) => state.review.cleanerLocation, shallowEqual);

@@ -19,7 +19,6 @@ import { useReviews } from './useReviews';
 
 const openFilters = () => navigate('ReviewFiltersScreen');
 
-/** What hosts have written about the cleaner. */
 export function Reviews() {
   const t = useT();
   const navigation = useNavigation();
@@ -69,7 +68,7 @@ export function Reviews() {
       {status === 'loading' && <Loader />}
       {status === 'failed' && <LoadFailed reload={load} />}
       {status === 'loaded' && (
-        // Another choice begins at the top.
+        // The key resets the scroll position when the filter changes.
         <ScrollView
           key={JSON.stringify(filters)}
           showsVerticalScrollIndicator={false}

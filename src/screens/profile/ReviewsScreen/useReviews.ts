@@ -5,23 +5,22 @@ import { type ReviewFilter, setFilter } from '../../../reducers/reviewFilter';
 import { useAppDispatch, useAppSelector } from '../../../reducers/store';
 import type { ReviewsQuery } from '../../../services/profile';
 
-/** How long the cleaner has to rest before what they have typed is searched for. */
+/** Milliseconds without typing before the search starts. */
 const PAUSE = 800;
 
-/** What is asked of the platform: only what differs from all reviews, the newest first. */
+/** Returns the filter for the server. The defaults, newest first and all ratings, are left out. */
 const filtersOf = ({ sortBy, starRatingFilters }: ReviewFilter, query: string): ReviewsQuery => ({
   ...(sortBy === 'ASC' && { order: sortBy }),
   ...(starRatingFilters.length !== 5 && { starRatings: starRatingFilters }),
   ...(query && { query }),
 });
 
-/** Loads what hosts have written, and holds all that decides on it. */
 export function useReviews() {
   const dispatch = useAppDispatch();
   const isLoading = useAppSelector((state) => state.review.loading);
   const reviewFilter = useAppSelector((state) => state.reviewFilter);
   const [searchQuery, setSearchQuery] = useState('');
-  /** Of the newest list; unknown until the first answer. */
+  /** Whether the latest load failed. Undefined until the first response. */
   const [hasFailed, setHasFailed] = useState<boolean>();
 
   const settledQuery = useDebounce(searchQuery.replace(/\s+/g, ' ').trim(), PAUSE);
@@ -32,7 +31,7 @@ export function useReviews() {
     if (isLoaded !== undefined) setHasFailed(!isLoaded);
   };
   const loadAgain = useEffectEvent(load);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each choice of a filter loads anew, also one that changes nothing
+  // biome-ignore lint/correctness/useExhaustiveDependencies: choosing a filter reloads the reviews, even if it is unchanged
   useEffect(() => void loadAgain(), [reviewFilter, settledQuery]);
 
   const status = isLoading || hasFailed === undefined ? 'loading' : hasFailed ? 'failed' : 'loaded';

@@ -5,7 +5,7 @@ import { themeColors } from '../../../utils/themeColors';
 
 type PhotoDisplayProps = { imageUri: string; onAddImage: (uri: string) => void; label: string };
 
-/** The place of one photo; a press anywhere on it brings one, or another one. */
+/** Button that shows a photo, and adds or replaces it. */
 export function PhotoDisplay({ imageUri, onAddImage, label }: PhotoDisplayProps) {
   return (
     <PhotoUpload selectorParams={{ maxAmountOfPictures: 1 }} onAddImage={({ uri }) => onAddImage(uri)}>

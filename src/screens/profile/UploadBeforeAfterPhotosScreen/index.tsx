@@ -17,7 +17,7 @@ import { themeColors } from '../../../utils/themeColors';
 import { checkWorkPhoto } from '../../../utils/workPhotos';
 import { PhotoDisplay } from './PhotoDisplay';
 
-/** What speaks against a photo, as the key of a text. */
+/** Returns the translation key of an error, or an empty string. */
 async function validatePhoto(uri: string) {
   if (!uri) return 'errors.uploadToContinue';
   const { isTooHeavy, isTooSmall } = await checkWorkPhoto(uri);
@@ -28,10 +28,10 @@ async function validatePhoto(uri: string) {
 const moments = ['before', 'after'] as const;
 
 const pair = z.object({ before: z.string(), after: z.string() });
-/** A browser's photos end with its page. */
+/** Browsers can't keep photos, because their URLs are only valid until the page closes. */
 const keptPair: z.ZodType<z.infer<typeof pair>> = Platform.OS === 'web' ? z.never() : pair;
 
-/** Two photos of one home, for the editor to which it returns. */
+/** Lets the cleaner choose a photo from before and one from after the work, and passes them to the profile editor. */
 export function UploadBeforeAfterPhotos() {
   const t = useT();
   const text = (key: string) => t(`uploadBeforeAfterPicturesModal.${key}`);
@@ -41,7 +41,7 @@ export function UploadBeforeAfterPhotos() {
   const [errors, setErrors] = useState({ before: '', after: '' });
   const contractorId = useAppSelector((state) => state.contractor.id);
   const isAnyChosen = photos.before !== '' || photos.after !== '';
-  // Between the two lies the work: the home can't be photographed as it was before.
+  // The photo from before the work can't be taken again.
   useUnsavedChangesGuard(isAnyChosen, { name: 'before_after_photos', schema: keptPair, read: () => photos, restore: setPhotos });
 
   useLayoutEffect(() => {
@@ -55,7 +55,7 @@ export function UploadBeforeAfterPhotos() {
   const choose = (moment: (typeof moments)[number], uri: string) => {
     const kept = ownFiles.ofForms(contractorId).keep(uri);
     setPhotos((current) => ({ ...current, [moment]: kept }));
-    // It was about the photo before, or about none.
+    // The old error was about the previous photo, or a missing one.
     setErrors((current) => ({ ...current, [moment]: '' }));
   };
 

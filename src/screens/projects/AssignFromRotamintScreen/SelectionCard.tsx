@@ -6,7 +6,7 @@ import { useT } from '../../../hooks/useT';
 type Option = { id: number; name: string; picture: ReactElement };
 type SelectionCardProps = { options: Option[]; selected: number[]; setSelected: (ids: number[]) => void };
 
-/** A list to choose several from, or just all that it shows. `selected` keeps the order of the presses. */
+/** List with several selectable options. "Select all" selects only the visible ones. `selected` keeps the order of the presses. */
 export function SelectionCard({ options, selected, setSelected }: SelectionCardProps) {
   const t = useT();
   const isJustAll = options.length > 0 && options.length === selected.length && options.every(({ id }) => selected.includes(id));

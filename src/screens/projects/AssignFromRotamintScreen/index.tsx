@@ -18,7 +18,7 @@ import { useAssignment } from './useAssignment';
 
 export type AssignParams = { rotamint_assignees?: RotamintAssignee[] };
 
-/** Hands the open job to people or crews of the cleaner's company in the sibling scheduling app, or to nobody. */
+/** Assigns the open job in Rotamint, the sibling scheduling app, to people or crews of the cleaner's company, or to nobody. */
 export function AssignFromRotamint({ route: { params } }: StaticScreenProps<AssignParams | undefined>) {
   const t = useT();
   const text = (key: string) => t(`assignFromRotamint.${key}`);

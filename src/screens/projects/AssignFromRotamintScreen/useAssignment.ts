@@ -10,7 +10,7 @@ import { logError } from '../../../utils/logError';
 
 const CREWS = 1;
 
-/** Who can do the job, and who is chosen: people on the first tab, crews on the second. */
+/** Loads the available people and crews, and manages the selection: people on the first tab, crews on the second. */
 export function useAssignment(assignees: RotamintAssignee[]) {
   const t = useT();
   const dispatch = useAppDispatch();
@@ -32,13 +32,13 @@ export function useAssignment(assignees: RotamintAssignee[]) {
       setHasFailed(true);
     });
   };
-  // Again after another project was open: an answer that came meanwhile was dropped.
+  // Load again after another project was open, because a response that arrived then was dropped.
   const loadAgain = useEffectEvent(load);
   useEffect(() => {
     if (isInStore) loadAgain();
   }, [isInStore]);
 
-  /** Each tab has a choice of its own; the first begins with those who have the job now. */
+  /** Each tab has its own selection. The first one starts with the current assignees. */
   const startSelection = (index: number) => {
     setTab(index);
     setSelected(index === CREWS ? [] : assignees.map(({ id }) => id));
@@ -53,7 +53,7 @@ export function useAssignment(assignees: RotamintAssignee[]) {
     dispatch(assignRotamintEmployeesToProject(assignmentId, user_id, employeeIds, access_token)).catch((error) =>
       logError(error, { userMessage: t('generalError') }),
     );
-    // The second of two quick presses would reach the tab that comes back in the button's place.
+    // The tab bar replaces the button when the screen closes. Wait, because the second tap of a double tap would hit it.
     setTimeout(() => {
       setIsSent(false);
       if (navigation.isFocused()) navigation.goBack();

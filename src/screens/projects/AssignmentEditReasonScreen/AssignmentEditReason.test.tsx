@@ -36,7 +36,7 @@ test('a reason is kept for the completion, an empty one is not, and its tab lead
     </Provider>,
   );
   fireEvent.press(screen.getByTestId('tab'));
-  // The tab waits for a frame.
+  // The tab bar handles the press one frame later.
   await act(() => wait(50));
   fireEvent.press(screen.getByTestId(ids.SAVE_BUTTON));
   expect(screen.getByText('The field above is required')).toBeTruthy();

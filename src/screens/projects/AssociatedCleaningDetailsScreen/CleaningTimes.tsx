@@ -5,7 +5,7 @@ import type { ProjectAnswer } from '../../../services/projects';
 import { PROJECT_STATUS } from '../../../utils/projectStatus';
 import { InfoLine } from './InfoLine';
 
-/** When the cleaning is planned, or when it was. */
+/** Planned or actual times of the cleaning. */
 export function CleaningTimes({ project }: { project: ProjectAnswer }) {
   const t = useT();
   const { projectStatus } = project;

@@ -4,7 +4,6 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { themeColors } from '../../../utils/themeColors';
 
-/** A fact with its icon. */
 export const InfoLine = ({ icon, size, children }: { icon: GlyphName; size: number; children: ReactNode }) => (
   <View style={styles.line}>
     <BCIconWrapper icon={<Icon name={icon} size={size} color={themeColors.gray} />} />

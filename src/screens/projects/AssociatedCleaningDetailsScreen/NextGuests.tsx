@@ -5,7 +5,6 @@ import { setTestId } from '../../../utils/testIds';
 import { InfoLine } from './InfoLine';
 import { associatedCleaningDetailsTestIds as ids } from './testIds';
 
-/** Who comes to the property next, and when. */
 export function NextGuests({ guests }: { guests: Guests }) {
   const t = useT();
   const text = (key: string, values?: Parameters<typeof t>[1]) => t(`projectDetailsScreen.${key}`, values);

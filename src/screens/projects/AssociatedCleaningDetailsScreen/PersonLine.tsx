@@ -8,7 +8,7 @@ import { getPropertyOwnerShortnedName } from '../../../utils/wording';
 
 type PersonLineProps = { label: string; name?: string | null; userId?: number | null; testId: string };
 
-/** Somebody with a part in the cleaning, and the way to write to them. */
+/** Person who is involved in the cleaning, with a button for the chat. */
 export function PersonLine({ label, name, userId, testId }: PersonLineProps) {
   return (
     <View style={styles.line}>

@@ -11,7 +11,7 @@ import type { AssociatedCleaning } from './useAssociatedCleaning';
 
 export type ReportRowsProps = Omit<AssociatedCleaning, 'project'> & { project: ProjectAnswer };
 
-/** The ways to what has been reported of the cleaning, each once it has come. */
+/** Links to the reports on the cleaning. Each one appears when its data has loaded. */
 export function ReportRows({ project, checklist, inventory, problemCount }: ReportRowsProps) {
   const t = useT();
   const report = { cleaningInspectionProject: project, isInspectionProject: true, isStatic: true } as const;

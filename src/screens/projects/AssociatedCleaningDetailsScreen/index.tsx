@@ -13,7 +13,7 @@ import { useAssociatedCleaning } from './useAssociatedCleaning';
 
 export type AssociatedCleaningParams = { cleaningProject: CalendarEvent };
 
-/** The cleaning that the cleaner inspects, to read. Somebody else may do it. */
+/** Read-only details of the cleaning that the cleaner inspects. It may be assigned to somebody else. */
 export function AssociatedCleaningDetails({ route: { params } }: StaticScreenProps<AssociatedCleaningParams>) {
   const navigation = useNavigation();
   const { isLoading, load, project, ...reports } = useAssociatedCleaning(params.cleaningProject);

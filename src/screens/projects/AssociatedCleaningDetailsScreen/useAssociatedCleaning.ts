@@ -11,7 +11,7 @@ import {
 } from '../../../services/projects';
 import { logError } from '../../../utils/logError';
 
-/** What has come so far; after a failure the rest stays away. */
+/** The parts that have loaded so far. After a failure, the others stay undefined. */
 export type AssociatedCleaning = {
   project?: ProjectAnswer;
   checklist?: { title: string; items: ChecklistItemRecord[] };

@@ -11,7 +11,7 @@ import type { PaymentRequest } from '../../../services/projects';
 import { logError } from '../../../utils/logError';
 import { showSnackbar } from '../../../utils/snackbar';
 
-/** Takes a request back, once the cleaner has confirmed that. */
+/** Cancels a payment request after a confirmation. */
 export function CancelRequest({ project, request }: { project: ProjectState; request: PaymentRequest }) {
   const t = useT();
   const dispatch = useAppDispatch();

@@ -15,10 +15,9 @@ type PaymentRequestFilesProps = {
 
 const SHOWN = 4;
 const GAP = 4;
-/** What the card and the screen keep free at both sides. */
+/** Total width of the margins and paddings on both sides. */
 const AROUND = 64;
 
-/** The first receipts and photos of a request, and how many more there are. */
 export function PaymentRequestFiles({ files, isDownloadingFile, onDownloadPDF, onSelectImage }: PaymentRequestFilesProps) {
   const t = useT();
   const size = useTileSize();
@@ -52,7 +51,7 @@ export function PaymentRequestFiles({ files, isDownloadingFile, onDownloadPDF, o
   );
 }
 
-/** Five tiles fit into one row, on narrow phones smaller ones. */
+/** Returns a size at which five tiles fit into one row, even on narrow phones. */
 function useTileSize() {
   const room = useWindowDimensions().width - AROUND;
   return Math.min(64, Math.floor((room - SHOWN * GAP) / (SHOWN + 1)));

@@ -19,7 +19,6 @@ import { useReceipts } from './useReceipts';
 
 type RequestDetailsProps = { project: ProjectState; request: PaymentRequest };
 
-/** What the cleaner has asked for, and what has become of it. */
 export function RequestDetails({ project, request }: RequestDetailsProps) {
   const t = useT();
   const navigation = useNavigation();
@@ -29,7 +28,7 @@ export function RequestDetails({ project, request }: RequestDetailsProps) {
   const label = status?.label;
   const canAskAnew = label === REIMBURSEMENT_STATUS.REJECTED || label === REIMBURSEMENT_STATUS.CANCELED;
 
-  /** In a screen of its own: where a push message has led here, another job's request may lie beneath. */
+  /** Always pushes a new screen: if a push message has opened this one, the form of another job may be below it. */
   const askAnew = () => {
     if (navigation.isFocused()) navigation.dispatch(StackActions.push('PaymentRequestScreen'));
   };

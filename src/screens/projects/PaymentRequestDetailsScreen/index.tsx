@@ -11,7 +11,7 @@ import { logError } from '../../../utils/logError';
 import { RequestDetails } from './RequestDetails';
 import { type RequestDetailsParams, useNotifiedAssignment } from './useNotifiedAssignment';
 
-/** The request to be paid back that a job's customer has got. */
+/** Request to the customer to pay back the expenses of a job. */
 export function PaymentRequestDetails({ route: { params } }: StaticScreenProps<RequestDetailsParams | undefined>) {
   const t = useT();
   const { status, reload } = useNotifiedAssignment(params);

@@ -7,7 +7,7 @@ import { logError } from '../../../utils/logError';
 
 export type RequestDetailsParams = { assignmentId?: number | string };
 
-/** Opens the assignment that a notification tells of, anew with each notification. Without one the open project is meant. */
+/** Opens the assignment of a notification, again for each notification. Without one, the open project is used. */
 export function useNotifiedAssignment(params: RequestDetailsParams | undefined) {
   const dispatch = useAppDispatch();
   const assignmentId = Number(params?.assignmentId) || undefined;
@@ -24,7 +24,7 @@ export function useNotifiedAssignment(params: RequestDetailsParams | undefined) 
     deviceEvents.emit('ReloadList');
   };
   const loadNotified = useEffectEvent(load);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the same assignment again is another notification
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new notification may be about the same assignment
   useEffect(() => void loadNotified(), [params]);
 
   return { status, reload: load };

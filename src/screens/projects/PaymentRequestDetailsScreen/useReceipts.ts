@@ -6,7 +6,7 @@ import type { PaymentRequest } from '../../../services/projects';
 import { logError } from '../../../utils/logError';
 import { isPdf, localNameOf } from '../../../utils/paymentRequests';
 
-/** Looks at the photos of a request, and hands its documents to another app. */
+/** Shows the photos of a request, and shares its documents with other apps. */
 export function useReceipts(files: NonNullable<PaymentRequest['files']>) {
   const t = useT();
   const [selectedImageIndex, setSelectedImageIndex] = useState<number>();

@@ -9,7 +9,6 @@ import { themeColors } from '../../../utils/themeColors';
 
 type HowReimbursementWorkModalProps = { isVisible: boolean; onClose: () => void };
 
-/** Explains how a cleaner gets back what a job has cost. */
 export function HowReimbursementWorkModal({ isVisible, onClose }: HowReimbursementWorkModalProps) {
   const t = useT();
   const text = (key: string) => t(`newExpenseRequestModal.howWorks.${key}`);

@@ -8,16 +8,15 @@ import { isPdf } from '../../../utils/paymentRequests';
 import { themeColors } from '../../../utils/themeColors';
 
 type UploadFileProps = {
-  /** Addresses. */
+  /** URLs of the files. */
   files: readonly string[];
   loading: boolean;
-  /** What to say of a missing receipt. */
+  /** Error message for a missing receipt. */
   emptyError?: string;
   openFileModal: () => void;
   onRemoveFile: (place: number) => void;
 };
 
-/** The receipts and photos of a request, with the way to more. */
 export function UploadFile({ files, loading, emptyError, openFileModal, onRemoveFile }: UploadFileProps) {
   const t = useT();
   return (

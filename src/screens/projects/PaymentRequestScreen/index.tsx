@@ -15,7 +15,7 @@ import { PaymentRequestItemModal } from './PaymentRequestItemModal';
 import { UploadFile } from './UploadFile';
 import { usePaymentRequest } from './usePaymentRequest';
 
-/** Where the cleaner asks to be paid back what the job has cost. */
+/** Form for a request to the customer to pay back the expenses of a job. */
 export function PaymentRequest() {
   const t = useT();
   const { project, cover, request, items, files, itemForm, ...draft } = usePaymentRequest();
@@ -26,7 +26,7 @@ export function PaymentRequest() {
 
   const send = () => {
     draft.openConfirmSaveModal();
-    // That a receipt is missing is told at the end, which a long list keeps out of sight.
+    // The error about a missing receipt is at the end, which may be scrolled out of sight.
     if (files.length === 0) setTimeout(() => content.current?.scrollToEnd());
   };
 

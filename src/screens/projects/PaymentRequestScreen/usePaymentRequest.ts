@@ -36,7 +36,7 @@ const trackEvent = (event: keyof typeof MixPanelEvents) => track(MixPanelEvents[
 
 const keptFiles = z.object({ files: z.array(z.object({ uri: z.string(), isFromCamera: z.boolean().optional() })) });
 
-/** The request that the cleaner is building: what was bought, the receipts, and the way to the customer. */
+/** Manages the payment request that the cleaner is preparing. */
 export function usePaymentRequest() {
   const t = useT();
   const dispatch = useAppDispatch();
@@ -53,7 +53,7 @@ export function usePaymentRequest() {
   const [isReceiptMissing, setIsReceiptMissing] = useState(false);
   const [isFileModalVisible, setIsFileModalVisible] = useState(false);
   const [isAskingToSend, setIsAskingToSend] = useState(false);
-  /** Each opening starts a form of its own. */
+  /** `opening` is the key of the form, so that each opening starts with a new one. */
   const [itemForm, setItemForm] = useState<{ opening: number; isVisible: boolean; item?: ListedItem }>({
     opening: 0,
     isVisible: request?.status?.label !== REIMBURSEMENT_STATUS.DRAFT,
@@ -69,7 +69,7 @@ export function usePaymentRequest() {
     if (addsOther) setTimeout(openItemForm, 500);
   };
 
-  // Another phone has sent it: here its list would be empty, and be made and sent again.
+  // Another phone has sent the request. The list would be empty here, and the cleaner might enter and send it again.
   const isSentElsewhere = isInStore && !loading && !itemForm.isVisible && isWithCustomer(request);
   useOnceInFront(isSentElsewhere && request, () => close(() => navigate('PaymentRequestDetailsScreen')));
 
@@ -78,14 +78,14 @@ export function usePaymentRequest() {
     setLoading(true);
     const isSaved = await dispatch(savePaymentDraft(assignmentId, change, added)).then(
       () => true,
-      // Of a failed request the cleaner has read already.
+      // Failed requests have already shown an error message.
       (error) => logError(error, error instanceof AlreadyAsked ? { userMessage: error.message } : {}),
     );
     setLoading(false);
     return isSaved;
   };
 
-  // A photo of a receipt lies nowhere else yet.
+  // During the upload, a photo of a receipt isn't stored anywhere else.
   const [filesUnderWay, setFilesUnderWay] = useState<NewFile[]>([]);
   useKeptDraft({
     name: `receipts_${assignmentId}`,

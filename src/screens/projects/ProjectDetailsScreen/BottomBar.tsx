@@ -14,7 +14,6 @@ import { useStartProject } from './useStartProject';
 
 type BottomBarProps = { isGhostProject: boolean; onLayout: (event: LayoutChangeEvent) => void };
 
-/** What the cleaner can do with the project now. */
 export function BottomBar({ isGhostProject, onLayout }: BottomBarProps) {
   const { isAssignment, completed, projectEnd } = useAppSelector((state) => state.project);
   const isExpired = now().isAfter(projectEnd);

@@ -25,7 +25,7 @@ import type { useProjectDetails } from './useProjectDetails';
 
 type ElementCardsProps = { details: ReturnType<typeof useProjectDetails> };
 
-/** All facts of the open project. The job itself stands in a green box once it has begun. */
+/** All details of the open project. Once a job has started, its own elements are in a green box. */
 export const ElementCards = ({ details }: ElementCardsProps) => (
   <>
     <View style={details.showBoxGreenBG && styles.started}>

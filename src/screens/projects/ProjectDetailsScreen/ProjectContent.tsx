@@ -8,7 +8,6 @@ import { ElementCards } from './ElementCards';
 import { BoxHeaderInfoProperty, BoxHour, RotamintAssigneesCard } from './header';
 import { useProjectDetails } from './useProjectDetails';
 
-/** The open project, from its property down to the cards, with what can be done at the foot. */
 export function ProjectContent({ isGhostProject }: { isGhostProject: boolean }) {
   const details = useProjectDetails();
   const [containerHeight, setContainerHeight] = useState(0);
@@ -19,7 +18,7 @@ export function ProjectContent({ isGhostProject }: { isGhostProject: boolean }) 
       <View style={[styles.band, { height: containerHeight }]} />
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.column}>
         <BoxHeaderInfoProperty />
-        {/* The header's colour goes on down to the middle of this box. */}
+        {/* The header's colour continues behind the content, down to the middle of this box. */}
         <View style={styles.type} onLayout={({ nativeEvent: { layout } }) => setContainerHeight(layout.y + layout.height / 2)}>
           <ProjectTypeDisplay {...details.projectTypeDisplayProps} />
           <BoxHour />

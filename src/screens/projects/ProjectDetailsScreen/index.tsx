@@ -9,7 +9,7 @@ import { useRouteProject } from './useRouteProject';
 
 const nothing: ProjectDetailsParams = {};
 
-/** One project in full: an offer, or an assignment. For another project the screen begins anew. */
+/** Details of an offer or assignment. The key remounts the screen for another project. */
 export const ProjectDetails = ({ route: { params = nothing } }: StaticScreenProps<ProjectDetailsParams | undefined>) => (
   <RouteProject key={`${params.projectId}/${params.itemId}`} params={params} />
 );

@@ -8,14 +8,14 @@ import { logError } from '../../../utils/logError';
 import { showSnackbar, takeFailureAway } from '../../../utils/snackbar';
 import { t } from '../../../utils/translation';
 
-/** Which project the screen was opened for. A link sends texts. */
+/** The project to show. A link passes all values as strings. */
 export type ProjectDetailsParams = {
-  /** The assignment's id, or the offer's. */
+  /** Id of the assignment or offer. */
   itemId?: number | string | null;
   projectId?: number | string | null;
   isAssignment?: boolean | string;
   fromDeepLink?: boolean;
-  /** The offer may be deleted. */
+  /** Whether the offer may have been deleted. */
   isGhostProject?: boolean | string;
   shouldOpenKeyNestScreen?: boolean | string;
   loading?: boolean;
@@ -25,13 +25,13 @@ export const isSet = (flag?: boolean | string) => Boolean(flag) && flag !== 'fal
 
 const isNamedByProject = ({ projectId, fromDeepLink }: ProjectDetailsParams) => Boolean(projectId && fromDeepLink);
 
-/** Whether the open project is the one that the route names. */
+/** Whether the open project is the one in the route's parameters. */
 export const isRouteProject = (params: ProjectDetailsParams, { id, projectId, isAssignment }: ProjectState) =>
   isNamedByProject(params)
     ? String(projectId) === String(params.projectId)
     : String(id) === String(params.itemId) && Boolean(isAssignment) === isSet(params.isAssignment);
 
-/** Opens the project that the route names. Its crew follows. Gives whether it is open now. */
+/** Opens the project in the route's parameters. Returns whether it is open, without waiting for its assignees. */
 export const loadRouteProject =
   (params: ProjectDetailsParams): AppThunk<boolean> =>
   async (dispatch, getState) => {
@@ -55,7 +55,7 @@ export const loadRouteProject =
     return true;
   };
 
-/** The job that an offer has become which is no longer there: the cleaner may have accepted it on another phone. */
+/** Returns the id of the assignment that an offer has become, if the cleaner has accepted it, e.g. on another phone. */
 export async function findAcceptedJob(params: ProjectDetailsParams) {
   const { projectId, isAssignment } = params;
   if (!projectId || isSet(isAssignment) || isNamedByProject(params)) return undefined;
@@ -65,5 +65,5 @@ export async function findAcceptedJob(params: ProjectDetailsParams) {
   );
 }
 
-/** Only the platform's own servers know the sibling scheduling app. */
+/** Only the company's own servers are connected to Rotamint, the sibling scheduling app. */
 const hasCrewApp = appEnv === 'quality' || appEnv === 'production';

@@ -3,7 +3,7 @@ import { useJobRefresh } from './useJobRefresh';
 
 const MINUTE = 60_000;
 
-/** Only the platform knows from when on a job may begin: while the cleaner waits for that, its record is read each minute. */
+/** Reloads the job every minute until it can be started, because only the server knows when. */
 export function useAwaitStart(isWaiting: boolean) {
   const refresh = useEffectEvent(useJobRefresh());
   useEffect(() => {

@@ -12,7 +12,6 @@ import { setTestId } from '../../../utils/testIds';
 import { themeColors } from '../../../utils/themeColors';
 import { leaveDetails } from './useRouteProject';
 
-/** Names the project once it is open, and leads to the customer's conversation. */
 export function useDetailsHeader(isOpen: boolean) {
   const t = useT();
   const navigation = useNavigation();
@@ -37,7 +36,6 @@ export function useDetailsHeader(isOpen: boolean) {
   }, [navigation, t, isOpen, projectId, propertyUserId]);
 }
 
-/** A white title on the app's main colour. */
 const titleNavigations = (title: string) => ({
   title,
   headerTintColor: themeColors.white,

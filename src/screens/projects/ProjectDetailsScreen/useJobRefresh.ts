@@ -4,8 +4,8 @@ import { useOnComeback } from '../../../hooks/useOnComeback';
 import { useAppDispatch } from '../../../reducers/store';
 
 /**
- * Reads the open job or offer again when the app comes back to its details. The host may have changed it meanwhile, or the job have begun on
- * another phone: to begin it once more would take the time since then away. Gives the way to read it at other times.
+ * Reloads the open job or offer when the app becomes active or the device is online again. The host may have changed it, or another phone
+ * may have started it: a second start would delete the time worked since then. Returns a function that reloads it at other times.
  */
 export function useJobRefresh(): () => void {
   const dispatch = useAppDispatch();

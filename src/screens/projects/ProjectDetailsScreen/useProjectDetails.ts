@@ -4,7 +4,7 @@ import { navigate } from '../../../utils/navigation';
 import { PROJECT_TYPES } from '../../../utils/projectTypes';
 import { hasKeyNestPickup } from './hasKeyNestPickup';
 
-/** What each component of the details shows of the open project. */
+/** Returns the props of all components in the project details. */
 export function useProjectDetails() {
   const project = useAppSelector((state) => state.project);
   const inventoryItems = useAppSelector((state) => state.inventory.items);
@@ -38,7 +38,7 @@ export function useProjectDetails() {
       propertyAddress: project.propertyAddress,
       longitude: project.longitude,
       latitude: project.latitude,
-      // The problem's row has a line of its own below it.
+      // The problem's row already has a line below it.
       isFirstElement: !isInspection || Boolean(project.createdFromProblem),
     },
     ElementBookingsProps: { isAssignment, nextBooking: project.nextBooking, previousBooking: project.previousBooking, projectType },

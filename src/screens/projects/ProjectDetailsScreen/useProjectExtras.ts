@@ -6,7 +6,7 @@ import { useAppDispatch, useAppSelector } from '../../../reducers/store';
 import { hasInventory } from '../../../utils/inventory';
 import { logError } from '../../../utils/logError';
 
-/** Loads what the cards show beside the project's own record, once for each project. */
+/** Loads data that isn't part of the project's record, once for each project. */
 export function useProjectExtras(isOpen: boolean, isGhostProject: boolean) {
   const dispatch = useAppDispatch();
   const project = useAppSelector((state) => state.project);

@@ -12,7 +12,7 @@ import { showSnackbar, takeFailureAway } from '../../../utils/snackbar';
 import { hasKeyNestPickup } from './hasKeyNestPickup';
 import { findAcceptedJob, isRouteProject, isSet, loadRouteProject, type ProjectDetailsParams } from './routeProject';
 
-/** They change nothing on the details, or change the open project themselves. */
+/** After these screens, the details don't reload. They change nothing there, or update the open project themselves. */
 const screensWithoutReload = [
   'ProjectProblemsScreen',
   'ChecklistScreen',
@@ -23,13 +23,12 @@ const screensWithoutReload = [
 
 type Screen = { isFocused: () => boolean; goBack: () => void };
 
-/** Back to the projects tab, or to the screen that a push message has opened the details over. */
 export function leaveDetails({ isFocused, goBack }: Screen) {
-  // The second of two quick presses must not leave the screen beneath too.
+  // The second tap of a double tap must not close the screen below as well.
   if (isFocused()) goBack();
 }
 
-/** Keeps the route's project open while the screen is in front, and leaves it when it is gone. */
+/** Keeps the route's project open while the screen is focused, and closes the screen if the project is gone. */
 export function useRouteProject(params: ProjectDetailsParams) {
   const t = useT();
   const dispatch = useAppDispatch();
@@ -46,7 +45,7 @@ export function useRouteProject(params: ProjectDetailsParams) {
     } catch (error) {
       logError(error);
       if (!isGone(error)) return setStatus('failed');
-      // The cleaner reads why as the screen closes.
+      // Hide the error message, because the cleaner gets an explanation when the screen closes.
       takeFailureAway();
       const itemId = await findAcceptedJob(params);
       if (!itemId) return setStatus('gone');
@@ -55,14 +54,14 @@ export function useRouteProject(params: ProjectDetailsParams) {
     }
   };
   useOnFocus(() => {
-    // A screen hears that it is in front before the app notes which one shows: until then that is the one before.
+    // The screen is focused before the app updates `currentScreen`, which is still the previous screen here.
     const screenBefore = currentScreen ?? '';
     if (status !== 'loaded' || !isOpen || !screensWithoutReload.includes(screenBefore)) load();
   }, params);
 
   const refetch = useEffectEvent(() => {
     if (isOpen && isFocused) load();
-    // Beneath the screens of the job its loader would cover them too: it is loaded once it is in front again.
+    // The job's other screens would show the loader, too, so reload only when this screen is focused again.
     else if (isOpen) setStatus('loading');
   });
   useEffect(() => {
@@ -89,7 +88,7 @@ export function useRouteProject(params: ProjectDetailsParams) {
   useEffect(() => {
     if (!mustShowKey) return;
     navigate('KeyNestPickupDetailsScreen');
-    // Later visits don't lead there again.
+    // Don't open it again on later visits.
     navigation.setParams({ shouldOpenKeyNestScreen: undefined });
   }, [mustShowKey, navigation]);
 

@@ -19,21 +19,21 @@ import { showSnackbar } from '../../../utils/snackbar';
 const ASYNC_STORAGE_PERMISSION_KEY = 'brindlecove:do_not_ask_for_location_permission_on_project_details';
 const LOCALIZATION_UNDETERMINED = 'undetermined';
 
-/** Starts the open assignment, and tells the platform where the cleaner is then, with the cleaner's leave. */
+/** Starts the open assignment, and sends the device's location to the server if the cleaner allows it. */
 export function useStartProject(assignmentId: number | null, openStartedProject: () => void) {
   const t = useT();
   const dispatch = useAppDispatch();
   const [locationExplainModalVisible, setLocationExplainModalVisible] = useState(false);
   const [updatingProject, setUpdatingProject] = useState(false);
 
-  /** A spinner takes the button's place from the press on, so that it can't be pressed twice. `work` gives the job once it has begun. */
+  /** Replaces the button with a spinner, so that it can't be pressed twice. `work` returns the job if it has started. */
   const whileUpdating = async (work: () => Promise<ProjectAnswer | undefined>) => {
     const isStillHere = rememberPlace();
     setLocationExplainModalVisible(false);
     setUpdatingProject(true);
     const started = await work().catch((error) => {
       logError(error, { userMessage: t('generalError') });
-      // The host may have moved the job, or called it off.
+      // The host may have moved or cancelled the job.
       if (isRefusal(error)) dispatch(refreshOpenProject());
     });
     setUpdatingProject(false);
@@ -74,11 +74,11 @@ export function useStartProject(assignmentId: number | null, openStartedProject:
   };
 }
 
-/** Nothing for a cleaner who doesn't want to be asked. Where it can't be read, the job begins all the same. */
+/** Returns undefined if the cleaner doesn't want to be asked. If this can't be read, the job starts anyway. */
 const wantedPermission = async () =>
   (await storage.getItem(ASYNC_STORAGE_PERMISSION_KEY)) === 'false' ? undefined : permissions.location.status();
 
-/** The record as it is once started, unless another project has been opened meanwhile. */
+/** Starts the job and returns its record. Also shows it, unless another project has been opened. */
 const startAssignment =
   (assignmentId: number): AppThunk<ProjectAnswer> =>
   async (dispatch, getState) => {
@@ -86,9 +86,9 @@ const startAssignment =
       const project = await fetchProjectData(assignmentId, true);
       return project.startedAt ? project : undefined;
     };
-    // A second start would take away the time worked since the first.
+    // A second start would delete the time worked since the first one.
     const start = () => jobRecord.change(() => updateProjectStart(assignmentId));
-    // The question about the location may have stood there while another phone has started it.
+    // Another phone may have started the job while this one asked about the location.
     const isStarted = isOpenAssignment(getState(), assignmentId) && getState().project.startedAt;
     const project = (isStarted && (await findStarted())) || (await sendOnce(`start of ${assignmentId}`, start, findStarted));
     if (isOpenAssignment(getState(), assignmentId)) dispatch(showProject(project));

@@ -9,7 +9,6 @@ import { problemTitle, reportedAt } from '../../../utils/problems';
 import { setTestId } from '../../../utils/testIds';
 import { projectProblemDetailsScreenTestIds as ids } from './testIds';
 
-/** All that was said of a problem. */
 export function ProblemDetailsCard({ problem }: { problem: SelectedProblemState }) {
   const t = useT();
   const { isInventory, description, createdAt, property, project, tags } = problem;

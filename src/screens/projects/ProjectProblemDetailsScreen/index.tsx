@@ -25,9 +25,9 @@ import { useSelectedProblem } from './useSelectedProblem';
 
 export type ProblemParams = { title: string; problemId: number; imagesSelected?: PreparedImage[] };
 
-/** One problem of a property; who has reported it can change it. */
+/** Problem at a property. It can be edited by the cleaner who reported it. */
 export const ProjectProblemDetails = ({ route: { params } }: StaticScreenProps<ProblemParams>) => (
-  // The screen may be led back to for another problem.
+  // The same screen may be reused for another problem.
   <Problem key={params.problemId} title={params.title} problemId={params.problemId} />
 );
 

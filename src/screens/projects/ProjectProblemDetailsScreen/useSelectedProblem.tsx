@@ -9,7 +9,7 @@ import { logError } from '../../../utils/logError';
 import { setTestId } from '../../../utils/testIds';
 import { projectProblemDetailsScreenTestIds as ids } from './testIds';
 
-/** The problem that the screen was opened for, loaded anew, and what shows in its place until then. */
+/** Reloads the problem for which the screen was opened. Returns a placeholder until it has loaded. */
 export function useSelectedProblem(problemId: number) {
   const dispatch = useAppDispatch();
   const selected = useAppSelector((state) => state.selectedProblem);

@@ -12,7 +12,7 @@ import { themeColors } from '../../../utils/themeColors';
 import { ProblemThumbnails } from './ProblemThumbnails';
 import { projectProblemsScreenTestIds as ids } from './testIds';
 
-/** A problem in the list, which leads on to all that was said of it, and to the job that solves it. */
+/** Problem in the list, with links to its details and to the job that solves it. */
 export function ProblemCard({ problem }: { problem: ProblemApiModel }) {
   const t = useT();
   const dispatch = useAppDispatch();

@@ -6,15 +6,14 @@ import { themeColors } from '../../../utils/themeColors';
 
 const SHOWN = 3;
 const SIZE = 28;
-/** How far each photo stands from the one before it. */
+/** Distance between the left edges of two photos. */
 const STEP = (Math.round(Dimensions.get('window').width / 6) - 12) / 4;
 
-/** The first photos of a problem, overlapping, the first on top, and how many more there are. */
 export const ProblemThumbnails = ({ thumbnails }: { thumbnails: readonly ProblemPhoto[] }) => (
   <View style={styles.row}>
     {thumbnails.slice(0, SHOWN).map(({ value }, i) => (
       <Photo
-        // biome-ignore lint/suspicious/noArrayIndexKey: a photo may have been stored twice
+        // biome-ignore lint/suspicious/noArrayIndexKey: the same photo may be stored twice
         key={i}
         uri={value}
         style={[styles.photo, i > 0 && styles.overlapping, { zIndex: SHOWN - i }]}

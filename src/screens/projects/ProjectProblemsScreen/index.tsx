@@ -14,7 +14,7 @@ import { ProblemCard } from './ProblemCard';
 import { projectProblemsScreenTestIds as ids } from './testIds';
 import { type ProblemsParams, useProblems } from './useProblems';
 
-/** What is still broken at a property. */
+/** Open problems at a property. */
 export function ProjectProblems({ route: { params } }: StaticScreenProps<ProblemsParams>) {
   const t = useT();
   const { list, page, error, isLoadingFirst, hasMore, reload, loadMore } = useProblems(params);

@@ -15,7 +15,7 @@ const page = (current_page = 1) => ({ data: { data: [{ id: current_page }], curr
 
 const follow = jest.spyOn(AppState, 'addEventListener');
 
-/** Opens the list after a screen that has looked at a property's problems. */
+/** Opens the list after another screen has loaded the problems in `seen`. */
 async function open(store: AppStore, seen: { propertyId: number; canEdit: boolean }, loadProblemsOnMount = false) {
   answerRequests({ [request]: page() });
   await store.dispatch(getProblems(seen.propertyId, seen.canEdit));

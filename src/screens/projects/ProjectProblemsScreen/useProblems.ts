@@ -7,15 +7,15 @@ import { logError } from '../../../utils/logError';
 
 export type ProblemsParams = {
   propertyId: number;
-  /** Where a new problem is reported. */
+  /** Project for which new problems are reported. */
   projectId: number;
-  /** Whether the cleaner may report problems here, and change their own. */
+  /** Whether the cleaner can report problems here and edit their own. */
   canEdit: boolean;
-  /** Without it the screen before has loaded the first page already. */
+  /** If not set, the previous screen has already loaded the first page. */
   loadProblemsOnMount?: boolean;
 };
 
-/** The property's problems, page after page. Other screens fill the same place in the store with those of theirs. */
+/** Loads the problems at a property page by page. Other screens may replace them in the store with those of another property. */
 export function useProblems(params: ProblemsParams) {
   const { propertyId, canEdit, loadProblemsOnMount } = params;
   const dispatch = useAppDispatch();
@@ -24,7 +24,7 @@ export function useProblems(params: ProblemsParams) {
   const isLoading = isInStore && (problems.loadingProblems || problems.loadingMoreProblems);
   const openedWith = useRef<ProblemsParams>(undefined);
 
-  // A failing server isn't asked again and again: after a failure only a pull or a comeback loads.
+  // Don't keep asking a failing server. After a failure, only a manual refresh or `useOnComeback` loads again.
   const hasMore = !problems.error && problems.page < problems.lastPage;
 
   const load = (page: number) => dispatch(getProblems(propertyId, canEdit, page)).catch(logError);

@@ -6,7 +6,6 @@ import { getAssignments } from '../../../services/projectCalendar';
 import { ProjectList } from './ProjectList';
 import { useProjectPages } from './ProjectList/useProjectPages';
 
-/** The accepted projects. */
 export function FilteredAssignmentList({ navigateToProjectDetails }: { navigateToProjectDetails: NavigateToProject }) {
   const t = useT();
   const { pages, showAll, tryAgain, loadMore } = useProjectPages('assignmentIds', async (...page) => {

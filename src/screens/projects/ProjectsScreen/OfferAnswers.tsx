@@ -9,11 +9,11 @@ import { deviceEvents } from '../../../utils/deviceEvents';
 import { showSnackbar } from '../../../utils/snackbar';
 
 type OfferAnswersProps = {
-  /** Loads the tab again after a failed acceptance: the server may have taken it, and only its response got lost. */
+  /** Reloads the tab after a failed acceptance, because the server may have processed it although the response was lost. */
   onAcceptFailed: () => void;
 };
 
-/** Lets the cards of a tab be answered: asks, covers the tab while the answer is on its way, and says what has come of it. */
+/** Lets the cleaner answer the offers in a tab. Asks for a confirmation, shows a loader and then the result. */
 export function OfferAnswers({ onAcceptFailed }: OfferAnswersProps) {
   const t = useT();
   const dispatch = useAppDispatch();

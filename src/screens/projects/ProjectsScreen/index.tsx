@@ -15,7 +15,7 @@ import { FilteredProjectList } from './FilteredProjectList';
 import { Schedule } from './Schedule';
 import { useTabToShow } from './useTabToShow';
 
-/** The projects tab: the cleaner's agenda, the offers that wait for an answer, and the accepted projects. */
+/** Tab with the cleaner's schedule, open offers and accepted projects. */
 export function Projects() {
   const t = useT();
   const navigation = useNavigation();
@@ -48,7 +48,7 @@ export function Projects() {
   );
 }
 
-/** Only the tab that shows has a list that listens. */
+/** Reloads only the visible list, because the others aren't mounted. */
 const ReloadLists = () => (
   <ReloadButton {...setTestId(projectsScreenTestIds.RELOAD_BUTTON)} style={styles.reload} onPress={() => deviceEvents.emit('ReloadList')} />
 );

@@ -4,7 +4,7 @@ import { usePrevious } from '../../../hooks/usePrevious';
 import { useAppDispatch } from '../../../reducers/store';
 import type { CalendarEvent } from '../../../services/projects';
 
-/** A host may change an offer in the list while the cleaner is asked whether to accept it: nobody agrees to what they haven't read. */
+/** Closes the question whether to accept an offer if the host has changed its price or time, so that nobody agrees to unread terms. */
 export function useAskAnew(events: readonly CalendarEvent[] | undefined) {
   const dispatch = useAppDispatch();
   const before = usePrevious(events);

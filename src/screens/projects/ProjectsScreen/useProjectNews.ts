@@ -3,12 +3,12 @@ import { useEffect, useEffectEvent } from 'react';
 import { useOnReturn } from '../../../hooks/useOnReturn';
 import { deviceEvents } from '../../../utils/deviceEvents';
 
-/** In milliseconds: a host who moves many projects has a push message sent about each. */
+/** Waiting time in milliseconds, because a host who moves many projects causes a push message about each one. */
 const BURST = 1000;
 
 /**
- * Runs when the cleaner comes back to the lists: meanwhile a host may have moved a project or called it off, and the push message about it
- * may never have reached the app. While they look at the lists, it runs with that message.
+ * Calls `refresh` when the cleaner returns to the lists, because the push message about a changed or cancelled project may not have
+ * arrived. While the lists are visible, also calls it after such a message.
  */
 export function useProjectNews(refresh: () => void) {
   const navigation = useNavigation();

@@ -8,26 +8,26 @@ const ids = z.array(z.union([z.number(), z.string()])).catch([]);
 
 const screenParams = z.object({
   tabToShow: z.enum(['SCHEDULE', 'REQUESTS', 'ACCEPTED']).optional().catch(undefined),
-  /** What a notification is about: the lists show only that. */
+  /** Ids from a notification. The lists only show these projects. */
   offerIds: ids,
   assignmentIds: ids,
   projectIds: ids,
-  /** Whether a tapped notification has led here, and still waits for its projects. */
+  /** Whether a tapped notification has opened the screen, and its project hasn't been shown yet. */
   isFromParser: z.boolean().catch(false),
 });
 
 export type ProjectsParams = Partial<z.infer<typeof screenParams>> & { fromHome?: boolean; visit?: object };
 
-/** What the projects tab was opened with. Links and push messages can send anything. */
+/** Returns the parameters of the projects tab. Validates them, because links and push messages can contain anything. */
 export function useScreenParams() {
   const navigation = useNavigation();
   const params = useRouteParams<'CalendarScreen'>() ?? nothing;
-  // Another record each time that something leads here, also about the same projects.
+  // A new object each time the screen is opened, even for the same projects.
   const visit = params.visit ?? params;
   return {
     ...screenParams.parse(params),
     visit,
-    /** What the screen itself changes is no other visit. */
+    /** Changes the parameters without starting a new visit. */
     changeParams: (changes: Partial<z.infer<typeof screenParams>>) => navigation.setParams({ ...changes, visit }),
   };
 }

@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { PROJECTS_TAB_INDEX, useScreenParams } from './useScreenParams';
 
-/** The current tab: the one that the screen was opened with, at each return to it, or the one pressed since. */
+/** Returns the current tab: the one pressed last, or on each return to the screen the one that it was opened with. */
 export function useTabToShow() {
   const { tabToShow, visit } = useScreenParams();
   const [tabIndexToShow, changeTabIndex] = useState<number>(PROJECTS_TAB_INDEX[tabToShow ?? 'SCHEDULE']);
@@ -12,7 +12,7 @@ export function useTabToShow() {
   });
 
   const isFocused = useIsFocused();
-  // biome-ignore lint/correctness/useExhaustiveDependencies: links and push messages also lead here while the screen shows
+  // biome-ignore lint/correctness/useExhaustiveDependencies: links and push messages can also open the screen while it is focused
   useEffect(() => {
     if (isFocused) showRequestedTab();
   }, [isFocused, visit]);

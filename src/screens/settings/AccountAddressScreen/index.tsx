@@ -16,7 +16,7 @@ import { ManualAddressForm } from './ManualAddressForm';
 import { accountAddressTestIds as ids } from './testIds';
 import { useAccountAddress } from './useAccountAddress';
 
-/** Where the cleaner lives: without it there is no payout account. */
+/** The cleaner's home address, which a payout account requires. */
 export function AccountAddress() {
   const t = useT();
   const text = (key: string) => t(`paymentsInitialState.addAddressModal.${key}`);

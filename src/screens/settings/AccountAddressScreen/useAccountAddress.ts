@@ -18,7 +18,7 @@ const isWhole = (fields: object) => Object.values(fields).every((field: string) 
 type Coordinates = Pick<Address, 'latitude' | 'longitude'>;
 const nowhere: Coordinates = { latitude: null, longitude: null };
 
-/** The place chosen in the search, or the address typed by hand. Each is saved with its own parts and coordinates. */
+/** Manages an address from the search and one entered manually. Each is saved with its own coordinates. */
 export function useAccountAddress() {
   const t = useT();
   const navigation = useNavigation();
@@ -42,7 +42,7 @@ export function useAccountAddress() {
   const isTyped = cantFindAddress && Object.values(typed).some((text) => text !== '');
   const given = isTyped ? { streetAddress: street, ...town } : foundPlace;
 
-  /** Waits for a look-up that is due: an address never goes with the coordinates of another one. */
+  /** Waits for a pending look-up, so that an address is never saved with the coordinates of another one. */
   const currentAddress = async (): Promise<Address> => {
     if (!cantFindAddress) return { ...foundPlace, ...coordinatesOf(found) };
     const { latitude, longitude } = (await locate(typed)) ?? nowhere;
@@ -55,7 +55,7 @@ export function useAccountAddress() {
     if (!canSave) return;
     await dispatch(saveAddress(await currentAddress()));
     showSnackbar({ type: 'success', message: t('successMessages.settingsUpdated') });
-    // Somebody who has gone on without waiting is not led away from there.
+    // Don't interrupt a cleaner who has left the screen without waiting.
     if (navigation.isFocused()) await redirectToLink('/contractor/stripe-express/account-link?redirect=true');
   };
 
@@ -87,6 +87,6 @@ const storedAddress = ({ streetAddress, city, state, country, latitude, longitud
 
 const placeOf = ({ address, city = '', state = '', country = '' }: FoundAddress) => ({ streetAddress: address, city, state, country });
 
-/** Somebody without an address has zeros. */
+/** Without an address, both coordinates are 0. */
 const coordinatesOf = ({ latitude, longitude }: FoundAddress): Coordinates =>
   Number(latitude) || Number(longitude) ? { latitude: Number(latitude), longitude: Number(longitude) } : nowhere;

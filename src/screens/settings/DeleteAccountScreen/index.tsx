@@ -21,7 +21,6 @@ import { useDeleteAccount } from './useDeleteAccount';
 
 const rules = z.object({ reason: z.string().min(1, 'errors.addReason'), password: z.string().min(1, 'errors.typeYourPassword') });
 
-/** The way out for good: with a reason, the password, and a last question. */
 export function DeleteAccount() {
   const t = useT();
   const { width } = useWindowDimensions();

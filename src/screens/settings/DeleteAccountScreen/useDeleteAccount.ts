@@ -8,7 +8,6 @@ import { logError } from '../../../utils/logError';
 import { readRequestError, refusalText } from '../../../utils/requestError';
 import { showSnackbar } from '../../../utils/snackbar';
 
-/** Deletes the account and logs out; after a refusal everything stands as it was. */
 export function useDeleteAccount() {
   const t = useT();
   const dispatch = useAppDispatch();

@@ -8,7 +8,7 @@ import { setTestId } from '../../../utils/testIds';
 import { editAccountTestIds as ids } from './testIds';
 import type { AccountFormState } from './useAccountForm';
 
-/** A new password, and whether a finger or a face may stand for it. Both count with the save. */
+/** Fields for a new password and for biometric log-in. Both only apply when the account is saved. */
 export function Passwords({ account: { form, change, errorOf } }: { account: AccountFormState }) {
   const t = useT();
   const text = (key: string) => t(`changePasswordSection.${key}`);

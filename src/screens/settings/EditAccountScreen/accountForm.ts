@@ -3,7 +3,7 @@ import type { ContractorState } from '../../../reducers/contractorRecord';
 import type { AccountValues } from '../../../services/account';
 import { internationalNumber, noPhone, parseNumber, type TypedPhone, typedPhone } from '../../../utils/phone';
 
-/** A preference without a value is one that the platform has never heard of. */
+/** A preference is undefined if the server has no value for it. */
 export type AccountForm = {
   email: string;
   phone: TypedPhone;
@@ -30,7 +30,7 @@ export function formOf(contractor: ContractorState, biometricAuthentication: boo
   };
 }
 
-/** The platform writes yes and no as numbers, as texts or as true and false. */
+/** Converts a boolean to 0 or 1. The server may also send it as a number or string. */
 const switchValue = (value: unknown) => {
   if (value === true || value === '1') return 1;
   if (value === false || value === '0') return 0;
@@ -39,7 +39,7 @@ const switchValue = (value: unknown) => {
 
 type AccountErrors = Partial<Record<keyof AccountForm, string>>;
 
-/** What is wrong, as keys of texts. */
+/** Returns the translation keys of the errors. */
 export function errorsOf(form: AccountForm): AccountErrors {
   const missing = (isMissing: boolean) => (isMissing ? 'fieldIsRequired' : undefined);
   const isEmail = z.email().safeParse(form.email.trim()).success;
@@ -54,7 +54,7 @@ export function errorsOf(form: AccountForm): AccountErrors {
   };
 }
 
-/** What the platform gets of a form without errors. */
+/** Converts a valid form for the server. */
 export const accountValuesOf = ({ email, phone, password, newPassword, language, ...preferences }: AccountForm): AccountValues => ({
   email: email.trim(),
   phoneNumber: internationalNumber(phone),

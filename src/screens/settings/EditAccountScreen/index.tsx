@@ -19,14 +19,13 @@ import { editAccountTestIds as ids } from './testIds';
 import { useAccountForm } from './useAccountForm';
 import { useAccountUpdate } from './useAccountUpdate';
 
-/** E-mail address, phone number, password and preferences, changed in one save. */
 export function Account() {
   const t = useT();
   const navigation = useNavigation();
   const account = useAccountForm();
   useUnsavedChangesGuard(account.hasChanges, 'keepsNothing');
   const content = useRef<ScrollView>(null);
-  // The button is in sight everywhere, the wrong field may not be.
+  // The invalid field may be scrolled out of sight.
   const attemptUpdateAccount = useAccountUpdate(account, (field) =>
     field === 'email' || field === 'phone' || field === 'password' ? content.current?.scrollTo({ y: 0 }) : content.current?.scrollToEnd(),
   );

@@ -10,7 +10,7 @@ export const getUsesMilitaryTimeOptions = (): Option<number>[] => [
   { value: 1, label: '24 hours' },
 ];
 
-/** As calendars in this language write the days. */
+/** Returns Sunday and Monday in this language. */
 export const getFirstDayOfTheWeekOptions = (locale: string): Option<number>[] =>
   calendarNames(locale)
     .dayNames.slice(0, 2)

@@ -5,7 +5,7 @@ import { useRecordOnOpen } from '../../../hooks/useRecordOnOpen';
 import { useAppSelector } from '../../../reducers/store';
 import { type AccountForm, errorsOf, formOf } from './accountForm';
 
-/** The account as it will be: what the cleaner has changed over what is known, which may change meanwhile. */
+/** Returns the account form. Unchanged fields follow the cleaner's record, which another device may change. */
 export function useAccountForm() {
   const contractor = useAppSelector((state) => state.contractor);
   const { enabled } = useHardwareAuthContext().hardwareAuthState;
@@ -23,16 +23,16 @@ export function useAccountForm() {
     hasChanges: JSON.stringify(form) !== JSON.stringify(known),
     change: <Field extends keyof AccountForm>(field: Field, value: AccountForm[Field]) =>
       setChanges((current) => ({ ...current, [field]: value })),
-    /** Until the first try a field that nobody has touched is not held against the cleaner. */
+    /** Unchanged fields show no errors until the cleaner tries to save. */
     errorOf: (field: keyof AccountForm) => (hasTried || field in changes ? errors[field] : undefined),
-    /** Shows all errors, and gives the first field that has one. */
+    /** Shows all errors and returns the first invalid field. */
     check: () => {
       setHasTried(wrong !== undefined);
       return wrong;
     },
-    /** All that is to be sent: what nobody has touched as it is by now. */
+    /** Returns all values to send. Reloads the record first, because unchanged fields are sent, too. */
     complete: async (): Promise<AccountForm> => ({ ...formOf(await readRecord(), enabled), ...changes }),
-    /** What was sent is known now; what was typed meanwhile stays. */
+    /** Resets the fields that were saved, but keeps text typed since then. */
     forgetSent: (sent: AccountForm) =>
       setChanges((current) =>
         Object.fromEntries(Object.entries(current).filter(([field, value]) => value !== sent[field as keyof AccountForm])),

@@ -12,7 +12,7 @@ import { t } from '../../../utils/translation';
 import { type AccountForm, accountValuesOf } from './accountForm';
 import type { AccountFormState } from './useAccountForm';
 
-/** Saves the account, and lets all that depends on it know. */
+/** Returns a function that saves the account. If a field is invalid, it calls `leadTo` instead. */
 export function useAccountUpdate({ check, complete, forgetSent }: AccountFormState, leadTo: (field: keyof AccountForm) => void) {
   const dispatch = useAppDispatch();
   const { email, phoneNumber } = useAppSelector((state) => state.contractor);
@@ -33,16 +33,16 @@ export function useAccountUpdate({ check, complete, forgetSent }: AccountFormSta
     }
     keepLogIn(form);
     dispatch(resetServerTranslations());
-    // In the language that has just been chosen.
+    // This `t` already uses a newly chosen language.
     showSnackbar({ type: 'success', message: t('successMessages.settingsUpdated') });
     forgetSent(form);
-    // The platform wants another address or number to be confirmed.
+    // A new e-mail address or phone number has to be confirmed. The record contains whether it is.
     if (values.email !== email || values.phoneNumber !== phoneNumber) dispatch(refreshContractorQuietly());
     reconectUserToStream().catch(logError);
   };
 }
 
-/** The phone logs in with the new values from now on. In an administrator's session it keeps its own account. */
+/** Updates the log-in data on the device, except in an administrator's session, where they belong to another account. */
 function useKeepLogIn() {
   const { firstName, lastName, imageUrl } = useAppSelector((state) => state.contractor);
   const { mergeHardwareAuthState } = useHardwareAuthContext();

@@ -9,7 +9,6 @@ import { setTestId } from '../../../utils/testIds';
 import { themeColors } from '../../../utils/themeColors';
 import { moreOptionsScreenTestIds as ids } from './testIds';
 
-/** The cleaner's photo, name and rating. */
 export function Profile() {
   const t = useT();
   const { firstName, lastName, imageUrl, rating, reviewsNumber, isMarketplaceVisible, finishedAccountSetup } = useAppSelector(

@@ -3,7 +3,7 @@ import { PayoutAccountBanner } from '../../../components/PayoutAccountBanner';
 import { useAppSelector } from '../../../reducers/store';
 import { CANT_BID_TYPES } from '../../../utils/requirements/cantBid';
 
-/** What the cleaner still has to do for the marketplace; a disabled payout account comes first. */
+/** Missing requirements for the marketplace. If the first one is a disabled payout account, only a banner about it is shown. */
 export function Requirements() {
   const [first, ...others] = useAppSelector((state) => state.contractor.missingRequirements);
   if (!first) return null;

@@ -21,7 +21,7 @@ const always: Row[] = [
   { text: 'payoutAccount', link: '/cleaner/submerchant/setup#payout-tab', testId: ids.PAYOUT_ACCOUNT },
 ];
 
-/** The areas of the cleaner's settings. The payout account is looked after on the web site. */
+/** Menu of the settings. The payout account is managed on the website. */
 export function SettingsModal({ show, close }: { show: boolean; close: () => void }) {
   const t = useT();
   const { height } = useWindowDimensions();

@@ -15,7 +15,6 @@ import { Requirements } from './Requirements';
 import { SettingsModal } from './SettingsModal';
 import { useMenuHeader } from './useMenuHeader';
 
-/** Who is signed in, and the ways to all that is theirs. */
 export function MoreOptions() {
   const t = useT();
   const { isMarketplaceVisible } = useAppSelector((state) => state.contractor);
@@ -47,7 +46,7 @@ export function MoreOptions() {
   );
 }
 
-/** A long name takes more: it is white. */
+/** Minimum height. A long name needs more, because its white text must stay on the coloured band. */
 const BAND_HEIGHT = Math.round(Dimensions.get('window').height / 2) - 93;
 const PADDING = 16;
 
@@ -55,6 +54,6 @@ const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: themeColors.screen },
   band: { position: 'absolute', top: 0, left: 0, right: 0, backgroundColor: themeColors.main },
   content: { gap: 16, padding: PADDING },
-  // What stands below is written for the light ground.
+  // Keeps the version number below the band, because its text is for a light background.
   menu: { gap: 16, minHeight: BAND_HEIGHT },
 });

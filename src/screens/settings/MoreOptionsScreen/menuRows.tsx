@@ -11,5 +11,5 @@ const always = [
   { icon: icon('lock'), text: 'signUpScreen.privacyPolicy', screen: 'PrivacyPolicyScreen', testId: ids.PRIVACY_POLICY },
 ] as const;
 
-/** Who has no marketplace finds the payouts among the tabs. */
+/** Without the marketplace, the payouts have their own tab. */
 export const menuRows = (isMarketplaceVisible: boolean) => (isMarketplaceVisible ? [payouts, ...always] : always);

@@ -4,7 +4,7 @@ import { useLostByLogOut } from '../../../hooks/useLostByLogOut';
 import { useT } from '../../../hooks/useT';
 import { useAppDispatch } from '../../../reducers/store';
 
-/** Logs out. Where something would go with that, the cleaner is asked first. */
+/** Returns a function that logs out, and asks first if unsaved work would be lost. */
 export function useAskToLogOut() {
   const t = useT();
   const ask = useLeaveQuestion();

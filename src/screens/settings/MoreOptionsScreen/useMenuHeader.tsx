@@ -39,6 +39,6 @@ const HeaderButton = ({ icon, testId, onPress }: { icon: GlyphName; testId: stri
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
-  // Wide enough for a finger; the icons stand 30 apart.
+  // Large enough for a finger, with a gap of 30 between the icons.
   button: { alignItems: 'center', justifyContent: 'center', width: 50, height: 44 },
 });

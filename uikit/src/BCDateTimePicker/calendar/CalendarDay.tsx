@@ -26,7 +26,7 @@ export function CalendarDay({ day, isChosen, isEnabled, onPress }: CalendarDayPr
   );
 }
 
-// The day is drawn 32 by 32, and a finger may also hit the room around it.
+// The visible day is 32 by 32. The touch area is larger.
 const styles = StyleSheet.create({
   touchArea: { height: 48, marginVertical: -8, alignItems: 'center', justifyContent: 'center' },
   day: { width: 32, height: 32, borderRadius: 4, justifyContent: 'center' },

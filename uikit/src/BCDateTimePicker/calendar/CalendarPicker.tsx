@@ -11,7 +11,7 @@ import { Header } from './Header';
 type CalendarPickerProps = {
   picker: DateTimePickerState;
   currentLocale: string;
-  /** The day that is chosen so far, whatever month is shown. */
+  /** The chosen day, which may be in another month than the visible one. */
   chosenDate: Date;
   onPressDay: (day: Date) => void;
   onPressMonth: () => void;

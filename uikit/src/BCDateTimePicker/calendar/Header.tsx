@@ -8,7 +8,6 @@ type Step = { label: string; isEnabled: boolean; onPress: () => void };
 
 type HeaderProps = { title: string; onPressTitle: () => void; previous: Step; next: Step };
 
-/** The month or year that is shown, between the arrows to its neighbours. */
 export const Header = ({ title, onPressTitle, previous, next }: HeaderProps) => (
   <View style={styles.header}>
     <Arrow icon="chevron-left" {...previous} />
@@ -32,7 +31,7 @@ function Arrow({ icon, label, isEnabled, onPress }: Step & { icon: 'chevron-left
   );
 }
 
-// Drawn 36 high; what reacts to a finger reaches 44 and lies over its surroundings.
+// The header is 36 high. The touch areas are 44 high and overlap its surroundings.
 const styles = StyleSheet.create({
   header: { flexDirection: 'row', justifyContent: 'space-between', height: 36, paddingHorizontal: 16 },
   title: { flexGrow: 1, height: 44, marginTop: -6, justifyContent: 'center' },

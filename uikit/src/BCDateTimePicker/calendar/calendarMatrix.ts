@@ -1,9 +1,9 @@
 import { getDaysInMonth, getWeekDaysInitials } from '../../date';
 
-/** A weekday's label, a day, or a place before the first or after the last one. */
+/** Label of a weekday, a day, or an empty cell before the first or after the last day. */
 export type CalendarCell = string | Date | undefined;
 
-/** The month of a date, row by row: the weekdays, then its weeks. */
+/** Returns the rows of a month: the labels of the weekdays, then the weeks. */
 export function generateCalendarMatrix(date: Date, locale: string): CalendarCell[][] {
   const [year, month] = [date.getFullYear(), date.getMonth()];
   const daysInMonth = getDaysInMonth(year, month);

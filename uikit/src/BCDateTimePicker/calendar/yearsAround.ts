@@ -2,7 +2,7 @@ import type { Bounds } from '../bounds';
 
 const most = 20;
 
-/** The years to choose from: all within close bounds, else twenty that hold the active one. */
+/** Returns the years to choose from: all between close bounds, otherwise 20 that include the active year. */
 export function yearsAround(year: number, { minimumDate, maximumDate }: Bounds) {
   const first = minimumDate?.getFullYear();
   const last = maximumDate?.getFullYear();

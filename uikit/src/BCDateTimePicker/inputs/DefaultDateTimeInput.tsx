@@ -10,7 +10,6 @@ type DefaultDateTimeInputProps = DateTimeInputProps & {
   openCalendarPicker: () => void;
 };
 
-/** The label over a box for the date and one for the time, each with a picker of its own. */
 export function DefaultDateTimeInput({
   placeholderDate,
   placeholderTime,
@@ -57,7 +56,7 @@ function Box({ label = '', text, placeholder, disabled, error, onPress }: BoxPro
   );
 }
 
-// A box is drawn 36 high; a finger may also hit 4 above and below it.
+// The touch area is 4 larger than the box above and below it.
 const styles = StyleSheet.create({
   label: { marginBottom: 4 },
   boxes: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', marginBottom: 8 },

@@ -3,7 +3,6 @@ import { type DateTimeInputProps, displayedTexts } from './dateTimeInput';
 
 type SimpleDateTimeInputProps = DateTimeInputProps & { emptyValueLabel?: string; showDateLabel?: boolean; showTimeLabel?: boolean };
 
-/** One row with the label, the date and the time. */
 export function SimpleDateTimeInput({
   emptyValueLabel,
   showDateLabel,

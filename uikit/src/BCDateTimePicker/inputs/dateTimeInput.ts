@@ -2,7 +2,7 @@ import { type DateFormats, formatDateToDisplay } from '../../date';
 import type { TypeProps } from '../../style';
 import type { DateTimePickerMode } from '../wheels/DateTimePicker';
 
-/** What both inputs take from the picker that they open. */
+/** Props that both inputs share. */
 export type DateTimeInputProps = {
   value?: Date;
   mode: DateTimePickerMode;

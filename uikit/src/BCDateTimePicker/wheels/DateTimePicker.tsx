@@ -21,7 +21,7 @@ type DateTimePickerProps = {
   onConfirm: (date: Date) => void;
 };
 
-/** Wheels for the day, the hour and the minute; nothing is chosen until OK. */
+/** Wheels for the day, the hour and the minute. The choice is only confirmed by OK. */
 export function DateTimePicker({
   picker,
   mode,
@@ -64,7 +64,7 @@ function TimeWheels({ picker, format }: { picker: DateTimePickerState; format: T
   const hours = hourEntries(format);
   const [place, setPlace] = useState(hour);
 
-  // In the other half of the day the hour reads the same: the wheel stays where it is.
+  // On a 12-hour clock, hours twelve apart have the same label. The wheel doesn't turn between them.
   const selectedIndex = hours[place]?.label === hours[hour]?.label ? place : hour;
   const selectHour = (newPlace: number) => {
     setPlace(newPlace);
@@ -114,7 +114,7 @@ const renderOption = ({ item, isSelected }: { item: WheelEntry<unknown>; isSelec
   </BCText>
 );
 
-/** On the smallest phones four wheels have room only when all are a little tighter. */
+/** On the smallest phones, four wheels only fit with less space and smaller text. */
 const isNarrow = screenWidth < 360;
 
 const styles = StyleSheet.create({

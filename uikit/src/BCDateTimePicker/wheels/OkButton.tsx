@@ -9,7 +9,7 @@ export const OkButton = ({ label = 'OK', onPress }: { label?: string; onPress: (
   </Pressable>
 );
 
-// Its text is 20 high with 16 below; the room around it reacts too.
+// The padding enlarges the touch area, and the negative margin compensates for it.
 const styles = StyleSheet.create({
   button: { alignSelf: 'flex-end', marginTop: -12, marginBottom: 4, paddingVertical: 12, paddingLeft: 30, paddingRight: 20 },
   label: { fontSize: 16 },

@@ -11,13 +11,13 @@ type WheelListPickerProps<Value> = {
   selectedIndex: number;
   onValueChange: (value: Value) => void;
   renderItem: (row: { item: WheelEntry<Value>; index: number; isSelected: boolean }) => ReactNode;
-  /** The entries repeat without end in both directions. */
+  /** Whether the entries repeat endlessly in both directions. */
   shouldUseInfiniteScroll?: boolean;
   onPress?: () => void;
   style?: StyleProp<ViewStyle>;
 };
 
-/** A list that is turned like a wheel: the entry in the box is the chosen one. Draws only the rows in sight. */
+/** List that turns like a wheel. The entry in the middle is selected. Only the rows near it are rendered. */
 export function WheelListPicker<Value>({
   dataSource,
   selectedIndex,
@@ -40,7 +40,7 @@ export function WheelListPicker<Value>({
   });
   const { keyboardAndMouse, screenReader } = useWheelInput(turnBy);
 
-  // A browser takes a drag that ends on the wheel for a press.
+  // Browsers report a drag that ends on the wheel as a press.
   const pressedAt = useRef(0);
   const press = ({ nativeEvent }: GestureResponderEvent) => {
     const wasDragged = Math.abs(nativeEvent.pageY - pressedAt.current) > 5;
@@ -63,7 +63,7 @@ export function WheelListPicker<Value>({
           }}
           onPress={press}
         >
-          {/* A touch belongs to the wheel: the row under the finger may be gone before it ends. */}
+          {/* The wheel handles touches itself, because the row under the finger may be removed before the touch ends. */}
           <Animated.View pointerEvents="none" style={[styles.rows, { transform: [{ translateY: offset }] }]}>
             {rows.filter(isInList).map((row) => {
               const item = dataSource.at(indexOf(row));
@@ -80,7 +80,7 @@ export function WheelListPicker<Value>({
   );
 }
 
-/** Above and below the middle one: one is in sight, the others are there before a quick turn needs them. */
+/** Rows above and below the middle one. One of them is visible, the others are rendered in advance for quick turns. */
 const rowsAround = 4;
 const boxTop = 55;
 

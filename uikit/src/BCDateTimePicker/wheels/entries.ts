@@ -4,7 +4,7 @@ import { addDays, daysBetween } from '../days';
 
 export type WheelEntry<Value> = { label: string; value: Value };
 
-/** A list, or what can be asked like one: a wheel draws only the few entries in sight. */
+/** An array, or an object that creates entries on request, because a wheel renders only a few of them. */
 export type WheelEntries<Value> = { readonly length: number; at: (index: number) => WheelEntry<Value> | undefined };
 
 export type DateWindow = { first: Date; length: number };
@@ -12,7 +12,7 @@ export type DateWindow = { first: Date; length: number };
 const usualLength = 60;
 const daysBefore = 30;
 
-/** The days of the date wheel: all between two bounds, else sixty that begin or end at a near bound. */
+/** Returns the days of the date wheel: all between two bounds, otherwise 60 days that start or end at a close bound. */
 export function dateWindow(activeDate: Date, { minimumDate, maximumDate }: Bounds): DateWindow {
   const isNear = (bound: Date) => Math.abs(daysBetween(bound, activeDate)) <= daysBefore;
 
@@ -32,7 +32,7 @@ export const dateEntries = ({ first, length }: DateWindow, locale: string): Whee
 
 const twoDigits = (number: number) => String(number).padStart(2, '0');
 
-/** On a 12-hour clock both halves of the day read alike. */
+/** On a 12-hour clock, each label occurs twice. */
 export const hourEntries = (format: TimeFormat): WheelEntry<number>[] =>
   Array.from({ length: 24 }, (_, hour) => ({ label: twoDigits(format === '24h' ? hour : hour % 12 || 12), value: hour }));
 

@@ -8,13 +8,13 @@ type TurningOptions = {
   length: number;
   isEndless: boolean;
   selectedIndex: number;
-  /** Told as soon as it is sure where the wheel will rest, so that nobody has to wait for it. */
+  /** Called as soon as the final position is known, without waiting for the animation. */
   onTurn: (index: number) => void;
 };
 
 /**
- * How a wheel moves. An endless one counts its rows on and on; whatever moves a wheel, it comes to rest on a whole row,
- * and turns back when its owner didn't take the new index.
+ * Manages the movement of a wheel, which always stops at a whole row. The row numbers of an endless wheel keep counting in both directions.
+ * If `selectedIndex` doesn't follow `onTurn`, the wheel turns back.
  */
 export function useTurning({ length, isEndless, selectedIndex, onTurn }: TurningOptions) {
   const [position] = useState(() => new Animated.Value(selectedIndex));
@@ -60,7 +60,7 @@ export function useTurning({ length, isEndless, selectedIndex, onTurn }: Turning
       position.setValue(-translationY / ROW_HEIGHT);
     })
     .onFinalize(({ velocityY }) => {
-      // The speed is that of the last move, even when the finger has rested since.
+      // The reported speed is that of the last movement, even if the finger has rested since.
       const isFlick = Date.now() - movedAt.current < 60;
       const coasting = isFlick ? (-velocityY / ROW_HEIGHT) * coastingSeconds : 0;
       position.flattenOffset();
@@ -78,5 +78,5 @@ export function useTurning({ length, isEndless, selectedIndex, onTurn }: Turning
   return { offset, middleRow, indexOf, gesture, turnBy: (rows: number) => restNear(restingRow + rows) };
 }
 
-/** A flick carries as far as its speed would in this time. */
+/** A flick turns the wheel as far as its speed would in this time. */
 const coastingSeconds = 0.25;

@@ -5,7 +5,7 @@ type KeyEvent = { key: string; preventDefault: () => void };
 
 const keys: Record<string, number> = { ArrowUp: -1, ArrowDown: 1, PageUp: -5, PageDown: 5 };
 
-/** How a wheel turns without a finger on it. */
+/** Turns a wheel by keyboard, mouse or screen reader. */
 export function useWheelInput(turnBy: (rows: number) => void) {
   const scrolled = useRef(0);
 
@@ -16,7 +16,7 @@ export function useWheelInput(turnBy: (rows: number) => void) {
       event.preventDefault();
       turnBy(rows);
     },
-    /** A notch of a mouse wheel is one row; the many small steps of a touch pad add up to it. */
+    /** Turns one row for each notch of a mouse wheel. The many small steps of a touchpad are added up. */
     onWheel: ({ deltaY }: { deltaY: number }) => {
       scrolled.current += deltaY;
       if (Math.abs(scrolled.current) < pixelsPerRow) return;

@@ -10,7 +10,6 @@ import { type FileUploadOptions, useFileUpload } from './useFileUpload';
 
 type FileUploadModalProps = FileUploadOptions & { isVisible: boolean; onClose: () => void };
 
-/** The sheet from which receipts and photos are added. */
 export function FileUploadModal({ isVisible, onClose, onAddFiles, ...options }: FileUploadModalProps) {
   const t = useT();
   const upload = useFileUpload({

@@ -16,7 +16,7 @@ export type FileUploadOptions = {
   onAddFiles: (files: NewFile[]) => void;
 };
 
-/** The ways to receipts: the camera, the photo library and the documents of the phone. */
+/** Adds receipts from the camera, the photo library or the phone's documents. */
 export function useFileUpload({
   allowsMultipleSelection = false,
   documentTypesAllowed = 'application/pdf',
@@ -26,7 +26,7 @@ export function useFileUpload({
   const [isLoading, setIsLoading] = useState(false);
   const [showPermissionModal, setShowPermissionModal] = useState<Permission>();
 
-  /** However it ends, the ways come back. */
+  /** Replaces the options with a loader until `work` has finished or failed. */
   const behindLoader = async (work: () => Promise<void>) => {
     setIsLoading(true);
     await work().catch((error) => logError(error, { userMessage: t('generalError') }));
@@ -44,7 +44,7 @@ export function useFileUpload({
     if (picked.length === 0) return;
     const photos = picked.filter(({ mimeType }) => mimeType.includes('image'));
     const prepared = await processImages(photos, t('generalError'));
-    // With none of them left the cleaner chooses again.
+    // If no photo could be prepared, the sheet stays open for another choice.
     if (prepared.length > 0 || photos.length === 0) onAddFiles(prepared.map((photo) => ({ ...photo, isFromCamera })));
   };
 

@@ -7,7 +7,7 @@ import { setTestId } from '../../../../utils/testIds';
 import { themeColors } from '../../../../utils/themeColors';
 import { type ItemValues, paymentRequestItemFormTestsIds as ids } from './itemForm';
 
-/** How many the cleaner has bought: typed, or counted up and down, but never to none. An emptied field counts as none until it is filled. */
+/** Quantity that can be typed, or changed with buttons, but not below 1. An empty field counts as 0. */
 export function QuantityField({ control }: { control: Control<ItemValues> }) {
   const t = useT();
   const { field, fieldState, formState } = useController({ control, name: 'quantity' });
@@ -27,10 +27,10 @@ export function QuantityField({ control }: { control: Control<ItemValues> }) {
           renderInputOnly
           {...setTestId(ids.QUANTITY_INPUT)}
           accessibilityLabel={t('newReimbursementRequestScreen.quantity')}
-          // Without a decimal sign: "2.5" would become 25.
+          // A keyboard without a decimal separator, because "2.5" would become 25.
           keyboardType="number-pad"
           editable={!formState.isSubmitting}
-          // What is typed takes the place of the 1.
+          // Typing replaces the default quantity, 1.
           selectTextOnFocus
           style={styles.field}
           value={field.value ? String(field.value) : ''}

@@ -4,7 +4,7 @@ import type { PaymentRequestItem } from '../../../../services/projects';
 const text = (key: string) => `newExpenseRequestModal.${key}`;
 const amount = (key: string) => z.coerce.number({ error: text(key) });
 
-/** The messages are keys of texts. */
+/** The error messages are translation keys. */
 export const PaymentRequestItemFormSchema = z.object({
   title: z.string().min(1, text('step1.title.error')),
   description: z.string().min(1, text('step1.description.error')),
@@ -14,7 +14,7 @@ export const PaymentRequestItemFormSchema = z.object({
 
 export type ItemValues = Omit<PaymentRequestItem, 'index'>;
 
-/** What outlives the app. */
+/** Schema of the draft on the device. */
 export const keptItem = z.object({
   title: z.string(),
   description: z.string(),

@@ -19,7 +19,7 @@ const job = (...items: (typeof soap)[]) => {
   return { id: 7, projectId: 70, isAssignment: true, paymentRequests } as unknown as ProjectAnswer;
 };
 
-/** The form of the soap, first in the list as it was when the job was opened. `now` is the job as the platform has it. */
+/** Opens the form for the soap, the first item when the job was opened. `now` is the server's current record of the job. */
 function open(now: ProjectAnswer, listed: ListedItem | null = { ...soap, place: 0 }) {
   const store = createStore();
   store.dispatch(setProject(job(soap, bulb)));

@@ -12,7 +12,7 @@ import { readRequestError } from '../../../../utils/requestError';
 import { showSnackbar } from '../../../../utils/snackbar';
 import { defaultValues, type ItemValues, isSameItem, PaymentRequestItemFormSchema } from './itemForm';
 
-/** An item of the list, known by its place. */
+/** Item with its index in the list. */
 export type ListedItem = PaymentRequestItem & { place: number };
 
 const MixPanelEvents = {
@@ -22,12 +22,12 @@ const MixPanelEvents = {
 
 type Change = (items: PaymentRequestItem[]) => PaymentRequestItem[];
 
-/** The item that is being added or changed. Each save stores the whole list at once. */
+/** Manages the form for a new or listed item. Each save stores the whole list. */
 export function useItemForm(assignmentId: number | null, itemToEdit: ListedItem | undefined, onClose: (addsOther?: boolean) => void) {
   const t = useT();
   const dispatch = useAppDispatch();
   const [disabled, whileSaving] = useSending();
-  /** What the last try has put into the list: when only its answer got lost, the next one finds it there. */
+  /** Item and index of the last attempt. If only its response was lost, the next attempt finds the item in the list. */
   const tried = useRef<{ values: ItemValues; place: number }>(undefined);
   const { control, handleSubmit, getValues, reset } = useForm<ItemValues>({
     defaultValues: itemToEdit ?? defaultValues,
@@ -78,7 +78,7 @@ export function useItemForm(assignmentId: number | null, itemToEdit: ListedItem 
   return { control, getValues, reset, disabled, submit, handleDeleteItem };
 }
 
-/** Another phone may have moved the item meanwhile. A new one, or one that is gone, comes last. */
+/** Returns the item's current index, because another phone may have moved it. New and deleted items are added at the end. */
 function placeOf(listed: ListedItem | undefined, items: PaymentRequestItem[]): number {
   if (!listed) return items.length;
   const isSame = (item?: PaymentRequestItem) => Boolean(item && isSameItem(item, listed));

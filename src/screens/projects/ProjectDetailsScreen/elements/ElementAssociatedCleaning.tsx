@@ -15,7 +15,7 @@ export type ElementAssociatedCleaningProps = Partial<
   Pick<NonNullable<ProjectAnswer['associatedProject']>, 'contractorName' | 'contractorUserId'>
 > & { cleaningProject: CalendarEvent };
 
-/** The cleaning that the cleaner inspects, and who does it. */
+/** The cleaning that is being inspected, and its assignee. */
 export function ElementAssociatedCleaning({ contractorName, contractorUserId, cleaningProject }: ElementAssociatedCleaningProps) {
   const t = useT();
   const isAssigned = Boolean(cleaningProject.assignmentId && contractorUserId);

@@ -7,7 +7,7 @@ import { ActionElement, ElementIcon } from './frame';
 
 export type ElementPaymenRequestProps = Pick<ProjectState, 'paymentRequests'>;
 
-/** What the job has cost the cleaner: the newest request to be paid back, or the way to make one. */
+/** Latest request for reimbursement of the job's expenses, or a link to create one. */
 export function ElementPaymentRequest({ paymentRequests }: ElementPaymenRequestProps) {
   const t = useT();
   const latest = paymentRequests?.at(-1);

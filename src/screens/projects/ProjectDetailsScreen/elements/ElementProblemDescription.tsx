@@ -11,7 +11,7 @@ import { ActionElement, ElementIcon } from './frame';
 
 export type ElementProblemDescriptionProps = { problem?: ProjectState['createdFromProblem']; isFirstElement?: boolean };
 
-/** The problem that the project is there to solve. */
+/** Problem for which the project was created. */
 export function ElementProblemDescription({ problem, isFirstElement = true }: ElementProblemDescriptionProps) {
   const t = useT();
   const dispatch = useAppDispatch();

@@ -5,11 +5,11 @@ import { ActionElement, BoxElementList, ElementIcon, LabelAndValue, Line } from 
 
 export type ElementProjectDetailScreenProps = Pick<ProjectState, 'accessCode'> & {
   showCode: boolean;
-  /** Whether the key waits in a store, and the code only opens it there. */
+  /** Whether the key has to be collected at a store, where the code is needed. */
   shouldShowKeyNestIntegrationRow: () => boolean;
 };
 
-/** How the cleaner gets into the property. */
+/** Access to the property: a code, or a link to the details of the key pick-up. */
 export function ElementProjectDetailScreen({ showCode, accessCode, shouldShowKeyNestIntegrationRow }: ElementProjectDetailScreenProps) {
   const t = useT();
   const icon = <ElementIcon name="lock" size={18} />;

@@ -6,7 +6,7 @@ import { TextElement } from './frame';
 
 export type ElementProjectNotesProps = Pick<ProjectState, 'projectNotes' | 'propertyDescription' | 'projectId'>;
 
-/** What the customer has written about this job and about the home. One button translates both. */
+/** The customer's notes about the job and the property. One button translates both. */
 export function ElementProjectNotes({ projectNotes, propertyDescription, projectId }: ElementProjectNotesProps) {
   const t = useT();
   if (!projectId || !(projectNotes || propertyDescription)) return null;

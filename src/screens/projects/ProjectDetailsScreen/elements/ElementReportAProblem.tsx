@@ -7,9 +7,9 @@ import { themeColors } from '../../../../utils/themeColors';
 import { ActionElement, ElementIcon } from './frame';
 
 export type ElementReportAProblemProps = Pick<ProjectState, 'isAssignment' | 'propertyId' | 'projectId' | 'isCleanerEnabledOnProperty'> & {
-  /** The property's open problems, as far as they are loaded. */
+  /** The property's open problems that are loaded. */
   problems: readonly unknown[];
-  /** Nothing when it couldn't be found out. */
+  /** Undefined if it couldn't be loaded. */
   totalProblemsCount?: number;
   loadingProblems: boolean;
 };
@@ -30,7 +30,7 @@ export function ElementReportAProblem({
   const openProblems = () => {
     if (!propertyId || !projectId) return;
     navigate('ProjectProblemsScreen', { propertyId, projectId, canEdit: Boolean(isAssignment) });
-    // With nothing to read there, the form comes at once; Back leads to the list.
+    // Without problems to show, open the form immediately. The back button returns to the list.
     if (problems.length === 0) navigate('ProjectProblemCreationScreen', { propertyId, projectId });
   };
 

@@ -1,4 +1,3 @@
-/** The cards of a project's details, each for one fact. */
 export { AskToBeRemovedModal, type AskTobeRemovedTypes } from '../header/BoxHour/AskToBeRemovedModal';
 export { BOOKING_TYPES, BookingInfo, ElementBookings, type ElementBookingsProps } from './bookings';
 export { ElementAddress, type ElementAddressProps } from './ElementAddress';

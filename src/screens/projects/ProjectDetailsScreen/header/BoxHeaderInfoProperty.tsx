@@ -2,7 +2,6 @@ import { BCContainer, BCText } from '@brcv/brindlecove-shared-react';
 import { useT } from '../../../../hooks/useT';
 import { useAppSelector } from '../../../../reducers/store';
 
-/** Whose home the project is about, in white on the header's colour. */
 export function BoxHeaderInfoProperty() {
   const t = useT();
   const { propertyAlias, propertyOwnerName } = useAppSelector((state) => state.project);

@@ -6,7 +6,7 @@ import { navigate } from '../../../../utils/navigation';
 import { projectDetailsScreenTestIds as ids } from '../../../../utils/projectTestIds';
 import { setTestId } from '../../../../utils/testIds';
 
-/** Hands a job on that nobody has yet in the sibling scheduling app, or leads to the link with that app. */
+/** Assigns an unassigned job in Rotamint, the sibling scheduling app, or opens the wizard that links that app. */
 export function ButtonAssignRotamint() {
   const t = useT();
   const { rotamint_project_assignees, isRotamintIntegratedContractor } = useAppSelector((state) => state.project);

@@ -18,7 +18,7 @@ export type ButtonStartProjectProps = Pick<
   handleNavigateToEditProject: () => void;
 };
 
-/** Leads into the job: it goes on, begins, or can't begin yet. */
+/** Continues or starts the job, or shows when it can be started. */
 export function ButtonStartProject({
   startedAt,
   allowComplete,

@@ -8,7 +8,7 @@ import { useButtonsManageProject } from './useButtonsManageProject';
 
 export type ButtonsManageProjectProps = { isGhostProject?: boolean };
 
-/** The answers to an offer; none to one that may be gone. */
+/** Buttons to accept or reject an offer, unless it may have been deleted. */
 export function ButtonsManageProject({ isGhostProject }: ButtonsManageProjectProps) {
   const t = useT();
   const { handleShowConfirmAcceptModal, handleShowConfirmRejectModal, handleAcceptProjectOffer, handleRejectProjectOffer } =

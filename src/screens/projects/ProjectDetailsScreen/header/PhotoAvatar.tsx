@@ -2,7 +2,6 @@ import { BCAvatar } from '@brcv/brindlecove-shared-react';
 import type { RotamintAssignee } from '../../../../services/rotamint';
 import { rotamintS3ImagesBucket } from '../../../../utils/config';
 
-/** Somebody's photo from the sibling scheduling app, or the initials. */
 export const PhotoAvatar = ({ assignee }: { assignee?: RotamintAssignee }) =>
   assignee && (
     <BCAvatar

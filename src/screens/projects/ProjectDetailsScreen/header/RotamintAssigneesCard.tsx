@@ -9,12 +9,12 @@ import { themeColors } from '../../../../utils/themeColors';
 import { PhotoAvatar } from './PhotoAvatar';
 
 export type RotamintAssigneesCardProps = {
-  /** How many names show before the cleaner asks for more. */
+  /** Number of names that are shown until the cleaner expands the list. */
   limit: number;
   hasAssigness: boolean;
 };
 
-/** Who does the job in the sibling scheduling app. */
+/** People to whom the job is assigned in Rotamint, the sibling scheduling app. */
 export function RotamintAssigneesCard({ limit, hasAssigness }: RotamintAssigneesCardProps) {
   const t = useT();
   const assignees = useAppSelector((state) => state.project.rotamint_project_assignees);

@@ -1,4 +1,4 @@
-/** What stands above and below the cards of the details. */
+/** Parts above and below the cards of the details. */
 export { BoxHeaderInfoProperty } from './BoxHeaderInfoProperty';
 export { BoxHour } from './BoxHour';
 export { ButtonAssignRotamint } from './ButtonAssignRotamint';

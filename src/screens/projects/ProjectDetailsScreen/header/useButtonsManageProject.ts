@@ -7,11 +7,11 @@ import { rememberPlace } from '../../../../utils/rememberPlace';
 import { showSnackbar } from '../../../../utils/snackbar';
 import { useJobRefresh } from '../useJobRefresh';
 
-/** Asks before the open offer is answered, and tells what has become of the answer. */
+/** Asks for a confirmation before the open offer is accepted or rejected, and shows the result. */
 export function useButtonsManageProject() {
   const t = useT();
   const dispatch = useAppDispatch();
-  // A dialog that closes empties the first.
+  // `projectOfferId` is null after a dialog has closed.
   const offerId = useAppSelector(({ project }) => project.projectOfferId ?? project.id);
   const projectId = useAppSelector(({ project }) => project.projectId);
   useJobRefresh();
@@ -23,7 +23,7 @@ export function useButtonsManageProject() {
       showSnackbar({ message: t(`projectDetailsScreen.${key}`), type });
     } catch {
       showSnackbar({ message: t('generalError'), type: 'error' });
-      // The platform may have taken an answer whose receipt got lost: the project then is a job.
+      // If only the response to an acceptance was lost, the project is now an assignment.
       if (isStillHere()) navigate('ProjectDetailsScreen', { projectId, fromDeepLink: true });
     }
   };

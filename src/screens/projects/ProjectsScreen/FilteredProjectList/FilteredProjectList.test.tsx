@@ -197,7 +197,7 @@ test('the project that a notified offer has become waits for a cleaner who has g
   await waitFor(() => expect(get).toHaveBeenCalledWith('/api/3.0/contractors/project-offers/project/101', expect.anything()));
   await act(async () => {});
   expect(navigateToProjectDetails).not.toHaveBeenCalled();
-  // They may look at another one.
+  // The cleaner may be looking at another project.
   expect(store.getState().project).toBe(project);
 
   act(() => navigation.goBack());

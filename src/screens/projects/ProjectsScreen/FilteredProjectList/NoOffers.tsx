@@ -7,7 +7,7 @@ import { projectsScreenTestIds } from '../../../../utils/projectTestIds';
 import { setTestId } from '../../../../utils/testIds';
 import { useScreenParams } from '../useScreenParams';
 
-/** Nothing to answer: at all, or no longer what a notification was about. */
+/** Shown if there are no offers, or if those from a notification are gone. */
 export function NoOffers({ showAll }: { showAll: () => void }) {
   const t = useT();
   const { offerIds } = useScreenParams();

@@ -14,7 +14,7 @@ import { NoOffers } from './NoOffers';
 import { useAcceptAll } from './useAcceptAll';
 import { useNotifiedProject } from './useNotifiedProject';
 
-/** The offers that wait for the cleaner's answer, one by one or all at once. */
+/** Open offers, which the cleaner can answer one by one, or accept all at once. */
 export function FilteredProjectList({ navigateToProjectDetails }: { navigateToProjectDetails: NavigateToProject }) {
   const openNotifiedProject = useNotifiedProject(navigateToProjectDetails);
   const { pages, showAll, tryAgain, loadMore, empty } = useProjectPages('offerIds', async (...page) => {

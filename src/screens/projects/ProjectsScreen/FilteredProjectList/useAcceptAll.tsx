@@ -23,12 +23,12 @@ import { showSnackbar } from '../../../../utils/snackbar';
 import { useProjectNews } from '../useProjectNews';
 
 type OffersList = {
-  /** How many offers there are on the platform, loaded or not. */
+  /** Number of offers on the server, including those that aren't loaded. */
   total: number;
   empty: () => void;
 };
 
-/** Accepts all offers at once. Those that overlap accepted projects wait for a second decision. */
+/** Accepts all offers at once. Asks again about offers that overlap accepted projects. */
 export function useAcceptAll({ total, empty }: OffersList) {
   const t = useT();
   const dispatch = useAppDispatch();
@@ -36,7 +36,7 @@ export function useAcceptAll({ total, empty }: OffersList) {
   const { openModal, closeModal } = useGenericModal();
   const [acceptingAll, setAcceptingAll] = useState(false);
 
-  // By the time of the answer the cleaner may have left the list, and opened it anew.
+  // An event also reaches a list that was reopened before the response arrived.
   const emptyList = useEffectEvent(empty);
   useEffect(() => deviceEvents.on('EmptyProjectOffers', () => emptyList()), []);
 
@@ -55,17 +55,17 @@ export function useAcceptAll({ total, empty }: OffersList) {
       ),
     }),
   );
-  // The list may grow beneath the question, and the platform accepts whatever there is by then.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: with another number it is another question
+  // The server accepts all offers that exist when it gets the request, so the question must show their current number.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the question contains `total`
   useEffect(() => {
     if (isAsking) return ask();
   }, [isAsking, total]);
-  // A host may have changed the price of some: the list that shows it is read again now.
+  // Close the question while the list reloads: a host may have changed prices, which the cleaner has to see before accepting.
   useProjectNews(() => setIsAsking(false));
 
   /**
-   * A spinner takes the button's place until the platform has answered, whatever that is. `accept` asks through the store: after a log-out
-   * no answer comes, of which the next cleaner would read.
+   * Replaces the button with a spinner until `accept` has finished or failed. `accept` must use `dispatch`: its promise then never settles
+   * after a log-out, and the next cleaner doesn't see the result.
    */
   const whileAccepting = async (accept: () => Promise<void>) => {
     closeModal();
@@ -73,7 +73,7 @@ export function useAcceptAll({ total, empty }: OffersList) {
     setAcceptingAll(true);
     await accept();
     setAcceptingAll(false);
-    // Some may have been accepted, whatever the answer was.
+    // Even if the request failed, some offers may have been accepted.
     deviceEvents.emit('RefreshHomeInfo');
   };
 
@@ -134,7 +134,7 @@ export function useAcceptAll({ total, empty }: OffersList) {
         const accepted = await dispatch(() => sendOnce('acceptance of overlapping offers', accept, findAllAccepted, overlappingProjects));
         showAllowOneMinuteModal([...(projectAssistant?.customers ?? []), ...newCustomersOf(accepted.projectAssistant)]);
       } catch (error) {
-        // Of a failed request the cleaner has read already.
+        // The request has already shown an error message.
         logError(error);
         refreshList();
       }
@@ -160,10 +160,10 @@ export function useAcceptAll({ total, empty }: OffersList) {
 
 const refreshList = () => deviceEvents.emit('ProjectsChanged');
 
-/** An answer that got lost may have accepted them: then there is none left. */
+/** After a lost response, no offers are left if all of them were accepted. */
 const findAllAccepted = async (): Promise<{ projectAssistant?: ProjectAssistant } | false> => (await getProjectOffers(1)).total === 0 && {};
 
-/** By the route: the cleaner may have left the list while the platform was accepting. */
+/** Uses the route, because the cleaner may have left the list before the response arrived. */
 const reviewManually = (offerIds: number[]) =>
   navigate({ stack: 'ProjectsStack', screen: 'CalendarScreen' }, { offerIds, tabToShow: 'REQUESTS' });
 

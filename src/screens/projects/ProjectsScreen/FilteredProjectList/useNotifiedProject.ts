@@ -8,7 +8,7 @@ import { useScreenParams } from '../useScreenParams';
 
 type Accepted = { projectId: number | string; assignmentId: number };
 
-/** The offer of a tapped notification may have been accepted since: its project then opens, once. */
+/** Returns a function that checks whether the offer of a tapped notification was accepted. Its project then opens, once. */
 export function useNotifiedProject(navigateToProjectDetails: NavigateToProject) {
   const { isFromParser, projectIds, changeParams } = useScreenParams();
   const [projectId] = projectIds;
@@ -16,13 +16,13 @@ export function useNotifiedProject(navigateToProjectDetails: NavigateToProject) 
 
   const openAccepted = useEffectEvent((project: Accepted) => {
     setAccepted(undefined);
-    // Another notification may have been tapped since.
+    // Another notification may have been tapped in the meantime.
     if (!isFromParser || String(project.projectId) !== String(projectId)) return;
     changeParams({ isFromParser: false });
     navigateToProjectDetails(project.assignmentId, Number(projectId), true);
   });
 
-  // A cleaner who has gone on meanwhile may be typing: the project waits until they are back.
+  // If the cleaner has opened another screen, they may be typing there. Wait until they return.
   const isFocused = useIsFocused();
   useEffect(() => {
     if (isFocused && accepted) openAccepted(accepted);
@@ -32,7 +32,7 @@ export function useNotifiedProject(navigateToProjectDetails: NavigateToProject) 
     if (!isFromParser || projectId === undefined) return;
     const ids = await fetchProjectIds(projectId).catch((error) => {
       if (!isGone(error)) throw error;
-      // The empty list explains it.
+      // The empty list already explains the error.
       takeFailureAway();
     });
     if (ids?.assignment_id) setAccepted({ projectId, assignmentId: ids.assignment_id });

@@ -19,11 +19,11 @@ type ProjectListProps = {
   loadMore: () => void;
   navigateToProjectDetails: NavigateToProject;
   header?: ReactElement | false;
-  /** Stands in place of a list without projects. */
+  /** Replaces a list without projects. */
   whenEmpty: ReactElement;
 };
 
-/** Projects under their days. */
+/** Projects, grouped by day. */
 export function ProjectList({ pages, showAll, tryAgain, loadMore, navigateToProjectDetails, header, whenEmpty }: ProjectListProps) {
   const { ids, rows, state, nextPage, lastPage } = pages;
   if (!rows) return state === 'failed' ? <LoadFailed reload={tryAgain} /> : <Loader />;

@@ -1,12 +1,12 @@
 import type { CalendarEvent } from '../../../../services/projects';
 import { dayjs } from '../../../../utils/date';
 
-/** A project in a list, and whether its day is to be named above it. */
+/** Project in a list. With `opensDay`, its day is shown above it. */
 export type ProjectRow = { event: CalendarEvent; start: number; day: number; opensDay: boolean };
 
-/** The rows with the next page behind them. A row that stays the same stays itself, so that nothing is drawn again. */
+/** Adds the next page to the rows. Unchanged rows stay the same objects, so that they don't render again. */
 export function addProjects(rows: readonly ProjectRow[], events: readonly CalendarEvent[]): ProjectRow[] {
-  // The pages move when an offer is answered elsewhere: they may repeat a project.
+  // Pages shift when an offer is answered elsewhere, so they may repeat a project.
   const byProject = new Map([...rows, ...events.map(toRow)].map((row) => [row.event.projectId, row]));
   const all = [...byProject.values()];
 

@@ -17,9 +17,9 @@ type FetchPage = (page: number, ids: Id[]) => Promise<Page>;
 type Page = { events: CalendarEvent[]; total: number; currentPage: number; lastPage: number };
 
 export type ProjectPages = {
-  /** When there are any, the list holds only these. */
+  /** If not empty, the list only contains these projects. */
   ids: Id[];
-  /** Absent until the first page has arrived. */
+  /** Undefined until the first page has loaded. */
   rows?: ProjectRow[];
   total: number;
   nextPage: number;
@@ -29,10 +29,10 @@ export type ProjectPages = {
 
 const nothing = { total: 0, nextPage: 1, lastPage: 1 };
 
-/** In milliseconds: so long the platform may still name the offers that have all been accepted at once. */
+/** After all offers were accepted at once, the server may still return them for this time, in milliseconds. */
 const SETTLING_TIME = 60_000;
 
-/** One of the tab's lists, page by page: all of the cleaner's projects, or only those that a notification is about. */
+/** Loads one of the tab's lists page by page: all of the cleaner's projects, or only those of a notification. */
 export function useProjectPages(idsParam: 'offerIds' | 'assignmentIds', fetchPage: FetchPage) {
   const { changeParams, visit, ...params } = useScreenParams();
   const notifiedIds = params[idsParam];
@@ -48,7 +48,7 @@ export function useProjectPages(idsParam: 'offerIds' | 'assignmentIds', fetchPag
         const more = [...(before?.events ?? []), ...events];
         if (!isNewest()) return;
         const next = { ids, total, nextPage: currentPage + 1, lastPage, state: 'ready' } as const;
-        // Those that show may have been read again meanwhile.
+        // The visible rows may have been reloaded in the meantime.
         setPages((current) => ({ ...next, rows: addProjects((rows && current.rows) ?? [], more) }));
       },
       (error: unknown) => {
@@ -60,7 +60,7 @@ export function useProjectPages(idsParam: 'offerIds' | 'assignmentIds', fetchPag
 
   const showOnly = (ids: Id[]) => load(1, ids);
 
-  /** Without its ids the screen loads anew by itself. */
+  /** Removing the ids from the route also reloads the list. */
   const showAll = () => {
     if (notifiedIds.length > 0) changeParams({ [idsParam]: [], projectIds: [] });
     else showOnly([]);
@@ -81,18 +81,18 @@ export function useProjectPages(idsParam: 'offerIds' | 'assignmentIds', fetchPag
   };
 
   const showNotified = useEffectEvent(() => showOnly(notifiedIds));
-  // biome-ignore lint/correctness/useExhaustiveDependencies: at first, and whenever another notification has led here
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs initially, and for each notification that opens this screen
   useEffect(() => showNotified(), [notifiedIds.length + params.projectIds.length > 0 && visit]);
 
   /**
-   * All that shows, in its place, unless something else has been loaded by then. What can't be loaded stays as it was;
-   * a list that didn't come at all is asked for once more.
+   * Reloads all loaded pages in place, unless the list has changed in the meantime. After a failure, the list stays as it was. If the
+   * first load had failed, it is repeated.
    */
   useProjectNews(async () => {
     const { ids, rows, nextPage, state } = pages;
     if (!rows && state === 'failed') return tryAgain();
     if (!rows || state === 'loading' || isWithin(SETTLING_TIME, emptiedAt.current)) return;
-    // What a notification was about doesn't come back.
+    // Projects of a notification that are gone don't come back.
     if (rows.length === 0 && ids.length > 0) return;
     const fetchAgain = (page: number) => fetchPage(page, ids);
     const answers = (await readShown(fetchAgain, Math.max(nextPage - 1, 1), startRefresh()).catch(logError)) ?? [];

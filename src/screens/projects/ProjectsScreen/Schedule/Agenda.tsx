@@ -12,7 +12,7 @@ import { AgendaCalendar, FOLDED_HEIGHT } from './calendar/AgendaCalendar';
 import { monthOf, today } from './days';
 import { useSchedule } from './useSchedule';
 
-/** A calendar over the list of its days. Each leads the other to a day. */
+/** Calendar above a list of its days. Both follow each other. */
 export function Agenda({ navigateToProjectDetails }: { navigateToProjectDetails: NavigateToProject }) {
   const { calendarItems, hasFailed, getMonthItems, refresh } = useSchedule();
   const [selectedDay, setSelectedDay] = useState(today);
@@ -34,7 +34,7 @@ export function Agenda({ navigateToProjectDetails }: { navigateToProjectDetails:
     getMonthItems(monthOf(day));
   };
 
-  // After a night in which the app stayed open it goes on to the new day, with what it knows: there may be no connection.
+  // If the app stayed open overnight, go on to the new day. Keep the loaded days, because there may be no connection.
   const lastVisit = useRef(selectedDay);
   useAppState({
     onAppStateActive: () => {

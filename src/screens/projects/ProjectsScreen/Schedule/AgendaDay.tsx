@@ -6,7 +6,7 @@ import { useT } from '../../../../hooks/useT';
 import { capitalize } from '../../../../utils/wording';
 import { addDays, today } from './days';
 
-/** The heading of a day: "Today - Mon, Jan 6 2025". */
+/** Heading of a day, e.g. "Today - Mon, Jan 6 2025". */
 export function AgendaDay({ day, isEmpty }: { day: string; isEmpty?: boolean }) {
   const t = useT();
   const formatDate = useFormatDate();

@@ -8,18 +8,18 @@ import { addDays, monthOf } from './days';
 
 type AgendaListProps = {
   rows: AgendaRow[];
-  /** The day at the top when the list opens. */
+  /** Day at the top when the list opens. */
   startDay: string;
   hasFailed: (day: string) => boolean;
-  /** The list's own. */
+  /** Height of the list. */
   height: number;
   getMonthItems: (month: string) => void;
-  /** Hears of each day that comes to the top. */
+  /** Called with each day that reaches the top. */
   onReachDay: (day: string) => void;
   navigateToProjectDetails: NavigateToProject;
 };
 
-/** The days with their projects. What lies before and after the loaded ones is asked for as one scrolls there. */
+/** Days with their projects. More days are loaded when the cleaner scrolls up or down. */
 export function AgendaList({ rows, startDay, hasFailed, height, getMonthItems, onReachDay, navigateToProjectDetails }: AgendaListProps) {
   const usesMilitaryTime = useAppSelector(({ contractor }) => Boolean(contractor.usesMilitaryTime));
 

@@ -3,22 +3,22 @@ import type { CalendarDays } from '../../../../services/projectCalendar';
 import type { CalendarEvent } from '../../../../services/projects';
 import { addDays, daysFrom, daysOfMonth } from './days';
 
-/** So many days before and after a month are loaded with it. */
+/** Number of days before and after a month that are loaded with it. */
 export const EXTRA_DAYS = 6;
 
-/** The loaded days with those of a month that has arrived. A day without an entry isn't loaded. */
+/** Adds the days of a month that has loaded. Days without an entry haven't loaded yet. */
 export function addMonth(items: CalendarDays, month: string, answer: CalendarDays): CalendarDays {
   const covered = daysFrom(addDays(`${month}-01`, -EXTRA_DAYS), daysOfMonth(month).length + 2 * EXTRA_DAYS);
   const arrived: CalendarDays = { ...Object.fromEntries(covered.map((day) => [day, []])), ...answer };
-  // A project that is as it was stays the same object, and isn't drawn again.
+  // Unchanged projects stay the same objects, so that they don't render again.
   const shared = Object.entries(arrived).map(([day, events]) => [day, replaceEqualDeep(items[day], events)]);
   return { ...items, ...Object.fromEntries(shared) };
 }
 
-/** A day's heading, or one of its projects. */
+/** Heading of a day, or one of its projects. */
 export type AgendaRow = { day: string; event?: CalendarEvent; isEmptyDay?: boolean };
 
-/** All loaded days around the given one, without a gap. */
+/** Returns the rows of all loaded days around the given one, up to the first gap on each side. */
 export function agendaRows(items: CalendarDays, around: string): AgendaRow[] {
   if (!items[around]) return [];
   let day = around;

@@ -1,12 +1,12 @@
 import { dayjs } from '../../../../utils/date';
 
-/** Calendar days are texts ("2025-03-05") and so are months ("2025-03"): no time zone and no clock change moves them. */
+/** Days are strings ("2025-03-05"), and so are months ("2025-03"), because time zones and daylight saving time don't affect them. */
 
 const A_DAY = 86_400_000;
 
 const toDay = (time: number) => new Date(time).toISOString().slice(0, 10);
 
-/** The device's day, now or at another time. */
+/** Returns the day in the device's time zone, for the current or another time. */
 export const today = (now?: number) => dayjs(now).format('YYYY-MM-DD');
 
 export const monthOf = (day: string) => day.slice(0, 7);
@@ -25,5 +25,5 @@ export const daysOfMonth = (month: string) => {
   return daysFrom(first, (Date.parse(`${addMonths(month, 1)}-01`) - Date.parse(first)) / A_DAY);
 };
 
-/** The first day of the week that holds a day; weeks start on Sunday (0) or Monday (1). */
+/** Returns the first day of the week that contains `day`. Weeks start on Sunday (0) or Monday (1). */
 export const startOfWeek = (day: string, firstDayOfWeek: number) => addDays(day, -((new Date(day).getUTCDay() - firstDayOfWeek + 7) % 7));

@@ -46,7 +46,7 @@ test('a project that its host has called off goes from the days that show; witho
   const { result } = renderHook(() => useSchedule());
   await act(async () => {});
   answerWith({});
-  // The list asks in time for what comes below.
+  // The list loads the days below in advance.
   await act(() => result.current.getMonthItems(addMonths(monthOf(day), 1)));
   answerWith(undefined);
   await act(() => result.current.refresh(day));

@@ -5,22 +5,22 @@ import { type CalendarDays, getCalendarEvents } from '../../../../services/proje
 import { addMonth, EXTRA_DAYS } from './agendaItems';
 import { monthOf, today } from './days';
 
-/** The cleaner's days: the current month at first, and every other one that is asked for. */
+/** Loads the cleaner's offers and projects by month, starting with the current one. */
 export function useSchedule() {
   const [calendarItems, setCalendarItems] = useState<CalendarDays>({});
   const [failedMonths, setFailedMonths] = useState<string[]>([]);
   const lastMonth = useRef('');
   const loads = useRef(0);
-  /** Which load each month's days are from. */
+  /** Number of the load that the days of each month come from. */
   const newestLoad = useRef<Record<string, number>>({});
 
-  /** Loads a month's days, and gives whether they came. */
+  /** Loads the days of a month. Returns whether that worked. */
   const load = async (month: string, config?: ErrorHandling) => {
     loads.current += 1;
     const own = loads.current;
     const answer = await getCalendarEvents(Number(month.slice(5)), Number(month.slice(0, 4)), EXTRA_DAYS, config);
     if (!answer) return false;
-    // On a bad connection what was asked for first may come last, and know less.
+    // On a slow connection, responses may arrive in the wrong order. Keep the days of newer responses.
     const newerMonths = Object.keys(newestLoad.current).filter((one) => Number(newestLoad.current[one]) > own);
     if (!newerMonths.includes(month)) newestLoad.current[month] = own;
     setCalendarItems((items) => {
@@ -30,7 +30,7 @@ export function useSchedule() {
     return true;
   };
 
-  /** A month is loaded again when one comes back to it from another. */
+  /** Loads a month, and reloads it when the cleaner returns to it from another one. */
   const getMonthItems = async (month: string, config?: ErrorHandling) => {
     if (month === lastMonth.current) return;
     lastMonth.current = month;
@@ -41,13 +41,13 @@ export function useSchedule() {
   };
 
   useMountEffect(() => {
-    // The empty agenda itself tells of a failure. After an offer's acceptance or a job's end a message would seem to be about that.
+    // The empty agenda shows the failure itself. After accepting an offer or ending a job, a message would seem to be about that.
     getMonthItems(monthOf(today()), { errorHandle: false });
   });
 
   /**
-   * What shows from a day on, in its place: below its month another one may have been loaded. What can't be loaded stays as it was;
-   * an agenda that didn't come at all is asked for once more.
+   * Reloads the visible days in place: the month of `topDay`, and the last one loaded, which may be below it. After a failure, the days
+   * stay as they were. If no days have loaded yet, tries again.
    */
   const refresh = async (topDay: string) => {
     if (Object.keys(calendarItems).length === 0) return getMonthItems(monthOf(topDay), { errorHandle: false });
@@ -55,7 +55,7 @@ export function useSchedule() {
     await Promise.all([...months].map((month) => load(month, { errorHandle: false })));
   };
 
-  /** Whether the month of a day didn't come. Another one may have come since. */
+  /** Whether the month of this day failed to load. Others may have loaded since. */
   const hasFailed = (day: string) => failedMonths.includes(monthOf(day));
 
   return { calendarItems, hasFailed, getMonthItems, refresh };

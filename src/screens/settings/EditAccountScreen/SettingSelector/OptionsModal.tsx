@@ -7,7 +7,7 @@ import type { Option } from '../../../../utils/option';
 import { setTestId } from '../../../../utils/testIds';
 import { PercentageToHexOpacity, themeColors } from '../../../../utils/themeColors';
 
-/** How the list marks the chosen option: by its colour alone, or with a box of this size. */
+/** Size of the checkboxes. With `hide`, only the colour marks the selected option. */
 export type CheckboxStyle = 'hide' | 'small' | 'big';
 
 type OptionsModalProps<Value> = {
@@ -21,7 +21,6 @@ type OptionsModalProps<Value> = {
   close: () => void;
 };
 
-/** A sheet with a few options, closed by picking one. */
 export function OptionsModal<Value>({
   title,
   titleStyle = 'headline1',

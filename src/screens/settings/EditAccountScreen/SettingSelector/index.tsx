@@ -10,7 +10,7 @@ import { type CheckboxStyle, OptionsModal } from './OptionsModal';
 
 type SettingSelectorProps<Value> = {
   title?: string;
-  /** The title of the sheet with the options. */
+  /** Title of the sheet with the options. */
   subtitle?: string;
   checkboxStyle?: CheckboxStyle;
   options: readonly Option<Value>[];
@@ -23,7 +23,6 @@ type SettingSelectorProps<Value> = {
   testId?: string;
 };
 
-/** Shows the chosen one of a few options, and opens the list of them. */
 export function SettingSelector<Value>({
   title,
   subtitle,

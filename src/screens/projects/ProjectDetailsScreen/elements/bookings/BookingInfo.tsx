@@ -26,7 +26,6 @@ type BookingInfoProps = {
   bookingType: (typeof BOOKING_TYPES)[keyof typeof BOOKING_TYPES];
 };
 
-/** One stay at the property: who comes, or who has left. */
 export function BookingInfo({ booking, projectType, bookingType }: BookingInfoProps) {
   const t = useT();
   const text = (key: string, values?: Record<string, string | number>) => t(`projectDetailsScreen.${key}`, values);

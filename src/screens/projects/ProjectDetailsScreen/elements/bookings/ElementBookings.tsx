@@ -3,7 +3,7 @@ import { BOOKING_TYPES, BookingInfo } from './BookingInfo';
 
 export type ElementBookingsProps = Pick<ProjectState, 'isAssignment' | 'nextBooking' | 'previousBooking' | 'projectType'>;
 
-/** Who stays at the property after the job and who did before it, as far as the cleaner may know. */
+/** Bookings after and before the job. Cleaners may only see them for their assignments. */
 export const ElementBookings = ({ isAssignment, nextBooking, previousBooking, projectType }: ElementBookingsProps) =>
   isAssignment ? (
     <>

@@ -9,7 +9,6 @@ import { ElementIcon } from '../frame';
 
 const ids = projectDetailsScreenTestIds.NEXT_BOOKING;
 
-/** How the guest who is to be welcomed can be reached. */
 export function GuestContact({ email, phone }: { email?: string; phone?: string }) {
   const number = formatPhoneNumberToCall(phone);
   return (
@@ -20,7 +19,7 @@ export function GuestContact({ email, phone }: { email?: string; phone?: string 
   );
 }
 
-/** Guests type their address themselves: nothing in it may add a subject, a text or another recipient. */
+/** Escapes special characters, because guests enter this address: it must not add a subject, a text or another recipient. */
 const mailAddress = (email: string) => `mailto:${email.replace(/[%?&#,;\s]/g, encodeURIComponent)}`;
 
 type ContactLinkProps = { testId: string; icon: GlyphName; text: string; address: string };

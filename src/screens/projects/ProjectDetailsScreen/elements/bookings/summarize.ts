@@ -1,9 +1,9 @@
 import type { Booking } from '../../../../../services/projects';
 
-/** What a booking tells of a stay and its guests, or nothing when that isn't worth an element. */
+/** Returns the facts about a stay and its guests, or undefined if there is nothing to show. */
 export function summarize({ customer_name, extra_fields, qtyNights, begin_ymd, ...counts }: Booking) {
   const { firstName, lastName, emails, phones } = extra_fields?.customer_information ?? {};
-  // Null is nobody. A count that is missing leaves the total unknown.
+  // Null counts as 0, but a missing count makes the total unknown.
   const adults = Number(counts.guests_adults);
   const children = Number(counts.guests_children);
   const infants = Number(counts.guests_infants);

@@ -8,7 +8,7 @@ import { BoxElementList, ElementIcon, LabelAndValue, Line } from '../frame';
 
 export type ElementTotalEarnedProps = {
   totalAmountEarning?: string;
-  /** Whether there is more to it than the price: a bonus or a tip. */
+  /** Whether the total includes a bonus or a tip. */
   showAmountRawEarning: boolean;
   onOpenModal: () => void;
 };

@@ -15,7 +15,7 @@ export type TotalEarnedModalProps = {
   priceLocalized: string | null;
 };
 
-/** What the total consists of. Every amount is the platform's own text. */
+/** Parts of the total. The server has already formatted all amounts. */
 export function TotalEarnedModal({
   isVisible,
   onClose,

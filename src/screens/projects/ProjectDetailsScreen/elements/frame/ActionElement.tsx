@@ -6,17 +6,17 @@ import { BoxElementList } from './BoxElementList';
 
 type ActionElementProps = Omit<BCActionInputProps, 'text'> & {
   text: ReactNode;
-  /** A mark right behind the text. */
+  /** Label directly after the text. */
   pill?: ReactNode;
-  /** How things stand, at the end of the row; below the text where that leaves no room. */
+  /** Status at the end of the row, or below the text if there isn't enough space. */
   state?: string;
   stateColor?: string;
   isFirstElement?: boolean;
-  /** What belongs to the row and stands below it. */
+  /** Content below the row. */
   children?: ReactNode;
 };
 
-/** An element that leads to where its matter is worked on. The row reacts to the finger up to the lines around it. */
+/** Element that opens another screen. The whole row can be pressed, up to the lines around it. */
 export const ActionElement = ({
   text,
   pill,
@@ -47,7 +47,7 @@ const styles = StyleSheet.create({
   row: { paddingVertical: 13 },
   content: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 8, marginLeft: 4, marginRight: 8 },
   text: { flexShrink: 1 },
-  // The pill's own margin above would push it below the middle.
+  // Balances the pill's own top margin, so that it is centred.
   pill: { marginBottom: 4 },
   state: { marginLeft: 'auto' },
 });

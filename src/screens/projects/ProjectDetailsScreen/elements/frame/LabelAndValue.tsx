@@ -4,7 +4,7 @@ import { setTestId } from '../../../../../utils/testIds';
 
 type LabelAndValueProps = Pick<BCTextProps, 'textStyle'> & { label: ReactNode; children: ReactNode; testId?: string };
 
-/** What something is, and in bold how much or which. Some translated labels end with a space. The test id is the value's. */
+/** Label with a value in bold. Trims the label, because some translations end with a space. `testId` belongs to the value. */
 export const LabelAndValue = ({ label, children, textStyle = 'headline1', testId }: LabelAndValueProps) => (
   <BCText>
     {typeof label === 'string' ? label.trim() : label}{' '}

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 
 type LineProps = { icon: ReactNode; text: ReactNode };
 
-/** An icon, and a text that may run over several lines. A plain text takes all the room of a row, a composed one only its own. */
+/** Icon with a text that may wrap. A string fills the width of the row, other nodes are only as wide as their content. */
 export const Line = ({ icon, text }: LineProps) =>
   icon && text ? (
     <View style={[styles.line, typeof text === 'string' && styles.fill]}>

@@ -8,7 +8,6 @@ import { Line } from './Line';
 
 type TextElementProps = { icon: GlyphName; title: string; padding?: number; children: ReactNode };
 
-/** An element with a longer text under its title. */
 export const TextElement = ({ icon, title, padding, children }: TextElementProps) => (
   <BoxElementList padding={padding}>
     <Line icon={<ElementIcon name={icon} />} text={<BCText textStyle="headline1">{title}</BCText>} />

@@ -1,4 +1,3 @@
-/** What all elements are made of. */
 export { ActionElement } from './ActionElement';
 export { BoxElementList } from './BoxElementList';
 export { ElementIcon } from './ElementIcon';

@@ -7,7 +7,7 @@ import { ButtonCopy, WifiFact } from './WifiAccess';
 
 export type BottomModalWifiProps = Pick<ProjectState, 'projectId' | 'wifiName' | 'wifiPassword' | 'propertyAlias'>;
 
-/** Offers the property's Wi-Fi to a cleaner whose phone is on mobile data. */
+/** Offers the property's Wi-Fi if the phone isn't connected to any Wi-Fi. */
 export function BottomModalWifi({ projectId, wifiName, wifiPassword, propertyAlias }: BottomModalWifiProps) {
   const t = useT();
   const { isVisible, handleCopyClipboard, hidePromptIndefinitely } = useElementWifi({ projectId, wifiPassword, isModal: true });

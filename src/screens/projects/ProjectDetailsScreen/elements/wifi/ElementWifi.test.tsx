@@ -32,7 +32,7 @@ async function open(props: Partial<ElementWifiProps> = {}) {
   await settle();
 }
 const prompt = () => screen.queryByText('Wi-Fi Available');
-/** The element's button comes first, then the prompt's. */
+/** Index 0 is the button of the element, 1 that of the prompt. */
 const pressCopy = async (index: number) => {
   for (const button of screen.getAllByText('Copy password').slice(index, index + 1)) fireEvent.press(button);
   await settle();

@@ -6,7 +6,6 @@ import { themeColors } from '../../../../../utils/themeColors';
 import { capitalize } from '../../../../../utils/wording';
 import { LabelAndValue } from '../frame';
 
-/** A network's name or password, as a line to read off. */
 export const WifiFact = ({ label, value }: { label: string; value: string }) => (
   <LabelAndValue label={label} textStyle="title4">
     {value}
@@ -34,7 +33,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: 6,
     marginTop: 8,
-    // In the middle of the card, though the texts are indented.
+    // Centres the button in the card, although the texts are indented.
     marginRight: 26,
     paddingHorizontal: 20,
     borderRadius: 8,

@@ -10,7 +10,7 @@ import { showSnackbar } from '../../../../../utils/snackbar';
 
 type ElementWifiOptions = Pick<ProjectState, 'projectId' | 'wifiPassword'> & { isModal?: boolean };
 
-/** Copies the password, and decides whether a phone without Wi-Fi is offered the property's: until it was dismissed once. */
+/** Copies the password, and decides whether to show the prompt: only without Wi-Fi, and until it has been dismissed. */
 export function useElementWifi({ projectId, wifiPassword, isModal = false }: ElementWifiOptions) {
   const t = useT();
   const [isVisible, setIsVisible] = useState(false);

@@ -12,14 +12,14 @@ import { showMessageSent } from './showMessageSent';
 
 export type AskTobeRemovedTypes = { show: boolean; close: () => void; assignmentId: number };
 
-/** Asks which of a repeating project's dates are meant. */
+/** Asks whether the cleaner wants to leave a repeating project only on this date, or also on future ones. */
 export function AskToBeRemovedModal({ show, close, assignmentId }: AskTobeRemovedTypes) {
   const t = useT();
   const dispatch = useAppDispatch();
   const [loading, whileSending] = useSending();
 
   const requestRemovalFromProject = async (thisAndFuture = false) => {
-    // Of a failure the cleaner has read already, and can choose again.
+    // The request has already shown an error message. The cleaner can choose again.
     const tell = (error: unknown) => {
       logError(error);
       if (isOutdated(error)) dispatch(refreshOpenProject());

@@ -10,11 +10,11 @@ export type Moment = { time?: string | null; date?: string | null };
 export type TimeDisplayProps = Moment & {
   label: string;
   inProgress?: boolean;
-  /** What the customer asked for, once the cleaner has begun. */
+  /** Time that the customer requested, shown once the job has started. */
   requested?: Moment & { label: string };
 };
 
-/** One half of the box: the start, or the end. */
+/** Start or end of the job. */
 export function TimeDisplay({ label, time, date, inProgress = false, requested }: TimeDisplayProps) {
   const t = useT();
   return (

@@ -10,7 +10,7 @@ import { projectDetailsScreenTestIds as ids } from '../../../../../utils/project
 import { isOutdated } from '../../../../../utils/requestError';
 import { showMessageSent } from './showMessageSent';
 
-/** Tells the customer that the cleaner wants to be taken off the job, after a question. Of a failure the cleaner has read already. */
+/** After a confirmation, asks the customer to remove the cleaner from the job. Failed requests show an error message themselves. */
 export function useAskToBeRemoved() {
   const t = useT();
   const dispatch = useAppDispatch();
@@ -27,7 +27,7 @@ export function useAskToBeRemoved() {
       ],
     });
     if (answer !== 'ask') return;
-    // On a bad connection the cleaner would ask again, and the customer be told twice.
+    // The loader prevents a second request on a slow connection. The customer would be notified twice.
     await dispatch(whileProjectLoads(() => askToBeRemovedFromProject(id)));
     await showMessageSent(t('projectDetailsScreen.askToBeRemovedSuccess'));
   };
@@ -41,7 +41,7 @@ export function useAskToBeRemoved() {
       else if (assignmentId)
         askToBeRemoved(assignmentId).catch((error) => {
           logError(error);
-          // The customer may have done so by themselves.
+          // The customer may already have removed the cleaner.
           if (isOutdated(error)) dispatch(refreshOpenProject());
         });
     },

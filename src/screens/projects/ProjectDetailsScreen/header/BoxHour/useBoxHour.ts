@@ -4,7 +4,7 @@ import { useAppSelector } from '../../../../../reducers/store';
 import { inZone } from '../../../../../utils/date';
 import type { Moment, TimeDisplayProps } from './TimeDisplay';
 
-/** The two halves of the box: what is planned, and, once the cleaner has begun, what has happened. */
+/** Returns the planned start and end, and the actual ones once the job has started. */
 export function useBoxHour(): { start: TimeDisplayProps; end: TimeDisplayProps } {
   const t = useT();
   const text = (key: string) => t(`projectDetailsScreen.${key}`);

@@ -21,7 +21,7 @@ type AgendaCalendarProps = {
 
 export const FOLDED_HEIGHT = 105;
 
-/** The selected day's week over the agenda. Unfolded by its knob, it covers the agenda with the months. */
+/** Week of the selected day, above the agenda. Unfolded, the calendar shows all months and covers the agenda. */
 export function AgendaCalendar({ items, selectedDay, onPressDay, onShowMonth }: AgendaCalendarProps) {
   const locale = useCurrentLocale();
   const firstDayOfWeek = useAppSelector(({ contractor }) => (Number(contractor.firstDayOfWeek) === 1 ? 1 : 0));

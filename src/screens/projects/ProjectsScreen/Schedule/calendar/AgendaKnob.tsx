@@ -2,7 +2,6 @@ import { Icon } from '@brcv/brindlecove-shared-react/Icon';
 import { StyleSheet, TouchableOpacity } from 'react-native';
 import { themeColors } from '../../../../../utils/themeColors';
 
-/** Unfolds the calendar, and folds it again. */
 export const AgendaKnob = ({ isUnfolded, onPress }: { isUnfolded: boolean; onPress: () => void }) => (
   <TouchableOpacity role="button" aria-expanded={isUnfolded} hitSlop={{ top: 8, bottom: 8 }} style={styles.area} onPress={onPress}>
     <Icon name="chevron-down-regular" size={18} color={themeColors.main} style={isUnfolded && styles.turned} />

@@ -6,7 +6,7 @@ export type CalendarDayProps = {
   day: string;
   isSelected?: boolean;
   isToday?: boolean;
-  /** Puts a dot under the number. */
+  /** Whether to show a dot below the number. */
   isMarked?: boolean;
   onPress?: (day: string) => void;
 };

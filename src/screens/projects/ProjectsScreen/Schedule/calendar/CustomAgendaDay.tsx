@@ -5,12 +5,12 @@ import { CalendarDay, type CalendarDayProps } from './CalendarDay';
 
 type CustomAgendaDayProps = Omit<CalendarDayProps, 'day' | 'isMarked'> & {
   date: { dateString: string };
-  /** By day, as the next one. */
+  /** By day, like `offerAvailabilityByDate`. */
   dots: Readonly<Record<string, unknown>>;
   offerAvailabilityByDate: Readonly<Record<string, boolean>>;
 };
 
-/** A day of the calendar that is underlined when offers are available on it. */
+/** Day of the calendar, underlined if offers are available. */
 export const CustomAgendaDay = ({ date: { dateString }, dots, offerAvailabilityByDate, ...props }: CustomAgendaDayProps) => (
   <View style={styles.box}>
     <CalendarDay {...props} day={dateString} isMarked={Boolean(dots[dateString])} />

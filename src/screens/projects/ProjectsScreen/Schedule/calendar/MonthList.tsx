@@ -9,7 +9,7 @@ import { Week, type WeekProps } from './Week';
 
 type MonthListProps = Omit<WeekProps, 'firstDay' | 'month'> & {
   firstDayOfWeek: number;
-  /** Hears of the month at which the scrolling rests. */
+  /** Called with the visible month when the scrolling stops. */
   onShowMonth: (month: string) => void;
 };
 

@@ -5,7 +5,7 @@ import { CalendarDay } from './CalendarDay';
 
 export type WeekProps = {
   firstDay: string;
-  /** Leaves out the days of other months. */
+  /** If set, days of other months are left out. */
   month?: string;
   items: CalendarDays;
   selectedDay: string;
