@@ -22,7 +22,7 @@ async function addPhoto(page: Page) {
 
 const luciaOf = ({ world }: Sandbox) => world.accounts.find(({ email }) => email === 'lucia@example.com') as Account;
 
-test('a newcomer applies step by step, and finds each one done when they come back', async ({ loggedIn: page, sandbox }) => {
+test('a new cleaner completes the application step by step, also after a break', async ({ loggedIn: page, sandbox }) => {
   test.slow();
   const lucia = luciaOf(sandbox);
   lucia.contractor.phoneConfirmed = false;
@@ -69,7 +69,7 @@ test('a newcomer applies step by step, and finds each one done when they come ba
   await expect(card(page, 'profile')).toContainText('Completed');
 });
 
-test('references reply, the reviewers ask for a change, and let the cleaner into the marketplace', async ({ loggedIn: page, sandbox }) => {
+test('an application is approved after a reference has replied and a revision was sent', async ({ loggedIn: page, sandbox }) => {
   test.slow();
   const { application, applicationAnswers } = luciaOf(sandbox);
   application.personal_information_step = 4;

@@ -16,7 +16,7 @@ async function logOut(page: Page) {
   await expect(page.getByTestId('login-email-input')).toHaveValue(maria.email);
 }
 
-test('a reload keeps the cleaner, a log-out lets another one in, who stays from then on', async ({ loggedIn: page, sandbox }) => {
+test('a reload keeps the cleaner logged in, also after a switch to another account', async ({ loggedIn: page, sandbox }) => {
   await page.goto('/');
   await expect(tab(page, 'home')).toBeVisible();
   await logOut(page);
@@ -31,7 +31,7 @@ test('a reload keeps the cleaner, a log-out lets another one in, who stays from 
   expect(sandbox.requests('POST', '/api/1.0/contractors/session-login')[0]?.body).toMatchObject({ credential_value: ana.email });
 });
 
-test('a link waits for the log-in, also through a reload; no way back leads to it again', async ({ loggedIn: page, sandbox }) => {
+test('a link opens once, after the log-in, even if the page was reloaded before', async ({ loggedIn: page, sandbox }) => {
   sandbox.world.devices = {};
   const customers = inFront(page.getByRole('heading', { name: /My ?Customers/ }));
   await page.goto('/mycustomers');
@@ -47,11 +47,7 @@ test('a link waits for the log-in, also through a reload; no way back leads to i
   await expect(customers).toHaveCount(0);
 });
 
-test('a log-out without a connection holds, and the platform hears of it at the next start', async ({
-  loggedIn: page,
-  sandbox,
-  context,
-}) => {
+test('an offline log-out takes effect at once, and reaches the server at the next start', async ({ loggedIn: page, sandbox, context }) => {
   await page.goto('/');
   await expect(tab(page, 'home')).toBeVisible();
   await context.setOffline(true);
@@ -68,7 +64,7 @@ test('a log-out without a connection holds, and the platform hears of it at the 
   await expect(tab(page, 'home')).toBeVisible();
 });
 
-test('a session that the platform has ended goes on unseen, as long as it lets the device in', async ({ loggedIn: page, sandbox }) => {
+test('an expired session is renewed silently, unless the server rejects the device', async ({ loggedIn: page, sandbox }) => {
   await page.goto('/');
   await expect(page.getByTestId('notifications-icon')).toBeVisible();
   sandbox.world.tokens = {};
@@ -86,7 +82,7 @@ test('a session that the platform has ended goes on unseen, as long as it lets t
   await expect(tab(page, 'home')).toBeVisible();
 });
 
-test('over a form the cleaner logs in again right there, and what was typed goes out', async ({ loggedIn: page, sandbox }) => {
+test('a form is submitted after the cleaner logs in again in a dialog above it', async ({ loggedIn: page, sandbox }) => {
   await page.goto('/');
   await tab(page, 'more-options').click();
   await page.getByText('My Customers').click();
@@ -101,14 +97,14 @@ test('over a form the cleaner logs in again right there, and what was typed goes
   expect(sandbox.world.devices).not.toEqual({});
 });
 
-test('whom only the connection keeps out at the start gets in as soon as there is one', async ({ loggedIn: page, sandbox }) => {
+test('the automatic log-in is retried if a request fails when the app starts', async ({ loggedIn: page, sandbox }) => {
   sandbox.answer('GET', '/api/3.0/contractors/minimum-app-version', { status: 503, times: 1 });
   await page.goto('/');
   await expect(page.getByTestId('login-email-input')).toHaveValue(maria.email);
   await expect(tab(page, 'home')).toBeVisible();
 });
 
-test('who has no password logs in by a code, and finds what was typed', async ({ loggedIn: page, sandbox }) => {
+test('a form keeps its input after the cleaner logs in with a code', async ({ loggedIn: page, sandbox }) => {
   const openInvitation = async () => {
     await tab(page, 'more-options').click();
     await page.getByText('My Customers').click();
@@ -145,7 +141,7 @@ test('an app that is too old can only be updated', async ({ loggedIn: page, sand
   expect(sandbox.requests('POST', '/api/1.0/contractors/session-login')).toHaveLength(0);
 });
 
-test('new terms stay in front until they are accepted, and are asked for once', async ({ loggedIn: page, sandbox }) => {
+test('new terms can only be accepted, not dismissed, and appear only once', async ({ loggedIn: page, sandbox }) => {
   const [account] = sandbox.world.accounts;
   if (account) account.contractor.has_accepted_terms_of_service = false;
   await page.goto('/');
@@ -162,7 +158,7 @@ test('new terms stay in front until they are accepted, and are asked for once', 
   await expect(title).toBeHidden();
 });
 
-test("a host's account is shown the way to its own app", async ({ loggedIn: page }) => {
+test('a host who logs in is told to use another app', async ({ loggedIn: page }) => {
   await page.goto('/');
   await logOut(page);
   await logIn(page, { email: 'host@example.com', password: 'sandbox-host' });
@@ -171,7 +167,7 @@ test("a host's account is shown the way to its own app", async ({ loggedIn: page
   await expect(page.getByTestId('login-email-input')).toHaveValue('host@example.com');
 });
 
-test("an administrator logs in as a cleaner, and leaves the phone's own account as it was", async ({ loggedIn: page, sandbox }) => {
+test("an administrator's log-in as a cleaner doesn't replace the phone's own account", async ({ loggedIn: page, sandbox }) => {
   await page.goto('/');
   await logOut(page);
   await page.getByRole('img', { name: 'Zelmo' }).click({ clickCount: 10 });

@@ -30,7 +30,7 @@ async function write(page: Page, text: string) {
 const posted = (sandbox: Sandbox) =>
   sandbox.requests('POST', '/api/3.0/send-message').map(({ body }) => (body as { message: { text: string; customId: string } }).message);
 
-test('a conversation goes to and fro', async ({ loggedIn: page, sandbox }) => {
+test('messages are sent and received', async ({ loggedIn: page, sandbox }) => {
   await openMessages(page);
   await expect(rows(page).first()).toContainText('Olivia');
   await expect(tab(page, 'messages')).toContainText('3');
@@ -73,7 +73,7 @@ test('a conversation goes to and fro', async ({ loggedIn: page, sandbox }) => {
   await expect(bubble(page, 'See you')).toHaveText('Message deletedSee you');
 });
 
-test('what one sends shows from wherever one has scrolled to; what comes is read once it shows', async ({ loggedIn: page, sandbox }) => {
+test('sending a message scrolls to it; a new message counts as read once it is visible', async ({ loggedIn: page, sandbox }) => {
   const read = '/chat-service/channels/messaging/olivia/read';
   await openMessages(page);
   await row(page, 'Olivia').click();
@@ -101,7 +101,7 @@ for (const [how, end] of [
   ['that the cleaner is removed from', { does: 'leave', user: maria, channel: 'noah' }],
   ['that is deleted', { does: 'end', channel: 'noah' }],
 ] as const) {
-  test(`a conversation ${how} says that it is gone, and leaves the list`, async ({ loggedIn: page, sandbox }) => {
+  test(`a conversation ${how} becomes unavailable and leaves the list`, async ({ loggedIn: page, sandbox }) => {
     await openMessages(page);
     await row(page, 'Noah').click();
     await expect(partner(page)).toHaveText('Noah Fischer');
@@ -113,7 +113,7 @@ for (const [how, end] of [
   });
 }
 
-test('a bid that is cancelled takes its conversation along', async ({ loggedIn: page }) => {
+test('cancelling a bid also removes its conversation', async ({ loggedIn: page }) => {
   await openMessages(page);
   await row(page, 'Chloé').click();
   await page.getByTestId('conversation-screen-offer-details').click();
@@ -125,7 +125,7 @@ test('a bid that is cancelled takes its conversation along', async ({ loggedIn: 
   await expect(row(page, 'Chloé')).toHaveCount(0);
 });
 
-test('of hundreds of conversations more come as one scrolls, and older messages without a jump', async ({ loggedIn: page, sandbox }) => {
+test('scrolling loads more conversations, and older messages without a jump', async ({ loggedIn: page, sandbox }) => {
   sandbox.world.conversations = [...manyConversations(500), { ...longConversation(700), updatedAt: new Date().toISOString() }];
   await openMessages(page);
   await expect(rows(page).first()).toBeVisible();
@@ -156,7 +156,7 @@ test('of hundreds of conversations more come as one scrolls, and older messages 
   for (const [text, top] of before) expect(after.get(text), `${text}`).toBeCloseTo(top, -1);
 });
 
-test('before a bid is accepted the rules hold; then the customer gets a full name', async ({ loggedIn: page, sandbox }) => {
+test('the chat is restricted until the bid is accepted', async ({ loggedIn: page, sandbox }) => {
   await openMessages(page);
   await row(page, 'Pending messages').click();
   sandbox.answer('POST', '/api/3.0/chat/accept-terms', { status: 500, times: 1 });
@@ -180,7 +180,7 @@ test('before a bid is accepted the rules hold; then the customer gets a full nam
   await expect(page.getByTestId('message-add-photo')).toBeVisible();
 });
 
-test('photos, videos and files go out, each once it is uploaded', async ({ loggedIn: page, sandbox }) => {
+test('a message is sent after all its attachments are uploaded', async ({ loggedIn: page, sandbox }) => {
   await openMessages(page);
   await row(page, 'Noah').click();
   const choose = async (open: () => Promise<void>, name: string, mimeType: string) => {
@@ -221,7 +221,7 @@ test('photos, videos and files go out, each once it is uploaded', async ({ logge
 const tapNotification = (page: Page, userId: number) =>
   tapPush(page, { notificationType: 'UnreadMessagesPushNotification', userId, body: 'Hi' });
 
-test('a push message and a link lead to their conversation, and never leave another one open', async ({ loggedIn: page, sandbox }) => {
+test('push messages and links open their conversation, and Back returns to the list', async ({ loggedIn: page, sandbox }) => {
   await openMessages(page);
   await row(page, 'Olivia').click();
   await expect(partner(page)).toHaveText('Olivia Bennett');
@@ -249,11 +249,7 @@ test('a push message and a link lead to their conversation, and never leave anot
   }
 });
 
-test('the chat comes by itself after a bad start, with the second key too; a lost connection brings what was missed', async ({
-  loggedIn: page,
-  sandbox,
-  context,
-}) => {
+test('the chat retries a failed start, and loads missed messages after a reconnect', async ({ loggedIn: page, sandbox, context }) => {
   const sockets: WebSocket[] = [];
   page.on('websocket', (socket) => socket.url().includes('/chat-service/') && sockets.push(socket));
   sandbox.world.chatKeys = ['sandbox-chat-new'];
@@ -284,7 +280,7 @@ test('the chat comes by itself after a bad start, with the second key too; a los
   await expect.poll(() => sockets.filter((socket) => !socket.isClosed()).length).toBe(1);
 });
 
-test('what was being written and sent when the app ended is there again, and goes out once', async ({ loggedIn: page, sandbox }) => {
+test('drafts and messages in flight survive a restart, and no message is sent twice', async ({ loggedIn: page, sandbox }) => {
   const openNoah = async () => {
     await tab(page, 'messages').click();
     await row(page, 'Noah').click();

@@ -24,7 +24,7 @@ async function openAnswer(page: Page, sandbox: Sandbox) {
   await tapPush(page, sandbox.world.notifications[0]?.data);
 }
 
-test('a new price is asked for, taken back, refused and accepted', async ({ loggedIn: page, sandbox }) => {
+test('a price request can be cancelled, repeated and accepted', async ({ loggedIn: page, sandbox }) => {
   await openCustomers(page);
   await page.getByTestId('my-customers-search-button').click();
   await page.getByLabel('my-customers-search-input').fill('fischer ');
@@ -67,7 +67,7 @@ test('a new price is asked for, taken back, refused and accepted', async ({ logg
   await expect(message).toHaveValue('It takes longer now.');
 });
 
-test('customers are invited again or no longer, and one comes by a code of their own', async ({ loggedIn: page, sandbox }) => {
+test('invitations can be resent or cancelled, and a code adds a customer', async ({ loggedIn: page, sandbox }) => {
   const invite = { cleanerId: 7, phone: '', message: 'join me', projectTypes: [1, 3, 7] };
   sandbox.world.sentInvites.push(
     { ...invite, id: 801, name: 'Ruth', email: 'ruth@example.com' },
@@ -94,7 +94,7 @@ test('customers are invited again or no longer, and one comes by a code of their
   await expect(page.getByText('You have 12 Customers')).toBeVisible();
 });
 
-test('a customer’s projects come without a question only once the platform says so', async ({ loggedIn: page, sandbox }) => {
+test('the switch for automatic assignment turns back if the request fails', async ({ loggedIn: page, sandbox }) => {
   await openCustomers(page);
   const label = page.getByTestId('my-customers-toggle-force-assign-label-prefix-0');
   const toggle = page.getByRole('switch').first();
@@ -122,10 +122,7 @@ function makeReviewDue({ world }: Sandbox) {
   world.reviewsDue.push({ cleanerId: 7, projectId: project?.id ?? 0 });
 }
 
-test('an unfair price leads from the review to another one; the other way it stays due until it is sent', async ({
-  loggedIn: page,
-  sandbox,
-}) => {
+test('a review stays due until it is sent, and an unfair price opens a price request', async ({ loggedIn: page, sandbox }) => {
   makeReviewDue(sandbox);
   await page.goto('/');
   await page.getByTestId('customer-review-star-4').click();
@@ -152,10 +149,7 @@ test('an unfair price leads from the review to another one; the other way it sta
   await expect(page.getByText('Review now')).toBeHidden();
 });
 
-test('a half-typed invitation waits beneath a review, and a half-answered review beneath what a link opens', async ({
-  loggedIn: page,
-  sandbox,
-}) => {
+test('unfinished invitations and reviews are kept when another screen opens above them', async ({ loggedIn: page, sandbox }) => {
   await openCustomers(page);
   await page.getByText('Invite Customer', { exact: true }).click();
   const name = page.getByTestId('invite-form-name-input');

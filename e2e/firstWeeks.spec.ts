@@ -189,7 +189,7 @@ async function seePayoutAndReview(page: Page, sandbox: Sandbox) {
   await expect(page.getByText('Everything shone')).toBeVisible();
 }
 
-test('a cleaner’s first weeks lead from the sign-up to the first payout and review', async ({ page, sandbox }) => {
+test('a new cleaner gets from the sign-up to the first payout and review', async ({ page, sandbox }) => {
   test.slow();
   await signUp(page);
   await confirmPhoneAndEmail(page, sandbox);

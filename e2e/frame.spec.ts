@@ -18,7 +18,7 @@ function currentJob({ world }: Sandbox) {
 /** Responds like a server that only has the scripts of a newer release. */
 const gone = (route: Route) => route.fulfill({ status: 404, body: '{}' });
 
-test('cleaners who do not see the marketplace find their payouts in its place', async ({ loggedIn: page, sandbox }) => {
+test('cleaners without the marketplace get a payments tab in its place', async ({ loggedIn: page, sandbox }) => {
   const [account] = sandbox.world.accounts;
   if (account) account.contractor.is_marketplace_visible = false;
   await page.goto('/');
@@ -27,13 +27,13 @@ test('cleaners who do not see the marketplace find their payouts in its place', 
   await expect(tab(page, 'marketplace')).toHaveCount(0);
 });
 
-test('the link that launched the app is followed after the log-in, with its tab beneath', async ({ loggedIn: page }) => {
+test('the link that started the app opens its screen after the log-in', async ({ loggedIn: page }) => {
   await page.goto('/mycustomers');
   await expect(screen(page, /My ?Customers/)).toBeVisible();
   await expect(tab(page, 'home')).toBeHidden();
 });
 
-test('the browser goes back as a phone does, and leaves the app only from its first screen', async ({ loggedIn: page, sandbox }) => {
+test('Back in the browser closes dialogs and screens first, and then leaves the app', async ({ loggedIn: page, sandbox }) => {
   for (const property of sandbox.world.properties) property.wifi = null;
   await page.goto('about:blank');
   await page.goto('/projects?tabToShow=REQUESTS');
@@ -56,7 +56,7 @@ test('the browser goes back as a phone does, and leaves the app only from its fi
   await expect(page).toHaveURL('about:blank');
 });
 
-test('Back leaves a question that must be answered over its screen', async ({ loggedIn: page, sandbox }) => {
+test("Back doesn't close a dialog that must be answered", async ({ loggedIn: page, sandbox }) => {
   const job = currentJob(sandbox);
   job.needsChecklist = job.needsInventory = false;
   await page.goto(`/projectdetails?projectId=${job.id}`);
@@ -96,7 +96,7 @@ test.describe('on a wide window', () => {
   });
 });
 
-test('the keyboard reaches what shows, presses it, and stays there', async ({ loggedIn: page, sandbox }) => {
+test('only visible elements take the focus, and a press keeps it', async ({ loggedIn: page, sandbox }) => {
   const job = currentJob(sandbox);
   await page.goto('/');
   await expect(page.getByText('Marketplace Offers')).toBeVisible();
@@ -125,7 +125,7 @@ test.describe('a page that lacks scripts', () => {
     [1, 'got lost on the way', (route: Route) => route.abort()],
     [4, 'was answered with the page', (route: Route) => route.fulfill({ contentType: 'text/html', body: '<!DOCTYPE html>' })],
   ] as const) {
-    test(`can be loaded again when piece ${piece} of the first one ${loss}`, async ({ page }) => {
+    test(`can be reloaded if the request for script ${piece} ${loss}`, async ({ page }) => {
       await page.route(`**/index-*-${piece}.js`, lose, { times: 1 });
       await page.goto('/');
       await page.getByRole('button', { name: 'Load again' }).click();
@@ -133,7 +133,7 @@ test.describe('a page that lacks scripts', () => {
     });
   }
 
-  test('is loaded anew by the log-in, once', async ({ page }) => {
+  test('is reloaded once during the log-in', async ({ page }) => {
     let loads = 0;
     page.on('domcontentloaded', () => {
       loads += 1;
@@ -155,7 +155,7 @@ test.describe('a page that lacks scripts', () => {
     await expect(tab(page, 'home')).toBeVisible();
   });
 
-  test('takes photos without their notes, and offers to load the chat', async ({ loggedIn: page, sandbox }) => {
+  test('adds photos without metadata, and a restart loads the chat', async ({ loggedIn: page, sandbox }) => {
     const job = currentJob(sandbox);
     const chat = /\/index-[0-9a-f]+\.js$/;
     for (const script of ['**/exif-reader-*', chat]) await page.route(script, gone);
@@ -179,7 +179,7 @@ test.describe('a page that lacks scripts', () => {
   });
 });
 
-test('a link, a push message and an event of the platform reach the app while it runs', async ({ loggedIn: page, sandbox }) => {
+test('the running app handles links, push messages and server events', async ({ loggedIn: page, sandbox }) => {
   const profile = '/api/3.0/contractors/contractor-data';
   const { release } = sandbox.answer('GET', profile, { hold: true, times: 1 });
   await page.goto('/');
@@ -204,13 +204,13 @@ test('a link, a push message and an event of the platform reach the app while it
   await expect(page.getByTestId('snackbar-container')).toContainText('confirmed');
 });
 
-test('a failed request says what the platform said', async ({ loggedIn: page, sandbox }) => {
+test("a failed request shows the server's message", async ({ loggedIn: page, sandbox }) => {
   sandbox.answer('GET', '/api/3.0/contractors/customers', { status: 422, body: { message: 'Ask again tomorrow' } });
   await page.goto('/');
   await expect(page.getByTestId('snackbar-container')).toContainText('Ask again tomorrow');
 });
 
-test('a log-out leaves nothing of the session, in no tab of the browser', async ({ loggedIn: page, sandbox, context }) => {
+test('a log-out removes the session and its data in all browser tabs', async ({ loggedIn: page, sandbox, context }) => {
   await page.goto('/options');
   const other = await context.newPage();
   await other.goto(sandbox.url);
@@ -229,7 +229,7 @@ test('a log-out leaves nothing of the session, in no tab of the browser', async 
 test.describe('on a touch screen', () => {
   test.use({ hasTouch: true });
 
-  test('a screen that is pulled down loads again, after a short pull it does not', async ({ loggedIn: page, sandbox }) => {
+  test("pulling a screen down reloads it, but a short pull doesn't", async ({ loggedIn: page, sandbox }) => {
     const devtools = await page.context().newCDPSession(page);
     const pull = async (distance: number) => {
       const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...places: number[]) =>

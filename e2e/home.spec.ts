@@ -1,7 +1,7 @@
 import { reminderOf } from '../sandbox/areas/home/reminders';
 import { answerFirstQuestions, expect, goBack, inFront, startAsCleaner, tab, tapPush, test } from './app';
 
-test('an invited newcomer is asked, invites a customer, sees the tour and ends on the dashboard', async ({ page, sandbox }) => {
+test('an invited cleaner signs up, invites a customer, takes the tour and sees the dashboard', async ({ page, sandbox }) => {
   await startAsCleaner(page);
   await page.getByTestId('input-code-number').fill('246810');
   await page.getByTestId('signup-password').fill('eight888');
@@ -30,7 +30,7 @@ test('an invited newcomer is asked, invites a customer, sees the tour and ends o
   await expect(tab(page, 'home')).toBeVisible();
 });
 
-test('who looks for new customers goes from the first questions to the application', async ({ page }) => {
+test('after the sign-up, the application opens if the cleaner wants new customers', async ({ page }) => {
   await startAsCleaner(page);
   await page.getByTestId('button-create-new-account').click();
   await page.getByTestId('find-new-customers').click();
@@ -50,7 +50,7 @@ test('who looks for new customers goes from the first questions to the applicati
   await expect(page.getByTestId('home-screen-new-customer-card-title')).toBeVisible();
 });
 
-test('a request accepted in the projects tab soon stands among the accepted projects at home', async ({ loggedIn: page, sandbox }) => {
+test('the home screen shows a project request as accepted after the cleaner accepts it', async ({ loggedIn: page, sandbox }) => {
   const request = sandbox.world.projects.find(({ assignmentId, end }) => !assignmentId && Date.parse(end) > Date.now());
   if (!request) throw new Error('The fresh world has no request');
   sandbox.world.projects = [request];
@@ -62,7 +62,7 @@ test('a request accepted in the projects tab soon stands among the accepted proj
   await expect(page.getByTestId(`home-screen-project-card-${request.offerId + 10_000}`)).toBeVisible();
 });
 
-test('a suspended cleaner books the call, and the banner tells its time', async ({ loggedIn: page, sandbox }) => {
+test('a suspended cleaner books a call, and the banner shows its time', async ({ loggedIn: page, sandbox }) => {
   const [cleaner] = sandbox.world.accounts;
   if (cleaner) cleaner.contractor.suspensionInfo = { is_suspended: true, suspensionId: 5 };
   await page.goto('/');
@@ -72,10 +72,7 @@ test('a suspended cleaner books the call, and the banner tells its time', async 
   await expect(page.getByText(/Your call is scheduled for .* at 10:00 AM/)).toBeVisible();
 });
 
-test('an invitation keeps what was typed, past a push message and a refusal, and leads to the support', async ({
-  loggedIn: page,
-  sandbox,
-}) => {
+test('the invitation form keeps its text after a push message, a refusal and a support chat', async ({ loggedIn: page, sandbox }) => {
   await page.goto('/');
   await page.getByTestId('home-screen-invite-customers-card-title').click();
   await page.getByLabel('invite-form-email-tab').click();
@@ -106,10 +103,7 @@ test('an invitation keeps what was typed, past a push message and a refusal, and
   await expect(page.getByText('You successfully invited Ethan Carter to Zelmo!')).toBeVisible();
 });
 
-test('each new customer from the marketplace brings the rules, and then the first project its reminder', async ({
-  loggedIn: page,
-  sandbox,
-}) => {
+test('the rules appear for each new marketplace customer, then a reminder of the first project', async ({ loggedIn: page, sandbox }) => {
   const { world } = sandbox;
   const [cleaner] = world.accounts;
   const project = world.projects.find(({ assignmentId, startedAt }) => assignmentId && !startedAt);
@@ -125,7 +119,7 @@ test('each new customer from the marketplace brings the rules, and then the firs
   expect(cleaner.recentConnections).toEqual([]);
 });
 
-test('new terms are asked for as soon as the app has opened', async ({ loggedIn: page, sandbox }) => {
+test('new terms must be accepted when the app opens', async ({ loggedIn: page, sandbox }) => {
   const [cleaner] = sandbox.world.accounts;
   if (cleaner) cleaner.contractor.requires_tos_acceptance = true;
   await page.goto('/');

@@ -11,7 +11,7 @@ async function openMarketplace(page: Page) {
   await tab(page, 'marketplace').click();
 }
 
-test('a cleaner sets up the bids that are sent for them, and switches them off', async ({ loggedIn: page, sandbox }) => {
+test('a cleaner sets up instant bids and switches them off', async ({ loggedIn: page, sandbox }) => {
   await openMarketplace(page);
   await banner(page).click();
   await page.getByText('Get Started with Instant Bids').click();
@@ -50,7 +50,7 @@ test('a cleaner sets up the bids that are sent for them, and switches them off',
 test.describe('a cleaner with the older settings', () => {
   test.use({ cleaner: 'ana@example.com' });
 
-  test('is stopped by a fee that is too low, and saves one for an hour', async ({ loggedIn: page, sandbox }) => {
+  test("can't save a fee that is too low, but can save an hourly fee", async ({ loggedIn: page, sandbox }) => {
     await openMarketplace(page);
     await banner(page).click();
     await toggle(page).click();

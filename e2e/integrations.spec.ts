@@ -3,7 +3,7 @@ import { expect, goBack, inFront, tab, tapPush, test } from './app';
 
 const openIntegrations = (page: Page) => tapPush(page, { notificationType: 'ContractorIntegration' });
 
-test('a job leads to the scheduling app; once that is linked, to the crews', async ({ loggedIn: page, sandbox }) => {
+test('a job offers a choice of crews after the scheduling app is linked', async ({ loggedIn: page, sandbox }) => {
   const job = sandbox.world.projects.find(({ type, assignmentId }) => type === 'linen_delivery' && assignmentId);
   await page.goto(`/projectdetails?projectId=${job?.id}`);
   await page.getByText('Assign to a Teammate').click();
@@ -24,7 +24,7 @@ test('a job leads to the scheduling app; once that is linked, to the crews', asy
   await expect(page.getByRole('tab', { name: 'Crews' })).toBeVisible();
 });
 
-test('a cleaner joins Ardenic at their own rate, and is asked no more', async ({ loggedIn: page, sandbox }) => {
+test('a cleaner can join Ardenic once, at their own hourly rate', async ({ loggedIn: page, sandbox }) => {
   await page.goto('/');
   await expect(tab(page, 'home')).toBeVisible();
   await openIntegrations(page);

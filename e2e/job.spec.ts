@@ -27,7 +27,7 @@ async function openJob(page: Page, id: number) {
   await page.getByTestId(details('continue-button')).click();
 }
 
-test('a job goes from its first photo to its end, while the photo is still on its way', async ({ loggedIn: page, sandbox }) => {
+test('a cleaner completes a job after its checklist, photo and inventory', async ({ loggedIn: page, sandbox }) => {
   const job = currentJob(sandbox);
   const { release } = sandbox.answer('POST', '*/add-media', { hold: true });
   await openJob(page, job.id);
@@ -65,7 +65,7 @@ test('a job goes from its first photo to its end, while the photo is still on it
   });
 });
 
-test('a completion that is answered late closes its job, not the note for the next one', async ({ loggedIn: page, sandbox }) => {
+test("a late response to a job's completion doesn't close the note for the next job", async ({ loggedIn: page, sandbox }) => {
   const job = currentJob(sandbox);
   job.needsChecklist = job.needsInventory = false;
   const next = sandbox.world.projects.find((one) => one.assignmentId && !one.startedAt && !one.teammate && !one.deletedAt);
@@ -93,7 +93,7 @@ test('a completion that is answered late closes its job, not the note for the ne
   await expect(page.getByTestId(details('complete-project'))).toHaveCount(0);
 });
 
-test('push messages about this and another job leave what was counted for this one', async ({ loggedIn: page, sandbox }) => {
+test("push messages about jobs don't discard an unsaved inventory", async ({ loggedIn: page, sandbox }) => {
   const job = currentJob(sandbox);
   for (const property of sandbox.world.properties) property.wifi = null;
   const other = sandbox.world.projects.find((one) => one.assignmentId && !one.startedAt && !one.teammate && !one.deletedAt);
@@ -116,11 +116,7 @@ test('push messages about this and another job leave what was counted for this o
   expect(sandbox.world.inventories[job.id]?.[0]?.quantity).toBe(1);
 });
 
-test('photos of a job go on while the cleaner is elsewhere, and one that did not arrive can be picked again', async ({
-  loggedIn: page,
-  context,
-  sandbox,
-}) => {
+test('photo uploads continue on other screens, and failed photos can be added again', async ({ loggedIn: page, context, sandbox }) => {
   const job = currentJob(sandbox);
   const upload = `/api/3.0/contractors/assignments/${job.assignmentId}/media/new`;
   const tiles = page.getByTestId(/^cleaning-image-\d+$/);

@@ -9,7 +9,7 @@ const events = (sandbox: Sandbox) => sandbox.requests('POST', '/api/3.0/analytic
 const started = { eventName: 'Cleaner Onboarding - Page View Invitation/Sign up/Sign in - Start' };
 const finished = { eventName: 'Cleaner Onboarding - Page View Invitation/Sign up/Sign in - Finish' };
 
-test('the first start shows one language after another until one is picked, which the whole app speaks from then on', async ({ page }) => {
+test('the first screen rotates through the languages until the cleaner picks one', async ({ page }) => {
   await page.goto('/');
   await expect(page.getByTestId('button-next')).toBeDisabled();
   await expect(page.getByText('antes Brindlecove')).toBeVisible();
@@ -27,7 +27,7 @@ test('the first start shows one language after another until one is picked, whic
   await expect(language).toContainText('Français');
 });
 
-test('a language holds until another is chosen, through log-in, reload and log-out', async ({ page }) => {
+test('the chosen language is kept after log-in, reload and log-out', async ({ page }) => {
   await page.goto('/');
   for (const id of ['language-button-es', 'button-next', 'button-login-card-iam-cleaner', 'button-sign-in']) await press(page, id);
   await page.getByTestId('login-email-input').fill('cleaner@example.com');
@@ -52,7 +52,7 @@ test('a language holds until another is chosen, through log-in, reload and log-o
   await expect(language).toContainText('Français');
 });
 
-test('a host is shown the way to the other app', async ({ page, sandbox }) => {
+test('a host is sent to the website', async ({ page, sandbox }) => {
   await page.goto('/');
   await press(page, 'language-button-en');
   await press(page, 'button-next');
@@ -64,7 +64,7 @@ test('a host is shown the way to the other app', async ({ page, sandbox }) => {
   await expect.poll(() => events(sandbox)).toEqual([started, { ...finished, properties: { description: 'I am a Host/Property Manager' } }]);
 });
 
-test('a wrong invitation code is told, the right one leads to the sign-up', async ({ page }) => {
+test('only a valid invitation code opens the sign-up', async ({ page }) => {
   await startAsCleaner(page);
   const code = page.getByTestId('input-code-number');
   await code.fill('111111');
@@ -74,12 +74,12 @@ test('a wrong invitation code is told, the right one leads to the sign-up', asyn
   await expect(page.getByTestId('signup-first-name')).toHaveValue('Rosa');
 });
 
-test('the link of an invitation leads to the sign-up without a tap', async ({ page }) => {
+test('an invitation link opens the sign-up form directly', async ({ page }) => {
   await page.goto('/signup?inviteCode=246810');
   await expect(page.getByTestId('signup-first-name')).toHaveValue('Rosa');
 });
 
-test('a wrong password and a lost connection are told apart and leave the form as it was', async ({ page, sandbox }) => {
+test('a wrong password and a server error show different messages and keep the form', async ({ page, sandbox }) => {
   await startAsCleaner(page);
   await press(page, 'button-sign-in');
   await page.getByTestId('login-email-input').fill('cleaner@example.com');

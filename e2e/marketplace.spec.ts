@@ -15,7 +15,7 @@ async function openMarketplace(page: Page) {
   await tab(page, 'marketplace').click();
 }
 
-test('a bid is sent, won, and brings a first project', async ({ loggedIn: page, sandbox }) => {
+test('a cleaner wins a bid and gets a first project', async ({ loggedIn: page, sandbox }) => {
   await openMarketplace(page);
   await card(page, 0, '-bid-now').click();
   await next(page);
@@ -54,7 +54,7 @@ test('a bid is sent, won, and brings a first project', async ({ loggedIn: page, 
   await expect(page.getByText('Congrats on landing your first Marketplace project with Isabella')).toBeVisible();
 });
 
-test('a push message opens another offer over a bid, which stays as it was typed', async ({ loggedIn: page, sandbox }) => {
+test('an unsent bid is kept when a push message opens another offer', async ({ loggedIn: page, sandbox }) => {
   const [first, second] = sandbox.world.offers as [Offer, Offer];
   await openMarketplace(page);
   await card(page, 0, '-bid-now').click();
@@ -75,7 +75,7 @@ test('a push message opens another offer over a bid, which stays as it was typed
   expect(second.bid).toBeNull();
 });
 
-test('a bid that is answered late leaves the cleaner at the next one, which leads on', async ({ loggedIn: page, sandbox }) => {
+test("a late response to a bid doesn't interrupt the next bid", async ({ loggedIn: page, sandbox }) => {
   const [first, second] = sandbox.world.offers as [Offer, Offer];
   const type = async (amount: string, message: string) => {
     await price(page).fill(amount);
@@ -99,7 +99,7 @@ test('a bid that is answered late leaves the cleaner at the next one, which lead
   expect([first.bid?.price, second.bid?.price]).toEqual([87, 99]);
 });
 
-test('an offer is rejected, a bid adjusted and cancelled, and the list knows at once', async ({ loggedIn: page, sandbox }) => {
+test('an offer can be rejected, and a bid changed or cancelled; the list is updated', async ({ loggedIn: page, sandbox }) => {
   const rejected = sandbox.world.offers[0] as Offer;
   await openMarketplace(page);
   await expect(page.getByText('You have 28 New Offers and 4 Pending Bids.')).toBeVisible();
@@ -139,7 +139,7 @@ test('offers that arrive while the app is in the background show when the cleane
   await expect(card(page, 1)).toBeVisible();
 });
 
-test('a page that did not come can be asked for again', async ({ loggedIn: page, sandbox }) => {
+test('a page that failed to load can be loaded again', async ({ loggedIn: page, sandbox }) => {
   await openMarketplace(page);
   await expect(card(page, 0)).toBeVisible();
   sandbox.answer('GET', '/api/3.0/contractors/marketplace-requests', { status: 500, times: 1 });
@@ -156,7 +156,7 @@ test('a page that did not come can be asked for again', async ({ loggedIn: page,
   }).toPass();
 });
 
-test('what the account still needs is done on the web site, and the offers open', async ({ page, sandbox }) => {
+test('the marketplace opens after the last setup step is done on the web site', async ({ page, sandbox }) => {
   const grace = sandbox.world.accounts.find(({ email }) => email === 'grace@example.com');
   if (!grace) throw new Error('The fresh world has no such cleaner');
   Object.assign(grace.contractor, { stripe_id: 'acct_grace', is_stripe_account_enabled: true });

@@ -17,7 +17,7 @@ async function openSettings(page: Page, name: string) {
   await page.getByTestId(`notification-settings-${name}`).click();
 }
 
-test('the inbox grows as one scrolls, is searched and read, and leads to what it tells of', async ({ loggedIn: page, sandbox }) => {
+test('notifications can be scrolled, searched, marked as read and opened', async ({ loggedIn: page, sandbox }) => {
   // Older notifications have their fields in `raw`.
   const [newest] = sandbox.world.notifications;
   if (newest) newest.data = { raw: newest.data };
@@ -53,7 +53,7 @@ test('the inbox grows as one scrolls, is searched and read, and leads to what it
   }
 });
 
-test('a refused change is kept and asked about; with every channel off the home screen warns', async ({ loggedIn: page, sandbox }) => {
+test('a failed change of settings is kept; the home screen warns if all channels are off', async ({ loggedIn: page, sandbox }) => {
   await openSettings(page, 'button-customer-offer');
   for (const column of ['in-app', 'email', 'mobile']) await page.getByTestId(`notification-link-toggle-selection-${column}`).click();
   await expect(box(page, 'new_marketplace_offer-sms-unchecked')).toBeVisible();
@@ -81,7 +81,7 @@ test('a refused change is kept and asked about; with every channel off the home 
   await expect(page.getByText('You have disabled all notifications')).toBeVisible();
 });
 
-test('the phone rings when the cleaner wants it to', async ({ loggedIn: page, sandbox }) => {
+test('a cleaner can set hours for notifications', async ({ loggedIn: page, sandbox }) => {
   await openSettings(page, 'button-notification-schedule');
   const choose = async (field: string, choice: string) => {
     await page.getByTestId(`notification-schedule-${field}`).click();

@@ -16,7 +16,7 @@ const questions = (sandbox: Sandbox) => sandbox.requests('GET', history).map(({ 
 
 const cents = (text: string | null) => Math.round(Number(text?.replace(/[^\d.-]/g, '')) * 100);
 
-test('a payout is the sum of what it tells, to the cent', async ({ loggedIn: page }) => {
+test('the details of a payout add up to its amount', async ({ loggedIn: page }) => {
   await openPayments(page);
   // This payout includes money from another source.
   const amount = cents(await page.getByTestId('payout-amount-1').textContent());
@@ -34,7 +34,7 @@ test('a payout is the sum of what it tells, to the cent', async ({ loggedIn: pag
   await expect(page.getByText("We couldn't find any results for your search.")).toBeVisible();
 });
 
-test('the history ends with its last page; it can be narrowed, and taken along as a file', async ({ loggedIn: page, sandbox }) => {
+test('the payment history can be scrolled to its end, filtered and downloaded', async ({ loggedIn: page, sandbox }) => {
   const own = sandbox.world.ledger.filter(({ cleanerId }) => cleanerId === sandbox.world.accounts[0]?.id);
   await openPayments(page);
   await page.getByLabel('payment-history-tab').click();
@@ -73,7 +73,7 @@ test('the history ends with its last page; it can be narrowed, and taken along a
   expect((await file).headers()['content-type']).toContain('text/csv');
 });
 
-test('from the payments tab a cleaner gets an account, and returns to payouts', async ({ loggedIn: page, sandbox }) => {
+test('the payments tab shows payouts after the cleaner sets up an account', async ({ loggedIn: page, sandbox }) => {
   const tom = sandbox.world.accounts.find(({ email }) => email === 'tom@example.com');
   sandbox.world.devices['known-device'] = tom?.id ?? 0;
   await page.addInitScript(() => localStorage.setItem('secure:email', 'tom@example.com'));
@@ -93,7 +93,7 @@ test('from the payments tab a cleaner gets an account, and returns to payouts', 
   await expect(page.getByTestId('button-open-toggle-search')).toBeVisible();
 });
 
-test('instant payouts are announced, switched off and on again, and the payments follow', async ({ loggedIn: page, sandbox }) => {
+test('instant payouts are announced, and can be switched off and on again', async ({ loggedIn: page, sandbox }) => {
   const [own] = sandbox.world.accounts;
   Object.assign(own?.instantPayouts ?? {}, { hasInstantPayoutsEnabled: true, openInstantPayoutEnabledDialog: true });
   await page.goto('/');
@@ -111,7 +111,7 @@ test('instant payouts are announced, switched off and on again, and the payments
   expect(own?.instantPayouts.hasInstantPayoutsEnabled).toBe(true);
 });
 
-test('customers are asked to pay through the platform, again, or no longer', async ({ loggedIn: page, sandbox }) => {
+test('invitations to pay through Zelmo can be sent, resent and cancelled', async ({ loggedIn: page, sandbox }) => {
   await openPayments(page);
   await page.getByTestId('button-open-modal-invite').click();
   await page.getByTestId('button-modal-invite-to-pay').click();

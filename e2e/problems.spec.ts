@@ -21,10 +21,7 @@ async function choosePhotos(page: Page, ...names: string[]) {
   await page.getByTestId('image-selector-confirm').click();
 }
 
-test('a problem is reported with photos, also after a first try that failed, and changed by who reported it', async ({
-  loggedIn: page,
-  sandbox,
-}) => {
+test('a cleaner reports a problem with photos, also after a failed attempt, and edits it', async ({ loggedIn: page, sandbox }) => {
   const reports = '/api/3.0/contractors/problems';
   await openProblems(page, sandbox);
   await page.getByTestId('project-problems-screen-add-more-problems').click();
@@ -69,10 +66,7 @@ test('a problem is reported with photos, also after a first try that failed, and
   await expect(cards(page).first()).toContainText('Mirror is broken');
 });
 
-test('the problems come page after page; others’ can only be read, and one leads to the job that solves it', async ({
-  loggedIn: page,
-  sandbox,
-}) => {
+test("problems load page by page, and problems reported by others can't be edited", async ({ loggedIn: page, sandbox }) => {
   await openProblems(page, sandbox);
   await page.getByText('Item Dish soap is running out.').click();
   await expect(inFront(page.getByText('Ocean View Loft'))).toBeVisible();
@@ -89,7 +83,7 @@ test('the problems come page after page; others’ can only be read, and one lea
   await expect(page.getByTestId('project-details-screen-problem-description-button')).toBeVisible();
 });
 
-test('the note to the customer is written, and emptied again', async ({ loggedIn: page, sandbox }) => {
+test('a note to the customer can be saved and cleared', async ({ loggedIn: page, sandbox }) => {
   const [job] = sandbox.world.projects;
   const id = (name: string) => `project-details-screen-${name}`;
   for (const property of sandbox.world.properties) property.wifi = null;
@@ -113,7 +107,7 @@ test('the note to the customer is written, and emptied again', async ({ loggedIn
   await expect(page.getByTestId(id('leave-customer-a-note-input'))).toHaveValue('');
 });
 
-test('a report that is cut off while it is being sent is there again, and arrives once', async ({ loggedIn: page, sandbox }) => {
+test('a problem report in flight survives a restart and is sent only once', async ({ loggedIn: page, sandbox }) => {
   const reports = '/api/3.0/contractors/problems';
   const title = page.getByTestId('problem-creation-title');
   const open = async () => {

@@ -37,7 +37,7 @@ const inBrowser = async (page: Page) => {
   return webSite;
 };
 
-test('the first visit leads through the tour and the tips; the second one straight to the profile', async ({ loggedIn: page, sandbox }) => {
+test('the tour and the tips appear only on the first visit to the profile', async ({ loggedIn: page, sandbox }) => {
   await openMenu(page);
   const card = inFront(page.getByTestId('cleaner-profile-card-show-more-link'));
   await card.click();
@@ -70,14 +70,14 @@ test('the first visit leads through the tour and the tips; the second one straig
   await expect(page.getByText('Next update')).toBeVisible();
 });
 
-test('a score that the home screen could not load is loaded here', async ({ loggedIn: page, sandbox }) => {
+test('a score that failed to load can be loaded again', async ({ loggedIn: page, sandbox }) => {
   sandbox.answer('GET', '/api/3.0/cleaners/*/score-metrics', { status: 500, times: 2 });
   await openProfile(page);
   await inFront(page.getByLabel('reload-button')).click();
   await expect(page.getByText('Next update')).toBeVisible();
 });
 
-test('changes wait for the reviewers, and new photos with them', async ({ loggedIn: page, sandbox }) => {
+test('submitted changes and photos wait for a review', async ({ loggedIn: page, sandbox }) => {
   test.slow();
   await openEditor(page);
   const single = field(page, 'add-single-photos-button');
@@ -132,10 +132,7 @@ test('changes wait for the reviewers, and new photos with them', async ({ logged
   await expect(page.getByTestId('more-options-contractor-name')).toHaveText('Marie-Anne Santos');
 });
 
-test('further changes start from those that wait for the reviewers, also after the next start of the app', async ({
-  loggedIn: page,
-  sandbox,
-}) => {
+test('the editor keeps changes that are still in review, also after a restart', async ({ loggedIn: page, sandbox }) => {
   await openEditor(page);
   await field(page, 'first-name-input').fill('Marie-Anne');
   await requestChanges(page);
@@ -152,7 +149,7 @@ test('further changes start from those that wait for the reviewers, also after t
   expect(accountOf(sandbox).contractor).toMatchObject({ first_name: 'Marie-Anne', website: 'marie-anne.example' });
 });
 
-test('offers around an area are lost only after the cleaner has agreed', async ({ loggedIn: page, sandbox }) => {
+test('a changed area removes offers only if the cleaner confirms it', async ({ loggedIn: page, sandbox }) => {
   const offers = () => sandbox.world.offers.filter(({ cleanerId }) => cleanerId === 7).length;
   const before = offers();
   await openEditor(page);
@@ -177,7 +174,7 @@ test('offers around an area are lost only after the cleaner has agreed', async (
   expect(orlando).toMatchObject({ street: '3 Oak Lane', latitude: 28.5384, max_distance_meters: 8045 });
 });
 
-test('a video bio is recorded elsewhere, submitted, approved and removed', async ({ loggedIn: page, sandbox }) => {
+test('a video bio is recorded in the browser, reviewed and removed', async ({ loggedIn: page, sandbox }) => {
   test.slow();
   const record = async () => {
     await page.getByText('Create Video').click();
@@ -286,7 +283,7 @@ test('reviews are read page by page, filtered, searched and replied to', async (
 test.describe('outside the marketplace', () => {
   test.use({ cleaner: 'lucia@example.com' });
 
-  test('what a cleaner changes shows at once', async ({ loggedIn: page }) => {
+  test('changes appear without a review', async ({ loggedIn: page }) => {
     await openMenu(page);
     await page.getByTestId('more-options-profile-photo-button').click();
     await field(page, 'first-name-input').fill('Lucía');

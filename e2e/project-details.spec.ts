@@ -32,7 +32,7 @@ test.beforeEach(({ sandbox }) => {
   for (const property of sandbox.world.properties) property.wifi = null;
 });
 
-test('a project that answers late never takes the place of the one opened after it', async ({ loggedIn: page, sandbox }) => {
+test("a late response doesn't replace a project that was opened afterwards", async ({ loggedIn: page, sandbox }) => {
   const [late, offer] = sandbox.world.projects.filter(isOffer) as [Project, Project];
   await page.goto('/projects');
   await expect(projectsTab(page)).toBeVisible();
@@ -50,7 +50,7 @@ test('a project that answers late never takes the place of the one opened after 
   ]);
 });
 
-test('a project that did not load can be asked for again', async ({ loggedIn: page, sandbox }) => {
+test('a project that failed to load can be loaded again', async ({ loggedIn: page, sandbox }) => {
   const offer = find(sandbox, isOffer);
   sandbox.answer('GET', `/api/3.0/contractors/project-offers/${offer.offerId}`, { status: 500, times: 1 });
   await page.goto(`/projectdetails?projectId=${offer.id}`);
@@ -58,7 +58,7 @@ test('a project that did not load can be asked for again', async ({ loggedIn: pa
   await expect(title(page, offer)).toBeVisible();
 });
 
-test('a refused answer leaves the offer open for another', async ({ loggedIn: page, sandbox }) => {
+test('an offer can be rejected if accepting it fails', async ({ loggedIn: page, sandbox }) => {
   const offer = find(sandbox, isOffer);
   sandbox.answer('GET', '/api/1.0/contractors/accept-project/*', { status: 200, body: { status: false, message: 'Gone' }, times: 1 });
   await page.goto(`/projectdetails?projectId=${offer.id}`);
@@ -81,7 +81,7 @@ test('a refused answer leaves the offer open for another', async ({ loggedIn: pa
   expect(sandbox.requests('GET', `/api/1.0/contractors/reject-project/${offer.offerId}`)).toHaveLength(1);
 });
 
-test('nobody hears of an offer that they have rejected themselves that it is gone', async ({ loggedIn: page, sandbox }) => {
+test("a cleaner who rejects an offer isn't told that it is unavailable", async ({ loggedIn: page, sandbox }) => {
   const offer = find(sandbox, isOffer);
   await page.goto(`/projectdetails?projectId=${offer.id}`);
   const { release } = sandbox.answer('GET', '/api/1.0/contractors/reject-project/*', { hold: true });
@@ -97,7 +97,7 @@ test('nobody hears of an offer that they have rejected themselves that it is gon
   expect(await page.getByText('This project is no longer available').count()).toBe(0);
 });
 
-test('an acceptance whose receipt got lost has still worked', async ({ loggedIn: page, sandbox }) => {
+test('an acceptance succeeds despite a lost response', async ({ loggedIn: page, sandbox }) => {
   const offer = find(sandbox, isOffer);
   sandbox.answer('GET', '/api/1.0/contractors/accept-project/*', { status: 502, times: 1 });
   await page.goto(`/projectdetails?itemId=${offer.offerId}&isAssignment=false`);
@@ -108,7 +108,7 @@ test('an acceptance whose receipt got lost has still worked', async ({ loggedIn:
   await expect(projectsTab(page)).toBeVisible();
 });
 
-test('an offer that was accepted on another phone opens as the job that it has become', async ({ loggedIn: page, sandbox }) => {
+test('an offer that was accepted on another phone opens as a job', async ({ loggedIn: page, sandbox }) => {
   await page.goto('/projects?tabToShow=REQUESTS');
   const number = await firstNumber(page);
   const offer = find(sandbox, (one) => `#${one.id}` === number);
@@ -119,7 +119,7 @@ test('an offer that was accepted on another phone opens as the job that it has b
   expect(await page.getByText('This project is no longer available').count()).toBe(0);
 });
 
-test('a job begins, with the place where the cleaner is', async ({ loggedIn: page, context, sandbox }) => {
+test("starting a job sends the cleaner's location", async ({ loggedIn: page, context, sandbox }) => {
   await context.grantPermissions(['geolocation']);
   await context.setGeolocation({ latitude: 25.79, longitude: -80.13 });
   const job = find(sandbox, canStart);
@@ -137,7 +137,7 @@ test('a job begins, with the place where the cleaner is', async ({ loggedIn: pag
   await expect.poll(async () => (await page.getByText(/^Today - /).boundingBox())?.y).toBeLessThan(230);
 });
 
-test('who skips the question for the place is not asked again', async ({ loggedIn: page, sandbox }) => {
+test("a skipped question about the location isn't asked again", async ({ loggedIn: page, sandbox }) => {
   const job = find(sandbox, canStart);
   sandbox.answer('POST', `/api/3.0/contractors/assignments/${job.assignmentId}/update-start*`, { status: 500, times: 1 });
   await page.goto(`/projectdetails?projectId=${job.id}`);
@@ -149,7 +149,7 @@ test('who skips the question for the place is not asked again', async ({ loggedI
   await expect(page.getByText('ABOUT THE PROJECT')).toBeVisible();
 });
 
-test('a project that is gone leads back to the tab, and the next one stays', async ({ loggedIn: page, sandbox }) => {
+test('a deleted project closes, and the next project stays open', async ({ loggedIn: page, sandbox }) => {
   const offer = find(sandbox, isOffer);
   const deleted = sandbox.world.projects.find(({ deletedAt, completedAt, assignmentId }) => deletedAt && !completedAt && !assignmentId);
   const loads = () => sandbox.requests('GET', `/api/3.0/contractors/project-offers/${deleted?.offerId}`).length;
@@ -187,7 +187,7 @@ test('a project that is gone leads back to the tab, and the next one stays', asy
   await expect(projectsTab(page)).toBeVisible();
 });
 
-test('a push message shows the way to the key once, and looking at it loads nothing again', async ({ loggedIn: page, sandbox }) => {
+test('a push message opens the key pickup details once, without reloading the project', async ({ loggedIn: page, sandbox }) => {
   const property = sandbox.world.properties.find(({ keyNestListing }) => keyNestListing);
   const job = find(
     sandbox,
@@ -212,7 +212,7 @@ test('a push message shows the way to the key once, and looking at it loads noth
   await expect(title(page, job)).toBeVisible();
 });
 
-test('push messages about this, another and new projects leave what is being typed for this one', async ({ loggedIn: page, sandbox }) => {
+test("push messages about projects don't discard an unsaved note", async ({ loggedIn: page, sandbox }) => {
   const job = find(sandbox, canStart);
   const other = find(sandbox, (project) => Boolean(project.assignmentId) && project !== job);
   await page.goto(`/projectdetails?projectId=${job.id}`);
@@ -239,7 +239,7 @@ test('push messages about this, another and new projects leave what is being typ
     .toEqual([`/api/3.0/contractors/assignments/${job.assignmentId}/notes`]);
 });
 
-test('who was taken off a job as the connection went learns of it once that is back', async ({ loggedIn: page, sandbox, context }) => {
+test('after a lost response, a removal from a job is shown once the app is online', async ({ loggedIn: page, sandbox, context }) => {
   const job = find(sandbox, (project) => Boolean(project.assignmentId) && !project.completedAt && !project.seriesId);
   await page.goto(`/projectdetails?projectId=${job.id}`);
   await page.getByTestId(id('ask-to-be-removed')).click();
@@ -256,7 +256,7 @@ test('who was taken off a job as the connection went learns of it once that is b
   await expect(projectsTab(page)).toBeVisible();
 });
 
-test('the customer hears who wants to be taken off one job, or off a series', async ({ loggedIn: page, sandbox }) => {
+test('a cleaner can ask to be removed from a single job or a series', async ({ loggedIn: page, sandbox }) => {
   const single = find(sandbox, (project) => Boolean(project.assignmentId) && !project.completedAt && !project.seriesId);
   const repeated = find(sandbox, ({ assignmentId, seriesId }) => Boolean(assignmentId && seriesId));
 
@@ -279,7 +279,7 @@ test('the customer hears who wants to be taken off one job, or off a series', as
   ]);
 });
 
-test('a job is handed to a crew, each member once', async ({ loggedIn: page, sandbox }) => {
+test('a job is assigned to each crew member once', async ({ loggedIn: page, sandbox }) => {
   const job = find(sandbox, ({ type }) => type === 'pool_cleaning');
   sandbox.world.rotamintAccounts.push({ email: 'cleaner@example.com', linkedTo: job.cleanerId, linkedAt: '2025-03-04T10:00:00Z' });
   await page.goto(`/projectdetails?projectId=${job.id}`);

@@ -19,7 +19,7 @@ const places = (page: Page) =>
 const openOffers = ({ world }: Sandbox) =>
   world.projects.filter((one) => !one.assignmentId && !one.deletedAt && !one.teammate && Date.parse(one.end) > Date.now());
 
-test('the agenda opens at today, and months that arrive move nothing', async ({ loggedIn: page, sandbox }) => {
+test("the agenda opens at today, and loading months doesn't move it", async ({ loggedIn: page, sandbox }) => {
   await page.goto('/projects');
   await expect(page.getByText(/^Today - /)).toBeInViewport();
   const today = String(new Date().getDate());
@@ -45,7 +45,7 @@ test('the agenda opens at today, and months that arrive move nothing', async ({ 
   }
 });
 
-test('free days fill the agenda, also at the end of a month', async ({ loggedIn: page, sandbox }) => {
+test('the agenda also lists days without projects', async ({ loggedIn: page, sandbox }) => {
   sandbox.world.projects = [];
   await page.goto('/projects');
   const later = new Date();
@@ -54,7 +54,7 @@ test('free days fill the agenda, also at the end of a month', async ({ loggedIn:
   await expect(page.getByText(`${weekday}, ${month} ${Number(day)} ${year}`)).toBeInViewport();
 });
 
-test('a day of the calendar leads the agenda there', async ({ loggedIn: page }) => {
+test('the agenda scrolls to the selected day', async ({ loggedIn: page }) => {
   await page.goto('/projects');
   await expect(page.getByText(/^Today - /)).toBeInViewport();
   await inFront(page.locator('[aria-expanded=false]')).click();
@@ -62,7 +62,7 @@ test('a day of the calendar leads the agenda there', async ({ loggedIn: page }) 
   await expect(page.getByText(/, \w{3} 17 \d{4}$/)).toBeInViewport();
 });
 
-test('an offer that is refused stays, with the reason; an accepted one goes', async ({ loggedIn: page, sandbox }) => {
+test('an offer only disappears if accepting it succeeds', async ({ loggedIn: page, sandbox }) => {
   sandbox.answer('GET', '/api/1.0/contractors/accept-project/*', { status: 200, body: { status: false, message: 'Not yet.' }, times: 1 });
   await page.goto('/projects?tabToShow=REQUESTS');
   const [offer] = openOffers(sandbox).sort((one, other) => Date.parse(one.start) - Date.parse(other.start));
@@ -84,7 +84,7 @@ test('an offer that is refused stays, with the reason; an accepted one goes', as
   expect(offer?.assignmentId).toBeTruthy();
 });
 
-test('of all accepted at once, those that overlap are looked through or accepted too', async ({ loggedIn: page, sandbox }) => {
+test('when accepting all offers, the cleaner can review or accept overlapping offers', async ({ loggedIn: page, sandbox }) => {
   await page.goto('/projects?tabToShow=REQUESTS');
   const acceptAll = async () => {
     await page.getByTestId('accept-all-projects-button').click();
@@ -108,7 +108,7 @@ test('of all accepted at once, those that overlap are looked through or accepted
   expect(openOffers(sandbox)).toEqual([]);
 });
 
-test('a list that does not come says so, a page that does not come leaves the others', async ({ loggedIn: page, sandbox }) => {
+test('a list or a page that failed to load can be loaded again', async ({ loggedIn: page, sandbox }) => {
   // The sandbox uses the latest prepared response first.
   for (const status of [500, undefined, 500]) sandbox.answer('GET', `${calendar}/assignments`, { status, times: 1 });
   await page.goto('/projects');
@@ -123,7 +123,7 @@ test('a list that does not come says so, a page that does not come leaves the ot
   await expect(page.getByTestId('project-details-card-15')).toBeVisible();
 });
 
-test('back from a project, the list is where it was', async ({ loggedIn: page }) => {
+test('closing a project keeps the scroll position', async ({ loggedIn: page }) => {
   await page.goto('/projects');
   await listTab(page, 'requests').click();
   const card = page.getByTestId('project-details-card-6');
@@ -136,7 +136,7 @@ test('back from a project, the list is where it was', async ({ loggedIn: page })
   expect(await card.boundingBox()).toEqual(place);
 });
 
-test('an agenda that is left as soon as it shows is still there, however much lies before today', async ({ loggedIn: page, sandbox }) => {
+test('the agenda still shows today if the cleaner leaves it while it renders', async ({ loggedIn: page, sandbox }) => {
   const { world } = sandbox;
   const done = world.projects.find((one) => one.completedAt && !one.teammate && !one.deletedAt);
   if (!done) throw new Error('The fresh world has no such project');
@@ -170,7 +170,7 @@ test('an agenda that is left as soon as it shows is still there, however much li
 const tapNotification = (page: Page, { offerId, id }: { offerId: number; id: number }) =>
   tapPush(page, { notificationType: 'NewProjectsNotification', offers: [offerId], projects: [id], body: 'A new project' });
 
-test('a notification shows its offer alone, or the project that it has become', async ({ loggedIn: page, sandbox }) => {
+test('a notification shows only its offer, or the project if it was accepted', async ({ loggedIn: page, sandbox }) => {
   const [offer, other] = openOffers(sandbox);
   if (!offer || !other) throw new Error('The fresh world has too few offers');
   // Remove the Wi-Fi networks, because their dialog would cover the details.

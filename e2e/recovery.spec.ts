@@ -29,7 +29,7 @@ async function setPassword(page: Page, password: string) {
   await page.getByText('Set password', { exact: true }).click();
 }
 
-test('a code by SMS stands for the password', async ({ page, sandbox }) => {
+test('a code by SMS logs the cleaner in', async ({ page, sandbox }) => {
   await openFromLogin(page, 'login-btn-freesignin');
   await press(page, 'sms-radio-button');
   await page.getByTestId('sms-input').fill('79111234567');
@@ -54,7 +54,7 @@ test('a code by SMS stands for the password', async ({ page, sandbox }) => {
   await expect(tab(page, 'home')).toBeVisible();
 });
 
-test('only a refusal blames the cleaner for too many requests', async ({ page, sandbox }) => {
+test("a server error isn't reported as too many requests", async ({ page, sandbox }) => {
   await openFromLogin(page, 'login-btn-freesignin');
   await chooseEmail(page);
   sandbox.answer('POST', '/api/3.0/free-sign-in/send-code', { status: 500, times: 1 });
@@ -67,7 +67,7 @@ test('only a refusal blames the cleaner for too many requests', async ({ page, s
   await expect(page.getByText('Too many requests')).toBeVisible();
 });
 
-test('the link of the recovery e-mail leads to a new password, once', async ({ page, sandbox }) => {
+test('the link of the recovery e-mail sets a new password only once', async ({ page, sandbox }) => {
   await openFromLogin(page, 'login-btn-recover-account');
   await press(page, 'recover-password-next-button');
   await expect(page.getByTestId('error-message')).toBeVisible();

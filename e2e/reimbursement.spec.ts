@@ -28,7 +28,7 @@ const addFile = async (page: Page, way: string, file: typeof receipt) => {
   await (await chooser).setFiles(file);
 };
 
-test('a request is built from nothing, sent, and paid by the customer', async ({ loggedIn: page, sandbox }) => {
+test('a request is created, sent and paid by the customer', async ({ loggedIn: page, sandbox }) => {
   const job = await openRequest(page, sandbox, []);
   await fillIn(page, 'Soap', '350');
   await page.getByTestId('payment-request-item-form-increase-quantity-button').click();
@@ -79,7 +79,7 @@ test('a request is built from nothing, sent, and paid by the customer', async ({
   await expect(page.getByText('Status: Accepted')).toBeVisible();
 });
 
-test('a sent request shows its receipts, can be taken back, and asked anew', async ({ loggedIn: page, sandbox }) => {
+test('a sent request shows its receipts and can be cancelled', async ({ loggedIn: page, sandbox }) => {
   const job = await openRequest(page, sandbox);
   const download = page.waitForEvent('download');
   await page.getByRole('button', { name: 'Receipt.pdf' }).click();
@@ -98,7 +98,7 @@ test('a sent request shows its receipts, can be taken back, and asked anew', asy
   await expect(page.getByPlaceholder('Add a title')).toBeVisible();
 });
 
-test('a request that another phone has sent shows as sent, not as an empty list to fill in again', async ({ loggedIn: page, sandbox }) => {
+test('a request sent from another phone is shown as sent', async ({ loggedIn: page, sandbox }) => {
   const sent = sandbox.world.projects[0]?.paymentRequests ?? [];
   const draft = { items: [{ title: 'Soap', description: 'For the kitchen', quantity: 2, unitPrice: 3.5 }], files: [] };
   const job = await openRequest(page, sandbox, [{ id: 1, status: { label: 'draft', token: 'Draft' }, currencySymbol: '$', draft }]);

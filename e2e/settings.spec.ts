@@ -8,7 +8,7 @@ async function openAccount(page: Page) {
   await page.getByTestId('account-settings-modal-account-button').click();
 }
 
-test('one save changes the account, and the projects’ calendar at once', async ({ loggedIn: page, sandbox }) => {
+test('saving the account settings also updates the calendar', async ({ loggedIn: page, sandbox }) => {
   await openAccount(page);
   const field = (name: string) => page.getByTestId(`edit-account-screen-${name}`);
   const choose = async (name: string, option: string) => {
@@ -41,7 +41,7 @@ test('one save changes the account, and the projects’ calendar at once', async
   await expect(page.getByText(/^(Mo|Di|Mi|Do|Fr|Sa|So)\.?$/).first()).toHaveText(/^Mo/);
 });
 
-test('an account is deleted only with its password, and opens nothing any more', async ({ loggedIn: page, sandbox }) => {
+test('deleting an account requires its password, which then stops working', async ({ loggedIn: page, sandbox }) => {
   await openAccount(page);
   await page.getByTestId('edit-account-screen-delete-account-button').click();
   await page.getByPlaceholder('Write your message here').fill('I move to the mountains.');
@@ -62,7 +62,7 @@ test('an account is deleted only with its password, and opens nothing any more',
 test.describe('without a payout account', () => {
   test.use({ cleaner: 'tom@example.com' });
 
-  test('the address is found or typed, and leads on to the account', async ({ loggedIn: page, sandbox }) => {
+  test('the setup starts after the address is selected or typed', async ({ loggedIn: page, sandbox }) => {
     const tom = sandbox.world.accounts.find(({ email }) => email === 'tom@example.com');
     Object.assign(tom?.contractor ?? {}, { street_address: '', city: '', state: '', country: '', latitude: null, longitude: null });
     await page.goto('/');

@@ -16,7 +16,7 @@ async function fillIn(page: Page) {
 
 const signUp = (page: Page) => page.getByTestId('signup-button').click();
 
-test('a cleaner signs up once the form is right, and stays logged in', async ({ page, sandbox }) => {
+test('a cleaner signs up only with a valid form, and stays logged in', async ({ page, sandbox }) => {
   await openSignUp(page);
   await page.getByTestId('signup-first-name').fill('Rosa 2');
   await signUp(page);
@@ -40,7 +40,7 @@ test('a cleaner signs up once the form is right, and stays logged in', async ({ 
   await expect(tab(page, 'home')).toBeAttached();
 });
 
-test('an invited cleaner finds the form begun, and is congratulated', async ({ page, sandbox }) => {
+test('an invited cleaner gets a prefilled form and a new customer', async ({ page, sandbox }) => {
   await startAsCleaner(page);
   await page.getByTestId('input-code-number').fill('246810');
   await expect(page.getByText('Work with Olivia Bennett using Zelmo')).toBeVisible();
@@ -56,7 +56,7 @@ test('an invited cleaner finds the form begun, and is congratulated', async ({ p
   expect(sandbox.requests('POST', '/api/1.0/contractors/new')[0]?.body).toMatchObject({ invitation_token: 'invitation-61' });
 });
 
-test('an account that exists already is not asked for again when only its log-in failed', async ({ page, sandbox }) => {
+test('a failed log-in after the sign-up is retried without creating a second account', async ({ page, sandbox }) => {
   sandbox.answer('POST', '/oauth/token', { status: 503, times: 1 });
   await openSignUp(page);
   await fillIn(page);
@@ -71,7 +71,7 @@ test('an account that exists already is not asked for again when only its log-in
   expect(events.filter((event) => event.includes('Cleaner Sign Up - Click on Sign Up'))).toHaveLength(1);
 });
 
-test('who has an account already can sign in, or take another address', async ({ page }) => {
+test('a cleaner with a registered e-mail can sign in or change it', async ({ page }) => {
   const email = page.getByTestId('signup-email');
   const leaveEmail = async () => {
     await email.fill('cleaner@example.com');

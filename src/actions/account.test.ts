@@ -10,28 +10,28 @@ const sendCode = 'POST /api/3.0/free-sign-in/send-code';
 const phone = '+13055550142';
 
 test.each([
-  ['an e-mail', ['ana@example.com'], [{ email: 'ana@example.com' }]],
-  ['a phone number', [undefined, phone], [{ phone_number: phone }]],
-  ['both', ['', phone], [{ email: '' }]],
-  ['neither', [], []],
-] as const)('a code is asked for with %s', async (_, [email, number], bodies) => {
+  ['by e-mail', ['ana@example.com'], [{ email: 'ana@example.com' }]],
+  ['by phone number', [undefined, phone], [{ phone_number: phone }]],
+  ['by e-mail if both are given', ['', phone], [{ email: '' }]],
+  ['only if either is given', [], []],
+] as const)('a code is requested %s', async (_, [email, number], bodies) => {
   const asked = answerRequests({});
   await expect(createStore().dispatch(requestOneTimeCode(email, number))).resolves.toBe(bodies.length > 0);
   expect(asked.map(({ body }) => body)).toEqual(bodies.map((body) => ({ from_contractor_app: true, ...body })));
 });
 
 test.each([
-  ['another success', { status: 201 }],
-  ['a refusal', { status: 429 }],
-])('%s is no sent code', async (_, answer) => {
+  ['status 201', { status: 201 }],
+  ['status 429', { status: 429 }],
+])('%s means no code', async (_, answer) => {
   answerRequests({ [sendCode]: answer });
   await expect(createStore().dispatch(requestOneTimeCode('ana@example.com'))).resolves.toBe(false);
 });
 
 test.each([
-  ['a server that fails', { status: 500 }],
+  ['a server error', { status: 500 }],
   ['a lost connection', 'no connection'],
-] as const)('%s is no refusal: the caller hears of it', async (_, answer) => {
+] as const)('requesting a new password fails after %s', async (_, answer) => {
   answerRequests({ 'POST /api/3.0/password/send-recover-link': answer });
   await expect(createStore().dispatch(requestPasswordChange('ana@example.com'))).rejects.toThrow();
 });
@@ -41,7 +41,7 @@ const account = { email: 'ana@example.com', password: 'old', usesMilitaryTime: 1
 test.each([
   ['', []],
   ['new-password', ['old_password', 'new_password']],
-])('saved account settings, with the new password "%s"', async (newPassword, passwordFields) => {
+])('the account is saved with the new password "%s"', async (newPassword, passwordFields) => {
   const store = createStore();
   const asked = answerRequests({});
   const homeRefreshed = jest.fn();
@@ -63,9 +63,9 @@ test.each([
 });
 
 test.each([
-  ['has it already', { data: { access_token: 'token' } }, []],
-  ['still has the old one', { status: 401 }, ['old_password', 'new_password']],
-])('after a new password got no answer, the next try asks whether the platform %s', async (_, logIn, passwordFields) => {
+  ['omits the new password if it already works', { data: { access_token: 'token' } }, []],
+  ["sends the new password again if it doesn't work yet", { status: 401 }, ['old_password', 'new_password']],
+])('after a lost response, a retry %s', async (_, logIn, passwordFields) => {
   const save = 'POST /api/3.0/cleaner/settings/account/update';
   const store = createStore();
   store.dispatch(updateEmailConfirmed(account.email));
@@ -78,7 +78,7 @@ test.each([
   expect(fieldNames(asked[1]?.body).filter((name) => name.includes('password'))).toEqual(passwordFields);
 });
 
-test('an account whose new address has arrived is saved, though the answer got lost', async () => {
+test('a lost response counts as success if the server has the new e-mail address', async () => {
   const store = createStore();
   const save = () => store.dispatch(requestAccountUpdate({ ...account, newPassword: '' }));
   const record = (email: string) => ({ data: { email } });
@@ -91,10 +91,10 @@ test('an account whose new address has arrived is saved, though the answer got l
 });
 
 test.each([
-  ['nobody is let in any more', 'found gone', { status: 401 }, { status: 401 }],
+  ['both log-ins are refused', 'found gone', { status: 401 }, { status: 401 }],
   ['only the password is refused', 'still there', { status: 401 }, { data: { token: 'token' } }],
-  ['the password still opens it', 'still there', { data: { access_token: 'token' } }, { status: 401 }],
-])('an account whose deletion got no answer, when %s, is %s', async (_, found, byPassword, byDevice) => {
+  ['only the password is accepted', 'still there', { data: { access_token: 'token' } }, { status: 401 }],
+])('if %s after a lost deletion response, the account is %s', async (_, found, byPassword, byDevice) => {
   answerRequests({
     'POST /api/3.0/cleaner/settings/account/delete': 'no connection',
     'POST /oauth/token': byPassword,
@@ -105,7 +105,7 @@ test.each([
   expect([isDeleted, store.getState().navigation.accountDeleted]).toEqual(Array(2).fill(found === 'found gone'));
 });
 
-test('an address that the platform refuses stays out of the store', async () => {
+test('an address is only stored after the server has accepted it', async () => {
   const store = createStore();
   const address = {
     streetAddress: '1 Bay Street',

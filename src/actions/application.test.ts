@@ -8,11 +8,15 @@ import { agreeToPhotosOfMyWorkTerms, loadMarketplaceApplication } from './applic
 const revision = { name: 'UPDATE_SHORT_BIO', revision: 'Tell more' };
 
 test.each([
-  ['changes to make', { personal_information_step: 3, personal_information_status: 0, revisions: [revision] }, true],
-  ['nothing to change', { personal_information_step: 3, personal_information_status: 0, revisions: [] }, false],
-  ['a review under way', { personal_information_step: 5, personal_information_status: 1, revisions: [revision] }, false],
-  ['steps still to fill in', { personal_information_step: 2, personal_information_status: 0, revisions: [revision] }, false],
-])('the marketplace tab is told of an application with %s', async (_, application, isMarked) => {
+  ['a badge if changes are requested', { personal_information_step: 3, personal_information_status: 0, revisions: [revision] }, true],
+  ['no badge if no changes are requested', { personal_information_step: 3, personal_information_status: 0, revisions: [] }, false],
+  ['no badge during a review', { personal_information_step: 5, personal_information_status: 1, revisions: [revision] }, false],
+  [
+    'no badge before all steps are filled in',
+    { personal_information_step: 2, personal_information_status: 0, revisions: [revision] },
+    false,
+  ],
+])('the marketplace tab gets %s', async (_, application, isMarked) => {
   const listener = jest.fn();
   const stop = deviceEvents.on('updateMarketplaceBadgeNotification', listener);
   const store = createStore();
@@ -25,7 +29,7 @@ test.each([
   expect(store.getState().contractor).toMatchObject({ marketplaceApplicationId: 31, aggredToPhotosOfMyWorkTerms: true });
 });
 
-test('the rules for work photos are agreed to for an application that has yet to be loaded', async () => {
+test('agreeing to the work photo rules first loads an application that is missing', async () => {
   const store = createStore();
   const asked = answerRequests({
     'GET /api/3.0/contractor/marketplace-application': { data: { id: 31, agree_to_work_photos_guideline: false } },
@@ -35,7 +39,7 @@ test('the rules for work photos are agreed to for an application that has yet to
   expect(store.getState().contractor).toMatchObject({ marketplaceApplicationId: 31, aggredToPhotosOfMyWorkTerms: true });
 });
 
-test('what was loaded before the agreement doesn’t take it back', async () => {
+test("a stale response doesn't undo the agreement", async () => {
   const store = createStore();
   store.dispatch(updateAgreedToPhotosOfMyWorkTerms({ marketplaceApplicationId: 31, agreedToTerms: false }));
   answerRequests({ 'GET /api/3.0/contractor/marketplace-application': { data: { id: 31, agree_to_work_photos_guideline: true } } });

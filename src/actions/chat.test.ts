@@ -25,7 +25,7 @@ test.each([
   [{}, 'received', {}],
   [{ infraction: 'parked' }, 'parked', {}],
   [{ infraction: 'email' }, 'email', { c1: true }],
-])('the platform answers %j: the message is "%s"', async (data, status, warnings) => {
+])('after the response %j, the message is "%s"', async (data, status, warnings) => {
   const { store, queue } = start();
   post.mockImplementation(async () => {
     // The message is shown before the response arrives.
@@ -41,7 +41,7 @@ test.each([
   expect(store.getState().messages.warnings).toEqual(warnings);
 });
 
-test('in a conversation each message waits for the one before, and not for those elsewhere', async () => {
+test('a message only waits for earlier messages of the same conversation', async () => {
   const { store, queue } = start();
   let fail = () => {};
   post.mockReturnValueOnce(new Promise((_, reject) => (fail = () => reject(new Error('Network Error.'))))).mockResolvedValue({ data: {} });
@@ -56,7 +56,7 @@ test('in a conversation each message waits for the one before, and not for those
   expect(queue()).toMatchObject([{ status: 'failed' }, { status: 'received', follows: queue()[0]?.customId }, { status: 'received' }]);
 });
 
-test('what still waits when the cleaner logs out is not sent', async () => {
+test("a waiting message isn't sent after a log-out", async () => {
   const { store } = start();
   post.mockResolvedValue({ data: {} });
   const sending = store.dispatch(sendMessageToAPI(channel, hello));
@@ -65,7 +65,7 @@ test('what still waits when the cleaner logs out is not sent', async () => {
   expect(post).not.toHaveBeenCalled();
 });
 
-test('a message that could not be sent goes out again under the same id', async () => {
+test('a failed message is sent again with the same id', async () => {
   const { store, queue } = start();
   post.mockImplementationOnce(noConnection);
   await store.dispatch(sendMessageToAPI(channel, hello));
@@ -89,7 +89,7 @@ test('a message that could not be sent goes out again under the same id', async 
   expect(sent()).toHaveLength(2);
 });
 
-test('files go with their kind and the address at which the chat keeps them', async () => {
+test('attachments are sent with their type and URL', async () => {
   const { store } = start();
   const file = (kind: ChatFile['kind'], name: string) => ({ uri: `file:///${name}`, name, type: '', kind });
   const url = 'https://files.example/1';

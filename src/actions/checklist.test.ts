@@ -47,7 +47,7 @@ beforeEach(() => {
   jest.mocked(saveToAlbum).mockClear();
 });
 
-test('a photo shows at once, and once stored its item is done', async () => {
+test('a photo shows at once, and its upload checks the item', async () => {
   const { store, item, shown } = await open();
   let arrive = (_: ReturnType<typeof answer>) => {};
   jest.mocked(upload).mockReturnValueOnce(
@@ -66,7 +66,7 @@ test('a photo shows at once, and once stored its item is done', async () => {
   expect(checklistProgress(store.getState().checklist, store.getState().project)).toEqual({ checked: 1, total: 1 });
 });
 
-test('a photo that arrives while the checklist is loaded stays on its item', async () => {
+test('a photo uploaded while the checklist loads stays on its item', async () => {
   const { store, item, shown } = await open();
   jest.mocked(upload).mockResolvedValueOnce(answer({ data: { storedMediasUrl: [stored] } }));
   const loading = store.dispatch(fetchChecklistItems(3));
@@ -76,7 +76,7 @@ test('a photo that arrives while the checklist is loaded stays on its item', asy
   expect(shown()).toMatchObject({ checked: 1, cleanerImages: [stored] });
 });
 
-test('a tick that the platform has taken while the checklist is loaded stays, and has it read once more for all who have asked', async () => {
+test('a tick saved while the checklist loads stays, and all pending loads share one reload', async () => {
   const { store, item, shown } = await open({ image_required: 0 });
   let arrive = (_: object) => {};
   const slow = new Promise((resolve) => {
@@ -92,7 +92,7 @@ test('a tick that the platform has taken while the checklist is loaded stays, an
   expect(asked.filter(({ request }) => request === list)).toHaveLength(1);
 });
 
-test("a photo that did not arrive is kept in the phone's library before it leaves its item", async () => {
+test('a camera photo is saved to the photo library before a failed upload removes it', async () => {
   const { store, item, shown } = await open();
   jest.mocked(upload).mockResolvedValue(answer({ data: { storedMediasUrl: [] } }));
   jest.mocked(saveToAlbum).mockImplementationOnce(async () => expect(shown()?.cleanerImages).toEqual([image]));
@@ -107,7 +107,7 @@ test("a photo that did not arrive is kept in the phone's library before it leave
   expect(saveToAlbum).toHaveBeenCalledTimes(2);
 });
 
-test('a photo whose answer got lost shows on its item all the same, and no loader covers the job until then', async () => {
+test('after a lost response, the stored photo appears without a loading indicator', async () => {
   const { store, item, shown } = await open();
   const wasLoading: boolean[] = [];
   store.subscribe(() => wasLoading.push(store.getState().checklist.loading));
@@ -118,7 +118,7 @@ test('a photo whose answer got lost shows on its item all the same, and no loade
   expect(wasLoading).not.toContain(true);
 });
 
-test('an item that the host has taken off the list goes with the try to add a photo, or to tick it', async () => {
+test('an item that the host has deleted disappears when a photo or tick for it fails', async () => {
   const tick = 'POST /api/3.0/contractors/assignments/project/3/checklistItem/7/update-status';
   const { store, item, shown } = await open();
   jest.mocked(upload).mockResolvedValueOnce({ status: 404, headers: {}, body: '' });
@@ -133,7 +133,7 @@ test('an item that the host has taken off the list goes with the try to add a ph
   expect(again.shown()).toBeUndefined();
 });
 
-test('a task that the host adds meanwhile is on the list before the job can end, without a loader', async () => {
+test("refreshing the job adds the host's new item to the checklist without a loading indicator", async () => {
   const { store, item } = await open({ checked: 1, image_required: 0 });
   const added = { ...item, id: 8, checked: 0 };
   answerRequests({ [list]: { data: { checklistItems: [item, added] } }, 'GET /api/3.0/contractors/assignments/1': 'no connection' });
@@ -144,7 +144,7 @@ test('a task that the host adds meanwhile is on the list before the job can end,
   expect(checklistProgress(store.getState().checklist, store.getState().project)).toEqual({ checked: 1, total: 2 });
 });
 
-test('while photos go on, each message of a host has the list read once', async () => {
+test('each refresh loads the checklist once while photos are uploading', async () => {
   const { store, item } = await open();
   const asked = answerRequests({ [list]: { data: { checklistItems: [item] } }, 'GET /api/3.0/contractors/assignments/1': 'no connection' });
   for (const uri of ['file:a.jpg', 'file:b.jpg', 'file:c.jpg']) {
@@ -155,7 +155,7 @@ test('while photos go on, each message of a host has the list read once', async 
   expect(asked.filter(({ request }) => request === list)).toHaveLength(3);
 });
 
-test('a video without a still picture is sent all the same', async () => {
+test('a video is sent even if creating its thumbnail fails', async () => {
   const { store, item, shown } = await open();
   jest.mocked(videoThumbnail).mockRejectedValueOnce(new Error('no codec'));
   jest.mocked(upload).mockResolvedValueOnce(answer({ data: { storedMediasUrl: [stored] } }));
@@ -163,7 +163,7 @@ test('a video without a still picture is sent all the same', async () => {
   expect(shown()?.cleanerImages).toEqual([stored]);
 });
 
-test('a refused tick changes nothing, and what arrives for a project that has been left is dropped', async () => {
+test('changes only apply if the server accepts them and their project is still open', async () => {
   const { store, shown } = await open({ image_required: 0 });
   const toggle = 'POST /api/3.0/contractors/assignments/project/3/checklistItem/7/update-status';
   answerRequests({ [toggle]: { status: 422 } });
@@ -185,7 +185,7 @@ test('a refused tick changes nothing, and what arrives for a project that has be
   expect(store.getState().project.checklistItemsTotal).toBe(5);
 });
 
-test('a tick whose answer got lost shows as the platform has it', async () => {
+test('after a lost response, a tick matches the server', async () => {
   const { store, item, shown } = await open({ image_required: 0 });
   const toggle = 'POST /api/3.0/contractors/assignments/project/3/checklistItem/7/update-status';
   answerRequests({ [toggle]: 'no connection', [list]: { data: { checklistItems: [{ ...item, checked: 1 }] } } });
@@ -194,25 +194,22 @@ test('a tick whose answer got lost shows as the platform has it', async () => {
   expect(shown()?.checked).toBe(1);
 });
 
-test.each([false, true])(
-  'an item whose receipt got lost is not added twice; the list has been read again since: %s',
-  async (isReadAgain) => {
-    // An item for another room has the same description.
-    const { store, item } = await open({ description: 'Water the plants' });
-    const add = 'POST /api/3.0/contractors/project/3/checklist/addItem?new=true';
-    answerRequests({ [add]: 'no connection', [list]: { data: { checklistItems: [item] } } });
-    await expect(store.dispatch(addChecklistItem(3, 'Water the plants'))).rejects.toThrow();
+test.each([false, true])("after a lost response, a retry doesn't add an item twice; list reloaded before: %s", async (isReadAgain) => {
+  // An item for another room has the same description.
+  const { store, item } = await open({ description: 'Water the plants' });
+  const add = 'POST /api/3.0/contractors/project/3/checklist/addItem?new=true';
+  answerRequests({ [add]: 'no connection', [list]: { data: { checklistItems: [item] } } });
+  await expect(store.dispatch(addChecklistItem(3, 'Water the plants'))).rejects.toThrow();
 
-    const added = { id: 8, description: 'Water the plants' };
-    const asked = answerRequests({ [list]: { data: { checklistItems: [item, added] } } });
-    if (isReadAgain) await store.dispatch(fetchChecklistItems(3));
-    await store.dispatch(addChecklistItem(3, 'Water the plants'));
-    expect(asked.map(({ request }) => request)).not.toContain(add);
-    expect(store.getState().checklist.items).toEqual([item, { ...added, cleanerImages: [] }]);
-  },
-);
+  const added = { id: 8, description: 'Water the plants' };
+  const asked = answerRequests({ [list]: { data: { checklistItems: [item, added] } } });
+  if (isReadAgain) await store.dispatch(fetchChecklistItems(3));
+  await store.dispatch(addChecklistItem(3, 'Water the plants'));
+  expect(asked.map(({ request }) => request)).not.toContain(add);
+  expect(store.getState().checklist.items).toEqual([item, { ...added, cleanerImages: [] }]);
+});
 
-test('what arrives late for one job leaves the same item of the next one as it is', async () => {
+test("a late response for one job doesn't change the same item of another job", async () => {
   const { store, item, shown } = await open({ image_required: 0 });
   store.dispatch(setProject({ id: 2, projectId: 4, isAssignment: true } as ProjectAnswer));
   answerRequests({ 'GET /api/3.0/contractors/assignments/project/4/checklist?new=true': { data: { checklistItems: [item] } } });
@@ -226,7 +223,7 @@ test('what arrives late for one job leaves the same item of the next one as it i
   expect(shown()).toEqual(before);
 });
 
-test('several photos are deleted at once, and the item waits for a new one', async () => {
+test('deleting all photos takes one request and unchecks the item', async () => {
   const media = [stored, { id: 71, url: '/71.jpg' }];
   const { store, shown } = await open({ checked: 1, cleanerImages: media });
   const onDone = jest.fn();

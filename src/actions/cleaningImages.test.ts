@@ -17,7 +17,7 @@ const stored = (id: number) => ({ id, url: `/${id}.jpg` });
 const photo = { uri: 'file:a.jpg', width: 1, height: 1, date: null, isFromCamera: true };
 const answer = (items: unknown[]) => ({ status: 200, headers: {}, body: JSON.stringify({ data: { items } }) });
 
-test('photos and videos of a job: shown at once, stored, lost and kept, deleted', async () => {
+test("a job's photos stay correct through uploads, failures and deletions", async () => {
   jest.spyOn(console, 'error').mockImplementation();
   const list = 'GET /api/3.0/contractors/assignments/1/medias';
   answerRequests({ [list]: { data: [stored(1)] } });
@@ -56,7 +56,7 @@ test('photos and videos of a job: shown at once, stored, lost and kept, deleted'
   expect(shown()).toEqual([1, 3]);
 });
 
-test('a photo whose answer got lost is looked for without taking the others away', async () => {
+test('after a lost response, the photos reload without a loading indicator', async () => {
   jest.spyOn(console, 'error').mockImplementation();
   answerRequests({ 'GET /api/3.0/contractors/assignments/1/medias': { data: [stored(1), stored(2)] } });
   const store = createStore();

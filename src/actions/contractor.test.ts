@@ -9,7 +9,7 @@ import { refreshContractor } from './contractor';
 
 const ana = contractorRecord(5, { firstName: 'Ana', lastName: 'Lopes', email: 'ana@example.com', phone: '' });
 
-test('a slow load puts nothing back that has been saved since it began', async () => {
+test("a stale response doesn't overwrite a newly saved address", async () => {
   const { dispatch, getState } = createStore();
   const moved = { street_address: '7 Bay Road', city: 'Boston', state: 'MA', country: 'USA' };
   answerRequests({ 'GET /api/3.0/contractors/contractor-data': { data: { ...ana, ...moved } } });
@@ -25,7 +25,7 @@ test('a slow load puts nothing back that has been saved since it began', async (
   expect(getState().contractor).toMatchObject({ firstName: 'Ana', streetAddress: '7 Bay Road' });
 });
 
-test('translations into the language spoken before go when another device has changed it, and the lists are read anew', async () => {
+test('a language change on another device clears the translations and reloads the lists', async () => {
   const { dispatch, getState } = createStore();
   const path = 'GET /api/3.0/contractors/contractor-data';
   answerRequests({ [path]: { data: ana } });

@@ -8,7 +8,7 @@ jest.mock('../services/rotamint', () => ({ assignEmployees: jest.fn(), fetchAssi
 
 const crewOf = (id: number) => ({ assignees: [{ id, first_name: 'Ana', last_name: 'Lopez' }] });
 
-test('the crew asked for last stays, whichever answer comes last', async () => {
+test("a stale response doesn't replace the latest crew", async () => {
   const store = createStore();
   store.dispatch(setProject({ id: 7, isAssignment: true } as ProjectAnswer));
   let answerFirst = (_: ReturnType<typeof crewOf>) => {};
@@ -23,7 +23,7 @@ test('the crew asked for last stays, whichever answer comes last', async () => {
   expect(store.getState().project.rotamint_project_assignees).toEqual(crewOf(2).assignees);
 });
 
-test('the crew shows as the other app has it also when the answer to a change got lost', async () => {
+test('after a lost response to a change, the crew is loaded again', async () => {
   const store = createStore();
   store.dispatch(setProject({ id: 7, isAssignment: true } as ProjectAnswer));
   jest.mocked(assignEmployees).mockRejectedValueOnce(new Error('Network Error'));

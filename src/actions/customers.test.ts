@@ -7,7 +7,7 @@ import { http } from '../services/http';
 import { deviceEvents } from '../utils/deviceEvents';
 import { enableAutoAssign, getCustomers, refreshCustomersQuietly } from './customers';
 
-test('of two searches the newer one shows, whichever is answered last', async () => {
+test("a stale search response doesn't replace the newer results", async () => {
   const answer: Record<string, () => void> = {};
   http.defaults.adapter = (config) =>
     new Promise((resolve) => {
@@ -29,10 +29,10 @@ test('of two searches the newer one shows, whichever is answered last', async ()
 const path = 'POST /api/3.0/contractors/customers/force-assign/12';
 
 test.each([
-  ['both are refused', {}, false],
-  ['only the second is refused', { [`${path}/true`]: { status: 200 } }, true],
-  ['both are taken', { [`${path}/true`]: { status: 200 }, [`${path}/false`]: { status: 200 } }, false],
-])('a switch that is turned on and off at once shows what the platform has: %s', async (_, taken, isEnabled) => {
+  ['both requests fail', {}, false],
+  ['only the second request fails', { [`${path}/true`]: { status: 200 } }, true],
+  ['both requests succeed', { [`${path}/true`]: { status: 200 }, [`${path}/false`]: { status: 200 } }, false],
+])("a switch turned on and off quickly shows the server's state if %s", async (_, taken, isEnabled) => {
   jest.spyOn(console, 'error').mockImplementation();
   const refused = { status: 500 };
   answerRequests({ [`${path}/true`]: refused, [`${path}/false`]: refused, ...taken });
@@ -42,7 +42,7 @@ test.each([
   expect(store.getState().customers.customers).toEqual([{ id: 12, can_force_assign: isEnabled }]);
 });
 
-test('a switch that the platform has taken without an answer shows as it stands there', async () => {
+test("after a lost response, a switch shows the server's state", async () => {
   jest.spyOn(console, 'error').mockImplementation();
   const stored = { data: { data: { items: [{ id: 12, can_force_assign: true }] } } };
   answerRequests({ [`${path}/true`]: 'no connection', 'GET /api/3.0/contractors/customers': stored });
@@ -52,7 +52,7 @@ test('a switch that the platform has taken without an answer shows as it stands 
   expect(store.getState().customers.customers).toEqual([{ id: 12, can_force_assign: true }]);
 });
 
-test('a switch stays as it was turned while the customers load, whichever is answered first', async () => {
+test('a switch keeps its new state while the customers load, whichever response is first', async () => {
   const waiting: Record<string, () => void> = {};
   let isEnabled = false;
   http.defaults.adapter = (config) => {
@@ -91,7 +91,7 @@ test('a switch stays as it was turned while the customers load, whichever is ans
   expect(store.getState().customers).toMatchObject({ customers: [{ can_force_assign: false }], loadingCustomers: false });
 });
 
-test("switches that the platform hasn't answered at the log-out turn nothing for the next cleaner of the same customer", async () => {
+test('a switch in flight during a log-out changes nothing for the next cleaner', async () => {
   const store = createStore();
   let answer = () => {};
   http.defaults.adapter = (config) =>
@@ -112,7 +112,7 @@ test("switches that the platform hasn't answered at the log-out turn nothing for
   expect(asked).toHaveLength(1);
 });
 
-test('what a customer has answered shows where the list was, which is only read again for who has opened it', async () => {
+test('a quiet refresh only reloads a list that was loaded, without a loading indicator', async () => {
   const store = createStore();
   const asked = answerRequests({ 'GET /api/3.0/contractors/customers': { data: { data: { items: [{ id: 13 }] } } } });
   await store.dispatch(refreshCustomersQuietly());

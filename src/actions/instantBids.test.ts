@@ -5,7 +5,7 @@ import { getInstantPayoutsSettings, switchInstantBids } from './instantBids';
 
 const change = 'POST /api/3.0/contractor-instant-bids/change-status';
 
-test('a switch is in both records once the platform has done it', async () => {
+test('only a successful switch changes the status and settings', async () => {
   const store = createStore();
   store.dispatch(setInstantBidsSettings({ currency: 'USD', settings: { is_enabled: false, bid_message: 'Hello' } }));
   answerRequests({ [change]: { status: 500 } });
@@ -21,7 +21,7 @@ test('a switch is in both records once the platform has done it', async () => {
   });
 });
 
-test.each([true, false])('a switch to %s that has arrived without an answer holds', async (isOn) => {
+test.each([true, false])('a saved switch to %s survives a lost response', async (isOn) => {
   const store = createStore();
   store.dispatch(updateAreInstantBidsEnabled(!isOn));
   answerRequests({ [change]: 'no connection', 'GET /api/3.0/contractor-instant-bids/status': { data: { status: isOn } } });
@@ -29,7 +29,7 @@ test.each([true, false])('a switch to %s that has arrived without an answer hold
   expect(store.getState().contractor.areInstantBidsEnabled).toBe(isOn);
 });
 
-test('settings that cannot be loaded leave the known ones', async () => {
+test('a failed load keeps the known settings', async () => {
   jest.spyOn(console, 'error').mockImplementation();
   const store = createStore();
   store.dispatch(setInstantBidsSettings({ currency: 'USD' }));

@@ -17,13 +17,9 @@ const settle = () => new Promise(setImmediate);
 
 test.each<[string, Parameters<typeof answerRequests>[0], unknown[]]>([
   ['leaves the list', { 'DELETE /api/3.0/contractors/invites/4': {}, [list]: invitesWith() }, []],
-  ['leaves the list also when the reload fails', { 'DELETE /api/3.0/contractors/invites/4': {}, [list]: { status: 500 } }, []],
-  ['stays when it can’t be cancelled', { 'DELETE /api/3.0/contractors/invites/4': { status: 500 }, [list]: invitesWith(ruth) }, [ruth]],
-  [
-    'leaves the list when only the answer got lost',
-    { 'DELETE /api/3.0/contractors/invites/4': 'no connection', [list]: invitesWith() },
-    [],
-  ],
+  ['leaves the list even if the reload fails', { 'DELETE /api/3.0/contractors/invites/4': {}, [list]: { status: 500 } }, []],
+  ['stays if the request fails', { 'DELETE /api/3.0/contractors/invites/4': { status: 500 }, [list]: invitesWith(ruth) }, [ruth]],
+  ['leaves the list even after a lost response', { 'DELETE /api/3.0/contractors/invites/4': 'no connection', [list]: invitesWith() }, []],
 ])('a cancelled invitation %s', async (_, answers, invites) => {
   const store = await loadedStore();
   answerRequests(answers);
@@ -36,7 +32,7 @@ test.each<[string, Parameters<typeof answerRequests>[0], unknown[]]>([
 test.each([
   [200, true],
   [500, false],
-])('sending again, answered with %s, gives %s', async (status, isSent) => {
+])('after status %s, resending returns %s', async (status, isSent) => {
   const store = createStore();
   answerRequests({ 'GET /api/3.0/contractors/invites/4/resend': { status } });
   await expect(store.dispatch(resendInvite(4))).resolves.toBe(isSent);

@@ -36,7 +36,7 @@ test.each<Load>([
   ['photos', fetchImages, found, ({ cleaningImages }) => cleaningImages.images],
   ['problems', getProblems, { data: found, current_page: 1 }, ({ problems }) => problems.list],
   ['crew', (id) => fetchRotamintAssignees(id, 3, 'token'), { assignees: found }, ({ project }) => project.rotamint_project_assignees],
-])('what arrives of the %s of a project that has been left is dropped', async (_, load, answer, shown) => {
+])('a stale response with the %s of an earlier project is dropped', async (_, load, answer, shown) => {
   let answerLate = (_: { data: unknown }) => {};
   const late = new Promise<{ data: unknown }>((resolve) => {
     answerLate = resolve;
@@ -60,9 +60,9 @@ test.each<Load>([
 });
 
 test.each([
-  ['notes', (text: string) => updateAssignmentNotes(1, text)],
+  ['a note', (text: string) => updateAssignmentNotes(1, text)],
   ['a comment', (text: string) => updateChecklistItemComment(3, 7, text)],
-])('%s sent again while on their way go out once, changed ones after them', async (_, save) => {
+])("%s in flight isn't sent twice, but a changed text is sent afterwards", async (_, save) => {
   const answers: (() => void)[] = [];
   const post = jest.spyOn(http, 'post').mockImplementation(() => new Promise((resolve) => answers.push(() => resolve({ data: {} }))));
   const store = createStore();
@@ -79,11 +79,11 @@ test.each([
 test.each([
   ['notes', () => updateAssignmentNotes(1, 'Dry')],
   ['a comment', () => updateChecklistItemComment(1, 7, 'Dry')],
-  ['an item for the checklist', () => addChecklistItem(1, 'Windows')],
-  ['what was counted', () => sendPropertyInventoryItemReport(1, [{ id: 5, quantity: 3 } as InventoryItem])],
-  ['what was bought', () => savePaymentDraft(1, (draft) => draft)],
-  ['the end', () => markAssignmentAsCompleted({ project: { assignmentId: 1 }, capturedFinishedAt: finished } as never)],
-])('who has %s refused for a job that was called off hears of that', async (_, save) => {
+  ['a checklist item', () => addChecklistItem(1, 'Windows')],
+  ['the inventory', () => sendPropertyInventoryItemReport(1, [{ id: 5, quantity: 3 } as InventoryItem])],
+  ['a payment request', () => savePaymentDraft(1, (draft) => draft)],
+  ['the completion', () => markAssignmentAsCompleted({ project: { assignmentId: 1 }, capturedFinishedAt: finished } as never)],
+])('saving %s for a cancelled job reports that the job is gone', async (_, save) => {
   jest.spyOn(console, 'error').mockImplementation();
   const refusal = new AxiosError('Refused', undefined, undefined, undefined, { status: 404 } as AxiosResponse);
   const spies = [jest.spyOn(http, 'get'), jest.spyOn(http, 'post'), jest.spyOn(http, 'postForm')];
@@ -100,7 +100,7 @@ test.each([
   for (const spy of spies) spy.mockRestore();
 });
 
-test('what was counted is saved also when the host has taken an item off the list meanwhile', async () => {
+test('quantities are saved even if the host has removed one of the items', async () => {
   const [gone, left] = [5, 6].map((id) => ({ id, quantity: null }) as InventoryItem);
   const path = '/api/3.0/accounts/inventories/reports/1';
   const store = createStore();
@@ -124,7 +124,7 @@ const finished = dayjs('2024-05-01T16:03:25+02:00');
 test.each<[PermissionStatus, Dayjs | null, string, number]>([
   ['granted', null, '2024-05-01T14:03:00Z', 2],
   ['denied', finished.subtract(1, 'hour'), '2024-05-01T13:03:00Z', 1],
-])('a completed job, with the location %s', async (status, finishedAt, endTime, requests) => {
+])('a job can end with location access %s', async (status, finishedAt, endTime, requests) => {
   jest.mocked(permissions.location.status).mockResolvedValue(status);
   jest.mocked(currentPosition).mockResolvedValue({ latitude: 1, longitude: 2 });
   const post = jest.spyOn(http, 'post').mockReset().mockResolvedValue({ data: {} });
@@ -145,7 +145,7 @@ test.each<[PermissionStatus, Dayjs | null, string, number]>([
   expect(hasUnsavedWork(store.getState())).toBe(false);
 });
 
-test('quantities that hang keep the end of the job waiting for five seconds', async () => {
+test('completing a job waits at most five seconds for pending quantities', async () => {
   jest.useFakeTimers();
   jest.mocked(permissions.location.status).mockResolvedValue('denied');
   const store = createStore();
@@ -186,7 +186,7 @@ test('a job that another phone has completed keeps its times', async () => {
   expect(post).not.toHaveBeenCalled();
 });
 
-test('a completion whose answer got lost counts as one when the platform says so', async () => {
+test('a lost response counts as success if the server shows a completed job', async () => {
   jest.mocked(permissions.location.status).mockResolvedValue('denied');
   const completion = {
     project: { assignmentId: 7, startedAt: null, finishedAt: null, changeReason: undefined },

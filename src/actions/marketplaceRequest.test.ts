@@ -19,7 +19,7 @@ test.each<[Partial<OfferAnswer>, boolean, boolean]>([
   [{ marketplaceSearchRequestStatus: COMPLETED, offerType: 'accepted' }, false, true],
   [{ marketplaceSearchRequestStatus: COMPLETED, offerType: 'lost', bidValue: 90 }, false, true],
   [{ marketplaceSearchRequestStatus: 'EXPIRED', offerType: 'expired' }, false, false],
-])('%j, opened from the list: %s, is available: %s', async (changes, isFromListScreen, isAvailable) => {
+])('offer %j, from the list: %s, is available: %s', async (changes, isFromListScreen, isAvailable) => {
   const store = createStore();
   answerRequests({ [`${one}/7`]: { data: { ...offer, ...changes } } });
   const opening = store.dispatch(getDetailedRequest(7, isFromListScreen));
@@ -28,7 +28,7 @@ test.each<[Partial<OfferAnswer>, boolean, boolean]>([
   expect(store.getState().selectedMarketplaceRequest).toMatchObject({ id: isAvailable ? 7 : null, loading: false });
 });
 
-test('a list that still shows an offer which is gone, or a bid that has been accepted, is loaded anew', async () => {
+test('opening an offer reloads the lists if they show an outdated state of it', async () => {
   const homeRefreshed = jest.fn();
   const stop = deviceEvents.on('RefreshHomeInfo', homeRefreshed);
   const store = createStore();
@@ -51,7 +51,7 @@ test('a list that still shows an offer which is gone, or a bid that has been acc
   expect(asked.map(({ config }) => config.params?.type)).toEqual([undefined, 'pending', 'accepted']);
 });
 
-test('what the host has decided before the cleaner rejects shows in the lists, and the open offer is to be loaded anew', async () => {
+test('a failed rejection updates the lists and clears the open offer if it is gone', async () => {
   const store = createStore();
   const reject = 'POST /api/3.0/contractors/marketplace-requests/7/reject';
   const list = { data: { offers: [offer], currentPage: 1, lastPage: 1 } };
@@ -66,10 +66,10 @@ test('what the host has decided before the cleaner rejects shows in the lists, a
 });
 
 test.each([
-  ['accepted', { data: { ...offer, offerType: 'accepted' } }, { id: 7, offerType: 'accepted' }],
-  ['withdrawn', { status: 404 }, { id: null }],
-  ['not to be had', 'no connection' as const, { id: 7, offerType: 'pending' }],
-])('the open offer shows what the host has decided: %s', async (_, answer, shown) => {
+  ['shows that it was accepted', { data: { ...offer, offerType: 'accepted' } }, { id: 7, offerType: 'accepted' }],
+  ['clears it if it was withdrawn', { status: 404 }, { id: null }],
+  ['keeps it without a connection', 'no connection' as const, { id: 7, offerType: 'pending' }],
+])('refreshing the open offer %s', async (_, answer, shown) => {
   const store = createStore();
   answerRequests({ [`${one}/7`]: { data: offer } });
   await store.dispatch(getDetailedRequest(7));
@@ -78,7 +78,7 @@ test.each([
   expect(store.getState().selectedMarketplaceRequest).toMatchObject(shown);
 });
 
-test.each([1, 2])('after a rejection the offer that has moved up to page %d shows too', async (page) => {
+test.each([1, 2])('after a rejection, the offer that moves up to page %d is shown', async (page) => {
   const store = createStore();
   const load = (...ids: number[]) => {
     answerRequests({
@@ -94,7 +94,7 @@ test.each([1, 2])('after a rejection the offer that has moved up to page %d show
   expect(store.getState().offers.pending).toMatchObject({ page, list: [{ id: 8 }, { id: 9 }] });
 });
 
-test('an offer that is rejected while the list is being loaded does not come back with it', async () => {
+test("an offer rejected while the list loads doesn't reappear", async () => {
   const store = createStore();
   const load = (page: number, ...ids: number[]) =>
     answerRequests({
@@ -119,7 +119,7 @@ test('an offer that is rejected while the list is being loaded does not come bac
   expect(store.getState().offers.pending).toMatchObject({ page: 1, loading: false, list: [{ id: 8 }, { id: 9 }] });
 });
 
-test('an older load neither fills the store nor tells of its failure', async () => {
+test('a stale response is ignored, whether it succeeds or fails', async () => {
   const tell = jest.fn();
   offerSnackbar(tell);
   const store = createStore();
@@ -148,7 +148,7 @@ test('a refused bid changes nothing, and the next one can be sent', async () => 
   expect(store.getState().selectedMarketplaceRequest).toMatchObject({ bidValue: '80.00', message: 'Hello', sendingBid: false });
 });
 
-test('a bid or a rejection whose answer gets lost counts once the platform has it', async () => {
+test('after a lost response, a bid or a rejection counts if the server has it', async () => {
   const store = createStore();
   const bid = { price: '80.00', message: 'Hello', chargeType: 'FLAT', stateTaxFee: 5.32, saveMessageFutureBids: true } as const;
   const send = () => store.dispatch(makeBid({ id: 8, status: 'PENDING', offerType: 'pending' }, bid));
@@ -164,7 +164,7 @@ test('a bid or a rejection whose answer gets lost counts once the platform has i
   await expect(store.dispatch(rejectRequest({ id: 8, offerType: 'bid_sent' }))).resolves.toBeUndefined();
 });
 
-test('while a bid hangs its own offer says so, also when it is opened again, and no other', async () => {
+test('only the offer whose bid is in flight is marked as sending, even when reopened', async () => {
   const store = createStore();
   const usual = { [`${one}/7`]: { data: offer }, [`${one}/8`]: { data: { ...offer, id: 8 } } };
   answerRequests(usual);

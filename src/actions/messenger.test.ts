@@ -10,7 +10,7 @@ beforeEach(() => {
   get.mockResolvedValue({ data: [thread(1), thread(2)] });
 });
 
-test('a new message counts, and shows its beginning on top of the list', async () => {
+test('a new message moves its thread up and raises the unread count', async () => {
   const store = createStore();
   await store.dispatch(startFetchThreads());
   await store.dispatch(handleNewMessage({ thread: { id: 2 }, message: { body: 'The keys are under the mat.' } }));

@@ -44,14 +44,14 @@ test.each<[string, number, string[]]>([
   ['CleanerPaymentReceived', 1, ['RefreshHomeInfo']],
   ['MarketplaceNewCustomerAlert', 1, ['RefreshOffersAndBids']],
   ['UnreadMessagesPushNotification', 0, []],
-])('a received %s: %i in the inbox, and the screens that hear of it', (type, inInbox, events) => {
+])('a received %s adds %i to the inbox and refreshes its screens', (type, inInbox, events) => {
   const { notification } = handle(type);
   expect(notification.notifications).toHaveLength(inInbox);
   expect(notification.navigateActionAfterLogin).toBeNull();
   expect(emit.mock.calls).toEqual(events.map((event) => [event]));
 });
 
-test('however many projects a host changes at once, the open job is read once', async () => {
+test('many project changes at once reload the open job only once', async () => {
   const store = createStore();
   store.dispatch(setProject({ id: 1, isAssignment: true } as ProjectAnswer));
   const message = pushNotificationObjectParser({ id: 7, raw: { notificationType: 'ProjectChanged' } });
@@ -60,7 +60,7 @@ test('however many projects a host changes at once, the open job is read once', 
   expect(asked).toHaveLength(1);
 });
 
-test('a chat message leaves the tray only while the app is open', () => {
+test('a chat notification is only dismissed if the app is open', () => {
   handle('UnreadMessagesPushNotification');
   expect(dismiss).toHaveBeenCalledWith('7');
   AppState.currentState = 'background';
@@ -69,9 +69,9 @@ test('a chat message leaves the tray only while the app is open', () => {
 });
 
 test.each([
-  ['while the cleaner is there', [], 'ana@example.com'],
-  ['but not after a log-out', [resetStore()], ''],
-])('a confirmed e-mail address is the one that the platform names, %s', async (_, meanwhile, email) => {
+  ['stored while the cleaner is logged in', [], 'ana@example.com'],
+  ['ignored after a log-out', [resetStore()], ''],
+])('a confirmed e-mail address from the server is %s', async (_, meanwhile, email) => {
   const store = createStore();
   store.dispatch(updateIsLoggedIn(true));
   store.dispatch(setProfile({ id: 7 } as ContractorAnswer));
@@ -85,12 +85,12 @@ test.each([
 test.each([
   ['HomeScreen', true],
   ['SupportScreen', false],
-])('a message of the support, seen from the %s, is unread: %s', (name, isUnread) => {
+])('a support message received on the %s is unread: %s', (name, isUnread) => {
   setCurrentNavigationState({ routes: [{ name }] });
   expect(handle('ItercomMessageNotification').notification).toMatchObject({ unreadIntercomMessage: isUnread, notifications: [] });
 });
 
-test('a tap waits for the home screen, and is counted', () => {
+test('a tap is tracked and waits for the home screen', () => {
   const { notification } = handle('GhostProject', false, { project_offer_id: 42, body: 'Still free?' });
   expect(notification.navigateActionAfterLogin).toEqual({
     routeName: { stack: 'ProjectsStack', screen: 'ProjectDetailsScreen' },
@@ -105,14 +105,14 @@ test('a tap waits for the home screen, and is counted', () => {
   ]);
 });
 
-test('an inbox that cannot be loaded is loading no more', async () => {
+test('a failed load leaves the inbox unchanged', async () => {
   const store = createStore();
   const before = store.getState();
   await store.dispatch(fetchNotifications());
   expect(store.getState()).toEqual(before);
 });
 
-test('a message that arrives while the inbox is being loaded is not lost with the answer', async () => {
+test("a message received while the inbox loads isn't lost", async () => {
   const page = (...ids: number[]) => ({
     data: { notifications: ids.map((id) => ({ id, data: {} })), currentPage: 1, lastPage: 1, totalUnreadCount: ids.length },
   });

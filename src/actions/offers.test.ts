@@ -36,7 +36,7 @@ test('a page that was asked for before a reload is dropped', async () => {
   expect(store.getState().offers.pending).toMatchObject({ page: 1, loading: false, loadingMore: false, list: [{ id: 1 }, { id: 2 }] });
 });
 
-test('news from the marketplace brings all pages that show at once, and takes none away', async () => {
+test('a refresh updates all loaded pages together and keeps them visible', async () => {
   const store = createStore();
   const pages = { 1: [1, 2], 2: [3, 4] };
   answerRequests({});
@@ -55,7 +55,7 @@ test('news from the marketplace brings all pages that show at once, and takes no
   expect(store.getState().offers.pending.loading).toBe(false);
 });
 
-test('the list knows that a load has failed, and keeps its rows', async () => {
+test('a failed load marks the list as failed and keeps its rows', async () => {
   const store = createStore();
   answerRequests({ [list]: { status: 500 } });
   await store.dispatch(getOffers());

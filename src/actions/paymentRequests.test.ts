@@ -32,7 +32,7 @@ const draftIn = (body: unknown) => JSON.parse(String(new Map(body as Iterable<[s
 
 beforeEach(() => void jest.spyOn(console, 'error').mockImplementation());
 
-test('saves wait for one another, and each starts from what the last one has left', async () => {
+test('each save waits for the previous save and keeps its changes', async () => {
   const { store, current } = open(request('draft', { draft: { items: [], files: ['a.pdf'] } }));
   const asked = answerRequests({
     [load]: 'no connection',
@@ -47,7 +47,7 @@ test('saves wait for one another, and each starts from what the last one has lef
   expect(current()?.draft).toEqual({ items: [soap, bulb], files: ['a.pdf'] });
 });
 
-test('what another phone has added since stays, and what it has sent is not sent again', async () => {
+test("changes from another phone are kept, and a request sent there isn't sent again", async () => {
   const { store } = open(request('draft', { draft: { items: [] } }));
   const answers = { [save]: { data: { data: { draft: {} } } }, [load]: { data: job(request('draft', { draft: { items: [soap] } })) } };
   const asked = answerRequests(answers);
@@ -66,7 +66,7 @@ test('what another phone has added since stays, and what it has sent is not sent
   expect(asked.filter(({ request: name }) => name === save)).toHaveLength(1);
 });
 
-test('a receipt that was not saved can be picked again, also after a log-out', async () => {
+test('an unsaved receipt is kept in the photo library even after a log-out', async () => {
   const { store } = open(draft);
   answerRequests({ [load]: 'no connection', [save]: 'no connection' });
   const saving = store.dispatch(savePaymentDraft(7, (known) => known, [{ uri: 'file:///receipt.jpg', isFromCamera: true }]));
@@ -76,7 +76,7 @@ test('a receipt that was not saved can be picked again, also after a log-out', a
   expect(saveToAlbum).toHaveBeenCalledWith('file:///receipt.jpg', expect.any(String));
 });
 
-test('an item whose save has arrived without an answer shows: it would be added, and asked for, again', async () => {
+test('after a lost response, an item that the server has saved is shown', async () => {
   const { store, current } = open(request('draft', { draft: { items: [] } }));
   const saved = { items: [soap] };
   const asked = answerRequests({
@@ -91,7 +91,7 @@ test('an item whose save has arrived without an answer shows: it would be added,
   expect(current()?.draft).toEqual(saved);
 });
 
-test('a project that was read before a save is read again', async () => {
+test('a project load is repeated if a save finishes first', async () => {
   const { store, current } = open(request('draft', { draft: { items: [] } }));
   const saved = { items: [soap] };
   const asked = answerRequests({
@@ -108,9 +108,9 @@ test('a project that was read before a save is read again', async () => {
 });
 
 test.each([
-  ['the first', []],
-  ['one after a refused', [request('rejected')]],
-])('the save that begins a request, %s, brings its status and currency', async (_, before) => {
+  ['the first request', []],
+  ['a new request after a refusal', [request('rejected')]],
+])('saving %s loads its status and currency', async (_, before) => {
   const { store, current } = open(...before);
   const begun = request('draft', { id: 2, draft: { files: ['b.jpg'] } });
   answerRequests({ [save]: { data: { data: { draft: begun.draft } } }, [load]: { data: job(...before, begun) } });
@@ -119,9 +119,9 @@ test.each([
 });
 
 test.each([
-  ['the first', []],
-  ['one after a refused', [request('rejected')]],
-])('%s begins as a draft, also while the project can not be loaded', async (_, before) => {
+  ['the first request', []],
+  ['a new request after a refusal', [request('rejected')]],
+])("%s begins as a draft even if the project can't be loaded", async (_, before) => {
   const { store, current } = open(...before);
   const draft = { items: [soap] };
   answerRequests({ [save]: { data: { data: { draft } } }, [load]: 'no connection' });
@@ -131,7 +131,7 @@ test.each([
 
 const draft = request('draft', { draft: { items: [soap], files: ['a.pdf'] } });
 
-test('a request is sent once, however often it is pressed, and is pending from then on', async () => {
+test('a request is sent only once, even after several presses, and becomes pending', async () => {
   const { store, current } = open(draft);
   const asked = answerRequests({ [load]: 'no connection' });
   const press = () => store.dispatch(sendPaymentRequest(7));
@@ -144,15 +144,15 @@ test('a request is sent once, however often it is pressed, and is pending from t
   expect(current()?.status?.label).toBe('canceled');
 });
 
-describe('a request whose answer got lost', () => {
-  test('counts as sent once the project says so', async () => {
+describe('a request with a lost response', () => {
+  test('counts as sent if the server has it', async () => {
     const { store, current } = open(draft);
     answerRequests({ [send]: 'no connection', [load]: { data: job(request('pending')) } });
     await store.dispatch(sendPaymentRequest(7));
     expect(current()?.status?.label).toBe('pending');
   });
 
-  test('is taken back once the project says so', async () => {
+  test('is canceled if the server says so', async () => {
     const { store, current } = open(request('pending'));
     const cancel = 'POST /api/3.0/contractor/payment-requests/cancel/1';
     answerRequests({ [cancel]: 'no connection', [load]: { data: job(request('canceled')) } });
@@ -160,7 +160,7 @@ describe('a request whose answer got lost', () => {
     expect(current()?.status?.label).toBe('canceled');
   });
 
-  test('is never sent twice', async () => {
+  test('is not sent twice', async () => {
     const { store } = open(draft);
     answerRequests({ [send]: 'no connection', [load]: 'no connection' });
     await expect(store.dispatch(sendPaymentRequest(7))).rejects.toThrow('Network Error');
@@ -169,7 +169,7 @@ describe('a request whose answer got lost', () => {
     expect(asked.map(({ request: name }) => name.split('?')[0])).toEqual([load, load]);
   });
 
-  test('is not begun anew by who changes something in it before the next try', async () => {
+  test("can't be changed before a retry if the server has it", async () => {
     const { store, current } = open(draft);
     answerRequests({ [send]: 'no connection', [load]: 'no connection' });
     await expect(store.dispatch(sendPaymentRequest(7))).rejects.toThrow('Network Error');
@@ -181,7 +181,7 @@ describe('a request whose answer got lost', () => {
     expect(current()?.status?.label).toBe('pending');
   });
 
-  test('is sent again when the platform knows nothing of it', async () => {
+  test("is sent again if the server doesn't have it", async () => {
     const { store } = open(draft);
     answerRequests({ [send]: { status: 500 }, [load]: { data: job(draft) } });
     await expect(store.dispatch(sendPaymentRequest(7))).rejects.toThrow();

@@ -9,7 +9,7 @@ jest.spyOn(console, 'error').mockImplementation();
 const pending = 'GET /api/3.0/pending-price-change-requests';
 const request = { id: 4, status: 'pending', price_to: 90, charge_type_to: 'FLAT' };
 
-test('the open requests are those of the last load that succeeded', async () => {
+test('a failed load keeps the open requests', async () => {
   const store = createStore();
   answerRequests({ [pending]: { data: [request] } });
   await store.dispatch(getPriceChangeRequest());
@@ -22,7 +22,7 @@ test.each([
   [{ status: 201 }, 201],
   [{ status: 422 }, 422],
   ['no connection', undefined],
-] as const)('a request answered with %j never fails, and gives the status %s', async (answer, status) => {
+] as const)('a request with the response %j resolves with the status %s', async (answer, status) => {
   answerRequests({ 'POST /api/3.0/properties/601/price-change-requests': answer });
   const sent = await createStore().dispatch(sendPriceChangeRequest(601, {} as NewPrice));
   expect(sent?.status).toBe(status);
@@ -33,7 +33,7 @@ test.each([
   [{ status: 'rejected', price_to: '90.00', charge_type_to: 'FLAT' }, undefined],
   [{ status: 'pending', price_to: '80.00', charge_type_to: 'FLAT' }, undefined],
   [{ status: 'pending', price_to: '90.00', charge_type_to: 'HOURLY' }, undefined],
-])('after a lost answer the property tells whether 90 per project was asked: %j', async (latest, status) => {
+])('after a lost response, the property shows whether the request was sent: %j', async (latest, status) => {
   const property = { id: 602, project_types_with_price_change_requests: [{ id: 1, key: 'cleaning', price_change_request: latest }] };
   answerRequests({
     'POST /api/3.0/properties/602/price-change-requests': 'no connection',
@@ -46,7 +46,7 @@ test.each([
 test.each([
   [null, 'taken back'],
   [request, 'still open'],
-])('after a lost answer the property tells whether a request was taken back: %j', async (latest, outcome) => {
+])('after a lost response, the property shows whether a request was deleted: %j', async (latest, outcome) => {
   const property = { id: 603, project_types_with_price_change_requests: [{ id: 1, key: 'cleaning', price_change_request: latest }] };
   answerRequests({
     'DELETE /api/3.0/properties/603/price-change-requests/4': 'no connection',
@@ -61,7 +61,7 @@ test.each([
   ).resolves.toBe(outcome);
 });
 
-test('the customers show a request as soon as it is sent, and no longer once it is taken back', async () => {
+test('sending or deleting a request updates the list of customers', async () => {
   const cleaning = { id: 1, key: 'cleaning', price: '80.00' };
   const welcoming = { id: 2, key: 'welcoming', price_change_request: { ...request, id: 5 } };
   const store = createStore();

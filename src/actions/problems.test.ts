@@ -7,7 +7,7 @@ const get = jest.spyOn(http, 'get');
 
 const page = (id: number) => ({ data: { data: [{ id }], current_page: 1, last_page: 1, total: 1 } });
 
-test('a property never shows the problems of another, whether its own fail or those come late', async () => {
+test("a failed or stale load never shows another property's problems", async () => {
   const store = createStore();
   const list = () => store.getState().problems.list.map(({ id }) => id);
   get.mockResolvedValueOnce(page(1));
@@ -30,7 +30,7 @@ test('a property never shows the problems of another, whether its own fail or th
 const reporter = { id: 7 };
 const record = (id: number, title: string) => ({ data: { id, title, reporter } });
 
-test('of overlapping requests the newest fills the selected problem, and the list takes every edit', async () => {
+test('the latest request sets the selected problem, but every edit updates the list', async () => {
   const store = createStore();
   get.mockResolvedValueOnce({ data: { data: [record(1, 'Tap').data, record(2, 'Door').data], current_page: 1, last_page: 1, total: 2 } });
   await store.dispatch(getProblems(605, true));
@@ -61,7 +61,7 @@ test('a problem opens also when its reporter was deleted', async () => {
   expect(store.getState().selectedProblem).toMatchObject({ id: 3, title: 'Lamp', reporter: null });
 });
 
-test('an edit shows, also when the problem was looked at before it had arrived', async () => {
+test('an edit shows even if the problem is loaded before the edit is saved', async () => {
   const store = createStore();
   let answerLate = (_: unknown) => {};
   jest.spyOn(http, 'postForm').mockReturnValueOnce(new Promise((resolve) => (answerLate = resolve)));
@@ -73,7 +73,7 @@ test('an edit shows, also when the problem was looked at before it had arrived',
   expect(store.getState().selectedProblem.title).toBe('Old tap');
 });
 
-test('a report whose answer got lost is not made again, one that never arrived is', async () => {
+test('after a lost response, a report is only sent again if the server lacks it', async () => {
   const store = createStore();
   const draft = { title: 'Tap drips', description: '', project: { id: 5 }, images: [], tags: [] };
   const report = {
@@ -102,7 +102,7 @@ test('a report whose answer got lost is not made again, one that never arrived i
   expect(store.getState().selectedProblem.id).toBe(10);
 });
 
-test('an edit whose answer got lost counts as saved once the new photo is there, and the old one gone', async () => {
+test('a lost response counts as success if the photos on the server match the edit', async () => {
   const store = createStore();
   const images = [{ key: 'c', value: 'c', date: null }];
   const draft = { title: 'Tap', description: 'It drips.', project: null, images, tags: [{ value: 'a' }, { value: 'b', deleted: true }] };

@@ -32,7 +32,7 @@ const values: ProfileValues = {
   serviceAreas: [area],
 };
 
-test('a marketplace profile sends its areas, the new one without an id, and waits for its review', async () => {
+test('a marketplace profile is sent with its areas and photos, and waits for a review', async () => {
   const store = createStore();
   const asked = answerRequests({ [save]: { data: { service_areas: [{ ...area, id: 5 }] } } });
   const pair = { photoUrl: 'file:///after.jpg', beforeUrl: 'file:///before.jpg' };
@@ -51,7 +51,7 @@ test('a marketplace profile sends its areas, the new one without an id, and wait
   expect(store.getState().contractor).toMatchObject({ firstName: '', hasPendingProfileChanges: true, serviceAreas: [{ id: 5 }] });
 });
 
-test('a saved profile is saved, also when the photos cannot be loaded again: those just sent are not sent twice', async () => {
+test("a profile counts as saved even if its photos can't be reloaded", async () => {
   jest.spyOn(console, 'error').mockImplementation();
   const store = createStore();
   const [sent, stored] = [{ photoUrl: 'file:///new.jpg' }, { id: 4, photoUrl: 'old.jpg' }];
@@ -61,7 +61,7 @@ test('a saved profile is saved, also when the photos cannot be loaded again: tho
   expect(store.getState().contractor).toMatchObject({ firstName: 'Ana', streetAddress: '1 Bay Street', photosOfMyWork: [stored] });
 });
 
-test('a new address takes the place of the stored one, also when the answer doesn’t name it', async () => {
+test('a new address replaces the stored address even if the response omits it', async () => {
   const store = createStore();
   store.dispatch(updateServiceAreas([{ ...area, id: 5, street: '7 Old Road' }]));
   answerRequests({ [save]: { data: {} }, [photos]: { data: {} } });
@@ -69,7 +69,7 @@ test('a new address takes the place of the stored one, also when the answer does
   expect(store.getState().contractor.serviceAreas).toEqual([{ ...area, id: 5 }]);
 });
 
-test('a refused profile reaches the caller and changes nothing', async () => {
+test('a refused profile update rejects and changes nothing', async () => {
   const store = createStore();
   const before = store.getState();
   answerRequests({ [save]: { status: 422, data: { message: 'SERVICE_AREA_UPDATE_CONFIRMATION' } } });
@@ -77,7 +77,7 @@ test('a refused profile reaches the caller and changes nothing', async () => {
   expect(store.getState()).toEqual(before);
 });
 
-test('a request for changes whose answer got lost counts as sent once the platform has some to review', async () => {
+test('a lost response counts as success if the server has changes to review', async () => {
   const store = createStore();
   const record = (has_pending_profile_changes: boolean) => ({ data: { has_pending_profile_changes, service_areas: [{ ...area, id: 5 }] } });
   const request = () => store.dispatch(requestProfileUpdate({ ...values, isMarketplaceContractor: true }));
@@ -89,7 +89,7 @@ test('a request for changes whose answer got lost counts as sent once the platfo
   expect(store.getState().contractor).toMatchObject({ hasPendingProfileChanges: true, serviceAreas: [{ id: 5 }] });
 });
 
-test('a new area whose answer got lost is not added twice, though an earlier request waits for the reviewers', async () => {
+test("after a lost response, a new area isn't added twice, even during an earlier review", async () => {
   const { dispatch, getState } = createStore();
   dispatch(updatePendingProfileChanges(true));
   const [old, added] = [
@@ -104,7 +104,7 @@ test('a new area whose answer got lost is not added twice, though an earlier req
   expect(getState().contractor.serviceAreas).toEqual([old, added]);
 });
 
-test('new photos whose answer got lost do not go out again with what is changed next', async () => {
+test("after a lost response, the next update doesn't send the same photos again", async () => {
   jest.spyOn(console, 'error').mockImplementation();
   const { dispatch, getState } = createStore();
   const sent = { photoUrl: 'file:///new.jpg', statusId: 1 };
@@ -128,8 +128,8 @@ const items = [{ single: picture(1) }, { before: picture(2), after: picture(3) }
 
 test.each([
   ['a list', items],
-  ['a record by positions', { ...items }],
-])('work photos that come as %s', async (_, sent) => {
+  ['an indexed object', { ...items }],
+])('work photos load from %s', async (_, sent) => {
   const store = createStore();
   answerRequests({ [photos]: { data: { data: { items: sent } } } });
   await store.dispatch(fetchPhotosOfMyWork());
@@ -153,7 +153,7 @@ test.each([
   expect(getState().contractor.photosOfMyWork.map(({ photoUrl }) => photoUrl)).toEqual(['1.jpg', '3.jpg', added.photoUrl]);
 });
 
-test('a photo that did not go out with the profile waits for the next request', async () => {
+test("a photo that wasn't sent with the profile waits for the next request", async () => {
   const { dispatch, getState } = createStore();
   const late = { photoUrl: 'file:///late.jpg' };
   answerRequests({ [save]: { data: {} }, [photos]: { data: { data: { items: [] } } } });
@@ -174,7 +174,7 @@ test('a photo that was never uploaded is deleted without a request', async () =>
   expect(store.getState().contractor.photosOfMyWork).toEqual([]);
 });
 
-test('six photos are enough, those that were refused not counted', async () => {
+test("the limit of six photos doesn't include refused photos", async () => {
   const { dispatch, getState } = createStore();
   const photos = [3, 2, 2, 2, 2, 1].map((statusId, id) => ({ id: id + 1, photoUrl: `${id}.jpg`, statusId }));
   dispatch(setPhotosOfMyWork(photos));

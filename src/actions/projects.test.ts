@@ -36,9 +36,9 @@ const record = (id: number, isAssignment = true) => ({ data: { id, isAssignment,
 beforeEach(() => jest.clearAllMocks());
 
 test.each<[string, AcceptAnswer, string, object]>([
-  ['accepted', {}, 'CalendarScreen', {}],
+  ['an offer opens the calendar', {}, 'CalendarScreen', {}],
   [
-    'the first one of a new customer',
+    'an offer shows the new customer',
     {
       status: true,
       projectAssistant: { hasFirstMarketplaceAssignment: true, customers: [{ userId: 3, firstName: 'Amelia' }], channelExternalId: 'c1' },
@@ -46,7 +46,7 @@ test.each<[string, AcceptAnswer, string, object]>([
     'FirstMarketplaceProjectAcceptedScreen',
     { customers: [{ userId: 3, firstName: 'Amelia' }], channelExternalId: 'c1' },
   ],
-])('an offer is %s', async (_, answer, screen, params) => {
+])('accepting %s', async (_, answer, screen, params) => {
   get.mockResolvedValue({ data: answer });
   await createStore().dispatch(acceptProjectOffer(5));
   const [route, given = {}] = jest.mocked(navigate).mock.lastCall ?? [];
@@ -57,7 +57,7 @@ test.each<[string, AcceptAnswer, string, object]>([
 test.each([
   ['Somebody else was faster.', 'Somebody else was faster.'],
   ['', expect.any(Error)],
-])('a refusal with the message "%s" is a failure, after which the offer may be gone from the home screen', async (message, error) => {
+])('a refusal with the message "%s" rejects and refreshes the home screen', async (message, error) => {
   get.mockResolvedValue({ data: { status: false, message } });
   const store = createStore();
   await expect(store.dispatch(acceptProjectOffer(5))).rejects.toEqual(error);
@@ -68,9 +68,9 @@ test.each([
 });
 
 test.each([
-  ['counts as accepted when the project is a job by now', 7, 1],
-  ['does not while it is still an offer', null, 0],
-])('an offer whose receipt got lost %s', async (_, assignment_id, accepted) => {
+  ['counts as accepted if the project is now a job', 7, 1],
+  ["isn't accepted if it is still an offer", null, 0],
+])('an offer with a lost response %s', async (_, assignment_id, accepted) => {
   get.mockRejectedValueOnce(new AxiosError('Network Error')).mockResolvedValueOnce({ data: { data: { assignment_id, offer_id: 5 } } });
   const store = createStore();
   store.dispatch(showConfirmAcceptModal(5, 105));
@@ -79,7 +79,7 @@ test.each([
   expect(reloaded).toHaveBeenCalledTimes(accepted);
 });
 
-test('an offer that is refused because it has been accepted on another phone counts as accepted', async () => {
+test('an offer refused because another phone has accepted it counts as accepted', async () => {
   get.mockResolvedValueOnce({ data: { status: false, message: 'Gone' } }).mockResolvedValueOnce({ data: { data: { assignment_id: 7 } } });
   const store = createStore();
   store.dispatch(showConfirmAcceptModal(6, 106));
@@ -87,7 +87,7 @@ test('an offer that is refused because it has been accepted on another phone cou
   expect(reloaded).toHaveBeenCalledTimes(1);
 });
 
-test.each([acceptProjectOffer, rejectProjectOffer])('who has gone on when the answer to an offer comes is left there', async (answer) => {
+test.each([acceptProjectOffer, rejectProjectOffer])("a late response doesn't navigate after the cleaner has left", async (answer) => {
   get.mockImplementationOnce(async () => {
     mockRoute.mockReturnValueOnce({ key: 'another job' });
     return { data: { projectAssistant: { hasFirstMarketplaceAssignment: true } } };
@@ -98,9 +98,9 @@ test.each([acceptProjectOffer, rejectProjectOffer])('who has gone on when the an
 });
 
 test.each([
-  ['counts once the project is gone', 404, 1],
-  ['does not while nobody knows', 500, 0],
-])('a rejection whose receipt got lost %s', async (_, status, rejected) => {
+  ['counts if the project is gone', 404, 1],
+  ['fails if the check also fails', 500, 0],
+])('a rejection with a lost response %s', async (_, status, rejected) => {
   const failure = new AxiosError('Refused', undefined, undefined, undefined, { status } as AxiosResponse);
   get.mockRejectedValueOnce(new AxiosError('Network Error')).mockRejectedValueOnce(failure);
   const store = createStore();
@@ -112,13 +112,13 @@ test.each([
 test.each([
   [{ assignment_id: 7, offer_id: 3 }, '/api/3.0/contractors/assignments/7'],
   [{ assignment_id: null, offer_id: 3 }, '/api/3.0/contractors/project-offers/3'],
-])('a project is opened as %j says', async (data, url) => {
+])('the ids %j open a job or offer', async (data, url) => {
   get.mockResolvedValueOnce({ data: { data } }).mockResolvedValueOnce(record(7));
   await createStore().dispatch(fetchProjectOffer(107));
   expect(get).toHaveBeenLastCalledWith(url, expect.objectContaining({ params: { deleted: true } }));
 });
 
-test('the project opened last stays, whichever answer comes last', async () => {
+test("a stale response doesn't replace the project opened last", async () => {
   let answerFirst = (_: unknown) => {};
   get.mockReturnValueOnce(new Promise((resolve) => (answerFirst = resolve))).mockResolvedValueOnce(record(2));
   const store = createStore();
@@ -129,7 +129,7 @@ test('the project opened last stays, whichever answer comes last', async () => {
   expect(store.getState().project).toMatchObject({ id: 2, loading: false });
 });
 
-test('the inventory goes with its project', async () => {
+test('each project has its own inventory', async () => {
   const store = createStore();
   const open = (id: number) => {
     get.mockResolvedValueOnce(record(id));
@@ -145,8 +145,8 @@ test('the inventory goes with its project', async () => {
 
 test.each<[string, AppThunk<unknown>]>([
   ['a refresh', refreshAssignment(1)],
-  ['another look', fetchProjectData(1, true)],
-])('%s leaves the times that the cleaner is about to send, whom they choose from, and what they are asked', async (_, load) => {
+  ['a reload', fetchProjectData(1, true)],
+])("%s keeps the cleaner's unsaved input and the open dialog", async (_, load) => {
   get.mockResolvedValue(record(1));
   const store = createStore();
   await store.dispatch(fetchProjectData(1, true));
@@ -167,9 +167,9 @@ test.each<[string, AppThunk<unknown>]>([
 });
 
 test.each([
-  ['stays', 'at the same price', '$120.00'],
-  ['goes', 'at another one', '$90.00'],
-])('the question whether to accept the open offer %s %s', async (stays, _, priceLocalized) => {
+  ['stays', 'with the same price', '$120.00'],
+  ['goes', 'with another price', '$90.00'],
+])('the acceptance dialog %s if the offer reloads %s', async (stays, _, priceLocalized) => {
   const offer = (price: string) => ({ data: { ...record(1, false).data, priceLocalized: price } });
   get.mockResolvedValueOnce(offer('$120.00')).mockResolvedValueOnce(offer(priceLocalized));
   const store = createStore();
@@ -179,7 +179,7 @@ test.each([
   expect(store.getState().project).toMatchObject({ priceLocalized, showConfirmAcceptModal: stays === 'stays' });
 });
 
-test("an offer that has become a job by the cleaner's own answer is not gone", async () => {
+test("accepting an offer doesn't report it as gone", async () => {
   const gone = jest.fn();
   const stop = deviceEvents.on('ProjectGone', gone);
   get.mockResolvedValueOnce(record(21, false));
@@ -197,7 +197,7 @@ test("an offer that has become a job by the cleaner's own answer is not gone", a
   stop();
 });
 
-test('of a job that another phone has ended nothing counted here waits on', async () => {
+test('completing a job on another phone discards unsaved quantities here', async () => {
   const store = createStore();
   store.dispatch(enterQuantity(101, 3, 2));
   for (const completed of [false, true]) {
@@ -207,7 +207,7 @@ test('of a job that another phone has ended nothing counted here waits on', asyn
   }
 });
 
-test.each([null, '2024-05-02'])('a job that was deleted on %s is looked for among those', async (deleted_at) => {
+test.each([null, '2024-05-02'])('a refresh tells the server if the job is deleted: %s', async (deleted_at) => {
   get.mockResolvedValue({ data: { ...record(1).data, deleted_at } });
   const store = createStore();
   await store.dispatch(fetchProjectData(1, true));
@@ -215,7 +215,7 @@ test.each([null, '2024-05-02'])('a job that was deleted on %s is looked for amon
   expect(get).toHaveBeenLastCalledWith(expect.anything(), expect.objectContaining({ params: { deleted: deleted_at !== null } }));
 });
 
-test('after word from the host the open job or offer is read again, and its screens hear when it is gone', async () => {
+test('a refresh reloads the open job or offer, and reports when it is gone', async () => {
   const gone = jest.fn();
   const stop = deviceEvents.on('ProjectGone', gone);
   const store = createStore();

@@ -11,7 +11,7 @@ const page = (number: number, ids: number[], total = 12) => ({
   cleanerLocation: null,
 });
 
-test('only the newest list counts, with its later pages, and each review once', async () => {
+test('stale lists are ignored, and later pages add each review only once', async () => {
   const store = createStore();
   const shown = () => store.getState().review.reviews.map(({ id }) => id);
   const answers: ((answer: unknown) => void)[] = [];
@@ -38,7 +38,7 @@ test('only the newest list counts, with its later pages, and each review once', 
   expect(shown()).toEqual([4, 5, 6]);
 });
 
-test('a reply shows at once, also when the list was asked for before it went out', async () => {
+test('a reply shows at once, even if a stale list arrives after it', async () => {
   const store = createStore();
   const replies = () => store.getState().review.reviews.map(({ reply }) => reply);
   const reply = { reply_text: 'Thanks', approved: false };
@@ -57,7 +57,7 @@ test('a reply shows at once, also when the list was asked for before it went out
   expect(replies()).toEqual([reply]);
 });
 
-test('a reply that had arrived before the cleaner changed its words shows as it was sent', async () => {
+test('after a lost response, an edited retry returns the reply that the server has', async () => {
   const store = createStore();
   const reply = { reply_text: 'Thanks', approved: false };
   replyToReview.mockRejectedValueOnce(new Error('Network Error'));

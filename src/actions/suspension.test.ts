@@ -19,7 +19,7 @@ test.each([
   ['UNSUSPENDED', 'initial', 'hide'],
   ['UNSUSPENDED', 'hide', 'hide'],
   ['SCHEDULED', 'hide', null],
-])('a suspension that is %s, with "%s" on the device', async (status, before, after) => {
+])('the status %s updates the banner flag "%s"', async (status, before, after) => {
   const store = createStore();
   store.dispatch(setProfile({ ...ana, suspensionInfo: { is_suspended: false, suspensionId: 12 } }));
   await (before ? storage.setItem(key, before) : storage.removeItem(key));
@@ -36,14 +36,9 @@ describe('the call that lifts a suspension', () => {
   const known = { scheduledDate: 'Friday', scheduledTime: '10:00', phoneNumber: false };
 
   test.each([
-    ['is told with its time', { [statusRequest]: scheduled, [callRequest]: callOn('Monday') }, 'SCHEDULED', 'Monday'],
-    [
-      'keeps its known time when that can’t be asked',
-      { [statusRequest]: scheduled, [callRequest]: { status: 500 } },
-      'SCHEDULED',
-      'Friday',
-    ],
-    ['stays as it was known when nothing can be asked', { [statusRequest]: { status: 500 } }, 'MISSED', 'Friday'],
+    ['gets its new time', { [statusRequest]: scheduled, [callRequest]: callOn('Monday') }, 'SCHEDULED', 'Monday'],
+    ['keeps its known time if loading it fails', { [statusRequest]: scheduled, [callRequest]: { status: 500 } }, 'SCHEDULED', 'Friday'],
+    ['stays unchanged if its status can’t be loaded', { [statusRequest]: { status: 500 } }, 'MISSED', 'Friday'],
   ])('%s', async (_, answers, status, scheduledDate) => {
     const store = createStore();
     store.dispatch(setProfile({ ...ana, suspensionInfo: { is_suspended: true, suspensionId: 12 } }));
@@ -63,9 +58,13 @@ describe('the call that lifts a suspension', () => {
 });
 
 test.each([
-  ['the same suspension', 12, { status: 'SCHEDULED', hideCongratulationBanner: 'hide', callInfo: { scheduledDate: 'Friday' } }],
-  ['another one', 13, {}],
-])('after the cleaner was loaded again with %s, what was known holds only for the same', async (_, suspensionId, known) => {
+  [
+    'keeps the details of the same suspension',
+    12,
+    { status: 'SCHEDULED', hideCongratulationBanner: 'hide', callInfo: { scheduledDate: 'Friday' } },
+  ],
+  ['drops the details of an earlier suspension', 13, {}],
+])('reloading the cleaner %s', async (_, suspensionId, known) => {
   const store = createStore();
   const suspended = (id: number) => ({ ...ana, suspensionInfo: { is_suspended: true, suspensionId: id } });
   store.dispatch(setProfile(suspended(12)));
@@ -78,7 +77,7 @@ test.each([
   expect('status' in suspensionInfo).toBe('status' in known);
 });
 
-test('without a suspension nothing is asked', async () => {
+test('no request is sent without suspension', async () => {
   const asked = answerRequests({});
   await createStore().dispatch(getAccountSuspensionCallStatus());
   await createStore().dispatch(refreshAccountSuspension());

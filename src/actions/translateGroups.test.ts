@@ -18,7 +18,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-test('a chosen language is that of the pressed text and of its group, for Brazilians too', async () => {
+test('the chosen language applies to a text and its group, also for the locale xbr', async () => {
   const store = createStore();
   store.dispatch(setProfile({ locale_code: 'xbr' } as Parameters<typeof setProfile>[0]));
   store.dispatch(setLanguageServerTranslation({ code: 'nl', language: 'Dutch' }));
@@ -32,7 +32,7 @@ test('a chosen language is that of the pressed text and of its group, for Brazil
   ]);
 });
 
-test('a text that is in the chosen language already lets the cleaner choose another one', async () => {
+test("a text that is already in the chosen language isn't translated", async () => {
   const store = createStore();
   store.dispatch(setLanguageServerTranslation({ code: 'nl', language: 'Dutch' }));
   answer({ targetLangIsSameAsSource: true });
@@ -40,7 +40,7 @@ test('a text that is in the chosen language already lets the cleaner choose anot
   expect(store.getState().serverTranslation.serverTranslation).toEqual({});
 });
 
-test('texts of a failed request go with the next ones, but not with those of the next cleaner', async () => {
+test('texts of a failed request are sent with the next request, but not after a log-out', async () => {
   const store = createStore();
   const fail = async (text: string) => {
     store.dispatch(show('notes'));
@@ -62,7 +62,7 @@ test('texts of a failed request go with the next ones, but not with those of the
   expect(await sentWith('Mañana')).toMatchObject({ texts: ['Mañana'] });
 });
 
-test('in a language that was just chosen the others are translated, though the pressed text is written in it', async () => {
+test('a newly chosen language applies to the group even if the pressed text is written in it', async () => {
   const store = createStore();
   store.dispatch(setLanguageServerTranslation({ code: 'en', language: 'English' }));
   answer({ targetLangIsSameAsSource: true });

@@ -35,7 +35,7 @@ const photo = (id: string, status: 'uploading' | 'uploaded') =>
     file: { uri: 'file:///1', name: '1', type: '', kind: 'image' },
   }) as const;
 
-test('what the cleaner has written and counted is there again after the app’s end, until it has arrived or the account is gone', async () => {
+test('unsaved work is restored after a restart until it is sent or the account is deleted', async () => {
   const first = await start(7);
   const add = [
     setDraft('c1', { text: 'On my way', answeredId: 'm1' }),
@@ -88,7 +88,7 @@ test('what the cleaner has written and counted is there again after the app’s 
   expect(hasUnsavedWork((await start(7)).store.getState())).toBe(false);
 });
 
-test('screens that Android builds anew while the app runs find everything once, as it stands', async () => {
+test('unsaved work stays unchanged when Android recreates the screens', async () => {
   const { store, work, stop } = await start(7);
   for (const action of [addMessageToQueue(message('a', 'sending')), addUpload(photo('p', 'uploading'))]) store.dispatch(action);
   await settled();
@@ -99,7 +99,7 @@ test('screens that Android builds anew while the app runs find everything once, 
   expect(work()).toEqual(before);
 });
 
-test('another cleaner on the same phone finds nothing, and the first one finds it after them', async () => {
+test('cleaners on the same phone only see their own unsaved work', async () => {
   const { store } = await start(7);
   store.dispatch(setDraft('c1', { text: 'On my way' }));
   await settled();
@@ -110,7 +110,7 @@ test('another cleaner on the same phone finds nothing, and the first one finds i
   expect((await start(7)).work().drafts).toEqual({ c1: { text: 'On my way' } });
 });
 
-test('of the files for messages those stay that still have to go, out of the cache, which Android clears', async () => {
+test('only files of unsent messages are kept, outside the cache', async () => {
   const keep = (name: string) => {
     const file = new File(Paths.cache, name);
     file.write('pixels');
@@ -128,7 +128,7 @@ test('of the files for messages those stay that still have to go, out of the cac
   expect(left()).toEqual(['sofa.jpg']);
 });
 
-test('of an account that is gone nothing stays on the phone, of another one everything', async () => {
+test('deleting an account removes only its own data from the phone', async () => {
   const keepAll = async (id: number) => {
     const { store } = await start(id);
     const take = (name: string) => {

@@ -21,7 +21,7 @@ const stored = { id: 70, url: '/70.jpg' };
 const answer = { status: 200, headers: {}, body: JSON.stringify({ data: { storedMediasUrl: [stored], items: [stored] } }) };
 const settle = () => new Promise((resolve) => setImmediate(resolve));
 
-test('what was on its way when the phone ended the app is sent at the next start, once', async () => {
+test('an upload interrupted by the end of the app is sent once at the next start', async () => {
   const store = createStore();
   store.dispatch(setProject({ id: 1, projectId: 3, isAssignment: true } as ProjectAnswer));
   let arrive = () => {};
@@ -68,7 +68,7 @@ test.each<[number, 'now' | 'after a log-out' | 'at the next start', number]>([
   [NO_ANSWER, 'after a log-out', 1],
   [NO_ANSWER, 'at the next start', 1],
   [413, 'after a log-out', 0],
-])('after the answer %d %s, a photo stays to be sent later: %d', async (status, moment, left) => {
+])('when status %d arrives %s, photos kept for a retry: %d', async (status, moment, left) => {
   jest.spyOn(console, 'error').mockImplementation();
   const store = createStore();
   const file = { ...photo, uri: `file:${status} ${moment}.jpg` };
@@ -94,7 +94,7 @@ test.each<[number, 'now' | 'after a log-out' | 'at the next start', number]>([
   await storage.setItem(key, '[]');
 });
 
-test('who is logged in again before a transfer has ended with the old session has the photo sent anew', async () => {
+test('a photo refused with the old session is sent again after a new log-in', async () => {
   jest.spyOn(console, 'error').mockImplementation();
   let end = () => {};
   const refused = new Promise<typeof answer>((resolve) => {
@@ -116,7 +116,7 @@ test('who is logged in again before a transfer has ended with the old session ha
   stop();
 });
 
-test('a photo on its way lies where Android clears nothing away, until it has arrived or nobody waits for it any more', async () => {
+test('a photo is kept outside the cache until it is uploaded or no longer needed', async () => {
   const taken = (name: string) => {
     const file = new File(Paths.cache, name);
     file.write('pixels');

@@ -75,7 +75,7 @@ test.each<Row>([
     ({ inventory }) => inventory.items[0]?.quantity,
   ],
   ['a problem', getProblems(601), createProblem(601, draft), page(), page(problem), ({ problems }) => problems.total],
-])('a slow load that began before does not take back %s', async (_, load, change, before, after, isShown) => {
+])("a stale response doesn't undo %s", async (_, load, change, before, after, isShown) => {
   let answerLate = (_: unknown) => {};
   const slow = new Promise((resolve) => {
     answerLate = resolve;

@@ -17,7 +17,7 @@ jest.mock('./routes/login', () => ({
   ],
 }));
 
-test('screens that are built anew open the app as it was, without its first questions, and follow a log-out that was under way', async () => {
+test('recreated screens show the app to a logged-in cleaner, and the log-in after a log-out', async () => {
   const store = createStore();
   store.dispatch(updateIsLoggedIn(true));
   const mergeHardwareAuthState = jest.fn();

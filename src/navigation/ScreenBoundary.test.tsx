@@ -26,7 +26,7 @@ const routes = [
   { name: 'Form', screen: () => Form },
 ];
 
-test('a screen that fails leaves a way back and another try, with what was typed there', async () => {
+test('a crashed screen shows a back arrow, and a reload restores the typed text', async () => {
   jest.spyOn(console, 'error').mockImplementation();
   AppState.currentState = 'active';
   render(

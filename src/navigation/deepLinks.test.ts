@@ -37,7 +37,7 @@ test.each([
   ['Home', [undefined, undefined]],
   ['home/', [undefined, undefined]],
   ['constructor', [undefined, undefined]],
-])('%s, logged in', (link, target) => {
+])('handles %s when logged in', (link, target) => {
   expect(opened(`zelmo-cleaner://${link}`, true)).toEqual(target);
   expect(opened(`https://app.example.com/${link}`, true)).toEqual(target);
 });
@@ -48,11 +48,11 @@ test.each([
   ['recoverpassword?token=abc', true, ['RecoverPasswordScreen', { token: 'abc', ...deeplink }]],
   ['mycustomers', false, ['LoginScreen', undefined]],
   ['mycustomers', true, [undefined, undefined]],
-])('%s, logged out, having launched the app: %s', (link, isLaunchLink, target) => {
+])('handles %s when logged out (launch link: %s)', (link, isLaunchLink, target) => {
   expect(opened(`zelmo-cleaner://${link}`, false, isLaunchLink)).toEqual(target);
 });
 
-test('the link that launched the app waits for the first log-in, and leads nobody there again', async () => {
+test('handles the link that launched the app only once, after the log-in', async () => {
   dispatch.mockClear();
   await followLaunchLink(false);
   expect(dispatch).toHaveBeenCalledTimes(0);
@@ -61,7 +61,7 @@ test('the link that launched the app waits for the first log-in, and leads nobod
   expect(dispatch).toHaveBeenCalledTimes(1);
 });
 
-test('no link takes a half-filled sign-up away, except that of another invitation', () => {
+test('keeps an open sign-up unless the link has another invitation code', () => {
   const [first, other] = ['zelmo-cleaner://signup?inviteCode=123456', 'zelmo-cleaner://signup?inviteCode=654321'];
   opened(first, false);
   setCurrentNavigationState({ routes: [{ name: 'SignUpScreen' }] });

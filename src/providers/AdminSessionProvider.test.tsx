@@ -16,7 +16,7 @@ test('only a confirmed administrator can switch the admin session on', () => {
   expect(result.current.authState).toEqual({ adminSession: false, adminId: 3 });
 });
 
-test('an administrator who is logged in stays one when all screens begin anew', () => {
+test('the admin session continues after all screens are remounted', () => {
   setSessionHeaders('Bearer token', 3);
   const { result } = renderHook(useAdminSession, { wrapper: AdminSessionProvider });
   expect(result.current.authState).toEqual({ adminSession: true, adminId: 3 });

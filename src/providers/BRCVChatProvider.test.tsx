@@ -72,7 +72,7 @@ beforeEach(() => {
   jest.mocked(playSound).mockClear();
 });
 
-test('whoever asks while the cleaner is being connected waits for the same connection', async () => {
+test('two connection attempts at the same time share one connection', async () => {
   const { result, store } = start();
   await act(async () => {
     await Promise.all([result.current.connectUserToStream(), result.current.connectUserToStream()]);
@@ -82,7 +82,7 @@ test('whoever asks while the cleaner is being connected waits for the same conne
   expect(store.getState().contractor.chatMemberInfo).toMatchObject({ external_id: 7 });
 });
 
-test('a connection made during the log-out ends with it', async () => {
+test('a log-out disconnects the chat', async () => {
   const { result, store, connect } = start();
   act(() => void store.dispatch(updateIsLoggedIn(true)));
   await connect();
@@ -91,7 +91,7 @@ test('a connection made during the log-out ends with it', async () => {
   expect(result.current.status).toBe('off');
 });
 
-test('a cleaner without a name in the chat has nobody to chat with; after a failure the next try counts', async () => {
+test('each connection attempt updates the status: unavailable, failed or connected', async () => {
   const { result, connect } = start();
   isMember(null);
   await connect();
@@ -104,7 +104,7 @@ test('a cleaner without a name in the chat has nobody to chat with; after a fail
   expect(result.current.status).toBe('connected');
 });
 
-test('who started without a connection is connected on coming back to the app', async () => {
+test('a failed connection is retried when the app returns to the foreground', async () => {
   const follow = jest.spyOn(AppState, 'addEventListener');
   const { result, connect } = start();
   get.mockRejectedValueOnce(new Error('Network Error.'));
@@ -116,7 +116,7 @@ test('who started without a connection is connected on coming back to the app', 
   expect(result.current.status).toBe('connected');
 });
 
-test('a connection that fails is tried again after longer and longer pauses and with the network, without a word', async () => {
+test('a failed connection is silently retried with backoff, and when the device is online again', async () => {
   jest.useFakeTimers();
   const { result, connect } = start();
   get.mockImplementation(async () => {
@@ -140,7 +140,7 @@ test('a connection that fails is tried again after longer and longer pauses and 
   jest.useRealTimers();
 });
 
-test('an expired token is replaced, and stays while there is no other', async () => {
+test('an expired token is replaced, or kept if the request fails', async () => {
   const { connect } = start();
   const tokens: string[] = [];
   mockCreate.mockReturnValue(
@@ -156,7 +156,7 @@ test('an expired token is replaced, and stays while there is no other', async ()
   expect(tokens).toEqual(['token', 'token', 'new']);
 });
 
-test.each([43, 2])('a key refused with %i gives way to the second one, which stays', async (code) => {
+test.each([43, 2])('after error %i, all connections use the second API key', async (code) => {
   const { result, connect } = start();
   mockCreate.mockImplementationOnce(() => new Client(refuse(code)));
   await connect();
@@ -168,7 +168,7 @@ test.each([43, 2])('a key refused with %i gives way to the second one, which sta
   expect(keys).toEqual(['sandbox-chat', 'sandbox-chat-new', 'sandbox-chat-new']);
 });
 
-test('a log-out while connecting leaves nobody connected', async () => {
+test('a log-out also closes a pending connection', async () => {
   const { result } = start();
   const client = new Client(connected);
   mockCreate.mockReturnValue(client);
@@ -194,7 +194,7 @@ test('a delivered message leaves the queue', async () => {
   expect(store.getState().messages.queuedMessages).toEqual([{ customId: 'c' }]);
 });
 
-test('new messages of others ring, not more than every ten seconds, and not those beside an open conversation', async () => {
+test('messages from others play a sound, unless it was just played or another chat is open', async () => {
   jest.useFakeTimers();
   const { result, connect } = start();
   const client = new Client(connected);

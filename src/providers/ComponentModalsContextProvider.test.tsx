@@ -7,7 +7,7 @@ const Greeting = ({ visible, name }: { visible: boolean; close: () => void; name
   <Text>{visible ? `Hello ${name}` : 'Leaving'}</Text>
 );
 
-test('a closed modal stays for its last animation, and another screen keeps its own', () => {
+test('a closed modal unmounts after its animation, and other modals stay open', () => {
   jest.useFakeTimers();
   const { result } = renderHook(() => [useModalComponent(Greeting, { name: 'Ana' }), useModalComponent(Greeting)] as const, {
     wrapper: ComponentModalsContextProvider,

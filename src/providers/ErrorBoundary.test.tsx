@@ -12,7 +12,7 @@ function Screen() {
   return <Text>Home</Text>;
 }
 
-test('screens that fail begin anew; when they fail again, the whole app does', () => {
+test('the first crash remounts the screens, and the second restarts the app', () => {
   jest.spyOn(console, 'error').mockImplementation();
   const open = () =>
     render(

@@ -37,7 +37,7 @@ beforeEach(() => {
   for (const [key, value] of Object.entries({ ...ana, hwAuthEnabled: 'true' })) mockItems.set(key, value);
 });
 
-test('the last account is there at the next start', async () => {
+test('the last account is restored on start-up', async () => {
   start();
   await waitFor(() => expect(auth.hardwareAuthState).toMatchObject({ ...ana, enabled: true, enrolled: true, onboarding: null }));
   expect(auth.hardwareAuthState.authTypeName).toBe('Face Recognition');
@@ -46,20 +46,20 @@ test('the last account is there at the next start', async () => {
 test.each([
   ['{"hasInvitationToken":null,"joinToMarketplace":true}', { joinToMarketplace: true }],
   ['[object Object]', null],
-])('a note on the onboarding like %s hides nothing else', async (note, onboarding) => {
+])('the account loads if the onboarding data is %s', async (note, onboarding) => {
   mockItems.set('onboarding', note);
   start();
   await waitFor(() => expect(auth.hardwareAuthState).toMatchObject({ ...ana, onboarding }));
 });
 
-test('a phone that knows neither face nor finger offers no login by them', async () => {
+test('a phone without biometric methods offers no biometric log-in', async () => {
   methods.mockResolvedValueOnce([]);
   start();
   await waitFor(() => expect(auth.hardwareAuthState.email).toBe(ana.email));
   expect(auth.hardwareAuthState).toMatchObject({ enrolled: false, authTypeName: null });
 });
 
-test('what is merged before the stored values are read wins, and is kept', async () => {
+test('changes made during loading override the stored values', async () => {
   start();
   act(() => auth.mergeHardwareAuthState({ password: 'new', enabled: false }));
   await waitFor(() => expect(auth.hardwareAuthState.email).toBe(ana.email));
@@ -68,7 +68,7 @@ test('what is merged before the stored values are read wins, and is kept', async
   expect(mockItems.get('hwAuthEnabled')).toBe('false');
 });
 
-test('a browser keeps no password, neither on the device nor in the page', async () => {
+test('a browser keeps the password neither in storage nor in memory', async () => {
   const phone = jest.replaceProperty(Platform, 'OS', 'web');
   mockItems.delete('password');
   start();
@@ -78,7 +78,7 @@ test('a browser keeps no password, neither on the device nor in the page', async
   expect([auth.hardwareAuthState.password, mockItems.get('password')]).toEqual([null, undefined]);
 });
 
-test("another account's login leaves nothing of the last one", async () => {
+test('a log-in with another account deletes the old data', async () => {
   start();
   await waitFor(() => expect(auth.hardwareAuthState.email).toBe(ana.email));
   await act(async () => {
@@ -90,11 +90,11 @@ test("another account's login leaves nothing of the last one", async () => {
 });
 
 test.each([
-  ['another account', 'eva@example.com', undefined, false],
-  ['another account, chosen now', 'eva@example.com', true, true],
-  ['the same account', ana.email, undefined, true],
-  ['the same account, given up now', ana.email, false, false],
-])('the finger that has opened the last account opens %s', async (_, email, enabledAtLogIn, isEnabled) => {
+  ['off for another account', 'eva@example.com', undefined, false],
+  ['on for another account if switched on at the log-in', 'eva@example.com', true, true],
+  ['still on for the same account', ana.email, undefined, true],
+  ['off for the same account if switched off at the log-in', ana.email, false, false],
+])('biometric log-in is %s', async (_, email, enabledAtLogIn, isEnabled) => {
   start();
   await waitFor(() => expect(auth.hardwareAuthState.email).toBe(ana.email));
   act(() => auth.mergeHardwareAuthState({ enabledAtLogIn }));
@@ -106,9 +106,9 @@ test.each([
 });
 
 test.each([
-  ['the address of the account that the phone knows is off at once', ana.email, 'false'],
-  ['another address leaves that account alone', 'eva@example.com', 'true'],
-])('a finger that is switched off beside %s', async (_, email, stored) => {
+  ['the last account is stored at once', ana.email, 'false'],
+  ["another e-mail doesn't change the last account", 'eva@example.com', 'true'],
+])('switching off biometric log-in for %s', async (_, email, stored) => {
   render(
     <HardwareAuthProvider>
       <BiometricLoginSwitch email={email} />
@@ -122,7 +122,7 @@ test.each([
   expect(mockItems.get('hwAuthEnabled')).toBe(stored);
 });
 
-test('two accounts with the same password: the second one is kept with it', async () => {
+test('a second account with the same password stores it again', async () => {
   start();
   await act(async () => auth.mergeHardwareAuthState(ana));
   await act(async () => {
@@ -132,7 +132,7 @@ test('two accounts with the same password: the second one is kept with it', asyn
   expect(mockItems.get('password')).toBe(ana.password);
 });
 
-test("the same account's login without a password keeps the stored one", async () => {
+test('logging in again without a password keeps the stored one', async () => {
   start();
   await act(async () => {
     await auth.forgetOtherAccount(ana.email);

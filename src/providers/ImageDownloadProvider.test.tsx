@@ -20,7 +20,7 @@ beforeEach(() => {
   download.mockImplementation(async (_, name) => `file:///${name}`);
 });
 
-test('a picture that is gone holds up no other, and is tried again at the next addition', async () => {
+test("a failed download doesn't block others, and is retried when a picture is added", async () => {
   const { result } = renderHook(useImageDownload, { wrapper: ImageDownloadProvider });
   download.mockRejectedValueOnce(new Error('404'));
   await act(async () => expect(await result.current?.addToBuffer([dead, kitchen])).toBe(true));
@@ -34,7 +34,7 @@ test('a picture that is gone holds up no other, and is tried again at the next a
   expect(result.current).toMatchObject({ imageBuffer: [], recentlyDownloadedCount: 2 });
 });
 
-test('without leave nothing is queued', async () => {
+test('without permission, nothing is queued', async () => {
   request.mockResolvedValue('denied');
   const { result } = renderHook(useImageDownload, { wrapper: ImageDownloadProvider });
   await act(async () => expect(await result.current?.addToBuffer(kitchen)).toBe(false));

@@ -6,7 +6,7 @@ import { updateEmailConfirmed } from '../reducers/contractor';
 import { createStore } from '../reducers/store';
 import { InformationPromptProvider } from './InformationPromptProvider';
 
-test('a notice shows once the device was asked, and not again once it was hidden, for that cleaner alone', async () => {
+test('a prompt shows after the stored choices are loaded, unless this cleaner has hidden it', async () => {
   await storage.setItem('brindlecove_cleaner:hide_rotamintBanner', 'true');
   const store = createStore();
   const { result } = renderHook(() => useInformationPrompts(), {

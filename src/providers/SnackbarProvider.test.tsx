@@ -7,7 +7,7 @@ afterEach(() => jest.useRealTimers());
 
 const pass = (milliseconds: number) => act(() => jest.advanceTimersByTime(milliseconds));
 
-test('a message keeps its own time, whatever was shown before it', () => {
+test('a message that replaces another stays for its full timeout', () => {
   render(<SnackbarProvider>{null}</SnackbarProvider>);
   act(() => showSnackbar({ message: 'First', timeout: 8000 }));
   pass(6000);
@@ -18,7 +18,7 @@ test('a message keeps its own time, whatever was shown before it', () => {
   expect(screen.queryByTestId('snackbar-container')).toBeNull();
 });
 
-test('the action that follows runs only when the cleaner closes the message', () => {
+test('the callback runs only when the cleaner closes the message', () => {
   const afterCloseSnackbar = jest.fn();
   render(<SnackbarProvider>{null}</SnackbarProvider>);
   act(() => showSnackbar({ message: 'Saved', afterCloseSnackbar }));
@@ -31,7 +31,7 @@ test('the action that follows runs only when the cleaner closes the message', ()
   expect(screen.queryByText('Saved')).toBeNull();
 });
 
-test('what has been done after all takes away only the message of its failure', () => {
+test('a later success hides only the error message of the same request', () => {
   render(<SnackbarProvider>{null}</SnackbarProvider>);
   act(() => showSnackbar({ message: 'Saved', type: 'success' }));
   act(() => takeFailureAway());

@@ -7,7 +7,7 @@ import { createStore } from '../reducers/store';
 import { answerRequests } from '../services/answerRequests';
 import { WebsocketContext } from './WebsocketContext';
 
-test('an address that was confirmed while the app was in the background counts as soon as the cleaner is back', async () => {
+test('the app checks for a confirmed e-mail address when it returns from the background', async () => {
   const ana = contractorRecord(5, { firstName: 'Ana', lastName: 'Lopes', email: 'ana@example.com', phone: '' });
   const asked = answerRequests({ 'GET /api/3.0/contractors/contractor-data': { data: ana } });
   const follow = jest.spyOn(AppState, 'addEventListener');

@@ -22,62 +22,57 @@ const load = (fields?: Partial<ChecklistItemRecord>) => setChecklistItems([item(
 const attach = addNewImageToChecklistItem(7, local, 3);
 
 test.each<[string, UnknownAction[], Partial<ChecklistItemRecord>, number]>([
+  ['a reloaded list still shows the upload', [load(), attach, load({ cleanerImages: [stored] })], { cleanerImages: [stored, local] }, 1],
   [
-    'a list loaded again still shows the upload',
-    [load(), attach, load({ cleanerImages: [stored] })],
-    { cleanerImages: [stored, local] },
-    1,
-  ],
-  [
-    'a stored image takes the place of the local one',
+    'a stored image replaces the local one',
     [load(), attach, updateChecklistItemCheckedStatus(7, true), replaceChecklistItemImage(7, stored, local, 3)],
     { cleanerImages: [stored] },
     1,
   ],
   [
-    'an image that a list loaded meanwhile holds is shown once',
+    'an upload that the reloaded list contains is shown once',
     [load(), attach, load({ cleanerImages: [stored] }), replaceChecklistItemImage(7, stored, local, 3)],
     { cleanerImages: [stored] },
     1,
   ],
   [
-    'a failed upload of the only image unticks',
+    'a failed upload leaves its item unticked',
     [load(), attach, deleteChecklistItemImageFromList(7, local.uri, 3, true)],
     { checked: 0, cleanerImages: [] },
     0,
   ],
   [
-    'a failed upload is gone from the next list too',
+    "a reloaded list doesn't show a failed upload",
     [load(), attach, deleteChecklistItemImageFromList(7, local.uri, 3, true), load()],
     { cleanerImages: [] },
     0,
   ],
   [
-    'one deleted image of two leaves it ticked',
+    'an item with an image left stays ticked',
     [load({ cleanerImages: [stored, { id: 71 }] }), deleteChecklistItemImageFromList(7, 70, 3)],
     { checked: 1, cleanerImages: [{ id: 71 }] },
     1,
   ],
   [
-    'an item that needs no image stays ticked without',
+    'without its optional image, an item stays ticked',
     [load({ image_required: 0, cleanerImages: [stored] }), deleteChecklistItemImageFromList(7, 70, 3)],
     { checked: 1, cleanerImages: [] },
     1,
   ],
   [
-    'one that was unticked by hand stays so with an image left',
+    'an unticked item stays unticked when an image is deleted',
     [load({ checked: 0, cleanerImages: [stored, { id: 71 }] }), deleteChecklistItemImageFromList(7, 70, 3)],
     { checked: 0 },
     0,
   ],
   [
-    'a list made from this one shows an upload once',
+    'a list changed in the app shows an upload once',
     [load(), attach, load({ cleanerImages: [stored, local] })],
     { cleanerImages: [stored, local] },
     1,
   ],
   [
-    'an upload finds its item again after another look',
+    'a reopened checklist still shows the upload',
     [load(), attach, resetChecklistState(), load({ cleanerImages: [stored] })],
     { cleanerImages: [stored, local] },
     1,
@@ -88,13 +83,8 @@ test.each<[string, UnknownAction[], Partial<ChecklistItemRecord>, number]>([
     { cleanerImages: [stored] },
     1,
   ],
-  [
-    'one that the platform has as ticked without its image waits for that to arrive',
-    [load(), attach],
-    { checked: 0, cleanerImages: [local] },
-    0,
-  ],
-  ['an id from a link is text', [load(), updateChecklistItemCheckedStatus('7', false)], { checked: 0 }, 0],
+  ["a ticked item isn't done before its required image is uploaded", [load(), attach], { checked: 0, cleanerImages: [local] }, 0],
+  ['a string id finds its item', [load(), updateChecklistItemCheckedStatus('7', false)], { checked: 0 }, 0],
   ['an unknown item changes nothing', [load({ comment: 'a' }), updateCommentOnChecklistItem(8, 'b')], { comment: 'a' }, 0],
 ])('%s', (_, actions, expected, checked) => {
   const state = stateAfter(checklist, ...actions);

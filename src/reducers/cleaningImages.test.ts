@@ -18,8 +18,8 @@ const stored = updateUploadSuccess(local, photo(9), 1);
 test.each<[string, UnknownAction[], number[], number]>([
   ['shows when it is stored', [setImages([photo(5)], 1), upload, stored], [5, 9], 0],
   ['never shows among another job’s photos', [upload, setImages([photo(6)], 2), stored], [6], 0],
-  ['shows once when the list was loaded meanwhile', [upload, setImages([photo(9)], 1), stored], [9], 0],
-  ['goes on while another job is looked at', [upload, setImages([], 2), setImages([], 1)], [], 1],
+  ['shows once if the reloaded list contains it', [upload, setImages([photo(9)], 1), stored], [9], 0],
+  ['continues while another job is open', [upload, setImages([], 2), setImages([], 1)], [], 1],
   ['disappears when it fails', [upload, updateUploadFailure(local, 1)], [], 0],
   ['can fail without having been listed', [updateUploadFailure(local, 1)], [], 0],
 ])('an upload %s', (_, actions, shown, uploading) => {

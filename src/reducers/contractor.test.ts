@@ -26,7 +26,7 @@ const answer: ContractorAnswer = contractorRecord(5, {
 });
 const after = (...actions: UnknownAction[]) => stateAfter(contractor, ...actions);
 
-test('the platform’s record takes the app’s names', () => {
+test('the server’s fields get the app’s names', () => {
   const state = after(setProfile(answer));
   expect(state).toMatchObject({ id: 5, userId: 1005, firstName: 'Ana', firstDayOfWeek: 0, usesMiles: 1 });
   expect(state.survicateData.signupDays).toBe(2000);
@@ -52,7 +52,7 @@ test.each([
   expect(after(setProfile({ ...answer, [field]: sent }))[field]).toEqual(kept);
 });
 
-test('a new load keeps what only the app knows, and forgets the state of a suspension', () => {
+test('a reloaded profile keeps local data, but resets the suspension', () => {
   const state = after(
     setPhotosOfMyWork([{ photoUrl: 'a.jpg' }]),
     setInstantBidsSettings({ currency: '$' }),
@@ -68,7 +68,7 @@ test('a new load keeps what only the app knows, and forgets the state of a suspe
   expect(state.suspensionInfo).toEqual({ isSuspended: false, suspensionId: null });
 });
 
-test('what was asked for counts until the reviewers are through', () => {
+test('requested profile changes stay until they are reviewed', () => {
   const names = { firstName: 'Ana', lastName: 'Reis', businessName: '', website: '' };
   const asked = setRequestedProfile({ ...names, bio: 'New', facebook: '', instagram: '', tiktok: '', twitter: '' });
   const load = (has_pending_profile_changes: boolean) => setProfile({ ...answer, has_pending_profile_changes });
@@ -81,12 +81,12 @@ const profile = { firstName: 'Eva', lastName: 'Reis', facebook: '', ...address }
 
 test.each<[string, UnknownAction[], object]>([
   [
-    'an A/B test keeps the groups of the others',
+    'adding an A/B test keeps the other groups',
     [updateABTestGroup({ abTestName: 'a', abTestGroup: 'x' }), updateABTestGroup({ abTestName: 'b', abTestGroup: 'y' })],
     { abTestGroups: { a: 'x', b: 'y' } },
   ],
   [
-    'the first A/B test of a cleaner without any is kept',
+    'a cleaner’s first A/B test group is stored',
     [setProfile({ ...answer, abTestGroups: [] as never }), updateABTestGroup({ abTestName: 'a', abTestGroup: 'x' })],
     { abTestGroups: { a: 'x' } },
   ],
@@ -96,17 +96,17 @@ test.each<[string, UnknownAction[], object]>([
     { email: 'new@example.com', emailConfirmed: true },
   ],
   [
-    'a call without time or number says so',
+    'missing call details become false',
     [updateCallInfoMarketplaceSuspension({ call_info: { scheduled_date: '5 May' } })],
     { suspensionInfo: { callInfo: { scheduledDate: '5 May', scheduledTime: false, phoneNumber: false } } },
   ],
   [
-    'the banner’s flag leaves the suspension as it is',
+    'the banner’s flag doesn’t change the suspension',
     [updateStatusMarketplaceSuspension('SCHEDULED'), updateHideCongratulationsBannerMarketplaceSuspension()],
     { suspensionInfo: { status: 'SCHEDULED', hideCongratulationBanner: false, suspensionId: null } },
   ],
   [
-    'a cleared video forgets why it was rejected',
+    'a cleared video has no rejection reason',
     [setVideoBioData({ videoBioRejectionReason: 'dark' }), setVideoBioData({ videoBioUrl: null, videoBioStatus: null })],
     { videoBioUrl: null, videoBioRejectionReason: undefined },
   ],

@@ -1,7 +1,7 @@
 import { interactiveVideos, setInteractiveVideoFinished, setInteractiveVideoProgress, VideoStatus } from './interactiveVideos';
 import { stateAfter } from './stateAfter';
 
-test('a video seen to its end stays completed when it starts again', () => {
+test('a completed video stays completed when it is restarted', () => {
   const state = stateAfter(
     interactiveVideos,
     setInteractiveVideoProgress('a'),

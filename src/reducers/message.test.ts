@@ -14,15 +14,15 @@ const thread = (id: number, unread_count: number) => ({ id, unread_count, encryp
 const loaded = fetchAllSuccess([thread(1, 2), thread(2, 3)]);
 
 test.each<[string, UnknownAction[], string[], number]>([
-  ['a new list keeps what is known of a thread', [updateNewThreads([thread(3, 1), thread(2, 0)])], ['3: 1', '2: 3'], 4],
+  ["a new list doesn't replace known threads", [updateNewThreads([thread(3, 1), thread(2, 0)])], ['3: 1', '2: 3'], 4],
   ['a message moves its thread up', [updateUnreadCount(2), updateLastMessagePreview(2, 'Hi')], ['2: 4', '1: 2'], 6],
   [
-    'a message of the open thread is read at once',
+    'a message in the open thread counts as read',
     [updateCurrentThread(thread(2, 0)), updateUnreadCount(2), updateLastMessagePreview(2, 'Hi')],
     ['2: 0', '1: 2'],
     5,
   ],
-  ['a message of an unknown thread moves nothing', [updateLastMessagePreview(9, 'Hi')], ['1: 2', '2: 3'], 5],
+  ['a message in an unknown thread is ignored', [updateLastMessagePreview(9, 'Hi')], ['1: 2', '2: 3'], 5],
   ['a removed thread is gone', [removeThread('e1')], ['2: 3'], 5],
 ])('%s', (_, actions, threads, unread) => {
   const state = stateAfter(message, loaded, ...actions);

@@ -16,27 +16,27 @@ const page = (currentPage: number, ...notifications: ReturnType<typeof entry>[])
   fetchAllSuccess({ notifications, currentPage, lastPage: 2, totalUnreadCount: 3 });
 
 test.each<[string, UnknownAction[], number]>([
-  ['one that is read', [markAsRead('1')], 2],
-  ['one that was read before', [markAsRead(2)], 3],
-  ['one that is read twice', [markAsRead(1), markAsRead(1)], 2],
-  ['one that isn’t loaded', [markAsRead(99)], 2],
-  ['several, one of them read before', [setNotificationsAsRead([1, 2, 99])], 1],
-  ['more than there are', [setNotificationsAsRead([1, 96, 97, 98, 99])], 0],
-  ['all', [markAllAsRead()], 0],
-  ['a new one', [newNotification(entry(5))], 4],
-  ['one that is received, then tapped', [newNotification(entry(5)), newNotification(entry(5))], 4],
-  ['two without an id', [newNotification({ ...entry(0), id: '' }), newNotification({ ...entry(0), id: '' })], 5],
-])('unread notifications after %s', (_, actions, unread) => {
+  ['falls when a notification is read', [markAsRead('1')], 2],
+  ['ignores a notification that was read before', [markAsRead(2)], 3],
+  ['falls once when a notification is read twice', [markAsRead(1), markAsRead(1)], 2],
+  ['falls for a notification that isn’t loaded', [markAsRead(99)], 2],
+  ['ignores read notifications among several', [setNotificationsAsRead([1, 2, 99])], 1],
+  ['never falls below 0', [setNotificationsAsRead([1, 96, 97, 98, 99])], 0],
+  ['is 0 when all are read', [markAllAsRead()], 0],
+  ['rises with a new notification', [newNotification(entry(5))], 4],
+  ['rises only once if the notification is tapped', [newNotification(entry(5)), newNotification(entry(5))], 4],
+  ['rises with each notification without an id', [newNotification({ ...entry(0), id: '' }), newNotification({ ...entry(0), id: '' })], 5],
+])('the unread count %s', (_, actions, unread) => {
   const state = stateAfter(notification, page(1, entry(1), entry(2, earlier)), ...actions);
   expect(state.unreadNotificationsCount).toBe(unread);
 });
 
-test('the time of reading is kept', () => {
+test('earlier read times are kept', () => {
   const { notifications } = stateAfter(notification, page(1, entry(1), entry(2, earlier)), markAllAsRead());
   expect(notifications).toEqual([entry(1, expect.any(String)), entry(2, earlier)]);
 });
 
-test('the inbox grows by pages and by what arrives, and starts anew with the first page', () => {
+test('later pages and new notifications join the list, and the first page replaces it', () => {
   const grown = stateAfter(
     notification,
     changeIntercomUnreadMessageStatus(true),

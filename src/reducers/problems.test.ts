@@ -12,14 +12,14 @@ const page = (currentPage: number, ...ids: number[]) => ({
   total: 3,
 });
 
-test('a further page is added, also where the rows have moved meanwhile, and the first one replaces all', () => {
+test('a later page is added without duplicates, and the first page replaces the list', () => {
   const first = setProblems({ ...page(1, 1, 2), canEdit: true });
   const two = stateAfter(problems, first, errorWhileFetchingProblems(), setProblems(page(2, 2, 3)));
   expect(two).toMatchObject({ list: [{ id: 1 }, { id: 2 }, { id: 3 }], canEdit: true, error: false, page: 2 });
   expect(problems(two, setProblems(page(1, 4))).list).toEqual([problem(4)]);
 });
 
-test('loading a further page leaves the list in view', () => {
+test('loading a later page doesn’t hide the list', () => {
   expect(stateAfter(problems, updateLoading(true, 3))).toMatchObject({ loadingProblems: false, loadingMoreProblems: true });
 });
 
@@ -28,7 +28,7 @@ test('an edited problem changes in the list', () => {
   expect(state.list.map(({ title }) => title)).toEqual(['', 'Leak']);
 });
 
-test('the selected problem takes the app’s names and goes on loading', () => {
+test('selecting a problem renames its fields and continues loading', () => {
   const state = stateAfter(selectedProblem, updateSelectedLoading(true), setSelectedProblem({ ...problem(2), is_inventory: true }));
   expect(state).toMatchObject({ id: 2, isInventory: true, reporter: { hasProfileImage: true }, loadingSelectedProblem: true });
 });

@@ -15,17 +15,21 @@ const answer = (fields: Partial<ProjectAnswer>) => ({ id: 5, isAssignment: true,
 const after = (...actions: UnknownAction[]) => stateAfter(project, ...actions);
 
 test.each<[string, Partial<ProjectAnswer>, object]>([
-  ['an assignment', {}, { assignmentId: 5, projectOfferId: null }],
-  ['an offer', { isAssignment: false }, { assignmentId: null, projectOfferId: 5 }],
-  ['an empty access code', { accessCode: '', access_code: '12#' }, { accessCode: '12#' }],
-  ['the other name of a partner', { isVelmoraIntegratedContractor: true }, { isRotamintIntegratedContractor: true }],
-  ['names of the server', { propertyUserID: 3, projectTags: ['paid'], priceOnly: 80 }, { propertyUserId: 3, tags: ['paid'], price: 80 }],
-  ['notes that are missing', {}, { notes: undefined }],
+  ['an assignment has an assignmentId', {}, { assignmentId: 5, projectOfferId: null }],
+  ['an offer has a projectOfferId', { isAssignment: false }, { assignmentId: null, projectOfferId: 5 }],
+  ['accessCode falls back to access_code', { accessCode: '', access_code: '12#' }, { accessCode: '12#' }],
+  ['the other name of a partner is accepted', { isVelmoraIntegratedContractor: true }, { isRotamintIntegratedContractor: true }],
+  [
+    'the server’s names are converted',
+    { propertyUserID: 3, projectTags: ['paid'], priceOnly: 80 },
+    { propertyUserId: 3, tags: ['paid'], price: 80 },
+  ],
+  ['missing notes stay undefined', {}, { notes: undefined }],
 ])('%s', (_, fields, expected) => {
   expect(after(setProject(answer(fields)))).toMatchObject(expected);
 });
 
-test('a project brings nothing of the one that was open before', () => {
+test('opening a project clears the data of the previous one', () => {
   const state = after(
     updateChangeReason('late'),
     showConfirmAcceptModal(9),
@@ -39,7 +43,7 @@ test('a project brings nothing of the one that was open before', () => {
 test.each([
   [5, 1],
   [6, 0],
-])('photos of assignment %i show on assignment 5: %i', (assignmentId, shown) => {
+])('after adding a photo to job %i, job 5 has %i', (assignmentId, shown) => {
   const state = after(
     setProject(answer({ previewImages: [], imageCounter: 0 })),
     updateCleaningImagesPreview([{ small: 's', full: 'f' }], assignmentId),
@@ -51,10 +55,10 @@ test.each([
 const request = (id: number, totalAmount: number): PaymentRequest => ({ id, totalAmount, status: { label: 'pending', token: 'Pending' } });
 
 test.each([
-  ['the first one is added', undefined, [request(1, 10)]],
-  ['a known one is replaced', [request(1, 5), request(2, 7)], [request(1, 10), request(2, 7)]],
-  ['an unknown one changes nothing', [request(2, 7)], [request(2, 7)]],
-])('payment requests: %s', (_, paymentRequests, expected) => {
+  ['is added if it is the first', undefined, [request(1, 10)]],
+  ['replaces its older version', [request(1, 5), request(2, 7)], [request(1, 10), request(2, 7)]],
+  ['changes nothing if it is unknown', [request(2, 7)], [request(2, 7)]],
+])('a payment request %s', (_, paymentRequests, expected) => {
   const state = after(setProject(answer({ paymentRequests })), updatePaymentRequest(request(1, 10)));
   expect(state.paymentRequests).toEqual(expected);
 });

@@ -12,6 +12,6 @@ test.each([
     [type(3, 'b'), type(2, 'a')],
     [2, 3],
   ],
-])('cleaning comes first, the others by their names', (list, ids) => {
+])('cleaning comes first, then the others by name', (list, ids) => {
   expect(stateAfter(projectTypes, updateProjectTypes(list)).projectTypes.map(({ id }) => id)).toEqual(ids);
 });

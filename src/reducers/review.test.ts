@@ -9,7 +9,7 @@ const page = (number: number, id: number) => ({
   cleanerLocation: null,
 });
 
-test('reviews grow page by page and tell how many are left', () => {
+test('later pages add reviews and reduce the number left', () => {
   const first = stateAfter(review, setReview(page(1, 1)));
   expect(first.reviewsToLoad).toBe(7);
   const last = stateAfter(review, setReview(page(1, 1)), updateReview(page(3, 2)));
@@ -17,7 +17,7 @@ test('reviews grow page by page and tell how many are left', () => {
   expect(review(last, setReview(page(1, 3))).reviews).toEqual([{ id: 3 }]);
 });
 
-test('score metrics that the answer lacks stay as they were', () => {
+test('score metrics missing in a response stay unchanged', () => {
   const known = setScoreMetrics({ response_time: 12, score_state: 'up_state' });
   const state = stateAfter(
     cleanerProfile,

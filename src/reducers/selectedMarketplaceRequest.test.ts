@@ -13,11 +13,11 @@ const open = (fields: Partial<OfferAnswer>) => setSelectedRequest({ id: 4, ...fi
 test.each([
   [{ estimateTurnoverTime: 90, estimateZelmoverTime: 60 }, 90],
   [{ estimateZelmoverTime: 60 }, 60],
-])('%j takes %i minutes', (fields, minutes) => {
+])('an offer with %j takes %i minutes', (fields, minutes) => {
   expect(stateAfter(selectedMarketplaceRequest, open(fields)).estimatedProjectTime).toBe(minutes);
 });
 
-test('an offer that is opened replaces the one before, its bid under way included', () => {
+test('opening an offer replaces the previous one and its pending bid', () => {
   const state = stateAfter(
     selectedMarketplaceRequest,
     open({ host_name: 'Olivia', frequency: 4 }),

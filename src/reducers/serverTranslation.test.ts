@@ -3,7 +3,7 @@ import { stateAfter } from './stateAfter';
 
 const group = (translation: string) => ({ showTranslated: true, translations: { 1: translation } });
 
-test('a group is replaced whole, the others stay, and forgetting them keeps the language', () => {
+test('a new group replaces only its old version, and a reset keeps the language', () => {
   const state = stateAfter(
     serverTranslation,
     setLanguageServerTranslation({ code: 'nl', language: 'Dutch' }),

@@ -7,7 +7,7 @@ import { type AppThunk, createStore, storeOfCleaner } from './store';
 
 const customer = { id: 7 } as Parameters<typeof setCustomers>[0][number];
 
-test('a log-out leaves the state of the start, every time the very same', () => {
+test('a log-out restores the initial state, always as the same object', () => {
   const store = createStore();
   const start = store.getState();
   store.dispatch(updateIsLoggedIn(true));
@@ -30,7 +30,7 @@ test('an action that no slice handles changes nothing', () => {
   expect(store.getState()).toBe(before);
 });
 
-describe('a thunk that a log-out overtakes', () => {
+describe('a thunk pending during a log-out', () => {
   const overtaken = async (thunk: (answer: Promise<void>) => AppThunk) => {
     const store = createStore();
     let answer = () => {};
@@ -45,7 +45,7 @@ describe('a thunk that a log-out overtakes', () => {
     dispatch(setCustomers([customer]));
   };
 
-  test('stores its answer no more', async () => {
+  test("doesn't store its response", async () => {
     const customers = await overtaken((answer) => async (dispatch) => {
       await answer;
       dispatch(setCustomers([customer]));
@@ -53,7 +53,7 @@ describe('a thunk that a log-out overtakes', () => {
     expect(customers).toEqual([]);
   });
 
-  test('nor does a thunk that it starts afterwards', async () => {
+  test("can't store data through another thunk", async () => {
     const customers = await overtaken((answer) => async (dispatch) => {
       await answer;
       await dispatch(store7());
@@ -62,7 +62,7 @@ describe('a thunk that a log-out overtakes', () => {
   });
 });
 
-test('what is dispatched or started after a log-out counts, also by the thunk that logs out', async () => {
+test('actions after a log-out are handled, even those of the thunk that logged out', async () => {
   const store = createStore();
   const leave = (): AppThunk => async (dispatch) => {
     dispatch(resetStore());
@@ -79,7 +79,7 @@ test('what is dispatched or started after a log-out counts, also by the thunk th
   expect(store.getState().navigation.isLoggedIn).toBe(true);
 });
 
-test('what a screen still wants or waits for when its cleaner has gone neither reaches the next one nor begins in their name', async () => {
+test("after a log-out, the old screens can't dispatch, and their pending promises never settle", async () => {
   const store = createStore();
   const logIn = (id: number) => store.dispatch(setProfile({ id } as ContractorAnswer));
   logIn(7);

@@ -7,10 +7,10 @@ const [picture, bio] = [
 ];
 
 test.each([
-  ['answers a change all the same', [picture, bio], [{ ...picture, completed_at: '2026-05-04' }, bio], true],
-  ['has not arrived', [picture, bio], [picture, bio], false],
-  ['belongs to the first application', [], [], false],
-])('a profile step without an answer that %s', async (_, before, revisions, isSaved) => {
+  ['counts as saved if a revision is done', [picture, bio], [{ ...picture, completed_at: '2026-05-04' }, bio], true],
+  ['fails if no revision is done', [picture, bio], [picture, bio], false],
+  ['fails in the first application', [], [], false],
+])('after a lost response, a profile step %s', async (_, before, revisions, isSaved) => {
   answerRequests({
     'POST /api/3.0/marketplace-application/personal-information/step3': 'no connection',
     'GET /api/3.0/contractor/marketplace-application': { data: { revisions } },

@@ -9,7 +9,7 @@ test.each([
   ['sms', number, { email: '', phone_number: '+13055550198' }, false],
   ['email', address, { email: 'ruth@example.com', phone_number: null }, true],
   ['email', address, { email: null, phone_number: '+13055550199' }, false],
-] as const)('by %s to %j, without an answer: with %j in the list it has gone out: %s', async (channel, contact, listed, isSent) => {
+] as const)('after a lost %s response for %j, the listed invitation %j matches: %s', async (channel, contact, listed, isSent) => {
   const send = `POST /api/3.0/invites/${channel}/new/customer`;
   answerRequests({ [send]: 'no connection', 'GET /api/3.0/contractors/invites': { data: { data: { items: [listed] } } } });
   const invited = inviteCustomer(channel, { name: 'Ruth', custom_message: '', ...contact });

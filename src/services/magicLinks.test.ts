@@ -29,7 +29,7 @@ test.each([
   ['https://other.example/x', undefined],
   ['', undefined],
   [undefined, undefined],
-])('a sign-in link %s stays on the platform', (path, address) => {
+])("a sign-in link %s can't leave the site", (path, address) => {
   expect(MagicLinkHelper.addressOf(path)).toBe(address);
 });
 
@@ -39,7 +39,7 @@ async function redirect(...args: Parameters<typeof redirectToLink>) {
   await new Promise(setImmediate);
 }
 
-test('a page of the web site opens signed in, after the steps that the caller asked for', async () => {
+test('a web page opens signed in, and the callbacks run in the right order', async () => {
   const steps: string[] = [];
   const opened = { current: false };
   post.mockImplementation(async () => {
@@ -59,12 +59,12 @@ test('a page of the web site opens signed in, after the steps that the caller as
   expect(alert).toHaveBeenCalledTimes(1);
 });
 
-test('a caller waits only until the question shows', async () => {
+test('the caller only waits for the dialog to open', async () => {
   alert.mockReturnValue(new Promise(() => {}));
   await expect(redirectToLink('/badges/')).resolves.toBeUndefined();
 });
 
-test('a browser that has forgotten the press opens the page after another one', async () => {
+test('if the browser would block the page, a second press opens it', async () => {
   jest.spyOn(links, 'mayOpenLater').mockReturnValueOnce(false);
   await redirect('/badges/', false, jest.fn());
   expect(alert).toHaveBeenCalledTimes(2);
@@ -75,7 +75,7 @@ test.each([
   ['https://help.example/page', 'help.example'],
   ['https://www.zelmo.com@other.example/page', 'other.example'],
   ['tel:+15550100', '+15550100'],
-])('%s opens as it is, after a question that says where it leads', async (address, place) => {
+])('%s opens unchanged after a dialog that names its destination', async (address, place) => {
   await redirect(address, true);
   expect(alert).toHaveBeenCalledWith(expect.objectContaining({ message: place }));
   expect(open).toHaveBeenCalledWith(address);
@@ -84,13 +84,13 @@ test.each([
 
 test.each<[string, () => void, { directly?: boolean; message?: string }]>([
   ['the cleaner cancels', () => alert.mockResolvedValue('cancel'), {}],
-  ['the answer holds no link', () => post.mockResolvedValue({ data: {} }), { message: 'Server error. Please, try again later.' }],
+  ['the response has no link', () => post.mockResolvedValue({ data: {} }), { message: 'Server error. Please, try again later.' }],
   [
     'no app opens the address',
     () => open.mockRejectedValueOnce(new Error('No app for https://help.example/secret')),
     { directly: true, message: t('generalError') },
   ],
-])('when %s, nothing counts as opened, and the caller hears of it', async (_, prepare, { directly, message }) => {
+])('when %s, the caller is told that nothing was opened', async (_, prepare, { directly, message }) => {
   prepare();
   const opened = { current: false };
   const [afterOpening, nothingOpened] = [jest.fn(), jest.fn()];

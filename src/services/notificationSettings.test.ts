@@ -24,7 +24,7 @@ test.each([
   ['production', 1],
   ['quality', 1],
   ['testing', 0],
-])('a change of the settings is reported in %s: %i', async (env, count) => {
+])('a settings change in %s is tracked %i times', async (env, count) => {
   config.appEnv = env;
   const asked = answerRequests({ 'POST /api/3.0/analytics/track': 'no connection' });
   track({ eventName: 'notification-settings-update', properties: { items: [] } });

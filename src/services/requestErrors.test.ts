@@ -19,28 +19,28 @@ const request = (answer: Partial<AxiosResponse> | undefined, config = {}) =>
 
 test.each([
   ['a known status', { status: 404 }, 'Whoops, something is wrong, try again later'],
-  ['a status of the server itself', { status: 503 }, 'Server error. Please, try again later.'],
-  ['a status without words of ours', { status: 403 }, 'Own words of the client'],
-  ['no answer', undefined, 'Own words of the client'],
-  ["the server's own message", { status: 422, data: { message: 'The fee is too high' } }, 'The fee is too high'],
-  ['an empty message', { status: 422, data: { message: '' } }, 'Wrong type of data. Please, check all the fields.'],
-  ['a body that is no record', { status: 500, data: '<html>' }, 'Server error. Please, try again later.'],
-])('%s is shown, and the caller still gets the failure', async (_, answer, message) => {
+  ['a server error', { status: 503 }, 'Server error. Please, try again later.'],
+  ['an unknown status', { status: 403 }, 'Own words of the client'],
+  ['a lost response', undefined, 'Own words of the client'],
+  ['a response with a message', { status: 422, data: { message: 'The fee is too high' } }, 'The fee is too high'],
+  ['a response with an empty message', { status: 422, data: { message: '' } }, 'Wrong type of data. Please, check all the fields.'],
+  ['a response without JSON', { status: 500, data: '<html>' }, 'Server error. Please, try again later.'],
+])('%s shows the right message and still rejects', async (_, answer, message) => {
   await expect(request(answer)).rejects.toThrow();
   expect(shown).toHaveBeenCalledWith({ message });
 });
 
-test('a request that the app has called off shows nothing', async () => {
+test('a request canceled by the app shows no message', async () => {
   await expect(http.get('/offers', { signal: AbortSignal.abort() })).rejects.toThrow('canceled');
   expect(shown).not.toHaveBeenCalled();
 });
 
-test('a request whose caller tells of the failure itself shows nothing', async () => {
+test('a request whose caller handles errors itself shows no message', async () => {
   await expect(request({ status: 500 }, { errorHandle: false })).rejects.toThrow();
   expect(shown).not.toHaveBeenCalled();
 });
 
-test('the message goes once the same request has succeeded, not any other', async () => {
+test('the message disappears only after the same request has succeeded', async () => {
   const succeed = (url: string) =>
     http.get(url, { adapter: async (config) => ({ data: {}, status: 200, statusText: '', headers: {}, config }) });
   await expect(request({ status: 500 })).rejects.toThrow();

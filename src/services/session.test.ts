@@ -57,7 +57,7 @@ beforeEach(() => {
   openSession();
 });
 
-test('an ended session begins anew unseen, once for all that was refused', async () => {
+test('an expired session is renewed once for all refused requests', async () => {
   const asked = platform();
   const answers = await Promise.all([http.get('/offers'), http.post('/bids', { price: 5 }), http.get('/projects')]);
   expect(answers.map(({ status }) => status)).toEqual([200, 200, 200]);
@@ -66,7 +66,7 @@ test('an ended session begins anew unseen, once for all that was refused', async
   expect([shown.mock.calls.length, openLogIn.mock.calls.length]).toEqual([0, 0]);
 });
 
-test('what is refused in a new session, too, isn’t tried again, nor does another session begin', async () => {
+test('a request refused again in the new session causes no further retry or log-in', async () => {
   const asked = platform();
   await expect(http.get('/forbidden')).rejects.toThrow('Refused');
   await expect(http.get('/forbidden')).rejects.toThrow('Refused');
@@ -75,7 +75,7 @@ test('what is refused in a new session, too, isn’t tried again, nor does anoth
   expect(openLogIn).not.toHaveBeenCalled();
 });
 
-test('a session that ends again is renewed, though the phone’s clock was put back meanwhile', async () => {
+test("a session that expires again is renewed even if the phone's clock was set back", async () => {
   const asked = platform();
   await http.get('/offers');
   setSessionHeaders('Bearer old');
@@ -86,9 +86,9 @@ test('a session that ends again is renewed, though the phone’s clock was put b
 });
 
 test.each([
-  ['the device isn’t let in again', 401, undefined, [again]],
-  ['an administrator is logged in', 200, 501, []],
-])('the log-in opens, once, when %s', async (_, status, adminId, logIns) => {
+  ["the session can't be renewed", 401, undefined, [again]],
+  ['an admin session expires', 200, 501, []],
+])('the log-in opens once when %s', async (_, status, adminId, logIns) => {
   setSessionHeaders('Bearer old', adminId);
   const asked = platform(status);
   await Promise.allSettled([http.get('/offers'), http.get('/projects')]);
@@ -97,7 +97,7 @@ test.each([
   expect(shown.mock.calls).toEqual([[{ type: 'info', message: 'Enter your password again' }]]);
 });
 
-test('the log-in waits for a form that holds something typed', async () => {
+test('the log-in waits until no form has unsaved changes', async () => {
   platform(401);
   const letGo = unsavedForms.hold('ReviewScreen-1', () => {});
   await expect(http.get('/offers')).rejects.toThrow('Refused');
@@ -108,7 +108,7 @@ test('the log-in waits for a form that holds something typed', async () => {
   expect(openLogIn).toHaveBeenCalledTimes(1);
 });
 
-test('over a form the cleaner logs in right there, and what was refused goes out after all', async () => {
+test('entering the password over an unsaved form repeats the refused requests', async () => {
   const asked = platform(401);
   const letGo = unsavedForms.hold('ReviewScreen-1', () => {});
   const takeBack = offerPasswordQuestion(async () => 'new');
@@ -120,7 +120,7 @@ test('over a form the cleaner logs in right there, and what was refused goes out
   takeBack();
 });
 
-test('without a connection nothing counts as refused, and the next request begins the session', async () => {
+test("a lost connection doesn't count as a refusal, and the next request renews the session", async () => {
   platform('no connection');
   const error = await http.get('/offers').catch((reason) => reason);
   expect(readRequestError(error)?.status).toBeUndefined();
@@ -129,7 +129,7 @@ test('without a connection nothing counts as refused, and the next request begin
   expect((await http.get('/offers')).status).toBe(200);
 });
 
-test('a log-out meanwhile wins', async () => {
+test('a log-out stops retries', async () => {
   const asked = platform(200, () => deviceEvents.emit('onLogout'));
   await expect(http.get('/offers')).rejects.toThrow('Refused');
   expect(asked.map(([url]) => url)).toEqual(['/offers', again]);
@@ -137,13 +137,13 @@ test('a log-out meanwhile wins', async () => {
   expect(shown).not.toHaveBeenCalled();
 });
 
-test('a refused log-in is about who logs in', async () => {
+test("a refused log-in isn't retried", async () => {
   const asked = platform();
   await expect(requestNewAccountToken({ email: 'ana@example.com', password: 'wrong' })).rejects.toThrow('Refused');
   expect(asked).toHaveLength(1);
 });
 
-test('a photo goes once more in the new session', async () => {
+test('a photo is retried in the new session', async () => {
   platform();
   const answers = [401, 201].map((status) => ({ status, headers: {}, body: '{}' }));
   for (const answer of answers) jest.mocked(upload).mockResolvedValueOnce(answer);

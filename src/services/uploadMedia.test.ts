@@ -23,7 +23,7 @@ beforeEach(() => {
   jest.spyOn(console, 'error').mockImplementation();
 });
 
-test('a file goes with what every request carries', async () => {
+test('an upload has the default request headers', async () => {
   Object.assign(http.defaults.headers.common, { 'Admin-Id': 7 });
   jest.mocked(upload).mockResolvedValueOnce({ status: 201, headers: {}, body: '{}' });
   expect(await send()).toMatchObject({ status: 201, body: '{}' });
@@ -42,7 +42,7 @@ test.each([
   [413, '', 'Image is too large. Please try a smaller image.', null, 'No message provided'],
   [500, '{"message":"Full"}', 'Server error. Please try again later.', { message: 'Full' }, 'Full'],
   [503, '<html>', general, { parseError: true, rawBody: '<html>' }, 'No message provided'],
-])('the answer %d with the body "%s" fails with "%s"', async (status, body, message, data, responseMessage) => {
+])('status %d with the body "%s" shows "%s"', async (status, body, message, data, responseMessage) => {
   jest.mocked(upload).mockResolvedValueOnce({ status, headers: {}, body });
   await expect(send()).rejects.toMatchObject({ message: 'Upload failed', response: { status, data }, context: { responseMessage } });
   expect(showSnackbar).toHaveBeenCalledWith(expect.objectContaining({ message, type: 'error' }));
@@ -51,13 +51,13 @@ test.each([
 test.each([
   [noAnswer, 'Network error. Please check your connection.'],
   ['File does not exist', general],
-])('a transfer that ends with "%s" is told as "%s"', async (cause, message) => {
+])('the upload error "%s" is shown as "%s"', async (cause, message) => {
   jest.mocked(upload).mockRejectedValueOnce(new Error(cause));
   await expect(send()).rejects.toThrow(cause);
   expect(showSnackbar).toHaveBeenCalledWith(expect.objectContaining({ message }));
 });
 
-test.each(['{"data":[]}', 'null', '<html>'])('an upload that is answered with %s has failed, and the cleaner hears of it', (body) => {
+test.each(['{"data":[]}', 'null', '<html>'])('an upload with the response %s fails with an error message', (body) => {
   expect(() => readStored<{ data: [] }>(body, ({ data }) => data)).toThrow();
   expect(showSnackbar).toHaveBeenCalledWith(expect.objectContaining({ message: general, type: 'error' }));
 });

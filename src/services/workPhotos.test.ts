@@ -4,7 +4,7 @@ import { fetchWorkPhotos } from './workPhotos';
 const picture = (id: number) => ({ id, full_image_url: `${id}.jpg`, small_image_url: `${id}-small.jpg`, status_id: 2 });
 const photo = (id: number) => ({ id, photoUrl: `${id}.jpg`, photoSmallUrl: `${id}-small.jpg`, statusId: 2 });
 
-test('of a half-deleted pair its other half shows, and the photos around it', async () => {
+test('a half-deleted pair still shows its other photo', async () => {
   const items = {
     0: { single: picture(1) },
     1: { before: picture(2), after: picture(3) },

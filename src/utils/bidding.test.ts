@@ -10,4 +10,4 @@ test.each<[Partial<OfferAnswer>, string | undefined]>([
   [{ bidValue: 0 }, undefined],
   [{ bidValue: null }, undefined],
   [{ chargeType: null }, undefined],
-])('a bid with %j reads %s', (changes, text) => expect(getPriceString({ ...bid, ...changes }, t)).toBe(text));
+])('a bid with %j shows %s', (changes, text) => expect(getPriceString({ ...bid, ...changes }, t)).toBe(text));

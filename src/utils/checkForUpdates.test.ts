@@ -7,11 +7,11 @@ jest.mock('../platform/updates', () => ({ updates: { areOffered: true, download:
 const now = 1_800_000_000;
 
 test.each([
-  ['nothing', null, true],
-  ['a time 23 hours ago', now - 23 * 3600, false],
-  ['a time a day and a second ago', now - 24 * 3600 - 1, true],
-  ['what is no number', 'soon', true],
-])('with %s stored as the last check', async (_, last, isDue) => {
+  ['runs the first time', null, true],
+  ['is skipped 23 hours after the last one', now - 23 * 3600, false],
+  ['runs a day and a second after the last one', now - 24 * 3600 - 1, true],
+  ['runs if the stored time is invalid', 'soon', true],
+])('the update check %s', async (_, last, isDue) => {
   jest.spyOn(Date, 'now').mockReturnValue(now * 1000);
   jest.mocked(updates.download).mockClear();
   await (last === null ? storage.removeItem('lastUpdatePromptTimestamp') : storage.setItem('lastUpdatePromptTimestamp', String(last)));

@@ -12,7 +12,7 @@ test.each([
   ['better_access', true, 50, 'betterAccess', 'betterAccess'],
   [undefined, false, 0, 'noAccess', 'noAccess'],
   ['a level of tomorrow', false, 0, 'noAccess', 'noAccess'],
-])('%s, instant bids: %s, %d projects', (level, canInstantBid, projects, name, meaning) => {
+])('describes %s (instant bids: %s, projects: %d)', (level, canInstantBid, projects, name, meaning) => {
   expect(cleanerLevelInformation(t, level, canInstantBid, projects)).toEqual({
     name: `${name}.name`,
     howCanImprove: `${name}.howCanImprove`,

@@ -8,6 +8,6 @@ test.each([
   ['2024-12-31T23:59:59Z', 'UTC', 'Dec 31, 23:59 +00:00'],
   ['2024-07-02T22:30:00Z', null, 'Jul 2, 18:30 -04:00'],
   ['2024-07-02T22:30:00Z', 'Nowhere/Land', 'Jul 2, 18:30 -04:00'],
-])('%s in the zone %s', (moment, zone, text) => expect(formatMomentDate(inZone(moment, zone), 'MMM D, HH:mm Z')).toBe(text));
+])('formats %s in the zone %s', (moment, zone, text) => expect(formatMomentDate(inZone(moment, zone), 'MMM D, HH:mm Z')).toBe(text));
 
-test.each(['soon', null, undefined])('%s is no date, and reads as nothing', (date) => expect(formatMomentDate(date, 'MMM D')).toBe(''));
+test.each(['soon', null, undefined])('formats the invalid date %s as ""', (date) => expect(formatMomentDate(date, 'MMM D')).toBe(''));

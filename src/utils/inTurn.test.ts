@@ -1,7 +1,7 @@
 import { deviceEvents } from './deviceEvents';
 import { oneAtATimeUntilLogOut } from './inTurn';
 
-test('the next cleaner waits for nothing that the last one has begun, and what still waited there is dropped', async () => {
+test("a log-out cancels waiting tasks, and new tasks don't wait for the running one", async () => {
   const inTurn = oneAtATimeUntilLogOut();
   let endUpload = () => {};
   const upload = inTurn(() => new Promise<void>((resolve) => (endUpload = resolve)));

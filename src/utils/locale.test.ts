@@ -9,7 +9,7 @@ const read = jest.spyOn(storage, 'getItem');
 jest.spyOn(console, 'error').mockImplementation();
 beforeEach(() => setCurrentLocale('en'));
 
-test('a chosen language reaches texts, dates and the next start', async () => {
+test('a new language applies to texts, dates and the next start', async () => {
   await setLocale('xbr');
   expect([currentLocale(), getLocaleCode(), dayjs.locale()]).toEqual(['xbr', 'pt-br', 'pt-br']);
 
@@ -20,20 +20,20 @@ test('a chosen language reaches texts, dates and the next start', async () => {
   expect(done).toHaveBeenCalledTimes(1);
 });
 
-test('a full storage keeps no language from being switched', async () => {
+test('the language changes even if storing it fails', async () => {
   write.mockRejectedValueOnce(new Error('full'));
   await setLocale('fr');
   expect([currentLocale(), dayjs.locale()]).toEqual(['fr', 'fr']);
 });
 
-test('the start goes on when the stored language cannot be read', async () => {
+test("the app starts even if the stored language can't be read", async () => {
   read.mockRejectedValueOnce(new Error('broken'));
   const done = jest.fn();
   await resetNavigation(done);
   expect(done).toHaveBeenCalledTimes(1);
 });
 
-test('the platform gets the default for a language that it does not know', () => {
+test('the server gets the default language instead of an unknown one', () => {
   expect([getLocaleId('xbr'), getLocaleId('pt')]).toEqual([3, 1]);
 });
 
@@ -42,21 +42,21 @@ test.each([
   ['es', 'mar, jul 2'],
   ['fr', 'mar, juil 2'],
   ['xbr', 'ter, jul 2'],
-])('in %s a date reads "%s"', (code, text) => {
+])('in %s the date is "%s"', (code, text) => {
   setCurrentLocale(code);
   expect(formatMomentDate('2024-07-02', 'ddd, MMM D')).toBe(text);
 });
 
-test('a date with a zone of its own keeps it', () => {
+test('a date with its own time zone keeps it', () => {
   expect(formatMomentDate(dayjs.tz('2024-07-02 23:30', 'America/New_York'), 'MMM D, HH:mm')).toBe('Jul 2, 23:30');
 });
 
-test('a text that is formatted already is cleaned alike', () => {
+test('a French month loses its dot and capital letter', () => {
   setCurrentLocale('fr');
   expect(cleanDateFormatted('Juil. 2')).toBe('juil 2');
 });
 
-test("calendars get a language's names, from Sunday on", () => {
+test('calendar names are translated, with Sunday first', () => {
   const { monthNames, dayNamesShort } = calendarNames('xbr');
   expect([monthNames[0], dayNamesShort[0]]).toEqual(['janeiro', 'dom']);
 });

@@ -22,12 +22,12 @@ test('a failed request is logged without anything secret', () => {
   expect(logged.mock.calls).toEqual([['Error details:', 'AxiosError', 'Request failed', details]]);
 });
 
-test('the cleaner is told when there is something to say', () => {
+test('a message for the cleaner is shown as an error', () => {
   logError('no real error', { userMessage: 'Not uploaded' });
   expect(shown).toHaveBeenCalledWith({ type: 'error', message: 'Not uploaded', timeout: 5000 });
 });
 
-test('the monitoring service gets records and lists as text', () => {
+test('the monitoring service gets objects and lists as JSON', () => {
   const failure = new Error('Not uploaded');
   logError(failure, { attributes: { projectId: 7, errorContext: { tries: [1, 2] }, uri: undefined } });
   expect(monitoring.recordError).toHaveBeenLastCalledWith(failure, { projectId: 7, errorContext: '{"tries":[1,2]}', uri: 'undefined' });

@@ -76,7 +76,7 @@ beforeEach(() => {
   );
 });
 
-test('a screen is returned to where its stack holds it, with its own parameters if wanted', () => {
+test('an open screen is reused instead of opened again, and can keep its parameters', () => {
   const tab = ['MainTabNavigator', 'ProjectsStack'];
   go({ stack: 'ProjectsStack', screen: 'EditProjectScreen' }, { projectId: 5 });
   go('PaymentRequestScreen');
@@ -90,7 +90,7 @@ test('a screen is returned to where its stack holds it, with its own parameters 
   expect(places()).toEqual([...tab, 'EditProjectScreen', undefined, 2]);
 });
 
-describe('details of a project, opened while one is being worked at,', () => {
+describe('while a project is being edited', () => {
   const openDetails = (projectId: number | string) => go({ stack: 'ProjectsStack', screen: 'ProjectDetailsScreen' }, { projectId });
   const inFront = () => places().slice(2);
 
@@ -100,7 +100,7 @@ describe('details of a project, opened while one is being worked at,', () => {
     go('PaymentRequestScreen');
   });
 
-  test('lie over its screens, and those of another project over them', () => {
+  test('the details of another project open above its screens', () => {
     openDetails(2);
     go('EditProjectScreen', { projectId: 2 });
     expect(inFront()).toEqual(['EditProjectScreen', { projectId: 2 }, 6]);
@@ -113,7 +113,7 @@ describe('details of a project, opened while one is being worked at,', () => {
     expect(inFront()).toEqual(['CalendarScreen', undefined, 1]);
   });
 
-  test('lead back to them when it is the same one, also from the projects tab', () => {
+  test('editing the same project again returns to the open screens', () => {
     go({ stack: 'ProjectsStack', screen: 'CalendarScreen' }, { tabToShow: 'REQUESTS' });
     expect(inFront()).toEqual(['CalendarScreen', { tabToShow: 'REQUESTS' }, 5]);
     openDetails('1');
@@ -124,7 +124,7 @@ describe('details of a project, opened while one is being worked at,', () => {
     expect(inFront()).toEqual(['CalendarScreen', undefined, 1]);
   });
 
-  test('don’t close them when the projects tab is pressed again: its list opens over them, once', () => {
+  test('pressing the projects tab keeps the open screens and adds its list at most once', () => {
     const pressTab = () => act(() => void openFirstScreenOver('ProjectsStack'));
     pressTab();
     expect(inFront()).toEqual(['PaymentRequestScreen', undefined, 4]);
@@ -145,7 +145,7 @@ describe('details of a project, opened while one is being worked at,', () => {
   });
 });
 
-describe('a form with something typed', () => {
+describe('a form with unsaved changes', () => {
   const ask = jest.fn();
   const inFront = () => places().slice(2);
   const openRequest = (assignmentId: number) => go({ stack: 'ProjectsStack', screen: 'PaymentRequestDetailsScreen' }, { assignmentId });
@@ -159,7 +159,7 @@ describe('a form with something typed', () => {
     type();
   });
 
-  test('keeps its place when a push message is about the screen beneath, whose arrow then returns to it', () => {
+  test('stays open beneath a screen opened by a push message, and the back arrow returns to it', () => {
     openRequest(2);
     expect(inFront()).toEqual(['PaymentRequestDetailsScreen', { assignmentId: 2 }, 4]);
     act(() => popTo('CalendarScreen'));
@@ -173,7 +173,7 @@ describe('a form with something typed', () => {
     expect(inFront()).toEqual(['CalendarScreen', undefined, 1]);
   });
 
-  test('is returned to past one about another thing, which keeps its place', () => {
+  test('moves to the top when it is reopened, and other forms stay open', () => {
     for (const homeId of [1, 2]) {
       go('PriceChangeScreen', { homeId });
       type();
@@ -186,7 +186,7 @@ describe('a form with something typed', () => {
     expect(inFront()).toEqual(['PriceChangeScreen', { homeId: 2 }, 8]);
   });
 
-  test('stays in its tab, in front and covered', () => {
+  test('stays open when its tab is pressed', () => {
     const pressTab = () => act(() => expect(openFirstScreenOver('ProjectsStack')).toBe(true));
     pressTab();
     expect(inFront()).toEqual(['PaymentRequestScreen', undefined, 3]);
@@ -199,7 +199,7 @@ describe('a form with something typed', () => {
     expect(inFront()).toEqual(['CalendarScreen', undefined, 5]);
   });
 
-  test('that is the first of its tab stays as it is', () => {
+  test('stays focused as the first screen of its tab', () => {
     unsavedForms.letAllGo();
     go('CalendarScreen');
     type();
@@ -207,7 +207,7 @@ describe('a form with something typed', () => {
     expect(inFront()).toEqual(['CalendarScreen', undefined, 1]);
   });
 
-  test('over the tabs is asked for before a tab opens, also from under another screen', () => {
+  test('above the tabs asks before a tab opens, even if another screen covers it', () => {
     go({ stack: 'LoggedStack', screen: 'MarketplaceOfferBiddingScreen' });
     type();
     go({ stack: 'LoggedStack', screen: 'MarketplaceOfferDetailsScreen' }, { requestId: 5 });
@@ -219,7 +219,7 @@ describe('a form with something typed', () => {
   });
 });
 
-test('an offer that a push message names opens over the bid for it', () => {
+test('an offer from a push message opens above its open bid form', () => {
   const openOffer = () => go({ stack: 'LoggedStack', screen: 'MarketplaceOfferDetailsScreen' }, { requestId: 5 });
   openOffer();
   go('MarketplaceOfferBiddingScreen', { offerId: 5 });
@@ -229,7 +229,7 @@ test('an offer that a push message names opens over the bid for it', () => {
   expect(places()).toEqual(['LoggedStack', 'MarketplaceOfferBiddingScreen', { offerId: 5 }, 2]);
 });
 
-test('what leads to a tab that is missing ends on the tabs, as they were', () => {
+test('navigation to a missing tab shows the tabs as they were', () => {
   go({ stack: 'ProjectsStack', screen: 'EditProjectScreen' }, { projectId: 5 });
   go('ConversationScreen');
   go({ stack: 'MarketplaceStack', screen: 'MarketplaceScreen' });
@@ -241,7 +241,7 @@ type State = Parameters<typeof setCurrentNavigationState>[0];
 const showing = (name = '', ...rest: string[]): State =>
   ({ index: 0, routes: [{ name, ...(rest.length > 0 && { state: showing(...rest) }) }] }) as State;
 
-test('the screen before the current one is kept, whatever its parameters do', () => {
+test('a state change within the same screen keeps the previous screen', () => {
   setCurrentNavigationState(showing('LoggedStack', 'ProjectsStack', 'CalendarScreen'));
   setCurrentNavigationState(showing('LoggedStack', 'ProjectsStack', 'ProjectDetailsScreen'));
   setCurrentNavigationState(showing('LoggedStack', 'ProjectsStack', 'ProjectDetailsScreen'));

@@ -6,7 +6,7 @@ test.each([
   ['/cache/receipt.PDF', 'PDF', '/cache/receipt'],
   ['receipt', 'receipt', 'receipt'],
   [undefined, '', ''],
-])('%s', (address, extension, name) => {
+])('the extension and name are read from %s', (address, extension, name) => {
   expect([getFileExtension(address), getFileName(address)]).toEqual([extension, name]);
 });
 

@@ -5,7 +5,7 @@ test.each([
   ['+447700900123', { digits: '7700900123', country: 'GB', callingCode: '44' }],
   ['415 555', { ...noPhone, digits: '415555' }],
   [null, noPhone],
-])('the stored number %p stands in the phone input as %j', (stored, typed) => {
+])('the phone input shows the stored number %p as %j', (stored, typed) => {
   expect(typedPhone(stored)).toEqual(typed);
 });
 
@@ -15,7 +15,7 @@ test.each([
   ['39', '0236618300', '+390236618300'],
   ['44', '07400', '+4407400'],
   ['44', '', ''],
-])('behind +%s the digits "%s" make "%s"', (callingCode, digits, number) => {
+])('with code +%s, the digits "%s" become "%s"', (callingCode, digits, number) => {
   expect(internationalNumber({ ...noPhone, callingCode, digits })).toBe(number);
 });
 
@@ -25,7 +25,7 @@ test.each([
   ['0049 30 12345678', '+493012345678', true],
   ['555 0142', '+15550142', false],
   ['+44 79', undefined, false],
-])('behind "+1" the text "%s" is %s', (text, number, isPossible) => {
+])('with code +1, the text "%s" becomes %s', (text, number, isPossible) => {
   const typed = typeDigits(noPhone, text);
   expect(isPossibleNumber(typed)).toBe(isPossible);
   if (number) expect(internationalNumber(typed)).toBe(number);

@@ -17,17 +17,17 @@ function open(rows: number[], meanwhile: () => void = () => {}) {
 
 const rowsOf = (pages: { rows: number[] }[]) => [...new Set(pages.flatMap(({ rows }) => rows))];
 
-test('all that shows is read page by page', async () => {
+test('the visible pages load one by one', async () => {
   expect(rowsOf(await readShown(open([1, 2, 3, 4, 5, 6]), 2, () => true))).toEqual([1, 2, 3, 4]);
 });
 
-test('no row is missed when one before it goes meanwhile', async () => {
+test('no row is skipped if one is removed while loading', async () => {
   const rows = [1, 2, 3, 4, 5, 6];
   const read = open(rows, () => rows[0] === 1 && rows.shift());
   expect(rowsOf(await readShown(read, 3, () => true))).toEqual([1, 2, 3, 4, 5, 6]);
 });
 
-test('it ends when the list is asked for anew', async () => {
+test('loading stops when a newer load starts', async () => {
   const start = newestWins();
   const read = jest.fn(open([1, 2, 3, 4], start));
   expect(await readShown(read, 2, start())).toEqual([]);

@@ -1,7 +1,7 @@
 import { getReviewTagTitle, hostLine } from './reviews';
 import { t } from './translation';
 
-test('a host is told of by city and state, or country where those are one; without a whole place not at all', () => {
+test('the host line shows the city and its state or country, and is empty if either is unknown', () => {
   const austin = { city: 'Austin', state: 'Texas', country: 'USA' };
   expect(hostLine(t, null, austin)).toBe('Vacation Rental Host in Austin, Texas');
   expect(hostLine(t, { city: 'Berlin', state: 'Berlin', country: 'Germany' }, austin)).toBe('Vacation Rental Host in Berlin, Germany');
@@ -9,7 +9,7 @@ test('a host is told of by city and state, or country where those are one; witho
   expect(hostLine(t, null, null)).toBe('');
 });
 
-test('the names of tags are read with and without their prefix', () => {
+test('tag names are translated with and without their prefix', () => {
   expect(getReviewTagTitle(t, 'projects_cleaner.cleaner_reviews.rating_tags.didnt_follow_instructions')).toBe("Didn't follow instructions");
   expect(getReviewTagTitle(t, 'no_show')).toBe('No-show');
 });

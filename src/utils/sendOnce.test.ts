@@ -15,7 +15,7 @@ function platform() {
 
 const settle = () => new Promise((resolve) => setTimeout(resolve));
 
-test('a second press while the first is on its way gets the same answer; with another content it goes out after that', async () => {
+test('a repeated request shares the response in flight; different content is sent afterwards', async () => {
   const { send, waiting } = platform();
   const bid = (price: number) => sendOnce('bid on 1', send, async () => false, { price });
   const presses = [bid(80), bid(80), bid(90)];
@@ -28,7 +28,7 @@ test('a second press while the first is on its way gets the same answer; with an
   expect(await Promise.all(presses)).toEqual(['first', 'first', 'second']);
 });
 
-test('after a lost answer the platform is asked before anything goes out again', async () => {
+test('after a lost response, the server is checked before a retry', async () => {
   const { send, waiting } = platform();
   const findTaken = jest.fn(async (): Promise<string | false> => false);
   const reply = () => sendOnce('reply to 1', send, findTaken);
@@ -42,9 +42,9 @@ test('after a lost answer the platform is asked before anything goes out again',
 });
 
 test.each([
-  ['', undefined],
-  [', also by an earlier version, which has left its name there,', '["profile of Ana"]'],
-])('what was on its way when the app ended%s is asked for first, and what it was can not be read there', async (_, former) => {
+  ['the app', undefined],
+  ['an older version of the app', '["profile of Ana"]'],
+])('requests in flight when %s closed are checked before a retry, and stored as hashes', async (_, former) => {
   sendOnce('profile of Ana', platform().send, async () => false);
   await settle();
   const left = former ?? (await storage.getItem(key));
@@ -63,7 +63,7 @@ test.each([
   expect(await Promise.all(['Ana', 'Eva'].map(again))).toEqual(['taken', 'sent']);
 });
 
-test('after a log-out the next cleaner sends their own, and what the last one had waiting goes out no more', async () => {
+test("a log-out cancels waiting requests, and the next cleaner's are sent at once", async () => {
   const { send, waiting } = platform();
   const findTaken = jest.fn(async () => false as const);
   const save = (name: string) => sendOnce('account', send, findTaken, name);

@@ -11,7 +11,7 @@ test.each([
   expect(GetCityFromCustomStringMap(place)).toBe(city);
 });
 
-test('keys change their spelling, values and inner records do not', () => {
+test('only top-level keys are converted to camel case', () => {
   expect(convertObjectKeysToCamelCase({ first_name: 'a_b', line_: 1, a__b: { c_d: 2 } })).toEqual({
     firstName: 'a_b',
     line_: 1,
@@ -23,11 +23,11 @@ test.each([
   ['15550100', '+15550100'],
   ['+15550100', '+15550100'],
   ['', null],
-])('"%s" is called as %s', (number, called) => {
+])('"%s" is dialled as %s', (number, called) => {
   expect(formatPhoneNumberToCall(number)).toBe(called);
 });
 
-test('an international number is read, any other text is not', () => {
+test('only international phone numbers are parsed', () => {
   expect(parseNumber('+13055550142')).toMatchObject({ country: 'US', countryCallingCode: '1', nationalNumber: '3055550142' });
   expect(parseNumber('3055550142')).toBeUndefined();
 });
@@ -36,6 +36,6 @@ test.each([
   [undefined, 2],
   ['1', 2],
   ['351', 3],
-])('the box of the calling code %s has the weight %s', (code, weight) => {
+])('the input for calling code %s has the width %s', (code, weight) => {
   expect(phoneInputDisposition(code)).toEqual([weight, 0, 4]);
 });

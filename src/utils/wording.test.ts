@@ -5,15 +5,15 @@ test.each([
   [undefined, ''],
   ['a'.repeat(30), 'a'.repeat(30)],
   ['a'.repeat(31), `${'a'.repeat(30)}...`],
-])('the customer %s', (name, shown) => {
+])('the customer name %s is limited to 30 letters', (name, shown) => {
   expect(getPropertyOwnerShortnedName(name)).toBe(shown);
 });
 
-test('words on two lines stay apart on one', () => {
+test('line breaks become spaces', () => {
   expect(onOneLine('Dear Ruth,\r\n\r\nsee you\nsoon')).toBe('Dear Ruth, see you soon');
 });
 
-test('the parts of a day have their leading zeros', () => {
+test('the parts of a date have leading zeros', () => {
   expect(SplitData(new Date(2024, 2, 5))).toEqual({ day: '05', month: '03', year: '2024' });
 });
 
@@ -21,6 +21,6 @@ test.each([
   ['Cleaning Experience', 'cleaning_experience'],
   ['LIABILITY_INSURANCE', 'liability_insurance'],
   ['contactName', 'contact_name'],
-])('%s is %s to the server', (text, key) => {
+])('the server gets %s as %s', (text, key) => {
   expect(toSnakeCase(text)).toBe(key);
 });

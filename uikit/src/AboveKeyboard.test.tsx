@@ -2,7 +2,7 @@ import { act, render, screen } from '@testing-library/react-native';
 import { Dimensions, Keyboard, type KeyboardEvent, Text, View } from 'react-native';
 import { AboveKeyboard } from './AboveKeyboard';
 
-test('the content ends where the keyboard begins, whatever lies above the screen', () => {
+test('the content ends above the keyboard, even while the screen slides in', () => {
   const listeners: Record<string, (event: KeyboardEvent) => void> = {};
   jest.spyOn(Keyboard, 'addListener').mockImplementation((name, listener) => {
     listeners[name] = listener;

@@ -8,7 +8,7 @@ const items = ['First', 'Second', 'Third'].map((title) => ({ image: magnifyGlass
 const button = (name: string) => screen.getByLabelText(name);
 const scrollTo = (x: number) => fireEvent.scroll(screen.getByText('First'), { nativeEvent: { contentOffset: { x } } });
 
-test('buttons and swipes turn the slides, up to the first and the last one', () => {
+test('buttons and swipes change the slide, but not beyond the first or last', () => {
   render(<BackgroundCarousel items={items} height={300} isModalVisible onDismiss={() => {}} />);
   fireEvent(button('Close'), 'layout', { nativeEvent: { layout: { width: 350 } } });
   expect(button('Back')).toBeDisabled();

@@ -44,7 +44,7 @@ async function renderOn(route: string, suspensionId: number | null, status: stri
   return { closeSlot, suspendAgain };
 }
 
-test('what the cleaner has hidden stays hidden on the home screen, until the next suspension', async () => {
+test('a hidden banner stays hidden on the home screen until the next suspension', async () => {
   const { closeSlot, suspendAgain } = await renderOn('HomeScreen', 7, 'INITIAL_STATE');
   fireEvent.press(screen.getByText("Don't show this message again"));
   await act(() => jest.advanceTimersByTimeAsync(1000));
@@ -63,7 +63,7 @@ test('what the cleaner has hidden stays hidden on the home screen, until the nex
   expect(screen.getByText(toBook)).toBeVisible();
 });
 
-test('a call is told of also while its time could not be loaded', async () => {
+test('a call is shown even if its time is unknown', async () => {
   await renderOn('HomeScreen', 9, 'SCHEDULED');
   expect(screen.getByText('Call with your Account Manager')).toBeVisible();
 });
@@ -72,7 +72,7 @@ test.each([
   ['HomeScreen', 'initial', 1, 0],
   ['HomeScreen', 'hide', 0, 1],
   ['MarketplaceScreen', 'initial', 0, 0],
-] as const)('the end of a suspension on the %s, congratulations "%s"', async (route, congratulations, shown, closed) => {
+] as const)('congratulations are shown only on the home screen until hidden (%s, "%s")', async (route, congratulations, shown, closed) => {
   const { closeSlot } = await renderOn(route, 9, 'UNSUSPENDED', congratulations);
   expect(screen.queryAllByText(/You had your call/)).toHaveLength(shown);
   expect(closeSlot).toHaveBeenCalledTimes(closed);

@@ -7,7 +7,7 @@ jest.mock('../../platform/webView', () => ({ WebView: 'Page' }));
 const post = jest.spyOn(http, 'post');
 jest.spyOn(console, 'error').mockImplementation();
 
-test('a link that fails can be asked for again; the page tells of the call, and leaving after a change does too', async () => {
+test('can reload after an error, and calls onMeetingScheduled after a message and on unmount', async () => {
   const onMeetingScheduled = jest.fn();
   post.mockRejectedValueOnce(new Error('Network Error.')).mockResolvedValueOnce({ data: { magic_link_url: '/magic/1' } });
   render(<CalendlyWebview url="/contractor/welcome-call" shouldRefresh onMeetingScheduled={onMeetingScheduled} onTyped={() => {}} />);

@@ -13,7 +13,7 @@ test.each<[ComponentProps<typeof ChatTag>, string | undefined]>([
   expect(texts).toEqual(text ? [text] : []);
 });
 
-test('a role is pressable only with something to do', () => {
+test('a role is a button only if it has its own handler', () => {
   const explain = jest.fn();
   render(<ChatTag isCoHost isCoHostOnPress={explain} />);
   fireEvent.press(screen.getByText('Co-host'));

@@ -57,7 +57,7 @@ beforeEach(() => {
   jest.mocked(permissions.microphone.request).mockResolvedValue('granted');
 });
 
-test('a tick shows once the platform agrees; a refused one leaves the item as it was', async () => {
+test('a checkbox is hidden during its request and returns after an error', async () => {
   jest.spyOn(console, 'error').mockImplementation();
   answerRequests({ 'POST /api/3.0/contractors/assignments/project/5/checklistItem/1/update-status': { status: 500 } });
   show();
@@ -68,7 +68,7 @@ test('a tick shows once the platform agrees; a refused one leaves the item as it
   expect(screen.getByTestId(box)).toBeTruthy();
 });
 
-test('what is missing counts, also a ticked item without its photo', () => {
+test('a ticked item without its required photo counts as incomplete', () => {
   show({}, { highlightUncheckedItems: true });
   expect(screen.getByText('2 items are not completed.')).toBeTruthy();
   expect(screen.getByText('KITCHEN')).toBeTruthy();
@@ -76,7 +76,7 @@ test('what is missing counts, also a ticked item without its photo', () => {
   expect(screen.queryByTestId('checklist-guidance-photo')).toBeNull();
 });
 
-test('a checklist to read has neither boxes nor menus', () => {
+test('a read-only checklist has neither checkboxes nor menus', () => {
   show({ isStatic: true });
   expect(screen.queryByTestId(/checkbox|options/)).toBeNull();
   fireEvent.press(screen.getByTestId('checklist-details-item-3-image-1'));
@@ -86,7 +86,7 @@ test('a checklist to read has neither boxes nor menus', () => {
   );
 });
 
-test('the first required photo is explained, the next one is taken at once, and one press opens one camera', async () => {
+test('only the first required photo is explained, and the camera opens only once', async () => {
   jest.useFakeTimers();
   show();
   const camera = 'checklist-details-item-2-checkbox';
@@ -113,14 +113,14 @@ test('the first required photo is explained, the next one is taken at once, and 
 test.each<[string, () => void]>([
   ['a refused permission', () => jest.mocked(permissions.microphone.request).mockResolvedValue('denied')],
   [
-    'a look elsewhere while the browser asks',
+    'the screen lost focus during the request',
     () =>
       jest.mocked(permissions.camera.request).mockImplementationOnce(async () => {
         isInFront = false;
         return 'granted';
       }),
   ],
-])('after %s the camera can be asked for again', async (_, meet) => {
+])('the camera can be opened again after %s', async (_, meet) => {
   meet();
   show();
   await press('checklist-details-item-3-camera');

@@ -36,7 +36,7 @@ function renderCard({ finishedAccountSetup = true, scoreStatus = 'loaded' as Sco
 test.each([
   [false, 'MarketplaceProfileTourScreen'],
   [true, 'MarketplaceProfileScreen'],
-])('with the tour seen: %s, a press opens the %s', (sawTour, name) => {
+])('if sawTour is %s, a press opens the %s', (sawTour, name) => {
   renderCard({ sawTour });
   expect(screen.getByTestId(cleanerProfileCardTestIds.ACCESS_LEVEL)).toHaveTextContent('Better access');
   fireEvent.press(screen.getByTestId(cleanerProfileCardTestIds.SHOW_MORE));
@@ -50,7 +50,7 @@ test('while the score loads, a press opens nothing', () => {
   expect(navigate).not.toHaveBeenCalled();
 });
 
-test('a score that could not be loaded can be asked for again', async () => {
+test('a score that failed to load can be loaded again', async () => {
   renderCard({ scoreStatus: 'failed' });
   answerRequests({ 'GET /api/3.0/cleaners/7/score-metrics': { data: { data: { score_level: 'limited_access' } } } });
   await act(async () => fireEvent.press(screen.getByTestId('reload-button')));

@@ -28,7 +28,7 @@ const enter = (...texts: string[]) => {
 const backspace = () => fireEvent(screen.getByTestId(componentTestIds.CODE_INPUT), 'keyPress', { nativeEvent: { key: 'Backspace' } });
 const error = () => screen.queryByTestId(componentTestIds.CODE_INPUT_ERROR);
 
-test('the sixth digit starts the verification; what is typed meanwhile is ignored', async () => {
+test('the sixth digit starts the verification, and further input is ignored', async () => {
   const { submitCode, onSuccess, accept } = openCode();
   enter('1', '2', 'x', '3', '4', '5');
   expect(submitCode).not.toHaveBeenCalled();
@@ -42,15 +42,15 @@ test('the sixth digit starts the verification; what is typed meanwhile is ignore
 });
 
 test.each([
-  ['six digits in place of what is held', ['1', '2', '654321'], ['654321']],
-  ['digits typed faster than the phone empties the field', ['1', '2', '3', '34', '345', '6'], ['123456']],
-  ['a part of the code, pasted over a digit', ['1', '123', '4', '5', '6'], ['123456']],
-  ['more than six characters, of which the first six count', ['1234567'], ['123456']],
-  ['a code with a hyphen, which leaves five digits', ['123-456'], []],
-  ['the same code again after it failed', ['123456', 'FAIL', '123456'], ['123456']],
-  ['another code after one failed', ['123456', 'FAIL', '654321'], ['123456', '654321']],
-  ['single digits after a failed code, which begin a new one', ['123456', 'FAIL', '9', '8', '7', '6', '5', '4'], ['123456', '987654']],
-  ['digits after the failed code was deleted', ['123456', 'FAIL', 'DELETE', '111111'], ['123456', '111111']],
+  ['six digits replace the digits entered before', ['1', '2', '654321'], ['654321']],
+  ['digits typed before the field is cleared count only once', ['1', '2', '3', '34', '345', '6'], ['123456']],
+  ['a pasted part of the code replaces the previous digit', ['1', '123', '4', '5', '6'], ['123456']],
+  ['only the first six characters count', ['1234567'], ['123456']],
+  ['a hyphen counts as one of the six characters', ['123-456'], []],
+  ["a wrong code isn't sent again", ['123456', 'FAIL', '123456'], ['123456']],
+  ['another code can be sent after a wrong code', ['123456', 'FAIL', '654321'], ['123456', '654321']],
+  ['single digits after a wrong code start a new code', ['123456', 'FAIL', '9', '8', '7', '6', '5', '4'], ['123456', '987654']],
+  ['a new code can be sent after the wrong code was deleted', ['123456', 'FAIL', 'DELETE', '111111'], ['123456', '111111']],
 ])('%s', async (_, steps, verified) => {
   const { submitCode, refuse } = openCode();
   for (const step of steps) {
@@ -61,7 +61,7 @@ test.each([
   expect(submitCode.mock.calls).toEqual(verified.map((code) => [code]));
 });
 
-test('the code of a link is verified at once, and a refusal is told until the next digit', async () => {
+test('the code of a link is verified at once, and an error is shown until the next digit', async () => {
   const { submitCode, onFailure, refuse } = openCode('12345a');
   expect(submitCode).toHaveBeenCalledWith('12345a');
   expect(error()).toBeNull();
@@ -73,10 +73,10 @@ test('the code of a link is verified at once, and a refusal is told until the ne
 });
 
 test.each([
-  ['that got no answer', undefined, /^Something went wrong/, 2],
-  ['that came after too many others', 429, /^Something went wrong/, 2],
-  ['that the platform refuses', 422, /incorrect/, 1],
-])('a code %s: %s shows %s, and the same one is sent %d times', async (_, status, message, times) => {
+  ['a network error', undefined, /^Something went wrong/, 2],
+  ['a rate limit', 429, /^Something went wrong/, 2],
+  ['a wrong code', 422, /incorrect/, 1],
+])('%s (status %s) shows %s, and the same code is sent %d times', async (_, status, message, times) => {
   const { submitCode, fail } = openCode();
   enter('123456');
   await fail(status);

@@ -12,7 +12,7 @@ test.each([
   ['eightees', false, true, 'circle-check', greenCompleted],
   ['sevens7', true, true, 'circle-xmark', red],
   ['eightees', true, false, 'circle-check', greenCompleted],
-])('%s, touched: %s, confirmed before: %s', (password, touched, before, name, color) => {
+])('shows the result for "%s" (touched: %s, confirmed before touching: %s)', (password, touched, before, name, color) => {
   render(<CommonPasswordRequirements password={password} passwordFieldTouched={touched} showConfirmationsBeforeTouching={before} />);
   screen.getByText('Must be at least 8 characters long');
   expect(screen.UNSAFE_getByType(Icon).props).toMatchObject({ name, color });

@@ -40,7 +40,7 @@ const press = (text: string) => {
   settle();
 };
 
-test('the date is asked for, then the time, both on the clock of the zone', () => {
+test('asks for the date and then for the time, both in the given time zone', () => {
   render(<Field datetime={new Date('2025-03-08T04:30:00Z')} />);
   expect(screen.getByText('Mar 07 2025')).toBeOnTheScreen();
   expect(screen.getByText('11:30 PM')).toBeOnTheScreen();
@@ -54,7 +54,7 @@ test('the date is asked for, then the time, both on the clock of the zone', () =
   expect(screen.queryByText('OK')).toBeNull();
 });
 
-test('a date alone needs one answer', () => {
+test('asks only for the date if dateOnly is set', () => {
   render(<Field dateOnly mode="date" timezone={ownZone} maximumDate={new Date(2007, 5, 15)} datetime={new Date(2007, 4, 31)} />);
   expect(screen.queryByText(/[AP]M/)).toBeNull();
   press('Day');
@@ -69,7 +69,7 @@ test('a date alone needs one answer', () => {
   expect(screen.queryByText('February 2005')).toBeNull();
 });
 
-test('the text of an untouched field gives way to the date on the first press, even without a choice', () => {
+test('replaces textUntouched with the date after the first press, even without a choice', () => {
   render(<Field dateOnly timezone={ownZone} textUntouched="Choose a day" datetime={new Date(2025, 0, 2, 12)} />);
   press('Choose a day');
   fireEvent.press(screen.getByTestId('modal-backdrop'));
@@ -78,7 +78,7 @@ test('the text of an untouched field gives way to the date on the first press, e
   expect(setterMethod).not.toHaveBeenCalled();
 });
 
-test('other languages have their own months and a 24-hour clock', () => {
+test('shows months and times in the format of the language', () => {
   setCurrentLocale('xbr');
   render(<Field datetime={new Date('2025-04-08T18:30:00Z')} />);
   expect(screen.getByText('abr 08 2025')).toBeOnTheScreen();

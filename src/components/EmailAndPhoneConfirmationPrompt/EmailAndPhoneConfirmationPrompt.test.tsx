@@ -37,7 +37,7 @@ test.each([
   [false, true, ['home-screen-confirm-email-prompt-action1']],
   [true, false, ['home-screen-confirm-email-and-phone-prompt-action1']],
   [true, true, []],
-])('e-mail confirmed: %s, phone: %s', (emailConfirmed, phoneConfirmed, expected) => {
+])('offers only missing confirmations (e-mail confirmed: %s, phone: %s)', (emailConfirmed, phoneConfirmed, expected) => {
   renderPrompt({ emailConfirmed, phoneConfirmed });
   expect(buttons()).toEqual(expected);
 });
@@ -50,18 +50,18 @@ test.each([
   ['MyCustomersScreen', inMarketplace, 'pleaseVerifyInvite'],
   ['MarketplaceScreen', inMarketplace, 'pleaseVerifyApplication'],
   ['MarketplaceScreen', { ...inMarketplace, finishedAccountSetup: true }, 'pleaseVerifyInviteOrJoin'],
-])('on the %s %j reads "%s"', (route, contractor, key) => {
+])('on the %s with %j, shows the text "%s"', (route, contractor, key) => {
   renderPrompt(contractor, { route });
   expect(screen.getByText(`emailAndPhoneConfirmationFlow.${key}`)).toBeVisible();
 });
 
-test('the address to confirm is the stored one, also after it was changed elsewhere', async () => {
+test('shows the new e-mail address after it was changed elsewhere', async () => {
   const store = renderPrompt({ phoneConfirmed: true });
   await act(async () => store.dispatch(updateEmailConfirmed('ana.new@example.com', false)));
   expect(screen.getByLabelText('emailAndPhoneConfirmationFlow.notYourEmail')).toHaveProp('value', 'ana.new@example.com');
 });
 
-test('a screen with sheets of its own is asked for them, once the e-mail has gone to a valid address', async () => {
+test('calls modalHandler only after an e-mail was sent to a valid address', async () => {
   const modalHandler = jest.fn();
   renderPrompt({ phoneConfirmed: true }, { modalHandler });
   const field = screen.getByLabelText('emailAndPhoneConfirmationFlow.notYourEmail');

@@ -11,7 +11,7 @@ async function open() {
 
 afterEach(() => storage.removeItem(key));
 
-test('a banner that the cleaner hides stays away', async () => {
+test('a banner that was hidden stays hidden', async () => {
   await open();
   fireEvent.press(screen.getByRole('checkbox'));
   expect(screen.queryByText('Move-outs pay well')).toBeNull();
@@ -23,13 +23,13 @@ test('a banner that the cleaner hides stays away', async () => {
 test.each([
   ['false', false],
   ['', true],
-])('with "%s" remembered it shows: %s', async (stored, shows) => {
+])('with the stored value "%s", the banner is shown: %s', async (stored, shows) => {
   await storage.setItem(key, stored);
   await open();
   expect(screen.queryByText('Move-outs pay well') !== null).toBe(shows);
 });
 
-test('a device that answers nothing leaves the banner in place', async () => {
+test("the banner is shown if the storage can't be read", async () => {
   jest.spyOn(console, 'error').mockImplementationOnce(() => {});
   jest.spyOn(storage, 'getItem').mockRejectedValueOnce(new Error('no storage'));
   await open();

@@ -9,16 +9,16 @@ const both: Props = { actionLabel: 'Resend', actionLabel2: 'Change', baseTestId:
 
 test.each<[string, Props, string[]]>([
   ['both buttons', both, ['prompt-action1', 'prompt-action2']],
-  ['an empty first button over the second', { ...both, actionLabel: '' }, ['prompt-action1', 'prompt-action2']],
+  ['an empty first button if only its label is missing', { ...both, actionLabel: '' }, ['prompt-action1', 'prompt-action2']],
   ['no second button without its action', { ...both, action2: null }, ['prompt-action1']],
   ['no buttons without labels', { baseTestId: 'prompt' }, []],
-  ['nothing once hidden', { ...both, shouldHideGenericPrompt: true }, []],
-])('%s', (_, props, ids) => {
+  ['no buttons when it is hidden', { ...both, shouldHideGenericPrompt: true }, []],
+])('shows %s', (_, props, ids) => {
   render(<GenericPrompt {...props} />);
   expect(screen.queryAllByTestId(/^prompt-action/).map((button) => button.props.testID)).toEqual(ids);
 });
 
-test('a spinner takes the place of the buttons, and only of buttons', () => {
+test('shows a spinner instead of the buttons, if there are any', () => {
   render(<GenericPrompt {...both} loading />);
   expect(screen.queryByText('Resend')).toBeNull();
   expect(screen.UNSAFE_queryAllByType(ActivityIndicator)).toHaveLength(1);
@@ -27,7 +27,7 @@ test('a spinner takes the place of the buttons, and only of buttons', () => {
   expect(screen.UNSAFE_queryAllByType(ActivityIndicator)).toHaveLength(0);
 });
 
-test('the tick shows at once and hides the prompt a second later, even when the screen has gone', () => {
+test('hides the prompt one second after the tick, even if the screen was closed', () => {
   jest.useFakeTimers();
   const hide = jest.fn();
   render(<GenericPrompt handleHideGenericPrompt={hide} />);

@@ -8,7 +8,7 @@ import { GestureControlledImage } from '.';
 test.each([
   ['pinch', { scale: 2 }],
   ['pan', { translationX: 100, translationY: 40 }],
-])('its caller knows while a %s goes on', (gesture, update) => {
+])('sets active to true during a %s', (gesture, update) => {
   const active = makeMutable(false);
   const signals: boolean[] = [];
   active.addListener(1, (isActive) => signals.push(isActive));
@@ -18,7 +18,7 @@ test.each([
   expect(signals).toEqual([true, false]);
 });
 
-test('a spinner shows until the picture is there', () => {
+test('shows a spinner until the picture is loaded', () => {
   render(<GestureControlledImage uri="photo" />);
   expect(screen.UNSAFE_queryAllByType(ActivityIndicator)).toHaveLength(1);
   fireEvent(screen.UNSAFE_getByType(Image), 'loadEnd');

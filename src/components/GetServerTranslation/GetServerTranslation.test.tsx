@@ -47,7 +47,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-test('one press translates a whole group, the others in one request, and the next ones need none', async () => {
+test('one press translates the whole group, and translations are requested only once', async () => {
   answer('EN ');
   const { add } = show();
   await press('See translation');
@@ -69,7 +69,7 @@ test('one press translates a whole group, the others in one request, and the nex
   expect(post).toHaveBeenCalledTimes(requests);
 });
 
-test('a text in the own language is translated into the one that the cleaner chooses', async () => {
+test("a text in the cleaner's own language can be translated into a chosen language", async () => {
   answer('', true);
   show(['Hello', 'Bye']);
   await press('See translation');
@@ -84,7 +84,7 @@ test('a text in the own language is translated into the one that the cleaner cho
   expect(screen.getByText('NL Bye')).toBeOnTheScreen();
 });
 
-test('a link in what somebody has written opens nothing without a question', () => {
+test("a link in a customer's text doesn't open without a confirmation", () => {
   const ask = jest.spyOn(Alert, 'alert').mockImplementation();
   const open = jest.spyOn(links, 'open');
   show(["<a href='https://other.example/pay'>Confirm it to be paid</a>"]);
@@ -93,7 +93,7 @@ test('a link in what somebody has written opens nothing without a question', () 
   expect(open).not.toHaveBeenCalled();
 });
 
-test('a failure is told, and the next press tries again', async () => {
+test('an error is shown, and the next press retries', async () => {
   post.mockRejectedValueOnce(new Error('Network Error.'));
   show(['Hola']);
   await press('See translation');
@@ -103,7 +103,7 @@ test('a failure is told, and the next press tries again', async () => {
   expect(screen.getByText('EN Hola')).toBeOnTheScreen();
 });
 
-test('languages that could not be loaded can be asked for again', async () => {
+test('languages that failed to load can be loaded again', async () => {
   jest.spyOn(console, 'error').mockImplementation();
   const get = jest.spyOn(http, 'get').mockRejectedValueOnce(new Error('Network Error.'));
   answer('', true);

@@ -14,13 +14,13 @@ function shownBadge(props: Props) {
 }
 
 test.each<[string, Props, ReturnType<typeof shownBadge>]>([
-  ['99', { badgeCount: 99, badgeSize: 14 }, { text: '99', width: 14 }],
-  ['a count above 99', { badgeCount: 100, badgeSize: 14 }, { text: '99+', width: 20 }],
-  ['a count of 0 that shows all the same', { badgeCount: 0, showBadge: true }, { text: '0', width: 16 }],
-  ['a flag in place of a count', { badgeCount: true, badgeSize: 12 }, { text: undefined, width: 12 }],
-  ['no count, only the badge', { showBadge: true, badgeSize: 12 }, { text: undefined, width: 20 }],
-  ['a count of 0', { badgeCount: 0 }, undefined],
-  ['a flag that is off', { badgeCount: false }, undefined],
+  ['shows a count of 99', { badgeCount: 99, badgeSize: 14 }, { text: '99', width: 14 }],
+  ['shows a count above 99 as 99+', { badgeCount: 100, badgeSize: 14 }, { text: '99+', width: 20 }],
+  ['shows a count of 0 if showBadge is set', { badgeCount: 0, showBadge: true }, { text: '0', width: 16 }],
+  ['shows a badge without a number if the count is true', { badgeCount: true, badgeSize: 12 }, { text: undefined, width: 12 }],
+  ['shows a badge without a number if only showBadge is set', { showBadge: true, badgeSize: 12 }, { text: undefined, width: 20 }],
+  ['hides a count of 0', { badgeCount: 0 }, undefined],
+  ['hides the badge if the count is false', { badgeCount: false }, undefined],
 ])('%s', (_, props, badge) => {
   expect(shownBadge(props)).toEqual(badge);
 });

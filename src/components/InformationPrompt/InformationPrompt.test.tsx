@@ -10,7 +10,7 @@ function Prompts({ children }: { children: ReactNode }) {
   return <AsyncStorageContext.Provider value={value}>{children}</AsyncStorageContext.Provider>;
 }
 
-test('hiding a prompt hides it everywhere at once, for good, and leaves the others', async () => {
+test('hiding a prompt permanently hides all prompts with the same flag', async () => {
   render(
     <>
       <InformationPrompt title="first" flag="works" addContainer testID="container" />
@@ -28,7 +28,7 @@ test('hiding a prompt hides it everywhere at once, for good, and leaves the othe
   expect(await storage.getItem('brindlecove_cleaner:hide_works')).toBe('true');
 });
 
-test('the title explains unless its touch is off', () => {
+test('the title can be pressed unless disableTouchOnTitle is set', () => {
   const explain = jest.fn();
   render(<InformationPrompt title="How it works" flag="works" onPromptPress={explain} />, { wrapper: Prompts });
   fireEvent.press(screen.getByText('How it works'));

@@ -20,7 +20,7 @@ beforeEach(() => {
   render(<Form />);
 });
 
-test('the submit key, which also takes the focus away, adds the value once and first', () => {
+test('the submit key adds the value only once, before the other values', () => {
   fireEvent.changeText(field(), '7 ');
   const { onSubmitEditing, onBlur } = field().props;
   act(() => {

@@ -25,7 +25,7 @@ test.each<[string, Partial<ContractorAnswer>, InstantBidsSettings | null, object
   ['Not Eligible', inTest, { is_eligible_for_instant_bids: null }, profile],
   ['Enabled', inTest, { settings: { is_enabled: true } }, inMarketplace('InstantBidsNewScreen')],
   ['Disabled', inTest, { settings: { is_enabled: false } }, inMarketplace('MarketplaceInstantBidsTourScreen')],
-])('%s for %j with the settings %j', async (state, contractor, settings, target) => {
+])('shows "%s" for the cleaner %j with the settings %j', async (state, contractor, settings, target) => {
   const store = createStore();
   store.dispatch(setProfile({ ...contractorRecord(7, person), ...contractor }));
   if (settings) store.dispatch(setInstantBidsSettings(settings));

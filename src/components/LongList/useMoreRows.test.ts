@@ -6,7 +6,7 @@ import { useMoreRows } from './useMoreRows';
 let mockIsFocused = true;
 jest.mock('@react-navigation/native', () => ({ useIsFocused: () => mockIsFocused }));
 
-test('more rows are asked for in front only, also those that came near behind another screen; none after a failure', () => {
+test('loads more rows only while the screen is focused, and not after a failure', () => {
   const load = jest.fn();
   const list = { current: { getState: () => ({ isNearStart: false, isNearEnd: true }) } as LegendListRef };
   const { result, rerender } = renderHook((after: MoreRows) => useMoreRows(list, 15, false, after), { initialProps: { load } });
@@ -24,7 +24,7 @@ test('more rows are asked for in front only, also those that came near behind an
   expect(load).toHaveBeenCalledTimes(1);
 });
 
-test('a page without a new row is followed by the next at once', () => {
+test('loads the next page at once if a page had no new rows', () => {
   const load = jest.fn();
   const list = { current: null };
   const { rerender } = renderHook(({ rows, next }: { rows: number; next: number }) => useMoreRows(list, rows, false, { load, next }), {

@@ -34,21 +34,27 @@ const photoId = ['photo_id', 'pending'];
 const rejected = ['background_check', 'rejected'];
 
 test.each<[string, object, string[][], RegExp | null, string | null]>([
-  ['a single one in its own words, without a button where one can only wait', {}, [photoId], /until our team reviews your Photo ID/, null],
   [
-    'several by their names',
+    'a single requirement with its own text, without a button during the review',
+    {},
+    [photoId],
+    /until our team reviews your Photo ID/,
+    null,
+  ],
+  [
+    'the names of several requirements',
     {},
     [photoId, ['tax_form', 'missing', 'Tax Form']],
     /complete the following: Photo ID and Tax Form\./,
     'View Details',
   ],
-  ['one without words for its status like one of several', {}, [['photo_id', 'new']], /complete the following: Photo ID\./, 'View Details'],
-  ['a failed background check alone', {}, [photoId, rejected], /Your Background Check failed/, null],
-  ['the end of it', {}, [], /your account is now ready to bid again/, null],
+  ['the name of a requirement whose status has no text', {}, [['photo_id', 'new']], /complete the following: Photo ID\./, 'View Details'],
+  ['only the background check if it has failed', {}, [photoId, rejected], /Your Background Check failed/, null],
+  ['a message when all requirements are met', {}, [], /your account is now ready to bid again/, null],
   ['nothing while the account is set up', { finishedAccountSetup: false }, [photoId], null, null],
-  ['nothing to a banned cleaner', { isBannedFromMarketplace: true }, [photoId], null, null],
-  ['nothing of the migration alone', {}, [['stripe_express_migration', 'initial_state']], null, null],
-])('tells %s', (_, cleaner, missing, text, button) => {
+  ['nothing for a banned cleaner', { isBannedFromMarketplace: true }, [photoId], null, null],
+  ['nothing if only the migration is missing', {}, [['stripe_express_migration', 'initial_state']], null, null],
+])('shows %s', (_, cleaner, missing, text, button) => {
   renderFor(cleaner, missing);
   if (text) expect(screen.getByTestId('shown')).toHaveTextContent(text);
   else expect(screen.getByTestId('shown')).toBeEmptyElement();
@@ -58,13 +64,13 @@ test.each<[string, object, string[][], RegExp | null, string | null]>([
 test.each([
   ['payment_account', 'Contact Stripe'],
   ['disabledPayments', 'View Details'],
-])('the page for "%s" lies outside the platform, and nobody is signed in there', (requirement, button) => {
+])('opens an external page for "%s" without a log-in', (requirement, button) => {
   renderFor({}, [[requirement, 'initial_state']]);
   fireEvent.press(screen.getByText(button));
   expect(redirectToLink.mock.lastCall.slice(0, 2)).toEqual([expect.stringMatching(/^https:/), true]);
 });
 
-test('a call is booked in the app, and the cleaner loaded again afterwards', () => {
+test('opens the booking screen for a call with reloadRequirements', () => {
   renderFor({}, [['welcome_call', 'scheduled']]);
   fireEvent.press(screen.getByText('Re-schedule my Call'));
   expect(navigate).toHaveBeenCalledWith('WelcomeCallScreen', { reloadRequirements: true });

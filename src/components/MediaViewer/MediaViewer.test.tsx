@@ -21,7 +21,7 @@ test.each([
   [0, null, 1, 'Delete Image'],
   [1, 0, 2, 'Delete Video'],
   [2, 1, null, 'Delete Image'],
-])('from place %d lead ways to %s and %s, beside "%s"', (selectedIndex, previous, next, label) => {
+])('at index %d, previous is %s, next is %s, and "%s" is disabled', (selectedIndex, previous, next, label) => {
   show({ selectedIndex, deleteMedia: jest.fn(), isCompleted: true });
   for (const [name, place] of Object.entries({ previous, next })) {
     const [button] = screen.queryAllByTestId(`media-viewer-${name}-button`);
@@ -32,12 +32,12 @@ test.each([
   expect(screen.getByText(label)).toBeDisabled();
 });
 
-test('without an address nothing shows', () => {
+test('the viewer stays closed without a URL', () => {
   show({ selectedMedia: null });
   expect(screen.queryByTestId('media-viewer-close-button')).toBeNull();
 });
 
-test('each press on the speed leads to the next one, and the time shows in minutes', () => {
+test('a press changes the speed, and the time is shown as minutes and seconds', () => {
   render(<ImageModal isVisible toggleModal={jest.fn()} selectedImage="x" selectedMedia={media[1]} />);
   expect(screen.queryByTestId(ids.PICTURE)).toBeNull();
   const rates = [1, 2, 3, 4, 5].map(() => {
@@ -52,7 +52,7 @@ test('each press on the speed leads to the next one, and the time shows in minut
   screen.getByText('1x');
 });
 
-test('a photo on its way shows from the phone', () => {
+test("a photo that isn't uploaded yet is shown from the phone", () => {
   render(
     <ImageModal isVisible toggleModal={jest.fn()} selectedMedia={{ uri: 'local' }} action="close" secondaryAction="delete" isCompleted />,
   );

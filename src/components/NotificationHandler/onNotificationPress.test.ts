@@ -17,17 +17,22 @@ const disguised = onWebSite('/').replace(/\/$/, '@example.com/');
 beforeEach(jest.clearAllMocks);
 
 test.each([
-  ['a kind with a screen', { notificationType: 'ContractorConnectedToNewCustomer', link: '/customers' }, customers, undefined],
-  ['an older one', { raw: { notificationType: 'ContractorConnectedToNewCustomer' } }, customers, undefined],
-  ['a kind without a screen', { notificationType: 'News' }, inbox, undefined],
-  ['such a kind with a page', { notificationType: 'News', link: '/news' }, undefined, ['/news']],
-  ['its whole address', { link: onWebSite('/news?id=1#top') }, undefined, ['/news?id=1#top']],
-  ['a page elsewhere', { link: 'https://example.com' }, undefined, ['https://example.com', true]],
-  ['one that only begins like the platform’s', { link: disguised }, undefined, [disguised, true]],
-  ['a path that leads to another host', { link: '//example.com' }, undefined, undefined],
-  ['another that does', { link: '/\t/example.com' }, undefined, undefined],
-  ['one that does once its dots are read', { link: '/.//example.com/login' }, undefined, undefined],
-  ['a link to run', { link: 'javascript:alert(1)' }, undefined, undefined],
+  [
+    'opens the screen that belongs to the type',
+    { notificationType: 'ContractorConnectedToNewCustomer', link: '/customers' },
+    customers,
+    undefined,
+  ],
+  ['opens the screen for an older notification', { raw: { notificationType: 'ContractorConnectedToNewCustomer' } }, customers, undefined],
+  ['opens the inbox for a type without a screen', { notificationType: 'News' }, inbox, undefined],
+  ['opens the link for a type without a screen', { notificationType: 'News', link: '/news' }, undefined, ['/news']],
+  ["opens a page of Zelmo's web site by its path", { link: onWebSite('/news?id=1#top') }, undefined, ['/news?id=1#top']],
+  ['opens a link to another web site', { link: 'https://example.com' }, undefined, ['https://example.com', true]],
+  ["treats a link that only resembles Zelmo's web site as external", { link: disguised }, undefined, [disguised, true]],
+  ['ignores a path to another host', { link: '//example.com' }, undefined, undefined],
+  ['ignores a path to another host that contains a tab', { link: '/\t/example.com' }, undefined, undefined],
+  ['ignores a path to another host that contains a dot', { link: '/.//example.com/login' }, undefined, undefined],
+  ['ignores a link with JavaScript', { link: 'javascript:alert(1)' }, undefined, undefined],
 ])('%s', async (_, data, route, page) => {
   const asked = answerRequests({});
   await createStore().dispatch(onNotificationPress({ id: 4, data, read_at: null, utc_created_at: '' }));
@@ -36,7 +41,7 @@ test.each([
   expect(asked.filter(({ request }) => request.includes('read-many'))).toEqual([]);
 });
 
-test('one that leads nowhere is read by the tap', async () => {
+test('marks a notification without a link as read', async () => {
   const asked = answerRequests({});
   await createStore().dispatch(onNotificationPress({ id: 4, data: { body: 'Hello' }, read_at: null, utc_created_at: '' }));
   expect(asked[0]).toMatchObject({ request: 'POST /api/3.0/notifications/read-many', body: { notificationsId: [4] } });

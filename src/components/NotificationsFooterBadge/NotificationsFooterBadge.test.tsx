@@ -25,14 +25,14 @@ function renderBadge() {
 test.each([
   ['Change settings', true],
   ['Cancel', false],
-])('"%s" closes the explanation and opens the settings: %s', (button, opens) => {
+])('"%s" opens the settings: %s', (button, opens) => {
   renderBadge();
   fireEvent.press(screen.getByText(warning));
   fireEvent.press(screen.getByText(button));
   expect(navigate).toHaveBeenCalledTimes(opens ? 1 : 0);
 });
 
-test('the cross takes the warning away until the data is loaded again', () => {
+test('the close button hides the warning', () => {
   const store = renderBadge();
   fireEvent.press(screen.getByLabelText('Close'));
   expect(screen.queryByText(warning)).toBeNull();

@@ -31,24 +31,32 @@ function textsOf(changes: OfferCardOffer) {
 }
 
 test.each<[string, OfferCardOffer, string[]]>([
-  ['an open offer', {}, ['12 Ocean Drive', '3 hours ago', '3 miles away', '3', '5', '0', '1 project per month', '900 sq ft']],
-  ['an accepted one', { status: 'ACCEPTED' }, ['12 Ocean Drive', '3 miles away', '3', '5', '0', '1 project per month', '900 sq ft']],
   [
-    'one of which little is known',
+    'all details of an open offer',
+    {},
+    ['12 Ocean Drive', '3 hours ago', '3 miles away', '3', '5', '0', '1 project per month', '900 sq ft'],
+  ],
+  [
+    'an accepted offer without its age',
+    { status: 'ACCEPTED' },
+    ['12 Ocean Drive', '3 miles away', '3', '5', '0', '1 project per month', '900 sq ft'],
+  ],
+  [
+    'only the known details of an offer',
     { sentAt: null, distance: null, beds: 0, projectsPerMonth: null, sizeFormatted: '' },
     ['12 Ocean Drive', '3', '0', '0 projects per month'],
   ],
-  ['one that is gone', { id: 0 }, []],
-])('%s', (_, changes, texts) => expect(textsOf(changes)).toEqual(texts));
+  ['nothing for a missing offer', { id: 0 }, []],
+])('shows %s', (_, changes, texts) => expect(textsOf(changes)).toEqual(texts));
 
 test.each([
   [0.99, true, '< 1 mile away'],
   [0, false, '< 1 km away'],
   [1.4, true, '1 mile away'],
   [1.5, false, '2 kms away'],
-])('a distance of %s, in miles: %s', (distance, isInMiles, text) => expect(getDistanceText(t, distance, isInMiles)).toBe(text));
+])('formats a distance of %s (in miles: %s)', (distance, isInMiles, text) => expect(getDistanceText(t, distance, isInMiles)).toBe(text));
 
-test('the time that has passed is told in the app’s language', () => {
+test("shows the age of an offer in the app's language", () => {
   act(() => setCurrentLocale('xbr'));
   expect(textsOf({})).toContain('há 3 horas');
   act(() => setCurrentLocale('en'));

@@ -22,13 +22,13 @@ test.each([
   ['open', [['https://www.google.com/maps?q=40.5%2C-3.25&c=40.5%2C-3.25']]],
   ['cancel', []],
   [null, []],
-])('after the answer %j opens %j', async (answer, opened) => {
+])('the answer %j opens %j', async (answer, opened) => {
   showAlert.mockResolvedValue(answer);
   await pressMap({});
   expect(links.open.mock.calls).toEqual(opened);
 });
 
-test.each([[{ disabled: true }], [{ latitude: null }], [{ longitude: '1&q=x' }]])('asks nothing with %j', async (props) => {
+test.each([[{ disabled: true }], [{ latitude: null }], [{ longitude: '1&q=x' }]])('no question is shown with %j', async (props) => {
   await pressMap(props);
   expect(showAlert).not.toHaveBeenCalled();
 });

@@ -22,14 +22,14 @@ test.each([
   ['<a href=‘link’>typographic</a> <b>open', [plain('<a href=‘link’>typographic</a> <b>open')]],
   ['<b>over\na line</b>', [plain('<b>over\na line</b>')]],
   ["<a href='link'><b>bold</b></a>", [bold('<b>bold</b>')]],
-])('%s', (text, runs) => expect(parse(text)).toEqual(runs));
+])('parses %s', (text, runs) => expect(parse(text)).toEqual(runs));
 
 const pressLink = (target: string, props?: ParsedTextProps) => {
   render(<ParsedText {...props}>{`Go <a href='${target}'>there</a>`}</ParsedText>);
   fireEvent.press(screen.getByText('there'));
 };
 
-test('a named link runs its action and opens nothing', () => {
+test('a link with a custom action only runs this action', () => {
   const action = jest.fn();
   pressLink('https://example.com', { customLinkPress: { 'https://example.com': action } });
   expect(action).toHaveBeenCalledWith();
@@ -47,7 +47,7 @@ test.each([
   expect(links.open).toHaveBeenCalledTimes(times);
 });
 
-test('bold words take the bold counterpart, links the colour of the text', () => {
+test('bold text uses the bold font, and links have the colour of the text', () => {
   render(
     <ParsedText textStyle="body2" color="white">
       {"<b>Bold</b> <a href='link'>link</a>"}

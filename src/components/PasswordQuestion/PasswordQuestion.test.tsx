@@ -6,7 +6,7 @@ import { askForPassword } from '../../utils/passwordQuestion';
 import { unsavedForms } from '../../utils/unsavedForm';
 import { PasswordQuestion } from '.';
 
-test('the question goes on when Android builds the screens anew, and ends when they are gone', async () => {
+test('the question reopens if Android recreates the screens, and ends if they unmount', async () => {
   answerRequests({ 'POST /oauth/token': { data: { access_token: 'token-2' } } });
   unsavedForms.hold('bid', () => {});
   const question = (run: string) => (

@@ -24,7 +24,7 @@ function show(contractor: Partial<ContractorAnswer>, props: ComponentProps<typeo
 
 const stripe_id = 'acct_1';
 
-test('what is lost depends on where the cleaner works', () => {
+test('mentions bids only to marketplace cleaners', () => {
   show({ stripe_id, is_marketplace_cleaner: true });
   expect(screen.getByText(/able to bid and receive payouts/)).toBeTruthy();
   show({ stripe_id, is_marketplace_cleaner: false });
@@ -33,13 +33,13 @@ test('what is lost depends on where the cleaner works', () => {
 
 test.each([
   ['without an account', { stripe_id: null }, true],
-  ['once the cleaner wants no more of it, also where that can not be chosen', { stripe_id }, false],
-])('nothing %s', (_, contractor, isWanted) => {
+  ['after the cleaner has hidden it, even without the checkbox', { stripe_id }, false],
+])('shows nothing %s', (_, contractor, isWanted) => {
   show(contractor, { shouldHideDontShowAgain: true }, isWanted);
   expect(screen.toJSON()).toBeNull();
 });
 
-test('a tick hides it for good', () => {
+test('is hidden permanently after a tick', () => {
   jest.useFakeTimers();
   show({ stripe_id });
   fireEvent.press(screen.getByRole('checkbox'));

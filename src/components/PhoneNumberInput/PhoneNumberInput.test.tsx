@@ -11,7 +11,7 @@ test.each([
   ['nowhere', []],
 ])('"%s" finds %j', (text, names) => expect(namesOf(text)).toEqual(names));
 
-test('a country is found by its name and handed on with its codes', () => {
+test('onSelect receives the country that was found by its name', () => {
   const onSelect = jest.fn();
   render(<PhoneNumberInput countryCode="US" onSelect={onSelect} />);
   fireEvent.press(screen.getByLabelText('United States +1'));

@@ -39,7 +39,7 @@ beforeEach(() => {
     jest.mocked(request).mockResolvedValue('granted');
 });
 
-test('photos alone need no microphone', async () => {
+test('needs the microphone permission only for videos', async () => {
   jest.mocked(permissions.microphone.request).mockResolvedValue('denied');
   await choose('camera');
   expect(navigate).toHaveBeenCalledWith('CameraFullscreenScreen', { postProcessImage: onAddImage, postProcessVideo: undefined });
@@ -49,7 +49,7 @@ test('photos alone need no microphone', async () => {
   expect(mockExplain).toHaveBeenCalledWith({ shouldCheckRecordAudioPermission: true });
 });
 
-test('the library opens for the screen that has asked, once it is allowed', async () => {
+test('opens the photo library only if the permission is granted', async () => {
   await choose('library', { routeKey: 'a-1', selectorParams: { maxAmountOfPictures: 1 } });
   expect(navigate).toHaveBeenCalledWith('MultipleImageSelectorScreen', {
     previousRouteKey: 'a-1',
@@ -63,7 +63,7 @@ test('the library opens for the screen that has asked, once it is allowed', asyn
   expect(mockExplain).toHaveBeenCalled();
 });
 
-test('from the gallery come photos first, then videos, each in its order', async () => {
+test('adds photos and videos from the native gallery, but no other files', async () => {
   const file = (uri: string, mimeType: string) => ({ uri, mimeType }) as PickedFile;
   const [one, two, film, paper] = [file('1', 'image/png'), file('2', 'image/jpeg'), file('3', 'video/mp4'), file('4', 'text/plain')];
   jest.mocked(pickMedia).mockResolvedValue([film, one, paper, two] as PickedFile[]);

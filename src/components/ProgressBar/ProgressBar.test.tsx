@@ -15,7 +15,7 @@ const wait = (milliseconds: number) => act(() => jest.advanceTimersByTime(millis
 
 beforeEach(() => jest.useFakeTimers());
 
-test('follows the steps, and ends at the last one when they change quickly', () => {
+test('shows the latest step, even if the steps change quickly', () => {
   render(<ProgressBar totalSteps={5} currentStep={1} />);
   expect(shownSteps()).toBe(1);
 
@@ -32,7 +32,7 @@ test('follows the steps, and ends at the last one when they change quickly', () 
 test.each([
   [0, 1],
   [5, 0],
-])('%d steps at step %d draw nothing', (totalSteps, currentStep) => {
+])('renders nothing for %d steps at step %d', (totalSteps, currentStep) => {
   render(<ProgressBar totalSteps={totalSteps} currentStep={currentStep} />);
   expect(screen.toJSON()).toBeNull();
 });

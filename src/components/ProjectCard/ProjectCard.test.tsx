@@ -44,7 +44,7 @@ test.each<[Partial<CalendarEvent>, string]>([
   expect(screen.queryByTestId('accept-project-button-2')).toBeNull();
 });
 
-test('an open offer asks to be answered, and opens its project', () => {
+test('an open offer can be accepted or opened', () => {
   const { store, navigate } = renderCard({});
   fireEvent.press(screen.getByTestId('accept-project-button-2'));
   expect(store.getState().project).toMatchObject({ showConfirmAcceptModal: true, projectOfferId: 5 });
@@ -57,7 +57,7 @@ test.each<[Partial<CalendarEvent>, boolean, string]>([
   [{}, true, 'Start: Wed, Mar 5 • 14:05\nEnd: Mié, 5 mar • 00:30'],
   [{ projectStartTimeString: undefined }, true, 'Start: Wed, Mar 5\nEnd: Mié, 5 mar • 00:30'],
   [{ status: 'completed', ...started, ...completed }, true, 'Started: Thu, Mar 6 • 09:00\nEnded: Fri, Mar 7 • noon'],
-])('the times of %j, military: %s', (event, usesMilitaryTime, text) => {
+])('the times of %j are formatted (24-hour clock: %s)', (event, usesMilitaryTime, text) => {
   renderCard(event, usesMilitaryTime);
   expect(screen.getByText(text)).toBeOnTheScreen();
 });

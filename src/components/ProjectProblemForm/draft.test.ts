@@ -2,7 +2,7 @@ import { keptDraft, newDraft, photosOf, typedIn, withoutPhoto, withPhotos } from
 
 const photo = (uri: string) => ({ uri, width: 1, height: 1, date: null });
 
-test('photos that go leave all others in their order; the platform hears of the stored ones', () => {
+test('removing photos keeps the order of the others and marks stored photos as deleted', () => {
   const stored = {
     ...newDraft(5),
     tags: [
@@ -19,12 +19,12 @@ test('photos that go leave all others in their order; the platform hears of the 
   ]);
 });
 
-test('the same photo twice in one choice keeps two places', () => {
+test('a photo that is chosen twice gets two keys', () => {
   const { images } = withPhotos(newDraft(5), [photo('a'), photo('a')]);
   expect(new Set(images.map(({ key }) => key)).size).toBe(2);
 });
 
-test('all that is typed and photographed for a new problem outlives the app, but not that a stored photo is to go', () => {
+test('a kept draft contains texts and new photos, but not deletions of stored photos', () => {
   const typed = typedIn(withPhotos({ ...newDraft(5), title: 'Mirror' }, [photo('a')]));
   expect(keptDraft.parse(typed)).toEqual(typed);
   const changed = typedIn(withoutPhoto({ ...newDraft(5), tags: [{ id: 1, value: 'a' }] }, 0));

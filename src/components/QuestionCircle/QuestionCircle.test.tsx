@@ -1,7 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { QuestionCircle } from '.';
 
-test('explains itself when pressed, if there is anything to explain', () => {
+test('opens its explanation when pressed, if there is any', () => {
   const { rerender } = render(<QuestionCircle />);
   expect(screen.getByRole('button')).toBeDisabled();
 

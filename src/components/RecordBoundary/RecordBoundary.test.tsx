@@ -6,7 +6,7 @@ type Job = { city: string };
 
 const City = ({ job }: { job: Job }) => <Text>{job.city.toUpperCase()}</Text>;
 
-test('a row that fails says so, and the next record in its place shows', () => {
+test('shows an error if a row fails, and recovers with the next record', () => {
   jest.spyOn(console, 'error').mockImplementation();
   const row = (job: Job) => (
     <RecordBoundary of={job}>

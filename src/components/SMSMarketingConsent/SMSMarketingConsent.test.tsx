@@ -4,7 +4,7 @@ import { SMSMarketingConsent } from '.';
 jest.mock('../ParsedText/openLink', () => ({ openLink: jest.fn() }));
 const { openLink } = jest.requireMock('../ParsedText/openLink');
 
-test('the box and the words ask for the opposite; the two links only open their pages', () => {
+test("a press on the checkbox or its text toggles it, but a press on a link doesn't", () => {
   const onCheckChange = jest.fn();
   render(<SMSMarketingConsent isChecked onCheckChange={onCheckChange} privacyPolicyUrl="https://example.com/privacy" />);
   fireEvent.press(screen.getByRole('checkbox'));

@@ -37,7 +37,7 @@ function Note() {
   );
 }
 
-test('back in front, a screen opens its own job again before anything is sent, with all that was typed', async () => {
+test('when focused again, a screen reloads its own job and keeps the typed text', async () => {
   jest.spyOn(console, 'error').mockImplementation();
   const store = createStore();
   store.dispatch(setProject(job(1)));
@@ -69,8 +69,8 @@ test('back in front, a screen opens its own job again before anything is sent, w
 
 test.each([
   ['another offer', { ...job(2), isAssignment: false }],
-  ['a job, be it with the same id', job(1)],
-])('back from %s, the checklist of an offer is that of its own again', async (_, other) => {
+  ['a job with the same id', job(1)],
+])('the screen of an offer reloads it after %s was opened', async (_, other) => {
   const offer = { ...job(1), isAssignment: false };
   const store = createStore();
   store.dispatch(setProject(offer));
@@ -90,9 +90,9 @@ test.each([
 });
 
 test.each([
-  ['back in the app', jest.spyOn(AppState, 'addEventListener'), 1, ['background', 'active']],
-  ['with a weak connection back', jest.mocked(onNetworkChange), 0, ['online', 'offline', 'online']],
-])('%s, the cleaner finds the job, its checklist and its inventory as they are by now', async (_, follow, place, changes) => {
+  ['the app returns from the background', jest.spyOn(AppState, 'addEventListener'), 1, ['background', 'active']],
+  ['the phone is online again', jest.mocked(onNetworkChange), 0, ['online', 'offline', 'online']],
+])('when %s, the job, its checklist and its inventory are reloaded', async (_, follow, place, changes) => {
   jest.useFakeTimers();
   follow.mockClear();
   const store = createStore();
@@ -124,7 +124,7 @@ test.each([
   });
 });
 
-test('only who is at the job hears that its host has called it off, or who comes back to it', () => {
+test('a cancelled job is reported only while its screen is focused', () => {
   const tell = jest.fn();
   const stop = offerSnackbar(tell);
   const store = createStore();

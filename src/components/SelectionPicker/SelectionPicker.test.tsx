@@ -14,7 +14,7 @@ const open = () => fireEvent.press(screen.getByTestId('field'));
 const press = (text: string) => fireEvent.press(screen.getByText(text));
 const ticked = () => screen.queryAllByRole('checkbox', { checked: true }).length;
 
-test('several are ticked one by one, all at once, or not at all; only saving tells the caller', () => {
+test('onChange is called only when the ticked options are saved', () => {
   render(<SelectionPicker multiple {...picker} selected={[anna]} />);
   open();
   press('Bert');
@@ -43,7 +43,7 @@ test('ticks that were not saved are gone when the sheet opens again', () => {
   expect(picker.onChange.mock.calls).toEqual([[[bert]]]);
 });
 
-test('the field names the first choice and counts the others', () => {
+test('the field shows how many other options are chosen', () => {
   const { rerender } = render(<SelectionPicker multiple {...picker} selected={[anna]} />);
   expect(screen.queryByText(/more/)).toBeNull();
   rerender(<SelectionPicker multiple {...picker} selected={[anna, bert, carla]} />);
@@ -62,7 +62,7 @@ test('ticks survive a search that shows other options', () => {
   expect(picker.onChange).toHaveBeenCalledWith([anna, bert, carla]);
 });
 
-test('one choice stays chosen when pressed again', () => {
+test('a single choice stays chosen when it is pressed again', () => {
   render(<SelectionPicker {...picker} selected={carla} />);
   open();
   expect(ticked()).toBe(1);

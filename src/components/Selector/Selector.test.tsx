@@ -5,7 +5,7 @@ test.each([
   [3, '(+2 more)'],
   [2, '(+1 more)'],
   [1, undefined],
-])('of %p choices the first is shown, then %p', (totalAmount, more) => {
+])('the field shows the first of %p choices and then %p', (totalAmount, more) => {
   render(<Selector multiple text="10:00 AM" totalAmount={totalAmount} />);
   expect(screen.getByText('10:00 AM')).toBeOnTheScreen();
   if (more) expect(screen.getByText(more)).toBeOnTheScreen();

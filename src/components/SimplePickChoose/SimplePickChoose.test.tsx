@@ -23,7 +23,7 @@ test.each([
   [phone, false, 'Phone number'],
   [{ label: 'Seven77', value: 7 }, true, 'Seven77'],
   [undefined, true, 'E-mail'],
-])('%p, cut: %p, reads %s', (value, isCut, text) => {
+])('shows %p with shouldFormatValueLabel %p as %s', (value, isCut, text) => {
   render(<SimplePickChoose<unknown> options={options} value={value} shouldFormatValueLabel={isCut} />);
   expect(screen.getByText(text)).toBeOnTheScreen();
 });

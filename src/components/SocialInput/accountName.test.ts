@@ -11,6 +11,6 @@ test.each([
   ['', 'c', ''],
   [longest, 'a', longest],
   [`${longest}b`, longest, longest],
-])('%p typed over %p leaves %p', (edited, current, result) => {
+])('changing the text to %p from %p results in %p', (edited, current, result) => {
   expect(handleSocialInputChange(edited, current)).toBe(result);
 });

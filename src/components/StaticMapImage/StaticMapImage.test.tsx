@@ -3,7 +3,7 @@ import { Image } from 'react-native';
 import { StaticMapImage } from '.';
 import { drawCircle, zoomForCircle } from './mapImage';
 
-test('asks for the place with its marker, in plain text', () => {
+test('the URL contains the place and its marker unencoded', () => {
   render(<StaticMapImage coordinates={{ latitude: 40.5, longitude: -3.25 }} width={390} withMarker />);
   const { uri } = screen.UNSAFE_getByType(Image).props.source;
   expect(uri).toMatch(
@@ -16,7 +16,7 @@ test.each([
   [40.5, 0],
   [null, -3.25],
   ['40.5&key=other', -3.25],
-])('draws nothing at %p, %p', (latitude, longitude) => {
+])('nothing is rendered at %p, %p', (latitude, longitude) => {
   render(<StaticMapImage coordinates={{ latitude, longitude }} />);
   expect(screen.toJSON()).toBeNull();
 });
@@ -25,7 +25,7 @@ test.each([
   ['km', 2, 2],
   ['mi', 0.5, 0.80467],
   ['', 2, 6],
-])('the circle of %s %p is %p kilometres wide and closed', (unit, radius, kilometres) => {
+])('the circle for "%s" %p has a radius of %p km', (unit, radius, kilometres) => {
   const points = drawCircle(40.5, -3.25, unit, radius)
     .slice(1)
     .split('|')
@@ -41,7 +41,7 @@ test.each([
   ['mi', 50, 7],
   ['km', 8, 10],
   ['km', 80, 7],
-])('a circle of %s %p is seen whole, and as large as can be', (unit, radius, zoom) => {
+])('the zoom fits the circle of %s %p as closely as possible', (unit, radius, zoom) => {
   expect(zoomForCircle(40, unit, radius, 200)).toBe(zoom);
   const pixels = (2 * radius * (unit === 'mi' ? 1609.344 : 1000)) / ((156_543 * Math.cos((40 * Math.PI) / 180)) / 2 ** zoom);
   expect(pixels).toBeLessThanOrEqual(200);

@@ -20,7 +20,7 @@ test('shows for five seconds when the account becomes connected', () => {
   expect(isShown()).toBe(false);
 });
 
-test('an account that was connected before the list was loaded is no news', () => {
+test('stays hidden if the account was already connected', () => {
   render(banner());
   screen.rerender(banner('completed'));
   expect(isShown()).toBe(false);

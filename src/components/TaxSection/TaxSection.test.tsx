@@ -6,15 +6,15 @@ const offer = { isUSTaxableOffer: true, currency: '$', salesTaxValue: 5.7, clean
 
 test.each<[string, Partial<ComponentProps<typeof TaxSection>>]>([
   ['no tax is collected', { isUSTaxableOffer: false }],
-  ['there is none', { salesTaxValue: 0 }],
-  ['it could not be worked out', { salesTaxValue: -1, loadingTaxes: true }],
-  ['the share is below 10', { cleanerPrice: 9.5 }],
-])('says nothing when %s', (_, changes) => {
+  ['the tax is 0', { salesTaxValue: 0 }],
+  ['the tax could not be calculated', { salesTaxValue: -1, loadingTaxes: true }],
+  ["the cleaner's share is below 10", { cleanerPrice: 9.5 }],
+])('shows nothing if %s', (_, changes) => {
   render(<TaxSection {...offer} {...changes} />);
   expect(screen.toJSON()).toBeNull();
 });
 
-test('tells the tax and what is left after it', () => {
+test('shows the tax and the amount that is left', () => {
   render(<TaxSection {...offer} />);
   screen.getByText('Sales tax collected - Florida 6%');
   screen.getByText('$89.30');

@@ -1,7 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { TextCollapsible } from '.';
 
-test('a long text is cut until the cleaner asks for all of it', () => {
+test('a long text is shortened until "Show More" is pressed', () => {
   const text = 'x'.repeat(101);
   render(<TextCollapsible text={text} />);
   expect(screen.root).toHaveTextContent(`${'x'.repeat(97)}... Show More`);

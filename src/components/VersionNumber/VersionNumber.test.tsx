@@ -27,7 +27,7 @@ const tap = (times: number) => {
   for (let i = 0; i < times; i++) fireEvent.press(screen.getByTestId('version-number'));
 };
 
-test('five taps show the facts, which are copied line by line', async () => {
+test('five taps show the developer information, which can be copied', async () => {
   show(true);
   tap(4);
   expect(screen.queryByText('DEV INFORMATION')).toBeNull();

@@ -9,11 +9,11 @@ test.each([
   ['APPROVED', undefined, 'remove'],
   ['VIDEO_REJECTED', 'create', 'create'],
   ['ERROR', 'create', 'create'],
-])('what can be done about a video that is %s, on the profile and in the editor', (videoBioStatus, onProfile, inEditor) => {
+])('returns the next action for the status %s on the profile and in the editor', (videoBioStatus, onProfile, inEditor) => {
   expect([false, true].map((isInEditor) => nextAction({ videoBioStatus }, isInEditor))).toEqual([onProfile, inEditor]);
 });
 
-test('a video without a status only plays, and a refusal is told with its reason', () => {
+test('returns nothing for a video without status, and the reason for a rejection', () => {
   const video = { videoBioUrl: 'me.mp4', videoBioStatus: null };
   expect([nextAction(video, true), statusLine(t, video)]).toEqual([undefined, undefined]);
   const refused = (videoBioRejectionReason?: string) => statusLine(t, { videoBioStatus: 'VIDEO_REJECTED', videoBioRejectionReason })?.text;

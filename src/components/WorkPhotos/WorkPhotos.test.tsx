@@ -4,9 +4,9 @@ import { WorkPhotos } from '.';
 const photosList = [{ id: 1, photoUrl: 'stored' }, { photoUrl: 'new' }, { id: 3, photoUrl: 'after', beforeUrl: 'before' }];
 
 test.each([
-  ['approved photos', true, photosList],
-  ['only new ones of the photos that wait for review', false, photosList.slice(1, 2)],
-])('removable: %s', (_, approvedPhotos, removable) => {
+  ['all approved photos', true, photosList],
+  ['only new photos during the review', false, photosList.slice(1, 2)],
+])('the cleaner can delete %s', (_, approvedPhotos, removable) => {
   const remove = jest.fn();
   render(<WorkPhotos photosList={photosList} approvedPhotos={approvedPhotos} handleIconPress={remove} />);
   for (const badge of screen.getAllByLabelText('Delete')) fireEvent.press(badge);
@@ -14,7 +14,7 @@ test.each([
   expect(screen.queryByTestId('modal-backdrop')).toBeNull();
 });
 
-test('photos to look at open large, a pair with its labels', () => {
+test('a press enlarges a photo, or a pair with its labels', () => {
   render(<WorkPhotos photosList={photosList} approvedPhotos baseTestID="photo" />);
   expect(screen.queryByLabelText('Delete')).toBeNull();
 

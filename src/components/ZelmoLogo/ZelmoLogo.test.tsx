@@ -26,7 +26,7 @@ beforeEach(() => {
   );
 });
 
-test('only the tenth tap asks for an administrator', () => {
+test('only the tenth tap opens the log-in for administrators', () => {
   tap(9);
   expect(screen.queryByLabelText('Username')).toBeNull();
   tap(1);
@@ -34,8 +34,8 @@ test('only the tenth tap asks for an administrator', () => {
 });
 
 test.each([
-  ['an administrator gets to the switch of the session', 7, [['SecretAdminScreen']]],
-  ['an answer that names none leads nowhere', undefined, []],
+  ['a valid log-in opens the administrator screen', 7, [['SecretAdminScreen']]],
+  ['a response without an ID opens no screen', undefined, []],
 ])('%s', async (_, adminId, opened) => {
   tap(10);
   await check();

@@ -8,7 +8,7 @@ const { redirectToLink } = jest.requireMock('../../services/magicLinks');
 test.each([
   ['password-free-sign-in', /sign in with password-free/],
   ['recover-password', /recover your account/],
-] as const)('the warning of "%s" closes at once when it leads to the support', (type, text) => {
+] as const)('the warning for "%s" closes before the support page has opened', (type, text) => {
   const close = jest.fn();
   render(<TooManyAttemptsWarning type={type} close={close} />);
   screen.getByText(text);
@@ -20,7 +20,7 @@ test.each([
 test.each([
   ['xbr', '/pt-pt/bem-vindo-ao-zelmo-antes-brindlecove'],
   ['en', '/welcome-to-zelmo-formerly-brindlecove'],
-])('in "%s" the announcement opens %s', (locale, path) => {
+])('in the language "%s", the announcement opens %s', (locale, path) => {
   render(<RenameAnnouncementBanner />);
   act(() => setCurrentLocale(locale));
   fireEvent.press(screen.getByRole('link'));

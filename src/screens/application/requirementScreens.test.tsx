@@ -52,7 +52,7 @@ test.each<[ComponentType<never>, object | undefined, string, string, number]>([
   [BackgroundCheck, undefined, 'Check Out', '/marketplace-application/premium-badges/buy/?badge=background-check', 1000],
   [PayoutAccount, undefined, 'Connect with Stripe', '/cleaner/account-setup/set-up-payment', 500],
   [PayoutAccount, { stripe_url: '/stripe/42' }, 'Connect with Stripe', '/stripe/42', 500],
-])('%p %j leads to the web page, and back to requirements that load anew', async (Screen, params, button, page, delay) => {
+])('%p %j opens the web page and then reloads the requirements', async (Screen, params, button, page, delay) => {
   const asked = answerRequests({ [LINK]: { data: { magic_link_url: '/magic/1' } } });
   renderScreen(Screen, params);
   await press(button);
@@ -66,14 +66,14 @@ test.each<[ComponentType<never>, object | undefined, string, string, number]>([
   expect(screen.getByText('What was before')).toBeVisible();
 });
 
-test('without a sign-in link the button can be pressed again', async () => {
+test('a failed sign-in link leaves the button enabled', async () => {
   answerRequests({ [LINK]: { status: 500 } });
   renderScreen(BackgroundCheck);
   await press('Check Out');
   expect(screen.getByRole('button', { name: 'Check Out' })).toBeEnabled();
 });
 
-test('the agreement is signed with three initials of letters alone', async () => {
+test('all three initials are required and accept only letters', async () => {
   const asked = answerRequests({});
   renderScreen(TermsAndConditions);
   const field = (which: string) => screen.getByTestId(`marketplace-agreement-terms-initials-${which}`);
@@ -91,7 +91,7 @@ test('the agreement is signed with three initials of letters alone', async () =>
   expect(reload).toHaveBeenCalledTimes(1);
 });
 
-test('whoever agrees to the new terms works on, even when the platform has to ask again', async () => {
+test('agreeing to the new terms closes the screen even if the request fails', async () => {
   answerRequests({ 'PUT /api/3.0/marketplace/contractors/terms-of-service': { status: 500 } });
   const store = renderScreen(UpdatedTermsAndConditionsModal);
   store.dispatch(updateRequiresTosAcceptance(true));
@@ -103,7 +103,7 @@ test('whoever agrees to the new terms works on, even when the platform has to as
 test.each([
   [false, 'Contact Stripe', 'https://support.stripe.com/contact'],
   [true, 'Contact Customer Support', undefined],
-])('a payout account that can receive nothing (address not supported: %s) leads to help', async (addressNotSupported, button, address) => {
+])('a disabled payout account (address not supported: %s) offers the right contact', async (addressNotSupported, button, address) => {
   renderScreen(() => <MandatoryPayoutAccountBanner isVisible addressNotSupported={addressNotSupported} />);
   await press(button);
   expect(open.mock.calls).toEqual(address ? [[address]] : []);

@@ -34,7 +34,7 @@ test.each<[string, Partial<SourceImage>, object, string | null]>([
   expect(prepared).toEqual({ uri: 'new', width: 1, height: 2, mimeType: 'image/heic', date });
 });
 
-test('one photo that can not be prepared does not keep back the others', async () => {
+test("a photo that can't be processed doesn't block the others", async () => {
   jest.spyOn(console, 'error').mockImplementation();
   render.mockRejectedValueOnce(new Error('broken'));
   expect(await processImages([{ uri: 'a' }, { uri: 'b' }])).toEqual([expect.objectContaining({ uri: 'new' })]);
@@ -57,7 +57,7 @@ test.each([
   expect(await checkImageDimensionsArePermitted('a', 500)).toBe(expected);
 });
 
-test('a video that can not be compressed goes as it is', async () => {
+test('a video stays unchanged if the compression fails', async () => {
   jest.spyOn(console, 'warn').mockImplementation();
   jest.mocked(compress).mockResolvedValueOnce('small').mockRejectedValueOnce(new Error('no codec'));
   const video = { uri: 'large', date: '2024-03-05 14:07:09' };
@@ -70,6 +70,6 @@ test.each([
   [{ faces_count: 1, has_pets: false }, []],
   [{ faces_count: 0 }, ['More than one person.']],
   [{ has_pets: true, may_have_texts: true, may_have_pets: true }, ['Pets.', 'Text or logos.', 'Pets.']],
-])('what %j says of a picture', (analysis, warnings) => {
+])('the warnings match the analysis %j', (analysis, warnings) => {
   expect(getImageWarnings(analysis)).toEqual(warnings);
 });

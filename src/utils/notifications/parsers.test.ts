@@ -27,6 +27,6 @@ test.each([
   [{ notificationType: 'UnreadMessagesPushNotification' }, ['MessagesStack', 'MessengerScreen', {}]],
   [{ notificationType: 'MarketplaceNewCustomerAlert' }, ['MarketplaceStack', 'MarketplaceScreen', { refresh: true }]],
   [{ notificationType: 'NewCustomerConnection' }, ['MessagesStack', 'MessengerScreen', { threadId: null }]],
-])('%j leads to its screen', (data, route) => {
+])('%j opens its screen', (data, route) => {
   expect(opened(data)).toEqual(route);
 });

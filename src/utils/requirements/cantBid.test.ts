@@ -10,7 +10,7 @@ test.each<[string[], CantBidType | undefined, string]>([
   [['constructor'], undefined, '/home'],
   [[], 'photo_id', '/cleaner/upload-id-form'],
   [['welcome_call'], undefined, '/contractor/welcome-call?name=Ana%20Maria&email=ana%2Bwork%40example.com'],
-])('missing %j, for the reason %s, leads to %s', (requirements, reason, page) => {
+])('if %j is missing (reason: %s), the page is %s', (requirements, reason, page) => {
   expect(requirementPage(missing(...requirements), cleaner, reason)).toBe(page);
 });
 

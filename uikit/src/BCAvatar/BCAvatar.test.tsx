@@ -23,13 +23,13 @@ test.each<[Partial<BCAvatarProps>, { picture: boolean; initials: boolean }]>([
     { picture: false, initials: true },
   ],
   [{ source: { uri: null } }, { picture: false, initials: false }],
-])('an avatar with %j', (props, { picture, initials }) => {
+])('initials appear only without a picture: %j', (props, { picture, initials }) => {
   render(<BCAvatar size={40} {...props} />);
   expect(screen.UNSAFE_queryAllByType(Image)).toHaveLength(picture ? 1 : 0);
   expect(screen.queryAllByText('A')).toHaveLength(initials ? 1 : 0);
 });
 
-test('a picture that fails gives way to the initials, until there is another', () => {
+test('initials replace a broken picture until the source changes', () => {
   const onError = jest.fn();
   const avatar = (uri: string) => <BCAvatar size={40} name="Ana" source={{ uri }} onError={onError} />;
   const { rerender } = render(avatar('https://example.com/gone.png'));

@@ -13,7 +13,7 @@ test.each<[BCButtonProps, object, object]>([
   [{ outlined: true }, { backgroundColor: 'transparent', borderWidth: 1, borderColor: '#29C2AF' }, { color: '#29C2AF' }],
   [{ outlined: true, disabled: true, bg: 'white' }, { backgroundColor: '#FFF', borderColor: '#8A8A8F' }, { color: '#8A8A8F' }],
   [{ variant: 'link' }, { backgroundColor: undefined }, { color: '#334465' }],
-])('a button with %j', (props, body, label) => {
+])('a button has the style for %j', (props, body, label) => {
   render(<BCButton {...props}>Save</BCButton>);
   expect(button()).toHaveStyle(body);
   expect(screen.getByText('Save')).toHaveStyle(label);
@@ -25,7 +25,7 @@ test.each<[BCButtonProps, string[]]>([
   [{ haptic: true }, []],
   [{ haptic: true, onPress: jest.fn(), disabled: true }, []],
   [{ onPress: jest.fn() }, []],
-])('a press on a button with %j is felt as %j', (props, felt) => {
+])('a press with %j triggers the haptics %j', (props, felt) => {
   jest.mocked(Haptics.impactAsync).mockClear();
   render(<BCButton {...props}>Save</BCButton>);
   fireEvent(button(), 'responderGrant', { dispatchConfig: { registrationName: 'onResponderGrant' }, persist: jest.fn(), nativeEvent: {} });

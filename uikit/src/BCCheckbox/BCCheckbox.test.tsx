@@ -9,12 +9,12 @@ test.each<[BCCheckboxProps, boolean | 'mixed']>([
   [{ value: true }, true],
   [{ isIndeterminate: true }, 'mixed'],
   [{ isIndeterminate: true, value: true }, true],
-])('%p reads as %p', (props, checked) => {
+])('with %p, checked is %p', (props, checked) => {
   render(<BCCheckbox {...props} />);
   expect(screen.getByRole('checkbox', { checked })).toBeOnTheScreen();
 });
 
-test('only a box that does something is felt by the finger', () => {
+test('only a checkbox that can be pressed triggers haptics', () => {
   const onPress = jest.fn();
   render(<BCCheckbox haptic testId="idle" />);
   fireEvent(screen.getByLabelText('idle'), 'pressIn');

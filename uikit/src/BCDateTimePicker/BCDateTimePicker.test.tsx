@@ -41,7 +41,7 @@ const turn = (entry: string, way: 'increment' | 'decrement') => {
 };
 const shownOnWheels = () => screen.getAllByRole('adjustable').map(({ props }) => props.accessibilityValue.text);
 
-test('a day of the calendar is chosen at once, at the time of day that was set', () => {
+test('a press on a day in the calendar selects it and keeps the time', () => {
   render(<Field value={new Date(2025, 5, 15, 8, 5)} />);
   press('Jun 15, 2025');
   press('20');
@@ -49,7 +49,7 @@ test('a day of the calendar is chosen at once, at the time of day that was set',
   expect(screen.getByText('Jun 20, 2025')).toBeOnTheScreen();
 });
 
-test('a double tap on a month does not also choose the day that comes up there', () => {
+test("a double tap on a month doesn't also select a day", () => {
   render(<Field value={new Date(2025, 5, 15, 8, 5)} />);
   press('Jun 15, 2025');
   press('June 2025');
@@ -61,7 +61,7 @@ test('a double tap on a month does not also choose the day that comes up there',
   expect(onChange).toHaveBeenCalledWith(new Date(2025, 1, 5, 8, 5));
 });
 
-test('the last of the month, chosen again after a look at a shorter one, keeps its day when the time is set', () => {
+test('day 31 can be selected again after a look at a shorter month', () => {
   render(<Field value={new Date(2025, 0, 31, 8, 5)} />);
   press('Jan 31, 2025');
   for (const month of ['February', 'January']) {
@@ -88,7 +88,7 @@ test('the wheels report nothing until OK', () => {
   expect(onChange).toHaveBeenCalledWith(new Date(2025, 5, 16, 22, 20));
 });
 
-test('what was not confirmed is forgotten', () => {
+test('changes without OK are discarded', () => {
   render(<Field inputMode="simple" value={new Date(2025, 5, 15, 8, 5)} />);
   press('Start');
   turn('08', 'increment');
@@ -99,7 +99,7 @@ test('what was not confirmed is forgotten', () => {
   expect(onChange).not.toHaveBeenCalled();
 });
 
-test('in one row, a day of the calendar leads back to the wheels', () => {
+test('in simple mode, choosing a day returns to the wheels', () => {
   render(<Field inputMode="simple" value={new Date(2025, 0, 31, 8, 5)} />);
   press('Start');
   fireEvent.press(wheel('Jan 31, 2025'), { nativeEvent: {} });
@@ -112,7 +112,7 @@ test('in one row, a day of the calendar leads back to the wheels', () => {
   expect(shownOnWheels()).toEqual(['Feb 27, 2025', '08', '05', 'AM']);
 });
 
-test('with a time zone its clock is shown and set, from the first choice on', () => {
+test('times are shown and selected in the given time zone', () => {
   render(<Field inputMode="simple" timezone="America/New_York" value={new Date('2025-03-08T15:00:00Z')} />);
   expect(screen.getByText('10:00 AM')).toBeOnTheScreen();
   press('Start');
@@ -152,7 +152,7 @@ test('nothing outside the bounds can be chosen', () => {
   expect(onChange).toHaveBeenCalledWith(new Date(2025, 6, 10));
 });
 
-test('a disabled picker stays closed, also for an input of the caller', () => {
+test('a disabled picker stays closed, even with a custom input', () => {
   let open = () => {};
   const renderCustomInput: BCDateTimePickerProps['renderCustomInput'] = ({ openDateTimePicker }) => {
     open = openDateTimePicker;

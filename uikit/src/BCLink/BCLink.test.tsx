@@ -6,7 +6,7 @@ test.each<[BCLinkProps, string]>([
   [{ color: 'red' }, '#FF3B30'],
   [{ color: 'no colour of the theme' as 'main' }, '#29C2AF'],
   [{ color: 'red', disabled: true }, '#808080'],
-])('a link with %j', (props, color) => {
+])('a link has the color for %j', (props, color) => {
   const onPress = jest.fn();
   render(<BCLink text="Show more" onPress={onPress} {...props} />);
   fireEvent.press(screen.getByText('Show more'));

@@ -30,32 +30,32 @@ test('typed digits enter from the right', () => {
   expect(reports.mock.calls).toEqual([['0.01'], ['0.12'], ['1.23']]);
 });
 
-test.each(['$ ', 'Fr.', 'S/.'])('the sign %p leaves the reported amount alone', (unit) => {
+test.each(['$ ', 'Fr.', 'S/.'])("the unit %p isn't part of the reported amount", (unit) => {
   render(<Owner unit={unit} price="1234.50" />);
   expect(shown()).toBe(` ${unit}1,234.50`);
   expect(reports.mock.calls).toEqual([['1234.50']]);
 });
 
-test('a deletion at the end takes a digit, not the suffix', () => {
+test('deleting at the end removes a digit, not the suffix', () => {
   render(<Owner price="12.30" suffixUnit=" €" />);
   deleteLast();
   expect(shown()).toBe('  1.23 €');
 });
 
-test.each(['$', 'R$ ', 'SEK '])('digits beyond the longest amount are refused, whatever its sign %p', (unit) => {
+test.each(['$', 'R$ ', 'SEK '])('digits beyond maxLength are ignored, also with the unit %p', (unit) => {
   render(<Owner unit={unit} maxLength={8} />);
   type('1234567');
   expect(shown()).toBe(` ${unit}1,234.56`);
 });
 
-test('an amount that the owner sets later is shown and not reported', () => {
+test('a price changed by the parent is shown but not reported', () => {
   const { rerender } = render(<BCMoney label="Price" price="12.00" setDisplayPrice={reports} />);
   rerender(<BCMoney label="Price" price="85.00" setDisplayPrice={reports} />);
   expect(shown()).toBe('  85.00');
   expect(reports.mock.calls).toEqual([['12.00']]);
 });
 
-test('a new price shows at once; without editing nothing is reported', () => {
+test('a read-only field shows a new price and reports nothing', () => {
   const { rerender } = render(<BCMoney label="Price" price="" setDisplayPrice={reports} editable={false} />);
   rerender(<BCMoney label="Price" price={85} setDisplayPrice={reports} editable={false} />);
   expect(shown()).toBe('  85.00');
@@ -69,7 +69,7 @@ const open = () => fireEvent(field(), 'focus');
 test.each([
   ['a browser', [open, () => tapAt(3)]],
   ['Android', [() => tapAt(3), open]],
-])('in %s the tap that opens the field leaves the caret behind the amount, a later one where it falls', (_, events) => {
+])('in %s, the first tap puts the caret at the end, and later taps move it', (_, events) => {
   render(<Owner price="85.00" />);
   for (const happen of events) happen();
   expect(field().props.selection).toEqual({ start: 7, end: 7 });

@@ -23,7 +23,7 @@ test.each([
   ['1234,50', european, '123450'],
   ['1.234,50', european, '123450'],
   ['85.50', european, '8550'],
-])('the price %p keeps its value', (price, marks, digits) => {
+])('digitsOf reads the price %p', (price, marks, digits) => {
   expect(digitsOf(price, marks)).toBe(digits);
 });
 
@@ -34,6 +34,6 @@ test.each([
   ['123456789', plain, '1,234,567.89'],
   ['123456789', european, '1.234.567,89'],
   ['1234', whole, '1,234'],
-])('%s is written with its marks', (digits, marks, text) => {
+])('%s is written with separators', (digits, marks, text) => {
   expect(writeAmount(digits, marks)).toBe(text);
 });

@@ -18,13 +18,13 @@ test.each([
   [12, true],
   [0, false],
   ['', false],
-])('the number of project "%s" is shown: %s', (id, isShown) => {
+])('the project number "%s" is shown: %s', (id, isShown) => {
   render(<BCPaymentCard id={id} testIdPrefix="payout" price="$85.00" name="Ana" />);
   expect(screen.queryAllByText(`#${id}`)).toHaveLength(isShown ? 1 : 0);
   expect(screen.getAllByLabelText('payout-property-name')).toHaveLength(2);
 });
 
-test('a payment can be opened, and voided once its row has closed', () => {
+test('a payment can be opened, and its row closes before voiding', () => {
   const [onPress, handleVoid] = [jest.fn(), jest.fn(() => expect(mockClose).toHaveBeenCalledTimes(1))];
   render(<BCPaymentCard voidable voidText="Cancel" name="Ana" onPress={onPress} handleVoid={handleVoid} />);
   fireEvent.press(screen.getByText('Ana'));

@@ -1,7 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { BCRadioButtons } from '.';
 
-test('a press tells of the option, unless the group is disabled', () => {
+test("a press calls the option's onPress unless disabled", () => {
   const onPress = jest.fn();
   const options = [
     { label: 'Per project', value: true, onPress: jest.fn() },

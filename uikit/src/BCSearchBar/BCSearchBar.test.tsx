@@ -1,7 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { BCSearchBar } from '.';
 
-test('the clear control reports the empty text', () => {
+test('the clear button reports an empty text', () => {
   const onChangeText = jest.fn();
   render(<BCSearchBar value="Smith" onChangeText={onChangeText} clearButtonTestId="clear" />);
   fireEvent.press(screen.getByLabelText('clear'));

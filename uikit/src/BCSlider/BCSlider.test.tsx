@@ -8,7 +8,7 @@ test.each([
   [{ value: 3 }, 'Home', 0],
   [{ value: 0.2, max: 1, step: 0.1 }, 'ArrowUp', 0.3],
   [{ value: 12 }, 'ArrowRight', 1],
-])('%p and %s give %p', (props, key, next) => {
+])('with %p, the key %s reports %p', (props, key, next) => {
   const onValueChange = jest.fn();
   render(<BCSlider {...props} onValueChange={onValueChange} />);
   press(key);
@@ -26,7 +26,7 @@ test.each([
   [12, 10, '12'],
   [100, 200, '100'],
   [150, 200, '100+'],
-])('the marker of %p, up to %p, reads %s', (value, max, text) => {
+])('the value %p with max %p shows %s', (value, max, text) => {
   render(<BCSlider value={value} max={max} />);
   expect(screen.getByText(text)).toBeOnTheScreen();
 });

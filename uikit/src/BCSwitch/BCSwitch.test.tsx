@@ -1,7 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { BCSwitch } from '.';
 
-test('a press asks for the other state, and the switch shows only what its owner made of it', () => {
+test('a press calls onValueChange, but only the value prop changes the switch', () => {
   const onValueChange = jest.fn();
   const { rerender } = render(<BCSwitch value onValueChange={onValueChange} testID="switch" />);
   fireEvent.press(screen.getByLabelText('switch'));

@@ -8,7 +8,7 @@ const items = [
   { name: 'Bids', counter: 0, handler: leave.bids, render: () => <Text>List of bids</Text> },
 ];
 
-test('a press leaves the current tab, whose handler hears of it, and reports the new one', () => {
+test("a press calls the current tab's handler, and onChangeIndex with the new index", () => {
   const onChangeIndex = jest.fn();
   render(<BCTab items={items} onChangeIndex={onChangeIndex} />);
   expect(onChangeIndex.mock.calls).toEqual([[0]]);
@@ -21,7 +21,7 @@ test('a press leaves the current tab, whose handler hears of it, and reports the
   expect(leave.bids).not.toHaveBeenCalled();
 });
 
-test('the owner can switch tabs later', () => {
+test('a new indexToStart switches the tab', () => {
   const { rerender } = render(<BCTab items={items} indexToStart={1} />);
   expect(screen.getByText('List of bids')).toBeTruthy();
   rerender(<BCTab items={items} indexToStart={0} />);

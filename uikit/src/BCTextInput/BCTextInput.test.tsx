@@ -4,10 +4,14 @@ import { BCTextInput, type BCTextInputProps } from '.';
 const red = '#FF3B30';
 
 test.each<[string, BCTextInputProps, { isRed: boolean; message: boolean }]>([
-  ['an error without a message stays unseen', { error: true, errorMessage: '' }, { isRed: false, message: false }],
-  ['unless its look is forced', { error: true, errorMessage: '', forceErrorStyle: true }, { isRed: true, message: false }],
-  ['an error with a message shows both', { error: true, errorMessage: 'Too short' }, { isRed: true, message: true }],
-  ['a message waits for its error', { errorMessage: 'Too short' }, { isRed: false, message: false }],
+  ["an error without a message isn't shown", { error: true, errorMessage: '' }, { isRed: false, message: false }],
+  [
+    'forceErrorStyle shows an error without a message',
+    { error: true, errorMessage: '', forceErrorStyle: true },
+    { isRed: true, message: false },
+  ],
+  ['an error with a message is shown', { error: true, errorMessage: 'Too short' }, { isRed: true, message: true }],
+  ["a message without an error isn't shown", { errorMessage: 'Too short' }, { isRed: false, message: false }],
 ])('%s', (_, props, { isRed, message }) => {
   render(<BCTextInput label="Name" required {...props} />);
   expect(screen.getByText('Name*')).toHaveStyle({ color: isRed ? red : '#3D4465' });
@@ -15,7 +19,7 @@ test.each<[string, BCTextInputProps, { isRed: boolean; message: boolean }]>([
   expect(screen.queryByText('Too short') !== null).toBe(message);
 });
 
-test('the field alone keeps its red border', () => {
+test('renderInputOnly keeps the red border', () => {
   render(<BCTextInput renderInputOnly testId="name" label="Name" maxLength={5} showCounter error errorMessage="Too short" />);
   expect(screen.getByLabelText('name')).toHaveStyle({ borderColor: red });
   for (const text of ['Name', 'Too short', '0']) expect(screen.queryByText(text)).toBeNull();
@@ -26,7 +30,7 @@ test.each([
   [20, 20, false],
   [100, 80, false],
   [100, 81, true],
-])('with a limit of %d, %d characters are marked: %s', (maxLength, length, isMarked) => {
+])('with maxLength %d, the counter %d is red: %s', (maxLength, length, isMarked) => {
   render(<BCTextInput value={'x'.repeat(length)} maxLength={maxLength} showCounter />);
   expect(screen.getByText(`${length}`)).toHaveStyle({ color: isMarked ? red : '#8A8A8F' });
 });
@@ -40,7 +44,7 @@ test.each<[BCTextInputProps, string]>([
   expect(screen.getByLabelText('Name').props.keyboardType).toBe(keyboardType);
 });
 
-test('the field shows that it has the focus, and tells its owner', () => {
+test('a focused field changes its border and calls onFocus', () => {
   const onFocus = jest.fn();
   render(<BCTextInput label="Name" onFocus={onFocus} />);
   fireEvent(screen.getByLabelText('Name'), 'focus');

@@ -13,7 +13,7 @@ const dialog = (props: ModalProps) => (
   </Modal>
 );
 
-test('the content stays until the way out is over, then the next modal may open', () => {
+test('removes the content and calls onModalHide after the closing animation', () => {
   const { onModalShow, onModalWillHide, onModalHide } = callbacks();
   const props = { onModalShow, onModalWillHide, onModalHide, animationOutTiming: 200 };
   render(dialog({ ...props, isVisible: true }));
@@ -29,7 +29,7 @@ test('the content stays until the way out is over, then the next modal may open'
   expect(onModalHide).toHaveBeenCalledTimes(1);
 });
 
-test('opened again on its way out, it stays', () => {
+test('stays open if reopened while closing', () => {
   const { onModalHide } = callbacks();
   render(dialog({ isVisible: true, onModalHide }));
   pass(400);
@@ -40,7 +40,7 @@ test('opened again on its way out, it stays', () => {
   expect(onModalHide).not.toHaveBeenCalled();
 });
 
-test('a second press on the way out does nothing', () => {
+test('ignores presses while closing', () => {
   const onBackdropPress = jest.fn();
   render(dialog({ isVisible: true, onBackdropPress }));
   fireEvent.press(screen.getByTestId('modal-backdrop'));
@@ -53,7 +53,7 @@ test('a second press on the way out does nothing', () => {
   expect(onBackdropPress).toHaveBeenCalledTimes(2);
 });
 
-test('it waits while another screen is in front', () => {
+test('is hidden while another screen is focused', () => {
   const { onModalHide } = callbacks();
   const onScreen = (isInFront: boolean, isVisible = true) => (
     <ScreenInFrontContext value={isInFront}>{dialog({ isVisible, onModalHide })}</ScreenInFrontContext>
@@ -75,7 +75,7 @@ test('it waits while another screen is in front', () => {
 
 const TopLayer = () => <Text>Not saved</Text>;
 
-test('of modals in one another, opened at once, the innermost draws what lies over everything', () => {
+test('renders the top layer in the innermost of nested modals', () => {
   render(
     <ModalTopLayerContext.Provider value={TopLayer}>
       <Modal isVisible testID="outer">

@@ -9,15 +9,15 @@ test.each([
   ['de', '05. März 2024', '14:07'],
   ['it', '05 mar 2024', '14h07'],
   ['pt-br', '05 de mar de 2024', '14h07'],
-])('%s writes %s, %s', (locale, date, time) => {
+])('the format of %s is %s, %s', (locale, date, time) => {
   expect(formatDateToDisplay(locale, false, afternoon)).toEqual({ date, time });
 });
 
-test('a French month loses its full stop', () => {
+test('French months have no full stop', () => {
   expect(formatDateToDisplay('fr', false, new Date(2024, 0, 5)).date).toBe('le 05 janv 2024');
 });
 
-test("a caller's formats win, but not over the 24-hour clock", () => {
+test('the 24-hour clock overrides a custom time format', () => {
   const formats = { date: 'D/M', time: 'h A' };
   expect(formatDateToDisplay('en', false, afternoon, formats)).toEqual({ date: '5/3', time: '2 PM' });
   expect(formatDateToDisplay('en', true, afternoon, formats)).toEqual({ date: '5/3', time: '14:07' });
@@ -27,11 +27,11 @@ test.each([
   ['en', 'AM-PM'],
   ['pt-br', '24h'],
   ['xbr', 'AM-PM'],
-])('%s chooses times by %s', (locale, format) => {
+])('%s prefers %s times', (locale, format) => {
   expect(getPreferredTimeFormatByLocale(locale)).toBe(format);
 });
 
-test('names and lengths of the calendar', () => {
+test('names and month lengths are correct', () => {
   expect(getWeekDaysInitials('en').join('')).toBe('SMTWTFS');
   expect(getWeekDaysInitials('pt-br').join('')).toBe('DSTQQSS');
   expect(getMonthsShort('es').slice(0, 2)).toEqual(['ene', 'feb']);

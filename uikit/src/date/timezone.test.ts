@@ -15,20 +15,20 @@ const moments: [timezone: string, clock: [number, number, number, number, number
   ['UTC', [2025, 6, 15, 10, 0], '2025-07-15T10:00:00.000Z'],
 ];
 
-test.each(moments)('in %s the clock shows %p at %s, in both directions', (timezone, clock, instant) => {
+test.each(moments)('in %s, %p is converted to %s and back', (timezone, clock, instant) => {
   const shown = new Date(...clock);
   expect(fixDateTimeWithTimezone(shown, timezone).toISOString()).toBe(instant);
   expect(getInitialDateTimeWithTimezone(new Date(instant), timezone)).toEqual(shown);
 });
 
-test("the device's own zone changes nothing, even in the hour that comes twice", () => {
+test("the device's own time zone changes nothing, even when clocks go back", () => {
   const own = Intl.DateTimeFormat().resolvedOptions().timeZone;
   const date = new Date('2025-11-02T06:30:12.345Z');
   expect(fixDateTimeWithTimezone(date, own)).toEqual(date);
 });
 
 test.each(['America/New_York', 'Europe/Berlin'])(
-  'in the hour that comes twice in %s, the one nearer to the former value is meant',
+  'when clocks go back in %s, a repeated time stays close to the previous value',
   (timezone) => {
     const first = new Date(timezone === 'Europe/Berlin' ? '2025-10-26T00:30:00Z' : '2025-11-02T05:30:00Z');
     const second = new Date(first.getTime() + 3_600_000);
@@ -40,19 +40,19 @@ test.each(['America/New_York', 'Europe/Berlin'])(
 );
 
 test.each([
-  ['a text without an offset is clock time', '2025-07-15 10:20:30', new Date(2025, 6, 15, 10, 20)],
-  ['a text with an offset is an instant', '2025-07-15T10:20:30+02:00', new Date(2025, 6, 15, 4, 20)],
+  ['a text without an offset is local time', '2025-07-15 10:20:30', new Date(2025, 6, 15, 10, 20)],
+  ['a text with an offset is converted', '2025-07-15T10:20:30+02:00', new Date(2025, 6, 15, 4, 20)],
 ])('%s', (_, text, shown) => {
   expect(getInitialDateTimeWithTimezone(text, 'America/New_York')).toEqual(shown);
 });
 
-test('a zone that the device does not know counts as none', () => {
+test('an unknown time zone is ignored', () => {
   const date = new Date(2025, 6, 15, 10, 20, 30);
   expect(getInitialDateTimeWithTimezone(date, 'Mars/Olympus')).toEqual(date);
   expect(fixDateTimeWithTimezone(date, 'Mars/Olympus')).toEqual(date);
 });
 
-test('without a value the last fallback counts', () => {
+test('without a value, the last fallback is used', () => {
   const [first, second] = [new Date(2025, 0, 1), new Date(2025, 0, 2)];
   expect(getInitialDateTimeWithTimezone(undefined, unchanging, first)).toBe(first);
   expect(getInitialDateTimeWithTimezone(undefined, unchanging, first, second)).toBe(second);

@@ -26,18 +26,18 @@ test.each<[BCTextProps, object]>([
 });
 
 test.each<[string, ReactElement, ViewStyle]>([
-  ['a row beats the flex direction', <BCContainer testID="box" row flexDirection="column" />, { flexDirection: 'row' }],
-  ['the spacing of two sides leaves the others', <BCContainer testID="box" px={0} />, { padding: 8, paddingHorizontal: 0 }],
-  ['a default that is given as absent stays', <BCContainer testID="box" bg={undefined} />, { backgroundColor: '#FFF' }],
-  ['a card keeps its corners', <BCCard testID="box" borderRadius={5} />, { borderRadius: 4, padding: 0 }],
-  ['a divider keeps its vertical margin beside a horizontal one', <BCDivider testID="box" mx={3} />, { marginVertical: 8 }],
-  ['a margin on all sides replaces it', <BCDivider testID="box" m={0} />, { margin: 0, marginVertical: undefined }],
+  ['row overrides flexDirection', <BCContainer testID="box" row flexDirection="column" />, { flexDirection: 'row' }],
+  ['px changes only the horizontal padding', <BCContainer testID="box" px={0} />, { padding: 8, paddingHorizontal: 0 }],
+  ['an undefined prop keeps the default', <BCContainer testID="box" bg={undefined} />, { backgroundColor: '#FFF' }],
+  ['a card ignores borderRadius', <BCCard testID="box" borderRadius={5} />, { borderRadius: 4, padding: 0 }],
+  ['a divider with mx keeps its vertical margin', <BCDivider testID="box" mx={3} />, { marginVertical: 8 }],
+  ["m replaces a divider's vertical margin", <BCDivider testID="box" m={0} />, { margin: 0, marginVertical: undefined }],
 ])('%s', (_, element, look) => {
   render(element);
   expect(screen.getByTestId('box')).toHaveStyle(look);
 });
 
-test('texts with the same wishes share one style', () => {
+test('texts with the same props share one style', () => {
   render(
     <>
       <BCText mt={2}>One</BCText>

@@ -2,7 +2,7 @@ import { render, screen } from '@testing-library/react-native';
 import { BCText } from '../BCText';
 import { colors, type ThemeOverrides, ThemeWrapper, useTheme } from '.';
 
-test('overrides merge into the default theme for good, also where it was drawn before', () => {
+test('overrides change the default theme permanently, even for styles used before', () => {
   const theme: ThemeOverrides = { colors: { main: '#123456', info: '#654321' }, space: [0, 5] };
   let seen: ReturnType<typeof useTheme> | undefined;
   const Spy = () => {

@@ -18,7 +18,7 @@ const type = async (text: string, wait = 800) => {
 };
 const choose = () => act(async () => fireEvent.press(screen.getByText('12 Main Street')));
 
-test('searches for what has settled, and hands back the chosen place, for another field too without asking again', async () => {
+test('avoids needless requests while typing and when a place is chosen again', async () => {
   const close = jest.fn();
   const setDetails = jest.fn();
   search.mockResolvedValue([{ placeId: 'a', mainText: '12 Main Street', secondaryText: 'Boston, MA' }]);
@@ -43,7 +43,7 @@ test('searches for what has settled, and hands back the chosen place, for anothe
   expect(close).toHaveBeenCalledTimes(2);
 });
 
-test('whoever closes the search gets no place after all', async () => {
+test('ignores a late response after the search was cancelled', async () => {
   const setDetails = jest.fn();
   let answer = (_: FoundAddress) => {};
   details.mockReturnValue(

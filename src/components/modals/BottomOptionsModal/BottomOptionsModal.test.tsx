@@ -1,7 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { BottomOptionsModal } from '.';
 
-test('an option at work ignores presses, the others and the way out stay open', () => {
+test('a loading option ignores presses, other options and "Cancel" still work', () => {
   const [download, remove, onClose] = [jest.fn(), jest.fn(), jest.fn()];
   const options = [
     { title: 'Download', onPress: download, testId: 'download', isLoading: true },

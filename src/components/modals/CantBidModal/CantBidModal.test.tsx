@@ -25,7 +25,7 @@ const renderModal = (props: object) =>
     </Provider>,
   );
 
-test('leads to the page where the requirement is met, and loads the cleaner again afterwards', async () => {
+test("opens the page for the requirement, then reloads the cleaner's data", async () => {
   post.mockResolvedValue({ data: { magic_link_url: '/magic/1' } });
   renderModal({ modalType: 'missingRequirements', requirements: [{ ...call('missed'), requirement: 'photo_id', name: 'Photo ID' }] });
   expect(screen.getByText(/complete the following: Photo ID\./)).toBeVisible();
@@ -48,7 +48,7 @@ test('stays open when the page could not be opened', async () => {
   expect(screen.getByText('OK, open in browser')).toBeVisible();
 });
 
-test('only closes while the call is awaited', () => {
+test('only closes if the call is scheduled', () => {
   renderModal({ modalType: 'missingRequirements', requirements: [call('scheduled')] });
   fireEvent.press(screen.getByText('OK'));
   expect(close).toHaveBeenCalledTimes(1);

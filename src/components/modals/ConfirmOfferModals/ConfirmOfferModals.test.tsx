@@ -7,7 +7,7 @@ import { ConfirmOfferModals } from '.';
 
 jest.mock('@react-navigation/native', () => ({ useIsFocused: () => true }));
 
-test('a rejection that is through late leaves the question about the next offer open', async () => {
+test("a late response to a rejection doesn't close the dialog for the next offer", async () => {
   const store = createStore();
   let end = () => {};
   const rejectOffer = jest.fn(async () => {

@@ -41,7 +41,7 @@ function pressBid(contractor: object, route = 'MarketplaceScreen') {
 const settle = () => act(() => jest.advanceTimersByTime(1000));
 beforeEach(() => bid.mockClear());
 
-test('a confirmed cleaner goes on at once', () => {
+test('a confirmed cleaner can bid at once', () => {
   pressBid({});
   expect(bid).toHaveBeenCalledTimes(1);
 });
@@ -49,14 +49,14 @@ test('a confirmed cleaner goes on at once', () => {
 test.each([
   ['e-mail', { emailConfirmed: false }, 'email-confirmation-button'],
   ['phone number', { phoneConfirmed: false }, 'confirm-phone-button'],
-])('without a confirmed %s the form for it comes first, and stays the form on its way out', (_, contractor, button) => {
+])('without a confirmed %s, its form blocks the bid and stays rendered while it closes', (_, contractor, button) => {
   pressBid(contractor);
   fireEvent.press(screen.getByTestId(`${button}-cancel`));
   screen.getByTestId(`${button}-confirm`);
   expect(bid).not.toHaveBeenCalled();
 });
 
-test('with neither the cleaner chooses, and the form opens when the question has gone', () => {
+test('if both are unconfirmed, the chosen form opens after the question has closed', () => {
   pressBid({ emailConfirmed: false, phoneConfirmed: false });
   screen.getByText('Ready to join the Zelmo Marketplace?');
   fireEvent.press(screen.getByText('Confirm my phone number'));

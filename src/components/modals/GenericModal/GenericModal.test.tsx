@@ -11,17 +11,17 @@ const cardHeight = () => StyleSheet.flatten(screen.getByTestId('area').findByTyp
 const backdrop = () => screen.getByTestId('modal-backdrop');
 
 test.each<[string, GenericModalProps, number]>([
-  ['closes', {}, 1],
+  ['closes it', {}, 1],
   ['does nothing while it is locked', { blockBackdropPress: true }, 0],
   ['does nothing while it loads', { loading: true }, 0],
-])('a press beside the dialog %s', (_, props, times) => {
+])('a press outside the dialog %s', (_, props, times) => {
   const close = jest.fn();
   render(<GenericModal show close={close} {...props} />);
   fireEvent.press(backdrop());
   expect(close).toHaveBeenCalledTimes(times);
 });
 
-test('a loading card is as high as the first dialog was', () => {
+test('a loading dialog keeps its first height', () => {
   render(<GenericModal show loading testID="area" />);
   expect(cardHeight()).toBe(200);
 
@@ -47,7 +47,7 @@ function Screen(props: GenericModalProps) {
 test.each([
   ['its default button', () => fireEvent.press(screen.getByTestId('generic-modal-default-button'))],
   ['a log-out', () => act(() => deviceEvents.emit('onLogout'))],
-])('the app-wide dialog shows what was opened last, until %s closes it', (_, close) => {
+])('the app-wide dialog stays open until %s closes it', (_, close) => {
   render(
     <GenericModalProvider>
       <UIWrapper>
@@ -62,7 +62,7 @@ test.each([
   expect(backdrop()).toBeDisabled();
 });
 
-test('a question takes one answer, also from two quick taps, and another one the next time', () => {
+test('two quick taps on a button run its action only once', () => {
   const send = jest.fn();
   render(
     <GenericModalProvider>

@@ -40,7 +40,7 @@ function openSheet(storedNumber: string) {
 
 const confirm = () => act(async () => fireEvent.press(screen.getByTestId('confirm-phone-button-confirm')));
 
-test('a number from abroad is taken apart, and sent whole again', async () => {
+test('a foreign number is shown without country code but sent with it', async () => {
   openSheet('+5511961234567');
   expect(screen.getByTestId('confirm-phone-input').props.value).toBe('11961234567');
   await confirm();
@@ -49,7 +49,7 @@ test('a number from abroad is taken apart, and sent whole again', async () => {
   expect(screen.getByText(/code to \+5511961234567/)).toBeVisible();
 });
 
-test.each(['', '179111234567'])('the number "%s", which nobody can have, sends nothing', async (typed) => {
+test.each(['', '179111234567'])('the invalid number "%s" isn\'t sent', async (typed) => {
   openSheet('');
   fireEvent.changeText(screen.getByTestId('confirm-phone-input'), typed);
   await confirm();
@@ -58,11 +58,11 @@ test.each(['', '179111234567'])('the number "%s", which nobody can have, sends n
 });
 
 test.each([
-  ['without an answer', failure(), /Something went wrong/, 0],
-  ['of the server', failure(503), /Something went wrong/, 0],
-  ['after too many codes', failure(429, 'Tomorrow again'), 'Tomorrow again', 1],
-  ['after too many codes, without a word', failure(429), undefined, 0],
-])('a failure %s keeps the number, and the terms unaccepted', async (_, error, message, closings) => {
+  ['a network error', failure(), /Something went wrong/, 0],
+  ['a server error', failure(503), /Something went wrong/, 0],
+  ['too many codes', failure(429, 'Tomorrow again'), 'Tomorrow again', 1],
+  ['too many codes without a message', failure(429), undefined, 0],
+])("after %s, the number is kept and the terms aren't accepted", async (_, error, message, closings) => {
   send.mockRejectedValueOnce(error);
   const { close, openSnackbar } = openSheet('+13055550142');
   await confirm();
@@ -72,7 +72,7 @@ test.each([
   expect(acceptTermsOfService).not.toHaveBeenCalled();
 });
 
-test("another cleaner's number is told until the next digit", async () => {
+test('the error for a number in use is shown until the next digit', async () => {
   send.mockRejectedValueOnce(failure(400));
   openSheet('+13055550142');
   await confirm();
@@ -84,7 +84,7 @@ test("another cleaner's number is told until the next digit", async () => {
 test.each([
   ['+13055550142', /was successfully confirmed/],
   ['+13055550199', /^Something went wrong/],
-])('a code whose answer got lost counts when the platform has the number: %s', async (phoneNumber, message) => {
+])("after a lost response, the result depends on the server's number: %s", async (phoneNumber, message) => {
   jest.mocked(confirmPhoneNumber).mockRejectedValueOnce(failure());
   jest.spyOn(http, 'get').mockResolvedValueOnce({ data: { phoneConfirmed: true, phoneNumber } });
   openSheet('+13055550142');

@@ -26,7 +26,7 @@ function open(agreedToTerms = false) {
 const agree = () => fireEvent.press(screen.getByTestId(editProfileTestIds.BUTTON_AGREE_GUIDELINES_MODAL));
 const pass = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
 
-test('agreeing is recorded once however often it is pressed, then the upload goes on', async () => {
+test('sends the agreement only once for two presses, then continues with the upload', async () => {
   const { closeModal, onAgree, hasAgreed } = open();
   agreeToWorkPhotoRules.mockImplementation(() => new Promise((answer) => setTimeout(answer, 1000)));
   agree();
@@ -43,7 +43,7 @@ test('agreeing is recorded once however often it is pressed, then the upload goe
   expect(onAgree).toHaveBeenCalledTimes(1);
 });
 
-test('a refused agreement leaves the modal open for another try', async () => {
+test('stays open for a retry after the request has failed', async () => {
   jest.spyOn(console, 'error').mockImplementation(() => {});
   const { closeModal, onAgree, hasAgreed } = open();
   agreeToWorkPhotoRules.mockRejectedValueOnce(new Error('no connection'));
@@ -55,7 +55,7 @@ test('a refused agreement leaves the modal open for another try', async () => {
   expect(agreeToWorkPhotoRules).toHaveBeenCalledTimes(2);
 });
 
-test('cancelled while the agreement is on its way, no upload starts', async () => {
+test('starts no upload if cancelled while the request is in flight', async () => {
   const { onAgree } = open();
   agreeToWorkPhotoRules.mockImplementation(() => new Promise((answer) => setTimeout(answer, 1000)));
   agree();
@@ -64,7 +64,7 @@ test('cancelled while the agreement is on its way, no upload starts', async () =
   expect(onAgree).not.toHaveBeenCalled();
 });
 
-test('who has agreed already only closes it', async () => {
+test('only closes if the cleaner has already agreed', async () => {
   const { closeModal, onAgree } = open(true);
   agree();
   await pass(1000);

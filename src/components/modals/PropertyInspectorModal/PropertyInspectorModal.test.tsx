@@ -22,12 +22,12 @@ test.each([
   [5, 5],
   [7, 7],
   [0, 0],
-])('%d names of %d properties are all there is', (named, count) => {
+])('shows no link for %d names of %d properties', (named, count) => {
   open(named, count);
   screen.getByText(`Inspector for ${names(named).join(', ')}`);
 });
 
-test('the rest is counted, and leads to the customer', () => {
+test('shows a link to the customer if there are more properties', () => {
   const onClose = jest.fn();
   open(5, 8, onClose);
   fireEvent.press(screen.getByText(', and 3 more.'));

@@ -3,7 +3,7 @@ import { links } from '../../../platform/links';
 import { webPages } from '../../../utils/webPages';
 import { RotamintIntegrationModal } from '.';
 
-test('it leads to the store and stays, until it is closed', () => {
+test('opens the store page and closes only on "Cancel"', () => {
   const open = jest.spyOn(links, 'open').mockResolvedValue();
   const close = jest.fn();
   render(<RotamintIntegrationModal show close={close} />);

@@ -7,7 +7,7 @@ jest.useFakeTimers();
 test.each([
   [VARIANTS.FUNCTIONAL, 1],
   [VARIANTS.INFORMATIONAL, 0],
-])('after the %s rules have left, what waits for them runs %d times', (variant, times) => {
+])('closing the %s variant calls handleOnModalHide %d times', (variant, times) => {
   const handleOnModalHide = jest.fn();
   const close = jest.fn();
   render(<RulesToGetPhotoApprovedModal show variant={variant} close={close} handleOnModalHide={handleOnModalHide} />);

@@ -4,7 +4,7 @@ import { SingleChoiceModal } from '.';
 test.each([
   ['a record', { id: 7, title: 'A friend' }, 'reason-7'],
   ['a text', 'A friend', 'reason-A friend'],
-])('%s is handed on as it is, and the sheet closes', (_, element, testId) => {
+])('passes %s to the caller unchanged and closes', (_, element, testId) => {
   const [setSelectedElement, closeModal] = [jest.fn(), jest.fn()];
   render(
     <SingleChoiceModal

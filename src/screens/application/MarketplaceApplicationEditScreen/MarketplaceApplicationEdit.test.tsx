@@ -62,9 +62,9 @@ const press = (text: string | RegExp) => act(async () => fireEvent.press(screen.
 const pressBack = () => act(async () => fireEvent.press(screen.getByLabelText('button-arrow-back')));
 
 test.each([
-  ['the step before, up to the first', { step: 2 }, [false, true]],
-  ['the list at once where there is only one', { step: 2, singlePage: true }, [true]],
-])('the way back leads from a step of the profile to %s', async (_, params, lists) => {
+  ['step 1, then the list', { step: 2 }, [false, true]],
+  ['the list if only this step is shown', { step: 2, singlePage: true }, [true]],
+])('the back arrow on step 2 of the profile opens %s', async (_, params, lists) => {
   await open({ type: 'profile', ...params });
   for (const isList of lists) {
     await pressBack();
@@ -72,7 +72,7 @@ test.each([
   }
 });
 
-test('a refused application has no way back, but more references', async () => {
+test('a refused application shows a notice and no back arrow', async () => {
   await open({ type: 'work_references', isDenied: true });
   expect(screen.queryByLabelText('button-arrow-back')).toBeNull();
   expect(screen.getByText('Your application has been deferred')).toBeVisible();
@@ -81,12 +81,12 @@ test('a refused application has no way back, but more references', async () => {
 test.each([
   ['application_review', false],
   ['something_new', true],
-])('the type "%s" leads back to the list: %s', async (type, isList) => {
+])('the type "%s" returns to the list: %s', async (type, isList) => {
   await open({ type });
   expect(isListShown()).toBe(isList);
 });
 
-test('a reference that is being typed outlives a look at those asked before', async () => {
+test('a typed reference is kept while the earlier requests are shown', async () => {
   await open({ type: 'after_work_references' }, { 'GET /api/3.0/contractor-references': { data: {} } });
   const name = () => screen.getByTestId('marketplace-application-work-references-contact-name-0');
   fireEvent.changeText(name(), 'Olivia');
@@ -97,7 +97,7 @@ test('a reference that is being typed outlives a look at those asked before', as
   expect(name()).toBeVisible();
 });
 
-test('a customer who has replied meanwhile is not to be reminded', async () => {
+test('a refused reminder shows that the customer has replied', async () => {
   const list = 'GET /api/3.0/contractor-references';
   const asked = (completed: 0 | 1) => ({
     [list]: { data: { data: { items: [{ id: 4, contact_name: 'Olivia', contact_information: 'o@example.com', completed }] } } },
@@ -114,7 +114,7 @@ test.each([
   ['cleaning_experience', 'numeric-stepper-input-experience-years', '12'],
   ['work_references', 'marketplace-application-work-references-contact-name-0', 'Olivia'],
   ['profile', 'marketplace-application-bio-input', 'Olivia'],
-])('what was typed for the step "%s" goes only after a question', async (type, field, text) => {
+])('the step "%s" asks before it discards changes', async (type, field, text) => {
   await open({ type, step: 2, singlePage: true });
   fireEvent.changeText(screen.getByTestId(field), text);
   await pressBack();
@@ -125,7 +125,7 @@ test.each([
   expect(isListShown()).toBe(true);
 });
 
-test('an address for the work is asked about, too', async () => {
+test('the service area also asks before it closes', async () => {
   await open({ type: 'service_area' });
   await press("I can't find my address");
   fireEvent.changeText(screen.getByTestId('address-autocomplete-manual-input-city'), 'Boston');
@@ -133,7 +133,7 @@ test('an address for the work is asked about, too', async () => {
   expect(screen.getByText('Leave this page?')).toBeVisible();
 });
 
-test('to go on later asks once, and tells what would be lost', async () => {
+test('"Later" asks only once and warns of unsaved changes', async () => {
   const loss = /What you have entered here won’t be saved/;
   await open({ type: 'cleaning_experience' });
   await press('Later');
@@ -147,7 +147,7 @@ test('to go on later asks once, and tells what would be lost', async () => {
   expect(isListShown()).toBe(true);
 });
 
-test('former customers are not asked twice when only the answer got lost', async () => {
+test('references are not requested twice after a lost response', async () => {
   const asked = await open(
     { type: 'work_references' },
     {
@@ -164,7 +164,7 @@ test('former customers are not asked twice when only the answer got lost', async
   expect(asked.filter(({ request }) => request.startsWith('POST'))).toHaveLength(1);
 });
 
-test('a step that could not be saved stays as it is, and is sent again', async () => {
+test('a step that could not be saved stays open and can be sent again', async () => {
   const asked = await open({ type: 'cleaning_experience' }, { [`POST ${M}/step1`]: { status: 422, data: { message: 'Too many years.' } } });
   fireEvent.changeText(screen.getByTestId('numeric-stepper-input-experience-years'), '0');
   fireEvent.changeText(screen.getByTestId('numeric-stepper-input-experience-years'), '90');
@@ -177,7 +177,7 @@ test('a step that could not be saved stays as it is, and is sent again', async (
   );
 });
 
-test('years that were emptied are asked for, and nothing is sent without them', async () => {
+test('the step is not sent while the years of experience are missing', async () => {
   const asked = await open({ type: 'cleaning_experience' });
   const years = screen.getByTestId('numeric-stepper-input-experience-years');
   fireEvent.changeText(years, '');
@@ -194,7 +194,7 @@ test.each([
   [1, 'A photo without sunglasses, please.'],
   [2, 'Tell more about yourself.'],
   [3, 'Tell more about yourself.'],
-])('step %i of the profile shows the note about it, else the last one', async (step, note) => {
+])('step %i of the profile shows its revision note, or the last note', async (step, note) => {
   const revisions = [
     { name: 'UPDATE_PROFILE_PICTURE', revision: 'A photo without sunglasses, please.', completed_at: null },
     { name: 'UPDATE_SHORT_BIO', revision: 'Tell more about yourself.', completed_at: null },
@@ -203,7 +203,7 @@ test.each([
   screen.getByText(note);
 });
 
-test('what was typed for another revised step when the app ended doesn’t go out with this one', async () => {
+test('the draft of one revised step is not sent with another step', async () => {
   const revisions = ['UPDATE_PROFILE_PICTURE', 'UPDATE_SHORT_BIO'].map((name) => ({ name, revision: 'Another one.', completed_at: null }));
   const answers = { 'GET /api/3.0/contractor/marketplace-application': { data: { id: 31, revisions } } };
   const follow = jest.spyOn(AppState, 'addEventListener');
@@ -220,7 +220,7 @@ test('what was typed for another revised step when the app ended doesn’t go ou
   expect(asked.find(({ request }) => request === `POST ${M}/step3`)?.body).toMatchObject({ bioDescription: 'x'.repeat(80) });
 });
 
-test('references stand on the way that was chosen, also after the app’s end', async () => {
+test('references keep their contact method after the app restarts', async () => {
   const olivia = { way: 'email', contactName: 'Olivia', customerEmail: 'olivia@example.com', phone: noPhone, reviewText: '' };
   const store = createStore();
   await keptDrafts.keep(store.getState().contractor.id, 'references', { references: [olivia, olivia] });
@@ -228,7 +228,7 @@ test('references stand on the way that was chosen, also after the app’s end', 
   expect(screen.getAllByDisplayValue('olivia@example.com')).toHaveLength(2);
 });
 
-test('a step that is saved while the cleaner is elsewhere leads on once they are back', async () => {
+test('a step that was saved behind another screen closes when the cleaner returns', async () => {
   await open({ type: 'cleaning_experience' });
   let endSave = () => {};
   jest.spyOn(http, 'post').mockReturnValueOnce(
@@ -244,7 +244,7 @@ test('a step that is saved while the cleaner is elsewhere leads on once they are
   expect(isListShown()).toBe(true);
 });
 
-test('one side of a stored ID can be replaced also where the other may not be read again', async () => {
+test("one side of a stored ID can be replaced even if the other can't be read", async () => {
   jest.mocked(appendFile).mockImplementation(async (_form, _field, { uri }) => {
     if (uri === '/front.jpg') throw new TypeError('Failed to fetch');
   });
@@ -256,7 +256,7 @@ test('one side of a stored ID can be replaced also where the other may not be re
   expect(screen.getByText('Date of birth')).toBeVisible();
 });
 
-test('of an ID that is being sent at the log-out no side goes into the next cleaner’s application', async () => {
+test('the second side of an ID is not sent after another cleaner logs in', async () => {
   const store = createStore();
   const logIn = (id: number) => store.dispatch(setProfile({ id } as Parameters<typeof setProfile>[0]));
   logIn(1);
@@ -276,7 +276,7 @@ test('of an ID that is being sent at the log-out no side goes into the next clea
   post.mockRestore();
 });
 
-test('no other picture is chosen while one is being sent, as it would never arrive', async () => {
+test('no other picture can be chosen while an upload is in flight', async () => {
   await open({ type: 'profile', step: 4 }, { [`GET ${M}/step3`]: { data: { data: { frontId: '/front.jpg', backId: '/back.jpg' } } } });
   const choose = (side: string) => act(async () => fireEvent.press(screen.getByTestId(`marketplace-application-photo-id-upload-${side}`)));
   const shown = () => screen.UNSAFE_getAllByType(Image).map(({ props }) => props.source.uri);
@@ -288,7 +288,7 @@ test('no other picture is chosen while one is being sent, as it would never arri
   expect(shown()).toEqual(['/front.jpg', '/new.jpg']);
 });
 
-test('what is stored is loaded before anything of the profile can be sent', async () => {
+test("the profile can't be sent before the stored values are loaded", async () => {
   await open({ type: 'profile' }, { [`GET ${M}/step3`]: 'no connection' });
   expect(screen.queryByText(/^Next/)).toBeNull();
   answerRequests(stored);
@@ -296,13 +296,13 @@ test('what is stored is loaded before anything of the profile can be sent', asyn
   expect(screen.getByText(/^Next/)).toBeVisible();
 });
 
-test('a double tap on the list sends nothing of the step that it opens', async () => {
+test("a double tap in the list doesn't submit the step that it opens", async () => {
   const asked = await open({ type: 'cleaning_experience' }, {}, 0);
   await press('Next');
   expect(asked).toEqual([]);
 });
 
-test('a double tap on Next leads on by one step only', async () => {
+test('a double tap on Next skips no step', async () => {
   await open({ type: 'profile', step: 2 });
   await press(/^Next/);
   await press(/^Next/);

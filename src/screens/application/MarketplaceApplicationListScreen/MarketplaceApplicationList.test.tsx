@@ -32,14 +32,14 @@ async function openList(application: object) {
   await act(async () => {});
 }
 
-test('from a refused application the way back leads past its steps, which would lead there again', async () => {
+test('going back from a refused application skips the list of its steps', async () => {
   await openList({ id: 31, personal_information_step: 5, application_denied: true });
   expect(screen.getByText('Refused')).toBeVisible();
   await act(async () => navigationRef.goBack());
   expect(screen.getByText('The offers')).toBeVisible();
 });
 
-test('a step that was still being saved when the cleaner went back shows as done', async () => {
+test('a step that is saved after the list opens is shown as completed', async () => {
   const application = { id: 31, personal_information_step: 1 };
   await openList(application);
   expect(screen.queryByText('Completed')).toBeNull();

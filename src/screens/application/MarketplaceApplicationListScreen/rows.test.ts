@@ -23,16 +23,16 @@ const done = 'completed';
 const hidden = 'non_applicable';
 
 test.each<[string, Partial<MarketplaceApplication>, ReferenceRequest[] | undefined, string[]]>([
-  ['begins', {}, undefined, ['initial', 'pending', 'pending', 'pending', hidden, hidden]],
+  ['has just begun', {}, undefined, ['initial', 'pending', 'pending', 'pending', hidden, hidden]],
   ['is at step 3', { personal_information_step: 3 }, [], [done, done, 'initial', 'pending', hidden, hidden]],
   [
-    'has a profile to change',
+    'needs profile changes',
     { ...changes, revisions: [...changes.revisions], picture_full_url: '/p.jpg' },
     [],
     [done, done, 'has_revision', hidden, done, hidden],
   ],
   [
-    'has a profile without a picture to change',
+    'needs profile changes and a picture',
     { ...changes, revisions: [...changes.revisions] },
     [],
     [done, done, 'initial', hidden, done, hidden],
@@ -50,12 +50,12 @@ test.each<[string, Partial<MarketplaceApplication>, ReferenceRequest[] | undefin
     [hidden, hidden, hidden, hidden, 'completed_without_label', 'waiting_references'],
   ],
   [
-    'needs more',
+    'needs more references',
     { personal_information_step: 5, personal_information_status: 0 },
     [],
     [hidden, hidden, hidden, hidden, 'initial', 'admin_want_more_references'],
   ],
-])('the steps of an application that %s', (_, values, requests, statuses) => {
+])('the rows show that the application %s', (_, values, requests, statuses) => {
   expect(applicationRows(t, application(values), requests).map(({ status }) => status)).toEqual(statuses);
 });
 
@@ -73,7 +73,7 @@ test.each([
   expect(handleProfileRevisionStepToCheck(revisions)).toBe(step);
 });
 
-test('the reviewers wait for one thing at a time', () => {
+test('profile and references are never both due', () => {
   const profile = application({ ...changes, revisions: [...changes.revisions] });
   const references = application({ personal_information_step: 5, personal_information_status: 0 });
   expect([profile, references].map(isProfileToRevise)).toEqual([true, false]);

@@ -45,7 +45,7 @@ beforeEach(() => {
   jest.spyOn(console, 'error').mockImplementation(() => {});
 });
 
-test('who has gone on while the feedback was sent stays there', async () => {
+test("a late response doesn't navigate away from a new screen", async () => {
   let answer: (isTaken: boolean) => void = () => {};
   jest.mocked(sendWelcomeCallFeedback).mockReturnValue(
     new Promise((resolve) => {
@@ -61,7 +61,7 @@ test('who has gone on while the feedback was sent stays there', async () => {
   expect(navigate).not.toHaveBeenCalled();
 });
 
-test('a reminder that could not be put off doesn’t bring the form back at once', async () => {
+test('a failed "Remind me later" request still hides the form for now', async () => {
   const { asked, isDue } = await openForm();
   await press('Remind me later');
   expect(navigate).toHaveBeenCalledWith({ stack: 'HomeStack', screen: 'HomeScreen' });

@@ -5,7 +5,7 @@ test.each([
   ['3', 'Too long', []],
   ['4', '', []],
   ['', 'Too long', ['feedback']],
-])('a rating of "%s" with "%s" lacks %j', (feedback, experience, lacking) =>
+])('rating "%s" with text "%s" lacks %j', (feedback, experience, lacking) =>
   expect(feedbackRules.safeParse({ feedback, experience }).error?.issues.map(({ path }) => path[0]) ?? []).toEqual(lacking),
 );
 
@@ -14,4 +14,4 @@ test.each([
   ['0', ''],
   ['5; x', ''],
   [undefined, ''],
-])('a link that names %s chooses "%s"', (named, chosen) => expect(ratingOf(named)).toBe(chosen));
+])('rating %s in a link selects "%s"', (named, chosen) => expect(ratingOf(named)).toBe(chosen));

@@ -148,7 +148,7 @@ beforeEach(async () => {
   await unfinishedLogout.forget();
 });
 
-test('a start logs the device in again: one step after another, the lists at the end', async () => {
+test('an app start logs the device in and loads all data in order', async () => {
   const asked = answerRequests({
     ...answers,
     [data]: { data: { ...ana, suspensionInfo: { is_suspended: false, suspensionId: 12 } } },
@@ -180,7 +180,7 @@ test('a start logs the device in again: one step after another, the lists at the
   });
 });
 
-test('the app of who is known here is on its way before the platform lets them in, and may get lost there', async () => {
+test("the log-in preloads the app's main script, and works even if that fails", async () => {
   loggedStack.load.mockRejectedValueOnce(new Error('Loading module failed'));
   let loads = 0;
   answerRequests({
@@ -194,7 +194,7 @@ test('the app of who is known here is on its way before the platform lets them i
   expect(loads).toBe(1);
 });
 
-test('a log-in by password needs no session log-in, and replaces the account that the phone has kept', async () => {
+test('a log-in by password skips the session log-in and replaces the stored account', async () => {
   const asked = answerRequests(answers);
   await unfinishedLogout.remember({ email: ana.email, deviceId: 'device-0' });
   await start({ params: { accessToken: 'Bearer typed', localeId: 4, password: 'secret' } });
@@ -205,10 +205,10 @@ test('a log-in by password needs no session log-in, and replaces the account tha
 });
 
 test.each([
-  ['another cleaner', true, false],
-  ['an administrator', false, true],
-  ['the same cleaner', false, false],
-])('what was tapped and has arrived since the log-out, seen by %s', async (_, isOther, isAdmin) => {
+  ['removed for another cleaner', true, false],
+  ['removed for an administrator', false, true],
+  ['kept for the same cleaner', false, false],
+])('notifications from before the log-in are %s', async (_, isOther, isAdmin) => {
   answerRequests(answers);
   hardwareAuth.forgetOtherAccount.mockResolvedValueOnce(isOther);
   store.dispatch(newNotification({ id: 7, data: { body: 'Her job' } } as never));
@@ -221,7 +221,7 @@ test.each([
     expect(forget).toHaveBeenCalledTimes(isForgotten ? 1 : 0);
 });
 
-test('an administrator marks every request, and leaves the phone to its own cleaner', async () => {
+test("an administrator's log-in marks its requests and keeps the stored account", async () => {
   const asked = answerRequests(answers);
   await start({ params: { accessToken: 'Bearer typed', password: 'secret' }, isAdmin: true });
   expect(asked.at(-1)?.config.headers['Admin-Id']).toBe('501');
@@ -236,13 +236,13 @@ test.each([
   [false, onboarding],
   [true, null],
   [undefined, null],
-])('after a sign-up, with the onboarding completed: %s', async (completed_onboarding, kept) => {
+])('only unfinished onboarding is kept (completed: %s)', async (completed_onboarding, kept) => {
   answerRequests({ ...answers, [data]: { data: { ...ana, completed_onboarding } } });
   await start({ params: { accessToken: 'Bearer typed', onboarding } });
   expect(hardwareAuth.mergeHardwareAuthState).toHaveBeenCalledWith(expect.objectContaining({ onboarding: kept }));
 });
 
-test('new terms are asked for over whatever follows; what is ticked goes along, once', async () => {
+test('the new terms are accepted only once, together with the ticked option', async () => {
   const asked = answerRequests({
     ...answers,
     [data]: { data: { ...ana, has_accepted_terms_of_service: false, phoneConfirmed: true } },
@@ -255,13 +255,13 @@ test('new terms are asked for over whatever follows; what is ticked goes along, 
   expect(sent.map(({ body }) => body)).toEqual([{ is_sms_marketing_enabled: true }]);
 });
 
-test("after a recovery by link the phone names no address: it may still keep another cleaner's", async () => {
+test('after a password recovery by link, the log-in sends no e-mail address', async () => {
   const asked = answerRequests(answers);
   await start({ params: { credentialValue: '' } });
   expect(asked[1]?.body).toMatchObject({ credential_type: 'email', credential_value: null });
 });
 
-test('who has signed up, and sees the app not open, finds the form with the new address, also after another try', async () => {
+test('if the log-in after a sign-up fails, the form keeps the new e-mail address', async () => {
   answerRequests({ ...answers, [data]: 'no connection' });
   await start({ params: { accessToken: 'Bearer typed', onboarding, email: 'rosa@example.com' } });
   const form = navigationRef.getCurrentRoute();
@@ -279,7 +279,7 @@ test('an app that is too old only asks for its update', async () => {
   expect(screen.queryByText('login')).toBeNull();
 });
 
-test('a phone without room lets a cleaner in, and tells the platform of the log-out', async () => {
+test('log-in and log-out work on a phone with full storage', async () => {
   const isFull = new Error('database or disk is full');
   jest.spyOn(console, 'warn').mockImplementation();
   answerRequests(answers);
@@ -294,7 +294,7 @@ test('a phone without room lets a cleaner in, and tells the platform of the log-
   expect(requests(asked)).toEqual([forget]);
 });
 
-test('a log-in whose screens Android has ended takes no session away from the one after it', async () => {
+test("the late failure of an earlier log-in doesn't end the new session", async () => {
   let fail = (_: Error) => {};
   http.defaults.adapter = () =>
     new Promise((_, reject) => {
@@ -311,8 +311,8 @@ test('a log-in whose screens Android has ended takes no session away from the on
 const generalError = /^Something went wrong/;
 
 test.each([
-  ['the device is not known', { [session]: { status: 401 } }, {}, { isHost: false, isTold: false }],
-  ['only the connection keeps the device out', { [session]: 'no connection' }, {}, { isHost: false, isTold: true, cutOff: {} }],
+  ['the device is unknown', { [session]: { status: 401 } }, {}, { isHost: false, isTold: false }],
+  ['the device log-in has no connection', { [session]: 'no connection' }, {}, { isHost: false, isTold: true, cutOff: {} }],
   [
     'a code was accepted, but not the device',
     { [session]: { status: 401 } },
@@ -320,27 +320,27 @@ test.each([
     { isHost: false, isTold: true },
   ],
   [
-    'a code was accepted, and the connection lost',
+    'the connection is lost after a code was accepted',
     { [session]: 'no connection' },
     { credentialType: 'sms', credentialValue: '+1305' },
     { isHost: false, isTold: true, cutOff: { credentialType: 'sms', credentialValue: '+1305' } },
   ],
   [
-    'a code has given a token, and the connection is lost',
+    'the connection is lost after a code returned a token',
     { [data]: 'no connection' },
     { accessToken: 'Bearer by-code', credentialType: 'sms', credentialValue: '+1305' },
     { isHost: false, isTold: false, cutOff: { accessToken: 'Bearer by-code', credentialType: 'sms', credentialValue: '+1305' } },
   ],
   [
-    'a password was saved by a link, but the device is refused',
+    'the device is refused after a password recovery by link',
     { [session]: { status: 401 } },
     { credentialValue: '' },
     { isHost: false, isTold: true },
   ],
   ["the account is a host's", { [data]: { status: 403 } }, {}, { isHost: true, isTold: false }],
-  ['the platform has had too many requests', { [data]: { status: 429 } }, {}, { isHost: false, isTold: false, cutOff: {} }],
-  ['the connection is lost on the way', { [data]: 'no connection' }, {}, { isHost: false, isTold: false, cutOff: {} }],
-] as const)('back to the login screen when %s', async (_, failure, params, { isHost, isTold, ...outcome }) => {
+  ['the server has received too many requests', { [data]: { status: 429 } }, {}, { isHost: false, isTold: false, cutOff: {} }],
+  ['the connection is lost after the device log-in', { [data]: 'no connection' }, {}, { isHost: false, isTold: false, cutOff: {} }],
+] as const)('the login screen opens if %s', async (_, failure, params, { isHost, isTold, ...outcome }) => {
   answerRequests({ ...answers, ...failure });
   await start({ params });
   expect(screen.queryByText('login')).not.toBeNull();
@@ -350,7 +350,7 @@ test.each([
   expect(http.defaults.headers.common.Authorization).toBeUndefined();
 });
 
-test('an app that begins anew after an error logs nobody out', async () => {
+test('an app that remounts after an error keeps the session', async () => {
   store.dispatch(updateIsLoggedIn(true));
   const asked = answerRequests({});
   await expect(start({ params: { isLogout: false } })).rejects.toThrow('still loading');
@@ -364,13 +364,13 @@ describe('a log-out', () => {
     http.defaults.headers.common.Authorization = 'Bearer token-1';
   });
 
-  test('leaves nothing on the phone that knows the cleaner', async () => {
+  test('resets the device ID, notifications and cookies', async () => {
     answerRequests({});
     await start();
     for (const forget of [device.renewId, push.dismissAll, clearCookies]) expect(forget).toHaveBeenCalledTimes(1);
   });
 
-  test('without a connection holds, also at the next start, which tells the platform', async () => {
+  test('without a connection is reported to the server at the next start', async () => {
     const forgotten = answerRequests({ [forget]: 'no connection' });
     await start();
     expect(forgotten[0]?.config.errorHandle).toBe(false);
@@ -386,7 +386,7 @@ describe('a log-out', () => {
     expect(await unfinishedLogout.exists()).toBe(false);
   });
 
-  test("of an administrator doesn't let the phone's own cleaner back in", async () => {
+  test("of an administrator doesn't log the stored cleaner in again", async () => {
     answerRequests({ [forget]: 'no connection' });
     await start();
     screen.unmount();
@@ -401,7 +401,7 @@ describe('a log-out', () => {
     expect(requests(asked)).toEqual([version, session, forget]);
   });
 
-  test('of a deleted account asks for nothing, and forgets what the phone has kept', async () => {
+  test('of a deleted account sends no request and clears the stored account', async () => {
     store.dispatch(updateAccountDeleted(true));
     const asked = answerRequests({});
     await start();

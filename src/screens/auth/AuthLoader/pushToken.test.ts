@@ -15,9 +15,9 @@ beforeEach(() => {
 });
 
 test.each([
-  ['still counts', () => {}, [['ExponentPushToken[1]']]],
-  ['registers the phone for nobody else after a log-out', () => deviceEvents.emit('onLogout'), []],
-])('a log-in doesn’t wait for ever for the push service, whose late answer %s', async (_, act, registered) => {
+  ['is still registered', () => {}, [['ExponentPushToken[1]']]],
+  ['is ignored after a log-out', () => deviceEvents.emit('onLogout'), []],
+])('a log-in waits five seconds for the push token; a late token %s', async (_, act, registered) => {
   jest.useFakeTimers();
   let answer = (_: string) => {};
   jest.mocked(push.token).mockReturnValue(
@@ -38,7 +38,7 @@ test.each([
   expect(jest.mocked(updatePushToken).mock.calls).toEqual(registered);
 });
 
-test('messages that are allowed later, or that only the connection was missing for, come once the cleaner is back in the app', async () => {
+test('a missing push token is requested again when the cleaner returns to the app', async () => {
   jest.spyOn(console, 'error').mockImplementation();
   const listeners = new Set<() => void>();
   jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {

@@ -58,16 +58,16 @@ const press = (id: string) => settled(() => fireEvent.press(screen.getByTestId(i
 beforeEach(() => logInWithPassword.mockClear());
 
 test.each([
-  ['a stored account opens the phone’s own check', account, 'Ana Costa'],
-  ['without its password the form opens', { ...account, password: '' }, 'New to Zelmo?'],
-  ['with the check turned off the form opens', { ...account, hwAuthEnabled: 'false' }, 'New to Zelmo?'],
-  ['nobody stored: the languages open', {}, 'Select your language'],
+  ['a stored account opens the biometric log-in', account, 'Ana Costa'],
+  ['a missing password opens the form', { ...account, password: '' }, 'New to Zelmo?'],
+  ['disabled biometrics open the form', { ...account, hwAuthEnabled: 'false' }, 'New to Zelmo?'],
+  ['a new phone opens the languages', {}, 'Select your language'],
 ])('%s', async (_, stored, text) => {
   await openLogin(stored);
   screen.getByText(text);
 });
 
-test('once the phone’s check is of no use, "Sign In" leads to the form, also later', async () => {
+test('"Sign In" opens the form after a biometric lockout', async () => {
   await openLogin(account);
   await press('button-get-started');
   await press('button-sign-in');
@@ -78,7 +78,7 @@ test('once the phone’s check is of no use, "Sign In" leads to the form, also l
   expect(screen.getByTestId('login-email-input')).toHaveProp('value', 'ana@example.com');
 });
 
-test('what was typed outlives a look at another step', async () => {
+test('switching between steps keeps the input', async () => {
   await openLogin({ ...account, password: '' });
   await settled(() => fireEvent.changeText(screen.getByTestId('login-password-input'), 'secret'));
   await press('button-get-started');
@@ -89,7 +89,7 @@ test('what was typed outlives a look at another step', async () => {
 test.each([
   ['ana@example.com', 'AuthLoader'],
   ['tom@example.com', 'LoginScreen'],
-])('with a new connection the phone lets in its own cleaner, but not who is typing %s', async (email, shown) => {
+])('after a reconnect, only the stored account logs in automatically (typed: %s)', async (email, shown) => {
   isReadyRef.current = true;
   await openLogin({ ...account, password: '' }, { cutOff: {} });
   fireEvent.changeText(screen.getByTestId('login-email-input'), email);
@@ -98,7 +98,7 @@ test.each([
   expect(navigationRef.getCurrentRoute()?.name).toBe(shown);
 });
 
-test('a recognised cleaner logs in once, however often they press', async () => {
+test('a double press on the biometric log-in sends one request', async () => {
   logInWithPassword.mockReturnValue(new Promise(() => {}));
   biometrics.authenticate.mockResolvedValue({ success: true });
   await openLogin(account);
@@ -121,7 +121,7 @@ test.each([
   expect(logInWithPassword).not.toHaveBeenCalled();
 });
 
-test('while a log-in runs the form is closed, and a space after the address doesn’t count', async () => {
+test('a log-in trims the e-mail address and disables the form', async () => {
   logInWithPassword.mockReturnValue(new Promise(() => {}));
   await openLogin({ email: 'ana@example.com ' });
   fireEvent.changeText(screen.getByTestId('login-password-input'), ' secret');
@@ -131,7 +131,7 @@ test('while a log-in runs the form is closed, and a space after the address does
   expect(logInWithPassword).toHaveBeenCalledWith('ana@example.com', ' secret', false);
 });
 
-test('the return key sends nothing while a log-in is under way', async () => {
+test('the return key sends nothing while a log-in is in flight', async () => {
   logInWithPassword.mockReturnValue(new Promise(() => {}));
   await openLogin({ email: 'ana@example.com' });
   const password = screen.getByTestId('login-password-input');
@@ -143,7 +143,7 @@ test('the return key sends nothing while a log-in is under way', async () => {
   expect(logInWithPassword).toHaveBeenCalledTimes(1);
 });
 
-test('the link of an invitation is followed again when the cleaner has come back from the sign-up', async () => {
+test('an invitation link works again after the cleaner returns from the sign-up', async () => {
   await openLogin({});
   const tapLink = () =>
     act(async () => {
@@ -157,7 +157,7 @@ test('the link of an invitation is followed again when the cleaner has come back
   expect(verifyCode).toHaveBeenCalledTimes(2);
 });
 
-test('an invitation that is accepted late gets into no sign-up that was begun without it', async () => {
+test("a late response to an invitation code doesn't affect a sign-up without a code", async () => {
   let accept = (_: object) => {};
   verifyCode.mockReturnValueOnce(new Promise((resolve) => (accept = resolve)));
   const store = await openLogin({ email: 'ana@example.com' });

@@ -37,18 +37,18 @@ const token = 'POST /oauth/token';
 const updateTokens = 'POST /api/1.0/contractors/update-tokens';
 
 test.each([
-  ['nobody has been here', {}, 'LANGUAGE_SELECTION', 'FORM'],
-  ['the phone knows an account', { email: 'ana@example.com' }, 'SIGN_IN', 'FORM'],
-  ['the cleaner wants no check by the phone', { ...stored, enabled: false }, 'SIGN_IN', 'FORM'],
-  ['a finger or a face is enough', stored, 'HARDWARE', 'HARDWARE'],
-])('the first step when %s', (_, state, loginState, signInState) => {
+  ['the language on a new phone', {}, 'LANGUAGE_SELECTION', 'FORM'],
+  ['the form for a known account', { email: 'ana@example.com' }, 'SIGN_IN', 'FORM'],
+  ['the form if biometrics are disabled', { ...stored, enabled: false }, 'SIGN_IN', 'FORM'],
+  ['the biometric log-in if it is on', stored, 'HARDWARE', 'HARDWARE'],
+])('the first step is %s', (_, state, loginState, signInState) => {
   expect(openLogin(state).current).toMatchObject({ loginState, signInState });
 });
 
 test.each([
-  ['at the top', { access_token: 'abc' }],
-  ['inside', { data: { access_token: 'abc' } }],
-])('a log-in with the token %s of the answer goes on, also when the device stays unknown', async (_, data) => {
+  ['at the top of', { access_token: 'abc' }],
+  ['nested in', { data: { access_token: 'abc' } }],
+])("a token %s the response logs in, even if the device can't be registered", async (_, data) => {
   jest.spyOn(console, 'error').mockImplementation();
   const asked = answerRequests({ [token]: { data }, [updateTokens]: 'no connection' });
   const login = openLogin();
@@ -60,9 +60,9 @@ test.each([
 });
 
 test.each([
-  ['refused with its blank', { status: 401 }, 'secret'],
-  ['sent without an answer', 'no connection', ' secret'],
-] as const)('a pasted password that is %s goes out once more', async (_, answer, password) => {
+  ['without it after a refusal', { status: 401 }, 'secret'],
+  ['after a lost response', 'no connection', ' secret'],
+] as const)('a password with a space is sent again %s', async (_, answer, password) => {
   const asked = answerRequests({ [token]: answer });
   const login = openLogin();
   await act(() => login.current.handleLoginSubmit('ana@example.com', ' secret'));
@@ -70,7 +70,7 @@ test.each([
   expect(asked.map(({ config }) => config.errorHandle)).toEqual([false, true]);
 });
 
-test('a log-out that the platform has never heard of is made up for before the next cleaner logs in', async () => {
+test('an unfinished log-out is sent to the server before the next cleaner logs in', async () => {
   await unfinishedLogout.remember({ email: 'eva@example.com', deviceId: 'device-0' });
   const session = 'POST /api/1.0/contractors/session-login?appType=cleaner';
   const asked = answerRequests({ [session]: { data: { token: 'eva' } }, [token]: { data: { access_token: 'abc' } } });
@@ -81,7 +81,7 @@ test('a log-out that the platform has never heard of is made up for before the n
   expect(asked[1]?.config.headers.Authorization).toBe('Bearer eva');
 });
 
-test('a language that was picked goes along', async () => {
+test('the selected language is passed on', async () => {
   setCurrentLocale('es');
   answerRequests({ [token]: { data: { access_token: 'abc' } } });
   const login = openLogin();
@@ -90,7 +90,7 @@ test('a language that was picked goes along', async () => {
   expect(navigate).toHaveBeenCalledWith('AuthLoader', expect.objectContaining({ localeId: 4 }));
 });
 
-test("an administrator's phone stays unknown to the cleaner's account", async () => {
+test("an administrator's log-in doesn't register the device", async () => {
   const asked = answerRequests({ 'POST /api/3.0/oauth/admin': { data: { access_token: 'abc' } } });
   const login = openLogin({ isAdmin: true });
   await act(() => login.current.handleLoginSubmit('ana@example.com', 'secret'));
@@ -98,11 +98,11 @@ test("an administrator's phone stays unknown to the cleaner's account", async ()
 });
 
 test.each([
-  ['a refusal', { status: 401 }, [[{ message: 'Wrong Credentials', type: 'error' }]]],
-  ['too many attempts', { status: 429 }, []],
-  ['a server that fails', { status: 500 }, []],
-  ['a lost connection', 'no connection', []],
-] as const)('%s: only the first speaks of wrong credentials', async (_, answer, messages) => {
+  ['a refusal shows', { status: 401 }, [[{ message: 'Wrong Credentials', type: 'error' }]]],
+  ["too many attempts don't show", { status: 429 }, []],
+  ["a server error doesn't show", { status: 500 }, []],
+  ["a lost connection doesn't show", 'no connection', []],
+] as const)('%s "Wrong Credentials"', async (_, answer, messages) => {
   answerRequests({ [token]: answer });
   const login = openLogin();
   await act(() => login.current.handleLoginSubmit('ana@example.com', 'wrong'));
@@ -115,14 +115,14 @@ test.each([
   ['user_cancel', 'HARDWARE'],
   ['lockout', 'SIGN_IN'],
   ['not_enrolled', 'SIGN_IN'],
-])('after the phone\'s check ended with "%s"', async (error, loginState) => {
+])('a failed biometric log-in opens the form unless cancelled: %s', async (error, loginState) => {
   jest.spyOn(HardwareAuthHelper, 'authenticate').mockResolvedValue({ success: false, error });
   const login = openLogin(stored);
   await act(() => login.current.handleAuthenticateWithHardware());
   expect(login.current.loginState).toBe(loginState);
 });
 
-test('a recognised cleaner logs in with what the phone has kept', async () => {
+test('a biometric log-in uses the stored credentials', async () => {
   jest.spyOn(HardwareAuthHelper, 'authenticate').mockResolvedValue({ success: true });
   const asked = answerRequests({ [token]: { data: { access_token: 'abc' } } });
   const login = openLogin(stored);

@@ -22,7 +22,7 @@ function typePassword(typedEmail: string, onSaved: () => void) {
   return () => act(() => result.current.saveNewPassword());
 }
 
-test('a saved password replaces what the phone kept of the last log-in; a refused one leaves it', async () => {
+test('the stored password is only removed after the new password is saved', async () => {
   await unfinishedLogout.remember({ email: 'ana@example.com', deviceId: 'device-1' });
   const onSaved = jest.fn();
   const save = typePassword('', onSaved);
@@ -38,7 +38,7 @@ test('a saved password replaces what the phone kept of the last log-in; a refuse
 test.each([
   ['eva@example.com', 'eva@example.com'],
   ['', 'ana@example.com'],
-])('a password whose answer got lost is saved when it opens the account (typed: "%s", tried: %s)', async (typedEmail, email) => {
+])('a lost response counts as saved if the new password logs in (typed: "%s", tried: %s)', async (typedEmail, email) => {
   confirm.mockRejectedValueOnce(new AxiosError('Network Error'));
   jest.mocked(requestNewAccountToken).mockResolvedValueOnce('access');
   const onSaved = jest.fn();

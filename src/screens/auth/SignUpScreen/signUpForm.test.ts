@@ -3,7 +3,7 @@ import { signUpRules, startValues } from './signUpForm';
 
 const good = { firstName: ' Łukasz ', lastName: "D’Ávila-O'Neill", email: ' ana@example.com ', password: '  eight888 ', agree: true };
 
-test('what is sent has no blanks around it', () => {
+test('the sent values are trimmed', () => {
   expect(signUpRules.parse(good)).toEqual({ ...good, firstName: 'Łukasz', email: 'ana@example.com', password: 'eight888' });
 });
 
@@ -21,7 +21,7 @@ test.each([
   expect(issues?.[0]).toMatchObject({ path: [field], message });
 });
 
-test('the last names of an invitation stay together', () => {
+test('an invited name is split after its first word', () => {
   const invitation = { name: 'Rosa Maria Diaz Lopes', email: 'rosa@example.com' } as VerifiedInvitation;
   expect(startValues(invitation)).toMatchObject({ firstName: 'Rosa', lastName: 'Maria Diaz Lopes', email: 'rosa@example.com' });
 });

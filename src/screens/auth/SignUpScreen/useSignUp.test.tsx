@@ -25,9 +25,9 @@ const rosa = { firstName: 'Rosa', lastName: 'Díaz', email: 'rosa@example.com', 
 const wrapper = ({ children }: { children: ReactNode }) => <StoreProvider store={createStore()}>{children}</StoreProvider>;
 
 test.each([
-  ['exists', { [logIn]: token }, [logIn]],
-  ['does not exist', { [create]: { status: 201 }, [logIn]: { status: 401 } }, [logIn, create, logIn]],
-])('after a lost answer the next try logs in first; the account %s', async (_, answers, requests) => {
+  ['no second account', { [logIn]: token }, [logIn]],
+  ['the missing account', { [create]: { status: 201 }, [logIn]: { status: 401 } }, [logIn, create, logIn]],
+])('after a lost response, a retry creates %s', async (_, answers, requests) => {
   const { result } = renderHook(() => useSignUp(), { wrapper });
   answerRequests({ [create]: 'no connection' });
   await act(() => result.current.signUp(rosa));
@@ -39,7 +39,7 @@ test.each([
   expect(asked.filter(({ request }) => request === create)).toHaveLength(requests.filter((request) => request === create).length);
 });
 
-test.each([true, false])('a new account leads on only who has waited for it: %s', async (hasWaited) => {
+test.each([true, false])('the app opens only if the sign-up is focused: %s', async (hasWaited) => {
   mockIsInFront = hasWaited;
   answerRequests({ [create]: { status: 201 }, [logIn]: token });
   const { result } = renderHook(() => useSignUp(), { wrapper });

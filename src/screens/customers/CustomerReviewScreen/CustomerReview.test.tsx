@@ -70,7 +70,7 @@ const settle = async () => {
   for (const _ of ['comes', 'takes presses']) await act(() => jest.advanceTimersByTimeAsync(1000));
 };
 
-test('an answer that is corrected counts as it was sent; a follow-up goes out in one line', async () => {
+test('a review is sent with corrected answers and without line breaks', async () => {
   const asked = await openReview(questions);
   await press('Next');
   expect(screen.getByText('Please enter a rating')).toBeOnTheScreen();
@@ -102,15 +102,15 @@ test('an answer that is corrected counts as it was sent; a follow-up goes out in
 });
 
 test.each([
-  ['without its five questions', questions.slice(1), true],
-  ['as long as they are on their way', undefined, false],
-])('%s the cleaner is let go', async (_, items, canReload) => {
+  ['if a question is missing', questions.slice(1), true],
+  ['while the questions load', undefined, false],
+])('the cleaner can leave %s', async (_, items, canReload) => {
   await openReview(items);
   expect(screen.queryByTestId('reload-button') !== null).toBe(canReload);
   expect(screen.getByLabelText('customer-review-leave-button')).toBeOnTheScreen();
 });
 
-test('a review whose answer got lost counts as sent once the platform no longer waits for it', async () => {
+test('after a lost response, a review counts as sent if it is no longer pending', async () => {
   await openReview(questions);
   fireEvent.press(screen.getByTestId('customer-review-star-5'));
   await press('Next');
@@ -126,7 +126,7 @@ test('a review whose answer got lost counts as sent once the platform no longer 
   expect(asked.map(({ request }) => request)).not.toContain(SEND);
 });
 
-test('what was answered when Android ended the app is there again', async () => {
+test('the answers are restored after Android ends the app', async () => {
   AppState.currentState = 'active';
   const follow = jest.spyOn(AppState, 'addEventListener');
   await openReview(questions);

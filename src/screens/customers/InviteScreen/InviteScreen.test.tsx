@@ -63,7 +63,7 @@ test.each([
   ['+13055550142', 'sms', '+13055550199'],
   ['+447400123456', 'whatsapp', '+443055550199'],
   ['', 'whatsapp', '+13055550199'],
-])('a cleaner with the number "%s" begins with %s, in the own country', async (phone, channel, phone_number) => {
+])('a cleaner with number "%s" starts with %s and their country code', async (phone, channel, phone_number) => {
   const asked = await openScreen({}, { phone });
   await type('name', 'Ruth');
   await type('phone', '305 555-0199');
@@ -75,7 +75,7 @@ test.each([
   expect(screen.getByText('You successfully invited Ruth to Zelmo!')).toBeOnTheScreen();
 });
 
-test('only the channel’s own contact counts, and the roles go out as they were ticked', async () => {
+test('the form checks only the selected channel and sends the selected roles', async () => {
   const asked = await openScreen();
   await type('name', 'Ruth');
   await send();
@@ -105,7 +105,7 @@ test.each([
   [{ errors: { sms: ['Too long', 'No'] }, message: 'Refused' }, 'Too long', false],
   [{ message: 'Refused', errorCode: 'recent_offer' }, 'Refused', true],
   [{}, 'An unexpected error occurred', false],
-])('a refusal with %j tells "%s", and the entries stay', async (data, text, hasSupport) => {
+])('a refusal with %j shows "%s" and keeps the entries', async (data, text, hasSupport) => {
   await openScreen({ status: 422, data });
   await type('name', 'Ruth');
   await type('phone', '3055550199');
@@ -118,7 +118,7 @@ test.each([
 test.each([
   ['error', 'An unexpected error occurred', '3055550101'],
   ['success', 'You successfully invited Ruth to Zelmo!', '3055550102'],
-])('the %s is told in passing to whoever has left meanwhile', async (outcome, message, phone) => {
+])('the %s is shown in a snackbar if another screen is open', async (outcome, message, phone) => {
   const showSnackbar = jest.fn();
   offerSnackbar(showSnackbar);
   await openScreen();
@@ -138,7 +138,7 @@ test.each([
   expect(screen.queryByText('OK')).toBeNull();
 });
 
-test('roles that could not be loaded can be asked for again', async () => {
+test('roles that failed to load can be reloaded', async () => {
   await openScreen({}, {}, []);
   const address = 'GET /api/3.0/project-types';
   answerRequests({ [address]: 'no connection' });
@@ -148,7 +148,7 @@ test('roles that could not be loaded can be asked for again', async () => {
   expect(screen.getByText('Check-in')).toBeOnTheScreen();
 });
 
-test('nothing goes out before e-mail and phone are confirmed', async () => {
+test('nothing is sent before e-mail and phone are confirmed', async () => {
   const asked = await openScreen({}, { emailConfirmed: false, phoneConfirmed: false });
   await type('name', 'Ruth');
   await type('phone', '3055550199');
@@ -157,7 +157,7 @@ test('nothing goes out before e-mail and phone are confirmed', async () => {
   expect(asked).toEqual([]);
 });
 
-test('the confirmation e-mail that is on its way is not asked for again', async () => {
+test('the confirmation e-mail is requested only once', async () => {
   await openScreen({}, { emailConfirmed: false });
   const asked = answerRequests({ 'POST /api/3.0/email-confirmation/send-email': {} });
   await press(screen.getByText('Confirm my email'));
@@ -165,7 +165,7 @@ test('the confirmation e-mail that is on its way is not asked for again', async 
   expect(screen.getByText(/^We just sent you an email/)).toBeOnTheScreen();
 });
 
-test('a message too long for another channel is marked there alone, and never sent', async () => {
+test('a message that is too long for SMS is rejected only in that channel', async () => {
   const asked = await openScreen();
   const tab = (channel: string) => press(screen.getByLabelText(`invite-form-${channel}-tab`));
   const border = () => JSON.stringify(screen.getByTestId('invite-form-message-input').props.style);

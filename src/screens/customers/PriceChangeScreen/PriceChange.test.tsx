@@ -50,23 +50,18 @@ const ask = async (price: string) => {
 };
 
 test.each([
-  ['the price of this kind of project', { projectTypeId: 7 }, '35.00', 'This is already your current price for this property'],
-  [
-    'the cleaning’s where that is all that is known',
-    { projectTypeId: 1 },
-    '110.00',
-    'This is already your current price for this property',
-  ],
-  ['too little for the marketplace', {}, '5.00', 'Price cannot be lower than $10.'],
-  ['more than the platform takes', { from_marketplace: false }, '1000.00', 'The price must be $999.99 or less.'],
-])('%s can’t be asked for', async (_, options, price, message) => {
+  ["the project type's current price", { projectTypeId: 7 }, '35.00', 'This is already your current price for this property'],
+  ["the property's current price", { projectTypeId: 1 }, '110.00', 'This is already your current price for this property'],
+  ['a price below the minimum', {}, '5.00', 'Price cannot be lower than $10.'],
+  ['a price above the maximum', { from_marketplace: false }, '1000.00', 'The price must be $999.99 or less.'],
+])("%s can't be requested", async (_, options, price, message) => {
   const { sent } = await openPriceChange(options);
   await ask(price);
   expect(screen.getByText(message)).toBeOnTheScreen();
   expect(sent()).toEqual([]);
 });
 
-test('who has gone on before the answer comes stays there: the form ends, and the customers know of the request', async () => {
+test('a late response closes only the form, and reloads the customers', async () => {
   const refresh = jest.fn();
   const stop = deviceEvents.on('refreshCustomersScreen', refresh);
   const { openSnackbar } = await openPriceChange();

@@ -83,7 +83,7 @@ beforeEach(() => {
 });
 afterEach(() => queryClient.clear());
 
-test('of all that needs doing, one thing stands on top, and gives way to the next once it is settled', async () => {
+test('each open task appears when the more urgent tasks are done', async () => {
   const missing = (...requirements: string[]) =>
     requirements.map((requirement) => ({ requirement, status: 'initial_state', allow_to_bid: false }));
   const steps: [Partial<ContractorAnswer>, RegExp][] = [
@@ -113,9 +113,9 @@ test('of all that needs doing, one thing stands on top, and gives way to the nex
 });
 
 test.each([
-  ['by a press', () => fireEvent.press(screen.getByTestId('reload-button'))],
-  ['with the connection', () => jest.mocked(onNetworkChange).mock.calls.forEach(([tell]) => void tell('online'))],
-])('a first load that fails doesn’t say that there is no work, and is made again %s', async (_, tryAgain) => {
+  ['after a press', () => fireEvent.press(screen.getByTestId('reload-button'))],
+  ['after a reconnect', () => jest.mocked(onNetworkChange).mock.calls.forEach(([tell]) => void tell('online'))],
+])("a failed first load doesn't show an empty list, and is retried %s", async (_, tryAgain) => {
   await openHome({}, { [info]: { status: 500 } });
   expect(screen.queryByTestId('home-screen-you-dont-have-accepted-projects')).toBeNull();
   answerRequests(peace);
@@ -124,7 +124,7 @@ test.each([
   expect(screen.getByTestId('home-screen-you-dont-have-accepted-projects')).toBeVisible();
 });
 
-test('a job without its type shows, and what is due for a deleted job or customer opens nothing', async () => {
+test("a job without a type is shown; dialogs about deleted records don't open", async () => {
   const job = { id: 1, projectId: 9, date: '2024-05-01T10:00:00Z', propertyAlias: 'Loft', projectType: null, propertyOwnerName: 'Olivia' };
   const review = { id: 3, first_name: 'Olivia', first_completed_assignment: { charge_type: 'FLAT', project: null } };
   await openHome(
@@ -140,14 +140,14 @@ test('a job without its type shows, and what is due for a deleted job or custome
   expect(opened()).toEqual([]);
 });
 
-test('who is suspended while the app runs sees at once what to do', async () => {
+test('a new suspension immediately shows what to do', async () => {
   const { store } = await openHome({}, { 'GET /api/3.0/marketplace-suspension-call-status/12': { data: { data: { status: 'MISSED' } } } });
   await act(async () => store.dispatch(setProfile({ ...ana, suspensionInfo: { is_suspended: true, suspensionId: 12 } })));
   await pass(300);
   expect(screen.getByText('Re-schedule my Call')).toBeVisible();
 });
 
-test('who comes back after a while, or gets a push message, reads on while home loads', async () => {
+test('the old content stays visible while the home screen reloads', async () => {
   AppState.currentState = 'active';
   const follow = jest.spyOn(AppState, 'addEventListener');
   const go = (state: AppStateStatus) => act(async () => follow.mock.calls.forEach(([, change]) => void change(state)));
@@ -171,7 +171,7 @@ test('who comes back after a while, or gets a push message, reads on while home 
   expect(screen.getByTestId('home-screen-you-dont-have-accepted-projects')).toBeVisible();
 });
 
-test('who has accepted their only request finds the job in its place', async () => {
+test('an accepted request is replaced by its job', async () => {
   const project = {
     id: 1,
     projectId: 105,
@@ -187,7 +187,7 @@ test('who has accepted their only request finds the job in its place', async () 
   expect(screen.getByTestId('home-screen-project-card-2')).toHaveTextContent(/#105/);
 });
 
-test('who has just done something doesn’t hear that home can’t be loaded after it, as if that had failed; who loads it does', async () => {
+test('a quiet reload shows no error message, but an ordinary reload does', async () => {
   reportFailedRequests();
   const tell = jest.fn();
   const stop = offerSnackbar(tell);
@@ -209,14 +209,14 @@ test('who has just done something doesn’t hear that home can’t be loaded aft
 
 test.each([
   ['once', 'the session has ended', { status: 401 }, 1],
-  ['again', 'the platform fails', { status: 500 }, 3],
-])('home asks %s when %s', async (_, __, answer, count) => {
+  ['again', 'the server fails', { status: 500 }, 3],
+])('home loads %s if %s', async (_, __, answer, count) => {
   const { loads } = await openHome({}, { [info]: answer });
   await pass(20_000);
   expect(loads()).toBe(count);
 });
 
-test('a burst of changes elsewhere gives one load, five seconds after the last', async () => {
+test('several changes cause one reload, five seconds after the last change', async () => {
   const { loads } = await openHome();
   for (const _ of [1, 2, 3]) {
     deviceEvents.emit('RefreshHomeInfo');
@@ -228,7 +228,7 @@ test('a burst of changes elsewhere gives one load, five seconds after the last',
   expect(loads()).toBe(2);
 });
 
-test('of two loads the newest wins, and one that a change has overtaken is made again', async () => {
+test('stale responses are ignored, and a change during a load causes another load', async () => {
   await openHome();
   const loads: ((pendingProjectOffersCount: number) => void)[] = [];
   answerRequests(peace);
@@ -260,7 +260,7 @@ test('of two loads the newest wins, and one that a change has overtaken is made 
   screen.getByText('You have 3 requests to review.');
 });
 
-test('the sheet in which the cleaner types a code outlives a load', async () => {
+test('the sheet for the phone code stays open during a reload', async () => {
   await openHome({ phoneConfirmed: false });
   fireEvent.press(screen.getByText('Confirm my phone number'));
   await pass(500);
@@ -280,35 +280,35 @@ const review = {
 const reviewAnswer = { 'GET /api/3.0/cleaner/get-customer-with-pending-review': { data: { data: review } } };
 
 test.each<[string, Partial<ContractorAnswer>, Parameters<typeof answerRequests>[0], string[]]>([
-  ['nothing in peace', {}, {}, []],
+  ['nothing if nothing is due', {}, {}, []],
   ['new terms', { requires_tos_acceptance: true }, {}, ['UpdatedTermsAndConditionsModalScreen']],
-  ['higher prices', { shouldSeePriceChangePromotionDialog: true }, {}, ['PriceChangePromotionScreen']],
+  ['the advice to raise prices', { shouldSeePriceChangePromotionDialog: true }, {}, ['PriceChangePromotionScreen']],
   [
-    'the rules for new customers before their first projects',
+    'the rules for a new customer',
     {},
     { 'GET /api/3.0/contractors/marketplace/recent-connections': { data: { data: [connection] } } },
     ['RulesReminder'],
   ],
   [
-    'the first projects',
+    'a reminder of first projects',
     {},
     { 'GET /api/3.0/contractors/first-marketplace-project-reminders': { data: { data: { items: [{ customer: {} }] } } } },
     ['FirstMarketplaceProjectReminder'],
   ],
   [
-    'the question how the welcome call was',
+    'the feedback form for the welcome call',
     { isAcceptingWelcomeCallFeedback: true, welcomeCallFeedback: { account_manager: 'Laura', account_manager_img_url: '' } },
     {},
     ['WelcomeCallFeedbackScreen'],
   ],
-  ['a customer’s review', {}, reviewAnswer, ['CustomerReviewScreen']],
-])('opens %s by itself', async (_, cleaner, answers, screens) => {
+  ['the review of a customer', {}, reviewAnswer, ['CustomerReviewScreen']],
+])('home opens %s', async (_, cleaner, answers, screens) => {
   await openHome(cleaner, answers);
   await pass(3000);
   expect(opened()).toEqual(screens);
 });
 
-test('new terms and higher prices wait until the cleaner is back from a job', async () => {
+test('the dialogs about terms and prices wait until the screen is focused', async () => {
   const { store } = await openHome({ shouldSeePriceChangePromotionDialog: true });
   await act(async () => container.navigate('JobScreen'));
   await act(async () => store.dispatch(setProfile({ ...ana, requires_tos_acceptance: true })));
@@ -319,7 +319,7 @@ test('new terms and higher prices wait until the cleaner is back from a job', as
   expect(opened()).toEqual(['UpdatedTermsAndConditionsModalScreen', 'PriceChangePromotionScreen']);
 });
 
-test('new terms come back until they are agreed to, whatever has taken them away', async () => {
+test('the new terms open again until the cleaner accepts them', async () => {
   const { store } = await openHome({ requires_tos_acceptance: true });
   const leaveAndReturn = async () => {
     await act(async () => container.navigate('JobScreen'));
@@ -333,7 +333,7 @@ test('new terms come back until they are agreed to, whatever has taken them away
   expect(opened()).toHaveLength(2);
 });
 
-test('that instant payouts are on is told until it is closed, though the platform says it only once', async () => {
+test('the message about instant payouts is shown until the cleaner closes it', async () => {
   const payouts = 'GET /api/3.0/contractor/instant-payouts/contractor-data';
   const news = 'You’re now getting paid faster';
   await openHome({}, { [payouts]: { data: { data: { openInstantPayoutEnabledDialog: true } } } });
@@ -351,7 +351,7 @@ test('that instant payouts are on is told until it is closed, though the platfor
   expect(screen.queryByText(news)).toBeNull();
 });
 
-test('a review waits until the cleaner is back from a job', async () => {
+test('a review waits until the screen is focused', async () => {
   const { store } = await openHome();
   await act(async () => container.navigate('JobScreen'));
   answerRequests({ ...peace, ...reviewAnswer });
@@ -367,7 +367,7 @@ test('a review waits until the cleaner is back from a job', async () => {
 test.each([
   ['RulesReminder', () => deviceEvents.emit('ConnectionCheckContinues', [connection])],
   ['FirstMarketplaceProjectReminder', () => deviceEvents.emit('FirstProjectPutOff', [])],
-])('the %s goes on from customer to customer, but neither over what the cleaner has gone on to, nor past a log-out', async (name, goOn) => {
+])('the %s for the next customer opens only while the screen is focused', async (name, goOn) => {
   await openHome();
   goOn();
   await pass(1900);

@@ -6,7 +6,7 @@ import { useLookAgain } from './useLookAgain';
 test.each([
   [5, 0],
   [120, 1],
-])('who was away for %s minutes finds home and the offers loaded anew %s times, and the jobs in their place', (minutes, times) => {
+])('after %s minutes in the background, home and offers reload %s times, the job lists never', (minutes, times) => {
   jest.useFakeTimers();
   AppState.currentState = 'active';
   const follow = jest.spyOn(AppState, 'addEventListener');

@@ -16,7 +16,7 @@ jest.mock('../../../platform/survey', () => ({
 
 const answer = (questionId: string, value: string) => ({ surveyId: 's', visitorId: 'v', questionId, value });
 
-test('each step of the survey is reported, and its end to the platform', async () => {
+test('each survey step is tracked, and its end is sent to the server', async () => {
   const asked = answerRequests({});
   const store = createStore();
   store.dispatch(updateEmailConfirmed('ana@example.com'));

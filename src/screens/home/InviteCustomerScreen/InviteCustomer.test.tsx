@@ -32,7 +32,7 @@ function openScreen(isMarketplaceApplicationDenied = false) {
 const type = (label: string, text: string) => act(async () => fireEvent.changeText(screen.getByLabelText(label), text));
 const send = () => act(async () => fireEvent.press(screen.getByText('Send Invitation')));
 
-test('the message goes out on one line and never empty, and to no number that can not exist', async () => {
+test('an invitation needs a message and a valid phone number', async () => {
   const asked = answerRequests({});
   openScreen();
   await type('Name', 'Ruth');
@@ -52,7 +52,7 @@ test('the message goes out on one line and never empty, and to no number that ca
   expect(screen.getByText('Invitation sent!')).toBeOnTheScreen();
 });
 
-test('after a refused application an invitation is told of in short, and Back leads past the application', async () => {
+test('after a refused application, a sent invitation is confirmed in a snackbar', async () => {
   answerRequests({});
   openScreen(true);
   expect(screen.getByText(/We can’t accept your Marketplace application right now/)).toBeOnTheScreen();

@@ -34,7 +34,7 @@ function page(initialStep?: OnboardingStep) {
 beforeEach(() => jest.spyOn(console, 'error').mockImplementation(() => {}));
 afterEach(() => queryClient.clear());
 
-test('reasons that couldn’t be loaded are asked for again, and the answers go out once', async () => {
+test('reasons that failed to load are requested again, and a double tap saves once', async () => {
   answerRequests({ [list]: { status: 500 } });
   render(page());
   await act(async () => {});
@@ -54,7 +54,7 @@ test('reasons that couldn’t be loaded are asked for again, and the answers go 
   expect(screen.getByText('How would you like to continue?')).toBeOnTheScreen();
 });
 
-test('there is a way out only once the answers could not be saved', async () => {
+test('the back arrow appears only after a failed save', async () => {
   answerRequests({ [list]: reasons, [save]: { status: 500 } });
   render(page());
   await act(async () => {});
@@ -66,7 +66,7 @@ test('there is a way out only once the answers could not be saved', async () => 
   expect(screen.getByLabelText('button-arrow-back')).toBeOnTheScreen();
 });
 
-test('each way back for the tour shows the tour', async () => {
+test('the tour can be opened more than once', async () => {
   render(page('tour'));
   for (const _ of [1, 2]) {
     expect(screen.getByText('Introducing Zelmo')).toBeOnTheScreen();

@@ -10,9 +10,9 @@ const Stack = createStackNavigator();
 const container = createNavigationContainerRef<{ HomeScreen: undefined; RulesReminder: object; FormScreen: undefined }>();
 
 test.each([
-  ['closed it already', true],
-  ['gone on over it', false],
-])('a late answer closes the reminder alone, also when the cleaner has %s', async (_, isClosed) => {
+  ['is already closed', true],
+  ['is covered', false],
+])('a late response closes no other screen if the reminder %s', async (_, isClosed) => {
   let answer: (left: MarketplaceConnection[]) => void = () => {};
   jest.mocked(acknowledgeConnection).mockReturnValue(
     new Promise((resolve) => {

@@ -13,7 +13,7 @@ jest.mock('../../../platform/webView', () => ({ WebView: 'WebView' }));
 
 const Stack = createStackNavigator();
 
-test('the support’s page knows the cleaner’s exact address, and a failed visit can be tried again', async () => {
+test('the support page receives the exact e-mail address, and can be reloaded', async () => {
   jest.spyOn(console, 'error').mockImplementation(() => {});
   const store = createStore();
   store.dispatch(updateEmailConfirmed('ana+home&co@example.com'));

@@ -34,16 +34,16 @@ function open(contractor: Partial<ContractorAnswer>) {
 }
 
 test.each<[string, Partial<ContractorAnswer>, { screen: string; params?: object }]>([
-  ['no group', {}, { screen: 'InstantBidsScreen' }],
-  ['another group', { abTestGroups: { instant_bid_v2: 'none' } }, { screen: 'InstantBidsScreen' }],
-  ['the new form, on', { ...variant, areInstantBidsEnabled: true }, { screen: 'InstantBidsNewScreen' }],
-  ['the new form, off', variant, { screen: tour, params: { instantBidsEnabled: false, instantBidsEligible: true } }],
-])('a cleaner with %s finds their instant bids', async (_, contractor, { screen, params }) => {
+  ['no test group', {}, { screen: 'InstantBidsScreen' }],
+  ['another test group', { abTestGroups: { instant_bid_v2: 'none' } }, { screen: 'InstantBidsScreen' }],
+  ['the test variant and bids on', { ...variant, areInstantBidsEnabled: true }, { screen: 'InstantBidsNewScreen' }],
+  ['the test variant and bids off', variant, { screen: tour, params: { instantBidsEnabled: false, instantBidsEligible: true } }],
+])('the right screen opens with %s', async (_, contractor, { screen, params }) => {
   open(contractor);
   await waitFor(() => expect(navigate).toHaveBeenCalledWith({ stack: 'MarketplaceStack', screen }, ...(params ? [params] : [])));
 });
 
-test('the tour comes until the settings have been saved once', async () => {
+test('the tour opens until the settings have been saved once', async () => {
   open(variant);
   await waitFor(() => expect(navigate).toHaveBeenCalledTimes(1));
   await storage.setItem('firstTimeSaveInstantBids-7', 'true');
@@ -53,9 +53,9 @@ test('the tour comes until the settings have been saved once', async () => {
 });
 
 test.each<[string, Partial<ContractorAnswer>, object | undefined]>([
-  ['who may not bid so', { canInstantBid: false }, { abTest: 'instant_bid_v2' }],
-  ['sent by mistake', {}, undefined],
-])('a cleaner %s stays where they are', (_, contractor, params) => {
+  ['instant bids are not allowed', { canInstantBid: false }, { abTest: 'instant_bid_v2' }],
+  ['no test is named', {}, undefined],
+])('the screen closes if %s', (_, contractor, params) => {
   mockParams = params;
   open(contractor);
   expect(mockNavigation.goBack).toHaveBeenCalledTimes(1);

@@ -10,7 +10,7 @@ jest.mock('../../../hooks/useOnComeback', () => ({ useOnComeback: jest.fn() }));
 
 const read = 'GET /api/3.0/instant-bid-settings';
 
-test('a record that only a switch has made is loaded like a missing one, again after a failure', async () => {
+test('an incomplete record is loaded again, and a failed load can be repeated', async () => {
   jest.spyOn(console, 'error').mockImplementation();
   answerRequests({ [read]: { status: 500 } });
   const store = createStore();

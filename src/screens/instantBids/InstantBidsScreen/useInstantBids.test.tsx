@@ -50,7 +50,7 @@ async function open(answers = {}, status = 'ready') {
   return bids;
 }
 
-test('the saved fees lie over all sizes; without them there is nothing to save', async () => {
+test('all sizes are listed with their saved fees, unless the load fails', async () => {
   const bids = await open();
   expect(bids.current).toMatchObject({ bidType: 'HOURLY', bidsEnabled: true, minBidValue: 25 });
   expect(bids.current.pricesList).toHaveLength(11);
@@ -58,7 +58,7 @@ test('the saved fees lie over all sizes; without them there is nothing to save',
   await open({ [`GET ${bySize}`]: { status: 500 } }, 'failed');
 });
 
-test('the switch goes back when the platform has not done it', async () => {
+test('the switch turns back if the request fails', async () => {
   const bids = await open();
   answerRequests({ [`POST ${bySize}/change-status`]: { status: 500 } });
   let change: Promise<void> | undefined;
@@ -70,7 +70,7 @@ test('the switch goes back when the platform has not done it', async () => {
   expect(bids.current).toMatchObject({ bidsEnabled: true, bidsEnabledLoading: false });
 });
 
-test('the way back asks before edits go, and only then', async () => {
+test('the back arrow asks only about unsaved changes', async () => {
   const isOpen = () => navigationRef.getCurrentRoute()?.name === 'InstantBidsScreen';
   const unedited = await open();
   // A money field also reports its initial amount.
@@ -94,7 +94,7 @@ test('the way back asks before edits go, and only then', async () => {
   expect(isOpen()).toBe(false);
 });
 
-test('who has gone on by the time of the save reads of it without a dialog', async () => {
+test('a save that ends behind another screen shows a snackbar, no dialog', async () => {
   const bids = await open();
   act(() => bids.current.handleBottomButtonPress());
   await act(async () => {
@@ -117,7 +117,7 @@ test.each([
   expect(openModal.mock.lastCall[0].description.includes('automatically send a bid for you')).toBe(willBid);
 });
 
-test('an edited fee that is too low stops the save and is shown; then all go out as numbers', async () => {
+test('an edited fee below the minimum prevents the save until it is corrected', async () => {
   // The server's minimum has been raised since the first fee was saved.
   const sizes = [
     { room_count: 1, amount: '20.00' },

@@ -68,7 +68,7 @@ async function openAtMessage() {
 test.each([
   ['the settings', { [`GET ${record}`]: { status: 500 } }],
   ['the sizes', { [`GET ${record}/template-options`]: { data: { data: [] } } }],
-])('without %s there is nothing to save', async (_, failure) => {
+])("the wizard can't be used without %s", async (_, failure) => {
   const { wizard } = await open();
   answerRequests({ ...loaded, ...failure });
   await act(() => wizard.current.load());
@@ -77,7 +77,7 @@ test.each([
   expect(mockNavigation.goBack).toHaveBeenCalledTimes(1);
 });
 
-test('a field that reports the fee it begins with changes nothing', async () => {
+test("an unchanged fee doesn't count as an unsaved change", async () => {
   const { wizard } = await open();
   act(() => {
     wizard.current.handleChangePrice(2, '120.00');
@@ -94,14 +94,14 @@ test.each([
   [429, Steps.MESSAGE, null],
   [500, Steps.MESSAGE, null],
   [200, Steps.MESSAGE, null],
-])('a message that is answered with %i', async (status, step, dialog) => {
+])('only a 204 accepts the message: %i', async (status, step, dialog) => {
   const { wizard, press } = await openAtMessage();
   answerRequests({ [validate]: { status } });
   await press();
   expect(wizard.current).toMatchObject({ currentStep: step, dialog, isChecking: false });
 });
 
-test('one message is checked at a time, and the answer counts only while the cleaner waits for it', async () => {
+test('the result of a message check is ignored after the cleaner goes back', async () => {
   const { wizard, press } = await openAtMessage();
   const asked = answerRequests({ [validate]: { status: 204 } });
   await act(async () => {
@@ -115,7 +115,7 @@ test('one message is checked at a time, and the answer counts only while the cle
   expect(asked.filter(({ request }) => request === validate)).toHaveLength(2);
 });
 
-test('the first save on a device says that the bids are set up once it has turned them on, else the next one tries both again', async () => {
+test('the first save turns instant bids on; if that fails, the next save tries again', async () => {
   const { store, wizard, press } = await openAtMessage();
   act(() => wizard.current.setMessage(''));
   await press();
@@ -140,7 +140,7 @@ test('the first save on a device says that the bids are set up once it has turne
   }
 });
 
-test('a save that is pressed twice goes out once; who has gone on meanwhile is told there, and the wizard is gone', async () => {
+test('a double press saves once; behind another screen, the wizard closes with a snackbar', async () => {
   const { wizard, press } = await openAtMessage();
   act(() => wizard.current.setMessage(''));
   await press();
@@ -160,7 +160,7 @@ test('a save that is pressed twice goes out once; who has gone on meanwhile is t
   expect(wizard.current.dialog).toBeNull();
 });
 
-test('fees that were saved without an answer show on the overview also for who has given them up', async () => {
+test('after a lost response, leaving the wizard loads the saved fees', async () => {
   const { store, wizard, press } = await openAtMessage();
   act(() => wizard.current.setMessage(''));
   await press();
@@ -171,7 +171,7 @@ test('fees that were saved without an answer show on the overview also for who h
   expect(store.getState().contractor.instantBidsSettings?.settings?.fee_per_extra_bed).toBe(9);
 });
 
-test('a refused save keeps everything; fees for an hour begin with nothing, without those for beds', async () => {
+test('hourly fees start empty, and a refused save keeps the entries', async () => {
   const { wizard, press } = await openAtMessage();
   act(() => wizard.current.handleChangeBidType(BID_TYPES.PER_HOUR));
   act(() => wizard.current.setMessage(''));

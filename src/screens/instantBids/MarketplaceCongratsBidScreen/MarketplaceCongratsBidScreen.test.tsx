@@ -27,7 +27,7 @@ function open(params: object, seesProfileTour = true) {
 
 const events = () => jest.mocked(track).mock.calls.map(([name]) => name);
 
-test('a first bid is explained in two steps, of which a double tap skips none', () => {
+test('a double tap skips none of the two steps after the first bid', () => {
   jest.useFakeTimers();
   open({ offerId: 7, isFirstBid: true, pendingOffersCount: 1 });
   fireEvent.press(screen.getByText('Next: Customer connection'));
@@ -47,7 +47,7 @@ test('a first bid is explained in two steps, of which a double tap skips none', 
   jest.useRealTimers();
 });
 
-test('later ones lead on to the offers that are still open, and to the profile tour', () => {
+test('later bids offer links to the open offers and the profile tour', () => {
   open({ pendingOffersCount: 2 });
   fireEvent.press(screen.getByText('Review more offers'));
   expect(navigate).toHaveBeenLastCalledWith({ stack: 'MarketplaceStack', screen: 'MarketplaceScreen' });

@@ -37,9 +37,16 @@ async function open(params: { instantBidsEligible?: boolean; instantBidsEnabled?
 }
 
 test.each([
-  ['who may not bid so', {}, true, 'See my Profile', 'Not Eligible', { stack: 'MoreOptionsStack', screen: 'MarketplaceProfileScreen' }],
   [
-    'of another group',
+    'without access to instant bids',
+    {},
+    true,
+    'See my Profile',
+    'Not Eligible',
+    { stack: 'MoreOptionsStack', screen: 'MarketplaceProfileScreen' },
+  ],
+  [
+    'outside the test group',
     { instantBidsEligible: true },
     false,
     'Get Started with Instant Bids',
@@ -47,7 +54,7 @@ test.each([
     'InstantBidsScreen',
   ],
   [
-    'whose bids are off',
+    'with instant bids off',
     { instantBidsEligible: true },
     true,
     'Get Started with Instant Bids',
@@ -55,28 +62,28 @@ test.each([
     'InstantBidsSettingsScreen',
   ],
   [
-    'whose bids are on',
+    'with instant bids on',
     { instantBidsEligible: true, instantBidsEnabled: true },
     true,
     'Manage Instant Bids',
     'Eligible (IB Enabled)',
     'InstantBidsSettingsScreen',
   ],
-])('a cleaner %s', async (_, params, isVariant, label, visitor, screenName) => {
+])('the button opens the right screen %s', async (_, params, isVariant, label, visitor, screenName) => {
   await open(params, isVariant);
   await act(async () => fireEvent.press(screen.getByText(label)));
   expect(events()[0]).toBe(page(visitor, 'Start'));
   expect(jest.mocked(navigate).mock.calls).toEqual([[screenName]]);
 });
 
-test('who has been there before gets to the overview', async () => {
+test('the button opens the overview on later visits', async () => {
   await storage.setItem(firstVisitKey(id), 'true');
   await open({ instantBidsEligible: true, instantBidsEnabled: true });
   await act(async () => fireEvent.press(screen.getByText('Manage Instant Bids')));
   expect(navigate).toHaveBeenCalledWith('InstantBidsNewScreen');
 });
 
-test('the steps go in a ring; all events of the first visit say that it is the first', async () => {
+test('the steps repeat in a loop, and the events mark the first visit', async () => {
   await storage.removeItem(firstTimeKey);
   const tour = await open({ instantBidsEligible: true, instantBidsEnabled: true });
   for (const title of ['Better chances to win work', 'Cleaner Reputation', 'Convenience']) {

@@ -13,11 +13,11 @@ jest.mock('@react-navigation/native', () => ({
 }));
 
 test.each([
-  ['refused', { status: 422 }, true, 4],
-  ['accepted without a word of the account', { data: {} }, false, 5],
-  ['accepted, but the answer gets lost', 'no connection' as const, false, 5],
-  ['not received', 'no connection' as const, true, 4],
-])('a rate that is %s, sent by a double tap', async (_, answer, canOptInArdenic, step) => {
+  ['stays on the step if it is refused', { status: 422 }, true, 4],
+  ['continues if it is accepted without account data', { data: {} }, false, 5],
+  ['continues if only the response is lost', 'no connection' as const, false, 5],
+  ['stays on the step if the request is lost', 'no connection' as const, true, 4],
+])('on a double tap, the wizard sends the rate once and %s', async (_, answer, canOptInArdenic, step) => {
   jest.spyOn(console, 'error').mockImplementation();
   const join = 'POST /api/3.0/cleaner/settings/integrations/opt-in-ardenic';
   const asked = answerRequests({ [join]: answer, 'GET /api/3.0/contractors/contractor-data': { data: { canOptInArdenic } } });

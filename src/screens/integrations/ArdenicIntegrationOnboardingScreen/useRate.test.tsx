@@ -14,7 +14,7 @@ test.each([
   [9, { lowerAverage: 8, upperAverage: 30 }, 'page3.errors.averageValue'],
   [25, undefined, 'page3.errors.noValue'],
   [5, undefined, 'tooLow'],
-])('a rate of %d beside %j: %s', (rate, range, text) => expect(judgeRate(rate, range).text).toBe(text));
+])('a rate of %d with the averages %j gets the message %s', (rate, range, text) => expect(judgeRate(rate, range).text).toBe(text));
 
 test.each([
   [0, 'required'],
@@ -23,9 +23,9 @@ test.each([
   [10, undefined],
   [999.99, undefined],
   [1000, 'tooHigh'],
-])('a rate of %d is refused for %s', (rate, text) => expect(refuseRate(rate)?.text).toBe(text));
+])('the error for a rate of %d is %s', (rate, text) => expect(refuseRate(rate)?.text).toBe(text));
 
-test('rate and total follow one another, and counts never make them no numbers', () => {
+test('rate and total update each other, and stay numbers without hours or people', () => {
   const { result } = renderHook(() => useRate(averages));
   const seen = (change: (rate: typeof result.current) => void) => {
     act(() => change(result.current));
@@ -43,7 +43,7 @@ test('rate and total follow one another, and counts never make them no numbers',
   expect(result.current.people).toBe('');
 });
 
-test('a rate is judged once, when the typing pauses', () => {
+test('a rate is checked only after a pause in typing', () => {
   jest.useFakeTimers();
   const { result } = renderHook(() => useRate(averages));
   for (const typed of ['0.01', '0.12', '1.25', '12.50', '125.00']) act(() => result.current.typeRate(typed));

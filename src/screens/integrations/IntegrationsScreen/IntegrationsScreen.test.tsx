@@ -56,7 +56,7 @@ beforeEach(() => {
   Object.assign(answers, { [rotamint]: null, [ardenic]: null });
 });
 
-test('who has linked an account meanwhile finds it on return, and keeps it when the next reading fails', async () => {
+test('shows a newly linked account on return, and keeps it if the next load fails', async () => {
   await open();
   screen.getByText('Connect');
   expect(screen.queryByText('Join Ardenic')).toBeNull();
@@ -70,7 +70,7 @@ test('who has linked an account meanwhile finds it on return, and keeps it when 
   expect(screen.queryByText('Connect')).toBeNull();
 });
 
-test('a first reading that fails says nothing about the link', async () => {
+test('hides the "Connect" button if the first load fails', async () => {
   answers[rotamint] = new Error();
   await open();
   expect(screen.queryByText('Connect')).toBeNull();
@@ -79,14 +79,14 @@ test('a first reading that fails says nothing about the link', async () => {
   screen.getByText('Connect');
 });
 
-test('whoever has joined Ardenic is asked no more', async () => {
+test('stops offering Ardenic to a cleaner who has joined', async () => {
   answers[ardenic] = { created_at: '2025-03-04T10:00:00Z', city: 'Miami', state: 'Florida', rate: '35.50' };
   const store = await open({ canOptInArdenic: true });
   screen.getByText(/€ 35.50/);
   expect(store.getState().contractor.canOptInArdenic).toBe(false);
 });
 
-test('a suggestion goes out as it was typed, and stays when that fails', async () => {
+test('sends a suggestion unchanged, and keeps it if the request fails', async () => {
   await open();
   const send = () => act(async () => fireEvent.press(screen.getByText('Send request')));
   const field = screen.getByPlaceholderText('Write a platform here');

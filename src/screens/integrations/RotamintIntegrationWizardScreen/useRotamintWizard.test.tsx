@@ -43,7 +43,7 @@ beforeEach(() => {
   jest.spyOn(console, 'error').mockImplementation(() => {});
 });
 
-test('a new account brings its password, whatever the check says afterwards, also after a double tap', async () => {
+test("a double tap creates one account, and a late email check doesn't hide its password", async () => {
   post.mockResolvedValue({ data: { data: { email: 'a@example.com', password: 'secret' } } });
   const result = await open();
   await act(() => Promise.all([result.current.create(), result.current.create()]));
@@ -52,14 +52,14 @@ test('a new account brings its password, whatever the check says afterwards, als
   expect(result.current).toMatchObject({ step: 4, hasAccount: false, outcome: { isRefused: false, password: 'secret' } });
 });
 
-test('an address that is linked to somebody else ends the wizard', async () => {
+test('an email address that is linked to somebody else ends the wizard', async () => {
   post.mockRejectedValue(answered(403));
   const result = await open();
   await act(() => result.current.create());
   expect(result.current).toMatchObject({ step: 4, outcome: { isRefused: true } });
 });
 
-test('an account whose password got lost with the answer is not asked for again', async () => {
+test('after a lost response, the new account is found without its password', async () => {
   post.mockRejectedValue(new AxiosError('Network Error'));
   link = { created_at: '2026-01-01' };
   const result = await open();
@@ -68,10 +68,10 @@ test('an account whose password got lost with the answer is not asked for again'
 });
 
 test.each([
-  ['500', answered(500)],
-  ['422', answered(422)],
-  ['nothing', new AxiosError('Network Error')],
-])('after an answer of %s the cleaner is told, and can try again', async (_, failure) => {
+  ['status 500', answered(500)],
+  ['status 422', answered(422)],
+  ['a lost request', new AxiosError('Network Error')],
+])('after %s, the cleaner sees an error and can try again', async (_, failure) => {
   post.mockRejectedValue(failure);
   const result = await open();
   await act(() => result.current.create());

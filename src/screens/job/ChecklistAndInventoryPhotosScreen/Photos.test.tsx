@@ -64,7 +64,7 @@ beforeEach(() => {
   jest.mocked(shareFiles).mockResolvedValue(true);
 });
 
-test('files of one name are shared beside each other, and a fresh checklist counts what was sent', async () => {
+test('gives shared files unique names, and reports their number on the checklist', async () => {
   open({ isStatic: true });
   expect(screen.queryByTestId(ids.DELETE_PHOTO_BUTTON)).toBeNull();
   await press('checklist-photos-select-all');
@@ -85,7 +85,7 @@ test('files of one name are shared beside each other, and a fresh checklist coun
   });
 });
 
-test('who thinks better of sharing stays, and a failure is told', async () => {
+test('stays open if sharing is cancelled, and reports a failure', async () => {
   open();
   await mark(0);
   jest.mocked(shareFiles).mockResolvedValueOnce(false).mockRejectedValueOnce(new Error('no space'));
@@ -96,7 +96,7 @@ test('who thinks better of sharing stays, and a failure is told', async () => {
   expect(place()[1]?.name).toBe('Photos');
 });
 
-test('what is still on its way is not deleted', async () => {
+test("doesn't delete a photo that is still uploading", async () => {
   open();
   await press(ids.DELETE_PHOTO_BUTTON);
   expect(screen.queryByTestId('checklist-photos-confirm-delete')).toBeNull();
@@ -114,9 +114,9 @@ test('what is still on its way is not deleted', async () => {
 });
 
 test.each([
-  ['over a linked cleaning with the same items', { projectId: 4 }],
-  ['over entries that are not saved', { isScreenKept: true }],
-])('%s only the photos close', async (_, params) => {
+  ['belongs to an inspected job', { projectId: 4 }],
+  ['has unsaved entries', { isScreenKept: true }],
+])('closes only the photos if the checklist below %s', async (_, params) => {
   open(params);
   await mark(0);
   await press(ids.SHARE_IMAGES_BUTTON);

@@ -56,7 +56,7 @@ const shown = () => navigationRef.getCurrentRoute()?.name;
 
 beforeEach(() => jest.spyOn(console, 'error').mockImplementation());
 
-test('what was entered outlives a quick look at the other tab, and is saved with all that its records came with', async () => {
+test('keeps entered quantities when the tab changes, and saves them with the full records', async () => {
   const { asked } = await open({ isInventoryTab: true, isCompletingProject: true });
   expect(screen.getByText('2 items are not completed.')).toBeTruthy();
   await press(plus());
@@ -79,7 +79,7 @@ test('what was entered outlives a quick look at the other tab, and is saved with
   expect(shown()).toBe('Job');
 });
 
-test('what was not saved is there again after something has led away', async () => {
+test('restores unsaved quantities when the screen is opened again', async () => {
   const { store } = await open({ isInventoryTab: true });
   const value = () => screen.getByTestId('numeric-stepper-input-inventory-8').props.value;
   await press(plus());
@@ -93,7 +93,7 @@ test('what was not saved is there again after something has led away', async () 
   expect(store.getState().inventory.unsaved).toEqual({ 3: {} });
 });
 
-test('a count that is put back to what the platform has is nothing to save, unless another one is on its way there', async () => {
+test("drops an entry that equals the server's value, unless another value is in flight", async () => {
   const { store } = await open({ isInventoryTab: true });
   const entered = () => store.getState().inventory.unsaved[3];
   act(() => void store.dispatch(setProjectInventoryItems([{ ...towels, quantity: 2 }])));
@@ -120,7 +120,7 @@ test('a count that is put back to what the platform has is nothing to save, unle
   expect([store.getState().inventory.items[0]?.quantity, entered()]).toEqual([3, { 8: 2 }]);
 });
 
-test('what is entered while a save is on its way is still unsaved after it', async () => {
+test('treats quantities entered during a save as unsaved', async () => {
   await open({ isInventoryTab: true });
   await act(async () => {
     fireEvent.press(screen.getByTestId('inventory-save'));
@@ -130,7 +130,7 @@ test('what is entered while a save is on its way is still unsaved after it', asy
   expect(screen.getByTestId('unsaved-work-save')).toBeTruthy();
 });
 
-test('a refused save keeps the cleaner with the entries; a later one leads back', async () => {
+test('stays open with its entries if saving fails, and closes after a retry', async () => {
   const { store } = await open({ isInventoryTab: true }, { [save]: { status: 500 } });
   expect(screen.queryByText(/are not completed/)).toBeNull();
   await press(plus());
@@ -149,7 +149,7 @@ test('a refused save keeps the cleaner with the entries; a later one leads back'
   expect(store.getState().inventory.items[0]?.quantity).toBe(1);
 });
 
-test('a checklist that did not load can be asked for again', async () => {
+test('can reload a checklist that failed to load', async () => {
   await open({}, { [checklist]: 'no connection' });
   answerRequests({ [checklist]: { data: { checklistItems } } });
   await press(screen.getByTestId('reload-button'));

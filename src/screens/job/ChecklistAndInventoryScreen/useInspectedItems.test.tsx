@@ -12,7 +12,7 @@ const photo = { uri: 'file:a.jpg' };
 const stored = { id: 70, url: '/70.jpg' };
 const list = 'GET /api/3.0/contractors/assignments/project/3/checklist?new=true';
 
-test("a photo that is added to a colleague's checklist shows from the first moment on, also at the next visit", async () => {
+test("shows a photo added to a colleague's checklist immediately, and again on the next visit", async () => {
   const store = createStore();
   const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
   const open = () => renderHook(() => useInspectedItems(3, [item]), { wrapper });

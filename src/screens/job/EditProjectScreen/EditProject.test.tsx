@@ -99,11 +99,11 @@ const hourly = { chargeType: 'HOURLY' };
 const needsInventory = { completedInventoryRequired: true };
 
 test.each([
-  ['the checklist first', { checklistItemsChecked: 1, ...needsInventory }, null, 'Checklist is required', 0],
-  ['then the inventory', { ...needsInventory, ...hourly }, null, 'Inventory is required.', 0],
-  ['the inventory of a cleaning alone', { ...needsInventory, projectType: { key: 'maintenance' } }, null, 'Completing Project', 1],
-  ['nothing that is only asked for', { checklistItemsChecked: 1, completedChecklistRequired: false }, null, 'Completing Project', 1],
-])('what keeps a job from its end: %s', async (_, fields, quantity, title, requests) => {
+  ['requires the checklist first', { checklistItemsChecked: 1, ...needsInventory }, null, 'Checklist is required', 0],
+  ['requires the inventory after the checklist', { ...needsInventory, ...hourly }, null, 'Inventory is required.', 0],
+  ['requires an inventory only for cleanings', { ...needsInventory, projectType: { key: 'maintenance' } }, null, 'Completing Project', 1],
+  ["doesn't require an optional checklist", { checklistItemsChecked: 1, completedChecklistRequired: false }, null, 'Completing Project', 1],
+])('completing a job %s', async (_, fields, quantity, title, requests) => {
   const { asked } = await open(fields, EditProject, quantity);
   await press(ids.COMPLETE_PROJECT);
   const alert = jest.mocked(showAlert).mock.calls[0]?.[0].title;
@@ -113,8 +113,8 @@ test.each([
 });
 
 test.each<[string, InventoryItem['quantity'], object, string]>([
-  ['with an emptied quantity', '', {}, 'Inventory is required.'],
-  ['of a home that is gone', null, { propertyIsDeleted: true }, 'Completing Project'],
+  ['is incomplete if a quantity was cleared', '', {}, 'Inventory is required.'],
+  ['is ignored if the property was deleted', null, { propertyIsDeleted: true }, 'Completing Project'],
 ])('a required inventory %s', async (_, quantity, fields, title) => {
   await open({ ...needsInventory, ...fields }, EditProject, quantity);
   await press(ids.COMPLETE_PROJECT);
@@ -124,10 +124,10 @@ test.each<[string, InventoryItem['quantity'], object, string]>([
 const counts = 'POST /api/3.0/accounts/inventories/reports/3';
 
 test.each<[string, number | '', Parameters<typeof answerRequests>[0][string], string[]]>([
-  ['is saved first', 2, {}, ['Completing Project']],
-  ['is missing where a quantity was emptied', '', {}, ['Inventory is required.']],
-  ['says so itself when it can’t be saved', 2, 'no connection', []],
-])('what was entered of a required inventory %s', async (_, quantity, answer, titles) => {
+  ['is saved before the job is completed', 2, {}, ['Completing Project']],
+  ['is incomplete if one of them was cleared', '', {}, ['Inventory is required.']],
+  ["stops the completion if it can't be saved", 2, 'no connection', []],
+])('with unsaved quantities, a required inventory %s', async (_, quantity, answer, titles) => {
   const { asked, store } = await open(needsInventory, EditProject, null, { [counts]: answer });
   act(() => void store.dispatch(enterQuantity(3, 8, quantity)));
   await press(ids.COMPLETE_PROJECT);
@@ -136,11 +136,11 @@ test.each<[string, number | '', Parameters<typeof answerRequests>[0][string], st
 });
 
 test.each<[string, InventoryItem[], Parameters<typeof answerRequests>[0][string], string[]]>([
-  ['goes out with the end of the job', inventory, {}, [counts, complete]],
-  ['goes out also when the list did not load before', [], {}, [counts, complete]],
-  ['keeps nobody from their pay where the platform refuses it twice', inventory, { status: 422 }, [counts, counts, complete]],
-  ['keeps nobody from their pay without an answer', inventory, 'no connection', [counts, complete]],
-])('what was entered and not saved %s', async (_, loaded, answer, requests) => {
+  ['are sent before the job is completed', inventory, {}, [counts, complete]],
+  ["are sent even if the inventory isn't loaded", [], {}, [counts, complete]],
+  ["don't stop the completion if the server refuses them twice", inventory, { status: 422 }, [counts, counts, complete]],
+  ["don't stop the completion without a connection", inventory, 'no connection', [counts, complete]],
+])('unsaved quantities %s', async (_, loaded, answer, requests) => {
   const { asked, store } = await open({}, EditProject, null, { [complete]: {}, [counts]: answer });
   act(() => {
     store.dispatch(setProjectInventoryItems(loaded));
@@ -153,8 +153,8 @@ test.each<[string, InventoryItem[], Parameters<typeof answerRequests>[0][string]
 });
 
 test.each([
-  ['is loaded before the job ends', { data: inventory }, 'Inventory is required.'],
-  ['that can not be had keeps nobody from their pay', 'no connection' as const, 'Completing Project'],
+  ['is loaded before the job is completed', { data: inventory }, 'Inventory is required.'],
+  ["doesn't stop the completion if it can't be loaded", 'no connection' as const, 'Completing Project'],
 ])('a required inventory %s', async (_, answer, title) => {
   const { store } = await open(needsInventory, EditProject, null, { [report]: 'no connection' });
   act(() => void store.dispatch(setProjectInventoryItems([])));
@@ -164,10 +164,10 @@ test.each([
 });
 
 test.each([
-  ['in plain text', 'Rooms < 2 can’t be completed yet', 'Rooms < 2 can’t be completed yet'],
-  ['in a record', { message: 'Too early' }, 'Too early'],
-  ['as the page of a gateway', '<!DOCTYPE html>\n<h1>Bad Gateway</h1>', /^Something went wrong/],
-])('a refused completion that comes %s', async (_, data, shown) => {
+  ['plain text', 'Rooms < 2 can’t be completed yet', 'Rooms < 2 can’t be completed yet'],
+  ['JSON', { message: 'Too early' }, 'Too early'],
+  ['an HTML page', '<!DOCTYPE html>\n<h1>Bad Gateway</h1>', /^Something went wrong/],
+])('a refused completion shows an error when the response is %s', async (_, data, shown) => {
   const { asked } = await open({}, EditProject, 1, { [complete]: { status: 422, data } });
   await press(ids.COMPLETE_PROJECT);
   screen.getByText(shown);
@@ -176,18 +176,18 @@ test.each([
   expect(loads.map(({ config }) => config.errorHandle)).toEqual([false, false, false]);
 });
 
-test.each([6, null])('who comes to a job that its host has called off reads so, also with the checklist %s', async (checklistId) => {
+test.each([6, null])('a cancelled job is shown as no longer available, with the checklist ID %s', async (checklistId) => {
   await open({ checklistId }, EditProject, 1, { [record]: { status: 404 } });
   screen.getByText('This project is no longer available');
 });
 
-test('an hourly job goes on to its times', async () => {
+test('completing an hourly job opens the screen for its times', async () => {
   await open(hourly);
   await press(ids.COMPLETE_PROJECT);
   expect(navigate).toHaveBeenCalledWith('MarkAsCompletedScreen');
 });
 
-test('the last photo that arrives brings the count up to date, without a loader', async () => {
+test('the last photo upload updates the progress without showing a loader', async () => {
   const { store } = await open({ checklistItemsChecked: 1 }, EditProject, 1, { [checklist]: 'no connection' });
   const image = { uri: 'file:a.jpg' };
   act(() => void store.dispatch(addNewImageToChecklistItem(7, image, 3)));
@@ -198,7 +198,7 @@ test('the last photo that arrives brings the count up to date, without a loader'
   expect(screen.getByText('2/2 done')).toBeTruthy();
 });
 
-test('a photo that arrives does not have the checklist read again beside the next photos', async () => {
+test('a photo upload reloads the job, but not the checklist', async () => {
   const { store } = await open({});
   const image = { uri: 'file:a.jpg' };
   act(() => void store.dispatch(addNewImageToChecklistItem(0, image, 3)));
@@ -208,19 +208,19 @@ test('a photo that arrives does not have the checklist read again beside the nex
   expect(asked.map(({ config }) => `GET ${config.url}`)).toEqual([record]);
 });
 
-test('photos that did not load show as the project tells of them', async () => {
+test("the project's previews are shown if its photos fail to load", async () => {
   const photo = { id: 4, small: '/4-small.jpg', full: '/4.jpg' };
   await open({ previewImages: [photo], imageCounter: 7 }, EditProject, 1, { [medias]: 'no connection' });
   expect(screen.getByText('7 images')).toBeTruthy();
   expect(screen.getByTestId('cleaning-image-0')).toBeTruthy();
 });
 
-test('the checklist after photos were deleted is loaded again when another job has taken it away', async () => {
+test("the checklist screen loads the checklist if the store doesn't contain it", async () => {
   const { store } = await open({}, Checklist);
   expect(store.getState().checklist.projectId).toBe(3);
 });
 
-test('on the cards each inventory has to be counted, and their marks go as soon as it is', async () => {
+test('the info screen completes a job only after its inventory is counted', async () => {
   const { store } = await open({ checklistItemsTotal: 0 }, EditProjectInfo, null);
   await press('job-complete-project');
   expect(showAlert).not.toHaveBeenCalled();
@@ -229,7 +229,7 @@ test('on the cards each inventory has to be counted, and their marks go as soon 
   expect(showAlert).toHaveBeenCalledTimes(1);
 });
 
-test('times that were changed for the end of the job are there again after Android has ended the app', async () => {
+test('a changed start time and its reason are restored after Android has killed the app', async () => {
   const follow = jest.spyOn(AppState, 'addEventListener');
   AppState.currentState = 'active';
   const picked = dayjs('2024-05-01T09:30:00Z');

@@ -10,7 +10,7 @@ jest.mock('../../../platform/permissions', () => ({ permissions: {} }));
 jest.mock('@react-navigation/native', () => ({ useNavigation: () => ({ setOptions: () => {} }), useIsFocused: () => true }));
 jest.mock('../../../utils/navigation', () => ({ navigate: jest.fn() }));
 
-test('the code shows before the platform has said whether the key is there', async () => {
+test("shows the code while the key's availability is still loading", async () => {
   let answer = (_: object) => {};
   jest.spyOn(http, 'get').mockReturnValue(
     new Promise((resolve) => {

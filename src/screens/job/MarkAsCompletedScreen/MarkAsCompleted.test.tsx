@@ -44,7 +44,7 @@ function open(...before: Parameters<ReturnType<typeof createStore>['dispatch']>[
   return store;
 }
 
-test('changed times and their reason outlast a look at the details, which read the job anew', () => {
+test('keeps changed times and their reason when the job is reloaded', () => {
   const store = open();
   act(() => {
     store.dispatch(updateStartedAt(picked));
@@ -57,14 +57,14 @@ test('changed times and their reason outlast a look at the details, which read t
 
 test.each([
   ['another minute', 1, picked],
-  ['the platform’s own minute', 0, dayjs('2024-05-01T10:00:00Z')],
-])('a start that was set to %s on an earlier visit asks for %s reasons', (_, times, start) => {
+  ['the recorded minute', 0, dayjs('2024-05-01T10:00:00Z')],
+])('with the start time set to %s, the number of required reasons is %s', (_, times, start) => {
   open(updateStartedAt(start));
   fireEvent.press(screen.getByTestId('mark-as-completed'));
   expect(navigate).toHaveBeenCalledTimes(times);
 });
 
-test('a job that was ended elsewhere tells which times count in place of those that were picked', () => {
+test('shows the final times of a job that was completed elsewhere', () => {
   const store = open(updateStartedAt(picked));
   const times = { assignmentStartedTime: '6:00 AM', assignmentCompletedTime: '8:00 AM' };
   act(() => void store.dispatch(showProject({ ...job, completed: true, ...times })));
@@ -72,14 +72,14 @@ test('a job that was ended elsewhere tells which times count in place of those t
   screen.getByText('The project was marked as completed with these times: 6:00 AM to 8:00 AM.');
 });
 
-test('a picked end is there again after the app’s end, and gone for who works on', () => {
+test('shows a stored end time, and clears it when the cleaner leaves the screen', () => {
   const store = open(updateFinishedAt(dayjs('2024-05-01T11:15:00Z')));
   screen.getByText('7:15 AM');
   screen.unmount();
   expect(store.getState().project.finishedAt).toBeNull();
 });
 
-test('a report that closes beneath another job’s leaves the end that was picked there', () => {
+test("doesn't clear the end time of another job when it closes", () => {
   const store = open();
   act(() => void store.dispatch(setProject({ ...job, id: 2 })));
   act(() => void store.dispatch(updateFinishedAt(picked)));
@@ -88,11 +88,11 @@ test('a report that closes beneath another job’s leaves the end that was picke
 });
 
 test.each([
-  ['with a right phone', '2024-05-01T12:00:20Z', 'Wed, 01 May 2024 12:00:20 GMT', '2024-05-01T10:00:40Z', '2 hrs 0 min'],
-  ['with a slow phone', '2024-05-02T11:20:20Z', 'Thu, 02 May 2024 12:00:20 GMT', '2024-05-02T10:00:40Z', '2 hrs 0 min'],
-  ['with a fast phone', '2024-05-03T17:00:20Z', 'Fri, 03 May 2024 12:00:20 GMT', '2024-05-03T10:00:40Z', '2 hrs 0 min'],
-  ['while clocks go back', '2024-11-03T06:25:20Z', 'Sun, 03 Nov 2024 06:25:20 GMT', '2024-11-03T05:30:40Z', '0 hrs 55 min'],
-])('who works %s is paid for all of it', async (_, phone, date, startedAt, spent) => {
+  ['with a correct phone clock', '2024-05-01T12:00:20Z', 'Wed, 01 May 2024 12:00:20 GMT', '2024-05-01T10:00:40Z', '2 hrs 0 min'],
+  ['with a slow phone clock', '2024-05-02T11:20:20Z', 'Thu, 02 May 2024 12:00:20 GMT', '2024-05-02T10:00:40Z', '2 hrs 0 min'],
+  ['with a fast phone clock', '2024-05-03T17:00:20Z', 'Fri, 03 May 2024 12:00:20 GMT', '2024-05-03T10:00:40Z', '2 hrs 0 min'],
+  ['when daylight saving time ends', '2024-11-03T06:25:20Z', 'Sun, 03 Nov 2024 06:25:20 GMT', '2024-11-03T05:30:40Z', '0 hrs 55 min'],
+])('counts the full working time %s', async (_, phone, date, startedAt, spent) => {
   jest.useFakeTimers({ now: new Date(phone) });
   const asked = answerRequests({ 'GET /home': { headers: { date } } });
   await http.get('/home');
@@ -106,13 +106,13 @@ test.each([
   jest.useRealTimers();
 });
 
-test('from 6:00 to 7:00 is an hour, though the recorded start has seconds', () => {
+test('ignores the seconds of the recorded start time', () => {
   open(updateFinishedAt(dayjs('2024-05-01T11:00:00Z')), updateChangeReason('The key was late'));
   fireEvent.press(screen.getByTestId('mark-as-completed'));
   expect(openModal).toHaveBeenCalledWith(expect.objectContaining({ description: 'Time Spent: 1 hrs 0 min' }));
 });
 
-test('the times are written as the cleaner writes them, also in Brazil', () => {
+test('shows the date and time in the Brazilian format', () => {
   setCurrentLocale('xbr');
   open();
   expect(screen.getByText('01 de mai de 2024')).toBeOnTheScreen();

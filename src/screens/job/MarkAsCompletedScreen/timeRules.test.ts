@@ -12,7 +12,7 @@ test.each([
   [60, limits, undefined],
   [61, limits, 'Please review the times entered and try again.'],
   [600, { minHourlyAssignmentDuration: null, maxHourlyAssignmentDuration: null }, undefined],
-])('a job of %d minutes, with %j, is told "%s"', (minutes, bounds, message) => {
+])('a job of %d minutes with the limits %j gets the message "%s"', (minutes, bounds, message) => {
   const project = { ...bounds, startedAt: start.toISOString(), finishedAt: start.add(minutes, 'minute') };
   expect(validateHourlyProject(project, t)?.message).toBe(message);
 });
@@ -23,7 +23,7 @@ test.each([
   // Still the same day in Miami, but the next day in London.
   ['2024-05-02T01:00:00Z', 'Please select a time in the past.'],
   ['2024-05-02T05:00:00Z', 'Please select a date in the past.'],
-])('the time %s is told "%s"', (time, message) => {
+])('the time %s gets the message "%s"', (time, message) => {
   jest.useFakeTimers({ now: new Date('2024-05-01T23:30:20Z') });
   // The property's time zone, and an unknown one, for which the device's is used.
   for (const zone of ['America/New_York', 'Nowhere/Land']) expect(futureTimeError(time, zone, t)).toBe(message);

@@ -25,7 +25,7 @@ const reminder = (userId: number, firstName: string) => ({
 });
 const [ethan, alsoEthan, yuki] = [reminder(1, 'Ethan'), reminder(1, 'Ethan'), reminder(2, 'Yuki')];
 
-test('put off, it gives way to the next customer', () => {
+test('continues with the next customer when it is put off', () => {
   mockReminders = [ethan, alsoEthan, yuki];
   const emit = jest.spyOn(deviceEvents, 'emit');
   render(<FirstMarketplaceProjectReminder />);

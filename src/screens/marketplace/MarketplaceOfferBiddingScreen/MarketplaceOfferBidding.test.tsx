@@ -59,13 +59,13 @@ async function bidNow(status: string) {
 const place = () => navigationRef.getCurrentRoute()?.name;
 const price = () => screen.getByTestId(ids.BID_VALUE_INPUT);
 
-test('nobody works at a bid for an offer that is over', async () => {
+test('closes with a message if the offer is over', async () => {
   await bidNow('COMPLETED');
   expect(place()).toBe('List');
   screen.getByText('Offer not found');
 });
 
-test('who comes back to a bid finds it as they typed it, though the offer is over by now', async () => {
+test('keeps a typed bid when the cleaner returns, even if the offer is over', async () => {
   const store = await bidNow(OPEN);
   fireEvent.changeText(price(), '8700');
   await act(async () => navigationRef.dispatch(CommonActions.navigate('Other')));
@@ -76,7 +76,7 @@ test('who comes back to a bid finds it as they typed it, though the offer is ove
   expect(price()).toHaveDisplayValue(/87\.00/);
 });
 
-test('the keyboard leads on to the message while the tax is worked out; only the sending waits', async () => {
+test('lets the cleaner write the message while the tax is loading, but not send the bid', async () => {
   await bidNow(OPEN);
   fireEvent.changeText(price(), '8700');
   fireEvent(price(), 'submitEditing');

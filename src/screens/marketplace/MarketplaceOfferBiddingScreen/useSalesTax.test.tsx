@@ -7,11 +7,11 @@ import { useSalesTax } from './useSalesTax';
 jest.useFakeTimers();
 
 test.each([
-  ['the tax of a standing bid', 3.5, 6, 3.5, 0],
-  ['the same, written as a text', '3.50', 6, 3.5, 0],
-  ['a standing bid without its tax', null, 6, 6, 1],
-  ['an answer without an amount', null, undefined, -1, 1],
-])('nobody waits for ever for %s', async (_, stateTaxFee, data, salesTax, requests) => {
+  ['the tax of an existing bid', 3.5, 6, 3.5, 0],
+  ['the tax of an existing bid as a string', '3.50', 6, 3.5, 0],
+  ['an existing bid without a tax', null, 6, 6, 1],
+  ['a response without an amount', null, undefined, -1, 1],
+])('finishes loading with %s', async (_, stateTaxFee, data, salesTax, requests) => {
   const asked = answerRequests({ 'GET /api/3.0/tax-jar-api/calculate-fee/4': { data: { data } } });
   const offer = { isUSTaxableOffer: true, bidValue: 50, propertyId: 4, stateTaxFee: stateTaxFee as number };
   const store = createStore();

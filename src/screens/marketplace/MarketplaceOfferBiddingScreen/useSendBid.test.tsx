@@ -15,10 +15,10 @@ jest.mock('@react-navigation/native', () => ({
 jest.mock('../../../platform/alert', () => ({ showAlert: jest.fn() }));
 
 test.each([
-  [5, 'has got no answer', 'no connection', true],
-  [6, 'came too late', { status: 409 }, true],
-  [7, 'has to be changed', { status: 422 }, false],
-] as const)('who leaves a bid on offer %i that %s sees how it stands', async (id, _, answer, isReadAgain) => {
+  [5, 'is reloaded after a lost response', 'no connection', true],
+  [6, 'is reloaded after a bid that came too late', { status: 409 }, true],
+  [7, "isn't reloaded after a bid that has to be corrected", { status: 422 }, false],
+] as const)('when the screen closes, offer %i %s', async (id, _, answer, isReadAgain) => {
   jest.spyOn(console, 'error').mockImplementation();
   const store = createStore();
   store.dispatch(setSelectedRequest({ id, status: 'PENDING', offerType: 'pending' } as OfferAnswer));

@@ -17,7 +17,7 @@ const openMarketplace = () => {
 test.each([
   ['language', { language: 'es' }],
   ['unit of distance', { usesMiles: 0 }],
-])('another %s is shown at once', async (_, change) => {
+])('reloads the offers when the %s changes', async (_, change) => {
   const asked = answerRequests({ 'GET /api/3.0/contractors/marketplace-requests': { data: { offers: [] } } });
   const store = openMarketplace();
   const account = { email: 'ana@example.com', language: 'en', usesMiles: 1, usesMilitaryTime: 0, firstDayOfWeek: 0 };
@@ -30,7 +30,7 @@ test.each([
   expect(asked).toHaveLength(2);
 });
 
-test('who is suspended while the marketplace is open learns of the call that lets them back in', async () => {
+test("loads the call's status if the cleaner is suspended while the marketplace is open", async () => {
   answerRequests({ 'GET /api/3.0/marketplace-suspension-call-status/4': { data: { data: { status: 'MISSED' } } } });
   const store = openMarketplace();
   const suspended = { suspensionInfo: { is_suspended: true, suspensionId: 4 } } as Parameters<typeof setProfile>[0];

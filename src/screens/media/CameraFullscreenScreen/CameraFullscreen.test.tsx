@@ -80,7 +80,7 @@ const isClosed = () => {
   expect(caller.shouldLaunchCamera).toHaveBeenCalledWith(false);
 };
 
-test('a photo is dated, handed over, and closes the camera', async () => {
+test('passes on a photo with its date, and closes', async () => {
   open();
   mockCamera.takePicture.mockRejectedValueOnce(new Error('not ready'));
   await press('shutter');
@@ -100,7 +100,7 @@ test('a photo is dated, handed over, and closes the camera', async () => {
   isClosed();
 });
 
-test('a photo that is ready after "Cancel" is dropped, and leaves no second screen', async () => {
+test('drops a photo that is ready after "Cancel", and closes only one screen', async () => {
   open();
   const arrive = takeSlowly();
   await press('shutter');
@@ -110,7 +110,7 @@ test('a photo that is ready after "Cancel" is dropped, and leaves no second scre
   isClosed();
 });
 
-test("a photo that is ready after the phone's back button is handed over all the same", async () => {
+test('passes on a photo that is ready after a press on the back button', async () => {
   open();
   const arrive = takeSlowly();
   await press('shutter');
@@ -120,7 +120,7 @@ test("a photo that is ready after the phone's back button is handed over all the
   isClosed();
 });
 
-test('a photo that is ready only after a log-out goes to the phone’s library, not to the next cleaner', async () => {
+test('saves a photo that is ready after a log-out to the library instead of passing it on', async () => {
   const store = open();
   const arrive = takeSlowly();
   await press('shutter');
@@ -131,7 +131,7 @@ test('a photo that is ready only after a log-out goes to the phone’s library, 
   expect(saveToAlbum).toHaveBeenCalledWith('a', expect.any(String));
 });
 
-test('a recording shows its time, and is handed over when it ends', async () => {
+test('shows the recording time, and passes on the video at the end', async () => {
   jest.useFakeTimers();
   open();
   let end = (_: { uri: string }) => {};
@@ -156,7 +156,7 @@ test('a recording shows its time, and is handed over when it ends', async () => 
   isClosed();
 });
 
-test('the zoom goes on with each press, and the flash keeps its setting behind the front camera', async () => {
+test('zooms further with each press, and keeps the flash setting when the camera is switched', async () => {
   open({ postProcessImage: caller.postProcessImage });
   expect(screen.queryByTestId('camera-video-mode-button')).toBeNull();
   for (const name of ['zoom-in', 'zoom-in', 'zoom-in', 'flash', 'side']) await press(name);

@@ -54,7 +54,7 @@ const handedOver = () => navigationRef.getCurrentRoute();
 
 beforeEach(() => jest.clearAllMocks());
 
-test('the chosen photos go back in their order, beside what the screen had', async () => {
+test("returns photos in the chosen order, and keeps the form's parameters", async () => {
   await open({ maxAmountOfPictures: 3 });
   await confirm();
   expect(handedOver()?.name).toBe('Selector');
@@ -72,7 +72,7 @@ test('the chosen photos go back in their order, beside what the screen had', asy
   expect(onAddImage).not.toHaveBeenCalled();
 });
 
-test('photos that can not be read or prepared are told, and the others go on', async () => {
+test("leaves out photos that can't be read or processed", async () => {
   jest.spyOn(console, 'error').mockImplementation();
   await open();
   pick(1, 4);
@@ -83,7 +83,7 @@ test('photos that can not be read or prepared are told, and the others go on', a
   expect(handedOver()).toMatchObject({ name: 'Form', params: { imagesSelected: [{ uri: 'new a' }] } });
 });
 
-test('a library that does not open can be tried again', async () => {
+test('can reload a photo library that failed to open', async () => {
   jest.spyOn(console, 'error').mockImplementation();
   mockLibrary.page.mockRejectedValueOnce(new Error('no cursor'));
   await open();
@@ -91,7 +91,7 @@ test('a library that does not open can be tried again', async () => {
   pick(0);
 });
 
-test('the photos show once the cleaner has allowed it in the settings', async () => {
+test('shows the photos after the cleaner allows access in the settings', async () => {
   const follow = jest.spyOn(AppState, 'addEventListener');
   mockLibrary.requestAccess.mockResolvedValueOnce(false);
   await open();
@@ -102,7 +102,7 @@ test('the photos show once the cleaner has allowed it in the settings', async ()
   pick(0);
 });
 
-test('a single photo also goes to the function that waits for it', async () => {
+test('also passes a single photo to the callback', async () => {
   await open({ maxAmountOfPictures: 1 });
   pick(0);
   await confirm();
@@ -111,9 +111,9 @@ test('a single photo also goes to the function that waits for it', async () => {
 
 const chosen = { imagesSelected: [expect.objectContaining({ uri: 'new a' })] };
 test.each<[string, object, () => void]>([
-  ['a push message has closed the selector, the form gets its photos', chosen, () => navigationRef.goBack()],
-  ['"Cancel" it gets none', {}, () => fireEvent.press(screen.getByTestId('image-selector-cancel'))],
-])('while they are prepared: after %s', async (_, handed, leave) => {
+  ['closing the selector still returns them', chosen, () => navigationRef.goBack()],
+  ['"Cancel" discards them', {}, () => fireEvent.press(screen.getByTestId('image-selector-cancel'))],
+])('while photos are processed, %s', async (_, handed, leave) => {
   await open();
   pick(0);
   fireEvent.press(screen.getByTestId('image-selector-confirm'));
@@ -123,7 +123,7 @@ test.each<[string, object, () => void]>([
   expect(handedOver()?.params).toEqual({ typed: 'text', ...handed });
 });
 
-test('after a look at what the app may see, the choice still stands', async () => {
+test('keeps the selection when the cleaner allows more photos', async () => {
   jest.useFakeTimers();
   mockLibrary.isLimited.mockResolvedValue(true);
   await open();

@@ -5,7 +5,7 @@ import { answerRequests } from '../../../services/answerRequests';
 import { notesOf } from '../../../utils/chatChannel';
 import { ChatRules } from './ChatRules';
 
-test('who has agreed to the rules gets on, whether or not the chat service can be asked', async () => {
+test('applies the acceptance of the rules without waiting for the chat service', async () => {
   answerRequests({ 'POST /api/3.0/chat/accept-terms': { data: {} } });
   const client = Object.assign(new StreamChat('key'), { userID: '7' });
   const channel = client.channel('messaging', 'c1', { 7: { 'contractor-type': 'marketplace_connection' } } as ChannelData);

@@ -13,7 +13,7 @@ test.each([
   [{ last_active: '2026-05-05T23:55:00' }, 'last seen Yesterday, 11:55 PM'],
   [{ last_active: '2026-05-04T08:30:00' }, 'last seen May 4, 2026, 8:30 AM'],
   [{}, ''],
-])('of %j the line says "%s"', (other, line) => {
+])('shows a contact with %j as "%s"', (other, line) => {
   render(
     <ChatContext.Provider value={{ ...notConnected, userId: '7' }}>
       <Presence channel={sampleChannel({ other })} />

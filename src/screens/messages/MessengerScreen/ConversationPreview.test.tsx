@@ -15,12 +15,12 @@ const offer = (status: string) => ({ id: 5, status });
 const own = (kind: string, terms = false) => ({ 7: { 'contractor-type': kind, terms } });
 
 test.each([
-  ['a bid that waits', { offer: offer('PENDING'), ...own('marketplace_connection') }, ['Eva', 'Offer Pending', 'Pending messages'], false],
-  ['the rules agreed to', { offer: offer('PENDING'), ...own('marketplace_connection', true) }, ['Eva', 'Offer Pending', 'Hello'], false],
-  ['another kind of cleaner', { offer: offer('PENDING'), ...own('marketplace_cleaner') }, ['Eva', 'Offer Pending', 'Hello'], false],
-  ['the bid accepted', { offer: offer('ACCEPTED'), ...own('marketplace_connection') }, ['Eva Maria Stone', 'Hello'], true],
+  ['a pending bid', { offer: offer('PENDING'), ...own('marketplace_connection') }, ['Eva', 'Offer Pending', 'Pending messages'], false],
+  ['accepted chat rules', { offer: offer('PENDING'), ...own('marketplace_connection', true) }, ['Eva', 'Offer Pending', 'Hello'], false],
+  ['another cleaner type', { offer: offer('PENDING'), ...own('marketplace_cleaner') }, ['Eva', 'Offer Pending', 'Hello'], false],
+  ['an accepted bid', { offer: offer('ACCEPTED'), ...own('marketplace_connection') }, ['Eva Maria Stone', 'Hello'], true],
   ['an inspector', { 9: { inspecting_properties: [{ alias: 'Loft' }] } }, ['Eva Maria Stone', 'Inspector', 'Hello'], true],
-])('a row with %s', (_, data, texts, hasPicture) => {
+])('shows only the permitted details with %s', (_, data, texts, hasPicture) => {
   show(sampleChannel({ data, messages: [{ text: 'Hello' }] }));
   for (const text of texts) expect(screen.getByText(text, { exact: false })).toBeOnTheScreen();
   expect(screen.UNSAFE_queryAllByType(Image)).toHaveLength(hasPicture ? 1 : 0);
@@ -35,12 +35,12 @@ test.each([
   [[{ text: 'Read https://example.com', attachments: [{ type: 'article' }] }], 'Read https://example.com'],
   [[{ attachments: [{ type: 'image' }], type: 'deleted' as const }], 'Message deleted'],
   [[{ text: 'Never mind', type: 'deleted' as const }], 'Message deleted'],
-])('the last words of %j are "%s"', (messages, text) => {
+])('previews %j as "%s"', (messages, text) => {
   show(sampleChannel({ messages }));
   expect(screen.getByText(text)).toBeOnTheScreen();
 });
 
-test('somebody without a name has a row like all', () => {
+test('renders a row for a contact without a name', () => {
   show(
     sampleChannel({
       other: { name: null },
@@ -51,7 +51,7 @@ test('somebody without a name has a row like all', () => {
   expect(screen.getByText('Hello')).toBeOnTheScreen();
 });
 
-test('unread messages are counted; else the own last message says how far it has come', () => {
+test("shows the unread count, or else the delivery status of the cleaner's last message", () => {
   const messages = [{ text: 'On my way', user: { id: '7' }, created_at: new Date(2026, 0, 5, 9) }];
   show(sampleChannel({ messages, unread: 3 }));
   expect(screen.getByText('3')).toBeOnTheScreen();

@@ -47,7 +47,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-test('found messages come with their conversations, which are loaded at once', async () => {
+test('loads the conversations of all found messages in one request', async () => {
   const message = (id: string, cid: string) => ({ message: { id, channel: { cid } } });
   search.mockResolvedValue({ results: [message('m1', 'a'), message('m2', 'b'), message('m3', 'a')] });
   queryChannels.mockImplementation(async ({ cid }) => (cid ? [{ cid: 'a' }, { cid: 'b' }] : []));
@@ -60,7 +60,7 @@ test('found messages come with their conversations, which are loaded at once', a
   expect(queryChannels).toHaveBeenCalledTimes(2);
 });
 
-test.each([{ disconnected: true }, { data: { disabled: true } }])('a conversation that ends with %j leaves the results', async (ended) => {
+test.each([{ disconnected: true }, { data: { disabled: true } }])('drops a conversation from the results after %j', async (ended) => {
   const channel = { cid: 'a' };
   search.mockResolvedValue({ results: [{ message: { id: 'm1', channel } }, { message: { id: 'm2' } }] });
   queryChannels.mockResolvedValue([channel]);
@@ -71,7 +71,7 @@ test.each([{ disconnected: true }, { data: { disabled: true } }])('a conversatio
   expect(result.current.queryResults).toMatchObject({ channels: [], messages: [{ message: { id: 'm2' } }], total: 1 });
 });
 
-test('a source that fails is told apart from one that finds nothing', async () => {
+test('distinguishes a failed search from an empty result', async () => {
   const { result, type } = await start('zzz');
   expect(result.current.queryResults).toMatchObject({ total: 0, hasFailed: false });
   search.mockRejectedValue(new Error('Network Error.'));
@@ -79,7 +79,7 @@ test('a source that fails is told apart from one that finds nothing', async () =
   expect(result.current.queryResults).toMatchObject({ total: 0, hasFailed: true });
 });
 
-test('contacts that could not be loaded are asked for again with the search', async () => {
+test('reloads contacts that failed to load when the search is repeated', async () => {
   const get = jest.mocked(http.get);
   const answer = get.getMockImplementation();
   get.mockRejectedValue(new Error('Network Error.'));
@@ -90,7 +90,7 @@ test('contacts that could not be loaded are asked for again with the search', as
   expect(result.current.queryResults).toMatchObject({ contacts: [{ full_name: 'Eva Stone' }], hasFailed: false });
 });
 
-test('a slow earlier search leaves the later results alone', async () => {
+test('ignores the stale response of an earlier search', async () => {
   let answerFirst = (_: unknown) => {};
   search.mockReturnValueOnce(
     new Promise((resolve) => {

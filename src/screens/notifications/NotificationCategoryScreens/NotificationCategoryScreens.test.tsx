@@ -63,13 +63,13 @@ test.each([
   ['Projects', 'projects', Projects],
   ['Messages', 'messages', Messages],
   ['User Feedback', 'user_feedback', UserFeedback],
-])('%s', async (title, type, Screen) => {
+])('the screen "%s" loads its settings', async (title, type, Screen) => {
   const { asked } = await open(Screen, []);
   expect(mockOptions.title).toBe(title);
   expect(asked[0]?.request).toBe(`${read}?notificationSettingType=${type}`);
 });
 
-test('every control changes its own part; what no control shows is saved as it came', async () => {
+test('each control changes only its own setting, and unknown settings are saved unchanged', async () => {
   const choices = [15, 30].map((value) => ({ value, text: `${value} minutes` }));
   const { saved } = await open(Projects, [
     item(1, 'checkbox'),
@@ -116,7 +116,7 @@ test('every control changes its own part; what no control shows is saved as it c
 test.each([
   ['pool_cleaning', 'Pool Cleaning'],
   ['checkout', 'Checkout / Departure'],
-])('the type "%s" is called "%s"', (key, name) => {
+])('the project type "%s" is called "%s"', (key, name) => {
   render(<CheckboxSubProjectType projectType={{ key, in_app: true, email: true, mobile: null }} change={jest.fn()} />);
   screen.getByText(name);
 });

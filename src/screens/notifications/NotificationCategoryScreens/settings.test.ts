@@ -24,7 +24,7 @@ const summary = item({
   ],
 });
 
-test('a column turns on what exists there, and the SMS with that of the phone', () => {
+test('a column changes only existing settings, and "mobile" also changes SMS', () => {
   const projectTypes = [{ key: 'cleaning', in_app: false, mobile: null }];
   const items = [
     item({ projectTypes }),
@@ -54,14 +54,14 @@ test.each<[string, SettingItem[], number | undefined]>([
   ['reset', withDefaults([summary]), 0],
   ['picked after a reset', withValue(withDefaults([summary]), 0, 'hour', summary.input_options?.[1]), 30],
   ['reset after a pick', withDefaults(withValue([summary], 0, 'hour', summary.input_options?.[1])), 0],
-])('a choice that is %s is sent as %3$s', (_, items, minutes) => {
+])('sends the minutes of a choice that is %s', (_, items, minutes) => {
   const [sent] = JSON.parse(JSON.stringify(settingsToSend(items)));
   expect(sent.minutes).toBe(minutes);
   expect(sent).toMatchObject({ type: 'chat_message', email: null, mobile: false });
   for (const own of ['title', 'input_options', 'key_to_change']) expect(sent).not.toHaveProperty(own);
 });
 
-test('of the frequencies one alone is active, and keeps its time', () => {
+test('only one frequency is active, and it keeps its time', () => {
   const notificationQuestion = {
     immediately: { title: '', currentActive: true },
     onceADay: { title: '', currentActive: false, startAt: '8' },
@@ -73,7 +73,7 @@ test('of the frequencies one alone is active, and keeps its time', () => {
   });
 });
 
-test('the feedback has a screen of its own; every second row is grey', () => {
+test('user feedback settings are listed only on their own screen', () => {
   const items = [item(), item({ notification_category_key: 'user_feedback' }), item()];
   expect(ofCategory({ items }, 'projects').items).toEqual(arranged([item(), item()]));
   expect(ofCategory({ items }, 'user_feedback').items).toMatchObject([{ showBgGrey: false, elementKeyOnData: 0 }]);

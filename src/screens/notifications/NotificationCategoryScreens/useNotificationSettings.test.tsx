@@ -35,7 +35,7 @@ const open = () =>
   }).result;
 
 test.each([{ status: 500 }, { data: { data: [] } }, { data: { data: { items: null } } }])(
-  'settings that could not be loaded are no settings to save: %j',
+  'has no settings to save after the response %j',
   async (answer) => {
     answerRequests({ [read]: answer });
     const settings = open();
@@ -47,9 +47,9 @@ test.each([{ status: 500 }, { data: { data: [] } }, { data: { data: { items: nul
 );
 
 test.each([
-  ['edits that are refused are still edits', true, 500, true, 0],
-  ['without edits nothing is lost', false, 500, false, 0],
-  ['saved ones lead back to the hub', true, 200, false, 1],
+  ['keeps edits that the server refused', true, 500, true, 0],
+  ['has no unsaved edits after a failed save without changes', false, 500, false, 0],
+  ['leaves the screen after a successful save', true, 200, false, 1],
 ])('%s', async (_, hasEdits, status, madeChanges, ways) => {
   answerRequests({ [read]: loaded, [save]: { status } });
   const settings = open();
@@ -65,7 +65,7 @@ test.each([
   expect(mockSnackbar).toHaveBeenCalledWith(expect.objectContaining({ type: ways ? 'success' : 'error' }));
 });
 
-test('whoever has left while their settings were saved stays where they are', async () => {
+test("doesn't navigate if the cleaner has left during the save", async () => {
   answerRequests({ [read]: loaded });
   const settings = open();
   await waitFor(() => expect(settings.current.loadingScreen).toBe(false));

@@ -7,7 +7,7 @@ import { NotificationItemOldWay } from '.';
 jest.mock('../../../utils/navigation', () => ({ navigate: jest.fn() }));
 jest.mock('../handleOpenLink', () => ({ handleOpenLink: jest.fn() }));
 
-test('the caller draws text, time and day; a press leads on, to the inbox as well', () => {
+test('passes its details to the caller, and opens the inbox or the link on a press', () => {
   const data = { raw: { body: 'Read me' }, notificationType: 'News', link: '/news' };
   const { rerender } = render(
     <NotificationItemOldWay notification={{ id: 1, data, read_at: null, utc_created_at: '2026-03-05T01:30:00Z' }}>

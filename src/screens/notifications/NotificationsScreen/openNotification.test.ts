@@ -16,17 +16,17 @@ const settled = () => new Promise((resolve) => setTimeout(resolve));
 beforeEach(jest.clearAllMocks);
 
 test.each([
-  ['a kind with a screen', { notificationType: 'NewPayoutNotification', link: '/payouts' }, 'PaymentsScreen', []],
-  ['an older one', { raw: { notificationType: 'NewPayoutNotification' } }, 'PaymentsScreen', []],
-  ["an older one's page", { raw: { notificationType: 'News', link: '/news' } }, undefined, ['Open in browser?', 'Redirecting']],
-  ['one without anything', {}, undefined, []],
-  ['a page of the platform', { notificationType: 'News', link: '/news' }, undefined, ['Open in browser?', 'Redirecting']],
-  ['a path without its slash', { link: 'news?id=1' }, undefined, ['Open in browser?', 'Redirecting']],
-  ['its whole address', { link: onWebSite('/news') }, undefined, ['Open in browser?', 'Redirecting']],
-  ['a page elsewhere', { link: 'https://example.com' }, undefined, ['Open in browser?']],
-  ['a link to run', { link: 'javascript:alert(1)' }, undefined, []],
-  ['a host that looks like a path', { link: '//example.com' }, undefined, []],
-  ['nothing at all', null, undefined, []],
+  ['a notification type with a screen opens it', { notificationType: 'NewPayoutNotification', link: '/payouts' }, 'PaymentsScreen', []],
+  ['old-format data opens its screen', { raw: { notificationType: 'NewPayoutNotification' } }, 'PaymentsScreen', []],
+  ['old-format data opens its page', { raw: { notificationType: 'News', link: '/news' } }, undefined, ['Open in browser?', 'Redirecting']],
+  ['an empty notification opens nothing', {}, undefined, []],
+  ['a path opens the website', { notificationType: 'News', link: '/news' }, undefined, ['Open in browser?', 'Redirecting']],
+  ['a path without a leading slash opens the website', { link: 'news?id=1' }, undefined, ['Open in browser?', 'Redirecting']],
+  ['a full address of the website opens it', { link: onWebSite('/news') }, undefined, ['Open in browser?', 'Redirecting']],
+  ['a link to another website opens without a sign-in', { link: 'https://example.com' }, undefined, ['Open in browser?']],
+  ['a "javascript:" link opens nothing', { link: 'javascript:alert(1)' }, undefined, []],
+  ['a host that looks like a path opens nothing', { link: '//example.com' }, undefined, []],
+  ['missing data opens nothing', null, undefined, []],
 ])('%s', async (_, data, screen, alerts) => {
   answerRequests({ [magicLink]: { data: { magic_link_url: '/magic/1' } } });
   openNotification({ id: 1, data, read_at: null, utc_created_at: '' });
@@ -36,7 +36,7 @@ test.each([
   expect(links.open).toHaveBeenCalledTimes(alerts.length > 0 ? 1 : 0);
 });
 
-test('who cannot be signed in is told so', async () => {
+test("an error is shown if the sign-in link can't be created", async () => {
   jest.spyOn(console, 'error').mockImplementation();
   answerRequests({ [magicLink]: { status: 500 } });
   openNotification({ id: 1, data: { link: '/news' }, read_at: null, utc_created_at: '' });

@@ -31,7 +31,7 @@ const render = (store = createStore()) =>
     ),
   }).result;
 
-test.each([[[]], [{ currentPage: 1, lastPage: 1 }]])('an answer without its list has failed: %j', async (data) => {
+test.each([[[]], [{ currentPage: 1, lastPage: 1 }]])('treats a response without a list as a failure: %j', async (data) => {
   answerRequests({ [`${list}?limit=15&page=1`]: { data } });
   const inbox = render();
   await waitFor(() => expect(inbox.current.hasFailed).toBe(true));
@@ -46,7 +46,7 @@ async function open(answers = {}) {
   return { asked, inbox, unread: () => store.getState().notification.unreadNotificationsCount };
 }
 
-test('an unread notification lowers the count once, a read one never; the platform hears of every press', async () => {
+test('lowers the count once per unread notification, and reports every press to the server', async () => {
   const { asked, inbox, unread } = await open();
   for (const one of [entry(1), entry(1), entry(2, 'yesterday')]) act(() => inbox.current.handleClickNotification(one));
   expect(unread()).toBe(2);
@@ -54,9 +54,9 @@ test('an unread notification lowers the count once, a read one never; the platfo
 });
 
 test.each([
-  ['done', {}, 0],
-  ['refused', { [markAll]: { status: 500 } }, 3],
-])('all read, %s: the list is loaded again', async (_, answers, left) => {
+  ['succeeds', {}, 0],
+  ['fails', { [markAll]: { status: 500 } }, 3],
+])('reloads the list after marking all as read %s', async (_, answers, left) => {
   const { asked, inbox, unread } = await open(answers);
   await act(() => inbox.current.handleMarkAllNotificationsAsRead());
   expect(unread()).toBe(left);

@@ -22,17 +22,17 @@ const open = (params?: InstantPayoutsSettingsParams) => renderHook(() => useInst
 const stored = { isActive: true, disabled: true };
 
 test.each<[string, InstantPayoutsSettingsParams | undefined, boolean]>([
-  ['what the banner knows is enough', { isEnabled: true, defaultPayoutAccountInstantEligible: false }, false],
-  ['a link can say what it wants', { isEnabled: 'false' as unknown as boolean, deeplink: true }, true],
-  ['the announcement leaves it to the platform', { shouldReloadData: true }, true],
-  ['nobody has said anything', undefined, true],
+  ["uses the banner's values without a request", { isEnabled: true, defaultPayoutAccountInstantEligible: false }, false],
+  ['ignores the values of a link and loads the settings', { isEnabled: 'false' as unknown as boolean, deeplink: true }, true],
+  ['loads the settings when opened from the announcement', { shouldReloadData: true }, true],
+  ['loads the settings when opened without parameters', undefined, true],
 ])('%s', async (_, params, isRead) => {
   const result = open(params);
   await waitFor(() => expect(result.current.choice).toEqual(stored));
   expect(get).toHaveBeenCalledTimes(isRead ? 1 : 0);
 });
 
-test('whoever is led there again, with the screen still open, sees what the platform says by now', async () => {
+test('reloads the settings when the open screen gets new parameters', async () => {
   const initialProps: InstantPayoutsSettingsParams = { isEnabled: false };
   const { result, rerender } = renderHook((params: InstantPayoutsSettingsParams) => useInstantPayoutsSettings(params), { initialProps });
   expect(result.current.choice).toEqual({ isActive: false, disabled: false });
@@ -40,7 +40,7 @@ test('whoever is led there again, with the screen still open, sees what the plat
   await waitFor(() => expect(result.current.choice).toEqual(stored));
 });
 
-test('nothing is marked while nobody knows it', async () => {
+test('selects no option until the settings are loaded', async () => {
   get.mockRejectedValueOnce(new Error());
   const result = open({ deeplink: true });
   await waitFor(() => expect(result.current.choice).toBe('failed'));
@@ -48,7 +48,7 @@ test('nothing is marked while nobody knows it', async () => {
   expect(result.current.choice).toEqual(stored);
 });
 
-test('a second tap sends nothing, and who comes back while it is being stored learns how it went', async () => {
+test('ignores a second tap, and shows the result of a pending save when opened again', async () => {
   const first = open({ isEnabled: false });
   await act(async () => {
     first.current.chooseInstant();
@@ -72,9 +72,9 @@ test('a second tap sends nothing, and who comes back while it is being stored le
 const refused = new AxiosError('', '', undefined, undefined, { status: 422 } as AxiosResponse);
 
 test.each<[string, Error | undefined, object, number]>([
-  ['a stored choice is marked', undefined, { isActive: true, disabled: false }, 1],
-  ['a refused one changes nothing', refused, { isActive: false, disabled: false }, 0],
-  ['after a lost answer the platform is asked', new AxiosError('Network Error'), stored, 1],
+  ['selects an option after it was saved', undefined, { isActive: true, disabled: false }, 1],
+  ['keeps the old option after a refusal', refused, { isActive: false, disabled: false }, 0],
+  ['reloads the settings after a lost response', new AxiosError('Network Error'), stored, 1],
 ])('%s', async (_, failure, choice, reloads) => {
   if (failure) post.mockRejectedValueOnce(failure);
   const result = open({ isEnabled: false });

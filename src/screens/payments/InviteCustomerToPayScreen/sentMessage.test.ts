@@ -5,4 +5,4 @@ test.each([
   [['Emily Carter'], 'Emily'],
   [['Emily Carter', 'Lucas Meyer'], 'Emily and Lucas'],
   [['Emily Carter', 'Lucas Meyer', 'Sofia Marino', 'Daniel Novak', 'Grace Okafor'], 'Emily, Lucas, Sofia and Daniel'],
-])('of %j it names %s', (customers, names) => expect(sentMessage(t, customers)).toMatch(new RegExp(`sent to ${names}\\.$`)));
+])('the message to %j names %s', (customers, names) => expect(sentMessage(t, customers)).toMatch(new RegExp(`sent to ${names}\\.$`)));

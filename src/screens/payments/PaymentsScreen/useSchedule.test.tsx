@@ -7,7 +7,7 @@ import { useSchedule } from './useSchedule';
 
 jest.mock('@react-navigation/native', () => ({ useNavigation: () => ({ isFocused: () => true }) }));
 
-test('who comes back to their payouts finds what has become of them, and without an answer what was there', async () => {
+test('reloads the payouts when the app returns to the foreground, and keeps them if that fails', async () => {
   AppState.currentState = 'active';
   const follow = jest.spyOn(AppState, 'addEventListener');
   const go = (state: AppStateStatus) => act(async () => follow.mock.calls.forEach(([, change]) => void change(state)));

@@ -61,7 +61,7 @@ function open(answers: Parameters<typeof answerRequests>[0] = {}, known = maria(
 const press = (text: string) => act(async () => fireEvent.press(screen.getAllByText(text).at(-1) ?? screen.getByText(text)));
 const leave = () => act(async () => fireEvent.press(screen.getByLabelText('edit-profile-screen-back-arrow-button')));
 
-test('what is typed outlives a reload of the cleaner, and gives way only to other areas', async () => {
+test('a profile reload keeps the added location and removes deleted locations', async () => {
   const { store } = open();
   await press('Add Location');
   await act(async () => store.dispatch(setProfile(maria())));
@@ -70,7 +70,7 @@ test('what is typed outlives a reload of the cleaner, and gives way only to othe
   expect(screen.queryByText('Location 2')).toBeNull();
 });
 
-test('a double tap takes one area away, not also the next one in its place', async () => {
+test('a double tap deletes only one location', async () => {
   jest.useFakeTimers();
   open();
   const settle = () => act(() => jest.advanceTimersByTimeAsync(300));
@@ -96,7 +96,7 @@ const requestChanges = async () => {
   await waitFor(() => expect(screen.getAllByText('Request Changes')).toHaveLength(1));
 };
 
-test('a second request starts from the first one, and what was typed since is asked about', async () => {
+test('a second request includes the changes of the first and those typed since', async () => {
   const { saved } = open({ [SAVE]: { data: { service_areas: maria().service_areas } } });
   await type(ids.FIRST_NAME_INPUT, 'Marie');
   await requestChanges();
@@ -116,9 +116,9 @@ const photo = { photoUrl: 'file:///after.jpg', beforeUrl: 'file:///before.jpg' }
 
 test.each([
   ['', undefined],
-  [', also after the app’s end', 'app'],
-  [', also after the end of its screens alone', 'screens'],
-])('what nobody has touched goes out as another device has left it%s', async (_, ended) => {
+  [', also after a restart', 'app'],
+  [', also after the screens were recreated', 'screens'],
+])('only typed fields overwrite changes from another device%s', async (_, ended) => {
   const follow = jest.spyOn(AppState, 'addEventListener');
   AppState.currentState = 'active';
   let left: AppStore | undefined;
@@ -148,7 +148,7 @@ test.each([
   expect(Object.fromEntries(saved()[0]?.body as Iterable<[string, string]>)).toMatchObject({ last_name: 'Silva', short_bio: 'Typed' });
 });
 
-test('a new photo is still there for who leaves without sending it, until the profile loads its list anew', async () => {
+test('an unsent photo is kept after leaving, until the profile reloads its photos', async () => {
   const { store } = open();
   await act(async () => store.dispatch(addPhotoOfMyWork(photo)));
   await leave();
@@ -159,7 +159,7 @@ test('a new photo is still there for who leaves without sending it, until the pr
   expect(store.getState().contractor.photosOfMyWork).toEqual([]);
 });
 
-test('a typed distance goes out as it is typed, beyond where the buttons stop', async () => {
+test('a typed distance can exceed the limit of the buttons', async () => {
   const { saved } = open();
   const field = screen.getByTestId('numeric-stepper-input-service-area-0');
   fireEvent.changeText(field, '120');
@@ -169,7 +169,7 @@ test('a typed distance goes out as it is typed, beyond where the buttons stop', 
   expect(Number(sent['service_areas[0][max_distance_meters]'])).toBe(120 * 1609);
 });
 
-test('offers that go with their area leave the home screen too, once the cleaner has agreed', async () => {
+test('the home screen is refreshed after the cleaner has confirmed the area change', async () => {
   open({ [SAVE]: { status: 422, data: { message: 'SERVICE_AREA_UPDATE_CONFIRMATION' } } });
   const homeRefreshed = jest.fn();
   const stop = deviceEvents.on('RefreshHomeInfo', homeRefreshed);
@@ -182,7 +182,7 @@ test('offers that go with their area leave the home screen too, once the cleaner
   stop();
 });
 
-test('the question on the way out checks as the button does', async () => {
+test('saving from the exit dialog also validates the form', async () => {
   const { saved } = open();
   await type(ids.LAST_NAME_INPUT, '');
   await leave();
@@ -191,7 +191,7 @@ test('the question on the way out checks as the button does', async () => {
   expect(saved()).toEqual([]);
 });
 
-test('an area without an address is told of, wherever the cleaner looks', async () => {
+test('a missing address is shown below its field and in the snackbar', async () => {
   const { saved } = open();
   await press('Add Location');
   await press('Request Changes');
@@ -201,9 +201,9 @@ test('an area without an address is told of, wherever the cleaner looks', async 
 });
 
 test.each([
-  ['asks about an area, also beside a text', 0, () => press('Add Location')],
+  ['waits for a decision on a new location', 0, () => press('Add Location')],
   [
-    'asks nothing about texts and new photos, which the device keeps',
+    "doesn't wait for texts and photos, which the device stores",
     1,
     (store: AppStore) => act(async () => store.dispatch(addPhotoOfMyWork(photo))),
   ],
@@ -216,7 +216,7 @@ test.each([
   expect(go).toHaveBeenCalledTimes(ways);
 });
 
-test('new photos go out once', async () => {
+test('new photos are sent once', async () => {
   const { store, saved } = open({ 'GET /api/3.0/cleaner/settings/7/work-photos': { status: 500 } });
   const photos = [1, 2].map((id) => ({ photoUrl: `file:///new${id}.jpg`, statusId: 1 }));
   await act(async () => store.dispatch(setPhotosOfMyWork(photos.slice(0, 1))));
@@ -238,7 +238,7 @@ test('new photos go out once', async () => {
   expect(fieldNames(saved()[1]?.body)).not.toContain('images[0][single]');
 });
 
-test('stored photos that could not be loaded can be asked for again', async () => {
+test('photos that failed to load can be loaded again', async () => {
   const photos = 'GET /api/3.0/cleaner/settings/7/work-photos';
   const { store } = open({ [photos]: 'no connection' });
   await act(async () => store.dispatch(setPhotosOfMyWork([{ photoUrl: 'file:///new.jpg', statusId: 1 }])));
@@ -250,7 +250,7 @@ test('stored photos that could not be loaded can be asked for again', async () =
   expect(screen.queryByLabelText('reload-button')).toBeNull();
 });
 
-test('a removed photo is gone, also when only the answer got lost', async () => {
+test('a deleted photo disappears even if the response is lost', async () => {
   const single = { id: 1, full_image_url: '1.jpg', small_image_url: '1-small.jpg', status_id: 2 };
   open({ 'GET /api/3.0/cleaner/settings/7/work-photos': { data: { data: { items: [{ single }] } } } });
   await act(async () => {});
@@ -260,7 +260,7 @@ test('a removed photo is gone, also when only the answer got lost', async () => 
   expect(screen.queryByText('Approved Photos')).toBeNull();
 });
 
-test('a removed video is gone, also when only the answer got lost', async () => {
+test('a deleted video disappears even if the response is lost', async () => {
   const address = '/api/3.0/marketplace-cleaner-profile/video-bio';
   const bio = (video_bio_status: string | null) => ({ data: { data: { video_bio_status, video_bio_url: null } } });
   open({ [`GET ${address}`]: bio('PROCESSED'), [RECORD]: { data: { ...maria(), videoBioEnabled: true } } });
@@ -271,7 +271,7 @@ test('a removed video is gone, also when only the answer got lost', async () => 
   expect(screen.getByText('Create Video')).toBeOnTheScreen();
 });
 
-test('an upload that was given up does not begin when the rules are agreed to later', async () => {
+test("a cancelled upload doesn't start when the cleaner accepts the guidelines later", async () => {
   jest.useFakeTimers();
   const { store } = open();
   await act(async () => store.dispatch(updateAgreedToPhotosOfMyWorkTerms({ marketplaceApplicationId: 1, agreedToTerms: false })));
@@ -291,7 +291,7 @@ test('an upload that was given up does not begin when the rules are agreed to la
   jest.useRealTimers();
 });
 
-test('a form that waits for its review says so', () => {
+test('a notice shows that a review is pending', () => {
   render(<ChangesPendingReview />);
   expect(screen.getByText('Profile Revision Pending')).toBeOnTheScreen();
 });

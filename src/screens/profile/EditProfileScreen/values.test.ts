@@ -9,7 +9,7 @@ const cleaner = (usesMiles: number, max_distance_meters?: number) => ({
   serviceAreas: max_distance_meters ? [{ ...stored, max_distance_meters }] : [],
 });
 
-test('distances are whole miles or kilometres; who has no area works where they live', () => {
+test('distances are whole miles or km, and the default area is the home address', () => {
   const [area = newArea('mi')] = areasOf(cleaner(1, 5 * 1609 + 1));
   expect(area.willingToTravel).toBe(5);
   expect(sentArea({ ...area, willingToTravel: 10 }, cleaner(1, 5 * 1609 + 1))).toMatchObject({
@@ -22,21 +22,21 @@ test('distances are whole miles or kilometres; who has no area works where they 
   expect(areasOf(cleaner(0))).toEqual([expect.objectContaining({ id: null, streetAddress: '9 Home Rd', willingToTravel: 8 })]);
 });
 
-test.each([1, 0])('a distance that nobody has touched stays what it was, also in another unit (miles: %s)', (usesMiles) => {
+test.each([1, 0])('an unchanged distance is sent without rounding (usesMiles: %s)', (usesMiles) => {
   const known = cleaner(usesMiles, 24_140);
   expect(areasOf(known).map((area) => sentArea(area, known).max_distance_meters)).toEqual([24_140]);
 });
 
-test('a typed address goes with its own place, or with none', () => {
+test('a typed address has its own coordinates or none', () => {
   const typed = { ...newArea('mi'), latitude: 25, longitude: -80, cantFindAddress: true, manualAddressCity: 'Boston' };
   expect(sentArea(typed, cleaner(1), { latitude: 42, longitude: -71 })).toMatchObject({ city: 'Boston', latitude: 42, longitude: -71 });
   expect(sentArea(typed, cleaner(1))).toMatchObject({ latitude: null, longitude: null });
 });
 
 test.each(['Anne-Marie', "O'Neil", 'Łucja de Souza'])('%s is a name', (name) => expect(hasSpecialCharacter(name)).toBe(false));
-test.each(['R2', 'Jr.', 'snake_case'])('%s is none', (name) => expect(hasSpecialCharacter(name)).toBe(true));
+test.each(['R2', 'Jr.', 'snake_case'])("%s isn't a name", (name) => expect(hasSpecialCharacter(name)).toBe(true));
 
-test('what has to be there differs for those whom hosts see', async () => {
+test('marketplace cleaners have more required fields', async () => {
   const values: EditorValues = {
     ...startValues(cleaner(1)),
     firstName: 'Ana',

@@ -4,7 +4,7 @@ import { setScoreMetrics } from '../../../reducers/cleanerProfile';
 import { createStore } from '../../../reducers/store';
 import { AccessLevelCard } from './AccessLevelCard';
 
-test('the former level shows only where the level has changed, and figures only where there are some', () => {
+test('the previous level is shown only after a change, and missing percentages are hidden', () => {
   const store = createStore();
   store.dispatch(
     setScoreMetrics({

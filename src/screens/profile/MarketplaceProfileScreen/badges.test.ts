@@ -5,7 +5,7 @@ const expiry = (name: string, days: number) => ({
   expires_at: new Date(Date.now() + days * 86_400_000).toISOString(),
 });
 
-test('each badge is held, to be renewed or to be got, whatever its papers say', () => {
+test('the status of a badge depends on its expiry date, not on its documents', () => {
   const badges = getBadgeItems({
     badges: ['BONDING', 'LIABILITY_INSURANCE', 'LICENSE'],
     badgesInfo: [expiry('BONDING', 1), expiry('LIABILITY_INSURANCE', -1), expiry('BACKGROUND_CHECK', 1)],
@@ -26,6 +26,6 @@ test.each([
   ['REJECTED', 'BACKGROUND_CHECK', undefined],
   ['REJECTED', 'LICENSE', 'rejectedFiles'],
   [undefined, 'LICENSE', undefined],
-] as const)('papers that are %s for %s', (apiStatus, type, text) => {
+] as const)('the status text is right for %s (%s)', (apiStatus, type, text) => {
   expect(getBadgeStatusTextAndIcon({ apiStatus, type })?.text).toBe(text);
 });

@@ -68,7 +68,7 @@ const sendReply = async (meanwhile = () => {}) => {
   await act(async () => {});
 };
 
-test('a reply goes out once and ends its form, and leads back only who is still there', async () => {
+test('a reply is sent once and closes its form, even if the cleaner has left it', async () => {
   const { replies } = await open({ review: review(1) });
   await sendReply();
   expect(replies().map(({ body }) => body)).toEqual([{ contractor_references_id: 1, reply_text: 'Thanks' }]);
@@ -82,7 +82,7 @@ test('a reply goes out once and ends its form, and leads back only who is still 
   expect(forms()).toBe(0);
 });
 
-test('each link brings its own review over what was typed for another, and one without a review offers another try', async () => {
+test('a link opens a separate form for each review and keeps the text typed for others', async () => {
   await open({ review: review(1) }, { [REVIEWS]: loaded(review(2)) });
   fireEvent.changeText(screen.getByPlaceholderText('Leave a message'), 'Thanks for');
   await follow(1);
@@ -97,12 +97,12 @@ test('each link brings its own review over what was typed for another, and one w
   expect(typed()).toBe('Thanks for');
 });
 
-test('a link can name a review, not write one', async () => {
+test("a link's review is loaded by its ID", async () => {
   await open({ review: 'x', reviewId: '2', deeplink: true }, { [REVIEWS]: loaded(review(2)) });
   expect(await screen.findByText('Comment 2')).toBeOnTheScreen();
 });
 
-test('a reply whose answer got lost counts as sent once the review shows it, not for an earlier one that was refused', async () => {
+test('after a lost response, a reply counts as sent only if the review contains it', async () => {
   const refused = { ...review(3), reply: { reply_text: 'Call me', approved: false, rejected_at: '2026-12-01' } };
   await open({ review: refused }, { [REPLY]: 'no connection', [REVIEWS]: loaded(refused) });
   await sendReply();
@@ -114,7 +114,7 @@ test('a reply whose answer got lost counts as sent once the review shows it, not
   expect(asked.map(({ request }) => request)).not.toContain(REPLY);
 });
 
-test('who follows the link again after the reply finds it there, and no second form', async () => {
+test('after the reply was sent, the same link shows it instead of a form', async () => {
   await open({ reviewId: 4, deeplink: true }, { [REVIEWS]: loaded(review(4)) });
   await screen.findByText('Comment 4');
   await sendReply();

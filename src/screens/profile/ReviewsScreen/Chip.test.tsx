@@ -1,7 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Chip } from './Chip';
 
-test('a chip has a cross only where it can be taken away', () => {
+test('a chip has a cross only if it can be removed', () => {
   const [onChipPress, onDismiss] = [jest.fn(), jest.fn()];
   render(<Chip text="5,4" onChipPress={onChipPress} />);
   fireEvent.press(screen.getByText('5,4'));

@@ -30,7 +30,7 @@ function open() {
   );
 }
 
-test('the photo of before is still there after the work, when Android has ended the app and cleared its cache', async () => {
+test('the "before" photo is still there after Android has ended the app and cleared its cache', async () => {
   const follow = jest.spyOn(AppState, 'addEventListener');
   const go = (state: AppStateStatus) =>
     act(async () => {

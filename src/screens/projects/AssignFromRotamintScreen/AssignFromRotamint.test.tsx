@@ -47,7 +47,7 @@ beforeEach(() => {
   jest.mocked(fetchEmployees).mockResolvedValue(company);
 });
 
-test('the first tab begins with those who have the job, also after a look at the crews', async () => {
+test('the assigned employees are selected again after a switch to the crews and back', async () => {
   await open();
   expect(screen.getByText('Assign to 2 teammates')).toBeTruthy();
   press('Crews');
@@ -60,7 +60,7 @@ test('the first tab begins with those who have the job, also after a look at the
   expect(sent()).toEqual([[2, 3]]);
 });
 
-test('who searches for one teammate and chooses all gives the job to that one, not also to the former crew', async () => {
+test('"Select all" after a search selects only the employees found', async () => {
   await open();
   const [{ headerRight }] = mockNavigation.setOptions.mock.lastCall;
   act(() => headerRight().props.onPress());
@@ -72,7 +72,7 @@ test('who searches for one teammate and chooses all gives the job to that one, n
   expect(sent()).toEqual([[1]]);
 });
 
-test('crews are sent as their members, each once, and two presses send once', async () => {
+test('crews are sent once, as a list of members without duplicates', async () => {
   await open();
   press('Crews');
   press('Pool');
@@ -84,7 +84,7 @@ test('crews are sent as their members, each once, and two presses send once', as
   await waitFor(() => expect(mockNavigation.goBack).toHaveBeenCalledTimes(1));
 });
 
-test('a choice that did not arrive is told', async () => {
+test('a failed assignment shows an error', async () => {
   jest.mocked(assignEmployees).mockRejectedValue(new Error('Network Error.'));
   await open();
   press('Assign to 2 teammates');
@@ -94,7 +94,7 @@ test('a choice that did not arrive is told', async () => {
   );
 });
 
-test('people who did not load can be asked for again', async () => {
+test('a list that failed to load can be reloaded', async () => {
   jest.mocked(fetchEmployees).mockRejectedValueOnce(new Error('Network Error.'));
   await open();
   fireEvent.press(screen.getByTestId('reload-button'));
@@ -102,7 +102,7 @@ test('people who did not load can be asked for again', async () => {
   expect(screen.getByText('Ana Li')).toBeTruthy();
 });
 
-test('people whose answer came while another job was open are asked for again', async () => {
+test('employees are loaded again if they arrived while another job was open', async () => {
   let answer = (_: typeof company) => {};
   jest.mocked(fetchEmployees).mockReturnValueOnce(new Promise((resolve) => (answer = resolve)));
   const store = await open();

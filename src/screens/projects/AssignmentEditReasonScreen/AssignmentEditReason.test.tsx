@@ -22,7 +22,7 @@ const Projects = () => (
   </Stack.Navigator>
 );
 
-test('a reason is kept for the completion, an empty one is not, and its tab leads to neither', async () => {
+test("a reason is saved unless it is empty, and a press on the tab doesn't close the screen", async () => {
   const store = createStore();
   render(
     <Provider store={store}>

@@ -43,7 +43,7 @@ beforeEach(() => {
   jest.spyOn(console, 'error').mockImplementation();
 });
 
-test('a cleaning shows how it stands, and leads to its reports', async () => {
+test('a cleaning shows its status and opens its checklist', async () => {
   answerRequests(answers);
   await open({ assignmentId: 7, offerId: 3 });
   for (const text of [/^Teammate: Maximiliana Featherstone-Montg\.\.\.$/, 'Started:', 'In Progress', 'No items', '3 problems']) {
@@ -57,7 +57,7 @@ test('a cleaning shows how it stands, and leads to its reports', async () => {
   );
 });
 
-test('a cleaning that nobody has is an offer', async () => {
+test('an unassigned cleaning loads its offer', async () => {
   answerRequests(answers);
   await open({ assignmentId: null, offerId: 3 });
   expect(screen.getByText('Teammate: Unassigned')).toBeTruthy();
@@ -72,7 +72,7 @@ test('a cleaning without a checklist shows an empty one', async () => {
   expect(navigate).toHaveBeenCalledWith('ChecklistAndInventoryScreen', report);
 });
 
-test('a report that did not load leaves out its row; without the cleaning itself there is only the way to try again', async () => {
+test('a report that fails to load is hidden, and a cleaning that fails can be reloaded', async () => {
   answerRequests({ ...answers, [inventory]: { status: 500 } });
   await open({ assignmentId: 7 });
   expect(screen.getByTestId(ids.CHECKLIST_BUTTON)).toBeTruthy();

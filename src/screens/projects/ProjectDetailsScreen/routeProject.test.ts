@@ -15,6 +15,6 @@ test.each<[ProjectDetailsParams, boolean]>([
   [{ itemId: 9, projectId: '5', fromDeepLink: true }, true],
   [{ itemId: 7, projectId: '9', fromDeepLink: true }, false],
   [{}, false],
-])('whether %j names the open offer: %s', (params, expected) => {
+])('%j matches the open offer: %s', (params, expected) => {
   expect(isRouteProject(params, store.getState().project)).toBe(expected);
 });

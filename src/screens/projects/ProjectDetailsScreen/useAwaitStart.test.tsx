@@ -24,7 +24,7 @@ function openJob() {
 
 const answer = (record: ProjectAnswer) => answerRequests({ 'GET /api/3.0/contractors/assignments/7': { data: record } });
 
-test('a job that has begun on another phone has begun here, too, when the app comes back', async () => {
+test('a job started on another phone is updated when the app becomes active', async () => {
   const follow = jest.spyOn(AppState, 'addEventListener');
   const store = openJob();
   answer({ ...job, startedAt: '2026-01-02T10:00:00Z' } as ProjectAnswer);
@@ -35,7 +35,7 @@ test('a job that has begun on another phone has begun here, too, when the app co
   expect(store.getState().project.startedAt).toBeTruthy();
 });
 
-test('the job is read each minute in front, until it may begin', async () => {
+test('a focused screen reloads the job until it can start', async () => {
   jest.useFakeTimers();
   openJob();
   const readsInAMinute = async (record: ProjectAnswer) => {

@@ -33,7 +33,7 @@ test.each([
   ['denied', 'true', [start]],
   ['undetermined', 'true', []],
   ['granted', 'false', [start]],
-])('with the permission "%s" and the wish to be asked "%s" a press sends %j', async (permission, asks, sent) => {
+])('with permission "%s" and the stored setting "%s", a press sends %j', async (permission, asks, sent) => {
   await storage.setItem(key, asks);
   mockStatus.mockResolvedValue(permission);
   const asked = answerRequests({});
@@ -44,7 +44,7 @@ test.each([
   expect(updatingProject).toBe(false);
 });
 
-test('a phone that can not tell its permissions starts the job all the same', async () => {
+test("a job starts even if the permission can't be read", async () => {
   await storage.removeItem(key);
   mockStatus.mockRejectedValue(new Error('not available'));
   const asked = answerRequests({});
@@ -53,7 +53,7 @@ test('a phone that can not tell its permissions starts the job all the same', as
   expect(openStartedProject).toHaveBeenCalledTimes(1);
 });
 
-test('a start whose receipt got lost is not sent again', async () => {
+test("a start isn't sent again after a lost response", async () => {
   jest.spyOn(console, 'error').mockImplementation();
   mockStatus.mockResolvedValue('denied');
   answerRequests({ [start]: 'no connection', [job]: 'no connection' });
@@ -64,7 +64,7 @@ test('a start whose receipt got lost is not sent again', async () => {
   expect(asked.map(({ request }) => request)).toEqual([job]);
 });
 
-test('a job that another phone has started is not started again, which would take the time since then away', async () => {
+test("a job that was started on another phone isn't started again", async () => {
   mockStatus.mockResolvedValue('denied');
   const started = { id: 7, isAssignment: true, startedAt: '2026-03-05T09:00:00Z' } as ProjectAnswer;
   const store = createStore();
@@ -74,7 +74,7 @@ test('a job that another phone has started is not started again, which would tak
   expect(asked.map(({ request }) => request)).toEqual([job]);
 });
 
-test('who looks at another project by then is told, and stays there', async () => {
+test('only a message appears if the cleaner opened another project', async () => {
   mockStatus.mockResolvedValue('denied');
   const open = jest.fn();
   offerSnackbar(open);
@@ -86,7 +86,7 @@ test('who looks at another project by then is told, and stays there', async () =
   expect(open).toHaveBeenCalledWith({ type: 'success', message: 'Project #107: Started' });
 });
 
-test('a job that has begun keeps its crew', async () => {
+test('a started job keeps its crew', async () => {
   mockStatus.mockResolvedValue('denied');
   const record = { id: 7, isAssignment: true, projectId: 107 } as ProjectAnswer;
   const startedAt = '2026-03-05T09:00:00Z';
@@ -99,7 +99,7 @@ test('a job that has begun keeps its crew', async () => {
   expect(store.getState().project).toMatchObject({ startedAt, rotamint_project_assignees: assignees });
 });
 
-test('a start that failed opens nothing', async () => {
+test('a failed start opens no screen', async () => {
   jest.spyOn(console, 'error').mockImplementation();
   const asked = answerRequests({ [start]: { status: 500 } });
   mockStatus.mockResolvedValue('granted');

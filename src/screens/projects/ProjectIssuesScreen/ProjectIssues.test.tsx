@@ -13,7 +13,7 @@ jest.mock('@react-navigation/native', () => ({ useNavigation: jest.fn(), useRout
 jest.mock('../../../platform/permissions', () => ({ permissions: {} }));
 jest.mock('../../../utils/navigation', () => ({ navigate: jest.fn(), navigationRef: {} }));
 
-test('notes that another phone has saved meanwhile show, until something is typed here', async () => {
+test('notes from another phone are shown unless the cleaner has typed something', async () => {
   const navigation = { isFocused: () => true, addListener: () => () => {}, setOptions: () => {}, getParent: () => undefined };
   jest.mocked(useNavigation).mockReturnValue(navigation);
   jest.mocked(useRoute).mockReturnValue({ name: 'A', key: 'a', params: undefined });

@@ -30,11 +30,11 @@ async function open(store: AppStore, seen: { propertyId: number; canEdit: boolea
 }
 
 test.each([
-  ['the same list', { propertyId: 6, canEdit: true }, false, 0],
-  ['the same list, to be loaded anew', { propertyId: 6, canEdit: true }, true, 1],
-  ['a list that only shows', { propertyId: 6, canEdit: false }, false, 1],
-  ['the list of another property', { propertyId: 7, canEdit: true }, false, 1],
-])('after %s the first page is loaded as needed', async (_, seen, loadProblemsOnMount, requests) => {
+  ["isn't loaded again for the same list", { propertyId: 6, canEdit: true }, false, 0],
+  ['is loaded again with loadProblemsOnMount', { propertyId: 6, canEdit: true }, true, 1],
+  ['is loaded after a read-only list', { propertyId: 6, canEdit: false }, false, 1],
+  ['is loaded after the list of another property', { propertyId: 7, canEdit: true }, false, 1],
+])('the first page %s', async (_, seen, loadProblemsOnMount, requests) => {
   const store = createStore();
   const { asked } = await open(store, seen, loadProblemsOnMount);
   expect(asked).toHaveLength(requests);
@@ -42,9 +42,9 @@ test.each([
 });
 
 test.each([
-  ['a pull', ({ reload }: ReturnType<typeof useProblems>) => reload()],
-  ['a comeback', async () => follow.mock.calls.forEach(([, change]) => void change('active'))],
-])('a failing server is asked again only by %s', async (_, comeBack) => {
+  ['the cleaner refreshes the list', ({ reload }: ReturnType<typeof useProblems>) => reload()],
+  ['the app becomes active', async () => follow.mock.calls.forEach(([, change]) => void change('active'))],
+])('an error stops loading until %s', async (_, comeBack) => {
   jest.spyOn(console, 'error').mockImplementation();
   const { result } = await open(createStore(), { propertyId: 6, canEdit: true });
   const failing = answerRequests({ [request]: { status: 500 } });

@@ -41,7 +41,7 @@ function openAddress(answers: Parameters<typeof answerRequests>[0]) {
   return { result, save, saved: () => asked.filter(({ request }) => request === SAVE).map(({ body }) => body) };
 }
 
-test('Save waits for the place that was typed, whatever was picked before', async () => {
+test('saving uses the visible address and waits for its coordinates', async () => {
   const { result, save, saved } = openAddress({ [lookup]: { data: { data: { latitude: 42, longitude: -71 } } } });
   act(() => result.current.setFound(miami));
   act(() => result.current.toggleCantFindAddress());
@@ -66,7 +66,7 @@ test('Save waits for the place that was typed, whatever was picked before', asyn
   expect(redirectToLink).toHaveBeenCalledTimes(2);
 });
 
-test('of a place that nobody could locate no coordinates are sent', async () => {
+test('an unknown address is saved without coordinates', async () => {
   const { result, save, saved } = openAddress({ [lookup]: { status: 422 } });
   act(() => result.current.toggleCantFindAddress());
   act(() => result.current.type(boston));
@@ -76,9 +76,9 @@ test('of a place that nobody could locate no coordinates are sent', async () => 
 });
 
 test.each([
-  ['a place without a state', { ...miami, state: '' }],
-  ['no place', { ...miami, address: '' }],
-])('%s is not saved, and is told', async (_, found) => {
+  ['an address without a state', { ...miami, state: '' }],
+  ['an empty address', { ...miami, address: '' }],
+])('%s is rejected', async (_, found) => {
   const { result, save, saved } = openAddress({});
   act(() => result.current.setFound(found));
   await save();
@@ -86,7 +86,7 @@ test.each([
   expect(result.current).toMatchObject({ hasTried: true, isFoundWhole: false });
 });
 
-test('an answer that comes when the cleaner is elsewhere leads nowhere', async () => {
+test("a late response doesn't redirect if the cleaner has left", async () => {
   const { result, saved } = openAddress({});
   act(() => result.current.setFound(miami));
   await act(async () => {

@@ -67,7 +67,7 @@ test.each([
     [{ email: 'ana@example.com', enabled: false, biometricAuthentication: false, password: 'new-password' }],
   ],
   [
-    'with it',
+    'with biometric log-in',
     { enabled: true },
     [
       {
@@ -80,8 +80,8 @@ test.each([
       },
     ],
   ],
-  ['but not in an administrator’s session', { adminSession: true }, []],
-])('the phone keeps a new password, %s', async (_, options, kept) => {
+  ['except in an administrator’s session', { adminSession: true }, []],
+])('the phone stores a new password %s', async (_, options, kept) => {
   const { merged } = openAccount(options);
   await type('old-password', 'old');
   await type('new-password', 'new-password');
@@ -90,7 +90,7 @@ test.each([
   expect(field('new-password-input')).toHaveProp('value', '');
 });
 
-test('what nobody has touched is sent as another phone has left it meanwhile, what was typed stays', async () => {
+test('only typed fields overwrite changes from another phone', async () => {
   const changedElsewhere = { usesMiles: 0, email: ana.email };
   const { sent, store } = openAccount({ changedElsewhere });
   await type('phone', '3055550199');
@@ -100,7 +100,7 @@ test('what nobody has touched is sent as another phone has left it meanwhile, wh
   expect(sent()).toMatchObject([{ email: 'ana.lopes@example.com', phone_number: '+13055550199', preferred_unit_of_length: '0' }]);
 });
 
-test('another number counts as confirmed only if the platform says so', async () => {
+test('a new phone number is confirmed only if the server says so', async () => {
   const { store } = openAccount();
   await type('phone', '3055550199');
   answerRequests({ [record]: { data: { ...ana, phoneNumber: '+13055550199', phoneConfirmed: false } } });
@@ -108,7 +108,7 @@ test('another number counts as confirmed only if the platform says so', async ()
   expect(store.getState().contractor).toMatchObject({ phoneNumber: '+13055550199', phoneConfirmed: false });
 });
 
-test('a preference that the platform doesn’t know has to be chosen; true and false are values', async () => {
+test('a missing preference is required, and boolean values are accepted', async () => {
   const { sent } = openAccount({ known: { usesMilitaryTime: true, usesMiles: null } });
   expect(screen.getByText('24 hours')).toBeOnTheScreen();
   await update();
@@ -117,9 +117,9 @@ test('a preference that the platform doesn’t know has to be chosen; true and f
 });
 
 test.each([
-  ['no number of its country', { phoneNumber: '+10000000000' }, '0000000000'],
-  ['without its country', { phoneNumber: '3055550142' }, ''],
-])('a stored phone number that is %s has to be typed anew', async (_, known, shown) => {
+  ['that is invalid', { phoneNumber: '+10000000000' }, '0000000000'],
+  ['without a country code', { phoneNumber: '3055550142' }, ''],
+])('a stored phone number %s must be entered again', async (_, known, shown) => {
   const { sent } = openAccount({ known });
   expect(field('phone-input')).toHaveProp('value', shown);
   await update();
@@ -133,7 +133,7 @@ test.each([
   [{ status: 422, data: { errors: { email: ['Taken.', 'Try another.'] }, message: 'Invalid' } }, 'Taken.,Try another.'],
   [{ status: 422, data: { message: 'The current password is wrong.' } }, 'The current password is wrong.'],
   ['no connection', "We couldn't save your changes. Please try again."],
-])('a save that fails with %j says why, and keeps what was typed', async (answer, message) => {
+])('the error %j shows a message and keeps the typed text', async (answer, message) => {
   const { openSnackbar, merged } = openAccount({ answer: answer as object });
   await type('email', 'eva@example.com');
   await update();

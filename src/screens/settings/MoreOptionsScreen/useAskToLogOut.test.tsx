@@ -23,7 +23,7 @@ test.each([
   ['a photo that has arrived', false, 'web', [photo('uploaded')]],
   ['a photo on its way in a browser', true, 'web', [photo('uploading')]],
   ['a form that is being filled in', true, 'android', []],
-] as const)('before a log-out that leaves %s the cleaner is asked: %s', (what, isAsked, platform, actions) => {
+] as const)('a log-out with %s asks for confirmation: %s', (what, isAsked, platform, actions) => {
   const phone = jest.replaceProperty(Platform, 'OS', platform);
   const letGo = what.startsWith('a form') ? unsavedForms.hold('bid', () => {}) : undefined;
   const store = createStore();

@@ -1,7 +1,7 @@
 import { generateCalendarMatrix } from './calendarMatrix';
 import { yearsAround } from './yearsAround';
 
-test('a month begins under its weekday and has no empty weeks', () => {
+test('a month starts on its weekday and has no empty weeks', () => {
   const [labels, first, ...others] = generateCalendarMatrix(new Date(2026, 1, 14), 'en');
   expect(labels?.join('')).toBe('SMTWTFS');
   expect(first).toEqual([1, 2, 3, 4, 5, 6, 7].map((day) => new Date(2026, 1, day)));
@@ -19,7 +19,7 @@ test.each([
   [2020, 2029, 2020, 2029],
   [2020, 2024, 2020, 2024],
   [2000, 2050, 2015, 2034],
-])('in 2025, between %p and %p, the years run from %p to %p', (minimum, maximum, first, last) => {
+])('in 2025, with bounds %p and %p, the years run from %p to %p', (minimum, maximum, first, last) => {
   const date = (year?: number) => (year ? new Date(year, 6) : undefined);
   const years = yearsAround(2025, { minimumDate: date(minimum), maximumDate: date(maximum) });
   expect([years[0], years.at(-1)]).toEqual([first, last]);

@@ -40,7 +40,7 @@ async function typeAddress(answers: Parameters<typeof answerRequests>[0]) {
   return { asked, next, type, press, saved };
 }
 
-test('Next waits for the place that was typed, and sends once', async () => {
+test('Next waits for the coordinates, then saves once', async () => {
   const { next, type, press, saved } = await typeAddress({ [lookup('Boston')]: place(42) });
   type('Boston');
   await press();
@@ -48,7 +48,7 @@ test('Next waits for the place that was typed, and sends once', async () => {
   expect(next).toHaveBeenCalledTimes(1);
 });
 
-test('what is typed on while the town is being located is not sent', async () => {
+test('text typed during the coordinates lookup is not sent', async () => {
   const { type, saved } = await typeAddress({ [lookup('Boston')]: place(42) });
   type('Boston');
   await act(async () => {
@@ -58,7 +58,7 @@ test('what is typed on while the town is being located is not sent', async () =>
   expect(saved()).toEqual([expect.objectContaining({ city: 'Boston', latitude: 42 })]);
 });
 
-test('of a place that nobody could locate no coordinates are sent, least of all those of another town', async () => {
+test('an unknown town is sent without the coordinates of an earlier search', async () => {
   const { type, press, saved } = await typeAddress({ [lookup('Bostn')]: { status: 422 } });
   type('Bostn');
   await act(() => jest.advanceTimersByTimeAsync(800));
@@ -66,7 +66,7 @@ test('of a place that nobody could locate no coordinates are sent, least of all 
   expect(saved()).toEqual([expect.not.objectContaining({ latitude: expect.anything() })]);
 });
 
-test('a place that the connection kept from being located is asked for again at the next press', async () => {
+test('after a lost connection, the next press repeats the coordinates lookup', async () => {
   const answers: Record<string, 'no connection' | ReturnType<typeof place>> = { [lookup('Boston')]: 'no connection' };
   const { asked, type, press, saved } = await typeAddress(answers);
   type('Boston');
@@ -77,7 +77,7 @@ test('a place that the connection kept from being located is asked for again at 
   expect(saved()).toEqual([expect.objectContaining({ latitude: 42 })]);
 });
 
-test('after a failed save nothing is sent until the next press, and everything typed is still there', async () => {
+test('after a failed save, the entries stay and are only sent at the next press', async () => {
   const { next, type, press, saved } = await typeAddress({
     [lookup('Boston')]: place(42),
     [lookup('Salem')]: place(43),
@@ -98,7 +98,7 @@ test.each([
   ['2', '5', 5],
   ['60', '50', 50],
   ['', '5', 5],
-])('the distance "%s" stands as it is typed, as "%s" once the field is left, and counts as %i', async (typed, left, sent) => {
+])('the distance "%s" becomes "%s" when the field loses focus, and is sent as %i', async (typed, left, sent) => {
   const { type, press, saved } = await typeAddress({ [lookup('Boston')]: place(42) });
   type('Boston');
   await act(() => jest.advanceTimersByTimeAsync(800));
@@ -113,7 +113,7 @@ test.each([
   expect(field).toHaveDisplayValue(left);
 });
 
-test('a town that the platform cannot place is told of in the cleaner’s words', async () => {
+test("a town that the server can't locate shows an error message", async () => {
   const { type } = await typeAddress({ [lookup('Boston')]: { status: 202 } });
   type('Boston');
   await act(() => jest.advanceTimersByTimeAsync(800));

@@ -7,22 +7,30 @@ const olivia = reference({ contactName: 'Olivia', phone });
 
 test.each<[string, Reference[], string[]]>([
   ['one whole reference is enough', [olivia, reference({})], []],
-  ['the first one is missing', [reference({}), olivia], ['0 contactName yupErrors.required', '0 phone yupErrors.required']],
-  ['another country is no number', [reference({ contactName: 'Noah', phone: { ...phone, digits: '' } })], ['0 phone yupErrors.required']],
-  ['nobody is left out without a word', [olivia, reference({ contactName: 'Noah' })], ['1 phone yupErrors.required']],
+  ['the first reference is required', [reference({}), olivia], ['0 contactName yupErrors.required', '0 phone yupErrors.required']],
   [
-    'an e-mail address that counts is checked',
+    'a country code is not a phone number',
+    [reference({ contactName: 'Noah', phone: { ...phone, digits: '' } })],
+    ['0 phone yupErrors.required'],
+  ],
+  ['a second reference must be complete', [olivia, reference({ contactName: 'Noah' })], ['1 phone yupErrors.required']],
+  [
+    'an e-mail address must be valid',
     [reference({ contactName: 'Noah', way: 'email', customerEmail: 'noah@' })],
     ['0 customerEmail yupErrors.email'],
   ],
-  ['so is a number', [reference({ contactName: 'Noah', phone: { ...phone, digits: '+4479' } })], ['0 phone errors.addValidPhoneNumber']],
-  ['one that no longer shows is not', [{ ...olivia, customerEmail: 'olivia@' }], []],
+  [
+    'a phone number must be valid',
+    [reference({ contactName: 'Noah', phone: { ...phone, digits: '+4479' } })],
+    ['0 phone errors.addValidPhoneNumber'],
+  ],
+  ['a hidden e-mail address is not checked', [{ ...olivia, customerEmail: 'olivia@' }], []],
 ])('%s', (_, references, messages) => {
   const { error } = referencesRules.safeParse({ references });
   expect((error?.issues ?? []).map(({ path, message }) => `${path.slice(1).join(' ')} ${message}`)).toEqual(messages);
 });
 
-test('the chosen way is the one that is sent', () => {
+test('only the chosen contact method is sent', () => {
   const entries = entriesOf([
     { ...olivia, customerEmail: 'olivia@example.com' },
     reference({}),

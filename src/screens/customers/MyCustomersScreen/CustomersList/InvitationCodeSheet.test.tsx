@@ -30,9 +30,9 @@ function open() {
 }
 
 test.each([
-  ['counts as accepted when the customer is there', [olivia, noah], 1],
-  ['does not when nobody has come', [olivia], 0],
-])('a code whose answer got lost %s', async (_, items, accepted) => {
+  ['counts as accepted if a customer was added', [olivia, noah], 1],
+  ['fails without a new customer', [olivia], 0],
+])('after a lost response, a code %s', async (_, items, accepted) => {
   answerRequests({
     'POST /api/3.0/contractors/invites/accept-invite': 'no connection',
     'GET /api/3.0/contractors/customers': { data: { data: { items } } },
@@ -42,7 +42,7 @@ test.each([
   expect(onAccepted).toHaveBeenCalledTimes(accepted);
 });
 
-test('a code whose answer got lost counts as accepted also when the list already shows its customer', async () => {
+test('a retried code counts as accepted if the list already shows its customer', async () => {
   const accept = 'POST /api/3.0/contractors/invites/accept-invite';
   const customers = 'GET /api/3.0/contractors/customers';
   answerRequests({ [accept]: 'no connection', [customers]: 'no connection' });

@@ -5,14 +5,14 @@ const template = { beds: 1, bathrooms: 1, amount: '100.00' };
 const additionalFees = { feePerExtraBed: 10, feePreExtraBathroom: '15.00', feePerExtraDistanceUnit: 2 };
 
 test.each([
-  ['a project', BID_TYPES.PER_PROJECT, 100, [122.55, 161.5]],
-  ['an hour', BID_TYPES.PER_HOUR, 25, [75.05, 90.25]],
-])('what the cleaner receives by %s, for a standard and a larger home', (_, bidType, amount, received) => {
+  ['project', BID_TYPES.PER_PROJECT, 100, [122.55, 161.5]],
+  ['hour', BID_TYPES.PER_HOUR, 25, [75.05, 90.25]],
+])('the payout per %s is calculated for a standard and a larger home', (_, bidType, amount, received) => {
   const settings = { template: { ...template, amount }, additionalFees, bidType };
   expect([exampleOf(settings), exampleOf(settings, true)].map((example) => Number(example.received.toFixed(2)))).toEqual(received);
 });
 
-test('typed amounts count as numbers, and a larger home is farther away', () => {
+test('the example of a larger home includes all additional fees', () => {
   expect(exampleOf({ template, additionalFees, bidType: BID_TYPES.PER_PROJECT }, true)).toMatchObject({
     beds: 2,
     bathrooms: 2,

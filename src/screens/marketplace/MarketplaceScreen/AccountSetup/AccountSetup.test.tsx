@@ -12,7 +12,7 @@ import { AccountSetup } from '.';
 jest.mock('../../../../utils/navigation', () => ({ ...jest.requireActual('../../../../utils/navigation'), navigate: jest.fn() }));
 const Stack = createNativeStackNavigator();
 
-test('a notification about the welcome call leads there once, however often the steps load again', async () => {
+test('a notification opens the welcome call only once, even if the steps are reloaded', async () => {
   const requirement = { requirement: 'welcome_call', status: 'initial_state' };
   const asked = answerRequests({
     'GET /api/3.0/contractors/account-setup-requirements': { data: { data: { contractor: {}, detailedRequirements: [requirement] } } },

@@ -6,7 +6,7 @@ const face = (requirement: string, status: string) => {
   return card && faceOf(card, '+13055550142', t);
 };
 
-test('cards stand in the platform’s order, and only for what the app knows', () => {
+test("the cards keep the server's order and leave out unknown requirements", () => {
   const records = ['set_up_payment_account', 'constructor', 'welcome_call', 'log_into_mobile', 'agree_to_terms'].map((requirement) => ({
     requirement,
     status: requirement === 'agree_to_terms' ? 'non_applicable' : requirement === 'welcome_call' ? 'completed' : 'initial_state',
@@ -23,11 +23,11 @@ test.each([
   ['set_up_payment_account', 'incomplete', 'money-bill-wave', '2 minutes', false, /Missing information/],
   ['background_check', 'expired', 'triangle-exclamation', 'Expired', false, /background check/],
   ['background_check', 'rejected', 'triangle-exclamation', '5 minutes', true, /background check/],
-])('%s, %s', (requirement, status, icon, statusLine, isDisabled, description) => {
+])('the card for %s shows the status %s', (requirement, status, icon, statusLine, isDisabled, description) => {
   expect(face(requirement, status)).toMatchObject({ icon, statusLine, isDisabled, description: expect.stringMatching(description) });
 });
 
-test('nobody asks what a call was for that has taken place', () => {
+test("the card for a completed welcome call doesn't offer to explain it", () => {
   expect(face('welcome_call', 'missed')?.infoLinkText).toBe('What’s this call for?');
   expect(face('welcome_call', 'completed')?.infoLinkText).toBeUndefined();
 });

@@ -23,7 +23,7 @@ const renderCard = (changes: Partial<OfferAnswer>, props: Partial<OfferCardProps
     </Provider>,
   );
 
-test('a new offer is bid on, rejected or opened', () => {
+test('a new offer can be opened, rejected or bid on', () => {
   const [goToOfferBiddingScreen, showRejectOfferModal, onOfferPress] = [jest.fn(), jest.fn(), jest.fn()];
   renderCard({}, { goToOfferBiddingScreen, showRejectOfferModal, onOfferPress });
   for (const part of ['', '-bid-now', '-reject-offer']) fireEvent.press(screen.getByTestId(`marketplace-screen-offer-card-2${part}`));
@@ -41,12 +41,12 @@ test.each<[Partial<OfferAnswer>, string[]]>([
   [{ offerType: 'expired' }, ['Expired']],
   [{ offerType: 'accepted', isStillConnectedToAccount: true, acceptedAt: '2024-03-05T12:00:00Z' }, ['Noah Fischer', 'Since March 2024']],
   [{ offerType: 'accepted', isStillConnectedToAccount: false }, ['Customer no longer available', '$80.00 per project']],
-])('%j tells %j', (changes, texts) => {
+])('an offer with %j shows %j', (changes, texts) => {
   renderCard(changes);
   for (const text of texts) screen.getByText(text);
 });
 
-test('the time goes on while a card stays open', () => {
+test('the remaining time is updated while the card is visible', () => {
   jest.useFakeTimers({ now: Date.parse('2026-05-06T10:00:00Z') });
   renderCard({ offerType: 'bid_sent', expiresAt: '2026-05-08T10:00:00Z' });
   screen.getByText('Expires in 2 days');
@@ -59,7 +59,7 @@ test('the time goes on while a card stays open', () => {
   jest.useRealTimers();
 });
 
-test('an unknown stage draws nothing', () => {
+test('an unknown offer type renders nothing', () => {
   renderCard({ offerType: 'constructor' as 'pending' });
   expect(screen.toJSON()).toBeNull();
 });

@@ -10,7 +10,7 @@ import { StatusBanner } from './StatusBanner';
 const Stack = createStackNavigator();
 const nothing = () => {};
 
-test('a suspension is told of also when it begins while the offers are open', async () => {
+test('shows a suspension that begins while the offers are open', async () => {
   const store = createStore();
   const suspend = (suspensionId: number | null) =>
     act(async () => {

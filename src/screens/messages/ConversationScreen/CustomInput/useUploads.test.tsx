@@ -5,7 +5,7 @@ import type { Channel } from 'stream-chat';
 import { createStore } from '../../../../reducers/store';
 import { useUploads } from './useUploads';
 
-test('a chosen photo waits in its conversation while the cleaner is elsewhere', async () => {
+test('keeps an upload in its conversation while another one is open', async () => {
   const store = createStore();
   const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
   let arrive = (_: { file: string }) => {};

@@ -17,9 +17,9 @@ const waiting = (attachments: ShownMessage['attachments']) =>
 test.each<[string, ShownMessage, string[]]>([
   ['a text', { ...waiting([]), id: '1' }, ['Reply', 'Copy', 'Cancel']],
   ['a picture', { ...waiting([{ type: 'image' }]), id: '1' }, ['Reply', 'Cancel']],
-  ['a text on its way', waiting([]), ['Copy', 'Cancel']],
-  ['a picture on its way', waiting([{ type: 'image' }]), []],
-])('a long press on %s', (_, message, options) => {
+  ['a text that is being sent', waiting([]), ['Copy', 'Cancel']],
+  ['a picture that is being sent', waiting([{ type: 'image' }]), []],
+])('offers only the possible actions for %s', (_, message, options) => {
   render(<MessageActions message={message} close={jest.fn()} onReply={jest.fn()} />);
   expect(screen.queryAllByText(/^(Reply|Copy|Cancel)$/).map(({ props }) => props.children)).toEqual(options);
 });

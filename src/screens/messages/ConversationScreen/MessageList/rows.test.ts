@@ -8,7 +8,7 @@ const queued = (customId: string, follows: string, createdAt = at(4, 8)) =>
   ({ customId, follows, createdAt, streamMessage: {} }) as QueuedMessage;
 const shown = (rows: ReturnType<typeof chatRows>) => rows.map((row) => (isDay(row) ? row.day.getDate() : keyOf(row)));
 
-test('messages stand under their days, one that waits after what was there when it was sent; delivered it keeps its key', () => {
+test('messages are grouped by day, and a queued message keeps its place and key when it is sent', () => {
   const messages = [message('m1', at(3, 23)), message('m2', at(4, 0)), message('m3', at(4, 9))];
   // The phone's clock is slow, so `own` seems older than the messages before it.
   const waiting = [queued('failed', 'm2'), queued('own', 'm3', at(3, 1)), queued('next', 'own', at(5, 1))];
@@ -21,8 +21,8 @@ test('messages stand under their days, one that waits after what was there when 
 });
 
 test.each([
-  ['of the other one', { user: { id: '9' } }, 'Hello', 1],
-  ['taken back', { type: 'deleted' }, '', 0],
+  ['from the other user has text and attachments', { user: { id: '9' } }, 'Hello', 1],
+  ['that was deleted has no text or attachments', { type: 'deleted' }, '', 0],
 ])('a message %s', (_, more, text, count) => {
   const shownMessage = toShownMessage(
     { ...message('m1', at(3, 23)), text: 'Hello', attachments: [{ type: 'image' }], ...more } as LocalMessage,

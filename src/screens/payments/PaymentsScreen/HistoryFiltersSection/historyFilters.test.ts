@@ -12,7 +12,7 @@ test.each<[Partial<HistoryFiltersFormValues>, boolean]>([
   [{ hideAlreadyPaid: true }, true],
   [{ projectsIds: ['12'] }, true],
   [{ limit: option(null) }, true],
-])('%j filters: %s', (values, expected) => expect(isFiltered({ ...noFilters(), ...values })).toBe(expected));
+])('%j counts as a filter: %s', (values, expected) => expect(isFiltered({ ...noFilters(), ...values })).toBe(expected));
 
 test.each<[LogsStatus[], boolean, LogsStatus[]]>([
   [['succeeded'], false, ['succeeded']],
@@ -20,12 +20,12 @@ test.each<[LogsStatus[], boolean, LogsStatus[]]>([
   [['all', 'pending', 'succeeded', 'voided'], true, ['pending', 'voided']],
   [['succeeded'], true, ['pending', 'voided']],
   [['voided'], true, ['voided']],
-])('statuses %j, paid ones hidden: %s', (statuses, hideAlreadyPaid, expected) => {
+])('the request for the statuses %j hides paid payments: %s', (statuses, hideAlreadyPaid, expected) => {
   const params = historyFilterParams({ ...noFilters(), logsStatuses: statuses.map(option), hideAlreadyPaid });
   expect(params.logs_statuses).toEqual(expected);
 });
 
-test('days and a number of payments go out for a range alone, as the cleaner chose them', () => {
+test('dates and the number of payments are sent only for a custom period', () => {
   const dates = { dateStart: new Date(2025, 2, 3, 23, 59), dateEnd: new Date(2025, 3, 5, 0, 1), limit: option<number | null>(5) };
   const params = (period: 'custom' | 'lastMonth') => historyFilterParams({ ...noFilters(), ...dates, period: option(period) });
   expect(params('custom')).toMatchObject({ period: 'custom', date_start: '2025-03-03', date_end: '2025-04-05', limit: 5 });
@@ -34,8 +34,8 @@ test('days and a number of payments go out for a range alone, as the cleaner cho
 });
 
 test.each([
-  ['"All" takes the others along', [], everything, all],
-  ['"All" again empties them', all, everything, []],
-  ['one that goes takes "All" along', all, voided, [pending, succeeded]],
-  ['the last one does not bring "All"', [pending, succeeded], voided, [pending, succeeded, voided]],
+  ['"All" selects every status', [], everything, all],
+  ['a second press on "All" clears every status', all, everything, []],
+  ['clearing a status also clears "All"', all, voided, [pending, succeeded]],
+  ['selecting the last status does not select "All"', [pending, succeeded], voided, [pending, succeeded, voided]],
 ])('%s', (_, chosen, pressed, expected) => expect(toggled(chosen, pressed, all)).toEqual(expected));

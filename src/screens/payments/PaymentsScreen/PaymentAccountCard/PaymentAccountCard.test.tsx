@@ -23,7 +23,7 @@ beforeEach(() => {
   jest.spyOn(console, 'error').mockImplementation(() => {});
 });
 
-test('each press asks for a link of its own: the last one may have expired, or never have come', async () => {
+test('each press requests a new link, even after a failure', async () => {
   const link = (name: string) => ({ data: { data: { link: `https://stripe.example/${name}` } } });
   get.mockRejectedValueOnce(new Error()).mockResolvedValueOnce(link('first')).mockResolvedValueOnce(link('second'));
   show('express');
@@ -33,14 +33,14 @@ test('each press asks for a link of its own: the last one may have expired, or n
   }
 });
 
-test('accounts of another kind lead to the dashboard', () => {
+test('other account types open the dashboard', () => {
   show(null);
   fireEvent.press(screen.getByText('Update Stripe Account'));
   expect(openedAddress()).toBe('https://dashboard.stripe.com');
   expect(get).not.toHaveBeenCalled();
 });
 
-test('an account that lacks nothing needs no card', () => {
+test('an account without missing requirements shows no card', () => {
   show('express', false);
   expect(screen.toJSON()).toBeNull();
 });

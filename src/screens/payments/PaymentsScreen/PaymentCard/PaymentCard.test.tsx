@@ -27,7 +27,7 @@ function open(fields: Partial<PaymentItem>) {
   fireEvent.press(screen.getByRole('button'));
 }
 
-test('amounts show as they came', () => {
+test('shows amounts as the server sends them', () => {
   open({ currency: '¥', amount: '1500', platform_fee: 45.5, cleaner_amount: '1,454.50' });
   for (const text of ['¥1500', '¥45.5', '¥1,454.50']) expect(screen.getByText(text)).toBeTruthy();
 });
@@ -35,31 +35,31 @@ test('amounts show as they came', () => {
 test.each<[string, Partial<PaymentItem>, (string | RegExp)[], (string | RegExp)[]]>([
   ['a taxed job', taxed, ['€6.69', 'Sales Tax - Florida 7%', '€88.81', /already been paid on your behalf/], []],
   ['a taxed bonus', { ...taxed, type: 3 }, ['Bonus', /remitted for this bonus/], [/on your behalf/]],
-  ['a job with half of its tax', { ...taxed, amount_after_fees: null }, ['€95.50'], [/Sales Tax/]],
-  ['a payment whose share is not known yet', { cleaner_amount: null }, ['€98.50'], [/null/, 'I receive']],
-  ['one without a sign or a project', { currency: null, id: null }, ['98.50', '95.50', '-'], [/null|#/]],
-  ['one of which nothing is known', { amount: null, customer_name: null, formatted_payment_date: null, status: null }, [], [/null|^€$/i]],
+  ['a job with incomplete tax data', { ...taxed, amount_after_fees: null }, ['€95.50'], [/Sales Tax/]],
+  ["a payment without the cleaner's share", { cleaner_amount: null }, ['€98.50'], [/null/, 'I receive']],
+  ['a payment without a currency or project', { currency: null, id: null }, ['98.50', '95.50', '-'], [/null|#/]],
+  ['a payment without any details', { amount: null, customer_name: null, formatted_payment_date: null, status: null }, [], [/null|^€$/i]],
   ['a tip', { type: 2, project_type: null }, ['€95.50'], ['Type:']],
-  ['a job of no type', { project_type: null }, ['€95.50'], ['Type:']],
-  ['money of no project', { id: '-', type: 4, description: 'A mop' }, ['-', 'Reimbursement', 'A mop'], [/#/]],
+  ['a job without a type', { project_type: null }, ['€95.50'], ['Type:']],
+  ['a reimbursement without a project', { id: '-', type: 4, description: 'A mop' }, ['-', 'Reimbursement', 'A mop'], [/#/]],
   [
-    'a praised bonus',
+    'a bonus with a message',
     { type: 3, property_alias: 'Loft', description: 'Thanks!' },
     ['Thanks!', /Performance Bonus from Olivia Bennett .* at Loft/],
     [],
   ],
-])('%s', (_, fields, shown, missing) => {
+])('shows the available details of %s', (_, fields, shown, missing) => {
   open(fields);
   for (const text of shown) expect(screen.getByText(text)).toBeTruthy();
   for (const text of missing) expect(screen.queryByText(text)).toBeNull();
 });
 
-test('a fee of 0 leaves no stray number, on which a phone would crash', () => {
+test("doesn't render a bare 0 for a fee of 0, which would crash on a phone", () => {
   open({ platform_fee: 0 });
   expect(screen.UNSAFE_root.findAll(({ children }) => children.includes('0')).length).toBe(0);
 });
 
-test('one on its way says so, and leads to the article about that', () => {
+test('marks a pending payment as processing, and links to the help article', () => {
   const openLink = jest.spyOn(links, 'open').mockResolvedValue();
   open({ status: 'pending' });
   expect(screen.getByText('Processing')).toBeTruthy();

@@ -29,7 +29,7 @@ beforeEach(() => {
 
 const press = () => act(async () => fireEvent.press(screen.getByTestId('payout-box-button-0')));
 
-test('its payments are read once, however often it is unfolded', async () => {
+test('loads its payments once, even if it is expanded several times', async () => {
   get.mockResolvedValue({ data: details });
   render(<PayoutCard payout={{ ...payout, funds_from_other_sources: true }} index={0} />);
   for (const _ of '123') await press();
@@ -37,7 +37,7 @@ test('its payments are read once, however often it is unfolded', async () => {
   for (const text of ['Loft', 'Bonus', '$15.00']) expect(screen.getByText(text)).toBeTruthy();
 });
 
-test('after a failure the next unfolding asks again; an empty answer stays', async () => {
+test('loads again after a failure, but not after an empty response', async () => {
   get.mockRejectedValueOnce(new Error()).mockResolvedValue({ data: [] });
   render(<PayoutCard payout={payout} index={0} />);
   await press();
@@ -52,7 +52,7 @@ test('after a failure the next unfolding asks again; an empty answer stays', asy
   expect(showAlert).toHaveBeenLastCalledWith(expect.objectContaining({ title: 'Information' }));
 });
 
-test('who has left the payments meanwhile is not told', async () => {
+test("doesn't report a failure after the cleaner has left the screen", async () => {
   get.mockRejectedValueOnce(new Error());
   render(<PayoutCard payout={payout} index={0} />);
   mockIsFocused = false;
@@ -60,7 +60,7 @@ test('who has left the payments meanwhile is not told', async () => {
   expect(showAlert).not.toHaveBeenCalled();
 });
 
-test('one that is still processing stays folded', async () => {
+test("doesn't expand while the payout is still processing", async () => {
   render(<PayoutCard payout={{ ...payout, arrival_date: 'Still Processing' }} index={0} />);
   await press();
   expect(get).not.toHaveBeenCalled();

@@ -8,7 +8,7 @@ test.each([
   ['1151.05', ['1000.10', '150.95'], '0.00'],
   [80, ['98.50'], '-18.50'],
   [80, ['30', null], ''],
-])('of %s, of which %j are known, %s came from elsewhere', (amount, details, rest) => {
+])('for a payout of %s with payments of %j, the rest from other sources is "%s"', (amount, details, rest) => {
   expect(
     fundsFromOtherSources(
       { amount },
@@ -17,7 +17,7 @@ test.each([
   ).toBe(rest);
 });
 
-describe('a payout is estimated while it lies ahead', () => {
+describe('only future arrival dates are estimates', () => {
   beforeEach(() => jest.useFakeTimers({ now: new Date(2025, 2, 4, 10) }));
   afterEach(() => jest.useRealTimers());
 
@@ -33,6 +33,6 @@ test.each([
   ['STILL Processing', true],
   ['2025-03-04', false],
   [undefined, false],
-])('the date %s means that it is still processing: %s', (arrival_date, expected) =>
+])('a payout with the date %s is still processing: %s', (arrival_date, expected) =>
   expect(isStillProcessing({ arrival_date })).toBe(expected),
 );

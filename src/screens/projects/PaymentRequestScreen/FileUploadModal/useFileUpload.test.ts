@@ -30,10 +30,10 @@ beforeEach(() => {
 });
 
 test.each<[string, PickedFile[], string[] | undefined, number]>([
-  ['a photo that fails leaves the others', [picked('a'), picked('broken'), picked('c')], ['small a', 'small c'], 1],
-  ['without any photo left the sheet stays', [picked('broken')], undefined, 1],
-  ['a choice without any picture is handed over all the same', [picked('a', 'video/mp4')], [], 0],
-  ['a cancelled choice hands nothing over', [], undefined, 0],
+  ["a broken photo doesn't stop the others", [picked('a'), picked('broken'), picked('c')], ['small a', 'small c'], 1],
+  ['a broken photo alone adds nothing', [picked('broken')], undefined, 1],
+  ['a choice without photos is passed on as an empty list', [picked('a', 'video/mp4')], [], 0],
+  ['a cancelled choice adds nothing', [], undefined, 0],
 ])('%s', async (_, chosen, added, messages) => {
   jest.mocked(pickMedia).mockResolvedValue(chosen);
   const upload = open();
@@ -43,14 +43,14 @@ test.each<[string, PickedFile[], string[] | undefined, number]>([
   expect(upload.current.isLoading).toBe(false);
 });
 
-test('only what the camera has taken is known to lie nowhere else', async () => {
+test('photos from the camera are marked with isFromCamera', async () => {
   jest.mocked(captureMedia).mockResolvedValue([picked('a')]);
   const upload = open();
   await act(() => upload.current.launchCamera());
   expect(onAddFiles).toHaveBeenCalledWith([expect.objectContaining({ isFromCamera: true })]);
 });
 
-test('a refused permission is explained, and a failing picker gives the ways back', async () => {
+test('a denied permission opens a dialog, and a failed picker shows an error', async () => {
   jest.mocked(permissions.camera.request).mockResolvedValue('denied');
   jest.mocked(pickDocuments).mockRejectedValue(new Error('No picker'));
   const upload = open();

@@ -8,10 +8,10 @@ const quantity = () => screen.getByTestId(ids.QUANTITY_INPUT);
 const type = (text: string) => fireEvent.changeText(quantity(), text);
 
 test.each([
-  ['another number', () => type('5'), '5'],
-  ['the plus', () => fireEvent.press(screen.getByTestId(ids.INCREASE_QUANTITY_BUTTON)), '1'],
-  ['the minus', () => fireEvent.press(screen.getByTestId(ids.DECREASE_QUANTITY_BUTTON)), '1'],
-])('an emptied quantity stays empty until %s fills it', (_, fill, filled) => {
+  ['a number is typed', () => type('5'), '5'],
+  ['plus is pressed', () => fireEvent.press(screen.getByTestId(ids.INCREASE_QUANTITY_BUTTON)), '1'],
+  ['minus is pressed', () => fireEvent.press(screen.getByTestId(ids.DECREASE_QUANTITY_BUTTON)), '1'],
+])('a cleared quantity stays empty until %s', (_, fill, filled) => {
   render(<Form />);
   type('');
   expect(quantity()).toHaveProp('value', '');

@@ -37,7 +37,7 @@ function open(now: ProjectAnswer, listed: ListedItem | null = { ...soap, place: 
 
 const itemsOf = (save?: { body: unknown }) => JSON.parse(new Map(save?.body as Iterable<[string, string]>).get('draft') ?? '{}').items;
 
-test.each(['submit', 'handleDeleteItem'] as const)('two quick taps do it once: %s', async (button) => {
+test.each(['submit', 'handleDeleteItem'] as const)('a second tap is ignored: %s', async (button) => {
   const { form, onClose, saves } = open(job(soap, bulb));
   const { [button]: press } = form;
   await act(() => Promise.all([press(), press()]));
@@ -46,10 +46,10 @@ test.each(['submit', 'handleDeleteItem'] as const)('two quick taps do it once: %
 });
 
 test.each([
-  ['another phone has moved', [bulb, soap]],
-  ['another phone has deleted', [bulb]],
-  ['comes back with its fields in another order', [{ unitPrice: 3, quantity: 1, description: 'Empty', title: 'Soap' }, bulb]],
-])('an item that %s is not mistaken for another one', async (_, items) => {
+  ['another phone has moved the item', [bulb, soap]],
+  ['another phone has deleted the item', [bulb]],
+  ['the fields arrive in another order', [{ unitPrice: 3, quantity: 1, description: 'Empty', title: 'Soap' }, bulb]],
+])('no other item is deleted if %s', async (_, items) => {
   const { form, saves } = open(job(...items));
   await act(() => form.handleDeleteItem());
   expect(itemsOf(saves()[0])).toEqual([bulb]);
@@ -58,7 +58,7 @@ test.each([
 test.each([
   ['new', null, [soap, bulb], [soap, bulb, { ...soap, unitPrice: 12 }]],
   ['changed', { ...soap, place: 0 }, [soap, bulb], [{ ...soap, unitPrice: 12 }, bulb]],
-])('a %s item is there once when only the answer to its first save got lost', async (_, listed, before, after) => {
+])("a %s item isn't saved twice after a lost response", async (_, listed, before, after) => {
   const { form } = open(job(...before), listed);
   form.reset({ ...soap, unitPrice: 12 });
   answerRequests({ [SAVE]: 'no connection', [LOAD]: { data: job(...before) } });

@@ -55,21 +55,21 @@ test.each<[PaymentRequest[] | null, string, string]>([
   [[request('accepted'), request('draft')], 'It is draft', 'PaymentRequestScreen'],
   [[request('draft'), request('pending')], 'It is pending', 'PaymentRequestDetailsScreen'],
   [[{ id: 1, status: null }], 'Reimbursement', 'PaymentRequestDetailsScreen'],
-])('of the payment requests the last one counts: %#', (paymentRequests, state, opened) => {
+])('the last payment request is shown: %#', (paymentRequests, state, opened) => {
   show(<ElementPaymentRequest paymentRequests={paymentRequests} />);
   fireEvent.press(screen.getByText(state));
   expect(openedScreens()).toEqual([opened]);
   expect(track).toHaveBeenCalledWith('Click on "Reimbursement" item', { mobile: true });
 });
 
-test('the problem behind the project opens with its title', () => {
+test("the project's problem opens with its title", () => {
   const store = show(<ElementProblemDescription problem={{ id: 3, title: 'The shower drips' }} />);
   fireEvent.press(screen.getByTestId(ids.PROBLEM_DESCRIPTION_BUTTON));
   expect(store.getState().selectedProblem.id).toBe(3);
   expect(navigate).toHaveBeenCalledWith('ProjectProblemDetailsScreen', { title: 'The shower drips', problemId: 3 });
 });
 
-test('photos of the job that was open before never show on this one', () => {
+test("photos of the previously opened job aren't shown", () => {
   const store = createStore();
   const image = { id: 1, url: 'other.jpg', thumbnail: 'other.jpg' };
   store.dispatch(setImages([image, { ...image, id: 2 }], 77));
@@ -86,7 +86,7 @@ test.each([
   [true, false, 'Offsite Key Pickup: Pickup Details'],
   [false, true, 'Keylock Code: 4711#'],
   [false, false, null],
-])('with a key in a store %s and the code to be shown %s: %s', (isInStore, showCode, text) => {
+])('with key pickup %s and showCode %s, the row shows %s', (isInStore, showCode, text) => {
   show(<ElementProjectDetailScreen showCode={showCode} accessCode="4711#" shouldShowKeyNestIntegrationRow={() => isInStore} />);
   if (text) expect(screen.getByText(text)).toBeOnTheScreen();
   else expect(screen.toJSON()).toBeNull();
@@ -95,7 +95,7 @@ test.each([
 test.each([
   [false, 'Checklist: Ocean View'],
   [true, '7/12'],
-])('a checklist of a job that is completed: %s reads %s', (completed, text) => {
+])('with completed %s, the checklist row shows %s', (completed, text) => {
   const open = jest.fn();
   show(
     <ElementChecklist
@@ -116,7 +116,7 @@ test.each([
   ['cleaning', 2, true],
   ['cleaning', 0, false],
   ['inspection', 2, false],
-])('a project of the type %s with %d items shows its inventory: %s', (key, count, isShown) => {
+])('with type %s and %d items, the inventory is shown: %s', (key, count, isShown) => {
   show(
     <ElementInventory
       inventoryItems={Array(count).fill({})}
@@ -133,7 +133,7 @@ test.each([
   [4, 7, 'Maria Santos'],
   [4, undefined, 'Unassigned'],
   [null, 7, 'Unassigned'],
-])('a cleaning with the assignment %s and the cleaner %s: %s', (assignmentId, contractorUserId, text) => {
+])('with assignment %s and cleaner %s, the cleaning shows %s', (assignmentId, contractorUserId, text) => {
   const cleaningProject = {
     id: 9,
     projectId: 9,

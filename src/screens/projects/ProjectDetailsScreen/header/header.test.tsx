@@ -31,12 +31,12 @@ const removal = 'Ask to be removed from this project';
 test.each<[string, Partial<ProjectAnswer>, string[]]>([
   ['an offer', planned, ['Start Time', '9:00 AM', 'Mar 5 (Thu)', 'Finish By', '1:00 PM', 'Mar 6 (Fri)']],
   [
-    'a job with a start date alone',
+    'a job without a start time',
     { ...planned, isAssignment: true, assignmentStartedDate: 'Mar 5' },
     ['Start Time', '9:00 AM', 'Mar 5 (Thu)', 'Finish By', '1:00 PM', 'Mar 6 (Fri)', removal],
   ],
   [
-    'a job under way',
+    'a job in progress',
     { ...planned, ...begun },
     [
       ...['Started', '9:07 AM', 'Mar 5', 'Requested Start', '9:00 AM, mar 5 (Thu)'],
@@ -52,11 +52,11 @@ test.each<[string, Partial<ProjectAnswer>, string[]]>([
     ],
   ],
   [
-    'an offer that lacks one of the texts',
+    'an offer without a formatted end date',
     { ...planned, end_date: '', projectStart: '2026-03-05T23:30:00Z', projectEnd: '2026-03-06T01:00:00Z', propertyTimezone: 'Asia/Tokyo' },
     ['Start Time', '8:30 AM', 'Mar 6 (Fri)', 'Finish By', '10:00 AM', 'Mar 6 (Fri)'],
   ],
-])('the times of %s', (_, project, shown) => {
+])('shows the times of %s', (_, project, shown) => {
   show(<BoxHour />, project);
   expect(texts().filter((text) => /\w/.test(text))).toEqual(shown);
 });
@@ -78,7 +78,7 @@ test.each([
   [{ startedAt: '2026-03-05T23:30:00Z' }, ['Continue this project', 'Started on Mar 6 (Fri), 08:30 AM'], 'handleNavigateToEditProject'],
   [{ allowComplete: true }, ['Ready to start this project?', "Don't press until you're ready to begin"], 'handleStartProject'],
   [{}, ['You can start on Mar 5.', 'This button will be enabled at 6:00 AM.'], undefined],
-] as const)('the way into a job with %j', (props, shown, handler) => {
+] as const)('shows the start button for %j', (props, shown, handler) => {
   jest.clearAllMocks();
   render(<ButtonStartProject {...start} {...props} />);
   expect(texts()).toEqual(shown);
@@ -87,7 +87,7 @@ test.each([
   expect(called).toEqual(handler ? [handler] : []);
 });
 
-test('a crew shows its first names, and all at a press', () => {
+test('shows all names of a crew after a press', () => {
   show(<RotamintAssigneesCard limit={2} hasAssigness />, {}, ['Ana', 'Ben', 'Cem', 'Dan']);
   expect(screen.getByText('Ana Li and Ben Li')).toBeTruthy();
   fireEvent.press(screen.getByText('And 2 more'));

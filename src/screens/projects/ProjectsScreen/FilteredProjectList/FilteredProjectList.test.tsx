@@ -73,7 +73,7 @@ async function acceptAll() {
 test.each([
   [507, 'You have no projects to accept!'],
   [500, 'Something went wrong. Please try again later or contact Customer Support.'],
-])('after the status %d the offers are still there to be accepted', async (status, text) => {
+])('offers can still be accepted after the error %d', async (status, text) => {
   await openList();
   post.mockRejectedValueOnce(failure(status));
   await acceptAll();
@@ -81,7 +81,7 @@ test.each([
   screen.getByTestId('accept-all-projects-button');
 });
 
-test('offers that overlap are decided on later, when the question is waved away', async () => {
+test('overlapping offers stay in the list if the dialog is dismissed', async () => {
   await openList();
   post.mockRejectedValueOnce(failure(506, { numberOfOverlappingProjects: 2, acceptedOffers: 10, overlappingProjectOffersIds: [1, 2] }));
   await acceptAll();
@@ -93,7 +93,7 @@ test('offers that overlap are decided on later, when the question is waved away'
   await screen.findByTestId('accept-all-projects-button');
 });
 
-test('a second press while the first hangs sends nothing again, also when the list was opened anew', async () => {
+test("a second press doesn't resend a request in flight, even after the list was reopened", async () => {
   let answer = (_: object) => {};
   post.mockClear().mockReturnValueOnce(new Promise((resolve) => (answer = resolve)));
   await openList();
@@ -108,9 +108,9 @@ test('a second press while the first hangs sends nothing again, also when the li
 });
 
 test.each([
-  ['all were accepted when no offer is left', 0, 'Projects Accepted'],
-  ['nobody knows while some are', 12, 'Something went wrong. Please try again later or contact Customer Support.'],
-])('after a lost answer %s', async (_, total, text) => {
+  ['a success is shown if no offer is left', 0, 'Projects Accepted'],
+  ['an error is shown if offers are left', 12, 'Something went wrong. Please try again later or contact Customer Support.'],
+])('after a lost response, %s', async (_, total, text) => {
   await openList();
   post.mockRejectedValueOnce(new AxiosError('Network Error'));
   get.mockResolvedValue({ data: { ...page.data, total } });
@@ -118,7 +118,7 @@ test.each([
   await screen.findByText(text);
 });
 
-test('a failed rejection leaves the offers of a notification as they are', async () => {
+test("a failed rejection doesn't change the offers from a notification", async () => {
   get.mockResolvedValue({ data: { ...page.data, total: 2 } });
   renderList({ offerIds: [1, 2] });
   await screen.findByText('Showing only 2 projects');
@@ -131,7 +131,7 @@ test('a failed rejection leaves the offers of a notification as they are', async
   screen.getByText('House 1');
 });
 
-test('nobody agrees to more offers than they were asked about', async () => {
+test('the dialog updates the number of offers to accept', async () => {
   await openList();
   fireEvent.press(screen.getByTestId('accept-all-projects-button'));
   get.mockResolvedValue({ data: { ...page.data, total: 13 } });
@@ -139,7 +139,7 @@ test('nobody agrees to more offers than they were asked about', async () => {
   screen.getByText('Are you sure you want to accept 13 projects?');
 });
 
-test('nobody agrees to offers of which a host may have changed one while they were away', async () => {
+test('the accept dialog closes when the cleaner leaves and comes back', async () => {
   await openList();
   fireEvent.press(screen.getByTestId('accept-all-projects-button'));
   screen.getByText('Are you sure you want to accept 12 projects?');
@@ -149,10 +149,10 @@ test('nobody agrees to offers of which a host may have changed one while they we
 });
 
 test.each([
-  ['stays', 'as the offer does', {}],
-  ['goes', 'with its price', { priceLocalized: '$90.00' }],
-  ['goes', 'with its time', { projectStart: '2090-03-05T07:00:00Z' }],
-])('the question whether to accept an offer %s %s', async (stays, _, change) => {
+  ['stays', 'open if the offer is unchanged', {}],
+  ['goes', 'away if the price changes', { priceLocalized: '$90.00' }],
+  ['goes', 'away if the time changes', { projectStart: '2090-03-05T07:00:00Z' }],
+])('the accept dialog %s %s', async (stays, _, change) => {
   const store = await openList();
   fireEvent.press(screen.getByTestId('accept-project-button-0'));
   get.mockResolvedValue({ data: { ...page.data, projectOffers: [{ ...offers[0], ...change }, offers[1]] } });
@@ -163,7 +163,7 @@ test.each([
   expect(store.getState().project.showConfirmAcceptModal).toBe(stays === 'stays');
 });
 
-test('an offer that its host withdraws meanwhile is gone when the cleaner comes back; without an answer all stays', async () => {
+test('a withdrawn offer disappears when the cleaner comes back, unless the reload fails', async () => {
   await openList();
   for (const answer of [undefined, { data: { ...page.data, projectOffers: offers.slice(1) } }]) {
     act(() => navigation.dispatch(StackActions.push('ConversationScreen')));
@@ -175,7 +175,7 @@ test('an offer that its host withdraws meanwhile is gone when the cleaner comes 
   }
 });
 
-test('who comes back to an empty list finds what has been offered meanwhile', async () => {
+test('an empty list shows new offers when the cleaner comes back', async () => {
   get.mockResolvedValue({ data: { ...page.data, projectOffers: [], total: 0 } });
   renderList();
   await screen.findByText('You have no project requests.');
@@ -185,7 +185,7 @@ test('who comes back to an empty list finds what has been offered meanwhile', as
   screen.getByText('House 2');
 });
 
-test('the project that a notified offer has become waits for a cleaner who has gone on', async () => {
+test('an accepted offer from a notification opens only when the list is focused', async () => {
   const answers: Record<string, object> = {
     '/api/3.0/contractors/calendar/project-offers?page=1&ids[]=1': { projectOffers: [], total: 0, currentPage: 1, lastPage: 1 },
     '/api/3.0/contractors/project-offers/project/101': { data: { assignment_id: 77 } },

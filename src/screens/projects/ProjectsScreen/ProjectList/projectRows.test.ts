@@ -10,12 +10,12 @@ const [early, alsoEarly, late, nextDay] = [
   event(4, '2025-03-06T08:00'),
 ] as const;
 
-test('a day stands above all of its projects that start first', () => {
+test('all projects with the earliest start show their day', () => {
   const rows = addProjects([], [early, alsoEarly, late, nextDay]);
   expect(rows.map(({ opensDay }) => opensDay)).toEqual([true, true, false, true]);
 });
 
-test('a page may begin in the middle of a day, and repeat a project', () => {
+test('a page can continue a day, and repeated projects are skipped', () => {
   const first = addProjects([], [nextDay, late]);
   const both = addProjects(first, [late, early]);
   expect(both.map((row) => [row.event.projectId, row.opensDay])).toEqual([

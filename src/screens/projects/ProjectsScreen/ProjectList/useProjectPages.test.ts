@@ -17,7 +17,7 @@ const pageOf = (currentPage: number, ...projectIds: number[]) => ({
   lastPage: 2,
 });
 
-test('a project that has gone doesn’t come back with a page that was on its way', async () => {
+test("a removed project doesn't come back with a page that was in flight", async () => {
   let arrive = () => {};
   const late = new Promise<void>((resolve) => {
     arrive = resolve;
@@ -42,7 +42,7 @@ test('a project that has gone doesn’t come back with a page that was on its wa
   expect(shown()).toEqual([2, 3, 4]);
 });
 
-test('a list that did not come is there for who comes back to it, or to the connection', async () => {
+test('a list that failed to load is loaded by the next refresh', async () => {
   jest.spyOn(console, 'error').mockImplementation();
   const fetchPage = jest
     .fn()

@@ -13,7 +13,7 @@ jest.mock('../../../../services/projectCalendar', () => ({ getCalendarEvents: je
 
 const Stack = createStackNavigator();
 
-test('the next morning the agenda begins with the new day, also without a connection', async () => {
+test('the agenda moves to the new day when the app becomes active, even offline', async () => {
   jest.useFakeTimers({ now: new Date(2026, 4, 4, 20) });
   AppState.currentState = 'active';
   const follow = jest.spyOn(AppState, 'addEventListener');

@@ -3,7 +3,7 @@ import { Provider } from 'react-redux';
 import { createStore } from '../../../../reducers/store';
 import { AgendaDay } from './AgendaDay';
 
-test('at midnight an open agenda calls the next day today', () => {
+test('the headings of an open agenda change at midnight', () => {
   jest.useFakeTimers({ now: new Date(2025, 2, 5, 23, 59, 30) });
   render(
     <Provider store={createStore()}>

@@ -6,7 +6,7 @@ import { useSchedule } from './useSchedule';
 
 jest.mock('../../../../services/projectCalendar', () => ({ getCalendarEvents: jest.fn() }));
 
-test('a month that was asked for twice is as the newer answer has it, whichever comes last', async () => {
+test("a stale response doesn't replace newer data of the same month", async () => {
   const answers: ((days?: CalendarDays) => void)[] = [];
   jest.mocked(getCalendarEvents).mockImplementation(() => new Promise((resolve) => answers.push(resolve)));
   const { result } = renderHook(() => useSchedule());
@@ -21,7 +21,7 @@ test('a month that was asked for twice is as the newer answer has it, whichever 
   expect(result.current.calendarItems[`${addMonths(month, 1)}-20`]).toEqual([]);
 });
 
-test('a month that did not come can be asked for again, also when another one has come since', async () => {
+test('a month that failed to load can be reloaded after another month has loaded', async () => {
   const answers: ((days?: CalendarDays) => void)[] = [];
   jest.mocked(getCalendarEvents).mockImplementation(() => new Promise((resolve) => answers.push(resolve)));
   const { result } = renderHook(() => useSchedule());
@@ -38,7 +38,7 @@ test('a month that did not come can be asked for again, also when another one ha
   expect(result.current.calendarItems[today()]).toEqual([]);
 });
 
-test('a project that its host has called off goes from the days that show; without an answer all stays', async () => {
+test('a refresh removes cancelled projects, but keeps all projects if it fails', async () => {
   const day = `${monthOf(today())}-10`;
   const project = { projectId: 5 } as CalendarEvent;
   const answerWith = (answer?: CalendarDays) => jest.mocked(getCalendarEvents).mockResolvedValue(answer);
@@ -57,7 +57,7 @@ test('a project that its host has called off goes from the days that show; witho
   expect(result.current.calendarItems[day]).toEqual([]);
 });
 
-test('an agenda that did not come is there for who comes back to it, or to the connection', async () => {
+test('an agenda that failed to load is loaded by the next refresh', async () => {
   jest.mocked(getCalendarEvents).mockResolvedValue(undefined);
   const { result } = renderHook(() => useSchedule());
   await act(async () => {});

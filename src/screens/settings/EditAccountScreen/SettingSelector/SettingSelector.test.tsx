@@ -11,12 +11,12 @@ test.each([
   ['box', 0, 'Sunday'],
   ['line', undefined, 'Select option'],
   ['box', 7, 'Select option'],
-] as const)('as a %s, the value %s shows "%s"', (style, value, label) => {
+] as const)('with style %s, the value %s shows "%s"', (style, value, label) => {
   render(<SettingSelector style={style} options={options} value={value} onChange={() => {}} />);
   expect(screen.getByText(label)).toBeOnTheScreen();
 });
 
-test.each(['hide', 'small', 'big'] as const)('with boxes "%s" a picked option is reported once and closes the list', (checkboxStyle) => {
+test.each(['hide', 'small', 'big'] as const)('with checkboxStyle "%s", a press on an option calls onChange once', (checkboxStyle) => {
   const onChange = jest.fn();
   const selector = { style: 'box', errorMessage: 'Choose one', checkboxStyle, options, onChange, testId: 'day' } as const;
   render(<SettingSelector {...selector} value={0} />);

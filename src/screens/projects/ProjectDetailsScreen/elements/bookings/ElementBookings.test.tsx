@@ -23,32 +23,36 @@ const show = (props: Partial<ElementBookingsProps>) =>
 const facts = ['Guest’s name: E. Johnson', 'Number of guests: 2 guests', 'Adults: 2', 'Children: 0', 'Infants: 0', 'Pets: No'];
 
 test.each<[string, Partial<ElementBookingsProps>, string[]]>([
-  ['the next one', { nextBooking: booking }, ['Next booking: 3 nights, arrives Fri, May 03', ...facts]],
-  ['the previous one, whose arrival is over', { previousBooking: booking }, ['Previous booking: 3 nights', ...facts]],
-  ['an arrival without nights', { nextBooking: { ...booking, qtyNights: 0 } }, ['Next booking: arrives Fri, May 03', ...facts]],
-  ['only a name', { nextBooking: { customer_name: 'Ana', qtyNights: 0, begin_ymd: '' } }, ['Guest’s name: Ana', 'Pets: No']],
-  ['a first name alone', { nextBooking: guest({ firstName: 'Emma' }) }, ['Guest’s name: E. Johnson']],
-  ['the whole name', { nextBooking: guest({ firstName: 'Emma', lastName: 'Johnson' }) }, ['Guest’s name: Emma Johnson']],
+  ['the next booking', { nextBooking: booking }, ['Next booking: 3 nights, arrives Fri, May 03', ...facts]],
+  ['the previous booking without its arrival', { previousBooking: booking }, ['Previous booking: 3 nights', ...facts]],
+  ['the next booking without nights', { nextBooking: { ...booking, qtyNights: 0 } }, ['Next booking: arrives Fri, May 03', ...facts]],
   [
-    'counts that came as texts',
+    'the name if nothing else is known',
+    { nextBooking: { customer_name: 'Ana', qtyNights: 0, begin_ymd: '' } },
+    ['Guest’s name: Ana', 'Pets: No'],
+  ],
+  ["the booking's name if the last name is missing", { nextBooking: guest({ firstName: 'Emma' }) }, ['Guest’s name: E. Johnson']],
+  ['the full name of the guest', { nextBooking: guest({ firstName: 'Emma', lastName: 'Johnson' }) }, ['Guest’s name: Emma Johnson']],
+  [
+    'the total of counts that are strings',
     { nextBooking: { ...booking, guests_adults: '2', guests_children: '1', guests_infants: '0' } },
     ['Number of guests: 3 guests', 'Children: 1'],
   ],
-  ['pets', { nextBooking: { ...booking, pets: 1 } }, ['Pets: Yes, 1 pet']],
-])('%s', (_, props, texts) => {
+  ['the number of pets', { nextBooking: { ...booking, pets: 1 } }, ['Pets: Yes, 1 pet']],
+])('shows %s', (_, props, texts) => {
   show(props);
   for (const text of texts) expect(screen.getByText(text)).toBeOnTheScreen();
 });
 
 test.each<[string, Partial<ElementBookingsProps>]>([
   ['an offer', { isAssignment: false, nextBooking: booking }],
-  ['a booking that tells nothing', { nextBooking: { qtyNights: 0, begin_ymd: '', pets: 2 } }],
-])('%s shows none', (_, props) => {
+  ['a booking without details', { nextBooking: { qtyNights: 0, begin_ymd: '', pets: 2 } }],
+])('shows nothing for %s', (_, props) => {
   show(props);
   expect(screen.toJSON()).toBeNull();
 });
 
-test('only who welcomes the guests can reach them, and a contact is no more than an address', () => {
+test('shows contacts only for welcoming projects, and escapes them in links', () => {
   const nextBooking = guest({
     firstName: 'Emma',
     lastName: 'Johnson',

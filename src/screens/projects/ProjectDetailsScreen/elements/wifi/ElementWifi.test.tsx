@@ -61,7 +61,7 @@ test.each([
   expect(screen.queryByText('Copy password')).toBeNull();
 });
 
-test('the prompt comes for each project until it was dismissed, and not on Wi-Fi', async () => {
+test('the prompt is shown for each project until dismissed, but not on Wi-Fi', async () => {
   jest.mocked(connectionType).mockResolvedValueOnce('wifi');
   await open();
   expect(prompt()).toBeNull();
@@ -79,7 +79,7 @@ test('the prompt comes for each project until it was dismissed, and not on Wi-Fi
   expect(prompt()).toBeOnTheScreen();
 });
 
-test('a copied password is confirmed, and from the prompt also dismisses that', async () => {
+test('copying the password shows a message and, in the prompt, dismisses it', async () => {
   await open();
   await pressCopy(0);
   expect(copy).toHaveBeenCalledWith('sunrise');
@@ -93,7 +93,7 @@ test('a copied password is confirmed, and from the prompt also dismisses that', 
   );
 });
 
-test('a phone that refuses the copy is no success, and the password stays to be read', async () => {
+test("an error is shown if copying fails, and the prompt isn't dismissed", async () => {
   await open();
   copy.mockRejectedValueOnce(new Error('not allowed'));
   await pressCopy(1);

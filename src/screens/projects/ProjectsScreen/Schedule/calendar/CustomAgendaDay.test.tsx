@@ -5,7 +5,7 @@ import { CustomAgendaDay } from './CustomAgendaDay';
 test.each([
   ['2025-03-05', 1],
   ['2025-03-06', 0],
-])('%s is underlined %d times, and leads to its day', (dateString, lines) => {
+])('%s is underlined %d times and opens its day', (dateString, lines) => {
   const onPress = jest.fn();
   render(<CustomAgendaDay date={{ dateString }} dots={{}} offerAvailabilityByDate={{ '2025-03-05': true }} onPress={onPress} />);
   expect(screen.UNSAFE_queryAllByType(DashedLine)).toHaveLength(lines);
