@@ -48,7 +48,7 @@ export const toggleChecklistItem =
     try {
       await checklistRecord.change(() => updateItemStatus(projectId, itemId, !isChecked));
     } catch (error) {
-      // The response may have been lost, or the host has changed the checklist or canceled the job.
+      // The response may have been lost, or the host has changed the checklist or cancelled the job.
       const mayDiffer = !isRefusal(error) || isOutdated(error);
       if (mayDiffer && isOpenProject(getState(), projectId)) dispatch(isOutdated(error) ? refreshOpenProject() : refreshChecklist());
       throw error;

@@ -105,7 +105,7 @@ export const handleNotifications =
     trackNotificationOnMixPanel(notification);
   };
 
-/** If a customer leaves the cleaner, their projects are canceled. */
+/** If a customer leaves the cleaner, their projects are cancelled. */
 const calledOff = ['ProjectCancelled', 'App\\Notifications\\ContractorRemovedFromCustomer'];
 
 /** New prices also apply to future projects. */

@@ -55,7 +55,7 @@ test("changes from another phone are kept, and a request sent there isn't sent a
   await addBulb();
   expect(draftIn(asked.find(({ request: name }) => name === save)?.body)).toEqual({ items: [soap, bulb] });
 
-  // The other device has sent and canceled the request, so its draft is empty.
+  // The other device has sent and cancelled the request, so its draft is empty.
   answers[load] = { data: job(request('canceled')) };
   await expect(store.dispatch(sendPaymentRequest(7))).rejects.toThrow();
   answers[load] = { data: job(request('pending')) };

@@ -95,7 +95,7 @@ export const sendPaymentRequest =
         const request = await dispatch(currentRequest(assignmentId));
         const { items = [], files = [] } = request?.draft ?? {};
         if (isWithCustomer(request)) return;
-        // Another device has sent and canceled the request, so there is nothing left to ask for.
+        // Another device has sent and cancelled the request, so there is nothing left to ask for.
         if (items.length === 0) throw new Error(t('generalError'));
         await jobRecord.change(() => send(assignmentId, { items, files }));
       });

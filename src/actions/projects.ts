@@ -138,7 +138,7 @@ export const refreshOpenProject = (): AppThunk => async (dispatch, getState) => 
   });
 };
 
-/** Reloads the job after a failed change, because the host may have canceled it. Rejects with the same error. */
+/** Reloads the job after a failed change, because the host may have cancelled it. Rejects with the same error. */
 export const followRefusal =
   (error: unknown): AppThunk<never> =>
   async (dispatch) => {
@@ -152,7 +152,7 @@ export const changeJob =
   (dispatch) =>
     record.change(() => sendOnce(...sending)).catch((error) => dispatch(followRefusal(error)));
 
-/** Tells the cleaner that the host has canceled the job, or given it to somebody else. */
+/** Tells the cleaner that the host has cancelled the job, or given it to somebody else. */
 export const tellGone = () => showSnackbar({ type: 'info', message: t('projectDetailsScreen.noLongerAvailable') });
 
 /** Shows a message if the job is gone, because the common one would ask the cleaner to try again. */

@@ -28,7 +28,7 @@ export function reportFailedRequests() {
     if (isAxiosError(error) && !isCancel(error)) lastFailed = { name: nameOf(error.config), at: Date.now() };
     const config = isAxiosError(error) ? error.config : undefined;
     const isTold = config?.errorHandle !== false && !hasLoggedOut(config?.headers.Authorization);
-    // A request that the app has canceled hasn't failed.
+    // A request that the app has cancelled hasn't failed.
     if (isTold && !isCancel(error)) showSnackbar({ message: failureMessage(error) });
     return Promise.reject(error);
   });

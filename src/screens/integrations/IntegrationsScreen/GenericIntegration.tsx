@@ -13,7 +13,7 @@ export type IntegrationCard = {
   img: PictureSource;
   title: string;
   subtitle: string;
-  /** Color of the feature icons. */
+  /** Colour of the feature icons. */
   color: string;
   itemsIntegration: { icon: GlyphName; text: string }[];
   notConnected: { buttonTitle: string; buttonVariant?: string; handleClick: () => void };

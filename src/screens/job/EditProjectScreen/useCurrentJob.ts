@@ -25,7 +25,7 @@ export function useCurrentJob(project: ProjectState, isInStore: boolean) {
   const reload = () => {
     if (isInStore && projectId) {
       if (checklistId && !isQuiet.current) dispatch(fetchChecklistItems(projectId)).catch(logError);
-      // The host may have canceled the job.
+      // The host may have cancelled the job.
       dispatch(refreshOpenProject());
       if (hasInventory(project)) dispatch(getProjectInventoryReport(projectId, { isQuiet: isQuiet.current })).catch(logError);
     }
