@@ -4,7 +4,7 @@ import { fetchABTestGroup, fetchABTestVariant } from '../services/abTests';
 import { ABTestGroup } from '../utils/abTests';
 import { logError } from '../utils/logError';
 
-/** Finds out in which group of a test the cleaner is, and keeps it in the store. After a failure they stay in the known one, or are in none. */
+/** Loads the cleaner's group of an A/B test into the store. After a failure, the stored group applies, or `NONE`. */
 export function useABTest() {
   const dispatch = useAppDispatch();
   const known = useAppSelector((state) => state.contractor.abTestGroups);

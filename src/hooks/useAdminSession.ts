@@ -14,5 +14,5 @@ export const AdminSessionContext = createContext<AdminSessionContextValue>({
   setAdminId: () => {},
 });
 
-/** The maker's administrators can sign in as a cleaner: whether that is on, and for whom. */
+/** Returns whether one of Zelmo's administrators uses the app as a cleaner, and the administrator's id. */
 export const useAdminSession = () => useContext(AdminSessionContext);

@@ -3,5 +3,5 @@ import { type Analytics, startAnalytics } from '../platform/analytics';
 
 export const AnalyticsContext = createContext<Analytics>(startAnalytics(''));
 
-/** The analytics service itself; for single events take `useTrackEvent`. */
+/** Returns the analytics service. To send single events, use `useTrackEvent`. */
 export const useAnalytics = () => useContext(AnalyticsContext);

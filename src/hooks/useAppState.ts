@@ -3,7 +3,7 @@ import { AppState, type AppStateStatus } from 'react-native';
 
 type Callbacks = { onAppStateActive?: () => void; onAppStateBackground?: () => void };
 
-/** Calls back when the app comes to the front and when it leaves it; gives its latest state. */
+/** Returns the app's state. The callbacks run when the app becomes active and when it stops being active. */
 export function useAppState({ onAppStateActive, onAppStateBackground }: Callbacks = {}): AppStateStatus {
   const [state, setState] = useState(AppState.currentState);
 

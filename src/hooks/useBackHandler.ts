@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { backButton } from '../platform/backButton';
 
-/** While the screen is in front, the phone's back button does this alone. */
+/** Replaces the back button's action while the screen is focused. */
 export function useBackHandler(onBackAction: () => void) {
   const isInFront = useIsFocused();
   const goBack = useEffectEvent(onBackAction);

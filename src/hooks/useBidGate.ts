@@ -6,7 +6,7 @@ import { CANT_BID_TYPES, type CantBidType } from '../utils/requirements/cantBid'
 import { useEmailAndPhoneConfirmation } from './useEmailAndPhoneConfirmation';
 import { useStripeExpressAccountLink } from './useStripeExpressAccountLink';
 
-/** Leads to the bidding screen, or to what has to be done before. The screen draws the `BidGateModals`. */
+/** Opens the bidding screen, or a dialog about a missing requirement. The screen must render `BidGateModals`. */
 export function useBidGate(findBlock: BidGate, setLoading: (isLoading: boolean) => void) {
   const contractor = useAppSelector((state) => state.contractor);
   const confirmation = useEmailAndPhoneConfirmation();
@@ -15,7 +15,7 @@ export function useBidGate(findBlock: BidGate, setLoading: (isLoading: boolean) 
   const [isBlockShown, setIsBlockShown] = useState(false);
   const [waitingOfferId, setWaitingOfferId] = useState<number>();
 
-  /** Of an offer that the platform's own people have sent nothing is asked. */
+  /** Offers that Zelmo's administrators have created have no requirements. */
   const bid = (offerId: number, isCreatedByAdmin: boolean, params: { isOutside?: true } = {}) => {
     if (!isCreatedByAdmin) {
       if (confirmation.blockUntilConfirmed()) return;
@@ -36,7 +36,7 @@ export function useBidGate(findBlock: BidGate, setLoading: (isLoading: boolean) 
 
   return {
     bid,
-    /** The offer whose bid waits for the link to the payout account. */
+    /** The offer whose bid waits while the link to the payout account loads. */
     offerWithLoadingLink: loadingAccountLink ? waitingOfferId : undefined,
     showConfirmation: (currentModal: 'email' | 'phone' | undefined = undefined) =>
       confirmation.setModalState({ currentModal: currentModal ?? null, nextModal: null }),

@@ -1,10 +1,10 @@
 import { createContext, useContext } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-/** Whether the tabs lie between the screen and the phone's own bar. */
+/** Whether the tab bar is between the screen and the system navigation bar. */
 export const AboveTabsContext = createContext(false);
 
-/** How much of the screen's foot the phone's own bar covers. */
+/** Returns how much of the screen's bottom the system navigation bar covers. */
 export function useBottomInset() {
   const { bottom } = useSafeAreaInsets();
   return useContext(AboveTabsContext) ? 0 : bottom;

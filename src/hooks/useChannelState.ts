@@ -2,17 +2,17 @@ import { useSyncExternalStore } from 'react';
 import type { Channel } from 'stream-chat';
 
 /**
- * Something that a chat channel holds, as it is now. The view is drawn anew only when just that has changed:
- * `read` gives a plain value or a record that the chat's client replaces with each change.
+ * Returns a value of a chat channel and re-renders only when it changes. `read` must return a primitive or an object that the chat client
+ * replaces with each change.
  */
 export function useChannelState<Value>(channel: Channel, read: (channel: Channel) => Value): Value {
   const subscribe = (changed: () => void) => {
-    // One that has ended changes no more, and has no client to ask.
+    // `getClient` throws for a disconnected channel, which doesn't change any more.
     if (channel.disconnected) return () => {};
     const { unsubscribe } = channel.getClient().on(({ type, cid }) => {
-      // What happens elsewhere is none of its business; people come and go for all channels at once.
+      // Ignore the events of other channels. Events without a `cid`, such as a user's presence, concern all channels.
       if (cid && cid !== channel.cid) return;
-      // The client tells of an answer just before it takes over what stands in it.
+      // The client emits this event just before it updates its channels.
       if (type === 'channels.queried') queueMicrotask(changed);
       else changed();
     });

@@ -2,8 +2,8 @@ import { createContext, useContext } from 'react';
 import type { StreamChat } from 'stream-chat';
 
 /**
- * Whether the cleaner can chat. "unavailable" is who has nobody to chat with yet, and an environment without chat;
- * with an "outdated" page the chat opens only once that is loaded anew.
+ * Connection to the chat. It is "unavailable" if the cleaner has nobody to chat with yet or the environment has no chat, and "outdated" if
+ * the browser has to reload the page first.
  */
 export type ChatConnection =
   | { status: 'off' | 'connecting' | 'outdated' | 'unavailable' }
@@ -12,21 +12,21 @@ export type ChatConnection =
 
 export type ChatContextValue = {
   status: ChatConnection['status'];
-  /** The service's client while the cleaner is connected. */
+  /** Undefined unless connected. */
   client?: StreamChat;
-  /** The connected cleaner's id in the chat; absent before. */
+  /** The cleaner's id in the chat service. Undefined unless connected. */
   userId?: string;
-  /** All unread messages, as counted when the cleaner was connected; absent before. */
+  /** Total number of unread messages when the connection was opened. */
   initialUnreadCount?: number;
-  /** Calls back with each new total of unread messages; gives the way to stop. */
+  /** Subscribes to the total number of unread messages. Returns a function that unsubscribes. */
   onUnreadCount: (listener: (total: number) => void) => () => void;
-  /** Connects unless that has happened. It never fails: what came of it stands in `status`. */
+  /** Connects unless already connected. `status` shows whether that worked. */
   connectUserToStream: () => Promise<void>;
   reconectUserToStream: () => Promise<void>;
   disconnectUser: () => Promise<void>;
-  /** Tells which conversation is open; gives the way to tell that it no longer is. */
+  /** Marks a conversation as open. Returns a function that undoes this. */
   showChannel: (cid: string) => () => void;
-  /** Keeps new messages from ringing while the cleaner looks at the list of conversations. */
+  /** Mutes the sound for new messages while the cleaner looks at the list of conversations. */
   setFreezeSoundNotificationUpdate: (isFrozen: boolean) => void;
 };
 

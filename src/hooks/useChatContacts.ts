@@ -1,7 +1,7 @@
 import { getChatContacts } from '../services/chat';
 import { useFetch } from './useFetch';
 
-/** With whom the cleaner may chat: all, or those that the platform finds. What was loaded once stays through failures. */
+/** Loads the people whom the cleaner may chat with, or those that match the search term. After a failed reload, the loaded ones stay. */
 export function useChatContacts(searchTerm = '') {
   const { data, error, loading, mutate } = useFetch('/api/3.0/chat/contacts', {
     params: { search_term: searchTerm },

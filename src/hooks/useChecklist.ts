@@ -3,7 +3,7 @@ import { fetchChecklistItems } from '../actions/openChecklist';
 import { useAppDispatch, useAppSelector } from '../reducers/store';
 import { logError } from '../utils/logError';
 
-/** The checklist of a job, loaded when its screen opens, and again when the job itself has been opened again. */
+/** Loads the checklist of a job when its screen opens, and again when the job is back in the store after another one. */
 export function useChecklist(projectId: number | null, isInStore: boolean) {
   const dispatch = useAppDispatch();
   const checklist = useAppSelector((state) => state.checklist);
@@ -20,7 +20,7 @@ export function useChecklist(projectId: number | null, isInStore: boolean) {
   const loadIfInStore = useEffectEvent(() => {
     if (isInStore) load();
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: opened, or opened again
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the dependencies trigger the effect when the job is opened, or opened again
   useEffect(() => loadIfInStore(), [isInStore, projectId]);
 
   return { checklist, reload: load, hasFailed: hasFailed && !checklist.loading && checklist.projectId !== projectId };

@@ -3,10 +3,9 @@ import { popTo, type RouteName } from '../utils/navigation';
 import { unsavedForms } from '../utils/unsavedForm';
 
 /**
- * For what closes a screen by itself, once a request is through or the cleaner gives up what they have typed: takes the screen off its
- * stack, also from under another one that has opened meanwhile. Then `leadOn` follows, but only from where the cleaner has waited, and
- * past no other form with something typed that covers the tabs: else they stay where they are by now. Gives whether they may be led on.
- * The name of a screen leads back to it as `popTo` does. `screens` counts also those beneath that end with this one.
+ * Returns a function that closes the screen, even if another one covers it. `leadOn`, a callback or an earlier screen, follows unless the
+ * cleaner has left or an unsaved form is in the way; the result says whether it may. `screens` is the number of screens to close, from this
+ * one down.
  */
 export function useCloseScreen(screens = 1) {
   const navigation = useNavigation();
@@ -19,7 +18,7 @@ export function useCloseScreen(screens = 1) {
       return true;
     }
     const { key: stack, routes = [] } = navigation.getState() ?? {};
-    // Within a tab the way on closes no form.
+    // Within a tab, `leadOn` never closes a form.
     const covers = routes[0]?.name === 'MainTabNavigator' ? routes.slice(1) : [];
     const mayLeadOn = isInFront && !covers.some((route) => unsavedForms.has(route.key));
     navigation.dispatch({ ...StackActions.pop(screens), source: key, target: stack });

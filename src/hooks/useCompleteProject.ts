@@ -9,18 +9,18 @@ import { showSnackbar } from '../utils/snackbar';
 import { useCloseScreen } from './useCloseScreen';
 import { useT } from './useT';
 
-/** How long the cleaner can read why the platform has refused. */
+/** In milliseconds. Long enough to read the server's reason for a refusal. */
 export const REFUSAL_TIMEOUT = 8000;
 
-/** The platform's own words, where it has sent any: a text, or a record with one. */
+/** Returns the server's reason, if it sent one: as plain text or in the `message` field. */
 export function refusalOf(error: unknown): string | undefined {
   const { body, message } = readRequestError(error) ?? {};
   return typeof body === 'string' && body !== '' && !isPage(body) ? body : message;
 }
 
 /**
- * Completes a job as of now, which closes its screen; gives whether that worked.
- * A failure without the platform's own words shows for `generalTimeout`.
+ * Returns a function that marks a job as completed now, closes its screen and returns whether that worked. `generalTimeout` is how long an
+ * error without the server's reason is shown, in milliseconds.
  */
 export function useCompleteProject(generalTimeout?: number) {
   const t = useT();

@@ -2,7 +2,7 @@ import { openUrl } from '../utils/openUrl';
 import { LINKS } from '../utils/requirements/cantBid';
 import { useRefreshAfterBrowser } from './useRefreshAfterBrowser';
 
-/** Opens the page where Stripe's people can be asked about a disabled account. */
+/** Returns a function that opens Stripe's support page for disabled accounts. */
 export function useContactStripe(setLoading?: (isLoading: boolean) => void) {
   const refreshAfterBrowser = useRefreshAfterBrowser(setLoading);
   return async () => {

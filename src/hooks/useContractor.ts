@@ -6,7 +6,7 @@ import { deleteVideoBio, type VideoBioAnswer } from '../services/videoBio';
 import { logError } from '../utils/logError';
 import { useAnalytics } from './useAnalytics';
 
-/** Brings what the store knows of the signed-in cleaner up to date. Nothing here throws: after a failure the store keeps what it has. */
+/** Loads and changes the cleaner's data in the store. These functions never reject: after a failure, the store stays as it is. */
 export function useContractor() {
   const dispatch = useAppDispatch();
   const analytics = useAnalytics();
@@ -30,7 +30,7 @@ export function useContractor() {
 
   const updateVideoBioStatus = (status: string): Promise<void> => dispatch(changeVideoBioStatus(status));
 
-  /** Gives whether the platform has removed it. The store keeps the video until its caller takes it away. */
+  /** Returns whether the server has deleted the video. The caller has to remove it from the store. */
   const removeVideoBio = (): Promise<boolean> =>
     cleanerRecord.change(deleteVideoBio).then(
       () => true,
@@ -40,7 +40,7 @@ export function useContractor() {
       },
     );
 
-  /** Tells the analytics service who this is. Nobody needs to know when it can't be told. */
+  /** Sends the cleaner's data to the analytics service. A failure is only logged. */
   const identifyUserToSegment = async (userId: number): Promise<void> => {
     const traits = await fetchIdentifyData().catch(logError);
     if (traits) analytics.identify(String(userId), traits);

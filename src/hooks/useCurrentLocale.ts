@@ -1,5 +1,5 @@
 import { useSyncExternalStore } from 'react';
 import { currentLocale, onLocaleChange } from '../utils/translation';
 
-/** The current language's code, for components that format dates or choose pictures by it: they follow a change. */
+/** Returns the current language code, and re-renders when it changes. */
 export const useCurrentLocale = () => useSyncExternalStore(onLocaleChange, currentLocale);

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { appEnv } from '../utils/config';
 
-/** Follows a value once it has stayed the same for `delay` milliseconds; at once in automated tests. */
+/** Returns the latest `value` that has stayed the same for `delay` milliseconds. Automated tests don't wait. */
 export function useDebounce<Value>(value: Value, delay: number): Value {
   const [debounced, setDebounced] = useState(value);
   useEffect(() => {

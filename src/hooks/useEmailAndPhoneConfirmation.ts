@@ -1,16 +1,16 @@
 import { useState } from 'react';
 import { useAppSelector } from '../reducers/store';
 
-/** The dialogs that stand before an action: `currentModal` may also name one of the screen's own. */
+/** Dialogs that block an action. `currentModal` may also name one of the screen's own dialogs. */
 export type ConfirmationModalState = {
   currentModal: string | null;
-  /** Opens once the current one has disappeared. */
+  /** Opens once the current dialog is hidden. */
   nextModal: 'email' | 'phone' | null;
-  /** The sheet begins with its form, whatever was sent before. */
+  /** Whether the sheet starts with its form, even if a confirmation was already sent. */
   openModalFromFirstStep?: boolean;
 };
 
-/** For a screen with actions that need a confirmed e-mail address and phone number; it draws a `ConfirmationActionBlockModal`. */
+/** State for actions that need a confirmed e-mail address and phone number. The screen must render `ConfirmationActionBlockModal`. */
 export function useEmailAndPhoneConfirmation() {
   const { emailConfirmed, phoneConfirmed, phoneNumber } = useAppSelector((state) => state.contractor);
   const [modalState, setModalState] = useState<ConfirmationModalState>({ currentModal: null, nextModal: null });
@@ -19,7 +19,7 @@ export function useEmailAndPhoneConfirmation() {
     !emailConfirmed || !phoneConfirmed,
   );
 
-  /** Asks for what is missing, and tells whether something is: the action then has to wait. */
+  /** Opens a dialog if a confirmation is missing. Returns whether the action has to wait for it. */
   const blockUntilConfirmed = () => {
     if (emailConfirmed && phoneConfirmed) return false;
     const areBothMissing = !emailConfirmed && !phoneConfirmed;

@@ -10,17 +10,17 @@ import { useUnsavedChangesGuard } from './useUnsavedChangesGuard';
 
 const rules = z.object({ email: emailRule('emailAndPhoneConfirmationFlow.pleaseValidEmail') });
 
-/** The form with the address to which the confirmation e-mail goes: the stored one, unless the cleaner changes it. */
+/** Form for the address that the confirmation e-mail is sent to. It starts with the stored address. */
 export function useEmailConfirmation(onSent: () => void, isVisible = true) {
   const storedEmail = useAppSelector((state) => state.contractor.email);
   const [sentTo, setSentTo] = useState<string>();
   const { control, handleSubmit, formState } = useForm({
     resolver: zodResolver(rules),
-    // It follows a change in the account's settings.
+    // Unlike `defaultValues`, this follows a change in the account settings.
     values: { email: storedEmail },
     mode: 'onTouched',
   });
-  // Of a failure the cleaner has read already, and can send again.
+  // After a failure, the cleaner has already seen the error and can send again.
   const confirmEmail = handleSubmit(({ email }) =>
     sendEmailConfirmation(email).then(() => {
       setSentTo(email);

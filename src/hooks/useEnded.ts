@@ -3,7 +3,7 @@ import type { Channel } from 'stream-chat';
 import { hasEnded } from '../utils/chatChannel';
 import { useChat } from './useChat';
 
-/** The `cid` of each conversation that has ended, also of those that do while they show. */
+/** Returns the `cid` of each conversation that has ended, and re-renders when another one ends. */
 export function useEnded(channels: readonly Channel[]): readonly string[] {
   const { client } = useChat();
   const subscribe = (changed: () => void) => {

@@ -4,7 +4,7 @@ import { useFromNow } from './useFromNow';
 import { useNow } from './useNow';
 import { useT } from './useT';
 
-/** How long a host may still answer a bid, or since when no more: its time may run out while it shows. */
+/** Returns how long a host can still answer a bid, e.g. "Expires in 2 hours". The text changes when the time runs out. */
 export function useExpiry({ expired, expiresAt }: Pick<OfferAnswer, 'expired' | 'expiresAt'>) {
   const t = useT();
   const fromNow = useFromNow();

@@ -5,13 +5,13 @@ import { useOnFetched } from './useOnFetched';
 
 export type FetchOptions<Data> = {
   params?: QueryParams;
-  /** Takes the place of the GET request; the address then only names the entry. */
+  /** Replaces the GET request. The URL is then only the cache key. */
   fetcher?: () => Promise<Data>;
-  /** Runs after every successful fetch that this screen has asked for. */
+  /** Called after each successful fetch that this screen has started. */
   onSuccess?: (data: Data) => void;
 };
 
-/** Reads a record at an address through the request cache, which all screens share; nothing is read while the address is null. */
+/** Loads a record through the request cache, which all screens share. Nothing is loaded while `url` is null. */
 export function useFetch<Data>(url: string | null, { params, fetcher, onSuccess }: FetchOptions<Data> = {}) {
   const address = url !== null && params ? `${url}?${queryString(params)}` : url;
   const queryKey = [address];
@@ -24,10 +24,10 @@ export function useFetch<Data>(url: string | null, { params, fetcher, onSuccess 
   const client = useQueryClient();
   const { data, error, isFetching, refetch } = useQuery({ queryKey, queryFn, enabled: address !== null });
 
-  /** Puts a value in place of the entry's, or fetches it again when none is given. */
+  /** Replaces the cached value, or reloads it if called without one. */
   const mutate = async (value?: Data): Promise<void> => {
     if (value !== undefined) {
-      // An answer that is on its way doesn't know of it.
+      // A response in flight would overwrite the new value.
       client.cancelQueries({ queryKey });
       client.setQueryData(queryKey, value);
     } else if (address !== null) await refetch();

@@ -6,23 +6,23 @@ import { useOnFetched } from './useOnFetched';
 
 export type PaginationOptions<Page> = {
   params?: QueryParams;
-  /** The lists that each page must hold. */
+  /** Lists that each page must contain. Without them the request fails. */
   lists?: readonly string[];
-  /** The name of the page's parameter. */
+  /** Name of the query parameter for the page number. */
   pageKey: string;
-  /** The number of the page after the given one; undefined after the last. */
+  /** Returns the number of the next page, or undefined after the last one. */
   getNextPageParam: (lastPage: Page) => number | undefined;
-  /** Takes the place of the GET request. */
+  /** Replaces the GET request. */
   queryFn?: (context: { pageParam: number }) => Promise<Page>;
-  /** Whether the cleaner sees the list; a hidden one isn't read again when the app comes to the front. */
+  /** Whether the list is visible. A hidden list isn't reloaded automatically. */
   isInFront?: () => boolean;
-  /** Runs after every page, with all that have arrived. */
+  /** Called after every page, with all pages loaded so far. */
   onSuccess?: (data: InfiniteData<Page, number>) => void;
 };
 
 let visits = 0;
 
-/** Reads a list page by page through the request cache. Each visit and other parameters start it again from the first page. */
+/** Loads a list page by page through the request cache. Each visit and each change of `params` starts with the first page. */
 export function useFetchPagination<Page>(
   url: string,
   { params = {}, lists, pageKey, getNextPageParam, queryFn, isInFront = () => true, onSuccess }: PaginationOptions<Page>,
@@ -41,7 +41,7 @@ export function useFetchPagination<Page>(
       : (await http.get<Page>(`${address}&${pageKey}=${pageParam}`, { answer: 'record', lists })).data;
   };
 
-  // The cache would read all pages again, one after the other: who has scrolled on keeps what they have.
+  // The cache would reload all pages one after the other, so a list with several pages isn't reloaded automatically.
   const readAgain = ({ state }: Query<Page, Error, InfiniteData<Page, number>>) => isInFront() && (state.data?.pages.length ?? 1) === 1;
 
   const client = useQueryClient();
@@ -55,7 +55,7 @@ export function useFetchPagination<Page>(
     refetchOnReconnect: readAgain,
   });
 
-  /** Begins anew with the first page. */
+  /** Reloads the first page and drops the others. */
   const reload = async (): Promise<void> => {
     client.setQueryData<typeof data>(queryKey, (loaded) => loaded && { pages: loaded.pages.slice(0, 1), pageParams: [1] });
     await refetch();
@@ -65,11 +65,11 @@ export function useFetchPagination<Page>(
     isPending,
     isLoading,
     isFetching,
-    // The cache holds on to a later page's failure while that page is asked for again.
+    // The cache keeps the error of a later page while that page is loaded again.
     isError: isError && !isFetching,
     hasNextPage,
     nextPage: (data?.pages.length ?? 0) + 1,
-    /** Asked for again, a page that is on its way would begin anew. */
+    /** By default, another call would cancel a page in flight and request it again. */
     fetchNextPage: () => fetchNextPage({ cancelRefetch: false }),
     reload,
   };

@@ -1,7 +1,7 @@
 import { navigate } from '../utils/navigation';
 import { useHardwareAuthContext } from './useHardwareAuthContext';
 
-/** Ends the onboarding on the home screen: nothing of it stays open there. */
+/** Returns a function that ends the onboarding, closes its screens and shows the home screen. */
 export function useFinishOnboarding() {
   const { mergeHardwareAuthState } = useHardwareAuthContext();
   return () => {

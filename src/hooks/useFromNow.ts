@@ -3,10 +3,10 @@ import { dateLocaleOf, dayjs } from '../utils/date';
 import { useCurrentLocale } from './useCurrentLocale';
 import { useNow } from './useNow';
 
-/** Tells how far a moment is from now, in the app's language: "2 hours ago", "in 3 days"; nothing without a moment. */
+/** Returns a function that formats a date relative to now, e.g. "2 hours ago" or "in 3 days". Without a date, the text is empty. */
 export function useFromNow() {
   const locale = useCurrentLocale();
   const now = useNow();
-  // `now` moves on only each minute. Against it what happened since would lie ahead: "in a few seconds".
+  // `now` is up to a minute old. Compared with it, a more recent date would be in the future.
   return (date: ConfigType) => (date ? dayjs(date).locale(dateLocaleOf(locale)).from(Math.max(now, Date.now())) : '');
 }

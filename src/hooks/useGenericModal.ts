@@ -7,11 +7,11 @@ export type GenericModalButton = {
   action?: () => void;
   textProps?: BCTextProps;
   testId?: string;
-  /** Draws the whole button in place of the label. */
+  /** Renders the whole button, instead of `label`. */
   renderCustomButton?: () => ReactElement;
 };
 
-/** The app's dialog card; what it doesn't know goes to the modal underneath. */
+/** Props of the app's dialog, including those of the underlying modal. */
 export type GenericModalProps = Omit<ModalProps, 'isVisible' | 'children'> & {
   show?: boolean;
   close?: () => void;
@@ -22,14 +22,14 @@ export type GenericModalProps = Omit<ModalProps, 'isVisible' | 'children'> & {
   icon?: 'success' | 'warning' | 'circle-warning' | 'info' | ReactElement;
   loading?: boolean;
   blockBackdropPress?: boolean;
-  /** Buttons below one another, also when there are two. */
+  /** Stacks the buttons even if there are only two. */
   vertical?: boolean;
   hideDivider?: boolean;
 };
 
 export type GenericModalContextValue = {
   modalProps: GenericModalProps;
-  /** Gives the way to close this one alone: by then another may have taken its place. */
+  /** Returns a function that closes this dialog, unless another one has replaced it. */
   openModal: (props: GenericModalProps) => () => void;
   closeModal: () => void;
 };
@@ -40,5 +40,5 @@ export const GenericModalContext = createContext<GenericModalContextValue>({
   closeModal: () => {},
 });
 
-/** The app's one blocking dialog: a new one takes the place of the one shown. */
+/** Opens and closes the app's only blocking dialog. A new one replaces the current one. */
 export const useGenericModal = () => useContext(GenericModalContext);

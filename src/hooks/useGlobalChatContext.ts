@@ -1,9 +1,8 @@
 import { createContext, useContext } from 'react';
 
 type GlobalChatContextValue = {
-  /** The chat service's key that is in use. */
   apiKey: string;
-  /** Goes over to the second key, until the app is started again. Gives false when that is in use already. */
+  /** Switches to the chat service's second key until the app restarts. Returns false if that key is already in use. */
   activateNewKey: () => boolean;
 };
 

@@ -2,39 +2,39 @@ import { createContext, useContext } from 'react';
 import type { Onboarding } from '../utils/onboarding';
 
 export type HardwareAuthState = {
-  /** The phone can check a finger or a face, and knows one. */
+  /** Whether the device can check a fingerprint or face, and has one enrolled. */
   enrolled: boolean;
-  /** The cleaner wants to log in that way. */
+  /** Whether the cleaner has enabled biometric log-in. */
   enabled: boolean;
-  /** The same choice, under the name that the account settings use. */
+  /** Same as `enabled`, under the name that the account settings use. */
   biometricAuthentication: boolean;
-  /** The choice beside a log-in. It counts for the account that logs in then, not for the one that the phone still knows. */
+  /** Choice on the log-in screen. It applies to the account that logs in next, not to the stored one. */
   enabledAtLogIn?: boolean;
   email?: string | null;
   password?: string | null;
   name?: string | null;
-  /** The address of the profile picture; "false" stands for none. */
+  /** URL of the profile picture, or "false" if there is none. */
   picture?: string | null;
-  /** What the phone checks, in the current language. */
+  /** Name of the biometric method in the current language. */
   authTypeName: string | null;
   onboarding?: Onboarding | null;
 };
 
 export type HardwareAuthContextValue = {
   hardwareAuthState: HardwareAuthState;
-  /** The phone's storage has been read: only now a missing e-mail means that nobody has logged in here. */
+  /** Whether the device's storage has been read. Only then does a missing `email` mean that nobody has logged in on this device. */
   isRead: boolean;
   setHardwareAuthState: (state: HardwareAuthState) => void;
-  /** Replaces the fields that it names and keeps the others. */
+  /** Updates the given fields and keeps the others. */
   mergeHardwareAuthState: (fields: Partial<HardwareAuthState>) => void;
   /**
-   * Before the values of an account that has just logged in are merged: forgets those of another one, whose finger or face
-   * opens this one only when that was chosen now. Gives whether there was another.
+   * Call this after a log-in, before merging the new account's values. Forgets the stored account if it is another one, and returns whether
+   * it was. For another account, biometric log-in is off unless the cleaner has switched it on at this log-in.
    */
   forgetOtherAccount: (email: string) => Promise<boolean>;
-  /** Forgets all of the stored account but its e-mail. */
+  /** Forgets the stored account except for its e-mail address. */
   forgetAccount: () => Promise<void>;
-  /** The stored password is worth nothing any more: a new one has been set. */
+  /** Call this after the password was changed, because the stored one is invalid then. */
   forgetPassword: () => Promise<void>;
   refetchEnrolledStatus: () => Promise<void>;
   clearCustomerInfo: () => void;

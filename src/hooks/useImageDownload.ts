@@ -3,12 +3,12 @@ import { createContext, useContext } from 'react';
 export type DownloadItem = { url: string; projectId: number | string };
 
 export type ImageDownloadContextValue = {
-  /** Queues pictures for the phone's photo library; gives whether the cleaner allows that. */
+  /** Queues pictures that are saved to the photo library. Returns whether the cleaner allows that. */
   addToBuffer: (items: DownloadItem | readonly DownloadItem[]) => Promise<boolean>;
   openGalleryApp: () => void;
   imageBuffer: readonly DownloadItem[];
   isDownloadInProgress: boolean;
-  /** How many have been saved since the app was started. */
+  /** Number of pictures saved since the app was started. */
   recentlyDownloadedCount: number;
   hasImageBeenDownloadedRecently: (item: DownloadItem) => boolean;
 };

@@ -3,10 +3,10 @@ import { createContext, useContext } from 'react';
 type Visibility = Readonly<Record<string, boolean>>;
 
 export type AsyncStorageContextValue = {
-  /** By the prompt's name, whether it may be shown. */
+  /** Whether each prompt may be shown, by its `promptKey`. */
   visiblePrompts: Visibility;
   setVisiblePrompts: (prompts: Visibility) => void;
-  /** Hides a prompt for good. */
+  /** Hides a prompt permanently. */
   hidePrompt: (prompt: string) => void;
   getPromptVisibility: (prompt: string) => boolean;
 };

@@ -1,7 +1,7 @@
 import { updateHasInstantPayoutsNews } from '../reducers/payment';
 import { useAppDispatch, useAppSelector } from '../reducers/store';
 
-/** Tells that the cleaner is paid at once from now on, until they have closed it on one of the screens. */
+/** Announces that the cleaner now gets instant payouts. Closing the message on one screen closes it on all. */
 export function useInstantPayoutsNews() {
   const dispatch = useAppDispatch();
   return {

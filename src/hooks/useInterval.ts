@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 
-/** One repeating timer, which ends with the component: a new start stops the one that runs. */
+/** Manages a single repeating timer, which stops on unmount. Starting it again replaces the running one. */
 export function useInterval() {
   const timer = useRef<ReturnType<typeof setInterval>>(undefined);
   const stopInterval = () => clearInterval(timer.current);

@@ -12,18 +12,18 @@ import { useAppState } from './useAppState';
 
 export type KeptDraft<Draft extends object> = {
   name: string;
-  /** What is kept of what `read` gives. */
+  /** Selects the fields of the `read` result that are stored. */
   schema: z.ZodType<Draft>;
-  /** Gives nothing while there is nothing to keep. */
+  /** Returns a falsy value if there is nothing to keep. */
   read: () => object | undefined | false;
   restore: (draft: Draft) => void;
-  /** For a form that begins with something loaded. */
+  /** For a form that starts with loaded data: whether that has arrived. */
   isLoaded?: boolean;
 };
 
 /**
- * What was typed is there again after Android has ended the app in the background, or a browser has loaded the page anew.
- * Who closes the form gives it up. Forms get this from `useUnsavedChangesGuard`.
+ * Keeps what the cleaner types as a draft on the device, and restores it after Android has ended the app in the background or a browser has
+ * reloaded the page. Closing the form discards the draft. Forms use this through `useUnsavedChangesGuard`.
  */
 export function useKeptDraft<Draft extends object>(kept: KeptDraft<Draft> | undefined) {
   const name = kept?.name ?? '';
@@ -34,7 +34,7 @@ export function useKeptDraft<Draft extends object>(kept: KeptDraft<Draft> | unde
   const id = useAppSelector((state) => state.contractor.id);
 
   const isCutOff = useRef(false);
-  // The same form may stand empty on another tab: it mustn't wipe away what is typed here.
+  // The same form may be open and empty in another tab of the app or the browser, which must not delete this draft.
   const hasHeld = useRef(false);
   const keep = () => {
     const draft = unsavedForms.isOver(screen) ? undefined : parse(read());
@@ -46,7 +46,7 @@ export function useKeptDraft<Draft extends object>(kept: KeptDraft<Draft> | unde
   });
   useEffect(() => deviceEvents.on('FormsCutOff', () => keepCutOff()), []);
   useEffect(() => deviceEvents.on('ScreenFailed', (key) => key === screen && keepCutOff()), [screen]);
-  /** Not what only the screen can hold, such as a new picture. */
+  /** Whether the draft contains everything. Some fields can't be stored, e.g. a new picture. */
   const isAllKept = useEffectEvent(() => {
     const draft = read();
     const data = parse(draft);
@@ -57,7 +57,7 @@ export function useKeptDraft<Draft extends object>(kept: KeptDraft<Draft> | unde
 
   const bringBack = useEffectEvent((found: unknown) => {
     const data = parse(found);
-    // What has been typed meanwhile is newer.
+    // Text typed in the meantime is newer than the draft.
     if (data && !read()) kept?.restore(data);
   });
   useEffect(() => {
@@ -68,7 +68,8 @@ export function useKeptDraft<Draft extends object>(kept: KeptDraft<Draft> | unde
       .then((found) => bringBack(found))
       .catch(logError);
     return () => {
-      // Android also ends all screens alone, maybe only once the app is open again with new ones. An error does so, too.
+      // Keep the draft unless the cleaner has closed the form. An error also unmounts it, and so does Android, sometimes only after the app
+      // has opened new screens.
       if (isCutOff.current || navigationRef.current !== app) return;
       if (AppState.currentState === 'active') keptDrafts.keep(id, name).catch(logError);
     };
@@ -77,7 +78,7 @@ export function useKeptDraft<Draft extends object>(kept: KeptDraft<Draft> | unde
   const isTyped = Boolean(read());
   useEffect(() => {
     if (isTyped) hasHeld.current = true;
-    // It has been sent or emptied, and the app may end any moment.
+    // The form was submitted or emptied. Delete the draft now, because the app may end at any moment.
     else if (isLoaded && hasHeld.current) keptDrafts.keep(id, name).catch(logError);
   }, [isLoaded, isTyped, id, name]);
 

@@ -5,7 +5,7 @@ import { useUnsavedChangesGuard } from './useUnsavedChangesGuard';
 
 const draft = z.object({ text: z.string() });
 
-/** What `useUnsavedChangesGuard` keeps of a form with a single text. */
+/** Returns the `kept` argument of `useUnsavedChangesGuard` for a form with a single text. */
 export const keptText = (name: string, text: string, setText: (text: string) => void): KeptDraft<{ text: string }> => ({
   name,
   schema: draft,
@@ -14,8 +14,8 @@ export const keptText = (name: string, text: string, setText: (text: string) => 
 });
 
 /**
- * The single text of a form, as `useState` holds it, with all that `useUnsavedChangesGuard` does for it.
- * Untouched it follows what is `saved` already: another phone may have changed that since.
+ * `useState` for a form with a single text, protected by `useUnsavedChangesGuard`. Until the cleaner edits the text, it follows `saved`,
+ * which may change on another device.
  */
 export function useKeptText(name: string, saved?: string | null) {
   const [typed, setText] = useState<string>();

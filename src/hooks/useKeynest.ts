@@ -12,7 +12,7 @@ import { useT } from './useT';
 
 const FRESH_FOR = 5 * 60_000;
 
-/** Where the key of a property waits, whether it is there now, and how long its code is good for. */
+/** Returns where the key of a property is deposited, whether it is there now, and how long its code is valid. */
 export function useKeynest({ propertyAccessIntegration, beginTimeIso, endTimeIso }: ProjectState) {
   const t = useT();
   const formatDate = useFormatDate();
@@ -30,7 +30,7 @@ export function useKeynest({ propertyAccessIntegration, beginTimeIso, endTimeIso
     loading,
     isAvailable: availability?.isAvailable ?? false,
     lastUser: availability?.lastUser || undefined,
-    /** From the property's own record until the platform has answered. */
+    /** Comes from the property's own data until the server has responded. */
     keyNestStoreInfo: availability?.storeData ?? readStore(propertyAccessIntegration?.extra_data),
     isWithinProject: !isBefore && now().isBefore(dayAfter),
     fetchKeyAvailability: async () => {
@@ -53,7 +53,7 @@ const storeSchema = z.object({
   storeLongitude: z.coerce.number(),
 });
 
-/** Nothing where the record can't be read. */
+/** Returns undefined if the data is invalid. */
 function readStore(text?: string | null) {
   try {
     return storeSchema.safeParse(JSON.parse(text ?? '')).data;

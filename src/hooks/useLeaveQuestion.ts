@@ -1,7 +1,10 @@
 import { useGenericModal } from './useGenericModal';
 import { useT } from './useT';
 
-/** Asks before something goes that the platform doesn't have yet; `go` leads on. Gives the way to close the question. */
+/**
+ * Returns a function that asks whether to discard unsaved changes, and calls `go` if the cleaner agrees. The function's result closes the
+ * question.
+ */
 export function useLeaveQuestion() {
   const t = useT();
   const { openModal, closeModal } = useGenericModal();

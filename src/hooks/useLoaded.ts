@@ -4,8 +4,8 @@ import { newestWins } from '../utils/latest';
 import { logError } from '../utils/logError';
 
 /**
- * What one screen reads when it asks for it, again at any time: the newest answer wins, and after a failure the value stays as it was.
- * Without a value to start with it counts as loading until the first answer.
+ * Loads a value whenever the screen asks for it. Stale responses are ignored, and after a failure the previous value stays. Without an
+ * `initial` value, `isLoading` is true until the first response.
  */
 export function useLoaded<Value>(fetch: (config?: ErrorHandling) => Promise<Value>, initial?: Value) {
   const [value, setValue] = useState(initial);
@@ -27,10 +27,10 @@ export function useLoaded<Value>(fetch: (config?: ErrorHandling) => Promise<Valu
     value,
     setValue,
     load: () => read(),
-    /** After something that has worked: a failure would sound like one of that. */
+    /** Shows no error message. After a successful action, a message would suggest that the action has failed. */
     loadQuietly: () => read({ errorHandle: false }),
     isLoading: underWay > 0 || (value === undefined && !hasFailed),
-    /** Whether the newest answer was a failure, until the next one. */
+    /** Whether the latest load has failed. */
     hasFailed,
   };
 }

@@ -9,9 +9,9 @@ type Located = Awaited<ReturnType<typeof fetchAddressCoordinates>>;
 type Lookup = { place: string; found: Promise<Located | undefined> };
 
 type LocateOptions = {
-  /** Hears where the town lies that was last asked for, or that nobody could locate it. */
+  /** Called with the coordinates of the latest town, or undefined if they weren't found. */
   onAnswer: (place: Place, found: Located | undefined) => void;
-  /** Besides the common message of a failed request. */
+  /** Shown after a failed request, in addition to the general message. */
   failureMessage?: string;
 };
 
@@ -19,8 +19,8 @@ const placeOf = ({ city, state, country }: Place) => JSON.stringify([city, state
 export const isSamePlace = (one: Place, other: Place) => placeOf(one) === placeOf(other);
 
 /**
- * Finds out where a typed town lies, as soon as it has been whole and unchanged for a moment; until then `typed` is null.
- * Whoever can't wait for that calls `locate`. Each town is asked for once.
+ * Looks up the coordinates of a typed town once it has stayed unchanged for a moment. `typed` is null while it is incomplete. `locate`
+ * looks a town up immediately. Repeated look-ups of the same town share one request.
  */
 export function useLocate(typed: Place | null, { onAnswer, failureMessage }: LocateOptions) {
   const [isLocating, setIsLocating] = useState(false);
@@ -33,7 +33,7 @@ export function useLocate(typed: Place | null, { onAnswer, failureMessage }: Loc
       return await fetchAddressCoordinates(place);
     } catch (error) {
       logError(error, { userMessage: failureMessage });
-      // Another time the connection may be there.
+      // Allow another request, because the connection may be back by then.
       if (!isRefusal(error)) last.current = undefined;
       return undefined;
     }
@@ -55,7 +55,7 @@ export function useLocate(typed: Place | null, { onAnswer, failureMessage }: Loc
   const locateSettled = useEffectEvent(() => {
     if (settled) locate(settled);
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: whenever the cleaner has stopped typing
+  // biome-ignore lint/correctness/useExhaustiveDependencies: `settled` triggers the effect when the cleaner has stopped typing
   useEffect(() => locateSettled(), [settled]);
 
   return { isLocating, locate };

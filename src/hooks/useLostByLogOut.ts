@@ -3,9 +3,9 @@ import { useAppSelector } from '../reducers/store';
 import { unsavedForms } from '../utils/unsavedForm';
 import { unsentMedia } from '../utils/unsentMedia';
 
-/** Gives the way to find out whether something typed or photographed would go with a log-out. */
+/** Returns a function that checks whether a log-out would lose typed text, photos or videos. */
 export function useLostByLogOut() {
-  // A browser's files end with the session, but for those that the chat service has.
+  // In a browser, files are lost at the log-out unless the chat service already has them.
   const isFileLost = useAppSelector(
     ({ messages }) => Platform.OS === 'web' && messages.uploads.some(({ status }) => status !== 'uploaded'),
   );

@@ -3,7 +3,7 @@ import { permissions } from '../platform/permissions';
 import { useGenericModal } from './useGenericModal';
 import { useT } from './useT';
 
-/** After a refusal: dialogs that say which access is missing and lead to the phone's settings. Without one they stay closed. */
+/** Returns functions that request access to the camera or the photo library, and explain a refusal in a dialog. */
 export function useMediaPermissionsModal() {
   const t = useT();
   const { openModal, closeModal } = useGenericModal();

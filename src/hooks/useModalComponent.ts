@@ -11,8 +11,8 @@ export const ComponentModalsContext = createContext<UpdateEntries>(() => {});
 const closingTime = 100;
 
 /**
- * Shows a component of the caller's choice over the whole app: gives the ways to open and to close it.
- * A closed one stays for a moment, so that it can leave with an animation.
+ * Returns functions that open and close a component above the whole app. A closed component stays mounted for a moment, so that it can
+ * animate out.
  */
 export function useModalComponent<Props extends ModalComponentProps>(Component: ComponentType<Props>, defaultProps: Partial<Props> = {}) {
   const updateEntries = useContext(ComponentModalsContext);

@@ -1,6 +1,6 @@
 import { type EffectCallback, useEffect, useEffectEvent } from 'react';
 
-/** Runs once, after the first render; what the effect returns runs when the component goes. */
+/** Runs the effect only after the first render, and its clean-up on unmount. */
 export function useMountEffect(effect: EffectCallback) {
   const onMount = useEffectEvent(effect);
   useEffect(() => onMount(), []);

@@ -3,8 +3,8 @@ import { useEffect, useState } from 'react';
 const MINUTE = 60_000;
 
 /**
- * The time, each minute anew. A component keeps what it has computed until one of its inputs changes, and the clock by itself is none:
- * a list would say "an hour ago" all day.
+ * Returns the time and re-renders every minute. The React Compiler memoizes components, so with `Date.now()` alone a list would say "an
+ * hour ago" all day.
  */
 export function useNow(): number {
   const [now, setNow] = useState(Date.now);

@@ -4,7 +4,7 @@ import { useAppState } from './useAppState';
 import { useChat } from './useChat';
 import { useOnceInFront } from './useOnceInFront';
 
-/** Runs when the chat has its connection back; while the cleaner is elsewhere it would cost data for nobody, and waits until they return. */
+/** Calls `run` when the chat has reconnected. If the cleaner is elsewhere, it waits until they return, to use less mobile data. */
 export function useOnChatRecovery(run: () => void) {
   const { client } = useChat();
   const [recovery, setRecovery] = useState<Event>();

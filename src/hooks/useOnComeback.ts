@@ -4,12 +4,12 @@ import { AppState } from 'react-native';
 import { onNetworkChange } from '../platform/network';
 import { useAppState } from './useAppState';
 
-/** In milliseconds: a weak connection comes and goes. */
+/** In milliseconds. A weak connection may drop again right away. */
 const SETTLING_TIME = 1000;
 
 /**
- * Runs when the app comes back to the screen that is in front, and when the connection does: what was sent as it went may have arrived,
- * though the cleaner was told that it failed.
+ * Calls `run` when the app becomes active or the device is online again, while the screen is focused. A request that was sent as the
+ * connection dropped may have arrived, although the cleaner saw an error.
  */
 export function useOnComeback(run: () => void) {
   const navigation = useNavigation();
@@ -21,7 +21,7 @@ export function useOnComeback(run: () => void) {
   useAppState({ onAppStateActive: runInFront });
 
   const runSettled = useEffectEvent(() => {
-    // In the background it would cost data for nobody: it runs when they come back.
+    // Don't use mobile data in the background: `run` is called when the app becomes active.
     if (AppState.currentState !== 'background') runInFront();
   });
   useEffect(() => {

@@ -2,8 +2,8 @@ import { hashKey, type QueryKey, useQueryClient } from '@tanstack/react-query';
 import { useEffect, useEffectEvent, useRef } from 'react';
 
 /**
- * Calls back with an entry of the request cache when a fetch of this very screen has brought it up to date, not when another
- * screen has asked for the same. The screen's fetches say so themselves: by the function that this gives.
+ * Calls `onFetched` after a successful fetch that this screen has started, but not after those that other screens start for the same key.
+ * The screen must call the returned function whenever it starts a fetch.
  */
 export function useOnFetched<Data>(queryKey: QueryKey, onFetched: ((data: Data) => void) | undefined) {
   const cache = useQueryClient().getQueryCache();

@@ -1,7 +1,7 @@
 import { useOnComeback } from './useOnComeback';
 import { useOnFocus } from './useOnFocus';
 
-/** Runs whenever the cleaner is back at the screen: from another one, with the whole app, or with the connection. */
+/** Calls `run` when the screen gets the focus, when the app becomes active and when the device is online again. */
 export function useOnReturn(run: () => void) {
   useOnFocus(run);
   useOnComeback(run);

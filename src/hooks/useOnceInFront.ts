@@ -2,10 +2,7 @@ import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { logError } from '../utils/logError';
 
-/**
- * For what a screen opens by itself: runs once for each new reason, at once while the screen is in front, else when it comes back there.
- * Without a reason nothing is due.
- */
+/** Calls `run` once for each new `reason`, as soon as the screen is focused. For dialogs and screens that open without a press. */
 export function useOnceInFront(reason: object | null | undefined | false, run: () => void) {
   const navigation = useNavigation();
   const isInFront = useIsFocused();
@@ -13,13 +10,13 @@ export function useOnceInFront(reason: object | null | undefined | false, run: (
   const runNow = useEffectEvent(run);
 
   useEffect(() => {
-    // Another reason may have led away in this very moment.
+    // Another `reason` may have opened a screen since the last render.
     if (!reason || !isInFront || !navigation.isFocused() || reason === settled.current) return;
     settled.current = reason;
     try {
       runNow();
     } catch (error) {
-      // What can't open doesn't take the screen along.
+      // A dialog that can't open must not crash the screen.
       logError(error);
     }
   }, [reason, isInFront, navigation]);

@@ -2,7 +2,7 @@ import { createContext, useContext } from 'react';
 import type { NavigateActionAfterLogin } from '../reducers/notification';
 
 export type NotificationContextValue = {
-  /** Where the last tapped notification leads, until the home screen has opened it. */
+  /** Target of the last tapped notification, until the home screen has opened it. */
   parsedNotification: NavigateActionAfterLogin | null;
   setParsedNotification: (route: NavigateActionAfterLogin | null) => void;
 };

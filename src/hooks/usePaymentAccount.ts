@@ -16,11 +16,11 @@ type LoadName =
   'getMissingRequirements' | 'getAdditionalAccountMissingRequirements' | 'getIsCountrySupportedByStripe' | 'getInstantPayoutsData';
 
 type Options = {
-  /** What is read whenever the screen comes to the front. */
+  /** Functions to call whenever the screen gets the focus. */
   refetchOnFocusOptions?: readonly LoadName[];
 };
 
-/** How the cleaner's payout account stands, for one screen. Nothing is read before the screen asks; what couldn't be read is null. */
+/** Loads the state of the cleaner's payout account when the screen asks for it. Values that couldn't be loaded are null. */
 export function usePaymentAccount({ refetchOnFocusOptions = [] }: Options = {}) {
   const dispatch = useAppDispatch();
   const missing = usePart<MissingRequirements>(fetchMissingRequirements, { accountType: null, hasMissingFutureRequirements: false });
@@ -61,7 +61,7 @@ export function usePaymentAccount({ refetchOnFocusOptions = [] }: Options = {}) 
   };
 }
 
-/** Null when it couldn't be read, and when the platform doesn't say. */
+/** The value is null if the request fails or the server sends none. */
 function usePart<Value>(fetch: (config?: ErrorHandling) => Promise<Value | undefined>, initial: Value) {
   const { value, hasFailed, ...loaded } = useLoaded<Value | null>(async (config) => (await fetch(config)) ?? null, initial);
   return { ...loaded, value: hasFailed ? null : (value ?? null) };

@@ -4,7 +4,7 @@ import { newestWins } from '../utils/latest';
 import { logError } from '../utils/logError';
 import { getImageWarnings } from '../utils/media/imageWarnings';
 
-/** Has the cleaner's profile picture looked at: what speaks against it, and whether that isn't known yet. The newest picture counts. */
+/** Checks the cleaner's profile picture for problems. Only the result for the latest picture counts. */
 export function usePictureAnalysis(updateLoading: (isAnalyzing: boolean) => void) {
   const [imageWarnings, setImageWarnings] = useState<string[]>([]);
   const [start] = useState(newestWins);

@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 
-/** The value of the render before this one. */
+/** Returns the value from the previous render. */
 export function usePrevious<Value>(value: Value): Value | undefined {
   const previous = useRef<Value>(undefined);
   useEffect(() => {

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { getAllProjectTypes } from '../actions/projectTypes';
 import { useAppDispatch, useAppSelector } from '../reducers/store';
 
-/** The kinds of projects that the platform offers; with `reload` as long as none could be loaded. */
+/** Returns the available types of projects. `reload` is defined only while there are none. */
 export function useProjectTypes() {
   const dispatch = useAppDispatch();
   const { projectTypes } = useAppSelector((state) => state.projectTypes);

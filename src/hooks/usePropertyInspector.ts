@@ -4,7 +4,7 @@ import { useChat } from './useChat';
 
 type InspectedChannel = Pick<Channel, 'data'> & { state: { members: Readonly<Record<string, unknown>> } };
 
-/** The properties that the other member of a chat inspects, and for whom. */
+/** Returns the properties that the other member of a chat inspects, and for which customer. */
 export function usePropertyInspector({ state, data }: InspectedChannel) {
   const { userId } = useChat();
   const other = Object.keys(state.members).find((id) => id !== String(userId));

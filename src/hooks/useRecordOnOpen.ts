@@ -3,8 +3,8 @@ import { type AppThunk, useAppDispatch } from '../reducers/store';
 import { useMountEffect } from './useMountEffect';
 
 /**
- * For a form that also sends what nobody has touched, which may change on another device: loads the cleaner's record as it opens.
- * Gives the way to load it once more before the form is sent.
+ * Loads the cleaner's record when a form opens that also submits unchanged fields, because another device may have changed them. Returns a
+ * function that loads the record again before the form is submitted.
  */
 export function useRecordOnOpen(load: () => AppThunk<unknown>): () => Promise<ContractorState> {
   const dispatch = useAppDispatch();

@@ -1,7 +1,10 @@
 import { refreshContractorAfterBrowser } from '../actions/contractor';
 import { useAppDispatch } from '../reducers/store';
 
-/** After a web page on which the cleaner's own record changes: asks to load it again. `setLoading` shows the screen's own loader meanwhile. */
+/**
+ * Returns a function to call after opening a web page that may change the cleaner's record. It asks the cleaner to reload the record.
+ * `setLoading` controls the screen's own loading indicator.
+ */
 export function useRefreshAfterBrowser(setLoading?: (isLoading: boolean) => void) {
   const dispatch = useAppDispatch();
   return (delay: number) => dispatch(refreshContractorAfterBrowser(delay, setLoading));

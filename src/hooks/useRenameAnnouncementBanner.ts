@@ -20,7 +20,7 @@ export const RenameAnnouncementBannerContext = createContext<RenameAnnouncementB
   setIsBannerVisibleLogin: () => {},
 });
 
-/** The banners by the first route of the navigator that shows them. */
+/** By the first route of the navigator that shows the banner. */
 const banners = {
   HomeScreen: {
     key: hiddenFlag('renameAnnouncementHome'),
@@ -34,14 +34,14 @@ const banners = {
   },
 } as const;
 
-/** Decides for the screen that calls it whether its banner on the app's new name shows: until the cleaner has once left the app. */
+/** Shows the banner about the app's new name on the calling screen until the cleaner leaves the app for the first time. */
 export function useRenameAnnouncementBanner() {
   const context = useContext(RenameAnnouncementBannerContext);
   const route = useNavigation().getState()?.routes[0]?.name;
   const banner = route === 'HomeScreen' || route === 'AuthLoader' ? banners[route] : undefined;
 
   const decide = async ({ key, lastDay, set }: NonNullable<typeof banner>) => {
-    // Under "hide_" these banners keep "true" as long as they may show.
+    // Unlike other "hide_" flags, these are "true" as long as the banner may be shown.
     const mayShow = (await storage.getItem(key)) !== 'false' && Date.now() <= Date.parse(lastDay);
     if (mayShow) await storage.setItem(key, 'true');
     context[set](mayShow);

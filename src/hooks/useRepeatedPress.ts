@@ -2,7 +2,7 @@ import { useRef } from 'react';
 
 const longestPause = 1000;
 
-/** For hidden gestures: a press handler that calls back at the last of `count` presses in quick succession. */
+/** Returns a press handler for hidden gestures. It calls `onComplete` on the last of `count` quick presses. */
 export function useRepeatedPress(count: number, onComplete: () => void) {
   const series = useRef({ length: 0, last: 0 });
   return () => {

@@ -1,5 +1,5 @@
 import { useRoute } from '@react-navigation/native';
 import type { RouteName, Routes } from '../utils/navigation';
 
-/** What the screen around the component was opened with. A push message or link may have brought something else. */
+/** Returns the parameters of the surrounding screen. Those from a push message or link may not match the type. */
 export const useRouteParams = <Name extends RouteName>() => useRoute().params as Routes[Name];

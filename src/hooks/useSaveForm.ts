@@ -3,9 +3,14 @@ import { showSnackbar } from '../utils/snackbar';
 import { useCloseScreen } from './useCloseScreen';
 import { useSending } from './useSending';
 
-type SaveForm = { success: string; failure: string /** Follows the form. */; leadOn?: () => void };
+type SaveForm = {
+  success: string;
+  failure: string;
+  /** Called once the form has closed, unless the cleaner has left it before. */
+  leadOn?: () => void;
+};
 
-/** Sends what a form holds, tells how that went, and closes the form. After a failure it stays as it is. */
+/** Sends a form, reports whether that worked, and closes the form. After a failure, it stays open. */
 export function useSaveForm({ success, failure, leadOn }: SaveForm) {
   const closeScreen = useCloseScreen();
   const [isSaving, whileSaving] = useSending();

@@ -1,7 +1,7 @@
 import { setCleanerProfile } from '../actions/profile';
 import { useAppDispatch, useAppSelector } from '../reducers/store';
 
-/** Whether the cleaner's score is known, which the home screen loads, and the way to try again. */
+/** Returns the loading status of the cleaner's score, and a function that retries. The home screen loads the score. */
 export function useScore() {
   const dispatch = useAppDispatch();
   const scoreStatus = useAppSelector((state) => state.cleanerProfile.scoreStatus);

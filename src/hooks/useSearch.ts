@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-/** A search box: its text, whether the cleaner has cancelled it, and whether a search is on. */
+/** State of a search field: its text, whether the cleaner has cancelled it, and whether a search is active. */
 export function useSearch() {
   const [text, setText] = useState('');
   const [isCancelled, setIsCancelled] = useState(false);

@@ -1,9 +1,9 @@
 import { useRef, useState } from 'react';
 
-/** For what a press sends: whether it is under way, and the lock around it. A press meanwhile does nothing. */
+/** Returns whether a request is in flight, and a function that sends one. Until it ends, further presses do nothing. */
 export function useSending() {
   const [isSending, setIsSending] = useState(false);
-  // The second tap of two quick ones comes before anything is drawn.
+  // The second of two quick taps comes before the re-render, so the state alone isn't enough.
   const isUnderWay = useRef(false);
 
   const whileSending = async <Answer>(send: () => Promise<Answer>): Promise<Answer | undefined> => {

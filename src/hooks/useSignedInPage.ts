@@ -3,7 +3,7 @@ import { MagicLinkHelper } from '../services/magicLinks';
 import { newestWins } from '../utils/latest';
 import { logError } from '../utils/logError';
 
-/** A page of the web site that knows the cleaner, by a link that holds once. Its address is missing until `load` has found one. */
+/** Loads a one-time link to a page of the website, which signs the cleaner in. `address` is undefined until `load` has succeeded. */
 export function useSignedInPage(path: string) {
   const [address, setAddress] = useState<string>();
   const [hasFailed, setHasFailed] = useState(false);
@@ -18,7 +18,7 @@ export function useSignedInPage(path: string) {
     if (found) setAddress(found);
     setHasFailed(!found);
   };
-  /** Another try needs another link. */
+  /** Call this if the page fails. The link works only once, so another try needs a new one. */
   const giveUp = () => {
     setAddress(undefined);
     setHasFailed(true);

@@ -1,15 +1,15 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { setStatusBarStyle } from 'expo-status-bar';
 
-/** White signs in the status bar while the screen is in front; after it come black ones again. */
+/** Shows white status bar icons while the screen is focused. */
 export const useLightStatusBar = () => useFocusEffect(light);
 
-/** Black signs in the status bar whenever the screen is in front. */
+/** Shows black status bar icons whenever the screen gets the focus. */
 export const useDarkStatusBar = () => useFocusEffect(dark);
 
 /**
- * How many of them are in front. For a moment it is two when one opens over another: the new one is in front before the other has gone,
- * which then must not turn the signs black.
+ * Number of focused screens with white icons. There are two for a moment when one opens above another: the new screen gets the focus before
+ * the other one loses it, which must not turn the icons black.
  */
 let lightScreens = 0;
 

@@ -3,8 +3,8 @@ import { type ParamListBase, useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 
 /**
- * A tab that is pressed again leads to its first screen. Not away from an hourly job's times, nor from the reason for them that lies over
- * them: the second of two quick taps would take what was picked.
+ * Keeps the screen open when its tab is pressed again, which usually opens the tab's first screen. Otherwise the second of two quick taps
+ * would discard the times that the cleaner has entered for an hourly job, or the reason for them.
  */
 export function useStayOnTabPress() {
   const navigation = useNavigation();

@@ -13,7 +13,7 @@ import { useT } from './useT';
 
 type StripeExpressAccountLinkOptions = { setLoading?: (isLoading: boolean) => void };
 
-/** Leads the cleaner to the page that updates their payout account, and tells what is blocked until then. */
+/** Opens the page where the cleaner updates their payout account, and returns what is blocked until then. */
 export function useStripeExpressAccountLink({ setLoading }: StripeExpressAccountLinkOptions = {}) {
   const t = useT();
   const navigation = useNavigation();
@@ -22,10 +22,10 @@ export function useStripeExpressAccountLink({ setLoading }: StripeExpressAccount
   const migration = stripeExpressMigration(useAppSelector((state) => state.contractor));
   const [loadingAccountLink, whileLoadingLink] = useSending();
   const [isBenefitsModalOpen, setIsBenefitsModalOpen] = useState(false);
-  // A push message about the new payment system opens the screen with its explanation.
+  // Set by a push message about the new payment system.
   const { showBenefitsModal = false } = useRouteParams<'HomeScreen'>() ?? {};
 
-  /** Nothing follows a failed request, of which the cleaner has been told, nor one that answers after they have gone on. */
+  /** Calls `use` with the link, unless the request fails or the cleaner has left the screen. */
   const withAccountLink = (use: (link: string) => unknown) =>
     whileLoadingLink(async () => {
       const link = await fetchAccountUpdateLink().catch(logError);

@@ -1,5 +1,5 @@
 import { useSyncExternalStore } from 'react';
 import { currentTranslate, onLocaleChange } from '../utils/translation';
 
-/** The look-up of texts for components: a new function whenever the language changes, so that an open screen follows. */
+/** Returns the function that looks up texts. It changes with the language, so that open screens update. */
 export const useT = () => useSyncExternalStore(onLocaleChange, currentTranslate);

@@ -3,7 +3,7 @@ import { showSnackbar } from '../utils/snackbar';
 import { useGenericModal } from './useGenericModal';
 import { useT } from './useT';
 
-/** Tells that something has worked: in a dialog where the cleaner has waited for it, in passing where they have gone on. */
+/** Returns a function that reports a success: in a dialog, or in the snackbar if the cleaner has left the screen. */
 export function useTellSuccess() {
   const t = useT();
   const navigation = useNavigation();

@@ -3,7 +3,7 @@ import { useAnalytics } from './useAnalytics';
 
 type TrackedEvent = { eventName: string; properties?: EventProperties };
 
-/** Sends events to the analytics service. A failure there never reaches the screen. */
+/** Returns a function that sends events to the analytics service. It never throws. */
 export function useTrackEvent() {
   const analytics = useAnalytics();
   return ({ eventName, properties }: TrackedEvent) => {

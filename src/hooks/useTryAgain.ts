@@ -7,9 +7,9 @@ const FIRST_PAUSE = 5_000;
 const LONGEST_PAUSE = 5 * 60_000;
 
 /**
- * Tries again what has failed, until there is no `failure`: after pauses that grow, and at once when there is a network again
- * or the app comes back to the front. Each new failure is another value. A refusal stays: once the session has ended, each try
- * would ask for the password anew, over a form whose cleaner doesn't log in just now.
+ * Retries with backoff until there is no `failure`, and immediately when the device is online again or the app becomes active. Each new
+ * failure must be a new value. Refused requests aren't retried: after the end of a session, each retry would ask for the password again and
+ * interrupt a cleaner who is filling in a form.
  */
 export function useTryAgain(failure: unknown, tryAgain: () => void) {
   const passing = !isFoundWrong(failure) && failure;

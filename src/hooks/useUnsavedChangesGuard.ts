@@ -5,9 +5,8 @@ import { type KeptDraft, useKeptDraft } from './useKeptDraft';
 import { useLeaveQuestion } from './useLeaveQuestion';
 
 /**
- * For every form: while it holds changes, whatever would close its screen asks first, be it the header, the phone's back button, a push
- * message or a link. What can open over it does. A form with a question of its own gives it as `askOwn`.
- * `kept` is what the device keeps of the changes, should the app end meanwhile.
+ * Protects a form with unsaved changes: the header, the back button, a push message or a link has to ask before it closes the screen. Other
+ * screens may open above it. `kept` describes the draft on the device, in case the app ends. `askOwn` replaces the standard question.
  */
 export function useUnsavedChangesGuard<Draft extends object>(hasChanges: boolean, kept: KeptDraft<Draft> | 'keepsNothing', askOwn?: Ask) {
   useKeptDraft(kept === 'keepsNothing' ? undefined : { ...kept, read: () => hasChanges && kept.read() });
@@ -19,7 +18,7 @@ export function useUnsavedChangesGuard<Draft extends object>(hasChanges: boolean
   const askWithCommonWords = (go: () => void) => {
     closeQuestion.current = askToLeave(go);
   };
-  // The dialogs of a covered screen don't show.
+  // A covered screen can't show its own dialogs.
   const ask = useEffectEvent((go: () => void) => (askOwn && navigation.isFocused() ? askOwn(go) : askWithCommonWords(go)));
 
   useEffect(() => {
@@ -34,7 +33,7 @@ export function useUnsavedChangesGuard<Draft extends object>(hasChanges: boolean
     return () => {
       letGo();
       stop();
-      // What was typed may have been sent while the question showed.
+      // The form may have been submitted while the question was open.
       closeQuestion.current?.();
     };
   }, [hasChanges, key, navigation]);

@@ -7,7 +7,7 @@ const size = { width: 80, height: 80 };
 const ground = <Circle cx="40" cy="40" r="38" fill={themeColors.lightGreen} />;
 const star = 'M0-10 3-3 10-3 4.5 1.5 7 9 0 4.5-7 9-4.5 1.5-10-3-3-3Z';
 
-/** The steps of the marketplace application: experience, area, profile, references, and the wait for them. */
+/** In the order of the steps: experience, service area, profile, references and waiting for them. */
 export const applicationSteps: readonly Drawing[] = [
   {
     ...size,

@@ -4,7 +4,7 @@ import type { Drawing } from './drawing';
 
 const { purple, pink, lightPink } = themeColors.ardenic;
 
-/** The sibling marketplace's sign. */
+/** Logo of Ardenic, the marketplace for move-out cleanings. */
 export const house: Drawing = {
   width: 24,
   height: 24,
@@ -17,7 +17,6 @@ export const house: Drawing = {
   ),
 };
 
-/** Two hands that agree. */
 export const handshake: Drawing = {
   width: 115,
   height: 115,

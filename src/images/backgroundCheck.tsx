@@ -3,7 +3,6 @@ import { themeColors } from '../utils/themeColors';
 import type { Drawing } from './drawing';
 import { Person } from './person';
 
-/** A cleaner whom customers can trust. */
 export const backgroundCheck: Drawing = {
   width: 240,
   height: 150,

@@ -5,23 +5,20 @@ import type { Drawing } from './drawing';
 
 const line = { fill: 'none', stroke: themeColors.white, strokeWidth: 3.5, strokeLinecap: 'round', strokeLinejoin: 'round' } as const;
 
-/** What stands on each badge, in white. */
 const symbols = {
-  /** A lock: the customer's loss is secured. */
+  /** A lock, because bonding covers the customer's losses. */
   BONDING: (
     <>
       <Path d="M24 29V23A8 8 0 0 1 40 23V29" {...line} />
       <Rect x="20" y="28" width="24" height="17" rx="3" fill={themeColors.white} />
     </>
   ),
-  /** An umbrella. */
   LIABILITY_INSURANCE: (
     <>
       <Path d="M16 32A16 16 0 0 1 48 32Z" fill={themeColors.white} />
       <Path d="M32 13V44A4 4 0 0 1 24 44" {...line} />
     </>
   ),
-  /** A person under the magnifying glass. */
   BACKGROUND_CHECK: (
     <>
       <Circle cx="30" cy="29" r="13" {...line} />
@@ -30,7 +27,6 @@ const symbols = {
       <Path d="M22.5 37C23 32 26 30.5 30 30.5S37 32 37.5 37" fill={themeColors.white} />
     </>
   ),
-  /** A certificate. */
   LICENSE: (
     <>
       <Rect x="16" y="17" width="32" height="23" rx="3" {...line} />
@@ -50,7 +46,7 @@ const colors: Record<BadgeType, string> = {
   LICENSE: themeColors.success,
 };
 
-/** The picture of a badge that marketplace cleaners can earn; grey as long as they haven't. */
+/** Badge that marketplace cleaners can earn. It is grey until then. */
 export const badgePicture = (type: BadgeType, isHeld = true): Drawing => ({
   width: 64,
   height: 64,

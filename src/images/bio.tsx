@@ -3,7 +3,6 @@ import { themeColors } from '../utils/themeColors';
 import type { Drawing } from './drawing';
 import { Person } from './person';
 
-/** Somebody's profile, and the pencil that writes it. */
 export const bio: Drawing = {
   width: 240,
   height: 130,

@@ -2,7 +2,6 @@ import { G, Path, Rect } from 'react-native-svg';
 import { themeColors } from '../utils/themeColors';
 import type { Drawing } from './drawing';
 
-/** A month in which one day is crossed out. */
 export const calendar: Drawing = {
   width: 96,
   height: 80,

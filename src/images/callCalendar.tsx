@@ -2,7 +2,6 @@ import { Circle, G, Path, Rect } from 'react-native-svg';
 import { themeColors } from '../utils/themeColors';
 import type { Drawing } from './drawing';
 
-/** A day in the calendar on which the phone rings. */
 export const callCalendar: Drawing = {
   width: 240,
   height: 130,

@@ -2,7 +2,6 @@ import { Circle, G, Path } from 'react-native-svg';
 import { themeColors } from '../utils/themeColors';
 import type { Drawing } from './drawing';
 
-/** Two raised hands under confetti. */
 export const celebration: Drawing = {
   width: 80,
   height: 80,

@@ -2,7 +2,7 @@ import { G, Path } from 'react-native-svg';
 import { themeColors } from '../utils/themeColors';
 import type { Drawing } from './drawing';
 
-/** A broom, clear down to the size of a letter. */
+/** A broom that is recognisable even at the size of a letter. */
 export const cleaning: Drawing = {
   width: 24,
   height: 24,

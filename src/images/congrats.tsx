@@ -2,7 +2,7 @@ import { Circle, Ellipse, G, Path, Rect } from 'react-native-svg';
 import { themeColors } from '../utils/themeColors';
 import type { Drawing } from './drawing';
 
-/** A party popper, for coloured grounds. */
+/** Party popper for coloured backgrounds. */
 export const congrats: Drawing = {
   width: 95,
   height: 95,

@@ -2,7 +2,6 @@ import { themeColors } from '../utils/themeColors';
 import type { Drawing } from './drawing';
 import { Person } from './person';
 
-/** Three people side by side. */
 export const customers: Drawing = {
   width: 96,
   height: 80,

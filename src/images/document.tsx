@@ -7,7 +7,6 @@ const size = { width: 88, height: 58 };
 const card = <Rect width="88" height="58" rx="6" fill={themeColors.white} />;
 const lines = { stroke: themeColors.lightGreySecondary, strokeWidth: 4, strokeLinecap: 'round' } as const;
 
-/** The two sides of an ID card. */
 export const documentFront: Drawing = {
   ...size,
   shapes: (

@@ -1,4 +1,4 @@
 import type { ReactElement } from 'react';
 
-/** A picture of the app's own, made of vector shapes, with the size that it is drawn for. */
+/** Vector picture with the size that it is designed for. */
 export type Drawing = { width: number; height: number; shapes: ReactElement };

@@ -2,7 +2,6 @@ import { Circle, Path, Rect } from 'react-native-svg';
 import { themeColors } from '../utils/themeColors';
 import type { Drawing } from './drawing';
 
-/** A frame that waits for its photo. */
 export const emptyPhotos: Drawing = {
   width: 150,
   height: 120,

@@ -2,7 +2,6 @@ import { Path, Rect } from 'react-native-svg';
 import { themeColors } from '../utils/themeColors';
 import type { Drawing } from './drawing';
 
-/** The place of a portrait that is still missing. */
 export const emptyPortrait: Drawing = {
   width: 120,
   height: 120,

@@ -2,7 +2,6 @@ import { Path, Rect } from 'react-native-svg';
 import { themeColors } from '../utils/themeColors';
 import type { Drawing } from './drawing';
 
-/** An envelope with a letter looking out of it. */
 export const envelope: Drawing = {
   width: 100,
   height: 100,

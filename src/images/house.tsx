@@ -2,7 +2,7 @@ import { Path, Rect } from 'react-native-svg';
 import { themeColors } from '../utils/themeColors';
 import type { Drawing } from './drawing';
 
-/** An empty house whose tenants have moved out. */
+/** Empty house, for move-out cleanings. */
 export const house: Drawing = {
   width: 64,
   height: 50,

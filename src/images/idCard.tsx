@@ -4,7 +4,6 @@ import type { Drawing } from './drawing';
 import { Person } from './person';
 import { Seal } from './seal';
 
-/** A photo ID that has been checked. */
 export const idCard: Drawing = {
   width: 240,
   height: 130,

@@ -9,7 +9,6 @@ const { rotamintMain, rotamintLight, secondary, white, line, main, yellowStarRev
 
 type Place = { x: number; y: number; size: number };
 
-/** The sign of one of the apps on a tile of its own. */
 const RotamintSign = ({ x, y, size }: Place) => <G transform={`translate(${x} ${y}) scale(${size / 60})`}>{rotamint.shapes}</G>;
 const ArdenicSign = ({ x, y, size }: Place) => (
   <G transform={`translate(${x} ${y}) scale(${size / 32})`}>
@@ -26,7 +25,6 @@ const ZelmoSign = ({ x, y, size }: Place) => (
 
 export const rotamintLogo: Drawing = { width: 200, height: 120, shapes: <RotamintSign x={50} y={10} size={100} /> };
 
-/** A week's plan on a phone, with the people who do it. */
 export const rotamintDemo: Drawing = {
   width: 240,
   height: 160,
@@ -47,7 +45,6 @@ export const rotamintDemo: Drawing = {
   ),
 };
 
-/** Two accounts that follow one another. */
 export const syncAccounts: Drawing = {
   width: 240,
   height: 140,
@@ -70,7 +67,6 @@ const Tick = ({ x, y }: { x: number; y: number }) => (
   </G>
 );
 
-/** Both accounts are one now. */
 export const rotamintIntegrated: Drawing = {
   width: 240,
   height: 140,
@@ -83,7 +79,6 @@ export const rotamintIntegrated: Drawing = {
   ),
 };
 
-/** The scheduling app and the marketplace for move-out cleanings go together. */
 export const ardenicIntegrated: Drawing = {
   width: 240,
   height: 140,
@@ -98,7 +93,6 @@ export const ardenicIntegrated: Drawing = {
 
 export const ardenicLogo: Drawing = { width: 200, height: 120, shapes: <ArdenicSign x={50} y={10} size={100} /> };
 
-/** A van with somebody's boxes. */
 export const mover: Drawing = {
   width: 240,
   height: 140,
@@ -119,7 +113,6 @@ export const mover: Drawing = {
   ),
 };
 
-/** A cleaner who tells of her work. */
 export const portrait: Drawing = {
   width: 64,
   height: 64,
@@ -131,7 +124,6 @@ export const portrait: Drawing = {
   ),
 };
 
-/** A price that goes up with what things cost. */
 export const priceChange: Drawing = {
   width: 340,
   height: 180,

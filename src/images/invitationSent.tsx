@@ -2,7 +2,6 @@ import { Circle, Path } from 'react-native-svg';
 import { themeColors } from '../utils/themeColors';
 import type { Drawing } from './drawing';
 
-/** A paper plane on its way. */
 export const invitationSent: Drawing = {
   width: 200,
   height: 110,

@@ -2,7 +2,6 @@ import { Circle, G, Path, Rect } from 'react-native-svg';
 import { themeColors } from '../utils/themeColors';
 import type { Drawing } from './drawing';
 
-/** A magnifying glass over an empty list. */
 export const magnifyGlass: Drawing = {
   width: 100,
   height: 100,

@@ -95,7 +95,6 @@ const fullCalendar: Drawing = {
   ),
 };
 
-/** How the marketplace works, step by step. */
 export const marketplaceCarousel = {
   growYourBusiness: risingBars,
   applyToMarketplace: profile,

@@ -2,7 +2,6 @@ import { Circle, Path } from 'react-native-svg';
 import { themeColors } from '../utils/themeColors';
 import type { Drawing } from './drawing';
 
-/** A bell that sleeps. */
 export const noNotifications: Drawing = {
   width: 87,
   height: 99,

@@ -3,7 +3,6 @@ import { themeColors } from '../utils/themeColors';
 import type { Drawing } from './drawing';
 import { Seal } from './seal';
 
-/** A house in which all is well. */
 export const noProblems: Drawing = {
   width: 100,
   height: 80,

@@ -4,7 +4,6 @@ import type { Drawing } from './drawing';
 import { Person } from './person';
 import { Tick } from './seal';
 
-/** A way with three stops. */
 export const tour: Drawing = {
   width: 60,
   height: 66,
@@ -28,7 +27,6 @@ export const tour: Drawing = {
 const size = { width: 260, height: 160 };
 const ground = <Circle cx="130" cy="80" r="74" fill={themeColors.lightGreen} />;
 
-/** The app on a phone, between a home and who cleans it. */
 export const introduction: Drawing = {
   ...size,
   shapes: (
@@ -47,7 +45,6 @@ export const introduction: Drawing = {
   ),
 };
 
-/** Letters on their way to three people. */
 export const inviteCustomers: Drawing = {
   ...size,
   shapes: (
@@ -68,7 +65,6 @@ export const inviteCustomers: Drawing = {
   ),
 };
 
-/** A calendar that fills itself. */
 export const automateSchedule: Drawing = {
   ...size,
   shapes: (

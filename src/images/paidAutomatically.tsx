@@ -2,7 +2,6 @@ import { Circle, G, Path, Rect } from 'react-native-svg';
 import { themeColors } from '../utils/themeColors';
 import type { Drawing } from './drawing';
 
-/** Money that reaches a bank card by itself after each job. */
 export const paidAutomatically: Drawing = {
   width: 260,
   height: 160,

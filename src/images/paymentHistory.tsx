@@ -2,7 +2,6 @@ import { Circle, Path, Rect } from 'react-native-svg';
 import { themeColors } from '../utils/themeColors';
 import type { Drawing } from './drawing';
 
-/** A receipt with a clock on it. */
 export const paymentHistory: Drawing = {
   width: 96,
   height: 80,

@@ -2,7 +2,6 @@ import { Circle, Path, Rect } from 'react-native-svg';
 import { themeColors } from '../utils/themeColors';
 import type { Drawing } from './drawing';
 
-/** Coins on their way into a bank. */
 export const payouts: Drawing = {
   width: 96,
   height: 80,

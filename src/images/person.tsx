@@ -1,7 +1,7 @@
 import { Circle, G, Path } from 'react-native-svg';
 import { themeColors } from '../utils/themeColors';
 
-/** Head and shoulders, 48 wide and 52 high, for the pictures that show somebody. */
+/** Head and shoulders, 48 wide and 52 high. */
 export const Person = ({ x, y, scale = 1, color = themeColors.main }: { x: number; y: number; scale?: number; color?: string }) => (
   <G transform={`translate(${x} ${y}) scale(${scale})`}>
     <Path d="M0 52V47C0 36 9 29 24 29S48 36 48 47V52Z" fill={color} />

@@ -2,7 +2,7 @@ import { Text, TSpan } from 'react-native-svg';
 import { themeColors } from '../utils/themeColors';
 import type { Drawing } from './drawing';
 
-/** Whose addresses these are: the search may be shown only with this line. */
+/** Must be shown next to the address search, because the addresses come from Google. */
 export const poweredByGoogle: Drawing = {
   width: 150,
   height: 18,

@@ -4,7 +4,7 @@ import type { Drawing } from './drawing';
 import { Person } from './person';
 import { Seal } from './seal';
 
-/** A good profile photo between two that aren't. */
+/** A good profile photo between two bad ones. */
 export const profilePhoto: Drawing = {
   width: 240,
   height: 130,

@@ -15,7 +15,6 @@ const star = (x: number, y: number) => (
   />
 );
 
-/** The profile on a phone. */
 export const introduction: Drawing = {
   ...size,
   shapes: (
@@ -35,7 +34,6 @@ export const introduction: Drawing = {
   ),
 };
 
-/** Steps that lead up to a flag. */
 export const accessLevel: Drawing = {
   ...size,
   shapes: (
@@ -55,7 +53,6 @@ export const accessLevel: Drawing = {
   ),
 };
 
-/** Customers, quick answers and stars. */
 export const improving: Drawing = {
   ...size,
   shapes: (

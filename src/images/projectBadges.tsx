@@ -6,7 +6,7 @@ const size = { width: 24, height: 24 };
 const shield = 'M12 1.5 21 5V11.5C21 17 17.2 21 12 22.8 6.8 21 3 17 3 11.5V5Z';
 const mark = { fill: 'none', stroke: themeColors.white, strokeWidth: 2.6, strokeLinecap: 'round', strokeLinejoin: 'round' } as const;
 
-/** The sibling scheduling app. */
+/** Marks projects from Rotamint, the scheduling app. */
 export const rotamint: Drawing = {
   ...size,
   shapes: (

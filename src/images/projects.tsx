@@ -2,7 +2,6 @@ import { Path, Rect } from 'react-native-svg';
 import { themeColors } from '../utils/themeColors';
 import type { Drawing } from './drawing';
 
-/** A list of jobs with a broom beside it. */
 export const projects: Drawing = {
   width: 96,
   height: 80,

@@ -5,7 +5,6 @@ import { Person } from './person';
 
 const star = 'M0-7 2-2 7-2 3 1 5 7 0 3-5 7-3 1-7-2-2-2Z';
 
-/** A former customer speaks well of a cleaner. */
 export const references: Drawing = {
   width: 240,
   height: 130,

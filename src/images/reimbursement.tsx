@@ -2,7 +2,6 @@ import { Circle, Path, Rect } from 'react-native-svg';
 import { themeColors } from '../utils/themeColors';
 import type { Drawing } from './drawing';
 
-/** A receipt for what a cleaner has bought, and the money that comes back for it. */
 export const reimbursement: Drawing = {
   width: 260,
   height: 160,

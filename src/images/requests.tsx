@@ -2,7 +2,6 @@ import { Path, Rect } from 'react-native-svg';
 import { themeColors } from '../utils/themeColors';
 import type { Drawing } from './drawing';
 
-/** An open letter with a question in it. */
 export const requests: Drawing = {
   width: 96,
   height: 80,

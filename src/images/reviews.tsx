@@ -4,7 +4,6 @@ import type { Drawing } from './drawing';
 
 const STAR = 'M0-11 3.4-3.6 11-2.8 5.4 2.6 7 10.4 0 6.4-7 10.4-5.4 2.6-11-2.8-3.4-3.6Z';
 
-/** A comment whose stars are still empty. */
 export const noReviews: Drawing = {
   width: 120,
   height: 100,
@@ -20,7 +19,6 @@ export const noReviews: Drawing = {
   ),
 };
 
-/** A filter that lets nothing through. */
 export const noMatches: Drawing = {
   width: 100,
   height: 100,

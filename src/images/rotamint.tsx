@@ -2,7 +2,7 @@ import { Circle, Path, Rect } from 'react-native-svg';
 import { themeColors } from '../utils/themeColors';
 import type { Drawing } from './drawing';
 
-/** The sign of the app that plans a team's work: a turning rota with a leaf in it. */
+/** Logo of Rotamint, the scheduling app for cleaning teams. */
 export const rotamint: Drawing = {
   width: 60,
   height: 60,

@@ -2,7 +2,6 @@ import { Circle, Path, Rect } from 'react-native-svg';
 import { themeColors } from '../utils/themeColors';
 import type { Drawing } from './drawing';
 
-/** A receipt of which a part is set aside. */
 export const salesTax: Drawing = {
   width: 160,
   height: 100,

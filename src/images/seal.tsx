@@ -3,7 +3,7 @@ import { themeColors } from '../utils/themeColors';
 
 type Place = { x: number; y: number };
 
-/** A white tick, 14 wide, around the given point. */
+/** White tick, 14 wide, centred on the given point. */
 export const Tick = ({ x, y }: Place) => (
   <Path
     d={`M${x - 7} ${y} ${x - 2} ${y + 5} ${x + 7} ${y - 6}`}
@@ -15,7 +15,6 @@ export const Tick = ({ x, y }: Place) => (
   />
 );
 
-/** The green seal on what has been checked. */
 export const Seal = ({ x, y }: Place) => (
   <>
     <Circle cx={x} cy={y} r="16" fill={themeColors.checkmarkGreen} />

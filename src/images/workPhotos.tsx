@@ -20,10 +20,9 @@ const room = (
   </>
 );
 
-/** A bedroom as the guests should find it, and nothing else in the picture. */
 export const correctWorkPhoto: Drawing = { ...size, shapes: room };
 
-/** The same room under a flyer with a name, a phone number and an address. */
+/** The same room, covered by a flyer with a name, a phone number and an address. */
 export const wrongWorkPhoto: Drawing = {
   ...size,
   shapes: (

@@ -8,7 +8,7 @@ export type TakenPicture = { uri: string; width: number; height: number; mimeTyp
 
 export type CameraHandle = {
   takePicture: () => Promise<TakenPicture>;
-  /** Ends when it is stopped, or when the file has reached that many bytes. */
+  /** Records until it is stopped, or until the file has `maxFileSize` bytes. */
   record: (maxFileSize: number) => Promise<{ uri: string }>;
   stopRecording: () => void;
 };
@@ -18,12 +18,11 @@ export type CameraPreviewProps = {
   side: 'back' | 'front';
   mode: 'picture' | 'video';
   isFlashOn: boolean;
-  /** A fraction of what the camera can do. */
+  /** From 0 to 1, the camera's maximum. */
   zoom: number;
   style?: StyleProp<ViewStyle>;
 };
 
-/** What the camera sees, and the way to keep it. */
 export function CameraPreview({ ref, side, mode, isFlashOn, zoom, style }: CameraPreviewProps) {
   const camera = useRef<CameraView>(null);
   const [opening] = useState(newOpening);
@@ -31,7 +30,7 @@ export function CameraPreview({ ref, side, mode, isFlashOn, zoom, style }: Camer
   useImperativeHandle(ref, () => ({
     async takePicture() {
       await withPatience(opening.ended);
-      // As the camera gives it: to be written anew in full size takes a cheap phone a second, and the app makes it smaller anyway.
+      // Skip processing: it takes a second on a cheap phone, and the app makes the picture smaller anyway.
       const picture = await camera.current?.takePictureAsync({ exif: true, skipProcessing: true });
       if (!picture) throw new Error('The camera is not ready.');
       return picture;
@@ -60,10 +59,13 @@ export function CameraPreview({ ref, side, mode, isFlashOn, zoom, style }: Camer
   );
 }
 
-/** The phone's camera counts from nothing, not from 1x: with a strongest zoom of 4x to 10x the first steps would change nothing. */
+/**
+ * expo-camera multiplies its value by the camera's maximum, e.g. 4x or 10x. Without this correction, the first steps would be below 1x and
+ * change nothing.
+ */
 const shareOfStrongest = (zoom: number) => (zoom === 0 ? 0 : 0.2 + 0.8 * zoom);
 
-/** Before it has opened, or failed to, the phone's camera leaves what it is asked without any answer. */
+/** Wait for this before each call: expo-camera never answers calls made before the camera has opened or failed to open. */
 function newOpening() {
   let end = () => {};
   const ended = new Promise<void>((resolve) => {

@@ -4,7 +4,7 @@ import type { CameraPreviewProps } from './CameraPreview';
 import { withPatience } from './cameraPatience';
 import { saveCanvas } from './photoEditor.web';
 
-/** The browser's camera. Light and zoom work where it offers them. */
+/** The browser's camera. Light and zoom work only if the browser supports them. */
 export function CameraPreview({ ref, side, mode, isFlashOn, zoom, style }: CameraPreviewProps) {
   const video = useRef<HTMLVideoElement>(null);
   const recorder = useRef<MediaRecorder>(undefined);
@@ -61,13 +61,13 @@ const openCamera = (side: CameraPreviewProps['side']) =>
     video: { facingMode: side === 'back' ? 'environment' : 'user', width: { ideal: 1920 }, height: { ideal: 1080 } },
   });
 
-/** Gives the video once it shows something. */
+/** Resolves once the video shows a picture. */
 async function showIn(video: HTMLVideoElement | null, stream: MediaStream) {
   if (!video) throw new Error('The camera has been left.');
   const isShown = new Promise((resolve) => video.addEventListener('loadeddata', resolve, { once: true }));
   video.srcObject = stream;
   await isShown;
-  // The first picture has come, but is black until it has been drawn.
+  // The first frame has loaded, but is black until it has been rendered.
   if ('requestVideoFrameCallback' in video) await new Promise((resolve) => video.requestVideoFrameCallback(resolve));
   return video;
 }
@@ -75,7 +75,7 @@ async function showIn(video: HTMLVideoElement | null, stream: MediaStream) {
 async function ready(opening?: Promise<HTMLVideoElement>) {
   if (!opening) throw new Error('The camera is closed.');
   const video = await withPatience(opening);
-  // The last picture stays when the leave is taken back: it isn't what the cleaner is looking at.
+  // After the permission is revoked, the video still shows the last frame, which isn't a new picture.
   if (!streamOf(video).active) throw new Error('The camera was taken away.');
   return video;
 }
@@ -86,7 +86,7 @@ const close = (stream: MediaStream) => {
   for (const track of stream.getTracks()) track.stop();
 };
 
-/** What browsers know of a camera beyond the types of the standard library. */
+/** Capabilities that are missing in TypeScript's types. */
 type Extras = { zoom?: { min: number; max: number }; torch?: boolean };
 
 function adjust(video: HTMLVideoElement, { zoom, torch }: { zoom: number; torch: boolean }) {
@@ -101,7 +101,7 @@ function adjust(video: HTMLVideoElement, { zoom, torch }: { zoom: number; torch:
 
 const format = () => ['video/mp4', 'video/webm'].find((type) => MediaRecorder.isTypeSupported(type));
 
-/** Gives the recording once it has ended: stopped, too large, or because the camera was closed. */
+/** Resolves when the recording is stopped or too large, or when the camera closes. */
 const recordWith = (recorder: MediaRecorder, maxFileSize: number): Promise<Blob> =>
   new Promise((resolve, reject) => {
     const parts: Blob[] = [];

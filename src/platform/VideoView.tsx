@@ -8,7 +8,7 @@ export type VideoHandle = { play: () => void; pause: () => void; enterFullscreen
 /** Times in seconds. */
 export type VideoStatus = {
   isLoading: boolean;
-  /** How fast it plays: 0 while it stands still. */
+  /** 0 while the video is paused. */
   playbackRate: number;
   currentTime: number;
   playableDuration: number;
@@ -17,7 +17,6 @@ export type VideoStatus = {
 export type VideoViewProps = {
   ref: Ref<VideoHandle>;
   uri: string;
-  /** How fast it shall play. */
   rate: number;
   autoPlay?: boolean;
   onChange: (change: Partial<VideoStatus>) => void;
@@ -25,7 +24,7 @@ export type VideoViewProps = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** A video, which plays at once where it is to, and rests at its beginning when it is over. */
+/** Video that returns to its start when it ends. */
 export function VideoView({ ref, uri, rate, autoPlay = true, onChange, ...props }: VideoViewProps) {
   const view = useRef<NativeView>(null);
   const player = useVideoPlayer(uri, (player) => {
@@ -33,17 +32,17 @@ export function VideoView({ ref, uri, rate, autoPlay = true, onChange, ...props 
   });
 
   useEventListener(player, 'statusChange', ({ status }) =>
-    // One that fails waits to be played again.
+    // After an error, the video counts as paused, so that it can be played again.
     onChange({ isLoading: status === 'loading', ...(status === 'error' && { playbackRate: 0 }) }),
   );
   useEventListener(player, 'playingChange', ({ isPlaying }) => {
-    // It would go on telling the time of a video that stands still.
+    // Otherwise the player also reports the time while it is paused.
     player.timeUpdateEventInterval = isPlaying ? 0.25 : 0;
     onChange({ playbackRate: isPlaying ? player.playbackRate : 0 });
   });
   useEventListener(player, 'playbackRateChange', ({ playbackRate }) => onChange({ playbackRate: player.playing ? playbackRate : 0 }));
   useEventListener(player, 'timeUpdate', ({ currentTime, bufferedPosition }) => {
-    // The last one may come when the video is back at its beginning already.
+    // The last update may arrive after the video has returned to its start.
     if (player.playing) onChange({ currentTime, playableDuration: bufferedPosition });
   });
   useEventListener(player, 'playToEnd', () => {

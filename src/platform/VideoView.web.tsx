@@ -26,7 +26,7 @@ export function VideoView({ ref, uri, rate, autoPlay = true, onChange, ...props 
 
   return (
     <View {...props}>
-      {/* biome-ignore lint/a11y/useMediaCaption: what cleaners film has none */}
+      {/* biome-ignore lint/a11y/useMediaCaption: the cleaners' own videos have no captions */}
       <video
         ref={video}
         src={uri}
@@ -40,7 +40,7 @@ export function VideoView({ ref, uri, rate, autoPlay = true, onChange, ...props 
           onChange({ isLoading: false });
           report(event);
         }}
-        // It waits to be played again.
+        // After an error, the video counts as paused, so that it can be played again.
         onError={() => onChange({ isLoading: false, playbackRate: 0 })}
         onPlay={report}
         onPause={report}

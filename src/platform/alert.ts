@@ -4,7 +4,7 @@ export type AlertButton<Id extends string> = { id: Id; label: string; style?: 'd
 
 export type AlertOptions<Id extends string> = { title: string; message?: string; buttons: AlertButton<Id>[]; dismissable?: boolean };
 
-/** The system's dialog. Gives the id of the pressed button, or null when it was dismissed by a tap outside. */
+/** Shows a system dialog. Returns the id of the pressed button, or null if the cleaner dismisses the dialog. */
 export function showAlert<Id extends string>({ title, message, buttons, dismissable = true }: AlertOptions<Id>): Promise<Id | null> {
   return new Promise((resolve) => {
     Alert.alert(

@@ -1,7 +1,7 @@
 import { DOUBLE_TAP } from '@brcv/brindlecove-shared-react/doubleTap';
 import type { AlertButton, AlertOptions } from './alert';
 
-/** The same dialog for a browser, over everything else on the page. */
+/** Shows a dialog above everything else on the page. */
 export function showAlert<Id extends string>({ title, message, buttons, dismissable = true }: AlertOptions<Id>): Promise<Id | null> {
   return new Promise((resolve) => {
     const before = document.activeElement as HTMLElement | null;
@@ -24,17 +24,17 @@ export function showAlert<Id extends string>({ title, message, buttons, dismissa
       event.preventDefault();
       if (dismissable) close(null);
     });
-    // A sheet beneath closes when the key is let go: this time it isn't meant.
+    // A sheet below the dialog would also close, because it listens to `keyup`.
     dialog.addEventListener('keydown', ({ key }) => {
       if (key === 'Escape') window.addEventListener('keyup', (event) => event.stopPropagation(), { capture: true, once: true });
     });
-    // Asked again and again, a browser closes it whatever the app says.
+    // After repeated Escape presses, browsers close a dialog even if the app prevents it.
     dialog.addEventListener('close', () => {
       if (dialog.isConnected) dialog.showModal();
     });
     const openedAt = Date.now();
     dialog.addEventListener('click', ({ target }) => {
-      // The second of two quick taps on what has opened it is no answer.
+      // Ignore the second of two quick taps on the button that opened the dialog.
       if (dismissable && target === dialog && Date.now() - openedAt > DOUBLE_TAP) close(null);
     });
     document.body.append(dialog);

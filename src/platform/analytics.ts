@@ -7,7 +7,7 @@ export type Analytics = {
 
 const silent: Analytics = { track: () => {}, identify: () => {} };
 
-/** The service that counts what cleaners use; without a key it is silent. */
+/** Starts the analytics service. Without a key, nothing is sent. */
 export function startAnalytics(writeKey: string): Analytics {
   if (!writeKey) return silent;
   const { createClient } = require('@segment/analytics-react-native') as typeof import('@segment/analytics-react-native');

@@ -1,8 +1,7 @@
 import { BackHandler } from 'react-native';
 
-/** The phone's back button. */
 export const backButton = {
-  /** The newest listener is asked first; one that gives true has gone back itself. Gives the way to stop. */
+  /** Calls the newest listener first. If it returns true, the others aren't called. Returns a function that unsubscribes. */
   onPress(listener: () => boolean): () => void {
     const subscription = BackHandler.addEventListener('hardwareBackPress', listener);
     return () => subscription.remove();

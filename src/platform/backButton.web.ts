@@ -1,11 +1,11 @@
 /**
- * The browser's Back does what the phone's button does: it closes a dialog, else goes to the screen before, and leaves the app only
- * from the first one. For that the history holds the page several times, all with one address. A browser passes over entries that a
- * page adds by itself, so they are added when the cleaner touches something; so many times one can go back without a touch between.
+ * The browser's back button works like Android's: it closes a dialog or returns to the previous screen, and leaves the app only from the
+ * first one. For this, the history contains the page several times, always with the same URL. Browsers skip entries that a page adds by
+ * itself, so they are added when the cleaner clicks or types. This is how often the cleaner can then go back without another click.
  */
 const RESERVE = 10;
 
-/** On a wide window the app runs in a frame, which begins anew with each reload; the history of the page around it goes on. */
+/** In a wide window, the app runs in a frame that starts again with each reload. The history of the surrounding page stays. */
 const page = window.frameElement ? window.parent : window;
 
 const listeners: (() => boolean)[] = [];
@@ -21,7 +21,7 @@ export const backButton = {
   },
 };
 
-// On the way down: buttons let no press through. Who has only typed hasn't clicked.
+// Listen in the capture phase, because buttons stop the event. Listen to keys too, because a cleaner may type without clicking.
 window.addEventListener('click', fillUp, true);
 window.addEventListener('keydown', fillUp, true);
 
@@ -32,7 +32,7 @@ function fillUp() {
   }
 }
 
-// A frame that is loaded anew takes the place of the one before.
+// Assign the handler instead of adding it, so that a reloaded frame replaces the handler of the previous one.
 page.onpopstate = ({ state }) => {
   const last = place;
   place = placeOf(state);
@@ -40,13 +40,13 @@ page.onpopstate = ({ state }) => {
   else if (place < last && !closeDialog() && !listeners.toReversed().some((goBack) => goBack())) leave();
 };
 
-/** To the app's first entry, and from there to the page before it. */
+/** Goes to the app's first history entry, and from there to the page before it. */
 function leave() {
   isLeaving = place > 0;
   page.history.go(isLeaving ? -place : -1);
 }
 
-/** Dialogs close as with the Escape key; some only by their own buttons. An alert lies over all others. */
+/** Closes a dialog like the Escape key, which some dialogs ignore. An alert is above all others. Returns whether a dialog was open. */
 function closeDialog(): boolean {
   const alert = [...document.querySelectorAll('dialog[open]')].at(-1);
   const isOpen = alert !== undefined || document.querySelector('[role="dialog"]') !== null;

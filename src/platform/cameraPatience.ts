@@ -1,7 +1,7 @@
-/** In milliseconds: a cheap phone's camera needs some seconds to open. */
+/** In milliseconds. A cheap phone's camera needs some seconds to open. */
 const PATIENCE = 10_000;
 
-/** While another app or a call holds the camera, it neither opens nor fails. */
+/** Rejects after a while, because the camera neither opens nor fails while another app or a call uses it. */
 export const withPatience = <Opened>(opening: Promise<Opened>): Promise<Opened> =>
   Promise.race([
     opening,

@@ -1,9 +1,9 @@
 import { Networking } from 'react-native';
 
 declare module 'react-native' {
-  /** Its types leave it out. */
+  /** Missing in React Native's types. */
   export const Networking: { clearCookies: (done: (wereThereAny: boolean) => void) => void };
 }
 
-/** With these web sites know their visitors again. The pages inside the app and its own requests share them. Not every phone answers. */
+/** Clears the cookies of the app's requests and of the web pages inside it. Doesn't wait, because some phones never call back. */
 export const clearCookies = (): void => Networking.clearCookies(() => {});

@@ -1,2 +1,2 @@
-/** They are the browser's own: no page can take away another's. */
+/** Does nothing, because a page can't clear the cookies of other sites. */
 export const clearCookies = (): void => {};

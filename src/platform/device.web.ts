@@ -14,18 +14,18 @@ const storedId = async () => (await storage.getItem(idKey)) || createId();
 
 let id: Promise<string> | undefined;
 
-/** A browser tells none of these, so they are fixed; its id is one that nobody can guess, since it opens the session again. */
+/** Browsers reveal none of these values, so they are fixed. The id must be hard to guess, because it can restore the session. */
 export const device = {
   modelName: 'Browser',
   name: 'Browser',
   osVersion: '0',
-  /** The number that `app.config.js` gives the phone's build. */
+  /** Same number as in the Android build, see `app.config.js`. */
   versionCode: buildVersion.split('.').reduce((code, part) => code * 100 + Number(part), 0),
   id: (): Promise<string> => {
     id ??= storedId();
     return id;
   },
-  /** For a log-out: with the old one somebody could still open the session again. */
+  /** Call this at a log-out. The old id could still restore the session. */
   async renewId(): Promise<void> {
     id = createId();
     await id;

@@ -1,4 +1,4 @@
-/** A browser holds a fetched file in memory until the page closes or it is removed. */
+/** A browser keeps a downloaded file in memory until it is removed or the page closes. */
 export const downloads = {
   async fetch(url: string, name: string): Promise<string> {
     const answer = await fetch(url);

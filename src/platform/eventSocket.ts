@@ -1,11 +1,11 @@
 import { io } from 'socket.io-client';
 
 export type EventSocket = {
-  /** Calls back for every event of that name; gives the way to stop. */
+  /** Returns a function that unsubscribes. */
   on: (event: string, listener: (payload: unknown) => void) => () => void;
 };
 
-/** A connection over which the platform tells of events as they happen. It reconnects by itself. */
+/** Connects to the socket on which the server reports events. It reconnects automatically. */
 export function connectEventSocket(url: string): EventSocket {
   const socket = io(url, { pingTimeout: 10_000 } as object);
   return {

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 
 export type ExperimentsProps = { sdkKey: string; tier: 'production' | 'development'; children: ReactNode };
 
-/** Divides the app's users into groups for experiments, before anybody has logged in; without a key nobody is. */
+/** Assigns users to groups for experiments, even before the log-in. Without a key, there are no experiments. */
 export function Experiments({ sdkKey, tier, children }: ExperimentsProps) {
   if (!sdkKey) return children;
   const { StatsigProviderExpo } = require('@statsig/expo-bindings') as typeof import('@statsig/expo-bindings');

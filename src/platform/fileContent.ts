@@ -1,2 +1,2 @@
-/** A chosen file as uploading libraries want it: on a phone its address, from which they read. */
+/** Returns a picked file in the form that upload libraries need: its URI on Android, a `File` in a browser. */
 export const fileContent = async (uri: string): Promise<string | File> => uri;

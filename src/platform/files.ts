@@ -9,13 +9,18 @@ export type PickedFile = {
   kind: 'image' | 'video' | 'document';
   width?: number;
   height?: number;
-  /** What the camera has noted in a photo, by the names of the EXIF standard. */
+  /** EXIF data of a photo, by tag name. */
   exif?: Exif;
 };
 
 export type Exif = Readonly<Record<string, unknown>>;
 
-export type MediaOptions = { images?: boolean; videos?: boolean /** How many at most; 1 when not given. */; most?: number };
+export type MediaOptions = {
+  images?: boolean;
+  videos?: boolean;
+  /** Maximum number of files, 1 by default. */
+  most?: number;
+};
 
 const mediaTypes = ({ images = true, videos = false }: MediaOptions): ImagePicker.MediaType[] => [
   ...(images ? (['images'] as const) : []),
@@ -24,7 +29,7 @@ const mediaTypes = ({ images = true, videos = false }: MediaOptions): ImagePicke
 
 const shape = { aspect: [4, 3] satisfies [number, number], exif: true };
 
-/** Photos and videos that the cleaner chooses from the phone's library; none when the choice was cancelled. */
+/** Opens the photo library. Returns the selected photos and videos, or none if the cleaner cancels. */
 export async function pickMedia({ most = 1, ...kinds }: MediaOptions = {}): Promise<PickedFile[]> {
   const { assets } = await ImagePicker.launchImageLibraryAsync({
     mediaTypes: mediaTypes(kinds),
@@ -35,13 +40,16 @@ export async function pickMedia({ most = 1, ...kinds }: MediaOptions = {}): Prom
   return (assets ?? []).map(readAsset);
 }
 
-/** What the cleaner takes with the phone's own camera app; nothing when that was cancelled. */
+/** Opens the phone's camera app. Returns the photo or video, or none if the cleaner cancels. */
 export async function captureMedia(kinds: Pick<MediaOptions, 'videos'>): Promise<PickedFile[]> {
   const { assets } = await ImagePicker.launchCameraAsync({ mediaTypes: mediaTypes(kinds), ...shape });
   return (assets ?? []).slice(0, 1).map(readAsset);
 }
 
-/** What that camera app has taken while Android ended this one. A photo that was chosen meanwhile still lies in the library. */
+/**
+ * Returns the photo or video from the camera app if Android has ended this app in the meantime. Picked files are left out, because they are
+ * still in the library.
+ */
 export async function leftCaptures(): Promise<PickedFile[]> {
   const pending = await ImagePicker.getPendingResultAsync();
   const assets = pending && 'assets' in pending ? pending.assets : [];
@@ -61,13 +69,13 @@ function readAsset({ uri, fileName, mimeType, type, width, height, exif }: Image
   };
 }
 
-/** Documents of the given types, with `multiple` more than one; none when the choice was cancelled. */
+/** Opens the document picker. Returns the selected documents, or none if the cleaner cancels. */
 export async function pickDocuments(types: string[], multiple = false): Promise<PickedFile[]> {
   const { assets } = await DocumentPicker.getDocumentAsync({ type: types, multiple, copyToCacheDirectory: true });
   return (assets ?? []).map(({ uri, name, mimeType = 'application/octet-stream' }) => ({ uri, name, mimeType, kind: 'document' }));
 }
 
-/** In bytes. */
+/** Returns the size in bytes. */
 export async function fileSize(uri: string): Promise<number> {
   const file = new File(uri);
   if (!file.exists) throw new Error('The file can not be read.');

@@ -2,9 +2,9 @@ import type { Exif, MediaOptions, PickedFile } from './files';
 import { laterScript } from './laterScript';
 import { photoSize } from './photoEditor';
 
-/** The browser's file input, as a promise: the chosen files, none when the choice was cancelled. */
+/** Opens the browser's file dialog. Returns the selected files, or none if the cleaner cancels. */
 function choose(accept: string, multiple: boolean): Promise<File[]> {
-  // Long after the cleaner's press a browser shows no dialog, and never says so.
+  // Browsers silently open no dialog if the last press was too long ago.
   if (navigator.userActivation?.isActive === false) return Promise.resolve([]);
   return new Promise((resolve) => {
     const input = document.createElement('input');
@@ -24,7 +24,7 @@ async function picked(file: File): Promise<PickedFile> {
   return { uri, name: file.name, mimeType: file.type, kind, ...photo };
 }
 
-/** A photo's notes stand at its beginning. Without them, or without the script that reads them, it is still a photo. */
+/** Reads the EXIF data at the start of a photo. Returns an empty object if that isn't possible. */
 async function readExif(file: File): Promise<Exif> {
   try {
     const { load } = await laterScript(() => import('exifreader'));
@@ -38,15 +38,15 @@ async function readExif(file: File): Promise<Exif> {
 export async function pickMedia({ images = true, videos = false, most = 1 }: MediaOptions = {}): Promise<PickedFile[]> {
   const files = await choose([images && 'image/*', videos && 'video/*'].filter(Boolean).join(','), most > 1);
   const found: PickedFile[] = [];
-  // One by one: each photo is opened for its size.
+  // One at a time, because finding out the size opens the photo.
   for (const file of files.slice(0, most)) found.push(await picked(file));
   return found;
 }
 
-/** A phone's browser offers its camera among the files. */
+/** Mobile browsers offer the camera in the file dialog. */
 export const captureMedia = (kinds: Pick<MediaOptions, 'videos'>): Promise<PickedFile[]> => pickMedia(kinds);
 
-/** A page stays open behind its dialogs. */
+/** A page stays open behind its dialogs, so nothing is left over. */
 export const leftCaptures = async (): Promise<PickedFile[]> => [];
 
 export const pickDocuments = async (types: string[], multiple = false): Promise<PickedFile[]> =>

@@ -1,4 +1,4 @@
 import { loadAsync } from 'expo-font';
 
-/** Makes font files usable under the names that they are given. */
+/** Registers font files under the given names. */
 export const loadFonts = (files: Readonly<Record<string, number>>): Promise<void> => loadAsync(files);

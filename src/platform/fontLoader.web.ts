@@ -1,6 +1,6 @@
 import { Asset } from 'expo-asset';
 
-/** A stalled download must not keep the app covered: whatever comes later takes its place by itself. */
+/** In milliseconds. A stalled download must not block the start. A font that arrives later is still applied. */
 const PATIENCE = 5000;
 
 export async function loadFonts(files: Readonly<Record<string, number>>): Promise<void> {

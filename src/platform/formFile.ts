@@ -1,7 +1,7 @@
 export type FormFile = { uri: string; name: string; type: string };
 
-/** Adds a file of the phone to a form. The phone reads it while it is being sent. */
+/** Adds a local file to a form. Its content is read while the form is sent. */
 export async function appendFile(form: FormData, field: string, file: FormFile): Promise<void> {
-  // React Native's forms take such a description in place of the content.
+  // React Native accepts this description instead of the content.
   form.append(field, file as unknown as Blob);
 }

@@ -1,2 +1,2 @@
-/** A phone has all scripts from the start. */
+/** Calls `load` directly, because on Android all scripts are installed with the app. */
 export const laterScript = <Script>(load: () => Promise<Script>): Promise<Script> => load();

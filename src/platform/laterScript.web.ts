@@ -1,11 +1,11 @@
 import { OutdatedError } from './outdated';
 
-/** A script that the page fetches only when it is needed; once more when it got lost on the way. */
+/** Loads a script on demand, with one retry. Rejects with an `OutdatedError` if the server doesn't have it. */
 export async function laterScript<Script>(load: () => Promise<Script>): Promise<Script> {
   try {
     return await load();
   } catch {
-    // Without a connection this fails too, and the script may still be there.
+    // If this request fails too, the device is offline, and the script may still be on the server.
     await fetch(window.location.origin, { cache: 'no-store' });
     return load().catch((cause) => {
       throw new OutdatedError('The script is gone', { cause });

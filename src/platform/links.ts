@@ -2,36 +2,35 @@ import { Linking } from 'react-native';
 
 let launched: Promise<string | null> | undefined;
 
-/** The phone takes each later link for the one that launched the app. */
+/** Reads the link only once, because Android replaces it with each later one. */
 const readLaunchLink = () => {
   launched ??= Linking.getInitialURL();
   return launched;
 };
 
-/** Links into the app, and out of it to the phone's other apps. */
+/** Links that open the app, and links to other apps. */
 export const links = {
-  /** The link that launched the app, if one did. */
   launchLink: readLaunchLink,
   forgetLaunchLink(): void {
     launched = undefined;
   },
-  /** Calls back for every link that arrives while the app runs; gives the way to stop. */
+  /** Subscribes to links that arrive while the app is running. Returns a function that unsubscribes. */
   onLink(listener: (url: string) => void): () => void {
     readLaunchLink().catch(() => {});
     const subscription = Linking.addEventListener('url', ({ url }) => listener(url));
     return () => subscription.remove();
   },
-  /** Whether another app may open by itself, some time after the cleaner's last press. */
+  /** Whether a link can be opened long after the cleaner's last press. */
   mayOpenLater: (): boolean => true,
   open: async (url: string): Promise<void> => {
     await Linking.openURL(url);
   },
-  /** Opens another app at one of its places, or its page in the store where the phone doesn't have it. */
+  /** Opens a link in another app, or that app's page in the store if it isn't installed. */
   openApp: async (link: string, storePage: string): Promise<void> => {
     await Linking.openURL(link).catch(() => Linking.openURL(storePage));
   },
-  /** Whether the app can open its settings. */
+  /** Whether `openSettings` is supported. */
   hasSettings: true as boolean,
-  /** The app's page in the phone's settings. */
+  /** Opens the app's page in the system settings. */
   openSettings: (): Promise<void> => Linking.openSettings(),
 };

@@ -4,21 +4,21 @@ import { tabStorage } from './storage.web';
 const LAUNCH_LINK = 'launchLink';
 
 /**
- * The page's own address is the link that launched the app. It moves to where it can be forgotten: the history soon holds the page many
- * times, and a reload of any of them would open the link again, also one that recovers an account and works only once.
+ * Moves the link that launched the app from the page's URL to the tab's storage, where it can be deleted. The history soon contains the
+ * page several times, and reloading any entry would open the link again, even one that recovers an account and works only once.
  */
 function takeLaunchLink() {
   const { pathname, href } = window.location;
   if (pathname === '/') return;
   tabStorage.setItem(LAUNCH_LINK, href);
-  // On a wide window the app runs in a frame of the page.
+  // In a wide window, the app runs in a frame of the page.
   for (const { history } of window.frameElement ? [window, window.parent] : [window]) history.replaceState(history.state, '', '/');
 }
 takeLaunchLink();
 
 /** A link that arrives later is a "zelmo:link" event of the window. */
 export const links = {
-  /** It waits for the log-in, also through a reload. */
+  /** The link is kept until it is handled after the log-in, even if the page is reloaded. */
   launchLink: async (): Promise<string | null> => tabStorage.getItem(LAUNCH_LINK),
   forgetLaunchLink: (): void => tabStorage.removeItem(LAUNCH_LINK),
   onLink(listener: (url: string) => void): () => void {
@@ -29,18 +29,18 @@ export const links = {
     window.addEventListener('zelmo:link', receive);
     return () => window.removeEventListener('zelmo:link', receive);
   },
-  /** A browser opens a page only within some seconds after a press, and else blocks it without a word. */
+  /** Browsers open a page only within a few seconds after a press. Later they block it silently. */
   mayOpenLater: (): boolean => navigator.userActivation?.isActive ?? true,
   open: async (url: string): Promise<void> => {
     if (!/^https?:/i.test(url)) return openOtherApp(url);
     const page = window.open(url, '_blank');
-    // A browser lets no page open when its link came long after the press.
+    // The browser has blocked the page, because the last press was too long ago.
     if (!page) throw new Error('The browser has opened no page');
     page.opener = null;
   },
-  /** A browser never tells whether a link has opened an app. */
+  /** Opens the store page, because browsers don't report whether a link has opened an app. */
   openApp: (_link: string, storePage: string): Promise<void> => links.open(storePage),
-  /** A browser's settings for the app can't be opened from it: the cleaner finds them beside the address. */
+  /** A page can't open the browser's settings for it. The cleaner finds them next to the address bar. */
   hasSettings: false,
   openSettings: async (): Promise<void> => {},
 };

@@ -1,8 +1,8 @@
 import { getCalendars, getLocales } from 'expo-localization';
 
-/** What the device is set to, whatever language the app shows. */
+/** Settings of the device, which may differ from the app's language. */
 export const localisation = {
-  /** Language and region, such as "pt-BR". */
+  /** Language and region, e.g. "pt-BR". */
   locale: (): string => getLocales()[0].languageTag,
   timezone: (): string => getCalendars()[0].timeZone ?? 'UTC',
 };

@@ -1,6 +1,6 @@
 import { Album, Asset } from 'expo-media-library';
 
-/** Moves a picture of the app's own files into an album of the phone's photo library; the first one makes the album. */
+/** Saves a picture to an album in the photo library. Creates the album if needed. */
 export async function saveToAlbum(uri: string, title: string): Promise<void> {
   const asset = await Asset.create(uri);
   const album = await Album.get(title);

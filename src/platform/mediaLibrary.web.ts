@@ -1,4 +1,4 @@
-/** A browser has no albums: the picture goes where its downloads go. */
+/** Downloads the picture, because browsers have no albums. */
 export async function saveToAlbum(uri: string, title: string): Promise<void> {
   const link = document.createElement('a');
   link.href = uri;

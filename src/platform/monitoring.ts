@@ -2,7 +2,7 @@ type Agent = typeof import('newrelic-react-native-agent').default;
 
 let agent: Agent | undefined;
 
-/** The service that collects the crashes and failures of cleaners' phones; without a token it records nothing. */
+/** Reports crashes and errors to the monitoring service. Without a token, nothing is recorded. */
 export const monitoring = {
   start({ token, version }: { token: string; version: string }): void {
     if (!token) return;
@@ -22,7 +22,7 @@ const options = {
   interactionTracingEnabled: true,
   networkRequestEnabled: true,
   networkErrorRequestEnabled: true,
-  // Bodies hold passwords and tokens.
+  // Bodies contain passwords and tokens.
   httpRequestBodyCaptureEnabled: false,
   httpResponseBodyCaptureEnabled: false,
   loggingEnabled: true,

@@ -1,6 +1,6 @@
 import { addNetworkStateListener, getNetworkStateAsync, type NetworkState, type NetworkStateType } from 'expo-network';
 
-/** How the device is connected: "wifi", "cellular", "none", "unknown" … */
+/** Returns "wifi", "cellular", "none", "unknown" etc. */
 export const connectionType = async (): Promise<string> => (await getNetworkStateAsync()).type?.toLowerCase() ?? 'unknown';
 
 type Listener = (change: 'offline' | 'online') => void;
@@ -12,19 +12,19 @@ const tell = (change: 'offline' | 'online') => {
 
 let known: NetworkStateType | undefined;
 const follow = ({ type, isConnected }: NetworkState) => {
-  // The phone also tells of each change of the signal.
+  // Android also reports changes of the signal.
   if (type === known) return;
   if (known) tell('offline');
   known = type;
   if (isConnected) tell('online');
 };
 
-/** One for all who listen: a new one would be told of the network that has been there all along. */
+/** All listeners share one subscription. With its own, a new listener would mistake the current network for a new one. */
 let isFollowed = false;
 
 /**
- * Tells what a browser's window tells its libraries: when the connection goes and when there is one again.
- * One of another kind ends what ran over the first. Gives the way to stop.
+ * Reports when the device goes offline or online. A switch from Wi-Fi to mobile data reports both, because it breaks open connections.
+ * Returns a function that unsubscribes.
  */
 export function onNetworkChange(listener: Listener): () => void {
   if (!isFollowed) addNetworkStateListener(follow);

@@ -1,11 +1,10 @@
-/** Few browsers tell more than whether there is a connection. */
+/** Most browsers only know whether there is a connection. */
 export const connectionType = async (): Promise<string> => {
   if (!navigator.onLine) return 'none';
   const { connection } = navigator as { connection?: { type?: string } };
   return connection?.type ?? 'unknown';
 };
 
-/** Tells when the connection goes and when there is one again. Gives the way to stop. */
 export function onNetworkChange(listener: (change: 'offline' | 'online') => void): () => void {
   const stops = (['offline', 'online'] as const).map((change) => {
     const tell = () => listener(change);

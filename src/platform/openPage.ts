@@ -1,4 +1,4 @@
-/** A phone has no page that could be closed: the app goes on in the background. */
+/** Does nothing, because Android keeps the app running in the background. */
 export const askBeforeClosingWhile =
   (_wouldLose: () => boolean): (() => void) =>
   () => {};

@@ -1,6 +1,6 @@
 let isForOtherApp = false;
 
-/** Has the browser ask before it closes the page or loads it anew, whenever something would be lost. Gives the way to stop that. */
+/** Makes the browser ask before it closes or reloads the page while `wouldLose` returns true. Returns a function that stops this. */
 export function askBeforeClosingWhile(wouldLose: () => boolean): () => void {
   const ask = (event: BeforeUnloadEvent) => {
     if (!isForOtherApp && wouldLose()) event.preventDefault();
@@ -9,10 +9,10 @@ export function askBeforeClosingWhile(wouldLose: () => boolean): () => void {
   return () => window.removeEventListener('beforeunload', ask);
 }
 
-/** The same for as long as something is on its way. */
+/** Makes the browser ask while `work` is pending. */
 export const askBeforeClosing = <Result>(work: Promise<Result>): Promise<Result> => work.finally(askBeforeClosingWhile(() => true));
 
-/** A call or a mail leaves the page open, though the browser announces its end. */
+/** Opens a call or an e-mail. The page stays open, although the browser fires `beforeunload`. */
 export function openOtherApp(link: string) {
   isForOtherApp = true;
   window.location.assign(link);

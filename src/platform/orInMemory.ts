@@ -4,13 +4,16 @@ type Area = {
   removeItem: (key: string) => Promise<void>;
 };
 
-/** What a phone without room doesn't store or remove is changed as long as the app runs: nobody is kept out of it for that, or in it. */
+/**
+ * Falls back to memory when the device can't write, e.g. because its storage is full. Logging in and out then still works until the app
+ * restarts.
+ */
 export function orInMemory(area: Area): Area {
   const inMemory = new Map<string, string | null>();
   const change = async (key: string, value: string | null, store: Promise<void>) => {
     try {
       await store;
-      // Only now: an earlier change may have failed meanwhile.
+      // Delete this only after the write, because an earlier write may have failed in the meantime.
       inMemory.delete(key);
     } catch (error) {
       console.warn(`${key} is not stored:`, error);

@@ -1,4 +1,3 @@
-/** Where the page with the app was served from. */
 export const pageOrigin: string | undefined = window.location.origin;
 
 export const developmentMachine: string | undefined = undefined;

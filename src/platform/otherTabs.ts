@@ -1,4 +1,4 @@
-/** A phone shows the app once. */
+/** Does nothing, because Android has no browser tabs. */
 export const otherTabs = {
   tellLogOut: (): void => {},
   onLogOut:

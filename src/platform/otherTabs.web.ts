@@ -1,4 +1,4 @@
-/** The app in the browser's other tabs, whose session is the same. */
+/** Reports a log-out to the app in other browser tabs, because they share the session. */
 const channel = new BroadcastChannel('log-out');
 
 export const otherTabs = {

@@ -1,4 +1,4 @@
-/** The server has a newer release of the app, and no longer the scripts of this one. */
+/** Thrown when the server has only the scripts of a newer release. */
 export class OutdatedError extends Error {
   name = 'OutdatedError';
 }

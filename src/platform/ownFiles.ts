@@ -1,10 +1,10 @@
 import { Directory, File, Paths } from 'expo-file-system';
 
-/** A room for files that the app answers for itself: what lies in its cache Android clears away when it wants the room. */
+/** Folder for files that must not get lost. Android clears the cache when it needs space. */
 function room(name: string) {
   const folder = new Directory(Paths.document, name);
   return {
-    /** Moves a file out of the cache, which takes neither room nor time. Gives its new address, or the old one where it has to stay. */
+    /** Moves a file out of the cache, which is fast and needs no extra space. Returns its new URI, or the old one if that fails. */
     keep(uri: string): string {
       if (!uri.startsWith(Paths.cache.uri)) return uri;
       try {
@@ -17,7 +17,7 @@ function room(name: string) {
         return uri;
       }
     },
-    /** Leaves alone what lies elsewhere. */
+    /** Ignores files outside the folder. */
     remove(uri: string): void {
       if (uri.startsWith(folder.uri)) removeFile(new File(uri));
     },
@@ -28,7 +28,7 @@ function room(name: string) {
   };
 }
 
-/** One that stays is no reason to stop. */
+/** Only logs a failure, because it must not stop the caller. */
 export function removeFile(file: File | Directory) {
   try {
     file.delete();
@@ -38,10 +38,10 @@ export function removeFile(file: File | Directory) {
 }
 
 export const ownFiles = {
-  /** Photos and videos on their way to a job. */
+  /** Photos and videos that are being sent to jobs. */
   ofJobs: room('unsent'),
-  /** What goes with a cleaner's messages. */
+  /** Attachments of a cleaner's messages. */
   ofChat: (cleaner: number | string) => room(`chat_${cleaner}`),
-  /** A cleaner's photos of what is broken and of their work, and receipts. */
+  /** A cleaner's photos of problems and of their work, and receipts. */
   ofForms: (cleaner: number | string) => room(`forms_${cleaner}`),
 };

@@ -1,4 +1,4 @@
-/** A browser's files lie in the page, and end with it. */
+/** Does nothing, because browsers keep files only as long as the page is open. */
 const room = {
   keep: (uri: string): string => uri,
   remove: (_uri: string): void => {},

@@ -2,8 +2,8 @@ const TYPED = 'fields: typed';
 const EMPTY = 'fields: empty';
 
 /**
- * Runs inside a web page that the app shows, and tells the app whether its fields hold something typed. Nobody can look into a frame of
- * another site: it counts as filled in once the cleaner has turned to it.
+ * Script for web pages inside the app. It reports whether their fields contain typed text. It can't read frames from other sites, so they
+ * count as filled in while they have the focus.
  */
 export const fieldWatcher = `(() => {
   const app = window.ReactNativeWebView || { postMessage: (text) => parent.postMessage(text, '*') };
@@ -32,5 +32,5 @@ export const fieldWatcher = `(() => {
   setInterval(tell, 500);
 })(); true;`;
 
-/** Nothing for what the page itself has to say. */
+/** Returns undefined for the page's own messages. */
 export const readFieldState = (message: string) => (message === TYPED ? true : message === EMPTY ? false : undefined);

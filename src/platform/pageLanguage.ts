@@ -1,2 +1,2 @@
-/** A phone reads out everything in its own language. */
+/** Does nothing, because Android's screen reader uses the device's language. */
 export const setPageLanguage = (_code: string) => {};

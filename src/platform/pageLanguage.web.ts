@@ -1,4 +1,4 @@
-/** Chooses the voice that reads out the page, and keeps the browser from offering a translation. */
+/** Sets the voice of screen readers, and stops the browser from offering a translation. */
 export function setPageLanguage(code: string) {
   document.documentElement.lang = code === 'xbr' ? 'pt-BR' : code;
 }

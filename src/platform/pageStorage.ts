@@ -1,4 +1,4 @@
 import { storage } from './storage';
 
-/** For what two pages of a browser mustn't share; a phone shows the app once. */
+/** Storage that browser tabs don't share. Android has no such tabs, so this is the normal storage. */
 export const pageStorage = storage;

@@ -11,12 +11,12 @@ const permission = (status: Ask, request: Ask): Permission => ({
   status: async () => (await status()).status,
   async request() {
     const { status: known } = await status();
-    // Whoever allows only some photos would have to choose them again each time.
+    // A cleaner who allows only some photos would have to select them again each time.
     return known === 'granted' ? known : (await request()).status;
   },
 });
 
-/** What the cleaner allows the app: `request` asks where that is still open, `status` only looks. */
+/** `request` asks the cleaner if necessary, `status` only checks. */
 export const permissions = {
   camera: permission(Camera.getCameraPermissionsAsync, Camera.requestCameraPermissionsAsync),
   microphone: permission(Camera.getMicrophonePermissionsAsync, Camera.requestMicrophonePermissionsAsync),

@@ -2,7 +2,7 @@ import { getForegroundPermissionsAsync, requestForegroundPermissionsAsync } from
 import type { Permission } from './permissions';
 import { type PermissionStatus, push } from './push';
 
-/** Files are chosen one by one in a browser, which needs no leave. */
+/** In a browser, the cleaner selects each file, which needs no permission. */
 const granted: Permission = { status: async () => 'granted', request: async () => 'granted' };
 
 export const permissions = {
@@ -18,7 +18,7 @@ export const permissions = {
 
 const statusOf = ({ state }: { state: PermissionState }): PermissionStatus => (state === 'prompt' ? 'undetermined' : state);
 
-/** A browser asks by looking for the place, which can take minutes or fail: the cleaner's answer is there before. */
+/** Browsers ask by looking up the location, which can take minutes or fail. The cleaner's answer is known before that. */
 async function requestLocation(): Promise<PermissionStatus> {
   const permission = await navigator.permissions.query({ name: 'geolocation' });
   const answer = new Promise<PermissionStatus>((resolve) => {
@@ -27,13 +27,14 @@ async function requestLocation(): Promise<PermissionStatus> {
   return Promise.race([answer, requestForegroundPermissionsAsync().then(({ status }) => status)]);
 }
 
-/** A browser asks by opening the device, which is closed again at once. */
+/** Browsers ask by opening the device, so it is closed again immediately. */
 function capture(name: 'camera' | 'microphone', constraints: MediaStreamConstraints): Permission {
   const known = async () => {
     try {
       return statusOf(await navigator.permissions.query({ name }));
     } catch {
-      return undefined; // not every browser can tell
+      // Not every browser supports this query.
+      return undefined;
     }
   };
   const request = async (): Promise<PermissionStatus> => {

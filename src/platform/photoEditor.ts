@@ -5,16 +5,18 @@ import { removeFile } from './ownFiles';
 export type PhotoSize = { width: number; height: number };
 
 export type RenderOptions = {
-  /** The width follows in proportion. */ height?: number;
-  isMirrored?: boolean /** From 0 to 1. */;
+  /** The width is scaled in proportion. */
+  height?: number;
+  isMirrored?: boolean;
+  /** From 0 to 1. */
   quality: number;
 };
 
-/** A new JPEG file, made from a photo. It takes the place of the full-size copy that the camera or the gallery has left in the cache. */
+/** Saves a photo as a new JPEG file. Deletes the original if it is a temporary copy in the cache. */
 export const renderPhoto = (uri: string, { height, isMirrored, quality }: RenderOptions): Promise<PhotoSize & { uri: string }> =>
   withPhoto(uri, async (photo) => {
     if (height) photo.resize({ height });
-    // A full turn leaves nothing of the phone's own orientation to be applied a second time.
+    // The full turn is a precaution against applying the stored orientation twice. The library has already applied it on loading.
     photo.rotate(360);
     if (isMirrored) photo.flip('horizontal');
     const rendered = await photo.renderAsync();
@@ -24,7 +26,7 @@ export const renderPhoto = (uri: string, { height, isMirrored, quality }: Render
     return saved;
   });
 
-/** A full phone takes only the beginning of a file, and the editor hands that over as if it were all. */
+/** If the device is full, only the start of a file is written, and the editor doesn't report that. */
 function isWhole(jpeg: string) {
   const file = new File(jpeg).open();
   try {
@@ -45,7 +47,7 @@ export const photoSize = (uri: string): Promise<PhotoSize> =>
     return { width, height };
   });
 
-/** Gives the photo's pixels back at once: a large one takes 50 MB, and a cheap phone has no room for those of several. */
+/** Releases the pixels immediately: a large photo takes 50 MB, and a cheap phone has no memory for several. */
 async function withPhoto<Result>(uri: string, work: (photo: ImageManipulatorContext) => Promise<Result>): Promise<Result> {
   const photo = ImageManipulator.manipulate(uri);
   try {

@@ -1,6 +1,6 @@
 import type { PhotoSize, RenderOptions } from './photoEditor';
 
-/** The browser turns a photo as its notes say. */
+/** The browser applies the photo's stored orientation. */
 const open = (uri: string): Promise<HTMLImageElement> =>
   new Promise((resolve, reject) => {
     const photo = new Image();
@@ -11,7 +11,7 @@ const open = (uri: string): Promise<HTMLImageElement> =>
 
 export async function renderPhoto(uri: string, { height, isMirrored, quality }: RenderOptions): Promise<PhotoSize & { uri: string }> {
   const photo = await open(uri);
-  // Drawn at once, a large one would hold up the whole page.
+  // Decode it first. Otherwise drawing a large photo blocks the page.
   await photo.decode();
   const scale = height ? height / photo.naturalHeight : 1;
   const canvas = document.createElement('canvas');
@@ -28,7 +28,7 @@ export async function photoSize(uri: string): Promise<PhotoSize> {
   return { width: naturalWidth, height: naturalHeight };
 }
 
-/** Gives the address of a new JPEG file, which the browser holds until the page closes. */
+/** Returns the URL of a new JPEG file, which the browser keeps until the page closes. */
 export const saveCanvas = (canvas: HTMLCanvasElement, quality = 0.9): Promise<string> =>
   new Promise((resolve, reject) => {
     const save = (content: Blob | null) => (content ? resolve(URL.createObjectURL(content)) : reject(new Error('The picture is empty.')));

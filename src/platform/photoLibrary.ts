@@ -5,26 +5,24 @@ import { permissions } from './permissions';
 export type LibraryPhoto = {
   id: string;
   uri: string;
-  /** The cleaner has chosen it already, as in a browser, which shows the app no other photos. */
+  /** Whether the cleaner has already selected it, as in a browser, where the app sees no other photos. */
   isChosen?: boolean;
 };
 
 export type PhotoLibrary = {
-  /** Asks for what the app needs to look into the library. */
+  /** Asks for all permissions that the app needs to show the library. */
   requestAccess: () => Promise<boolean>;
-  /** Whether it may look into it now, without a question. */
+  /** Checks these permissions without asking. */
   hasAccess: () => Promise<boolean>;
-  /** Whether the app may see only some photos; nothing where the phone can't tell. */
+  /** Whether the app may see only some photos. Undefined if the device can't tell. */
   isLimited: () => Promise<boolean | undefined>;
-  /** Lets the cleaner allow more of them. */
+  /** Lets the cleaner allow more photos. */
   allowMore: () => Promise<void>;
-  /** The newest photos but the first `offset`; fewer than `count` at the end. */
+  /** Returns `count` photos after the first `offset`, newest first. At the end of the library there are fewer. */
   page: (offset: number, count: number) => Promise<LibraryPhoto[]>;
-  /** All that is needed to prepare a photo. */
   read: (photo: LibraryPhoto) => Promise<Pick<PickedFile, 'uri' | 'width' | 'height' | 'exif'> & { mimeType?: string }>;
 };
 
-/** The photos on this phone. */
 export const openPhotoLibrary = (): PhotoLibrary => phone;
 
 const phone: PhotoLibrary = {
@@ -39,7 +37,7 @@ const phone: PhotoLibrary = {
   },
   allowMore: () => presentPermissionsPicker(['photo']),
   async page(offset, count) {
-    // What came by a message or a download often doesn't tell when it was taken: by that alone it would stand behind thousands of others.
+    // Photos from messages or downloads often have no creation time. Sorted by that, they would come after thousands of others.
     const photos = new Query()
       .eq(AssetField.MEDIA_TYPE, MediaType.IMAGE)
       .orderBy({ key: AssetField.MODIFICATION_TIME, ascending: false })

@@ -2,7 +2,7 @@ import type { PickedFile } from './files';
 import { pickMedia } from './files.web';
 import type { PhotoLibrary } from './photoLibrary';
 
-/** A browser shows the app only the photos that the cleaner chooses in its own dialog, which opens first. */
+/** Browsers show the app only photos that the cleaner selects, so their file dialog opens first. */
 export function openPhotoLibrary(): PhotoLibrary {
   let chosen: PickedFile[] = [];
   const allowMore = async () => {

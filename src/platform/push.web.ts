@@ -9,7 +9,7 @@ const listen = (wanted: 'received' | 'tapped', listener: PushListener) => {
   return () => window.removeEventListener('zelmo:push', receive);
 };
 
-/** A browser gets its push messages as "zelmo:push" events of the window. */
+/** In a browser, a push message is a "zelmo:push" event of the window. */
 export const push = {
   isAvailable: false,
   permission: async (): Promise<PermissionStatus> => 'granted',

@@ -1,4 +1,4 @@
 import type { ViewStyle } from 'react-native';
 
-/** For a part of a long screen: outside the window it costs nothing. A phone needs no telling. */
+/** Style for parts of a long screen. Browsers don't render them while they are outside the window. Android needs no style for that. */
 export const restingStyle: ViewStyle = {};

@@ -1,4 +1,4 @@
 import type { ViewStyle } from 'react-native';
 
-// Once shown, a part keeps its height; before that it counts as high as a screen.
+// A part counts as 800 pixels high until it has been shown. Then it keeps its own height.
 export const restingStyle = { contentVisibility: 'auto', containIntrinsicSize: 'auto 800px' } as ViewStyle;

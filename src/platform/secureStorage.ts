@@ -1,13 +1,13 @@
 import * as SecureStore from 'expo-secure-store';
 import { orInMemory } from './orInMemory';
 
-/** The phone's protected storage, readable only by this app on this phone. */
+/** Encrypted storage that only this app on this device can read. */
 export const secureStorage = orInMemory({
   async getItem(key) {
     try {
       return await SecureStore.getItemAsync(key);
     } catch (error) {
-      // With its key gone, a value stays unreadable: the cleaner logs in anew, and it is written again.
+      // If the device has lost the encryption key, the value can't be recovered. The next log-in stores it again.
       console.warn(`${key} can not be read:`, error);
       return null;
     }

@@ -2,7 +2,7 @@ import { storage } from './storage';
 
 const prefix = 'secure:';
 
-/** A browser has no protected storage: it keeps no password, and the rest beside other values. */
+/** Browsers have no secure storage. Passwords aren't stored, and other values go to the normal storage. */
 export const secureStorage = {
   getItem: (key: string): Promise<string | null> => storage.getItem(prefix + key),
   setItem: async (key: string, value: string): Promise<void> => (key === 'password' ? undefined : storage.setItem(prefix + key, value)),

@@ -1,6 +1,6 @@
 import type { SharedFile } from './share';
 
-/** Where a browser knows no other apps, or doesn't hand on, the files go to its downloads. */
+/** Shares the files with another app, or downloads them if the browser can't do that. */
 export async function shareFiles(title: string, files: readonly SharedFile[]): Promise<boolean> {
   const content = await Promise.all(files.map(read));
   if (navigator.canShare?.({ files: content })) {
@@ -10,7 +10,7 @@ export async function shareFiles(title: string, files: readonly SharedFile[]): P
     } catch (error) {
       const reason = error instanceof DOMException && error.name;
       if (reason === 'AbortError') return false;
-      // It has forgotten the cleaner's press while the files were on their way.
+      // Loading the files took so long that the browser ignores the cleaner's press.
       if (reason !== 'NotAllowedError') throw error;
     }
   }

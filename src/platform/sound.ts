@@ -1,11 +1,11 @@
 import { createAudioPlayer, setAudioModeAsync } from 'expo-audio';
 
-/** Longer than any of the app's sounds, in milliseconds. */
+/** In milliseconds. Longer than any of the app's sounds. */
 const LONGEST = 5000;
 
 let audioMode: Promise<void> | undefined;
 
-/** Plays one of the app's sound files once: not on a phone that is set to silent, and without stopping the cleaner's music. */
+/** Plays a sound file once, without stopping the cleaner's music. Silent mode mutes it. */
 export function playSound(file: number) {
   play(file).catch((error) => console.warn('The sound does not play:', error));
 }
@@ -17,7 +17,7 @@ async function play(file: number) {
   player.play();
   setTimeout(() => {
     player.remove();
-    // Otherwise the phone would keep each one, until it has none left for any sound.
+    // Otherwise the phone would run out of players.
     player.release();
   }, LONGEST);
 }

@@ -1,6 +1,6 @@
 import { Asset } from 'expo-asset';
 
-/** Plays one of the app's sound files once. Before the page's first click a browser refuses. */
+/** Plays a sound file once. Browsers refuse before the first click on the page. */
 export function playSound(file: number) {
   new Audio(Asset.fromModule(file).uri).play().catch(() => {});
 }

@@ -1,8 +1,7 @@
 import * as SplashScreen from 'expo-splash-screen';
 
-/** The picture that covers the app while it starts. */
 export const splash = {
-  /** Keeps it until `hide`; called before the first render. */
+  /** Keeps the splash screen until `hide` is called. Call this before the first render. */
   keep(): void {
     SplashScreen.preventAutoHideAsync().catch(() => {});
   },

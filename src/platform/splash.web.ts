@@ -1,4 +1,4 @@
-/** The page itself comes with a cover that looks like the phone's splash screen. */
+/** The page contains a cover that looks like Android's splash screen. */
 export const splash = {
   keep(): void {},
   hide(): void {

@@ -1,4 +1,4 @@
-/** What the browser doesn't keep, because it is full or site data is blocked, is there as long as the page is open. */
+/** Falls back to memory if the browser can't store a value, because it is full or site data is blocked. */
 function openArea(find: () => Storage) {
   const inMemory = new Map<string, string>();
   return {
@@ -22,7 +22,7 @@ function openArea(find: () => Storage) {
       try {
         find().removeItem(key);
       } catch {
-        // Nothing is kept.
+        // Nothing is stored.
       }
     },
   };
@@ -36,5 +36,5 @@ export const storage = {
   removeItem: async (key: string) => area.removeItem(key),
 };
 
-/** For the page's own tab, through its reloads. */
+/** Storage of this browser tab, which outlasts a reload. */
 export const tabStorage = openArea(() => window.sessionStorage);

@@ -10,7 +10,7 @@ export type SurveyListener = {
 
 let survicate: Survicate | undefined;
 
-/** The service that asks cleaners for their opinion. Without a key it never does. */
+/** Shows surveys to cleaners. Without a key, there are none. */
 export const survey = {
   start(workspaceKey: string): void {
     if (!workspaceKey) return;
@@ -21,7 +21,7 @@ export const survey = {
   enterScreen: (name: string): void => survicate?.enterScreen(name),
   leaveScreen: (name: string): void => survicate?.leaveScreen(name),
   setTrait: (key: string, value: string): void => survicate?.setUserTrait(key, value),
-  /** Gives the way to stop listening. */
+  /** Returns a function that unsubscribes. */
   listen({ onDisplayed, onAnswered, onClosed }: SurveyListener): () => void {
     const stop = survicate?.addSurvicateEventListener({
       onSurveyDisplayed: onDisplayed,

@@ -1,17 +1,17 @@
 import * as Updates from 'expo-updates';
 
-/** New versions of the app's script, which reach an installed build without the store. */
+/** Updates of the app's JavaScript, which don't go through the store. */
 export const updates = {
-  /** Not inside a development host, nor in a build that names no update service. */
+  /** False in development, and in builds without an update service. */
   areOffered: Updates.isEnabled,
-  /** Looks for a newer version and downloads it; gives whether one is ready. */
+  /** Downloads a newer version if there is one. Returns whether it is ready. */
   async download(): Promise<boolean> {
     const { isAvailable } = await Updates.checkForUpdateAsync();
     if (isAvailable) await Updates.fetchUpdateAsync();
     return isAvailable;
   },
-  /** Starts the app again, on the version that was downloaded. */
+  /** Restarts the app with the downloaded version. */
   restart: (): Promise<void> => Updates.reloadAsync(),
-  /** Only a browser can lose what the server has replaced. */
+  /** Only a browser needs this: the server may have replaced scripts that it hasn't loaded yet. */
   restartOnce: (): boolean => false,
 };

@@ -1,14 +1,14 @@
-/** In milliseconds: another load so soon after the last one would find the same. */
+/** In milliseconds. Another reload this soon would change nothing. */
 const AGAIN = 5 * 60_000;
 
-/** A browser loads the newest version whenever it opens the page. */
+/** Browsers load the newest version whenever they open the page. */
 export const updates = {
   areOffered: true,
   download: async (): Promise<boolean> => false,
   restart: async (): Promise<void> => window.location.reload(),
-  /** For what only a newer page can do: loads it, but not twice in a row. Gives whether it does. */
+  /** Call this if only a newer version can help. Reloads the page, but not twice in a row. Returns whether it reloads. */
   restartOnce(): boolean {
-    // The window keeps its name, also in a browser that keeps nothing else.
+    // `window.name` survives the reload even if the browser blocks all storage.
     if (Date.now() - Number(window.name) < AGAIN) return false;
     window.name = String(Date.now());
     window.location.reload();

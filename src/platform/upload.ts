@@ -14,8 +14,8 @@ export type Upload = {
 export type UploadAnswer = { status: number; headers: Record<string, string>; body: string };
 
 /**
- * Sends a file in a form. The transfer goes on while the cleaner uses another app, as long as Android lets it:
- * one that was cut off meanwhile, or by a lost connection, begins again when the phone has both back.
+ * Sends a file in a form. The upload continues while the cleaner uses another app, as long as Android allows that. If it fails offline or
+ * after the app was in the background, it starts again once the app is active and online.
  */
 export async function upload(url: string, request: Upload): Promise<UploadAnswer> {
   const { uri, ...options } = request;
@@ -40,5 +40,5 @@ export async function upload(url: string, request: Upload): Promise<UploadAnswer
 const isAway = () => AppState.currentState === 'background';
 const isOffline = async () => (await connectionType()) === 'none';
 
-/** The phone gives the app its connection back a moment after its screen. */
+/** In milliseconds. Android restores the app's connection a moment after its screen. */
 const PAUSE = 1000;

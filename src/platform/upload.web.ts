@@ -3,7 +3,7 @@ import { noAnswer } from './noAnswer';
 import { askBeforeClosing } from './openPage.web';
 import type { Upload, UploadAnswer } from './upload';
 
-/** Goes on as long as the page is open; the browser asks before it closes. */
+/** Sends a file in a form. Closing the page would stop the upload, so the browser asks first. */
 export async function upload(url: string, { uri, fieldName, mimeType, headers, parameters }: Upload): Promise<UploadAnswer> {
   const form = new FormData();
   for (const [name, value] of Object.entries(parameters)) form.append(name, value);
@@ -18,5 +18,5 @@ async function send(url: string, request: RequestInit): Promise<UploadAnswer> {
   return { status: answer.status, headers: Object.fromEntries(answer.headers), body: await answer.text() };
 }
 
-/** The address of a file that the browser holds has no ending. */
+/** The URL of a local file has no file extension. */
 const nameOf = (uri: string, mimeType: string) => `${uri.split('/').pop()}.${mimeType.startsWith('video/') ? 'mp4' : 'jpg'}`;

@@ -2,13 +2,13 @@ import { getThumbnailAsync } from 'expo-video-thumbnails';
 import { getVideoMetaData, Video } from 'react-native-compressor';
 import type { PhotoSize } from './photoEditor';
 
-/** Gives the address of a smaller file. */
+/** Returns the URI of a smaller file. */
 export async function compressVideo(uri: string): Promise<string> {
   const smaller = await Video.compress(uri, { compressionMethod: 'auto' });
-  // The compressor also hands over a file that it couldn't finish, which nobody can play and this can't read.
+  // The compressor may return an unfinished file that can't be played. Reading its metadata fails then.
   await getVideoMetaData(smaller);
   return smaller;
 }
 
-/** A still picture from the video's beginning. */
+/** Returns a picture from the start of the video. */
 export const videoThumbnail = (uri: string): Promise<PhotoSize & { uri: string }> => getThumbnailAsync(uri);

@@ -1,7 +1,7 @@
 import type { PhotoSize } from './photoEditor';
 import { saveCanvas } from './photoEditor.web';
 
-/** A browser has no means for it: videos go as they are. */
+/** Returns the video unchanged, because browsers can't compress it. */
 export const compressVideo = async (uri: string): Promise<string> => uri;
 
 export async function videoThumbnail(uri: string): Promise<PhotoSize & { uri: string }> {
@@ -10,7 +10,7 @@ export async function videoThumbnail(uri: string): Promise<PhotoSize & { uri: st
   await new Promise((resolve, reject) => {
     video.onloadeddata = resolve;
     video.onerror = () => reject(new Error('The video can not be read.'));
-    // Some browsers read none of it before it plays.
+    // Some browsers load nothing before the video plays.
     setTimeout(() => reject(new Error('The video is not read.')), 5000);
   });
   const canvas = document.createElement('canvas');

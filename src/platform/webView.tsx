@@ -3,13 +3,13 @@ import { WebView as PhoneWebView, type WebViewMessageEvent, type WebViewProps } 
 import { fieldWatcher, readFieldState } from './pageFields';
 
 type PageProps = WebViewProps & {
-  /** It couldn't be loaded, or the phone needed its memory while the cleaner was elsewhere. */
+  /** Called if the page doesn't load, or if Android has freed its memory while the cleaner was elsewhere. */
   onFailure: () => void;
-  /** Whether the page's fields hold something typed. */
+  /** Called when the page's fields are filled in or emptied. */
   onTyped?: (isTyped: boolean) => void;
 };
 
-/** A web page inside the app. What shows while it loads lies over it: next to it, the two would share the room. */
+/** Web page inside the app. The loading indicator covers the page instead of sharing the space with it. */
 export function WebView({ renderLoading, onFailure, onTyped, onMessage, ...props }: PageProps) {
   const receive = (event: WebViewMessageEvent) => {
     const isTyped = readFieldState(event.nativeEvent.data);

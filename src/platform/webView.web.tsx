@@ -5,7 +5,7 @@ import { fieldWatcher, readFieldState } from './pageFields';
 
 type PageProps = WebViewProps & { onTyped?: (isTyped: boolean) => void };
 
-/** A web page inside the app: a frame, with those of the phone's props that mean something in a browser. */
+/** Web page inside the app, as an iframe. Supports the props that have a meaning in a browser. */
 export function WebView({ source, onMessage, onTyped, onLoad, onLoadEnd, startInLoadingState, renderLoading, style, testID }: PageProps) {
   const address = source && 'uri' in source ? source.uri : undefined;
   const frame = useRef<HTMLIFrameElement>(null);
@@ -25,7 +25,7 @@ export function WebView({ source, onMessage, onTyped, onLoad, onLoadEnd, startIn
 
   const finish = () => {
     setIsLoading(false);
-    // A browser lets nobody into the page of another address.
+    // Browsers don't allow access to a page from another site.
     const page = onTyped && frame.current?.contentDocument;
     if (page) page.head.append(Object.assign(page.createElement('script'), { text: fieldWatcher }));
     const event = { nativeEvent: { url: address } } as Parameters<NonNullable<WebViewProps['onLoad']>>[0];
@@ -35,7 +35,7 @@ export function WebView({ source, onMessage, onTyped, onLoad, onLoadEnd, startIn
 
   return (
     <View style={[styles.area, style]}>
-      {/* With another address it is another frame: one that goes on would add a step to the browser's way back. */}
+      {/* A new address gets a new iframe. In the same one, it would add an entry to the browser's history. */}
       <iframe
         key={address}
         ref={frame}

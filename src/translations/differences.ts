@@ -1,11 +1,11 @@
 type Differences = {
-  /** Keys, or groups, that read English on purpose. */
+  /** Keys or groups that intentionally use the English text. */
   readsEnglish: readonly string[];
-  /** Texts that only this table has. */
+  /** Keys or groups that only this table has. */
   own: readonly string[];
 };
 
-/** How each table differs from the English one. Everything else that English gains, the others need too. */
+/** Allowed differences from the English table. All other English texts need a translation. */
 export const differences: Readonly<Record<string, Differences>> = {
   de: {
     readsEnglish: [

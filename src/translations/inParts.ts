@@ -1,8 +1,7 @@
 import type { Texts } from './texts';
 
 /**
- * A string table made of several parts. Each is read when a text isn't in those before it:
- * the first screen of a start needs only a few.
+ * Joins the parts of a string table. A part is loaded only if a text isn't in those before it, so that the first screens need only a few.
  */
 export function inParts(...parts: readonly (() => Texts)[]): Texts {
   const known = new Map<string, Texts | undefined>();

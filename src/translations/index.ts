@@ -1,6 +1,6 @@
 import type { Texts } from './texts';
 
-/** The string tables by locale code. Each is read at its first use, so that the start pays for one language only. */
+/** String tables by locale code. Each is loaded on first use, so that the app starts with only one language. */
 export const translations: Readonly<Record<string, Texts>> = {
   get de() {
     return (require('./de') as typeof import('./de')).de;

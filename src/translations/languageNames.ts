@@ -1,6 +1,6 @@
 import type { Texts } from './texts';
 
-/** Each language by its own name, which is the same in all string tables. */
+/** Each language's own name for itself. All string tables share these. */
 export const languageNames: Texts = {
   albanian: 'Shqip',
   arabic: 'اَلْعَرَبِيَّةُ',

@@ -1,2 +1,2 @@
-/** A string table, or a group in it: texts and further groups by key segment. */
+/** String table or a group in it, by the segments of its keys. */
 export type Texts = { readonly [segment: string]: string | Texts };

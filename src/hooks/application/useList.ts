@@ -5,7 +5,7 @@ import type { MarketplaceApplication } from '../../services/application';
 import { newestWins } from '../../utils/latest';
 import { logError } from '../../utils/logError';
 
-/** The cleaner's application to the marketplace. After a failed load it stays as it was. */
+/** Loads the cleaner's marketplace application. After a failed reload, the previous one stays. */
 export function useList() {
   const dispatch = useAppDispatch();
   const [current, setCurrent] = useState<MarketplaceApplication>();
@@ -13,7 +13,7 @@ export function useList() {
   const [hasFailed, setHasFailed] = useState(false);
   const [startLoad] = useState(newestWins);
 
-  /** Gives nothing after a failure, or when it has been asked for again meanwhile. */
+  /** Resolves to undefined after a failure or if the response is stale. */
   const handleGetCurrent = async (): Promise<MarketplaceApplication | undefined> => {
     const isNewest = startLoad();
     setLoading(true);

@@ -6,19 +6,19 @@ import { useT } from '../useT';
 
 const hiddenKey = '@brindlecove_cleaner:hide_marketplaceApplicationStep5';
 
-/** Who was asked for a reference. After a failed load the list stays as it was. */
+/** Manages the cleaner's requests for references. After a failed reload, the previous list stays. */
 export function useStep5() {
   const t = useT();
   const { value: list, setValue: setList, hasFailed, load: handleGetAll } = useLoaded(fetchReferenceRequests);
 
-  /** Gives whether the cleaner has read enough of how references work; `hide` says so from now on. */
+  /** Returns whether the explanation of references is hidden. `hide` hides it permanently. */
   const handleShowCardReferences = async (hide = false): Promise<boolean> => {
     if (hide) await storage.setItem(hiddenKey, 'true');
     return (await storage.getItem(hiddenKey)) === 'true';
   };
 
   const handleSendReminder = async ({ id, contactName }: ReferenceRequest): Promise<void> => {
-    // Also after a failure, when the customer may have replied already.
+    // Reload even after a failure, because the customer may have replied already.
     await remindReference(id).finally(handleGetAll);
     showSnackbar({ type: 'success', message: t('marketplaceApplicationSetup.afterWorkReferences.reminder', { name: contactName }) });
   };

@@ -8,7 +8,6 @@ const plane = (color: string): Drawing => ({
   shapes: <Path d="M1.5 2.2 18.6 9.2A.9.9 0 0 1 18.6 10.8L1.5 17.8 3.9 11 12 10 3.9 9Z" fill={color} />,
 });
 
-/** Sends what was written. */
 export const paperPlane = plane(themeColors.main);
-/** The same while there is nothing to send, or not yet. */
+/** For a disabled send button. */
 export const greyPaperPlane = plane(themeColors.greyDark);

@@ -3,7 +3,6 @@ import { themeColors } from '../../utils/themeColors';
 import type { Drawing } from '../drawing';
 import { Person } from '../person';
 
-/** Somebody with a broom. */
 export const cleaner: Drawing = {
   width: 64,
   height: 64,

@@ -3,7 +3,6 @@ import { themeColors } from '../../utils/themeColors';
 import type { Drawing } from '../drawing';
 import { Person } from '../person';
 
-/** Somebody in front of a house. */
 export const host: Drawing = {
   width: 64,
   height: 64,

@@ -2,7 +2,7 @@ import { Path } from 'react-native-svg';
 import { themeColors } from '../../utils/themeColors';
 import type { Drawing } from '../drawing';
 
-/** The app's name, 240 wide and 70 high. */
+/** The name "Zelmo", 240 wide and 70 high. */
 export const Wordmark = ({ color }: { color: string }) => (
   <>
     <Path
@@ -19,8 +19,7 @@ export const Wordmark = ({ color }: { color: string }) => (
   </>
 );
 
-/** In black, for the headers of screens. */
 export const zelmoLogo: Drawing = { width: 240, height: 70, shapes: <Wordmark color={themeColors.black} /> };
 
-/** In white, for coloured grounds. */
+/** For coloured backgrounds. */
 export const zelmoLogoWhite: Drawing = { ...zelmoLogo, shapes: <Wordmark color={themeColors.white} /> };

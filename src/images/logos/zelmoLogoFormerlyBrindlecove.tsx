@@ -3,7 +3,7 @@ import { themeColors } from '../../utils/themeColors';
 import type { Drawing } from '../drawing';
 import { Wordmark } from './zelmoLogo';
 
-/** The old name, for those who still look for it. */
+/** For cleaners who still look for the company's old name. */
 const formerNames: Readonly<Record<string, string>> = {
   de: 'ehemals Brindlecove',
   es: 'antes Brindlecove',
@@ -12,7 +12,7 @@ const formerNames: Readonly<Record<string, string>> = {
   it: 'ex Brindlecove',
 };
 
-/** The app's name in white, for coloured grounds, with its former name in a language. */
+/** White logo with the old name in the given language. */
 export const zelmoLogoFormerlyBrindlecove = (locale: string): Drawing => ({
   width: 240,
   height: 100,

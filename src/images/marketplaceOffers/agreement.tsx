@@ -3,7 +3,6 @@ import { themeColors } from '../../utils/themeColors';
 import type { Drawing } from '../drawing';
 import { Seal } from '../seal';
 
-/** A signed agreement. */
 export const agreement: Drawing = {
   width: 110,
   height: 110,

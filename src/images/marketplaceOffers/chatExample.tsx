@@ -3,7 +3,6 @@ import { themeColors } from '../../utils/themeColors';
 import type { Drawing } from '../drawing';
 import { Person } from '../person';
 
-/** A cleaner tells a host when they will come. */
 export const chatExample: Drawing = {
   width: 260,
   height: 200,

@@ -13,7 +13,6 @@ const Hand = ({ skin, sleeve }: { skin: string; sleeve: string }) => (
   </>
 );
 
-/** Two hands that applaud. */
 export const clappingHands: Drawing = {
   width: 113,
   height: 113,

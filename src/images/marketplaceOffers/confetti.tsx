@@ -4,7 +4,7 @@ import type { Drawing } from '../drawing';
 
 const { main, secondary, orange, yellowStarReview } = themeColors;
 
-/** A party popper for white grounds. */
+/** Party popper for white backgrounds. */
 export const confetti: Drawing = {
   width: 90,
   height: 90,

@@ -4,7 +4,6 @@ import type { Drawing } from '../drawing';
 import { Person } from '../person';
 import { Tick } from '../seal';
 
-/** One customer, and the row of projects that they bring. */
 export const manyProjects: Drawing = {
   width: 288,
   height: 190,

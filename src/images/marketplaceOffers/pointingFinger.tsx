@@ -2,7 +2,6 @@ import { Path, Rect } from 'react-native-svg';
 import { themeColors } from '../../utils/themeColors';
 import type { Drawing } from '../drawing';
 
-/** A raised finger: mind this. */
 export const pointingFinger: Drawing = {
   width: 19,
   height: 30,

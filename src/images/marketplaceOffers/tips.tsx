@@ -3,7 +3,6 @@ import { themeColors } from '../../utils/themeColors';
 import type { Drawing } from '../drawing';
 import { Person } from '../person';
 
-/** A clock in a hurry. */
 export const bidFaster: Drawing = {
   width: 90,
   height: 90,
@@ -17,7 +16,6 @@ export const bidFaster: Drawing = {
   ),
 };
 
-/** The customers whom a cleaner already has. */
 export const inviteCustomers: Drawing = {
   width: 150,
   height: 90,
@@ -45,7 +43,6 @@ const Note = ({ x, y, color }: { x: number; y: number; color: string }) => (
   </G>
 );
 
-/** Two prices beside each other. */
 export const comparePrices: Drawing = {
   width: 180,
   height: 60,

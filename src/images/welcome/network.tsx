@@ -8,7 +8,6 @@ const others = [
   { x: 49, y: 53, color: themeColors.secondary },
 ];
 
-/** Three people who know each other. */
 export const network: Drawing = {
   width: 60,
   height: 66,

@@ -2,7 +2,6 @@ import { Circle, Path } from 'react-native-svg';
 import { themeColors } from '../../utils/themeColors';
 import type { Drawing } from '../drawing';
 
-/** A house in a magnifying glass: work to be found. */
 export const search: Drawing = {
   width: 60,
   height: 66,

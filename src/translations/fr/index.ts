@@ -21,7 +21,7 @@ import { settings } from './settings';
 import { signIn } from './signIn';
 import { support } from './support';
 
-/** What the first screens say comes first. */
+/** The texts of the first screens come first, see `inParts`. */
 export const fr: Texts = inParts(
   () => signIn,
   () => common,

@@ -22,7 +22,7 @@ import { settings } from './settings';
 import { signIn } from './signIn';
 import { support } from './support';
 
-/** What the first screens say comes first. */
+/** The texts of the first screens come first, see `inParts`. */
 export const it: Texts = inParts(
   () => signIn,
   () => common,
