@@ -5,7 +5,7 @@ import { createStore } from '../reducers/store';
 import { answerRequests } from '../services/answerRequests';
 import { useABTest } from './useABTest';
 
-test('each answer adds its test; a failure changes no known group', async () => {
+test('stores the group of each test, and keeps a known group after a failure', async () => {
   jest.spyOn(console, 'error').mockImplementation();
   const store = createStore();
   const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;

@@ -14,9 +14,9 @@ function Report() {
 }
 
 test.each([
-  ['the screen alone, and leads on', 1, [], ['Schedule', 'Job'], true],
-  ['the screen alone, under another one', 1, ['Chat'], ['Schedule', 'Job', 'Chat'], false],
-  ['the one beneath, too', 2, ['Chat'], ['Schedule', 'Chat'], false],
+  ['the screen and calls `leadOn`', 1, [], ['Schedule', 'Job'], true],
+  ['a covered screen without calling `leadOn`', 1, ['Chat'], ['Schedule', 'Job', 'Chat'], false],
+  ['a covered screen and the screen below it', 2, ['Chat'], ['Schedule', 'Chat'], false],
 ])('closes %s', (_, screens, above, left, leadsOn) => {
   report.screens = screens;
   const routes = ['Schedule', 'Job', 'Report', ...above].map((name) => ({ name }));

@@ -23,7 +23,7 @@ function setUp() {
   return { store, hook: renderHook(useContractor, { wrapper }).result };
 }
 
-test('what fails leaves the store as it was', async () => {
+test('failed requests leave the store unchanged', async () => {
   const { store, hook } = setUp();
   const before = store.getState();
   answerRequests({
@@ -45,7 +45,7 @@ test('what fails leaves the store as it was', async () => {
   expect(hook.current.loading).toBe(false);
 });
 
-test('what succeeds is in the store', async () => {
+test('successful requests update the store', async () => {
   const { store, hook } = setUp();
   answerRequests({
     'GET /api/3.0/contractors/contractor-data': { data: { first_name: 'Ana', locale_code: 'en' } },

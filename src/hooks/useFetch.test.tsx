@@ -6,7 +6,7 @@ import { queryClient } from '../utils/queryClient';
 import { useFetch } from './useFetch';
 import { useFetchPagination } from './useFetchPagination';
 
-// At once, so that the renders belong to the test's own steps.
+// Notify synchronously, so that each render belongs to the test step that causes it.
 notifyManager.setScheduler((callback) => callback());
 
 const get = jest.spyOn(http, 'get');
@@ -19,28 +19,28 @@ test.each([
   [undefined, '/customers'],
   [{ query: '' }, '/customers?query='],
   [{ b: [1, 2], a: "it's", none: undefined, bare: null }, '/customers?a=it%27s&b=1&b=2&bare'],
-])('parameters %j are asked for as %s', async (params, address) => {
+])('sends the parameters %j as %s', async (params, address) => {
   const { result } = renderHook(() => useFetch('/customers', { params }), { wrapper });
   expect(result.current.loading).toBe(true);
   await waitFor(() => expect(result.current).toMatchObject({ data: 'body', loading: false }));
   expect(get).toHaveBeenCalledWith(address, expect.anything());
 });
 
-test('without an address nothing is read', async () => {
+test('sends no request without a URL', async () => {
   const { result } = renderHook(() => useFetch(null), { wrapper });
   await act(() => result.current.mutate());
   expect(result.current).toMatchObject({ data: undefined, error: null, loading: false });
   expect(get).not.toHaveBeenCalled();
 });
 
-test('a failure is tried no second time', async () => {
+test("doesn't retry a failed request", async () => {
   get.mockRejectedValue(new Error('refused'));
   const { result } = renderHook(() => useFetch('/customers'), { wrapper });
   await waitFor(() => expect(result.current.error).toEqual(new Error('refused')));
   expect(get).toHaveBeenCalledTimes(1);
 });
 
-test('every fetch is told once to the screen that has asked, a value that a screen puts in place is not', async () => {
+test('calls `onSuccess` only for fetches that the screen has started, not for values that it sets', async () => {
   const onSuccess = jest.fn();
   const { result } = renderHook(() => useFetch<string>('/customers', { onSuccess }), { wrapper });
   await waitFor(() => expect(onSuccess.mock.calls).toEqual([['body']]));
@@ -61,7 +61,7 @@ test('every fetch is told once to the screen that has asked, a value that a scre
   expect(onSuccess).toHaveBeenCalledTimes(2);
 });
 
-test('a value that a screen puts in place stays when an answer comes that was asked for before', async () => {
+test('ignores a response in flight when the screen sets a value', async () => {
   const { result } = renderHook(() => useFetch<string>('/customers'), { wrapper });
   await waitFor(() => expect(result.current.data).toBe('body'));
   let answer = (_: object) => {};
@@ -72,7 +72,7 @@ test('a value that a screen puts in place stays when an answer comes that was as
   expect(result.current).toMatchObject({ data: 'own value', loading: false });
 });
 
-test('a list comes page by page, and begins again when reloaded or with other parameters', async () => {
+test('loads a list page by page, and starts again on a reload or with other parameters', async () => {
   get.mockImplementation(async (address) => ({ data: { page: Number(address.at(-1)) } }));
   const { result, rerender } = renderHook(
     ({ search }: { search: string }) =>

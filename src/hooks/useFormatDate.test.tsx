@@ -8,7 +8,7 @@ const Day = () => {
   return <Text>{formatDate('2024-05-06', 'D MMMM')}</Text>;
 };
 
-test('an open screen writes its dates in the new language, also by the same pattern', () => {
+test('an open screen updates its dates when the language changes', () => {
   render(<Day />);
   expect(screen.getByText('6 May')).toBeOnTheScreen();
   act(() => setCurrentLocale('it'));

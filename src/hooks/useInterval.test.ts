@@ -4,7 +4,7 @@ import { useInterval } from './useInterval';
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-test('a new start stops the running timer, and so does the end of the screen', () => {
+test('stops the running timer when another one starts, and on unmount', () => {
   const [first, second] = [jest.fn(), jest.fn()];
   const { result, unmount } = renderHook(useInterval);
   result.current.startInterval(first, 1000);

@@ -28,7 +28,7 @@ const go = (state: AppStateStatus) =>
 
 const route = { key: '', name: 'Bio' };
 
-/** Opens the form; gives what is restored there, and the ways to empty it and to close it. */
+/** Opens the form. Returns a mock that receives the restored draft, and functions that empty and close the form. */
 function openForm(read: () => object | undefined = () => undefined, { cleanerId = 7, isLoaded = true } = {}) {
   const restore = jest.fn();
   const initialProps = { read, isLoaded };
@@ -53,7 +53,7 @@ beforeEach(async () => {
   AppState.currentState = 'active';
 });
 
-test('what was typed is back once the app has been ended in the background, until the cleaner closes the form', async () => {
+test('restores the draft after the app has ended in the background, until the form is closed', async () => {
   const first = openForm(() => ({ bio: 'Ten years by the sea', photo: 'file:/me.jpg' }));
   await go('background');
   first.close();
@@ -68,7 +68,7 @@ test('what was typed is back once the app has been ended in the background, unti
   expect(third.restore).not.toHaveBeenCalled();
 });
 
-test('what was typed is back also when the old screens end only once new ones are open', async () => {
+test('restores the draft even if the old screens unmount after new screens have opened', async () => {
   const { close } = openForm(() => ({ bio: 'Ten years by the sea' }));
   await go('background');
   await go('active');
@@ -78,7 +78,7 @@ test('what was typed is back also when the old screens end only once new ones ar
   await waitFor(() => expect(restore).toHaveBeenCalled());
 });
 
-test('after a log-out nothing is left on the phone', async () => {
+test('deletes unused files at the log-in, and all files at the log-out', async () => {
   const keepFile = (name: string) => {
     const file = new File(Paths.cache, name);
     file.write('pixels');
@@ -92,7 +92,7 @@ test('after a log-out nothing is left on the phone', async () => {
   await keptDrafts.begin(9);
   expect(files()).toEqual([bio]);
 
-  // Home begins again after an error, while a form is open.
+  // After an error, the home screen may start again while a form is open.
   const shown = keepFile('shown.jpg');
   await keptDrafts.begin(9);
   expect(files()).toEqual([bio, shown]);
@@ -101,7 +101,7 @@ test('after a log-out nothing is left on the phone', async () => {
   expect(files()).toEqual([]);
 });
 
-test('it stays with its cleaner while another one uses the phone, until they log out by themselves', async () => {
+test('keeps the draft while another cleaner uses the phone, until its own cleaner logs out', async () => {
   const first = openForm(() => ({ bio: 'Ten years by the sea' }));
   await go('background');
   first.close();
@@ -115,7 +115,7 @@ test('it stays with its cleaner while another one uses the phone, until they log
   await waitFor(() => expect(own.restore).toHaveBeenCalled());
 
   await keptDrafts.end(7);
-  // Another tab of the browser shows the form until it hears of the log-out.
+  // Another browser tab shows the form until it is notified of the log-out.
   openForm(() => ({ bio: 'Ten years by the sea' }));
   await go('background');
   await keptDrafts.begin(7);
@@ -124,7 +124,7 @@ test('it stays with its cleaner while another one uses the phone, until they log
   expect(restore).not.toHaveBeenCalled();
 });
 
-test('once it is sent nothing is kept', async () => {
+test('deletes the draft once the form is submitted', async () => {
   const form: { typed?: object } = { typed: { bio: 'Ten years by the sea' } };
   const { close } = openForm(() => form.typed);
   await go('background');
@@ -137,7 +137,7 @@ test('once it is sent nothing is kept', async () => {
   expect(restore).not.toHaveBeenCalled();
 });
 
-test('the same form, empty on another tab, wipes nothing away', async () => {
+test('keeps the draft if the same form is open and empty in another tab', async () => {
   openForm(() => ({ bio: 'Ten years by the sea' }));
   openForm();
   await go('background');
@@ -145,7 +145,7 @@ test('the same form, empty on another tab, wipes nothing away', async () => {
   await waitFor(() => expect(restore).toHaveBeenCalled());
 });
 
-test('what is typed while the draft is looked up stays', async () => {
+test("doesn't overwrite text that was typed while the draft was loading", async () => {
   const { close } = openForm(() => ({ bio: 'Ten years by the sea' }));
   await go('background');
   close();
@@ -155,7 +155,7 @@ test('what is typed while the draft is looked up stays', async () => {
   expect(restore).not.toHaveBeenCalled();
 });
 
-test('a form that the cleaner leaves only to log in again waits for them', async () => {
+test('restores the draft after the cleaner had to log in again', async () => {
   const { close } = openForm(() => ({ bio: 'Ten years by the sea' }));
   await act(async () => deviceEvents.emit('FormsCutOff'));
   close();
@@ -163,7 +163,7 @@ test('a form that the cleaner leaves only to log in again waits for them', async
   await waitFor(() => expect(restore).toHaveBeenCalledWith({ bio: 'Ten years by the sea' }));
 });
 
-test('a newer version starts only once what is typed is on the device', async () => {
+test('stores the draft before the app restarts', async () => {
   openForm(() => ({ bio: 'Ten years by the sea' }));
   let kept: string | null = null;
   jest.mocked(updates.restart).mockImplementation(async () => {
@@ -174,11 +174,11 @@ test('a newer version starts only once what is typed is on the device', async ()
 });
 
 test.each([
-  ['without a question, when all of it is kept', { bio: 'Ten years by the sea' }, 0],
-  ['after one, when a picture would be lost', { bio: 'Ten years by the sea', photo: 'file:/me.jpg' }, 1],
-])('another log-in leaves a form %s', async (_, typed, questions) => {
+  ['without a question if the draft is complete', { bio: 'Ten years by the sea' }, 0],
+  ['after a question if a picture would be lost', { bio: 'Ten years by the sea', photo: 'file:/me.jpg' }, 1],
+])('another log-in closes the form %s', async (_, typed, questions) => {
   const { close } = openForm(() => typed);
-  // Such as a sheet's over the screen's own.
+  // A second form on the same screen, e.g. in a sheet.
   const emptyForm = openForm();
   const [ask, go] = [jest.fn((leave: () => void) => leave()), jest.fn()];
   const letGo = unsavedForms.hold(route.key, ask);
@@ -189,7 +189,7 @@ test.each([
   close();
 });
 
-test('a form that could not load what it begins with leaves what was typed there', async () => {
+test("keeps the draft if the form's data can't be loaded", async () => {
   const first = openForm(() => ({ bio: 'Ten years by the sea' }));
   await go('background');
   first.close();
@@ -204,24 +204,21 @@ test('a form that could not load what it begins with leaves what was typed there
   await waitFor(() => expect(third.restore).toHaveBeenCalled());
 });
 
-test.each(['background', 'active'] as const)(
-  'a form that has been sent while the app was %s, and stays open, comes back empty',
-  async (state) => {
-    const { empty } = openForm(() => ({ bio: 'Ten years by the sea' }));
-    await go('background');
-    await go(state);
-    await empty();
-    const { restore } = openForm();
-    await act(async () => {});
-    expect(restore).not.toHaveBeenCalled();
-  },
-);
+test.each(['background', 'active'] as const)('deletes the draft if the form is submitted but stays open (app state: %s)', async (state) => {
+  const { empty } = openForm(() => ({ bio: 'Ten years by the sea' }));
+  await go('background');
+  await go(state);
+  await empty();
+  const { restore } = openForm();
+  await act(async () => {});
+  expect(restore).not.toHaveBeenCalled();
+});
 
 test.each([
   ['in the background', ['leave', 'send', 'close']],
-  ['in the background, where the app ends before its screen has gone,', ['leave', 'send']],
-  ['right before the cleaner has left the app', ['send', 'leave']],
-] as const)('a form that has been sent %s comes back empty', async (_, steps) => {
+  ['in the background and the app ends before the screen closes', ['leave', 'send']],
+  ['right before the cleaner leaves the app', ['send', 'leave']],
+] as const)('deletes the draft if the form is submitted %s', async (_, steps) => {
   const { close } = openForm(() => ({ bio: 'Ten years by the sea' }));
   const take = { leave: () => go('background'), send: () => unsavedForms.letGo(route.key), close };
   for (const step of steps) await take[step]();
@@ -230,7 +227,7 @@ test.each([
   expect(restore).not.toHaveBeenCalled();
 });
 
-test('what is not as the form knows it does not end the app in the background', async () => {
+test("doesn't throw in the background if a value doesn't match the schema", async () => {
   openForm(() => ({ bio: null }));
   await expect(go('background')).resolves.toBeUndefined();
 });

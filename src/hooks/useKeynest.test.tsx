@@ -26,7 +26,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-test('an answer is good for five minutes, for every screen', async () => {
+test('all screens share a response for five minutes', async () => {
   const asked = answerRequests({ [request]: { data: { isAvailable: true, lastUser: '', storeData } } });
   const open = start();
   for (const [minutes, requests] of [
@@ -46,7 +46,7 @@ test.each([
   [{}, storeData],
   [{ extra_data: 'no record' }, undefined],
   [{ extra_data: '{"storeName":"Corner"}' }, undefined],
-])('without an answer the store comes from the property itself, with %j', async (fields, expected) => {
+])('a failed request leaves the store from the property data, here with %j', async (fields, expected) => {
   answerRequests({ [request]: 'no connection' });
   const key = start(fields)();
   await act(() => key.current.fetchKeyAvailability());
@@ -59,7 +59,7 @@ test.each([
   ['2024-05-03T00:00:00', true, 'Expires in May 5, 2024'],
   ['2024-05-04T23:59:00', true, 'Expires in May 5, 2024'],
   ['2024-05-05T00:01:00', false, 'Expires in May 5, 2024'],
-])('at %s the key is looked up: %s, and its code says "%s"', (now, isWithinProject, text) => {
+])('at %s, `isWithinProject` is %s and the text is "%s"', (now, isWithinProject, text) => {
   jest.setSystemTime(new Date(now));
   const { current } = start()();
   expect(current.isWithinProject).toBe(isWithinProject);

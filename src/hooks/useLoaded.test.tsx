@@ -1,7 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { useLoaded } from './useLoaded';
 
-test('a failed reading keeps what there is', async () => {
+test('a failed load keeps the previous value', async () => {
   jest.spyOn(console, 'error').mockImplementation(() => {});
   const fetch = jest.fn().mockResolvedValueOnce([1]).mockRejectedValueOnce(new Error()).mockResolvedValueOnce([]);
   const { result } = renderHook(() => useLoaded(fetch));

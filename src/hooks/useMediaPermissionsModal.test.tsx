@@ -19,7 +19,7 @@ test.each([
   ['denied', 'granted', 'allowMobilePermissionsModal.camera.title'],
   ['undetermined', 'denied', 'allowMobilePermissionsModal.microphone.title'],
   ['granted', 'undetermined', undefined],
-] as const)('with the camera %s and the microphone %s the dialog is %s', async (cameraStatus, microphoneStatus, title) => {
+] as const)('with the camera %s and the microphone %s, the dialog title is %s', async (cameraStatus, microphoneStatus, title) => {
   camera.mockResolvedValue(cameraStatus);
   microphone.mockResolvedValue(microphoneStatus);
   const modal = start();
@@ -27,7 +27,7 @@ test.each([
   expect(modal.current.modalProps.title).toBe(title);
 });
 
-test('photos alone ask for no microphone; the dialog closes once the settings are open', async () => {
+test('photos need no microphone access; the dialog closes when it opens the settings', async () => {
   const openSettings = jest.spyOn(links, 'openSettings').mockResolvedValue();
   camera.mockResolvedValue('denied');
   microphone.mockClear();

@@ -7,7 +7,7 @@ import { useOnChatRecovery } from './useOnChatRecovery';
 
 jest.mock('@react-navigation/native', () => ({ useIsFocused: () => true, useNavigation: () => ({ isFocused: () => true }) }));
 
-test('each connection that is back counts at once, and of those in the background one, when the app is in front again', () => {
+test('runs after each reconnect, or once when the app returns from the background', () => {
   AppState.currentState = 'active';
   const follow = jest.spyOn(AppState, 'addEventListener');
   const turn = (state: AppStateStatus) => act(() => follow.mock.lastCall?.[1](state));

@@ -32,7 +32,7 @@ beforeEach(() => {
   jest.spyOn(console, 'error').mockImplementation(() => {});
 });
 
-test('nothing is read by itself, and on a visit only what the screen wants', async () => {
+test('loads nothing on mount, and only the requested data on focus', async () => {
   const { result } = renderHook(() => usePaymentAccount({ refetchOnFocusOptions: ['getInstantPayoutsData'] }), { wrapper });
   expect(asked()).toEqual([]);
 
@@ -42,13 +42,13 @@ test('nothing is read by itself, and on a visit only what the screen wants', asy
   expect(result.current).toMatchObject({ isCountrySupportedByStripe: true, missingRequirements: { hasMissingFutureRequirements: false } });
 });
 
-test('all is read again unheard after the cleaner has changed it', async () => {
+test('a quiet reload shows no error messages', async () => {
   const { result } = renderHook(() => usePaymentAccount(), { wrapper });
   await act(() => result.current.fetchAccountData({ isQuiet: true }));
   expect(get.mock.calls.map(([, config]) => config?.errorHandle)).toEqual([false, false, false, false]);
 });
 
-test('what fails is unknown, and the rest stands; all is loading until the slowest has come', async () => {
+test('only the failed value is null, and `isLoading` is true until the last response', async () => {
   let refuse = (_: Error) => {};
   get.mockImplementation((path) => (path.includes('supported-country') ? new Promise((_, reject) => (refuse = reject)) : answer(path)));
   const { result } = renderHook(() => usePaymentAccount(), { wrapper });
@@ -64,7 +64,7 @@ test('what fails is unknown, and the rest stands; all is loading until the slowe
   expect(done).toBe(true);
 });
 
-test('the newest reading counts, whichever comes last', async () => {
+test('ignores a stale response', async () => {
   const open: ((isEnabled: boolean) => void)[] = [];
   get.mockImplementation(() => new Promise((resolve) => open.push((is) => resolve({ data: { data: { hasInstantPayoutsEnabled: is } } }))));
   const { result } = renderHook(() => usePaymentAccount(), { wrapper });

@@ -13,7 +13,7 @@ function Coloured() {
   return null;
 }
 
-test('the signs are white over coloured headers, also from one to the next, and black again after them', () => {
+test('the icons stay white between screens with coloured headers, and turn black after them', () => {
   const Tab = createBottomTabNavigator();
   render(
     <NavigationContainer ref={navigationRef}>

@@ -10,7 +10,7 @@ const Greeting = () => {
   return <Text>{t('ok', { name: 'Ana' })}</Text>;
 };
 
-test('an open screen reads the new language after a change', () => {
+test('an open screen updates its texts when the language changes', () => {
   render(<Greeting />);
   expect(screen.getByText('OK, Ana')).toBeOnTheScreen();
   act(() => setCurrentLocale('fr'));

@@ -27,7 +27,7 @@ function Form() {
   );
 }
 
-/** With something to type of its own, and a dialog that has nothing to do with it. */
+/** Has a second form, and opens an unrelated dialog. */
 function Sheet() {
   const { openModal } = useGenericModal();
   const [text, setText] = useState('');
@@ -84,13 +84,13 @@ test('an empty form closes at once', async () => {
   expect(isOpen()).toBe(false);
 });
 
-test('what would close a form with something typed asks first', async () => {
+test('a form with typed text asks before it closes', async () => {
   type('The tap');
   await press('arrow');
   await press('Keep Editing');
   expect(screen.getByLabelText('form')).toHaveDisplayValue('The tap');
 
-  // As when it has been sent while the question shows.
+  // Emptying the form has the same effect as submitting it while the question is open.
   await press('arrow');
   type('');
   expect(screen.getByTestId('modal-backdrop')).toBeDisabled();
@@ -101,7 +101,7 @@ test('what would close a form with something typed asks first', async () => {
   expect(isOpen()).toBe(false);
 });
 
-test('a dialog that has taken the place of the question stays when the form is sent', async () => {
+test('a dialog that has replaced the question stays open when the form is submitted', async () => {
   type('The tap');
   await press('arrow');
   await press('news');
@@ -110,7 +110,7 @@ test('a dialog that has taken the place of the question stays when the form is s
   expect(screen.getByTestId('modal-backdrop')).toBeEnabled();
 });
 
-test('a form stays held when a sheet over it no longer holds anything', async () => {
+test('a form with typed text still asks after its sheet was emptied', async () => {
   type('The tap');
   type('05550142', 'sheet');
   type('', 'sheet');
@@ -121,7 +121,7 @@ test('a form stays held when a sheet over it no longer holds anything', async ()
   expect(isOpen()).toBe(false);
 });
 
-test('another screen may open over it, and asks before it takes the form along', async () => {
+test('another screen can cover the form, and asks before it closes both', async () => {
   type('The tap');
   await press('message');
   await press('to the top');
@@ -132,14 +132,14 @@ test('another screen may open over it, and asks before it takes the form along',
   expect(isOpen()).toBe(false);
 });
 
-test('a sent form closes without a question, and leads on', async () => {
+test('a submitted form closes without a question, and the next screen opens', async () => {
   type('The tap');
   await press('sent');
   expect(isOpen()).toBe(false);
   screen.getByText('after');
 });
 
-test('a sent form that lay over another leaves the cleaner with what they have typed there', async () => {
+test('a submitted form opens no next screen while another form has typed text', async () => {
   type('The tap');
   await press('message');
   await press('another form');

@@ -11,7 +11,7 @@ jest.mock('expo-camera', () => ({
   },
 }));
 
-test('a press waits for the camera to open, but not for ever: a call may hold it', async () => {
+test('taking a picture waits for the camera to open, but fails after a while', async () => {
   jest.useFakeTimers();
   const camera = createRef<CameraHandle>();
   render(<CameraPreview ref={camera} side="back" mode="picture" isFlashOn={false} zoom={0} />);

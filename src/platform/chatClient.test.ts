@@ -2,7 +2,7 @@ import { createChatClient } from './chatClient';
 
 jest.mock('./laterScript', () => ({ laterScript: async () => require('stream-chat') }));
 
-test('a failed request tells no secret when it is written out', async () => {
+test('the error of a failed request contains no secrets as JSON', async () => {
   const { axiosInstance } = await createChatClient('key', 'nowhere://');
   const error = await axiosInstance
     .post('nowhere://channels', { text: 's3cret' }, { headers: { Authorization: 's3cret' } })

@@ -2,7 +2,7 @@ import { loadFonts } from './fontLoader.web';
 
 jest.mock('expo-asset', () => ({ Asset: { fromModule: () => ({ uri: '/font.ttf' }) } }));
 
-test('a font that never arrives holds the app back only for a while', async () => {
+test('waits only a while for a font, but still adds it later', async () => {
   jest.useFakeTimers();
   const add = jest.fn();
   let arrive = () => {};

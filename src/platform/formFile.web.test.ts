@@ -1,6 +1,6 @@
 import { appendFile } from './formFile.web';
 
-test("a server's refusal is not sent in place of a stored picture", async () => {
+test("doesn't send an error response instead of a stored picture", async () => {
   jest.spyOn(globalThis, 'fetch').mockResolvedValue({ ok: false, status: 403 } as Response);
   const form = { append: jest.fn() };
   const file = { uri: 'https://pictures.example/front.jpg', name: 'frontId.jpg', type: 'image/jpg' };

@@ -5,9 +5,9 @@ const lost = new Error('Loading module failed');
 const offline = new TypeError('Failed to fetch');
 
 test.each([
-  ['got lost on the way comes with the second try', [lost], undefined, 'script'],
-  ['has made way for a newer release tells so', [lost, lost], undefined, new OutdatedError('The script is gone')],
-  ['only the connection keeps away may still be there', [lost], offline, offline],
+  ['fails once is loaded by the retry', [lost], undefined, 'script'],
+  ['fails twice rejects with an `OutdatedError`', [lost, lost], undefined, new OutdatedError('The script is gone')],
+  ['fails offline rejects with the network error', [lost], offline, offline],
 ])('a script that %s', async (_, failures, connection, result) => {
   Object.assign(window, { location: { origin: 'https://app.example' } });
   jest.spyOn(globalThis, 'fetch').mockImplementation(async () => (connection ? Promise.reject(connection) : new Response()));

@@ -11,14 +11,14 @@ Object.assign(globalThis, {
 });
 const { links } = require('./links.web') as typeof import('./links.web');
 
-test('the link leaves the page’s address before the history can hold it, and waits to be followed once', async () => {
+test('removes the launch link from the URL, but keeps it until `forgetLaunchLink` is called', async () => {
   expect(replaceState).toHaveBeenCalledWith({ place: 2 }, '', '/');
   expect(await links.launchLink()).toBe('https://app.example/mycustomers?x=1');
   links.forgetLaunchLink();
   expect(await links.launchLink()).toBeNull();
 });
 
-test('a page that the browser blocks counts as not opened; one that opens has no hold on the app', async () => {
+test('rejects if the browser blocks a page; an opened page has no access to the app', async () => {
   const page = { opener: {} };
   const open = jest.fn().mockReturnValueOnce(null).mockReturnValueOnce(page);
   Object.assign(window, { open });

@@ -9,7 +9,7 @@ const tell = (...types: string[]) => {
       listener({ type, isConnected: type !== 'NONE' } as NetworkState);
 };
 
-test('a way from Wi-Fi to the mobile network is a loss and a new connection; a change of the signal is neither, nor who listens later', () => {
+test('reports only changes of the network type, even to listeners that subscribe later', () => {
   const changes: string[] = [];
   onNetworkChange((change) => changes.push(change));
   tell('WIFI', 'WIFI');

@@ -4,7 +4,7 @@ import { permissions } from './permissions.web';
 jest.mock('expo-location', () => ({ requestForegroundPermissionsAsync: jest.fn(() => new Promise(() => {})) }));
 jest.mock('./push', () => ({ push: {} }));
 
-test('who allows the location has answered before the browser has found it', async () => {
+test('the location permission is known before the browser has found the location', async () => {
   const permission = { state: 'prompt', onchange: () => {} };
   Object.defineProperty(globalThis, 'navigator', { value: { permissions: { query: async () => permission } }, configurable: true });
 
@@ -17,9 +17,9 @@ test('who allows the location has answered before the browser has found it', asy
 });
 
 test.each([
-  ['refuses the camera in a browser that can’t tell of it', async () => Promise.reject(new TypeError('no camera')), 'denied'],
-  ['leaves the question open', async () => ({ state: 'prompt' }), 'undetermined'],
-])('who %s', async (_, query, status) => {
+  ['denied if the browser doesn’t support the query', async () => Promise.reject(new TypeError('no camera')), 'denied'],
+  ['undetermined if the cleaner dismisses the question', async () => ({ state: 'prompt' }), 'undetermined'],
+])('the camera permission is %s', async (_, query, status) => {
   const getUserMedia = async () => Promise.reject(new DOMException('no', 'NotAllowedError'));
   Object.defineProperty(globalThis, 'navigator', { value: { permissions: { query }, mediaDevices: { getUserMedia } }, configurable: true });
   await expect(permissions.camera.request()).resolves.toBe(status);

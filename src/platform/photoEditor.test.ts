@@ -14,9 +14,9 @@ const write = (file: File, content: number[]) => {
 };
 
 test.each([
-  ['a whole photo is handed over', [0xff, 0xd8, 7, 0xff, 0xd9], true],
-  ['one for which the phone had too little room is none', [0xff, 0xd8, 7], false],
-  ['nor is an empty file', [], false],
+  ['returns a complete photo', [0xff, 0xd8, 7, 0xff, 0xd9], true],
+  ['rejects if the device has no space for the whole photo', [0xff, 0xd8, 7], false],
+  ['rejects if the file is empty', [], false],
 ])('%s', async (_, content, isWhole) => {
   write(new File(mockSaved.uri), content);
   const [taken, inLibrary] = [Paths.cache, Paths.document].map((place) => write(new File(place, 'a.jpg'), [1])) as [File, File];
@@ -24,6 +24,6 @@ test.each([
     const rendered = renderPhoto(uri, { quality: 1 });
     await (isWhole ? expect(rendered).resolves.toBe(mockSaved) : expect(rendered).rejects.toThrow('no room'));
   }
-  // The camera's own copy is of no more use then.
+  // The camera's temporary copy is deleted once the photo is saved.
   expect([taken.exists, inLibrary.exists]).toEqual([!isWhole, true]);
 });

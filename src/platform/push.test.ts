@@ -13,7 +13,7 @@ jest.mock('expo-device', () => ({ isDevice: true }));
 
 const presented = (identifier: string, content: object) => ({ request: { identifier, content } }) as Notifications.Notification;
 
-test('a message leaves the tray by the identifier that the phone has given it', async () => {
+test('removes messages from the notification drawer by the `id` in their data', async () => {
   jest
     .mocked(Notifications.getPresentedNotificationsAsync)
     .mockResolvedValue([
@@ -28,8 +28,8 @@ test('a message leaves the tray by the identifier that the phone has given it', 
   expect(jest.mocked(Notifications.dismissNotificationAsync).mock.calls).toEqual([['b'], ['c']]);
 });
 
-test('a tap is told of once, also when the screens begin anew after it', () => {
-  // The phone keeps the last tap until it is told to forget it.
+test('reports each tap only once, even if the screens are recreated', () => {
+  // Android keeps the last tap until the app clears it.
   let last: Notifications.NotificationResponse | null = null;
   let hear = (_response: Notifications.NotificationResponse) => {};
   jest.mocked(Notifications.getLastNotificationResponse).mockImplementation(() => last);

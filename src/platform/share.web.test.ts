@@ -5,9 +5,9 @@ const files = [{ uri: 'blob:a', name: '70.jpg' }];
 test.each([
   ['', true, 0],
   ['AbortError', false, 0],
-  // The files were longer on their way than a browser remembers a press.
+  // Loading the files took so long that the browser ignores the cleaner's press.
   ['NotAllowedError', true, 1],
-])('when sharing ends with "%s", the files are shared: %s, by %d downloads', async (reason, expected, downloads) => {
+])('after the sharing error "%s", returns %s and downloads %d files', async (reason, expected, downloads) => {
   const click = jest.fn();
   const share = async () => {
     if (reason) throw new DOMException('', reason);

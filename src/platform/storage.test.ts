@@ -10,7 +10,7 @@ const isFull = new Error('database or disk is full');
 test.each([
   ['plain values', storage, AsyncStorage.getItem, AsyncStorage.setItem, AsyncStorage.removeItem],
   ['secrets', secureStorage, SecureStore.getItemAsync, SecureStore.setItemAsync, SecureStore.deleteItemAsync],
-])('a phone without room has %s as long as the app runs, and nobody fails for them', async (_, area, get, set, remove) => {
+])('keeps %s in memory if the device is full', async (_, area, get, set, remove) => {
   jest.spyOn(console, 'warn').mockImplementation();
   jest.mocked(get).mockResolvedValue('old');
   for (const write of [set, remove]) jest.mocked(write).mockRejectedValueOnce(isFull).mockResolvedValue(undefined);
@@ -26,7 +26,7 @@ test.each([
   await expect(area.getItem('email')).resolves.toBe('old');
 });
 
-test('a secret that the phone can’t decrypt any more is gone', async () => {
+test('returns null for a secret that can’t be decrypted', async () => {
   jest.spyOn(console, 'warn').mockImplementation();
   jest.mocked(SecureStore.getItemAsync).mockRejectedValue(new Error('Could not decrypt the value'));
   await expect(secureStorage.getItem('password')).resolves.toBeNull();

@@ -7,12 +7,12 @@ const refuse = () => {
 
 test.each<[string, () => object]>([
   [
-    'that keeps values',
+    'with free space',
     () => ({ getItem: (key: string) => kept.get(key), setItem: kept.set.bind(kept), removeItem: kept.delete.bind(kept) }),
   ],
-  ['that is full', () => ({ getItem: () => 'old', setItem: refuse, removeItem: () => {} })],
+  ['without free space', () => ({ getItem: () => 'old', setItem: refuse, removeItem: () => {} })],
   ['with blocked site data', refuse],
-])('a browser %s has what was stored as long as the page is open', async (_, get) => {
+])('stores and removes values in a browser %s', async (_, get) => {
   Object.defineProperty(window, 'localStorage', { get, configurable: true });
   await storage.setItem('email', 'ana@example.com');
   await expect(storage.getItem('email')).resolves.toBe('ana@example.com');

@@ -1,6 +1,6 @@
 import { updates } from './updates.web';
 
-test('what a newly loaded page doesn’t mend either loads it no second time, until the next release', () => {
+test("doesn't reload the page twice in a row, but can reload it an hour later", () => {
   jest.useFakeTimers();
   const reload = jest.fn();
   Object.assign(window, { name: '', location: { reload } });

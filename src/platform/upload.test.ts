@@ -9,7 +9,7 @@ jest.mock('./network', () => ({ connectionType: async () => mockConnection }));
 
 const request = { uri: 'file:/a.jpg', fieldName: 'file', mimeType: 'image/jpeg', headers: {}, parameters: {} };
 
-test('a transfer that Android cuts off while the cleaner is away begins again afterwards; another one has failed', async () => {
+test('restarts an upload that failed in the background, but not if the app was active', async () => {
   const listeners = new Set<(state: AppStateStatus) => void>();
   jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {
     listeners.add(listener as never);
@@ -37,7 +37,7 @@ test('a transfer that Android cuts off while the cleaner is away begins again af
   expect(listeners.size).toBe(0);
 });
 
-test('a photo that is taken where the phone has no connection goes as soon as there is one', async () => {
+test('restarts an upload that failed offline once the device is online', async () => {
   jest.useFakeTimers();
   mockConnection = 'none';
   mockUpload.mockReset().mockRejectedValueOnce(new Error('Unable to resolve host')).mockResolvedValueOnce({ status: 201 });

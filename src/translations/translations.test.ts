@@ -10,7 +10,7 @@ const placeholder = /\{\{(\w+)\}\}|%\{(\w+)\}/g;
 const linkTarget = /<a href=['"]([^'"]+)/g;
 const closedTag = /<(a|b|strong)(?: href=(?:'[^']*'|"[^"]*"))?>[^<]*<\/\1>|<br>/g;
 
-/** Every path of a table with what stands there, groups included. */
+/** Returns all paths in a table with their texts or groups. */
 function paths(group: Texts, prefix = ''): [path: string, node: Node][] {
   return Object.entries(group).flatMap(([segment, node]): [string, Node][] => {
     const path = prefix + segment;
@@ -66,7 +66,7 @@ describe.each(Object.entries(differences))('the table "%s" beside the English on
   test('has whole sentences of its own', () => {
     const isSentence = (text: string) => /\b[a-z]+ [a-z]+ [a-z]+ [a-z]+\b/.test(text);
     const copied = [...texts].filter(([key, text]) => isSentence(text) && text === english.get(key)).map(([key]) => key);
-    // Only testers read the first one, nobody the second.
+    // The first text is only for testers, and the second one is never shown.
     const unseen = ['errorMessage.notWorkingOnCustomServers', 'ConversationScreen.disintermediationBanner.reportedToModerators'];
     expect(copied.filter((key) => !unseen.includes(key))).toEqual([]);
   });
@@ -80,13 +80,13 @@ describe.each(Object.entries(differences))('the table "%s" beside the English on
   test('fits where screens put its texts', () => {
     expect(textOf('inviteScreen.defaultMessage').length).toBeLessThanOrEqual(160);
     expect(textOf('inviteCustomers.defaultMessage').length).toBeLessThanOrEqual(500);
-    // The banner makes a colon of the first full stop.
+    // The banner replaces the first full stop with a colon.
     expect(textOf('updateStripeExpress.notification')).toMatch(/^[^.]+\.$/);
-    // The screen puts the article's address in the place of the first "link".
+    // The screen replaces the first "link" with the URL of the article.
     expect(textOf('paymentsInitialState.benefits.moreQuestions')).toMatch(/^((?!link).)*<a href='link'>/);
-    // The name follows at once.
+    // A name follows, so the text has to end with a space.
     expect(textOf('projectDetailsScreen.customer')).toMatch(/\s$/);
-    // A job that began at 15:05 may not read 03:05.
+    // 15:05 must not read 03:05.
     expect(textOf('projectDetailsScreen.statedOnFormat')).toMatch(/HH|h.*A/);
   });
 });
@@ -105,10 +105,10 @@ describe('the code', () => {
 
   const record = /\{(?:[^{}]|\{(?:[^{}]|\{[^{}]*\})*\})*\}/.source;
   const call = new RegExp(`\\bt(?<type><[^(]+>)?\\(\\s*(['\`])(?<key>[^'\`]+)\\2\\s*(?:(?<end>\\))|,\\s*(?<values>${record}))?`, 'g');
-  /** A key that waits in a table or a property for its look-up: dotted, its first part one of the tables' groups. */
+  /** Key that code stores and looks up later. It contains a dot and starts with one of the tables' groups. */
   const keyAsData = /(['"])(?<key>(?<top>\w+)(?:\.\w+)+)\1/g;
 
-  /** A key with a value inside ("quantities.${level}") exists when any key fits it. */
+  /** A key with a variable, e.g. "quantities.${level}", exists if any key matches it. */
   function exists(key: string) {
     if (!key.includes('${')) return nodesByKey.has(key);
     const pattern = new RegExp(`^${key.replaceAll('.', '\\.').replace(/\$\{[^}]*\}/g, '.+')}$`);
