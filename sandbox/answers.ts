@@ -1,6 +1,6 @@
 import { setTimeout as wait } from 'node:timers/promises';
 import type { FastifyReply, FastifyRequest } from 'fastify';
-import { isPlatform, matches } from './paths';
+import { isServerPath, matches } from './paths';
 
 export type AnswerOptions = {
   /** If left out, the request is handled as usual after the delay. */
@@ -44,7 +44,7 @@ export class PreparedAnswers {
 
   async apply({ method, url }: FastifyRequest, reply: FastifyReply) {
     const [path = ''] = url.split('?');
-    if (!isPlatform(path)) return;
+    if (!isServerPath(path)) return;
     const answer = this.prepared.find((one) => one.method === method && one.left > 0 && matches(one.path, path));
     if (!answer) return;
     answer.left -= 1;

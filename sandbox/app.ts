@@ -1,7 +1,7 @@
 import { createReadStream, existsSync, statSync } from 'node:fs';
 import { extname, join, normalize, resolve, sep } from 'node:path';
 import type { FastifyInstance } from 'fastify';
-import { isPlatform } from './paths';
+import { isServerPath } from './paths';
 
 const types: Record<string, string> = {
   '.html': 'text/html; charset=utf-8',
@@ -17,11 +17,11 @@ const types: Record<string, string> = {
 };
 
 /** Serves the built app on the server's own origin. Pages that no route handles get the app's `index.html`. */
-export function serveApp(platform: FastifyInstance, folder: string) {
+export function serveApp(fastify: FastifyInstance, folder: string) {
   const dist = resolve(folder);
-  platform.setNotFoundHandler(({ method, url }, reply) => {
+  fastify.setNotFoundHandler(({ method, url }, reply) => {
     const { pathname } = new URL(url, 'http://sandbox');
-    if (method !== 'GET' || isPlatform(pathname)) return reply.code(404).send({});
+    if (method !== 'GET' || isServerPath(pathname)) return reply.code(404).send({});
     const file = fileOf(dist, pathname);
     if (!file) return reply.code(404).send({});
     if (!existsSync(file))

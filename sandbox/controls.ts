@@ -5,53 +5,53 @@ import type { Sandbox } from './sandbox';
 import { merge } from './world';
 
 /** HTTP API that controls the sandbox, for people and for tests in any language. */
-export function controls(platform: FastifyInstance, sandbox: Sandbox) {
-  platform.post('/__sandbox/reset', () => {
+export function controls(fastify: FastifyInstance, sandbox: Sandbox) {
+  fastify.post('/__sandbox/reset', () => {
     sandbox.reset();
     return {};
   });
 
-  platform.get('/__sandbox/world', () => sandbox.world);
-  platform.patch<{ Body: Record<string, unknown> }>('/__sandbox/world', ({ body }) => {
+  fastify.get('/__sandbox/world', () => sandbox.world);
+  fastify.patch<{ Body: Record<string, unknown> }>('/__sandbox/world', ({ body }) => {
     merge(sandbox.world, body);
     return sandbox.world;
   });
 
-  platform.patch<{ Params: { email: string }; Body: Record<string, unknown> }>('/__sandbox/accounts/:email', ({ params, body }, reply) => {
+  fastify.patch<{ Params: { email: string }; Body: Record<string, unknown> }>('/__sandbox/accounts/:email', ({ params, body }, reply) => {
     const account = sandbox.world.accounts.find(({ email }) => email === params.email);
     if (!account) return reply.code(404).send({});
     merge(account, body);
     return account;
   });
-  platform.post<{ Body?: { what?: string } }>('/__sandbox/happen', ({ body }) => ({ happened: sandbox.letHappen(body?.what) }));
+  fastify.post<{ Body?: { what?: string } }>('/__sandbox/happen', ({ body }) => ({ happened: sandbox.letHappen(body?.what) }));
 
-  platform.post<{ Body: ChatDoing }>('/__sandbox/chat', ({ body }) => {
+  fastify.post<{ Body: ChatDoing }>('/__sandbox/chat', ({ body }) => {
     sandbox.chat(body);
     return {};
   });
 
-  platform.get('/__sandbox/requests', () => sandbox.requests());
-  platform.delete('/__sandbox/requests', () => {
+  fastify.get('/__sandbox/requests', () => sandbox.requests());
+  fastify.delete('/__sandbox/requests', () => {
     sandbox.clearRequests();
     return {};
   });
 
-  platform.post<{ Body: AnswerOptions & { method: string; path: string } }>('/__sandbox/answers', ({ body }) => {
+  fastify.post<{ Body: AnswerOptions & { method: string; path: string } }>('/__sandbox/answers', ({ body }) => {
     const { method, path, ...options } = body;
     return { id: sandbox.answer(method, path, options).id };
   });
-  platform.post<{ Params: { id: string } }>('/__sandbox/answers/:id/release', ({ params }, reply) =>
+  fastify.post<{ Params: { id: string } }>('/__sandbox/answers/:id/release', ({ params }, reply) =>
     sandbox.release(params.id) ? {} : reply.code(404).send({}),
   );
-  platform.delete('/__sandbox/answers', () => {
+  fastify.delete('/__sandbox/answers', () => {
     sandbox.clearAnswers();
     return {};
   });
 
-  platform.post<{ Body: { event: string; payload: unknown } }>('/__sandbox/socket', ({ body }) => {
+  fastify.post<{ Body: { event: string; payload: unknown } }>('/__sandbox/socket', ({ body }) => {
     sandbox.emit(body.event, body.payload);
     return {};
   });
 
-  platform.get('/__sandbox/outbox', () => sandbox.outbox);
+  fastify.get('/__sandbox/outbox', () => sandbox.outbox);
 }

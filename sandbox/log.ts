@@ -1,5 +1,5 @@
 import type { FastifyReply, FastifyRequest } from 'fastify';
-import { isPlatform, matches } from './paths';
+import { isServerPath, matches } from './paths';
 import type { Uploads } from './uploads';
 
 export type LoggedFile = { field: string; name: string; type: string; size: number; url: string };
@@ -22,7 +22,7 @@ export class RequestLog {
 
   async add(request: FastifyRequest, _reply: FastifyReply) {
     const [path = '', ...query] = request.url.split('?');
-    if (!isPlatform(path)) return;
+    if (!isServerPath(path)) return;
     const files = request.isMultipart() ? await readForm(request, this.uploads) : [];
     this.requests.push({
       method: request.method,

@@ -1,5 +1,5 @@
 /** Whether a path belongs to the server or a partner's service, not to a page of the app. */
-export const isPlatform = (path: string) => /^\/(api|oauth|maps|chat-service)\//.test(path);
+export const isServerPath = (path: string) => /^\/(api|oauth|maps|chat-service)\//.test(path);
 
 /** Returns whether a path matches a pattern, in which `*` matches any text. A trailing slash makes no difference. */
 export function matches(pattern: string, path: string) {

@@ -10,8 +10,8 @@ const room = readFileSync('sandbox/videos/room.mp4');
  * Serves a picture for every URL below `/pictures`: the name's initials on a coloured background, a short video for `.mp4`, a page for
  * `.pdf`.
  */
-export function pictures(platform: FastifyInstance) {
-  platform.get<{ Params: { name: string } }>('/pictures/:name', ({ params }, reply) => {
+export function pictures(fastify: FastifyInstance) {
+  fastify.get<{ Params: { name: string } }>('/pictures/:name', ({ params }, reply) => {
     if (params.name.endsWith('.mp4')) return reply.type('video/mp4').send(room);
     if (params.name.endsWith('.pdf')) return reply.type('application/pdf').send(document(params.name.slice(0, -4)));
     const name = params.name.replace(/\.\w+$/, '').replace(/[^\p{L}\p{N}-]/gu, '');

@@ -30,8 +30,8 @@ export class Sandbox {
   readonly happenings = new Happenings(this);
   readonly chatService = new Chat(() => this.world);
 
-  private readonly platform: FastifyInstance = Fastify({ routerOptions: { ignoreTrailingSlash: true }, forceCloseConnections: true });
-  private readonly events = new SocketServer(this.platform.server, { cors: { origin: '*' } });
+  private readonly fastify: FastifyInstance = Fastify({ routerOptions: { ignoreTrailingSlash: true }, forceCloseConnections: true });
+  private readonly events = new SocketServer(this.fastify.server, { cors: { origin: '*' } });
   private readonly log = new RequestLog(this.uploads);
   private readonly answers = new PreparedAnswers();
 
@@ -40,8 +40,8 @@ export class Sandbox {
     const sandbox = new Sandbox();
     await sandbox.build(dist);
     sandbox.happenings.start();
-    sandbox.chatService.start(sandbox.platform.server);
-    sandbox.url = await sandbox.platform.listen({ port, host });
+    sandbox.chatService.start(sandbox.fastify.server);
+    sandbox.url = await sandbox.fastify.listen({ port, host });
     return sandbox;
   }
 
@@ -50,7 +50,7 @@ export class Sandbox {
     this.chatService.stop();
     this.answers.clear();
     await this.events.close();
-    await this.platform.close();
+    await this.fastify.close();
   }
 
   /** Restores the initial data. Removes prepared responses, logged requests and uploads. */
@@ -110,27 +110,27 @@ export class Sandbox {
   }
 
   private async build(dist: string) {
-    const { platform } = this;
-    await platform.register(formbody);
-    await platform.register(multipart, { limits: { fileSize: 200 * 1024 * 1024 } });
-    platform.addContentTypeParser('application/json', { parseAs: 'string' }, (_request, body, done) => {
+    const { fastify } = this;
+    await fastify.register(formbody);
+    await fastify.register(multipart, { limits: { fileSize: 200 * 1024 * 1024 } });
+    fastify.addContentTypeParser('application/json', { parseAs: 'string' }, (_request, body, done) => {
       try {
         done(null, body === '' ? undefined : JSON.parse(String(body)));
       } catch (error) {
         done(Object.assign(error as Error, { statusCode: 400 }));
       }
     });
-    platform.addHook('onRequest', allowOtherOrigins);
-    platform.addHook('onSend', nameHostOfPictures);
-    platform.addHook('preHandler', (request, reply) => this.log.add(request, reply));
-    platform.addHook('preHandler', (request, reply) => this.answers.apply(request, reply));
-    platform.addHook('preHandler', requireSession(this));
-    for (const area of areas) area(platform, this);
-    pictures(platform);
-    this.uploads.serve(platform);
-    this.webSite.serve(platform);
-    controls(platform, this);
-    serveApp(platform, dist);
+    fastify.addHook('onRequest', allowOtherOrigins);
+    fastify.addHook('onSend', nameHostOfPictures);
+    fastify.addHook('preHandler', (request, reply) => this.log.add(request, reply));
+    fastify.addHook('preHandler', (request, reply) => this.answers.apply(request, reply));
+    fastify.addHook('preHandler', requireSession(this));
+    for (const area of areas) area(fastify, this);
+    pictures(fastify);
+    this.uploads.serve(fastify);
+    this.webSite.serve(fastify);
+    controls(fastify, this);
+    serveApp(fastify, dist);
   }
 }
 

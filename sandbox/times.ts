@@ -12,7 +12,7 @@ function format(time: string | number, zone: string, locale: string, options: In
 }
 
 /** Formats a time in UTC, to the second. */
-export const moment = (time: number) => `${new Date(time).toISOString().slice(0, 19)}Z`;
+export const utcText = (time: number) => `${new Date(time).toISOString().slice(0, 19)}Z`;
 
 /** Dates and times in a time zone: "2026-03-05", "9:00 AM", "Mar 5", "Mar 5 (Thu)", "Thu, Mar 5". */
 export const dayOf = (time: string | number, zone: string) => format(time, zone, 'sv-SE', { dateStyle: 'short' });
@@ -26,5 +26,5 @@ export const longDateOf = (time: string, zone: string) => format(time, zone, 'en
 export function at(days: number, clock: string, zone: string) {
   const wall = Date.parse(`${dayOf(Date.now(), zone)}T${clock}:00Z`) + days * DAY;
   const shown = format(wall, zone, 'sv-SE', { dateStyle: 'short', timeStyle: 'medium' });
-  return moment(wall - (Date.parse(`${shown.replace(' ', 'T')}Z`) - wall));
+  return utcText(wall - (Date.parse(`${shown.replace(' ', 'T')}Z`) - wall));
 }

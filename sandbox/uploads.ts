@@ -17,8 +17,8 @@ export class Uploads {
     this.files = [];
   }
 
-  serve(platform: FastifyInstance) {
-    platform.get<{ Params: { name: string } }>('/uploads/:name', ({ params, headers }, reply) => {
+  serve(fastify: FastifyInstance) {
+    fastify.get<{ Params: { name: string } }>('/uploads/:name', ({ params, headers }, reply) => {
       const file = this.files[Number.parseInt(params.name, 10) - 1];
       if (!file) return reply.code(404).send({});
       reply.type(file.type).header('accept-ranges', 'bytes');

@@ -30,9 +30,9 @@ export class WebSite {
     return `/magic-link/${giveLinkToken(this.sandbox.world, { purpose: 'web site', accountId, to: target })}`;
   }
 
-  serve(platform: FastifyInstance) {
+  serve(fastify: FastifyInstance) {
     type Link = { Params: { token: string } };
-    platform.get<Link>('/magic-link/:token', ({ params }, reply) => {
+    fastify.get<Link>('/magic-link/:token', ({ params }, reply) => {
       const visit = this.visit(params.token);
       if (!visit) return sendWebPage(reply, 'This link is no longer valid');
       const { account, page, query, target } = visit;
@@ -42,7 +42,7 @@ export class WebSite {
         `<form method="post" action="${this.linkTo(target, account.id)}">${page.fields ?? ''}<button>${page.button.label}</button></form>`;
       return sendWebPage(reply, page.title, `${page.text ?? ''}<p>Signed in as ${escaped(account.email)}</p>${form ?? ''}`);
     });
-    platform.post<Link & { Body?: Record<string, string> }>('/magic-link/:token', ({ params, body }, reply) => {
+    fastify.post<Link & { Body?: Record<string, string> }>('/magic-link/:token', ({ params, body }, reply) => {
       const visit = this.visit(params.token);
       if (!visit) return sendWebPage(reply, 'This link is no longer valid');
       const { button, title } = visit.page;

@@ -8,8 +8,8 @@ export const createSuspension = () => ({ suspensionCallStatus: 'INITIAL_STATE' }
 
 type Form = Record<string, string | undefined>;
 
-export function account(platform: FastifyInstance, sandbox: Sandbox) {
-  platform.post<{ Body: Form }>('/api/3.0/cleaner/settings/account/update', (request, reply) => {
+export function account(fastify: FastifyInstance, sandbox: Sandbox) {
+  fastify.post<{ Body: Form }>('/api/3.0/cleaner/settings/account/update', (request, reply) => {
     const { body } = request;
     const own = accountOf(sandbox.world, request);
     if (body.new_password && body.old_password !== own.password) return reply.code(422).send({ message: 'The current password is wrong.' });
@@ -28,7 +28,7 @@ export function account(platform: FastifyInstance, sandbox: Sandbox) {
     return {};
   });
 
-  platform.post<{ Body: { password: string } }>('/api/3.0/cleaner/settings/account/delete', (request, reply) => {
+  fastify.post<{ Body: { password: string } }>('/api/3.0/cleaner/settings/account/delete', (request, reply) => {
     const { world } = sandbox;
     const own = accountOf(world, request);
     if (request.body.password !== own.password) return reply.code(422).send({ errors: { password: ['The password is wrong.'] } });
@@ -38,14 +38,14 @@ export function account(platform: FastifyInstance, sandbox: Sandbox) {
     return {};
   });
 
-  platform.post<{ Body: Record<string, string> }>('/api/3.0/cleaner/address/update', (request) => {
+  fastify.post<{ Body: Record<string, string> }>('/api/3.0/cleaner/address/update', (request) => {
     const { latitude, longitude, ...place } = request.body;
     const coordinates = latitude ? { latitude: Number(latitude), longitude: Number(longitude) } : { latitude: null, longitude: null };
     Object.assign(accountOf(sandbox.world, request).contractor, { ...place, ...coordinates });
     return {};
   });
 
-  platform.get('/api/3.0/marketplace-suspension-call-status/:id', (request) => ({
+  fastify.get('/api/3.0/marketplace-suspension-call-status/:id', (request) => ({
     data: { status: accountOf(sandbox.world, request).suspensionCallStatus },
   }));
 }

@@ -2,7 +2,7 @@ import type { FastifyInstance } from 'fastify';
 import type { SetupRequirement } from '../../src/services/accountSetup';
 import type { Sandbox } from '../sandbox';
 import { accountOf } from '../session';
-import { DAY, moment, monthDayOf } from '../times';
+import { DAY, monthDayOf, utcText } from '../times';
 import type { Account } from './accounts';
 import { contractorAnswer } from './integrations';
 import { SEARCH } from './offers';
@@ -32,8 +32,8 @@ function requirementsOf({ accountSetup, contractor }: Account): SetupRequirement
 }
 
 /** Steps between an approved application and the first offers. */
-export function accountSetup(platform: FastifyInstance, sandbox: Sandbox) {
-  platform.get('/api/3.0/contractors/account-setup-requirements', (request) => {
+export function accountSetup(fastify: FastifyInstance, sandbox: Sandbox) {
+  fastify.get('/api/3.0/contractors/account-setup-requirements', (request) => {
     const account = accountOf(sandbox.world, request);
     const detailedRequirements = requirementsOf(account);
     const { contractor } = account;
@@ -62,7 +62,7 @@ export function accountSetup(platform: FastifyInstance, sandbox: Sandbox) {
       label: 'Confirm',
       press: (account, query) => {
         const isCancelled = query.get('scheduleType') === 'cancel';
-        const day = moment(Date.now() + DAY);
+        const day = utcText(Date.now() + DAY);
         account.accountSetup.welcome_call = isCancelled
           ? { status: 'canceled' }
           : { status: 'scheduled', expiration_date: monthDayOf(day, 'America/New_York'), time: '10:00 AM' };
@@ -108,6 +108,6 @@ export function accountSetup(platform: FastifyInstance, sandbox: Sandbox) {
 function award({ contractor }: Account, name: string) {
   contractor.badges = [...contractor.badges.filter((held) => held !== name), name];
   const others = contractor.badgesInfo.filter(({ badgeType }) => badgeType.name !== name);
-  contractor.badgesInfo = [...others, { badgeType: { name }, expires_at: moment(Date.now() + 365 * DAY) }];
+  contractor.badgesInfo = [...others, { badgeType: { name }, expires_at: utcText(Date.now() + 365 * DAY) }];
   delete contractor.badgesStatus[name];
 }

@@ -1,4 +1,4 @@
-import { DAY, moment } from '../times';
+import { DAY, utcText } from '../times';
 import { createSuspension } from './account';
 import { createAccountSetup } from './accountSetup';
 import { createApplication, newApplication } from './application';
@@ -71,8 +71,8 @@ const withBadges = (account: Account): Account => ({
     videoBioEnabled: true,
     badges: ['BONDING', 'LIABILITY_INSURANCE', 'COVID_19'],
     badgesInfo: [
-      { badgeType: { name: 'BONDING' }, expires_at: moment(Date.now() + 200 * DAY) },
-      { badgeType: { name: 'LIABILITY_INSURANCE' }, expires_at: moment(Date.now() - 20 * DAY) },
+      { badgeType: { name: 'BONDING' }, expires_at: utcText(Date.now() + 200 * DAY) },
+      { badgeType: { name: 'LIABILITY_INSURANCE' }, expires_at: utcText(Date.now() - 20 * DAY) },
     ],
     badgesStatus: { BACKGROUND_CHECK: 'PENDING', LICENSE: 'REJECTED' },
   },

@@ -1,13 +1,13 @@
 import type { FastifyInstance } from 'fastify';
 import type { ArdenicOffer } from '../../src/services/ardenic';
 import type { Sandbox } from '../sandbox';
-import { DAY, moment } from '../times';
+import { DAY, utcText } from '../times';
 
 export const ardenicWorld = () => ({
   /** Current offer of Ardenic, the sibling marketplace for move-out cleanings. */
   ardenicOffer: {
     cityStateOnly: 'Coral Gables, Florida',
-    expires: moment(Date.now() + 2 * DAY),
+    expires: utcText(Date.now() + 2 * DAY),
     distance: 3.6,
     isDistanceInMiles: true,
     bedrooms: 3,
@@ -18,10 +18,10 @@ export const ardenicWorld = () => ({
   } as ArdenicOffer | null,
 });
 
-export function ardenic(platform: FastifyInstance, sandbox: Sandbox) {
-  platform.get('/api/3.0/cleaner/marketplace-offers-ardenic', () => {
+export function ardenic(fastify: FastifyInstance, sandbox: Sandbox) {
+  fastify.get('/api/3.0/cleaner/marketplace-offers-ardenic', () => {
     const { ardenicOffer } = sandbox.world;
     return ardenicOffer ? { data: ardenicOffer } : {};
   });
-  platform.get('/api/3.0/ardenic/get-average-price-range', () => ({ data: { lowerAverage: 28, upperAverage: 42 } }));
+  fastify.get('/api/3.0/ardenic/get-average-price-range', () => ({ data: { lowerAverage: 28, upperAverage: 42 } }));
 }

@@ -22,37 +22,37 @@ export const authWorld = () => ({
 
 const localeCodes: Record<string, string> = { 1: 'en', 3: 'xbr', 4: 'es', 5: 'fr', 7: 'de', 8: 'it' };
 
-export function auth(platform: FastifyInstance, sandbox: Sandbox) {
+export function auth(fastify: FastifyInstance, sandbox: Sandbox) {
   const open = { config: { open: true } };
 
-  platform.get('/api/3.0/contractors/minimum-app-version', open, () => sandbox.world.minimumAppVersion);
+  fastify.get('/api/3.0/contractors/minimum-app-version', open, () => sandbox.world.minimumAppVersion);
 
   type Grant = { grant_type: string; username: string; password: string };
-  platform.post<{ Body: Grant }>('/oauth/token', ({ body }, reply) => {
+  fastify.post<{ Body: Grant }>('/oauth/token', ({ body }, reply) => {
     const { accounts } = sandbox.world;
     const found = accounts.find(({ email, password }) => email === body.username && password === body.password);
     if (body.grant_type !== 'password' || !found) return reply.code(401).send({ error: 'invalid_credentials' });
     return { token_type: 'Bearer', access_token: giveToken(sandbox.world, found.id) };
   });
 
-  platform.post<{ Body: Grant }>('/api/3.0/oauth/admin', open, ({ body }, reply) => {
+  fastify.post<{ Body: Grant }>('/api/3.0/oauth/admin', open, ({ body }, reply) => {
     const { accounts, admins } = sandbox.world;
     const found = accounts.find(({ email }) => email === body.username);
     if (!found || !admins.some(({ password }) => password === body.password)) return reply.code(401).send({});
     return { data: { access_token: giveToken(sandbox.world, found.id) } };
   });
-  platform.post<{ Body: Grant }>('/api/3.0/admin/check-session', open, ({ body }, reply) => {
+  fastify.post<{ Body: Grant }>('/api/3.0/admin/check-session', open, ({ body }, reply) => {
     const admin = sandbox.world.admins.find(({ username, password }) => username === body.username && password === body.password);
     return admin ? { data: { admin_id: admin.id } } : reply.code(401).send({});
   });
 
-  platform.post<{ Body: { device_token: string } }>('/api/1.0/contractors/update-tokens', (request) => {
+  fastify.post<{ Body: { device_token: string } }>('/api/1.0/contractors/update-tokens', (request) => {
     rememberDevice(sandbox.world, request, request.body.device_token);
     return {};
   });
 
   type SessionLogin = { device_token: string; credential_type: 'email' | 'sms'; credential_value: string | null };
-  platform.post<{ Body: SessionLogin }>('/api/1.0/contractors/session-login', open, ({ body }, reply) => {
+  fastify.post<{ Body: SessionLogin }>('/api/1.0/contractors/session-login', open, ({ body }, reply) => {
     const { accounts, devices } = sandbox.world;
     const device = body.device_token;
     const found = accounts.find(({ id }) => id === devices[device]);
@@ -61,12 +61,12 @@ export function auth(platform: FastifyInstance, sandbox: Sandbox) {
     return { token: giveToken(sandbox.world, found.id, device) };
   });
 
-  platform.post('/api/1.0/contractors/forget-tokens', (request) => {
+  fastify.post('/api/1.0/contractors/forget-tokens', (request) => {
     forgetDevice(sandbox.world, request);
     return {};
   });
 
-  platform.get<{ Querystring: { locale_id?: string } }>('/api/3.0/contractors/contractor-data', (request, reply) => {
+  fastify.get<{ Querystring: { locale_id?: string } }>('/api/3.0/contractors/contractor-data', (request, reply) => {
     const account = accountOf(sandbox.world, request);
     if (account.isHost) return reply.code(403).send({});
     const localeCode = localeCodes[request.query.locale_id ?? ''];
@@ -75,15 +75,15 @@ export function auth(platform: FastifyInstance, sandbox: Sandbox) {
   });
 
   type PushToken = { expo_push_token: string };
-  platform.post<{ Body: PushToken }>('/api/1.0/contractors/update-expo-push-token', (request) => {
+  fastify.post<{ Body: PushToken }>('/api/1.0/contractors/update-expo-push-token', (request) => {
     accountOf(sandbox.world, request).contractor.expoPushToken = request.body.expo_push_token;
     return {};
   });
 
-  platform.post<{ Body: { redirectTo: string } }>('/api/1.0/magic-links/generate', (request) => ({
+  fastify.post<{ Body: { redirectTo: string } }>('/api/1.0/magic-links/generate', (request) => ({
     magic_link_url: sandbox.webSite.linkTo(request.body.redirectTo, accountOf(sandbox.world, request).id),
   }));
 
-  platform.get('/api/3.0/segment/identify-data', () => ({ data: {} }));
-  platform.post('/api/3.0/analytics/track', open, () => ({}));
+  fastify.get('/api/3.0/segment/identify-data', () => ({ data: {} }));
+  fastify.post('/api/3.0/analytics/track', open, () => ({}));
 }

@@ -4,8 +4,8 @@ import type { Sandbox } from '../sandbox';
 import { accountOf } from '../session';
 import { sendWebPage } from '../webSite';
 
-export function confirmations(platform: FastifyInstance, sandbox: Sandbox) {
-  platform.post<{ Body: { email: string } }>('/api/3.0/email-confirmation/send-email', (request, reply) => {
+export function confirmations(fastify: FastifyInstance, sandbox: Sandbox) {
+  fastify.post<{ Body: { email: string } }>('/api/3.0/email-confirmation/send-email', (request, reply) => {
     const { world } = sandbox;
     const { id } = accountOf(world, request);
     const to = request.body.email;
@@ -16,7 +16,7 @@ export function confirmations(platform: FastifyInstance, sandbox: Sandbox) {
     sandbox.send({ to, kind: 'email', text: `Confirm your email address: ${link}`, link });
     return {};
   });
-  platform.get<{ Params: { token: string } }>('/confirm-email/:token', ({ params }, reply) => {
+  fastify.get<{ Params: { token: string } }>('/confirm-email/:token', ({ params }, reply) => {
     const used = useUpSecret(sandbox.world, 'e-mail', params.token);
     const account = sandbox.world.accounts.find(({ id }) => id === used?.accountId);
     if (!used || !account) return sendWebPage(reply, 'This link is no longer valid');
@@ -26,7 +26,7 @@ export function confirmations(platform: FastifyInstance, sandbox: Sandbox) {
     return sendWebPage(reply, 'Your email address is confirmed');
   });
 
-  platform.post<{ Body: { phone_number: string } }>('/api/3.0/phone-confirmation/send', (request, reply) => {
+  fastify.post<{ Body: { phone_number: string } }>('/api/3.0/phone-confirmation/send', (request, reply) => {
     const { world } = sandbox;
     const { id } = accountOf(world, request);
     const to = request.body.phone_number;
@@ -36,7 +36,7 @@ export function confirmations(platform: FastifyInstance, sandbox: Sandbox) {
     sandbox.send({ to, kind: 'sms', text: `Your Zelmo confirmation code is ${code}.`, code });
     return {};
   });
-  platform.post<{ Body: { 'confirmation-token': string } }>('/api/3.0/phone-confirmation/confirm', (request, reply) => {
+  fastify.post<{ Body: { 'confirmation-token': string } }>('/api/3.0/phone-confirmation/confirm', (request, reply) => {
     const { id, contractor } = accountOf(sandbox.world, request);
     const code = request.body['confirmation-token'];
     if (findSecret(sandbox.world, 'phone', code)?.accountId !== id) return reply.code(422).send({});
@@ -45,17 +45,17 @@ export function confirmations(platform: FastifyInstance, sandbox: Sandbox) {
     return {};
   });
 
-  platform.get('/terms-of-service', (_request, reply) => sendWebPage(reply, 'Terms of Service'));
+  fastify.get('/terms-of-service', (_request, reply) => sendWebPage(reply, 'Terms of Service'));
 
   type Consent = { is_sms_marketing_enabled: boolean };
-  platform.get('/api/3.0/legal/sms-marketing', (request) => ({
+  fastify.get('/api/3.0/legal/sms-marketing', (request) => ({
     data: { is_sms_marketing_enabled: accountOf(sandbox.world, request).wantsMarketingMessages },
   }));
-  platform.post<{ Body: Consent }>('/api/3.0/legal/update-sms-marketing', (request) => {
+  fastify.post<{ Body: Consent }>('/api/3.0/legal/update-sms-marketing', (request) => {
     accountOf(sandbox.world, request).wantsMarketingMessages = request.body.is_sms_marketing_enabled;
     return {};
   });
-  platform.post<{ Body: Consent }>('/api/3.0/legal/accept-terms-of-service', (request) => {
+  fastify.post<{ Body: Consent }>('/api/3.0/legal/accept-terms-of-service', (request) => {
     const account = accountOf(sandbox.world, request);
     account.wantsMarketingMessages = request.body.is_sms_marketing_enabled;
     account.contractor.has_accepted_terms_of_service = true;

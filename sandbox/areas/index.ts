@@ -22,7 +22,7 @@ import { signUp } from './signUp';
 import { stripeExpress } from './stripeExpress';
 import { translations } from './translations';
 
-export type Area = (platform: FastifyInstance, sandbox: Sandbox) => void;
+export type Area = (fastify: FastifyInstance, sandbox: Sandbox) => void;
 
 /** Routes of the server, one module for each area of the app. */
 export const areas: Area[] = [

@@ -39,19 +39,19 @@ function settingsOf({ contractor, instantBids: { settings } }: Account) {
   };
 }
 
-export function instantBids(platform: FastifyInstance, sandbox: Sandbox) {
+export function instantBids(fastify: FastifyInstance, sandbox: Sandbox) {
   const refusal = { message: 'Please remove phone numbers and email addresses from your message.' };
 
   const groupOf = (request: FastifyRequest<{ Querystring: { test_name: string } }>) =>
     accountOf(sandbox.world, request).contractor.abTestGroups[request.query.test_name] ?? 'none';
-  platform.get<{ Querystring: { test_name: string } }>('/api/3.0/ab-test/group/', (request) => ({ data: groupOf(request) }));
-  platform.get<{ Querystring: { test_name: string } }>('/api/3.0/ab-test/pennant/group', (request) => ({
+  fastify.get<{ Querystring: { test_name: string } }>('/api/3.0/ab-test/group/', (request) => ({ data: groupOf(request) }));
+  fastify.get<{ Querystring: { test_name: string } }>('/api/3.0/ab-test/pennant/group', (request) => ({
     data: { variant: groupOf(request) },
   }));
 
   const record = '/api/3.0/instant-bid-settings';
-  platform.get(record, (request) => ({ data: settingsOf(accountOf(sandbox.world, request)) }));
-  platform.put<{ Body: NewInstantBidsSettings }>(record, (request, reply) => {
+  fastify.get(record, (request) => ({ data: settingsOf(accountOf(sandbox.world, request)) }));
+  fastify.put<{ Body: NewInstantBidsSettings }>(record, (request, reply) => {
     if (breaksRules(request.body.bid_message)) return reply.code(422).send(refusal);
     const account = accountOf(sandbox.world, request);
     const { fee_per_extra_bed, fee_per_extra_bathroom, fee_per_extra_distance_unit, ...settings } = request.body;
@@ -63,8 +63,8 @@ export function instantBids(platform: FastifyInstance, sandbox: Sandbox) {
     };
     return { data: settingsOf(account) };
   });
-  platform.get(`${record}/template-options`, () => ({ data: templateOptions }));
-  platform.get(`${record}/price-suggestions`, () => ({
+  fastify.get(`${record}/template-options`, () => ({ data: templateOptions }));
+  fastify.get(`${record}/price-suggestions`, () => ({
     data: {
       currency: 'USD',
       currency_symbol: '$',
@@ -81,18 +81,18 @@ export function instantBids(platform: FastifyInstance, sandbox: Sandbox) {
       ],
     },
   }));
-  platform.post<{ Body: { message: string } }>(`${record}/validate-message`, ({ body }, reply) =>
+  fastify.post<{ Body: { message: string } }>(`${record}/validate-message`, ({ body }, reply) =>
     breaksRules(body.message) ? reply.code(422).send(refusal) : reply.code(204).send(),
   );
-  platform.post('/api/3.0/contractors/marketplace-requests/instant-bid-reminder-seen', () => ({}));
+  fastify.post('/api/3.0/contractors/marketplace-requests/instant-bid-reminder-seen', () => ({}));
 
   const bySize = '/api/3.0/contractor-instant-bids';
-  platform.get(bySize, (request) => accountOf(sandbox.world, request).instantBids.sizes);
-  platform.get(`${bySize}/status`, (request) => {
+  fastify.get(bySize, (request) => accountOf(sandbox.world, request).instantBids.sizes);
+  fastify.get(`${bySize}/status`, (request) => {
     const { contractor, instantBids: own } = accountOf(sandbox.world, request);
     return { charge_type: own.isHourly ? 'HOURLY' : 'FLAT', status: contractor.areInstantBidsEnabled, message: own.message };
   });
-  platform.post<{ Body: NewSizeBids }>(`${bySize}/create`, (request, reply) => {
+  fastify.post<{ Body: NewSizeBids }>(`${bySize}/create`, (request, reply) => {
     const { bids, bidType, message, status } = request.body;
     if (breaksRules(message)) return reply.code(422).send(refusal);
     const { contractor, instantBids: own } = accountOf(sandbox.world, request);
@@ -101,9 +101,9 @@ export function instantBids(platform: FastifyInstance, sandbox: Sandbox) {
     contractor.areInstantBidsEnabled = Boolean(status);
     return {};
   });
-  platform.post<{ Body: { status: boolean } }>(`${bySize}/change-status`, (request) => {
+  fastify.post<{ Body: { status: boolean } }>(`${bySize}/change-status`, (request) => {
     accountOf(sandbox.world, request).contractor.areInstantBidsEnabled = request.body.status;
     return {};
   });
-  platform.get('/api/3.0/rooms', () => templateOptions.map(({ bedrooms }) => ({ suggested_bid: suggestedBid(bedrooms) })));
+  fastify.get('/api/3.0/rooms', () => templateOptions.map(({ bedrooms }) => ({ suggested_bid: suggestedBid(bedrooms) })));
 }

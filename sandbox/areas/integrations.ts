@@ -1,10 +1,10 @@
 import type { FastifyInstance } from 'fastify';
 import type { Sandbox } from '../sandbox';
 import { accountOf } from '../session';
-import { moment } from '../times';
+import { utcText } from '../times';
 import type { World } from '../world';
 import type { Account } from './accounts';
-import { written } from './ledger';
+import { formatCents } from './ledger';
 import { ratingOf } from './profile/reviews';
 
 /** Account in Rotamint, the sibling scheduling app, and the cleaner who has linked it. */
@@ -34,24 +34,24 @@ const temporaryPassword = 'mint-7Q4x-leaf';
 export function linkRotamint({ rotamintAccounts }: World, { id, email }: Account) {
   const known = rotamintAccounts.find((one) => one.email === email);
   if (known && known.linkedTo !== null && known.linkedTo !== id) return undefined;
-  const link = { email, linkedTo: id, linkedAt: known?.linkedAt ?? moment(Date.now()) };
+  const link = { email, linkedTo: id, linkedAt: known?.linkedAt ?? utcText(Date.now()) };
   if (known) Object.assign(known, link);
   else rotamintAccounts.push(link);
   return { email, password: known ? null : temporaryPassword };
 }
 
-export function integrations(platform: FastifyInstance, sandbox: Sandbox) {
+export function integrations(fastify: FastifyInstance, sandbox: Sandbox) {
   const settings = '/api/3.0/cleaner/settings/integrations';
 
-  platform.get('/api/3.0/cleaner/integrations/rotamint', (request) => {
+  fastify.get('/api/3.0/cleaner/integrations/rotamint', (request) => {
     const link = rotamintLinkOf(sandbox.world, accountOf(sandbox.world, request).id);
     return { data: link ? { created_at: link.linkedAt } : null };
   });
-  platform.get(`${settings}/rotamint/get-rotamint-email`, (request, reply) => {
+  fastify.get(`${settings}/rotamint/get-rotamint-email`, (request, reply) => {
     const link = rotamintLinkOf(sandbox.world, accountOf(sandbox.world, request).id);
     return link ? { data: { email: link.email } } : reply.code(404).send({});
   });
-  platform.get(`${settings}/rotamint/email-has-rotamint-account`, (request) => {
+  fastify.get(`${settings}/rotamint/email-has-rotamint-account`, (request) => {
     const { email, contractor } = accountOf(sandbox.world, request);
     const known = sandbox.world.rotamintAccounts.find((one) => one.email === email);
     const data = {
@@ -62,29 +62,29 @@ export function integrations(platform: FastifyInstance, sandbox: Sandbox) {
     };
     return { data };
   });
-  platform.post(`${settings}/rotamint/request-integration`, (request, reply) => {
+  fastify.post(`${settings}/rotamint/request-integration`, (request, reply) => {
     const linked = linkRotamint(sandbox.world, accountOf(sandbox.world, request));
     return linked ? { data: linked } : reply.code(403).send({ message: 'This address is linked to another account.' });
   });
 
-  platform.get(`${settings}/get-ardenic-data`, (request) => {
+  fastify.get(`${settings}/get-ardenic-data`, (request) => {
     const { id, contractor } = accountOf(sandbox.world, request);
     const listing = sandbox.world.ardenicListings.find(({ cleanerId }) => cleanerId === id);
     if (!listing) return { data: null };
-    return { data: { created_at: listing.joinedAt, city: contractor.city, state: contractor.state, rate: written(listing.rate) } };
+    return { data: { created_at: listing.joinedAt, city: contractor.city, state: contractor.state, rate: formatCents(listing.rate) } };
   });
-  platform.post<{ Body: { hourlyPricePerPerson?: unknown } }>(`${settings}/opt-in-ardenic`, (request, reply) => {
+  fastify.post<{ Body: { hourlyPricePerPerson?: unknown } }>(`${settings}/opt-in-ardenic`, (request, reply) => {
     const { hourlyPricePerPerson: rate } = request.body;
     if (typeof rate !== 'number' || rate < 10 || rate >= 1000) return reply.code(422).send({ message: 'This rate is out of bounds.' });
     const account = accountOf(sandbox.world, request);
     const alreadyHadRotamint = sandbox.world.rotamintAccounts.some(({ email }) => email === account.email);
     const linked = linkRotamint(sandbox.world, account);
-    sandbox.world.ardenicListings.push({ cleanerId: account.id, joinedAt: moment(Date.now()), rate: Math.round(rate * 100) });
+    sandbox.world.ardenicListings.push({ cleanerId: account.id, joinedAt: utcText(Date.now()), rate: Math.round(rate * 100) });
     account.contractor.canOptInArdenic = false;
     return { data: { email: account.email, password: linked?.password ?? null, alreadyHadRotamint } };
   });
 
-  platform.post<{ Body: { message?: string } }>('/api/3.0/integrations/send-request', (request, reply) => {
+  fastify.post<{ Body: { message?: string } }>('/api/3.0/integrations/send-request', (request, reply) => {
     const { message } = request.body;
     if (!message?.trim()) return reply.code(422).send({ message: 'The message field is required.' });
     sandbox.send({ to: 'integrations@zelmo.example', kind: 'suggested platform', text: message });

@@ -1,4 +1,4 @@
-import { DAY, dayOf, MINUTE, moment } from '../times';
+import { DAY, dayOf, MINUTE, utcText } from '../times';
 import type { World } from '../world';
 import { DEMO_CLEANER } from './accounts';
 import { connectionOf } from './customers';
@@ -75,7 +75,7 @@ export function enterEarnings(world: World, project: Project) {
       kind,
       cents: earned[kind],
       currency,
-      earnedAt: project.completedAt ?? moment(Date.now()),
+      earnedAt: project.completedAt ?? utcText(Date.now()),
     });
   }
 }
@@ -86,7 +86,7 @@ export function enterPastEarnings(world: World) {
   const done = world.projects.filter(({ completedAt, cleanerId, teammate }) => completedAt && cleanerId === DEMO_CLEANER && !teammate);
   for (const project of done.sort((one, other) => Date.parse(one.end) - Date.parse(other.end))) enterEarnings(world, project);
 
-  const ago = (days: number) => moment(Date.now() - days * DAY);
+  const ago = (days: number) => utcText(Date.now() - days * DAY);
   for (const entry of world.ledger) if (entry.status === 'pending' && entry.earnedAt < ago(2.5)) entry.status = 'succeeded';
   payOut(world, { earnedBefore: ago(60), arrivesIn: -55 });
   payOut(world, { earnedBefore: ago(21), arrivesIn: -16 });
@@ -136,7 +136,7 @@ export function sharesOf(world: World, { cents, kind, propertyId, cleanerId, cus
 }
 
 /** Formats an amount as the server does, e.g. "98.50". */
-export const written = (cents: number) => (cents / 100).toFixed(2);
+export const formatCents = (cents: number) => (cents / 100).toFixed(2);
 
 export const symbolOf = (currency: string) =>
   new Intl.NumberFormat('en-US', { style: 'currency', currency }).formatToParts(0).find(({ type }) => type === 'currency')?.value ??

@@ -14,10 +14,10 @@ const accountWith = ({ accounts }: World, { email, phone_number }: Contact) =>
   accounts.find((one) => (email ? one.email === email : one.contractor.phoneNumber === phone_number));
 
 /** Log-in with a code instead of the password, and password recovery. Unknown addresses get the same response, but no message. */
-export function oneTimeCodes(platform: FastifyInstance, sandbox: Sandbox) {
+export function oneTimeCodes(fastify: FastifyInstance, sandbox: Sandbox) {
   const open = { config: { open: true } };
 
-  platform.post<{ Body: Contact }>('/api/3.0/free-sign-in/send-code', open, ({ body }, reply) => {
+  fastify.post<{ Body: Contact }>('/api/3.0/free-sign-in/send-code', open, ({ body }, reply) => {
     const { world } = sandbox;
     const to = body.email ?? body.phone_number ?? '';
     if (!maySendTo(world, 'sign-in', to)) return reply.code(429).send(refusal);
@@ -27,15 +27,15 @@ export function oneTimeCodes(platform: FastifyInstance, sandbox: Sandbox) {
     sandbox.send({ to, kind: body.email ? 'email' : 'sms', text: `Your code to sign in to Zelmo is ${code}.`, code });
     return {};
   });
-  platform.post<{ Body: Code }>('/api/3.0/free-sign-in/check-token', open, ({ body }, reply) =>
+  fastify.post<{ Body: Code }>('/api/3.0/free-sign-in/check-token', open, ({ body }, reply) =>
     findSecret(sandbox.world, 'sign-in', body.token) ? {} : reply.code(422).send(wrongCode),
   );
-  platform.post<{ Body: Code }>('/api/3.0/free-sign-in/login', open, ({ body }, reply) => {
+  fastify.post<{ Body: Code }>('/api/3.0/free-sign-in/login', open, ({ body }, reply) => {
     const used = useUpSecret(sandbox.world, 'sign-in', body.token);
     return used ? { access_token: giveToken(sandbox.world, used.accountId) } : reply.code(422).send(wrongCode);
   });
 
-  platform.post<{ Body: Contact }>('/api/3.0/password/send-recover-link', open, ({ body, protocol, host }, reply) => {
+  fastify.post<{ Body: Contact }>('/api/3.0/password/send-recover-link', open, ({ body, protocol, host }, reply) => {
     const { world } = sandbox;
     const to = body.email ?? body.phone_number ?? '';
     if (!maySendTo(world, 'recovery', to)) return reply.code(429).send(refusal);
@@ -52,14 +52,14 @@ export function oneTimeCodes(platform: FastifyInstance, sandbox: Sandbox) {
     return {};
   });
   /** The link in the e-mail opens the app. */
-  platform.get<{ Params: Code }>('/recover-account/:token', ({ params: { token } }, reply) =>
+  fastify.get<{ Params: Code }>('/recover-account/:token', ({ params: { token } }, reply) =>
     reply.redirect(`/recoverpassword?${findSecret(sandbox.world, 'recovery', token) ? `token=${token}` : 'status=expired'}`),
   );
-  platform.post<{ Body: Code }>('/api/3.0/password/check-token', open, ({ body }, reply) =>
+  fastify.post<{ Body: Code }>('/api/3.0/password/check-token', open, ({ body }, reply) =>
     findSecret(sandbox.world, 'recovery', body.token) ? {} : reply.code(422).send(wrongCode),
   );
   type NewPassword = Code & { new_password: string; mobile_device_token: string };
-  platform.post<{ Body: NewPassword }>('/api/3.0/password/confirm', open, ({ body }, reply) => {
+  fastify.post<{ Body: NewPassword }>('/api/3.0/password/confirm', open, ({ body }, reply) => {
     const { world } = sandbox;
     const used = useUpSecret(world, 'recovery', body.token);
     const account = world.accounts.find(({ id }) => id === used?.accountId);

@@ -32,8 +32,8 @@ const whereabouts = ({ city, state, country }: City) => [city, state[1], country
 const same = (a: string, b: string) => a.trim().toLowerCase() === b.trim().toLowerCase();
 
 /** Mocks the map service, and the server's search for the coordinates of a typed address. */
-export function placeSearch(platform: FastifyInstance) {
-  platform.get<{ Querystring: { input: string } }>('/maps/api/place/autocomplete/json', ({ query }) => {
+export function placeSearch(fastify: FastifyInstance) {
+  fastify.get<{ Querystring: { input: string } }>('/maps/api/place/autocomplete/json', ({ query }) => {
     const words = query.input
       .toLowerCase()
       .split(/[\s,]+/)
@@ -46,7 +46,7 @@ export function placeSearch(platform: FastifyInstance) {
     return { status: predictions.length > 0 ? 'OK' : 'ZERO_RESULTS', predictions };
   });
 
-  platform.get<{ Querystring: { place_id: string } }>('/maps/api/place/details/json', ({ query }) => {
+  fastify.get<{ Querystring: { place_id: string } }>('/maps/api/place/details/json', ({ query }) => {
     const place = all.find(({ id }) => id === query.place_id);
     if (!place) return { status: 'NOT_FOUND' };
     const component = (type: string, long_name: string, short_name = long_name) => ({ types: [type], long_name, short_name });
@@ -66,7 +66,7 @@ export function placeSearch(platform: FastifyInstance) {
     };
   });
 
-  platform.get<{ Params: { state: string; city: string; country: string } }>(
+  fastify.get<{ Params: { state: string; city: string; country: string } }>(
     '/api/3.0/get-coordinates/:state/:city/:country',
     ({ params }, reply) => {
       const found = cities.find(({ city }) => same(city, params.city));
@@ -75,7 +75,7 @@ export function placeSearch(platform: FastifyInstance) {
     },
   );
 
-  platform.get<{ Querystring: MapQuery }>('/maps/api/staticmap', ({ query }, reply) => reply.type('image/svg+xml').send(drawMap(query)));
+  fastify.get<{ Querystring: MapQuery }>('/maps/api/staticmap', ({ query }, reply) => reply.type('image/svg+xml').send(drawMap(query)));
 }
 
 type MapQuery = { center: string; zoom: string; size: string; markers?: string; path?: string };

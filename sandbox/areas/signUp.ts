@@ -40,11 +40,11 @@ export const sentInvitations = (world: World): Sent[] =>
 
 type NewAccount = { first_name: string; last_name: string; email: string; password: string; locale: string };
 
-export function signUp(platform: FastifyInstance, sandbox: Sandbox) {
+export function signUp(fastify: FastifyInstance, sandbox: Sandbox) {
   const open = { config: { open: true } };
   const isTaken = (email: string) => sandbox.world.accounts.some((one) => one.email.toLowerCase() === email.toLowerCase());
 
-  platform.get<{ Params: { code: string } }>('/api/3.0/invites/verify-code/:code', open, ({ params }, reply) => {
+  fastify.get<{ Params: { code: string } }>('/api/3.0/invites/verify-code/:code', open, ({ params }, reply) => {
     const found = sandbox.world.invitations.find((one) => one.code === params.code);
     if (!found) return reply.code(403).send({});
     const { code, customerId, ...invitation } = found;
@@ -52,11 +52,11 @@ export function signUp(platform: FastifyInstance, sandbox: Sandbox) {
     return { ...invitation, inviter_name: nameOf(inviter), inviter_image_url: pictureOf(inviter) };
   });
 
-  platform.post<{ Body: { email: string } }>('/api/3.0/auth/check-email', open, ({ body }, reply) =>
+  fastify.post<{ Body: { email: string } }>('/api/3.0/auth/check-email', open, ({ body }, reply) =>
     isTaken(body.email) ? reply.code(422).send({ errors: { email: ['The email has already been taken.'] } }) : {},
   );
 
-  platform.post<{ Body: NewAccount }>('/api/1.0/contractors/new', open, ({ body }, reply) => {
+  fastify.post<{ Body: NewAccount }>('/api/1.0/contractors/new', open, ({ body }, reply) => {
     if (isTaken(body.email)) return reply.code(400).send({ message: 'The email has already been taken.' });
     const { accounts } = sandbox.world;
     const id = Math.max(...accounts.map((one) => one.id)) + 1;

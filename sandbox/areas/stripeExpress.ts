@@ -4,8 +4,8 @@ import type { Sandbox } from '../sandbox';
 const updatePage = '/stripe-express/update';
 
 /** Migration of payout accounts to Stripe Express. */
-export function stripeExpress(platform: FastifyInstance, sandbox: Sandbox) {
-  platform.get('/api/3.0/contractor/stripe-express/get-magic-account-link', () => ({ data: { link: updatePage } }));
+export function stripeExpress(fastify: FastifyInstance, sandbox: Sandbox) {
+  fastify.get('/api/3.0/contractor/stripe-express/get-magic-account-link', () => ({ data: { link: updatePage } }));
   sandbox.webSite.add(updatePage, {
     title: 'Your payout account',
     text: 'Your account moves to the new payment system.',

@@ -20,17 +20,17 @@ const inEnglish: Record<string, string> = {
 
 type Texts = { Body: { texts: string[]; target?: string } };
 
-export function translations(platform: FastifyInstance, _sandbox: Sandbox) {
-  platform.get('/api/3.0/all-service-languages', () => ({ data: { items: languages } }));
+export function translations(fastify: FastifyInstance, _sandbox: Sandbox) {
+  fastify.get('/api/3.0/all-service-languages', () => ({ data: { items: languages } }));
 
-  platform.post<Texts>('/api/3.0/translate', ({ body }) => ({
+  fastify.post<Texts>('/api/3.0/translate', ({ body }) => ({
     data: {
       items: body.texts.map((text) => ({ translation: inEnglish[text] ?? text })),
       targetLangIsSameAsSource: body.texts.every((text) => !(text in inEnglish)),
     },
   }));
 
-  platform.post<Texts>('/api/3.0/translate/unsupported-language', ({ body }) => ({
+  fastify.post<Texts>('/api/3.0/translate/unsupported-language', ({ body }) => ({
     data: {
       items: body.texts.map((text) => ({ translation: body.target === 'en' ? (inEnglish[text] ?? text) : `[${body.target}] ${text}` })),
     },

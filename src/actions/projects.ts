@@ -95,7 +95,7 @@ const keepQuestion =
   };
 
 /** Closes the question whether to accept an offer if its price or time has changed in a reloaded list. */
-export const askAnew =
+export const closeOutdatedQuestion =
   (before: readonly CalendarEvent[], now: readonly CalendarEvent[]): AppThunk =>
   async (dispatch, getState) => {
     const { showConfirmAcceptModal, projectOfferId } = getState().project;

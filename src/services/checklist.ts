@@ -1,7 +1,7 @@
 import type { VideoRecord } from '../utils/media/compressVideo';
 import { http, path } from './http';
 import type { ChecklistItemRecord, StoredMedia } from './job';
-import { readStored, uploadMediaInBackground } from './uploadMedia';
+import { readUploadedMedia, uploadMediaInBackground } from './uploadMedia';
 
 export async function updateItemStatus(projectId: number, itemId: number, check: boolean): Promise<void> {
   await http.post(path`/api/3.0/contractors/assignments/project/${projectId}/checklistItem/${itemId}/update-status`, { check });
@@ -32,7 +32,7 @@ export async function uploadItemMedia(
     uri,
     parameters: { 'files[0][date]': date ?? '' },
   });
-  return readStored<ItemMediaAnswer>(body, ({ data }) => data?.storedMediasUrl);
+  return readUploadedMedia<ItemMediaAnswer>(body, ({ data }) => data?.storedMediasUrl);
 }
 
 export async function deleteItemMedium(mediaId: number): Promise<void> {

@@ -1,7 +1,7 @@
 import type { VideoRecord } from '../utils/media/compressVideo';
 import { type ErrorHandling, http, path } from './http';
 import type { StoredMedia } from './job';
-import { readStored, uploadMediaInBackground } from './uploadMedia';
+import { readUploadedMedia, uploadMediaInBackground } from './uploadMedia';
 
 export async function fetchCleaningImages(assignmentId: number, config?: ErrorHandling): Promise<StoredMedia[]> {
   const address = path`/api/3.0/contractors/assignments/${assignmentId}/medias`;
@@ -23,7 +23,7 @@ export async function uploadCleaningMedia(
     uri,
     parameters: { 'files[0][date]': date ?? '' },
   });
-  return readStored<NewMediaAnswer>(body, ({ data }) => data?.items);
+  return readUploadedMedia<NewMediaAnswer>(body, ({ data }) => data?.items);
 }
 
 export async function deleteCleaningImage(id: number): Promise<void> {

@@ -2,7 +2,7 @@ import { noAnswer } from '../platform/noAnswer';
 import { upload } from '../platform/upload';
 import { offerSnackbar } from '../utils/snackbar';
 import { http } from './http';
-import { readStored, uploadMediaInBackground } from './uploadMedia';
+import { readUploadedMedia, uploadMediaInBackground } from './uploadMedia';
 
 jest.mock('../platform/upload', () => ({ upload: jest.fn() }));
 
@@ -58,6 +58,6 @@ test.each([
 });
 
 test.each(['{"data":[]}', 'null', '<html>'])('an upload with the response %s fails with an error message', (body) => {
-  expect(() => readStored<{ data: [] }>(body, ({ data }) => data)).toThrow();
+  expect(() => readUploadedMedia<{ data: [] }>(body, ({ data }) => data)).toThrow();
   expect(showSnackbar).toHaveBeenCalledWith(expect.objectContaining({ message: general, type: 'error' }));
 });

@@ -39,7 +39,7 @@ export async function uploadMediaInBackground({ endpoint, parameters = {}, ...fi
 }
 
 /** Returns the first photo or video in a response. If there is none, shows a message and throws. */
-export function readStored<Answer>(body: string, listOf: (answer: Answer) => StoredMedia[] | undefined): StoredMedia {
+export function readUploadedMedia<Answer>(body: string, listOf: (answer: Answer) => StoredMedia[] | undefined): StoredMedia {
   try {
     const [stored] = listOf(JSON.parse(body)) ?? [];
     if (!stored) throw new Error('Invalid server response format');

@@ -1,4 +1,4 @@
-import { internationalNumber, isPossibleNumber, noPhone, typeDigits, typedPhone } from './phone';
+import { internationalNumber, isPossibleNumber, noPhone, phoneFieldValue, typeDigits } from './phone';
 
 test.each([
   ['+493012345678', { digits: '3012345678', country: 'DE', callingCode: '49' }],
@@ -6,7 +6,7 @@ test.each([
   ['415 555', { ...noPhone, digits: '415555' }],
   [null, noPhone],
 ])('the phone input shows the stored number %p as %j', (stored, typed) => {
-  expect(typedPhone(stored)).toEqual(typed);
+  expect(phoneFieldValue(stored)).toEqual(typed);
 });
 
 test.each([

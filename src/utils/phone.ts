@@ -29,7 +29,7 @@ export const noPhone: TypedPhone = { digits: '', country: 'US', callingCode: '1'
 export function typeDigits(phone: TypedPhone, text: string): TypedPhone {
   const digits = text.replace(/\D/g, '');
   const [, prefix = ''] = /^\s*(\+|00)/.exec(text) ?? [];
-  const typed = prefix && typedPhone(`+${prefix === '+' ? digits : digits.slice(2)}`);
+  const typed = prefix && phoneFieldValue(`+${prefix === '+' ? digits : digits.slice(2)}`);
   if (typed && isPossibleNumber(typed)) return typed;
   return { ...phone, digits: prefix === '+' ? `+${digits}` : digits };
 }
@@ -48,7 +48,7 @@ export function nationalDigits({ digits, callingCode }: TypedPhone): string {
 export const internationalNumber = (phone: TypedPhone) => phone.digits && `+${phone.callingCode}${nationalDigits(phone)}`;
 
 /** Splits a stored number into the parts of a phone input. */
-export function typedPhone(stored: string | null | undefined): TypedPhone {
+export function phoneFieldValue(stored: string | null | undefined): TypedPhone {
   const number = parseNumber(stored);
   if (!number) return { ...noPhone, digits: stored?.replace(/\D/g, '') ?? '' };
   // Several countries may share a calling code.

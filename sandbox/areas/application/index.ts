@@ -8,29 +8,29 @@ import { references } from './references';
 import { askReviewers, reviewers } from './reviewers';
 
 /** Application to join the marketplace: personal information, references and review. */
-export function application(platform: FastifyInstance, sandbox: Sandbox) {
+export function application(fastify: FastifyInstance, sandbox: Sandbox) {
   const steps = '/api/3.0/marketplace-application/personal-information';
 
-  platform.get('/api/3.0/contractor/marketplace-application', (request) => accountOf(sandbox.world, request).application);
+  fastify.get('/api/3.0/contractor/marketplace-application', (request) => accountOf(sandbox.world, request).application);
 
-  platform.post<{ Body: Record<string, unknown> }>(`${steps}/step1`, (request) => {
+  fastify.post<{ Body: Record<string, unknown> }>(`${steps}/step1`, (request) => {
     const account = accountOf(sandbox.world, request);
     account.applicationAnswers.experience = request.body;
     return goOn(account, 2);
   });
 
-  platform.post<{ Body: Record<string, unknown> }>(`${steps}/step2`, (request, reply) => {
+  fastify.post<{ Body: Record<string, unknown> }>(`${steps}/step2`, (request, reply) => {
     const account = accountOf(sandbox.world, request);
     if (!request.body.city) return reply.code(422).send({ message: 'The city field is required.' });
     account.applicationAnswers.serviceArea = request.body;
     return goOn(account, 3);
   });
 
-  platform.get(`${steps}/step3`, (request) => {
+  fastify.get(`${steps}/step3`, (request) => {
     const { contractor, applicationAnswers } = accountOf(sandbox.world, request);
     return { data: { firstName: contractor.first_name, lastName: contractor.last_name, ...applicationAnswers.profile } };
   });
-  platform.post<{ Body: Record<string, string | null> }>(`${steps}/step3`, (request) => {
+  fastify.post<{ Body: Record<string, string | null> }>(`${steps}/step3`, (request) => {
     const account = accountOf(sandbox.world, request);
     const { bioDescription: bio = '', ...values } = request.body;
     Object.assign(account.applicationAnswers.profile, { ...values, bio });
@@ -39,7 +39,7 @@ export function application(platform: FastifyInstance, sandbox: Sandbox) {
     Object.assign(account.contractor, { ...shown, website, facebook, instagram, tiktok, twitter });
     return completeRevision(sandbox, account) ?? goOn(account, 4);
   });
-  platform.post<{ Body: { type: string } }>(`${steps}/upload-picture`, (request, reply) => {
+  fastify.post<{ Body: { type: string } }>(`${steps}/upload-picture`, (request, reply) => {
     const { application, applicationAnswers, contractor } = accountOf(sandbox.world, request);
     const url = sandbox.filesOf(request)[0]?.url;
     if (!url) return reply.code(422).send({ message: 'The image field is required.' });
@@ -50,28 +50,28 @@ export function application(platform: FastifyInstance, sandbox: Sandbox) {
     }
     return reply.code(204).send();
   });
-  platform.post('/api/3.0/profile/picture/validate', (request) => ({ data: accountOf(sandbox.world, request).pictureFindings }));
+  fastify.post('/api/3.0/profile/picture/validate', (request) => ({ data: accountOf(sandbox.world, request).pictureFindings }));
 
-  platform.post<{ Body: { agree_to_guideline: boolean } }>('/api/3.0/marketplace-application/agree-work-photos-guideline', (request) => {
+  fastify.post<{ Body: { agree_to_guideline: boolean } }>('/api/3.0/marketplace-application/agree-work-photos-guideline', (request) => {
     accountOf(sandbox.world, request).application.agree_to_work_photos_guideline = request.body.agree_to_guideline;
     return {};
   });
 
-  platform.post('/api/3.0/contractors/agree-to-application-terms', (request) => {
+  fastify.post('/api/3.0/contractors/agree-to-application-terms', (request) => {
     accountOf(sandbox.world, request).accountSetup.agree_to_terms = { status: 'completed' };
     return {};
   });
-  platform.put('/api/3.0/marketplace/contractors/terms-of-service', (request) => {
+  fastify.put('/api/3.0/marketplace/contractors/terms-of-service', (request) => {
     accountOf(sandbox.world, request).contractor.requires_tos_acceptance = false;
     return {};
   });
-  platform.get('/arbitration/*', (_request, reply) => sendWebPage(reply, 'Arbitration Rules'));
+  fastify.get('/arbitration/*', (_request, reply) => sendWebPage(reply, 'Arbitration Rules'));
   sandbox.webSite.add('/cleaner/account-setup/set-up-payment', {
     title: 'Set up your payout account',
     button: { label: 'Connect my bank account', press: connectPayoutAccount },
   });
 
-  references(platform, sandbox);
+  references(fastify, sandbox);
   reviewers(sandbox);
 }
 

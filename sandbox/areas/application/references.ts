@@ -9,13 +9,13 @@ import { askReviewers } from './reviewers';
 type Reference = { contact_name: string; contact_information: string; contact_type: 'phone' | 'email'; review_text: string };
 
 /** Requests references from former customers. Each gets a link in the outbox; opening it counts as the reply. */
-export function references(platform: FastifyInstance, sandbox: Sandbox) {
+export function references(fastify: FastifyInstance, sandbox: Sandbox) {
   const ask = (account: Account, { id, contact_information: to }: ReferenceRequest, host: string, text: string) => {
     const link = `http://${host}/references/${account.id}/${id}`;
     sandbox.send({ to, kind: to.includes('@') ? 'email' : 'sms', text: `${text} ${link}`, link });
   };
 
-  platform.post<{ Body: { references?: Record<string, Reference> } }>('/api/3.0/marketplace-application/references', (request, reply) => {
+  fastify.post<{ Body: { references?: Record<string, Reference> } }>('/api/3.0/marketplace-application/references', (request, reply) => {
     const account = accountOf(sandbox.world, request);
     const asked = Object.values(request.body.references ?? {});
     const isReachable = ({ contact_type, contact_information: to }: Reference) =>
@@ -33,13 +33,13 @@ export function references(platform: FastifyInstance, sandbox: Sandbox) {
     return {};
   });
 
-  platform.get('/api/3.0/contractor-references', (request) => ({ data: { items: accountOf(sandbox.world, request).referenceRequests } }));
-  platform.delete<{ Params: { id: string } }>('/api/3.0/contractor-references/:id', (request) => {
+  fastify.get('/api/3.0/contractor-references', (request) => ({ data: { items: accountOf(sandbox.world, request).referenceRequests } }));
+  fastify.delete<{ Params: { id: string } }>('/api/3.0/contractor-references/:id', (request) => {
     const account = accountOf(sandbox.world, request);
     account.referenceRequests = account.referenceRequests.filter(({ id }) => id !== Number(request.params.id));
     return {};
   });
-  platform.get<{ Params: { id: string } }>('/api/3.0/marketplace-application/remind-reference/:id', (request, reply) => {
+  fastify.get<{ Params: { id: string } }>('/api/3.0/marketplace-application/remind-reference/:id', (request, reply) => {
     const account = accountOf(sandbox.world, request);
     const reference = account.referenceRequests.find(({ id }) => id === Number(request.params.id));
     if (!reference) return reply.code(404).send({});
@@ -47,7 +47,7 @@ export function references(platform: FastifyInstance, sandbox: Sandbox) {
     return {};
   });
 
-  platform.get<{ Params: { accountId: string; id: string } }>('/references/:accountId/:id', ({ params }, reply) => {
+  fastify.get<{ Params: { accountId: string; id: string } }>('/references/:accountId/:id', ({ params }, reply) => {
     const account = sandbox.world.accounts.find(({ id }) => id === Number(params.accountId));
     const reference = account?.referenceRequests.find(({ id }) => id === Number(params.id));
     if (!account || !reference) return sendWebPage(reply, 'This link is no longer valid');

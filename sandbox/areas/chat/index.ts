@@ -1,7 +1,7 @@
 import type { FastifyInstance } from 'fastify';
 import type { Sandbox } from '../../sandbox';
 import { conversations } from './conversations';
-import { platformSide } from './platform';
+import { serverSide } from './serverSide';
 import { service } from './service';
 
 export const chatWorld = () => ({
@@ -20,7 +20,7 @@ export const chatWorld = () => ({
   parksMessages: false,
 });
 
-export function chat(platform: FastifyInstance, sandbox: Sandbox) {
-  platformSide(platform, sandbox);
-  service(platform, sandbox);
+export function chat(fastify: FastifyInstance, sandbox: Sandbox) {
+  serverSide(fastify, sandbox);
+  service(fastify, sandbox);
 }

@@ -19,7 +19,7 @@ type ChannelsQuery = Watching & {
 const MOST_CHANNELS = 30;
 
 /** REST API of the chat service, which the app's chat client calls directly. */
-export function service(platform: FastifyInstance, sandbox: Sandbox) {
+export function service(fastify: FastifyInstance, sandbox: Sandbox) {
   const chat = sandbox.chatService;
 
   const userOf = (request: FastifyRequest) => {
@@ -28,7 +28,7 @@ export function service(platform: FastifyInstance, sandbox: Sandbox) {
     return userId;
   };
 
-  platform.addHook('preHandler', async ({ url, headers }, reply) => {
+  fastify.addHook('preHandler', async ({ url, headers }, reply) => {
     if (url.startsWith(CHAT_SERVICE) && hasExpired(sandbox.world, headers.authorization))
       return reply.code(401).send({ code: TOKEN_EXPIRED, StatusCode: 401, message: 'token expired' });
   });
@@ -45,7 +45,7 @@ export function service(platform: FastifyInstance, sandbox: Sandbox) {
     return channelState(sandbox.world, conversation, userOf(request), chat.connections.watchersOf(conversation.id), page);
   };
 
-  platform.post<Query & { Body: ChannelsQuery }>(`${CHAT_SERVICE}/channels`, (request) => {
+  fastify.post<Query & { Body: ChannelsQuery }>(`${CHAT_SERVICE}/channels`, (request) => {
     const { filter_conditions, sort = [], limit = 10, offset = 0, message_limit, ...watching } = request.body;
     const { conversations } = sandbox.world;
     const matching = conversations.filter((one) => fits(queryRecord(sandbox, one), filter_conditions));
@@ -57,7 +57,7 @@ export function service(platform: FastifyInstance, sandbox: Sandbox) {
   });
 
   type OneChannel = Query & { Params: { id: string } };
-  platform.post<OneChannel & { Body: Watching & { messages?: MessagePage } }>(
+  fastify.post<OneChannel & { Body: Watching & { messages?: MessagePage } }>(
     `${CHAT_SERVICE}/channels/messaging/:id/query`,
     (request, reply) => {
       const conversation = found(request, reply);
@@ -65,13 +65,13 @@ export function service(platform: FastifyInstance, sandbox: Sandbox) {
     },
   );
 
-  platform.post<OneChannel>(`${CHAT_SERVICE}/channels/messaging/:id/read`, (request, reply) => {
+  fastify.post<OneChannel>(`${CHAT_SERVICE}/channels/messaging/:id/read`, (request, reply) => {
     const conversation = found(request, reply);
     if (conversation) chat.read(conversation, userOf(request));
     return { event: {} };
   });
 
-  platform.get<{ Querystring: { payload: string } }>(`${CHAT_SERVICE}/search`, ({ query }) => {
+  fastify.get<{ Querystring: { payload: string } }>(`${CHAT_SERVICE}/search`, ({ query }) => {
     const {
       filter_conditions,
       query: text,
@@ -94,7 +94,7 @@ export function service(platform: FastifyInstance, sandbox: Sandbox) {
   });
 
   for (const kind of ['image', 'file']) {
-    platform.post<OneChannel>(`${CHAT_SERVICE}/channels/messaging/:id/${kind}`, (request, reply) => {
+    fastify.post<OneChannel>(`${CHAT_SERVICE}/channels/messaging/:id/${kind}`, (request, reply) => {
       if (!found(request, reply)) return {};
       return { file: sandbox.filesOf(request)[0]?.url };
     });

@@ -14,8 +14,8 @@ export const customersWorld = () => ({ ...peopleWorld(), ...priceRequestsWorld()
 
 const dayInYearOf = (time: string) => new Date(time).toLocaleDateString('en-US', { dateStyle: 'medium', timeZone: 'UTC' });
 
-export function customers(platform: FastifyInstance, sandbox: Sandbox) {
-  platform.get<{ Querystring: { query?: string } }>('/api/3.0/contractors/customers', (request) => {
+export function customers(fastify: FastifyInstance, sandbox: Sandbox) {
+  fastify.get<{ Querystring: { query?: string } }>('/api/3.0/contractors/customers', (request) => {
     const { world } = sandbox;
     const own = accountOf(world, request).id;
     const search = request.query.query?.toLowerCase() ?? '';
@@ -42,7 +42,7 @@ export function customers(platform: FastifyInstance, sandbox: Sandbox) {
   });
 
   type Switch = { Params: { id: string; isEnabled: string } };
-  platform.post<Switch>('/api/3.0/contractors/customers/force-assign/:id/:isEnabled', (request, reply) => {
+  fastify.post<Switch>('/api/3.0/contractors/customers/force-assign/:id/:isEnabled', (request, reply) => {
     const { world } = sandbox;
     const person = world.customers.find(({ id }) => id === Number(request.params.id));
     const connection = person && connectionOf(world, accountOf(world, request).id, person.userId);
@@ -51,5 +51,5 @@ export function customers(platform: FastifyInstance, sandbox: Sandbox) {
     return {};
   });
 
-  for (const part of [priceRequests, reviews]) part(platform, sandbox);
+  for (const part of [priceRequests, reviews]) part(fastify, sandbox);
 }

@@ -1,4 +1,4 @@
-import { DAY, moment } from '../../times';
+import { DAY, utcText } from '../../times';
 import type { World } from '../../world';
 import { DEMO_CLEANER } from '../accounts';
 
@@ -30,7 +30,7 @@ const customer = (id: number, firstName: string, lastName: string): Customer => 
 const connection = (customerId: number, days: number, fromMarketplace = false): Connection => ({
   cleanerId: DEMO_CLEANER,
   customerId,
-  since: moment(Date.now() - days * DAY),
+  since: utcText(Date.now() - days * DAY),
   fromMarketplace,
   canForceAssign: false,
 });
@@ -88,7 +88,7 @@ export const connectionOf = ({ connections }: World, cleanerId: number, customer
 
 export function connect(world: World, cleanerId: number, customerId: number, fromMarketplace: boolean) {
   if (connectionOf(world, cleanerId, customerId)) return;
-  world.connections.push({ cleanerId, customerId, since: moment(Date.now()), fromMarketplace, canForceAssign: false });
+  world.connections.push({ cleanerId, customerId, since: utcText(Date.now()), fromMarketplace, canForceAssign: false });
   const { id: account_id, firstName: first_name } = customerOf(world, customerId);
   if (fromMarketplace) world.accounts.find(({ id }) => id === cleanerId)?.recentConnections.push({ account_id, first_name });
 }

@@ -35,14 +35,14 @@ export function requestOf({ priceRequests: all }: World, cleanerId: number, prop
   return { id, status, price_to: price, charge_type_to: isHourly ? 'HOURLY' : 'FLAT' };
 }
 
-export function priceRequests(platform: FastifyInstance, sandbox: Sandbox) {
+export function priceRequests(fastify: FastifyInstance, sandbox: Sandbox) {
   sandbox.happenings.define(ANSWER, ({ requestId }) => {
     const asked = sandbox.world.priceRequests.find(({ id }) => id === requestId);
     if (asked?.status === 'pending') answer(sandbox.world, asked);
   });
 
   type Sent = { charge_type: string; price: number; message: string; project_type_id: number };
-  platform.post<{ Params: { id: string }; Body: Sent }>('/api/3.0/properties/:id/price-change-requests', (request, reply) => {
+  fastify.post<{ Params: { id: string }; Body: Sent }>('/api/3.0/properties/:id/price-change-requests', (request, reply) => {
     const { world } = sandbox;
     const { charge_type, price, message, project_type_id } = request.body;
     const { id: cleanerId } = accountOf(world, request);
@@ -59,7 +59,7 @@ export function priceRequests(platform: FastifyInstance, sandbox: Sandbox) {
     return reply.code(201).send({});
   });
 
-  platform.delete<{ Params: { requestId: string } }>('/api/3.0/properties/:id/price-change-requests/:requestId', ({ params }, reply) => {
+  fastify.delete<{ Params: { requestId: string } }>('/api/3.0/properties/:id/price-change-requests/:requestId', ({ params }, reply) => {
     const { world } = sandbox;
     const asked = world.priceRequests.find(({ id }) => id === Number(params.requestId));
     if (asked?.status !== 'pending') return reply.code(404).send({ message: 'Your customer has already answered this request.' });
@@ -67,7 +67,7 @@ export function priceRequests(platform: FastifyInstance, sandbox: Sandbox) {
     return {};
   });
 
-  platform.get('/api/3.0/pending-price-change-requests', (request) => {
+  fastify.get('/api/3.0/pending-price-change-requests', (request) => {
     const { id } = accountOf(sandbox.world, request);
     return sandbox.world.priceRequests.filter(({ cleanerId, status }) => cleanerId === id && status === 'pending');
   });

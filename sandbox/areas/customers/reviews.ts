@@ -48,15 +48,15 @@ function pendingReviewOf(world: World, cleanerId: number): PendingReview | null 
   };
 }
 
-export function reviews(platform: FastifyInstance, sandbox: Sandbox) {
-  platform.get('/api/3.0/cleaner/get-customer-with-pending-review', (request) => {
+export function reviews(fastify: FastifyInstance, sandbox: Sandbox) {
+  fastify.get('/api/3.0/cleaner/get-customer-with-pending-review', (request) => {
     const data = pendingReviewOf(sandbox.world, accountOf(sandbox.world, request).id);
     return data ? { data } : {};
   });
-  platform.get('/api/3.0/customer-reference-questions', () => ({ data: { items: questions } }));
+  fastify.get('/api/3.0/customer-reference-questions', () => ({ data: { items: questions } }));
 
   type Sent = { customer_id: number; review_rating: number; answers: unknown[] };
-  platform.post<{ Body: Sent }>('/api/3.0/cleaner/review', (request, reply) => {
+  fastify.post<{ Body: Sent }>('/api/3.0/cleaner/review', (request, reply) => {
     const { world } = sandbox;
     const { id: cleanerId } = accountOf(world, request);
     const { customer_id: customerId, review_rating: rating, answers } = request.body;

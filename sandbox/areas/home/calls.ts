@@ -6,7 +6,7 @@ import { at, clockOf, monthDayOf } from '../../times';
 const zone = 'America/New_York';
 
 /** Calls with Zelmo's staff, feedback about them, and the support page. */
-export function calls(platform: FastifyInstance, sandbox: Sandbox) {
+export function calls(fastify: FastifyInstance, sandbox: Sandbox) {
   sandbox.webSite.add('/marketplace-suspension-call/mobile-calendly', {
     title: 'Call with your Account Manager',
     text: '<p>Tomorrow at 10:00 is free.</p>',
@@ -24,22 +24,22 @@ export function calls(platform: FastifyInstance, sandbox: Sandbox) {
       message: 'canProceed',
     },
   });
-  platform.get('/api/3.0/marketplace-suspension-call-info/:id', (request) => ({
+  fastify.get('/api/3.0/marketplace-suspension-call-info/:id', (request) => ({
     data: { call_info: accountOf(sandbox.world, request).suspensionCall },
   }));
 
   const feedback = '/api/3.0/welcome-call-feedback';
-  platform.get(`${feedback}/check-already-sent`, (request) => ({
+  fastify.get(`${feedback}/check-already-sent`, (request) => ({
     data: { status: accountOf(sandbox.world, request).hasSentWelcomeCallFeedback },
   }));
-  platform.get(`${feedback}/check-can-remind-later`, () => ({ data: { status: true } }));
-  platform.post(`${feedback}/send-feedback`, (request) => {
+  fastify.get(`${feedback}/check-can-remind-later`, () => ({ data: { status: true } }));
+  fastify.post(`${feedback}/send-feedback`, (request) => {
     const account = accountOf(sandbox.world, request);
     account.hasSentWelcomeCallFeedback = true;
     account.contractor.welcomeCallFeedback = null;
     return { data: { status: true } };
   });
-  platform.post(`${feedback}/remind-me-later`, (request) => {
+  fastify.post(`${feedback}/remind-me-later`, (request) => {
     accountOf(sandbox.world, request).contractor.isAcceptingWelcomeCallFeedback = false;
     return {};
   });
@@ -52,5 +52,5 @@ export function calls(platform: FastifyInstance, sandbox: Sandbox) {
       press: ({ email }, _query, { message = '' }) => sandbox.send({ to: 'support', kind: 'message', text: `${email}: ${message}` }),
     },
   });
-  platform.post('/api/3.0/survicate/:event', () => ({}));
+  fastify.post('/api/3.0/survicate/:event', () => ({}));
 }

@@ -19,21 +19,21 @@ export const createHomeState = () => ({
   suspensionCall: null as { scheduled_date: string; scheduled_time: string; phone_number: string } | null,
 });
 
-export function home(platform: FastifyInstance, sandbox: Sandbox) {
+export function home(fastify: FastifyInstance, sandbox: Sandbox) {
   const contractors = '/api/3.0/contractors';
-  platform.get(`${contractors}/home-info`, (request) => homeInfoOf(sandbox.world, accountOf(sandbox.world, request)));
+  fastify.get(`${contractors}/home-info`, (request) => homeInfoOf(sandbox.world, accountOf(sandbox.world, request)));
 
-  platform.get(`${contractors}/marketplace/recent-connections`, (request) => ({
+  fastify.get(`${contractors}/marketplace/recent-connections`, (request) => ({
     data: accountOf(sandbox.world, request).recentConnections,
   }));
-  platform.post<{ Params: { id: string } }>(`${contractors}/marketplace/recent-connections/:id`, (request) => {
+  fastify.post<{ Params: { id: string } }>(`${contractors}/marketplace/recent-connections/:id`, (request) => {
     const account = accountOf(sandbox.world, request);
     account.recentConnections = account.recentConnections.filter(({ account_id }) => account_id !== Number(request.params.id));
     return account.recentConnections;
   });
-  platform.get(`${contractors}/first-marketplace-project-reminders`, (request) => ({
+  fastify.get(`${contractors}/first-marketplace-project-reminders`, (request) => ({
     data: { items: accountOf(sandbox.world, request).firstProjectReminders },
   }));
 
-  for (const part of [calls, onboarding, invites]) part(platform, sandbox);
+  for (const part of [calls, onboarding, invites]) part(fastify, sandbox);
 }

@@ -19,7 +19,7 @@ export const invitesWorld = () => ({ sentInvites: [] as SentInvite[] });
 type Invitation = { name: string; email?: string; phone_number?: string; custom_message?: string; project_types?: number[] };
 type One = { Params: { id: string } };
 
-export function invites(platform: FastifyInstance, sandbox: Sandbox) {
+export function invites(fastify: FastifyInstance, sandbox: Sandbox) {
   const base = '/api/3.0/contractors/invites';
 
   const send = ({ name, email, phone, message }: SentInvite, kind: string) =>
@@ -33,7 +33,7 @@ export function invites(platform: FastifyInstance, sandbox: Sandbox) {
     return offers.some((one) => one.cleanerId === cleanerId && homes.includes(one.propertyId));
   };
 
-  platform.post<{ Params: { channel: string }; Body: Invitation }>('/api/3.0/invites/:channel/new/customer', (request, reply) => {
+  fastify.post<{ Params: { channel: string }; Body: Invitation }>('/api/3.0/invites/:channel/new/customer', (request, reply) => {
     const { name, email = '', phone_number = '', custom_message = '', project_types = [1] } = request.body;
     const { id: cleanerId } = accountOf(sandbox.world, request);
     if (hasRecentOffer(cleanerId, email || phone_number)) {
@@ -48,7 +48,7 @@ export function invites(platform: FastifyInstance, sandbox: Sandbox) {
     return {};
   });
 
-  platform.get(base, (request) => {
+  fastify.get(base, (request) => {
     const { sentInvites, projectTypes } = sandbox.world;
     const { id: own } = accountOf(sandbox.world, request);
     const items = sentInvites
@@ -63,17 +63,17 @@ export function invites(platform: FastifyInstance, sandbox: Sandbox) {
       }));
     return { data: { items } };
   });
-  platform.get<One>(`${base}/:id/resend`, ({ params }, reply) => {
+  fastify.get<One>(`${base}/:id/resend`, ({ params }, reply) => {
     const invite = sandbox.world.sentInvites.find(({ id }) => id === Number(params.id));
     if (!invite) return reply.code(404).send({});
     send(invite, invite.email ? 'email' : 'sms');
     return {};
   });
-  platform.delete<One>(`${base}/:id`, ({ params }) => {
+  fastify.delete<One>(`${base}/:id`, ({ params }) => {
     sandbox.world.sentInvites = sandbox.world.sentInvites.filter(({ id }) => id !== Number(params.id));
     return {};
   });
-  platform.post<{ Body: { invitation_token: string } }>(`${base}/accept-invite`, (request, reply) => {
+  fastify.post<{ Body: { invitation_token: string } }>(`${base}/accept-invite`, (request, reply) => {
     const { world } = sandbox;
     const { id, email } = accountOf(world, request);
     const accepted = world.invitations.find((one) => one.code === request.body.invitation_token && one.email === email);

@@ -2,7 +2,7 @@ import type { FastifyInstance } from 'fastify';
 import type { NotificationRecord } from '../../../src/services/notifications';
 import type { Sandbox } from '../../sandbox';
 import { accountOf } from '../../session';
-import { moment } from '../../times';
+import { utcText } from '../../times';
 import type { World } from '../../world';
 import { notificationSchedule } from './schedule';
 import { notificationSettings } from './settings';
@@ -22,24 +22,24 @@ export const notificationsWorld = () => ({
 
 /** Adds a notification. Push messages carry the same data. */
 export function notify(world: World, cleanerId: number, data: Told) {
-  const utc_created_at = moment(Date.now());
+  const utc_created_at = utcText(Date.now());
   const id = `notification-${world.notifications.length + 1}`;
   world.notifications.unshift({ id, cleanerId, data, read_at: null, created_at: utc_created_at, utc_created_at });
 }
 
-export function notifications(platform: FastifyInstance, sandbox: Sandbox) {
-  notificationSettings(platform, sandbox);
-  notificationSchedule(platform, sandbox);
+export function notifications(fastify: FastifyInstance, sandbox: Sandbox) {
+  notificationSettings(fastify, sandbox);
+  notificationSchedule(fastify, sandbox);
   const ownOf = (request: Parameters<typeof accountOf>[1]) => {
     const { id } = accountOf(sandbox.world, request);
     return sandbox.world.notifications.filter(({ cleanerId }) => cleanerId === id);
   };
   const read = (some: Notification[]) => {
-    for (const one of some) one.read_at ??= moment(Date.now());
+    for (const one of some) one.read_at ??= utcText(Date.now());
     return {};
   };
 
-  platform.get<{ Querystring: { page?: string; limit?: string; query?: string } }>('/api/3.0/notifications', (request) => {
+  fastify.get<{ Querystring: { page?: string; limit?: string; query?: string } }>('/api/3.0/notifications', (request) => {
     const { page = '1', limit = '15', query = '' } = request.query;
     const own = ownOf(request);
     const found = own.filter(({ data }) => wordsOf(data.body).includes(query.trim().toLowerCase()));
@@ -54,14 +54,14 @@ export function notifications(platform: FastifyInstance, sandbox: Sandbox) {
   });
 
   type One = { Params: { id: string } };
-  platform.post<One>('/api/3.0/notifications/mark/:id', (request) => read(ownOf(request).filter(({ id }) => id === request.params.id)));
-  platform.get<One>('/api/1.0/notifications/:id/mark-as-read', (request) =>
+  fastify.post<One>('/api/3.0/notifications/mark/:id', (request) => read(ownOf(request).filter(({ id }) => id === request.params.id)));
+  fastify.get<One>('/api/1.0/notifications/:id/mark-as-read', (request) =>
     read(ownOf(request).filter(({ id }) => id === request.params.id)),
   );
-  platform.post<{ Body: { notificationsId: unknown[] } }>('/api/3.0/notifications/read-many', (request) =>
+  fastify.post<{ Body: { notificationsId: unknown[] } }>('/api/3.0/notifications/read-many', (request) =>
     read(ownOf(request).filter(({ id }) => request.body.notificationsId.includes(id))),
   );
-  platform.post('/api/3.0/notifications/mark-all-as-read', (request) => read(ownOf(request)));
+  fastify.post('/api/3.0/notifications/mark-all-as-read', (request) => read(ownOf(request)));
 }
 
 const wordsOf = (body: unknown) =>

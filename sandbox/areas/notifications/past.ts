@@ -1,4 +1,4 @@
-import { HOUR, moment } from '../../times';
+import { HOUR, utcText } from '../../times';
 import type { World } from '../../world';
 import { DEMO_CLEANER } from '../accounts';
 import type { Notification, Told } from './index';
@@ -20,7 +20,7 @@ export const manyNotifications = (count: number): Notification[] =>
 
 /** The first three notifications and every fifth one are unread. The higher the position, the older the notification. */
 function told(position: number, data: Told): Notification {
-  const time = moment(Date.now() - (0.2 + position * 3 + position ** 2 / 4) * HOUR);
+  const time = utcText(Date.now() - (0.2 + position * 3 + position ** 2 / 4) * HOUR);
   return {
     id: `notification-past-${position + 1}`,
     cleanerId: DEMO_CLEANER,

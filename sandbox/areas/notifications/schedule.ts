@@ -20,8 +20,8 @@ const options: NotificationSchedule['options'] = {
 };
 
 /** Times when the cleaner allows notifications. */
-export function notificationSchedule(platform: FastifyInstance, sandbox: Sandbox) {
-  platform.get('/api/3.0/notification-schedules', (request) => {
+export function notificationSchedule(fastify: FastifyInstance, sandbox: Sandbox) {
+  fastify.get('/api/3.0/notification-schedules', (request) => {
     const { id, notificationSchedule: saved } = accountOf(sandbox.world, request);
     const value =
       saved.type === 'custom'
@@ -29,13 +29,13 @@ export function notificationSchedule(platform: FastifyInstance, sandbox: Sandbox
         : { from: saved.from, to: saved.to };
     return { data: { notification_schedule_id: id, type: saved.type, value, options } satisfies NotificationSchedule };
   });
-  platform.post<{ Params: { id: string }; Body: NewNotificationSchedule }>('/api/3.0/notification-schedules/:id', (request, reply) => {
+  fastify.post<{ Params: { id: string }; Body: NewNotificationSchedule }>('/api/3.0/notification-schedules/:id', (request, reply) => {
     const account = accountOf(sandbox.world, request);
     if (String(account.id) !== request.params.id) return reply.code(404).send({});
     account.notificationSchedule = request.body;
     return {};
   });
-  platform.post('/api/3.0/new-notifications/notification-schedule-reset-to-system-default', (request) => {
+  fastify.post('/api/3.0/new-notifications/notification-schedule-reset-to-system-default', (request) => {
     accountOf(sandbox.world, request).notificationSchedule = everyDay;
     return {};
   });

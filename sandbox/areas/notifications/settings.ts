@@ -121,15 +121,15 @@ const categories: Readonly<Record<NotificationSettingType, (item: SettingItem) =
 
 const isAnyOn = ({ in_app, email, mobile, sms }: SettingItem) => [in_app, email, mobile, sms].includes(true);
 
-export function notificationSettings(platform: FastifyInstance, sandbox: Sandbox) {
-  platform.get<{ Querystring: { notificationSettingType: NotificationSettingType } }>('/api/3.0/new-notification-settings', (request) => ({
+export function notificationSettings(fastify: FastifyInstance, sandbox: Sandbox) {
+  fastify.get<{ Querystring: { notificationSettingType: NotificationSettingType } }>('/api/3.0/new-notification-settings', (request) => ({
     data: {
       items: accountOf(sandbox.world, request).notificationSettings.filter(categories[request.query.notificationSettingType]),
       options: { hours: Array.from({ length: 24 }, (_, hour) => clock(hour)) },
     },
   }));
 
-  platform.post<{ Body: { notification_settings: Partial<SettingItem>[] } }>('/api/3.0/cleaner/settings/notifications', (request) => {
+  fastify.post<{ Body: { notification_settings: Partial<SettingItem>[] } }>('/api/3.0/cleaner/settings/notifications', (request) => {
     const account = accountOf(sandbox.world, request);
     for (const { hour: _, isReset: __, showBgGrey: ___, elementKeyOnData: ____, type: _____, ...changed } of request.body
       .notification_settings) {
@@ -141,7 +141,7 @@ export function notificationSettings(platform: FastifyInstance, sandbox: Sandbox
     return {};
   });
 
-  platform.post('/api/3.0/new-notifications/reset-to-system-default', (request) => {
+  fastify.post('/api/3.0/new-notifications/reset-to-system-default', (request) => {
     const account = accountOf(sandbox.world, request);
     Object.assign(account, createNotificationSettings(), { notificationSchedule: account.notificationSchedule });
     return {};

@@ -1,5 +1,5 @@
 import type { Sandbox } from '../../sandbox';
-import { HOUR, MINUTE, moment } from '../../times';
+import { HOUR, MINUTE, utcText } from '../../times';
 import type { World } from '../../world';
 import { DEMO_CLEANER } from '../accounts';
 import { connect, customerOf } from '../customers';
@@ -26,7 +26,7 @@ function answer(world: World, answered: Offer) {
   const { cleanerId, propertyId, plan } = answered;
   if (!plan.answer) return;
   answered.outcome = plan.answer;
-  answered.decidedAt = moment(Date.now());
+  answered.decidedAt = utcText(Date.now());
   const about = { offer_id: answered.id };
   if (plan.answer === 'lost')
     return notify(world, cleanerId, { ...about, notificationType: 'LoseBidNotification', body: 'Another cleaner was chosen.' });
@@ -39,7 +39,7 @@ function answer(world: World, answered: Offer) {
   const id = Math.max(...world.projects.map((one) => one.id)) + 1;
   const price = answered.bid?.price ?? 0;
   const isHourly = answered.bid?.chargeType === 'HOURLY';
-  const start = moment(Math.ceil(Date.now() / HOUR) * HOUR + HOUR);
+  const start = utcText(Math.ceil(Date.now() / HOUR) * HOUR + HOUR);
   world.projects.push(project(id, { cleanerId, propertyId, start, price, isHourly, needsChecklist: true }));
 }
 
@@ -59,7 +59,7 @@ function search(world: World, cleanerId: number, propertyId: number) {
   const found = offer(id, {
     cleanerId,
     propertyId,
-    sentAt: moment(Date.now()),
+    sentAt: utcText(Date.now()),
     ...(bidsAtOnce && {
       expiresAt: answerTime(),
       bid: {
@@ -67,7 +67,7 @@ function search(world: World, cleanerId: number, propertyId: number) {
         chargeType: (settings ? settings.charge_type === 2 : isHourly) ? 'HOURLY' : 'FLAT',
         message: settings?.bid_message ?? message ?? '',
         stateTaxFee: Math.round(price * 0.95 * 7) / 100,
-        sentAt: moment(Date.now()),
+        sentAt: utcText(Date.now()),
         isInstant: true,
       },
     }),

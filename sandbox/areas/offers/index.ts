@@ -3,7 +3,7 @@ import type { ChargeType } from '../../../src/services/marketplace';
 import { breaksRules } from '../../messageRules';
 import type { Sandbox } from '../../sandbox';
 import { accountOf } from '../../session';
-import { moment } from '../../times';
+import { utcText } from '../../times';
 import type { Account } from '../accounts';
 import { introduceBid, withdrawBid } from '../chat/bids';
 import { ANSWER, hosts } from './hosts';
@@ -23,7 +23,7 @@ const NOT_AVAILABLE = { message: 'This offer is no longer available.' };
 type One = { Params: { id: string } };
 type SentBid = { price: number | string; message: string; chargeType: ChargeType; stateTaxFee: number; saveMessageFutureBids: boolean };
 
-export function offers(platform: FastifyInstance, sandbox: Sandbox) {
+export function offers(fastify: FastifyInstance, sandbox: Sandbox) {
   hosts(sandbox);
   const base = '/api/3.0/contractors/marketplace-requests';
   const ofCleaner = ({ id }: Account) =>
@@ -31,7 +31,7 @@ export function offers(platform: FastifyInstance, sandbox: Sandbox) {
       .filter(({ cleanerId, rejectedAt }) => cleanerId === id && !rejectedAt)
       .sort((one, other) => Date.parse(other.sentAt) - Date.parse(one.sentAt));
 
-  platform.get<{ Querystring: { type?: string; page?: string; onlyCount?: string } }>(base, (request) => {
+  fastify.get<{ Querystring: { type?: string; page?: string; onlyCount?: string } }>(base, (request) => {
     const account = accountOf(sandbox.world, request);
     const { type, page = '1', onlyCount } = request.query;
     const own = ofCleaner(account);
@@ -62,7 +62,7 @@ export function offers(platform: FastifyInstance, sandbox: Sandbox) {
   const ownOffer = (account: Account, id: string) =>
     sandbox.world.offers.find((one) => one.id === Number(id) && one.cleanerId === account.id);
 
-  platform.get<One>(`${base}/:id`, (request, reply) => {
+  fastify.get<One>(`${base}/:id`, (request, reply) => {
     const account = accountOf(sandbox.world, request);
     const offer = ownOffer(account, request.params.id);
     if (!offer) return reply.code(404).send({});
@@ -70,7 +70,7 @@ export function offers(platform: FastifyInstance, sandbox: Sandbox) {
     return recordOf(sandbox.world, offer, account);
   });
 
-  platform.post<One & { Body: SentBid }>(`${base}/:id/bid`, (request, reply) => {
+  fastify.post<One & { Body: SentBid }>(`${base}/:id/bid`, (request, reply) => {
     const account = accountOf(sandbox.world, request);
     const offer = ownOffer(account, request.params.id);
     const { price, message, chargeType, stateTaxFee, saveMessageFutureBids } = request.body;
@@ -81,7 +81,7 @@ export function offers(platform: FastifyInstance, sandbox: Sandbox) {
       return reply.code(422).send({ message: `The price must be $${MIN_BID} or more.` });
 
     const isFirst = !sandbox.world.offers.some((one) => one.cleanerId === account.id && one.bid);
-    offer.bid = { price: Number(price), chargeType, message, stateTaxFee, sentAt: moment(Date.now()), isInstant: false };
+    offer.bid = { price: Number(price), chargeType, message, stateTaxFee, sentAt: utcText(Date.now()), isInstant: false };
     offer.expiresAt = answerTime();
     introduceBid(sandbox, account, offer);
     if (saveMessageFutureBids) account.contractor.autoBidMessage = message;
@@ -90,17 +90,17 @@ export function offers(platform: FastifyInstance, sandbox: Sandbox) {
     return { isFirstBidSinceEligible: isFirst, isSecondBidSinceEligible: false };
   });
 
-  platform.post<One>(`${base}/:id/reject`, (request, reply) => {
+  fastify.post<One>(`${base}/:id/reject`, (request, reply) => {
     const account = accountOf(sandbox.world, request);
     const offer = ownOffer(account, request.params.id);
     if (!offer || !isOpen(offer, account)) return reply.code(409).send(NOT_AVAILABLE);
-    offer.rejectedAt = moment(Date.now());
+    offer.rejectedAt = utcText(Date.now());
     if (offer.bid) withdrawBid(sandbox, account, offer);
     return {};
   });
 
-  platform.get<{ Querystring: { amount: string } }>('/api/3.0/tax-jar-api/calculate-fee/:propertyId', ({ query }) => ({
+  fastify.get<{ Querystring: { amount: string } }>('/api/3.0/tax-jar-api/calculate-fee/:propertyId', ({ query }) => ({
     data: Math.round(Number(query.amount) * TAX_RATE * 100) / 100,
   }));
-  platform.get('/api/3.0/property-contractor/get-min-max-bid-value', () => ({ data: { min_bid: MIN_BID, max_bid: MAX_BID } }));
+  fastify.get('/api/3.0/property-contractor/get-min-max-bid-value', () => ({ data: { min_bid: MIN_BID, max_bid: MAX_BID } }));
 }

@@ -1,5 +1,5 @@
 import type { ChargeType } from '../../../src/services/marketplace';
-import { DAY, HOUR, moment } from '../../times';
+import { DAY, HOUR, utcText } from '../../times';
 import { DEMO_CLEANER } from '../accounts';
 
 export type Bid = { price: number; chargeType: ChargeType; message: string; stateTaxFee: number; sentAt: string; isInstant: boolean };
@@ -30,8 +30,8 @@ export function offer(id: number, fields: Partial<Offer> & Pick<Offer, 'property
   return {
     id,
     cleanerId: DEMO_CLEANER,
-    sentAt: moment(Date.now() - HOUR),
-    expiresAt: moment(Date.now() + 3 * DAY),
+    sentAt: utcText(Date.now() - HOUR),
+    expiresAt: utcText(Date.now() + 3 * DAY),
     isRead: false,
     isCreatedByAdmin: false,
     projectsPerMonth: 4,

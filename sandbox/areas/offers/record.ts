@@ -1,5 +1,5 @@
 import type { OfferAnswer, OfferType } from '../../../src/services/marketplace';
-import { HOUR, MINUTE, moment } from '../../times';
+import { HOUR, MINUTE, utcText } from '../../times';
 import type { World } from '../../world';
 import type { Account } from '../accounts';
 import { connectionOf, customerOf, nameOf, pictureOf } from '../customers';
@@ -125,4 +125,4 @@ function distanceOf(from: Place, to: Place, inMiles: boolean) {
 }
 
 /** Returns the time until which a host can answer a bid. */
-export const answerTime = () => moment(Date.now() + 48 * HOUR);
+export const answerTime = () => utcText(Date.now() + 48 * HOUR);

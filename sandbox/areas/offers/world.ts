@@ -1,4 +1,4 @@
-import { DAY, moment } from '../../times';
+import { DAY, utcText } from '../../times';
 import { homesOnMarket, UNSEEN_HOME } from '../projects/homesOnMarket';
 import { type Bid, type Offer, offer } from './offer';
 
@@ -12,7 +12,7 @@ const bid = (price: number, daysAgo: number, fields: Partial<Bid> = {}): Bid => 
   ...fields,
 });
 
-const days = (count: number) => moment(Date.now() + count * DAY);
+const days = (count: number) => utcText(Date.now() + count * DAY);
 
 /** One offer at each stage, then enough for several pages. */
 const offers = (): Offer[] => [

@@ -1,8 +1,8 @@
 import type { PaymentHistoryPage, PaymentItem } from '../../../src/services/payments';
-import { dayOf, moment } from '../../times';
+import { dayOf, utcText } from '../../times';
 import type { World } from '../../world';
 import { customerOf, nameOf } from '../customers';
-import { type Entry, sharesOf, symbolOf, written } from '../ledger';
+import { type Entry, formatCents, sharesOf, symbolOf } from '../ledger';
 
 /** Lists arrive as repeated keys with `[]` after the name. A list with one value arrives as a string. */
 type Query = Record<string, string | string[] | undefined>;
@@ -18,18 +18,18 @@ export function itemOf(world: World, entry: Entry): PaymentItem {
     status: entry.status,
     customer_name: nameOf(customerOf(world, entry.customerId)),
     formatted_payment_date: paymentDay(entry.earnedAt),
-    amount: written(entry.cents),
+    amount: formatCents(entry.cents),
     currency: symbolOf(entry.currency),
     type: types[entry.kind],
     project_type: entry.projectType ? { key: entry.projectType } : null,
-    platform_fee: fee ? written(fee) : null,
-    cleaner_amount: written(cleaner),
+    platform_fee: fee ? formatCents(fee) : null,
+    cleaner_amount: formatCents(cleaner),
     property_alias: property?.alias ?? null,
     is_us_taxable_property: salesTax !== undefined,
-    property_state_fee: salesTax ? written(tax) : null,
+    property_state_fee: salesTax ? formatCents(tax) : null,
     property_state: salesTax?.state ?? null,
     state_fee_rate: salesTax?.rate ?? null,
-    amount_after_fees: salesTax ? written(net) : null,
+    amount_after_fees: salesTax ? formatCents(net) : null,
     description: entry.description,
   };
 }
@@ -80,7 +80,7 @@ function periodOf({ period, date_start, date_end }: Query): (day: string) => boo
   const endOfLastMonth = new Date(`${today.slice(0, 7)}-01T00:00:00Z`).getTime() - 1;
   const starts: Record<string, string> = {
     currentMonth: today.slice(0, 7),
-    lastMonth: moment(endOfLastMonth).slice(0, 7),
+    lastMonth: utcText(endOfLastMonth).slice(0, 7),
     yearToDate: `${year}`,
     lastYear: `${year - 1}`,
   };

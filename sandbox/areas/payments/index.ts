@@ -10,17 +10,17 @@ import { detailsOf, scheduleOf } from './payouts';
 type Query = Record<string, string | string[] | undefined>;
 
 /** Payments and payouts, all derived from the ledger. */
-export function payments(platform: FastifyInstance, sandbox: Sandbox) {
+export function payments(fastify: FastifyInstance, sandbox: Sandbox) {
   const base = '/api/3.0/contractors';
 
-  platform.get(`${base}/payouts-schedule`, (request) => scheduleOf(sandbox.world, accountOf(sandbox.world, request).id));
-  platform.get<{ Querystring: Query }>(`${base}/paginated-payouts-history`, (request) =>
+  fastify.get(`${base}/payouts-schedule`, (request) => scheduleOf(sandbox.world, accountOf(sandbox.world, request).id));
+  fastify.get<{ Querystring: Query }>(`${base}/paginated-payouts-history`, (request) =>
     historyPage(sandbox.world, accountOf(sandbox.world, request).id, request.query),
   );
-  platform.get<{ Params: { id: string } }>(`${base}/payments/get-payout-details/:id`, (request) =>
+  fastify.get<{ Params: { id: string } }>(`${base}/payments/get-payout-details/:id`, (request) =>
     detailsOf(sandbox.world, accountOf(sandbox.world, request).id, request.params.id),
   );
-  platform.get<{ Querystring: { query?: string } }>('/api/3.0/cleaner/properties', (request) => {
+  fastify.get<{ Querystring: { query?: string } }>('/api/3.0/cleaner/properties', (request) => {
     const { ledger, properties } = sandbox.world;
     const { id } = accountOf(sandbox.world, request);
     const own = new Set(ledger.filter(({ cleanerId }) => cleanerId === id).map(({ propertyId }) => propertyId));
@@ -39,6 +39,6 @@ export function payments(platform: FastifyInstance, sandbox: Sandbox) {
   });
 
   customersPay(sandbox);
-  payoutAccount(platform, sandbox);
-  invitesToPay(platform, sandbox);
+  payoutAccount(fastify, sandbox);
+  invitesToPay(fastify, sandbox);
 }

@@ -19,7 +19,7 @@ function invitable(world: World, cleanerId: number) {
     .map(({ customerId }) => customerOf(world, customerId));
 }
 
-export function invitesToPay(platform: FastifyInstance, sandbox: Sandbox) {
+export function invitesToPay(fastify: FastifyInstance, sandbox: Sandbox) {
   const base = '/api/3.0/contractors/payments';
   const ownId = (request: FastifyRequest) => accountOf(sandbox.world, request).id;
   const inviteOf = (request: FastifyRequest, id: unknown) =>
@@ -27,7 +27,7 @@ export function invitesToPay(platform: FastifyInstance, sandbox: Sandbox) {
   const tell = ({ customerId, message }: InviteToPay) =>
     sandbox.send({ to: customerOf(sandbox.world, customerId).email, kind: 'invitation to pay', text: message });
 
-  platform.get<{ Querystring: { query?: string } }>(`${base}/customers`, (request) => {
+  fastify.get<{ Querystring: { query?: string } }>(`${base}/customers`, (request) => {
     const search = request.query.query?.toLowerCase() ?? '';
     const items = invitable(sandbox.world, ownId(request))
       .filter((customer) => nameOf(customer).toLowerCase().includes(search))
@@ -35,7 +35,7 @@ export function invitesToPay(platform: FastifyInstance, sandbox: Sandbox) {
     return { data: { items } };
   });
 
-  platform.get(`${base}/customer-autopay-invites`, (request) => {
+  fastify.get(`${base}/customer-autopay-invites`, (request) => {
     const items = sandbox.world.invitesToPay
       .filter(({ cleanerId }) => cleanerId === ownId(request))
       .map(({ id, customerId }) => {
@@ -45,7 +45,7 @@ export function invitesToPay(platform: FastifyInstance, sandbox: Sandbox) {
     return { data: { items } };
   });
 
-  platform.post<{ Body: { customers?: { id: number }[]; message?: string } }>(`${base}/invite-customers`, (request, reply) => {
+  fastify.post<{ Body: { customers?: { id: number }[]; message?: string } }>(`${base}/invite-customers`, (request, reply) => {
     const { customers = [], message = '' } = request.body;
     const chosen = invitable(sandbox.world, ownId(request)).filter(({ id }) => customers.some((one) => one.id === id));
     if (chosen.length === 0) return reply.code(422).send({ message: 'Choose at least one customer.' });
@@ -58,14 +58,14 @@ export function invitesToPay(platform: FastifyInstance, sandbox: Sandbox) {
     return { message: 'Sent.' };
   });
 
-  platform.post<{ Body: { invite_id?: number } }>(`${base}/resend-autopay-invite`, (request, reply) => {
+  fastify.post<{ Body: { invite_id?: number } }>(`${base}/resend-autopay-invite`, (request, reply) => {
     const invite = inviteOf(request, request.body.invite_id);
     if (!invite) return reply.code(404).send({});
     tell(invite);
     return {};
   });
 
-  platform.delete<{ Querystring: { invite_id?: string } }>(`${base}/cancel-autopay-invite`, (request, reply) => {
+  fastify.delete<{ Querystring: { invite_id?: string } }>(`${base}/cancel-autopay-invite`, (request, reply) => {
     const invite = inviteOf(request, request.query.invite_id);
     if (!invite) return reply.code(404).send({});
     sandbox.world.invitesToPay = sandbox.world.invitesToPay.filter((one) => one !== invite);

@@ -1,4 +1,4 @@
-import { DAY, moment } from '../../times';
+import { DAY, utcText } from '../../times';
 import { DEMO_CLEANER } from '../accounts';
 import type { Entry } from '../ledger';
 
@@ -16,7 +16,7 @@ const payment = (daysAgo: number, home: number, fields: Partial<PastPayment> = {
   projectId: 3000 + daysAgo,
   projectType: 'cleaning',
   kind: 'project',
-  earnedAt: moment(Date.now() - daysAgo * DAY),
+  earnedAt: utcText(Date.now() - daysAgo * DAY),
   status: 'succeeded',
   description: null,
   ...(homes[home] ?? homes[0]),
@@ -49,7 +49,7 @@ export const pastPayments = (): PastPayment[] => [
 export const manyPayments = (count: number): Entry[] =>
   Array.from({ length: count }, (_, i) => ({
     ...payment(0, i % homes.length),
-    earnedAt: moment(Date.now() - (count - i) * 60 * 60_000),
+    earnedAt: utcText(Date.now() - (count - i) * 60 * 60_000),
     projectId: 200_001 + i,
     id: 1_000_001 + i,
     payoutId: null,

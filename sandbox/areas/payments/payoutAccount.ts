@@ -25,33 +25,33 @@ export function connectPayoutAccount({ contractor, payoutAccount }: Account) {
   Object.assign(payoutAccount, { lacksInformation: false, newAccountLacksInformation: false });
 }
 
-export function payoutAccount(platform: FastifyInstance, sandbox: Sandbox) {
+export function payoutAccount(fastify: FastifyInstance, sandbox: Sandbox) {
   const express = '/api/3.0/contractor/stripe-express';
   const instantPayouts = '/api/3.0/contractor/instant-payouts';
 
-  platform.get(`${express}/has-missing-requirements`, (request) => {
+  fastify.get(`${express}/has-missing-requirements`, (request) => {
     const { contractor, payoutAccount } = accountOf(sandbox.world, request);
     return { data: { accountType: contractor.stripeType, hasMissingFutureRequirements: payoutAccount.lacksInformation } };
   });
-  platform.get(`${express}/additional-account-has-missing-requirements`, (request) => ({
+  fastify.get(`${express}/additional-account-has-missing-requirements`, (request) => ({
     data: { hasMissingFutureRequirements: accountOf(sandbox.world, request).payoutAccount.newAccountLacksInformation },
   }));
-  platform.get(`${express}/is-contractor-from-supported-country`, (request) => ({
+  fastify.get(`${express}/is-contractor-from-supported-country`, (request) => ({
     data: { isContractorFromSupportedCountry: !unserved.includes(accountOf(sandbox.world, request).contractor.country) },
   }));
-  platform.get(`${express}/login-link`, (request) => {
+  fastify.get(`${express}/login-link`, (request) => {
     const link = sandbox.webSite.linkTo('/stripe/dashboard', accountOf(sandbox.world, request).id);
     return { data: { link: `http://${request.headers.host}${link}` } };
   });
 
-  platform.get(`${instantPayouts}/contractor-data`, (request) => {
+  fastify.get(`${instantPayouts}/contractor-data`, (request) => {
     const { instantPayouts } = accountOf(sandbox.world, request);
     const data = { ...instantPayouts };
     // The app shows this dialog only once.
     instantPayouts.openInstantPayoutEnabledDialog = false;
     return { data };
   });
-  platform.post<{ Body: { enabled?: unknown } }>(`${instantPayouts}/store`, (request, reply) => {
+  fastify.post<{ Body: { enabled?: unknown } }>(`${instantPayouts}/store`, (request, reply) => {
     const { enabled } = request.body;
     if (typeof enabled !== 'boolean') return reply.code(422).send({ message: 'The enabled field must be true or false.' });
     accountOf(sandbox.world, request).instantPayouts.hasInstantPayoutsEnabled = enabled;

@@ -2,7 +2,7 @@ import type { Payout as PayoutAnswer, PayoutDetailItem } from '../../../src/serv
 import { DAY, dayOf } from '../../times';
 import type { World } from '../../world';
 import { customerOf, nameOf, pictureOf } from '../customers';
-import { type Payout, sharesOf, symbolOf, written } from '../ledger';
+import { formatCents, type Payout, sharesOf, symbolOf } from '../ledger';
 import { paymentDay } from './history';
 
 const entriesOf = ({ ledger }: World, { id }: Payout) => ledger.filter(({ payoutId }) => payoutId === id);
@@ -18,7 +18,7 @@ export const scheduleOf = (world: World, ownId: number): PayoutAnswer[] =>
       return {
         id: payout.id,
         status: arrivesOn === null ? 'pending' : 'in_transit',
-        amount: written(cents),
+        amount: formatCents(cents),
         currency: symbolOf(currency),
         arrival_date: arrivesOn ?? 'Still processing',
         formatted_arrival_date: arrivesOn ? paymentDay(arrivesOn) : undefined,
@@ -33,7 +33,7 @@ export function detailsOf(world: World, cleanerId: number, payoutId: string): Pa
   return entriesOf(world, payout).map((entry) => {
     const { property, net } = sharesOf(world, entry);
     return {
-      amount: written(net),
+      amount: formatCents(net),
       currency: symbolOf(entry.currency),
       assignment_completed_at: paymentDay(entry.earnedAt),
       customer_name: nameOf(customerOf(world, entry.customerId)),
@@ -62,7 +62,7 @@ export const comingPayments = (world: World, cleanerId: number) =>
         customerName: nameOf(customer),
         customerImageUrl: pictureOf(customer),
         status: payout?.arrivesOn ? 'scheduled' : 'processing',
-        chargedAmount: written(sharesOf(world, entry).net),
+        chargedAmount: formatCents(sharesOf(world, entry).net),
         currency: symbolOf(entry.currency),
         arrivalDate: payout?.arrivesOn ?? null,
       };

@@ -2,7 +2,7 @@ import type { FastifyInstance } from 'fastify';
 import { breaksRules } from '../../messageRules';
 import type { Sandbox } from '../../sandbox';
 import { accountOf } from '../../session';
-import { DAY, moment, monthDayOf } from '../../times';
+import { DAY, monthDayOf, utcText } from '../../times';
 import { escaped, sendWebPage } from '../../webSite';
 import { notify } from '../notifications';
 import { stageOf } from '../offers/record';
@@ -13,7 +13,7 @@ import { videoBio } from './videoBio';
 
 export const REVIEW_PROFILE = 'the reviewers look at a profile';
 
-const dayFromNow = (days: number) => monthDayOf(moment(Date.now() + days * DAY), 'America/New_York');
+const dayFromNow = (days: number) => monthDayOf(utcText(Date.now() + days * DAY), 'America/New_York');
 
 export const createProfile = () => ({
   workPhotos: firstPhotos(),
@@ -54,14 +54,14 @@ type Form = Record<string, string | undefined>;
 
 const texts = ['first_name', 'last_name', 'short_bio', 'business_name', 'website', 'facebook', 'instagram', 'tiktok', 'twitter'];
 
-export function profile(platform: FastifyInstance, sandbox: Sandbox) {
-  photos(platform, sandbox);
-  reviews(platform, sandbox);
-  videoBio(platform, sandbox);
+export function profile(fastify: FastifyInstance, sandbox: Sandbox) {
+  photos(fastify, sandbox);
+  reviews(fastify, sandbox);
+  videoBio(fastify, sandbox);
 
-  platform.get('/api/3.0/cleaners/:id/score-metrics', (request) => ({ data: accountOf(sandbox.world, request).scoreMetrics }));
+  fastify.get('/api/3.0/cleaners/:id/score-metrics', (request) => ({ data: accountOf(sandbox.world, request).scoreMetrics }));
 
-  platform.post<{ Body: Form }>('/api/3.0/cleaner/settings/profile', (request, reply) => {
+  fastify.post<{ Body: Form }>('/api/3.0/cleaner/settings/profile', (request, reply) => {
     const { body } = request;
     const own = accountOf(sandbox.world, request);
     const { contractor } = own;
@@ -106,7 +106,7 @@ export function profile(platform: FastifyInstance, sandbox: Sandbox) {
     notify(sandbox.world, account.id, { notificationType: 'MarketplaceProfile', body });
   });
 
-  platform.get<{ Params: { id: string } }>('/vacation-rental-cleaner-profile/:id', ({ params }, reply) => {
+  fastify.get<{ Params: { id: string } }>('/vacation-rental-cleaner-profile/:id', ({ params }, reply) => {
     const account = sandbox.world.accounts.find(({ id }) => id === Number(params.id));
     if (!account) return reply.code(404).send({});
     const { first_name, last_name, image_full_url, short_bio } = account.contractor;
@@ -114,10 +114,10 @@ export function profile(platform: FastifyInstance, sandbox: Sandbox) {
     const content = `<img src="${image_full_url}" width="100" alt=""><p>${rating} stars, ${reviewsNumber} reviews</p><p>${escaped(short_bio)}</p>`;
     return sendWebPage(reply, `${first_name} ${last_name}`, content);
   });
-  platform.get('/how-to-be-a-successful-airbnb-cleaner-on-zelmo', (_request, reply) =>
+  fastify.get('/how-to-be-a-successful-airbnb-cleaner-on-zelmo', (_request, reply) =>
     sendWebPage(reply, 'How to be a successful cleaner', '<p>Be on time, answer quickly, and look after your customers.</p>'),
   );
-  for (const [path, title] of Object.entries(privacyPages)) platform.get(path, (_request, reply) => sendWebPage(reply, title));
+  for (const [path, title] of Object.entries(privacyPages)) fastify.get(path, (_request, reply) => sendWebPage(reply, title));
 }
 
 const privacyPages = {

@@ -19,11 +19,11 @@ export const firstPhotos = (): WorkPhotoItem[] => [{ single: picture(91) }, { be
 
 const picturesOf = (item: WorkPhotoItem) => ('single' in item ? [item.single] : [item.before, item.after]);
 
-export function photos(platform: FastifyInstance, sandbox: Sandbox) {
-  platform.get('/api/3.0/cleaner/settings/:id/work-photos', (request) => ({
+export function photos(fastify: FastifyInstance, sandbox: Sandbox) {
+  fastify.get('/api/3.0/cleaner/settings/:id/work-photos', (request) => ({
     data: { items: accountOf(sandbox.world, request).workPhotos },
   }));
-  platform.post<{ Body: { contractor_work_image_id: number } }>('/api/3.0/cleaner/settings/remove/work-photos', (request) => {
+  fastify.post<{ Body: { contractor_work_image_id: number } }>('/api/3.0/cleaner/settings/remove/work-photos', (request) => {
     const own = accountOf(sandbox.world, request);
     own.workPhotos = own.workPhotos.filter((item) => picturesOf(item).at(-1)?.id !== request.body.contractor_work_image_id);
     return {};

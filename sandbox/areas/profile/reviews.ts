@@ -3,7 +3,7 @@ import type { Review as ReviewRecord } from '../../../src/services/profile';
 import { breaksRules } from '../../messageRules';
 import type { Sandbox } from '../../sandbox';
 import { accountOf } from '../../session';
-import { DAY, moment } from '../../times';
+import { DAY, utcText } from '../../times';
 import type { World } from '../../world';
 import { DEMO_CLEANER } from '../accounts';
 import { customerOf } from '../customers';
@@ -45,7 +45,7 @@ export const review = (id: number, fields: Partial<Review> = {}): Review => {
     cleanerId: DEMO_CLEANER,
     rating,
     text,
-    reviewDate: moment(Date.now() - (id - 400) * 17 * DAY),
+    reviewDate: utcText(Date.now() - (id - 400) * 17 * DAY),
     location: places[id % places.length] ?? null,
     reviewTags: tags.map((tag) => ({ tag_token: PREFIX + tag, positive: praise.includes(tag) })),
     reply: null,
@@ -56,8 +56,8 @@ export const review = (id: number, fields: Partial<Review> = {}): Review => {
 const reply = (reply_text: string, approved: boolean, days: number) => ({
   reply_text,
   approved,
-  approved_at: approved ? moment(Date.now() - days * DAY) : null,
-  rejected_at: approved ? null : moment(Date.now() - days * DAY),
+  approved_at: approved ? utcText(Date.now() - days * DAY) : null,
+  rejected_at: approved ? null : utcText(Date.now() - days * DAY),
 });
 
 export const reviewsWorld = () => ({
@@ -86,8 +86,8 @@ export function ratingOf(world: World, cleanerId: number) {
 
 type Wanted = { page?: string; per_page?: string; query?: string; starRatings?: string; order?: string; reviewId?: string };
 
-export function reviews(platform: FastifyInstance, sandbox: Sandbox) {
-  platform.get<{ Querystring: Wanted }>('/api/3.0/contractors/reviews', (request) => {
+export function reviews(fastify: FastifyInstance, sandbox: Sandbox) {
+  fastify.get<{ Querystring: Wanted }>('/api/3.0/contractors/reviews', (request) => {
     const { page = '1', per_page = PAGE_SIZE, query = '', starRatings, order, reviewId } = request.query;
     const { id, contractor } = accountOf(sandbox.world, request);
     const found = about(sandbox.world, id).filter(
@@ -105,7 +105,7 @@ export function reviews(platform: FastifyInstance, sandbox: Sandbox) {
     };
   });
 
-  platform.get<{ Params: { id: string } }>('/api/3.0/marketplace-cleaner-profile/:id/references-grouped-tags', ({ params }) => {
+  fastify.get<{ Params: { id: string } }>('/api/3.0/marketplace-cleaner-profile/:id/references-grouped-tags', ({ params }) => {
     const tags = about(sandbox.world, Number(params.id)).flatMap(({ reviewTags }) => reviewTags ?? []);
     const names = [...new Set(tags.map(({ tag_token }) => tag_token))];
     const items = names.map((tag) => {
@@ -115,7 +115,7 @@ export function reviews(platform: FastifyInstance, sandbox: Sandbox) {
     return { data: { items: items.sort((one, other) => other.count - one.count) } };
   });
 
-  platform.post<{ Body: { contractor_references_id: number; reply_text: string } }>('/api/3.0/reply/create', (request, answer) => {
+  fastify.post<{ Body: { contractor_references_id: number; reply_text: string } }>('/api/3.0/reply/create', (request, answer) => {
     const { contractor_references_id: reviewId, reply_text } = request.body;
     const found = about(sandbox.world, accountOf(sandbox.world, request).id).find(({ id }) => id === reviewId);
     if (!found) return answer.code(404).send({ message: 'This review is no longer available.' });
@@ -136,7 +136,7 @@ export function reviews(platform: FastifyInstance, sandbox: Sandbox) {
     const reviewTags = ['on_time', 'thorough'].map((tag) => ({ tag_token: PREFIX + tag, positive: true }));
     const city = home.address.split(', ')[1] ?? '';
     const location = places.find((place) => place.city === city) ?? null;
-    world.reviews.unshift(review(id, { cleanerId, rating: 5, text, reviewTags, location, reviewDate: moment(Date.now()) }));
+    world.reviews.unshift(review(id, { cleanerId, rating: 5, text, reviewTags, location, reviewDate: utcText(Date.now()) }));
     const body = `${customerOf(world, home.ownerId).firstName} has written a review about you.`;
     notify(world, cleanerId, { notificationType: 'MarketplaceProfile', css_class: 'fas fa-star', body });
   });
@@ -145,7 +145,7 @@ export function reviews(platform: FastifyInstance, sandbox: Sandbox) {
     const found = sandbox.world.reviews.find(({ id }) => id === reviewId);
     if (!found?.reply) return;
     const approved = !breaksRules(found.reply.reply_text);
-    Object.assign(found.reply, { approved, [approved ? 'approved_at' : 'rejected_at']: moment(Date.now()) });
+    Object.assign(found.reply, { approved, [approved ? 'approved_at' : 'rejected_at']: utcText(Date.now()) });
     const body = approved ? 'Your reply to a review was approved.' : 'Your reply to a review was not approved. You can write another one.';
     notify(sandbox.world, found.cleanerId, { notificationType: 'MarketplaceProfile', body });
   });

@@ -9,18 +9,18 @@ export const PROCESS = 'a video is processed';
 export const WATCH = 'the reviewers watch a video';
 
 /** Video in which a cleaner introduces themselves. It is recorded on another service's page, processed, and then reviewed. */
-export function videoBio(platform: FastifyInstance, sandbox: Sandbox) {
+export function videoBio(fastify: FastifyInstance, sandbox: Sandbox) {
   const address = '/api/3.0/marketplace-cleaner-profile/video-bio';
   const change = ({ contractor }: Account, status: string | null, url = contractor.videoBioUrl, reason: string | null = null) =>
     Object.assign(contractor, { videoBioStatus: status, videoBioUrl: url, videoBioRejectionReason: reason });
 
-  platform.get(address, (request) => {
+  fastify.get(address, (request) => {
     const { videoBioStatus, videoBioUrl, videoBioRejectionReason } = accountOf(sandbox.world, request).contractor;
     return {
       data: { video_bio_status: videoBioStatus, video_bio_url: videoBioUrl, video_bio_rejection_reason: videoBioRejectionReason },
     };
   });
-  platform.put<{ Body: { status: string } }>(address, (request) => {
+  fastify.put<{ Body: { status: string } }>(address, (request) => {
     const account = accountOf(sandbox.world, request);
     // The recording may have arrived first.
     if (request.body.status === 'PROCESSING' && account.contractor.videoBioStatus === 'PROCESSED') return {};
@@ -28,13 +28,13 @@ export function videoBio(platform: FastifyInstance, sandbox: Sandbox) {
     if (request.body.status === 'UNDER_REVIEW') sandbox.happenings.later(WATCH, 20, { accountId: account.id });
     return {};
   });
-  platform.delete(address, (request) => {
+  fastify.delete(address, (request) => {
     change(accountOf(sandbox.world, request), null, null);
     return {};
   });
 
   // The URL contains the cleaner's e-mail address after the `#`, which only the page itself can read.
-  platform.get('/video-ask', (_request, reply) =>
+  fastify.get('/video-ask', (_request, reply) =>
     sendWebPage(
       reply,
       'Introduce yourself',
@@ -44,7 +44,7 @@ export function videoBio(platform: FastifyInstance, sandbox: Sandbox) {
 document.querySelector('output').value = document.querySelector('[name=email]').value = email</script>`,
     ),
   );
-  platform.post<{ Body: { email: string; hasLogo?: string } }>('/video-ask', ({ body }, reply) => {
+  fastify.post<{ Body: { email: string; hasLogo?: string } }>('/video-ask', ({ body }, reply) => {
     const account = sandbox.world.accounts.find(({ email }) => email === body.email);
     if (!account) return sendWebPage(reply, `Nobody is known as ${escaped(body.email)}`);
     account.hasLogoInVideo = body.hasLogo !== undefined;

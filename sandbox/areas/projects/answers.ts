@@ -31,28 +31,28 @@ function assistantOf(world: World, accepted: Project[]) {
 }
 
 /** Accepting and rejecting offers, and giving back a job. */
-export function answers(platform: FastifyInstance, sandbox: Sandbox) {
+export function answers(fastify: FastifyInstance, sandbox: Sandbox) {
   const own = (request: FastifyRequest) => ownProjects(sandbox, request);
   const openOffers = (request: FastifyRequest) => offersOf(own(request)).filter((one) => !hasEnded(one));
   const remove = (removed: Project[]) => {
     sandbox.world.projects = sandbox.world.projects.filter((one) => !removed.includes(one));
   };
 
-  platform.get<{ Params: { id: string } }>('/api/1.0/contractors/accept-project/:id', (request) => {
+  fastify.get<{ Params: { id: string } }>('/api/1.0/contractors/accept-project/:id', (request) => {
     const offer = openOffers(request).find(({ offerId }) => offerId === Number(request.params.id));
     if (!offer) return { status: false, message: 'This project is no longer available.' };
     accept(offer);
     return { status: true, message: '', projectAssistant: assistantOf(sandbox.world, [offer]) };
   });
 
-  platform.get<{ Params: { id: string } }>('/api/1.0/contractors/reject-project/:id', (request, reply) => {
+  fastify.get<{ Params: { id: string } }>('/api/1.0/contractors/reject-project/:id', (request, reply) => {
     const offer = offersOf(own(request)).find(({ offerId }) => offerId === Number(request.params.id));
     if (!offer) return reply.code(404).send({});
     remove([offer]);
     return {};
   });
 
-  platform.post('/api/3.0/cleaner/project/accept-all', (request, reply) => {
+  fastify.post('/api/3.0/cleaner/project/accept-all', (request, reply) => {
     const offers = openOffers(request);
     if (offers.length === 0) return reply.code(507).send({});
     const busy = own(request).filter(isBusyWith);
@@ -71,7 +71,7 @@ export function answers(platform: FastifyInstance, sandbox: Sandbox) {
   });
 
   type Overlapping = { overlappingProjects: { project_offer_id: number }[] };
-  platform.post<{ Body: Overlapping }>('/api/3.0/cleaner/project/accept-overlapping-projects', (request) => {
+  fastify.post<{ Body: Overlapping }>('/api/3.0/cleaner/project/accept-overlapping-projects', (request) => {
     const ids = request.body.overlappingProjects.map(({ project_offer_id }) => project_offer_id);
     const accepted = openOffers(request).filter(({ offerId }) => ids.includes(offerId));
     for (const offer of accepted) accept(offer);
@@ -80,7 +80,7 @@ export function answers(platform: FastifyInstance, sandbox: Sandbox) {
 
   /** The customer agrees at once. */
   type Removal = { Params: { id: string }; Querystring: { is_repeating_project_removal?: string } };
-  platform.get<Removal>('/api/3.0/contractors/assignments/:id/ask-removal', (request) => {
+  fastify.get<Removal>('/api/3.0/contractors/assignments/:id/ask-removal', (request) => {
     const { projects } = sandbox.world;
     const job = ownProject(sandbox, request, byAssignment(request.params.id));
     const isWholeSeries = request.query.is_repeating_project_removal === 'true' && job.seriesId !== null;

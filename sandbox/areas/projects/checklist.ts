@@ -7,7 +7,7 @@ import { checklistOf, taskOf } from './work';
 type OneProject = { Params: { project: string } };
 type OneItem = { Params: { project: string; item: string } };
 
-export function checklist(platform: FastifyInstance, sandbox: Sandbox) {
+export function checklist(fastify: FastifyInstance, sandbox: Sandbox) {
   const itemsOf = (request: FastifyRequest<OneProject>) =>
     checklistOf(
       sandbox.world,
@@ -29,12 +29,12 @@ export function checklist(platform: FastifyInstance, sandbox: Sandbox) {
 
   const item = '/api/3.0/contractors/assignments/project/:project/checklistItem/:item';
 
-  platform.post<OneItem & { Body: { check: boolean } }>(`${item}/update-status`, (request) => {
+  fastify.post<OneItem & { Body: { check: boolean } }>(`${item}/update-status`, (request) => {
     find(request).checked = request.body.check ? 1 : 0;
     return {};
   });
 
-  platform.post<OneItem>(`${item}/add-media`, (request) => {
+  fastify.post<OneItem>(`${item}/add-media`, (request) => {
     const found = find(request);
     const storedMediasUrl = storedMedia(sandbox, request);
     found.cleanerImages.push(...storedMediasUrl);
@@ -42,23 +42,23 @@ export function checklist(platform: FastifyInstance, sandbox: Sandbox) {
     return { data: { storedMediasUrl } };
   });
 
-  platform.post<OneItem & { Body: { comment: string } }>('/api/3.0/contractors/assignments/:project/:item/comment/save', (request) => {
+  fastify.post<OneItem & { Body: { comment: string } }>('/api/3.0/contractors/assignments/:project/:item/comment/save', (request) => {
     find(request).comment = request.body.comment;
     return {};
   });
 
-  platform.post<OneProject & { Body: { description: string } }>('/api/3.0/contractors/project/:project/checklist/addItem', (request) => {
+  fastify.post<OneProject & { Body: { description: string } }>('/api/3.0/contractors/project/:project/checklist/addItem', (request) => {
     const items = itemsOf(request);
     const added = { ...taskOf(request.body.description), id: Number(request.params.project) * 100 + items.length };
     items.push(added);
     return added;
   });
 
-  platform.post<{ Params: { medium: string } }>('/api/3.0/contractors/assignments/project/delete-image/:medium', ({ params }) =>
+  fastify.post<{ Params: { medium: string } }>('/api/3.0/contractors/assignments/project/delete-image/:medium', ({ params }) =>
     removeMedia([Number(params.medium)]),
   );
 
-  platform.delete<{ Querystring: { 'images[]': string | string[] } }>(
+  fastify.delete<{ Querystring: { 'images[]': string | string[] } }>(
     '/api/3.0/contractors/checklist-item-images/bulk-delete',
     ({ query }) => removeMedia([query['images[]']].flat().map(Number)),
   );

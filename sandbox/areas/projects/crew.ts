@@ -4,7 +4,7 @@ import type { Sandbox } from '../../sandbox';
 type Asked = { Body: { assignment_id: number; user_id: number; client_name: string; assignee_ids?: number[] } };
 
 /** API of Rotamint, the sibling scheduling app, which has its own access tokens. */
-export function crew(platform: FastifyInstance, sandbox: Sandbox) {
+export function crew(fastify: FastifyInstance, sandbox: Sandbox) {
   const options = {
     config: { open: true },
     preHandler: async ({ headers, body }: FastifyRequest<Asked>) => {
@@ -14,13 +14,13 @@ export function crew(platform: FastifyInstance, sandbox: Sandbox) {
     },
   };
 
-  platform.post<Asked>('/api/v1/externalclient/fetch-project-assignees', options, ({ body }) => {
+  fastify.post<Asked>('/api/v1/externalclient/fetch-project-assignees', options, ({ body }) => {
     const { employees, assignees } = sandbox.world.rotamint;
     const ids = assignees[body.assignment_id] ?? [];
     return { assignees: employees.filter(({ id }) => ids.includes(id)).map(({ photo, ...person }) => ({ ...person, photo_url: photo })) };
   });
 
-  platform.post<Asked>('/api/v1/externalclient/fetch-employees', options, () => {
+  fastify.post<Asked>('/api/v1/externalclient/fetch-employees', options, () => {
     const { employees, crews, companyName } = sandbox.world.rotamint;
     return {
       employees: employees.map(({ photo, ...person }) => ({ ...person, full_photo_url: photo && `/pictures/${photo}` })),
@@ -29,7 +29,7 @@ export function crew(platform: FastifyInstance, sandbox: Sandbox) {
     };
   });
 
-  platform.post<Asked>('/api/v1/externalclient/assign-from-external-client', options, ({ body }) => {
+  fastify.post<Asked>('/api/v1/externalclient/assign-from-external-client', options, ({ body }) => {
     sandbox.world.rotamint.assignees[body.assignment_id] = body.assignee_ids ?? [];
     return {};
   });

@@ -11,7 +11,7 @@ import { reimbursements } from './reimbursements';
 
 export { projectsWorld } from './world';
 
-export function projects(platform: FastifyInstance, sandbox: Sandbox) {
-  platform.get('/api/3.0/project-types', () => ({ data: { items: sandbox.world.projectTypes } }));
-  for (const part of [lists, answers, details, job, checklist, crew, problemReports, reimbursements]) part(platform, sandbox);
+export function projects(fastify: FastifyInstance, sandbox: Sandbox) {
+  fastify.get('/api/3.0/project-types', () => ({ data: { items: sandbox.world.projectTypes } }));
+  for (const part of [lists, answers, details, job, checklist, crew, problemReports, reimbursements]) part(fastify, sandbox);
 }

@@ -1,7 +1,7 @@
 import type { FastifyInstance, FastifyRequest } from 'fastify';
 import type { Sandbox } from '../../sandbox';
 import { accountOf } from '../../session';
-import { moment } from '../../times';
+import { utcText } from '../../times';
 import { askForReviews } from '../customers';
 import { enterEarnings } from '../ledger';
 import { askForPayment } from '../payments/customersPay';
@@ -13,25 +13,25 @@ import { photosOf } from './work';
 type OneJob = { Params: { id: string } };
 type Asked = FastifyRequest<OneJob>;
 
-export function job(platform: FastifyInstance, sandbox: Sandbox) {
+export function job(fastify: FastifyInstance, sandbox: Sandbox) {
   const find = (request: Asked) => ownProject(sandbox, request, byAssignment(request.params.id));
 
-  platform.post<OneJob>('/api/3.0/contractors/assignments/:id/update-start', (request) => {
+  fastify.post<OneJob>('/api/3.0/contractors/assignments/:id/update-start', (request) => {
     const project = find(request);
-    project.startedAt ??= moment(Date.now());
+    project.startedAt ??= utcText(Date.now());
     return recordOf(sandbox.world, project);
   });
-  platform.post<OneJob>('/api/3.0/contractors/assignments/:id/update-start-location', () => ({}));
-  platform.post<OneJob>('/api/3.0/contractors/assignments/:id/update-completed-location', () => ({}));
+  fastify.post<OneJob>('/api/3.0/contractors/assignments/:id/update-start-location', () => ({}));
+  fastify.post<OneJob>('/api/3.0/contractors/assignments/:id/update-completed-location', () => ({}));
 
-  platform.post<OneJob & { Body: { notes: string } }>('/api/3.0/contractors/assignments/:id/notes', (request) => {
+  fastify.post<OneJob & { Body: { notes: string } }>('/api/3.0/contractors/assignments/:id/notes', (request) => {
     find(request).notes = request.body.notes;
     return {};
   });
 
-  platform.get<OneJob>('/api/3.0/contractors/assignments/:id/medias', (request) => photosOf(sandbox.world, find(request)));
+  fastify.get<OneJob>('/api/3.0/contractors/assignments/:id/medias', (request) => photosOf(sandbox.world, find(request)));
 
-  platform.post<OneJob>('/api/3.0/contractors/assignments/:id/media/new', (request) => {
+  fastify.post<OneJob>('/api/3.0/contractors/assignments/:id/media/new', (request) => {
     const photos = photosOf(sandbox.world, find(request));
     const items = storedMedia(sandbox, request);
     photos.push(...items);
@@ -42,13 +42,13 @@ export function job(platform: FastifyInstance, sandbox: Sandbox) {
     for (const [job, media] of Object.entries(photos)) photos[job] = media.filter(({ id }) => !ids.includes(id));
     return {};
   };
-  platform.post<{ Body: { id: number } }>('/api/3.0/contractors/assignments/images/delete', ({ body }) => removePhotos([body.id]));
-  platform.post<{ Body: { medias: number[] } }>('/api/3.0/contractors/assignments/images/bulk-delete', ({ body }) =>
+  fastify.post<{ Body: { id: number } }>('/api/3.0/contractors/assignments/images/delete', ({ body }) => removePhotos([body.id]));
+  fastify.post<{ Body: { medias: number[] } }>('/api/3.0/contractors/assignments/images/bulk-delete', ({ body }) =>
     removePhotos(body.medias),
   );
 
   type Completion = { startTime: string; endTime: string };
-  platform.post<OneJob & { Body: Completion }>('/api/1.0/contractors/complete-assignment/:id', (request) => {
+  fastify.post<OneJob & { Body: Completion }>('/api/1.0/contractors/complete-assignment/:id', (request) => {
     const { body } = request;
     const project = find(request);
     const isNew = !project.completedAt;

@@ -1,7 +1,7 @@
 import type { FastifyInstance, FastifyRequest } from 'fastify';
 import type { Sandbox } from '../../sandbox';
 import { accountOf } from '../../session';
-import { DAY, dayOf, moment } from '../../times';
+import { DAY, dayOf, utcText } from '../../times';
 import type { World } from '../../world';
 import { eventOf } from './event';
 import type { Project } from './project';
@@ -33,26 +33,26 @@ function pageOf(found: Project[], { page = '1', 'ids[]': ids }: PageQuery) {
   };
 }
 
-export function lists(platform: FastifyInstance, sandbox: Sandbox) {
+export function lists(fastify: FastifyInstance, sandbox: Sandbox) {
   const toEvent = (project: Project) => eventOf(sandbox.world, project);
   const own = (request: FastifyRequest) => projectsOf(sandbox.world, accountOf(sandbox.world, request).id);
 
-  platform.get<{ Querystring: PageQuery }>('/api/3.0/contractors/calendar/project-offers', (request) => {
+  fastify.get<{ Querystring: PageQuery }>('/api/3.0/contractors/calendar/project-offers', (request) => {
     const { projects, counts } = pageOf(offersOf(own(request)), request.query);
     return { projectOffers: projects.map(toEvent), ...counts };
   });
 
-  platform.get<{ Querystring: PageQuery }>('/api/3.0/contractors/calendar/assignments', (request) => {
+  fastify.get<{ Querystring: PageQuery }>('/api/3.0/contractors/calendar/assignments', (request) => {
     const { projects, counts } = pageOf(assignmentsOf(own(request)), request.query);
     return { assignments: projects.map(toEvent), ...counts };
   });
 
   type Month = { month: string; year: string; extraDays: string };
-  platform.get<{ Querystring: Month }>('/api/3.0/contractors/calendar/events', (request) => {
+  fastify.get<{ Querystring: Month }>('/api/3.0/contractors/calendar/events', (request) => {
     const { query } = request;
     const [year, month, margin] = [query.year, query.month, query.extraDays].map(Number) as [number, number, number];
-    const first = moment(Date.UTC(year, month - 1, 1 - margin)).slice(0, 10);
-    const last = moment(Date.UTC(year, month, margin)).slice(0, 10);
+    const first = utcText(Date.UTC(year, month - 1, 1 - margin)).slice(0, 10);
+    const last = utcText(Date.UTC(year, month, margin)).slice(0, 10);
     const days: Record<string, ReturnType<typeof toEvent>[]> = {};
     for (const project of own(request).filter(isOpen).sort(bySoonest)) {
       const day = dayOf(project.start, 'America/New_York');

@@ -9,7 +9,7 @@ import { type Problem, problem, reporterOf } from './problems';
 type Form = { title: string; description?: string; project_id?: string; 'tags[]'?: string | string[] };
 type OneProblem = { Params: { id: string } };
 
-export function problemReports(platform: FastifyInstance, sandbox: Sandbox) {
+export function problemReports(fastify: FastifyInstance, sandbox: Sandbox) {
   const find = ({ id }: OneProblem['Params']) => {
     const found = sandbox.world.problems.find((one) => one.id === Number(id));
     if (!found) throw Object.assign(new Error('No such problem'), { statusCode: 404 });
@@ -19,7 +19,7 @@ export function problemReports(platform: FastifyInstance, sandbox: Sandbox) {
     sandbox.filesOf(request).map(({ url }) => ({ id: Number.parseInt(url.split('/').at(-1) ?? '', 10), type: 'image', value: url }));
 
   type ProblemsQuery = { propertyId: string; status: string; page: string; perPage: string };
-  platform.get<{ Querystring: ProblemsQuery }>('/api/3.0/contractors/problems', ({ query }) => {
+  fastify.get<{ Querystring: ProblemsQuery }>('/api/3.0/contractors/problems', ({ query }) => {
     const [page, perPage] = [Number(query.page), Number(query.perPage)];
     const found = sandbox.world.problems
       .filter(({ property, status }) => property.id === Number(query.propertyId) && query.status.split(',').includes(status))
@@ -32,9 +32,9 @@ export function problemReports(platform: FastifyInstance, sandbox: Sandbox) {
     };
   });
 
-  platform.get<OneProblem>('/api/3.0/contractors/problems/:id', ({ params }) => recordOf(sandbox.world, find(params)));
+  fastify.get<OneProblem>('/api/3.0/contractors/problems/:id', ({ params }) => recordOf(sandbox.world, find(params)));
 
-  platform.post<{ Body: Form }>('/api/3.0/contractors/problems', (request) => {
+  fastify.post<{ Body: Form }>('/api/3.0/contractors/problems', (request) => {
     const { title, description = null, project_id } = request.body;
     const { world } = sandbox;
     const project = ownProject(sandbox, request, ({ id }) => id === Number(project_id));
@@ -54,7 +54,7 @@ export function problemReports(platform: FastifyInstance, sandbox: Sandbox) {
     return recordOf(world, reported);
   });
 
-  platform.post<OneProblem & { Body: Form }>('/api/3.0/contractors/problems/:id', (request) => {
+  fastify.post<OneProblem & { Body: Form }>('/api/3.0/contractors/problems/:id', (request) => {
     const changed = find(request.params);
     const { title, description = null, 'tags[]': stored = [] } = request.body;
     const gone = [stored].flat().flatMap((text) => {

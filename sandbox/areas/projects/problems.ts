@@ -1,5 +1,5 @@
 import type { ProblemApiModel } from '../../../src/services/problems';
-import { clockOf, DAY, HOUR, longDateOf, moment, monthDayOf } from '../../times';
+import { clockOf, DAY, HOUR, longDateOf, monthDayOf, utcText } from '../../times';
 import { DEMO_CLEANER } from '../accounts';
 
 const zone = 'America/New_York';
@@ -24,7 +24,7 @@ const maria = reporterOf(DEMO_CLEANER, 'Maria Santos');
 type Reported = Partial<ProblemApiModel> & Pick<Problem, 'id' | 'title' | 'property'> & { daysAgo: number };
 
 export function problem({ daysAgo, ...fields }: Reported): Problem {
-  const created = moment(Date.now() - daysAgo * DAY);
+  const created = utcText(Date.now() - daysAgo * DAY);
   return {
     description: null,
     status: 'unresolved',

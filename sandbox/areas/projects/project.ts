@@ -1,5 +1,5 @@
 import type { PaymentRequest } from '../../../src/services/projects';
-import { DAY, HOUR, moment } from '../../times';
+import { DAY, HOUR, utcText } from '../../times';
 import { DEMO_CLEANER } from '../accounts';
 
 export type Project = {
@@ -51,7 +51,7 @@ export function project(id: number, { hours = 3, isAccepted = false, ...fields }
     assignmentId: isAccepted ? assignmentIdOf(id) : null,
     type: 'cleaning',
     propertyId: 601,
-    end: moment(Date.parse(fields.start) + hours * HOUR),
+    end: utcText(Date.parse(fields.start) + hours * HOUR),
     startedAt: null,
     completedAt: null,
     deletedAt: null,
@@ -79,6 +79,6 @@ const A_DAY = 8;
 /** Returns many accepted projects from tomorrow on, for performance tests: `sandbox.world.projects = acceptedProjects(10_000)`. */
 export const acceptedProjects = (count: number): Project[] =>
   Array.from({ length: count }, (_, i) => {
-    const start = moment(Math.ceil(Date.now() / DAY) * DAY + Math.floor(i / A_DAY) * DAY + (12 + (i % A_DAY)) * HOUR);
+    const start = utcText(Math.ceil(Date.now() / DAY) * DAY + Math.floor(i / A_DAY) * DAY + (12 + (i % A_DAY)) * HOUR);
     return project(100_001 + i, { start, hours: 1, propertyId: 601 + (i % 6), isAccepted: true });
   });

@@ -1,4 +1,4 @@
-import { at, DAY, HOUR, MINUTE, moment } from '../../times';
+import { at, DAY, HOUR, MINUTE, utcText } from '../../times';
 import { type Project, project } from './project';
 import { reimbursement } from './reimbursements';
 
@@ -8,11 +8,11 @@ const done = (start: string, hours = 3) => ({
   start,
   hours,
   startedAt: start,
-  completedAt: moment(Date.parse(start) + hours * HOUR - 20 * MINUTE),
+  completedAt: utcText(Date.parse(start) + hours * HOUR - 20 * MINUTE),
 });
 
 /** Returns a time relative to the current one, so that a job is in progress at any time of day. */
-const now = (hours: number) => moment(Math.round((Date.now() + hours * HOUR) / (30 * MINUTE)) * 30 * MINUTE);
+const now = (hours: number) => utcText(Math.round((Date.now() + hours * HOUR) / (30 * MINUTE)) * 30 * MINUTE);
 
 const soap = { title: 'Dish soap', description: 'The bottle was empty.', quantity: 2, unitPrice: 3.5 };
 const bulbs = { title: 'Light bulbs', description: 'Two had burnt out.', quantity: 2, unitPrice: 4.25 };
@@ -25,7 +25,7 @@ const accepted = (): Seed[] => [
     isAccepted: true,
     start: now(-1),
     hours: 4,
-    startedAt: moment(Date.now() - 50 * MINUTE),
+    startedAt: utcText(Date.now() - 50 * MINUTE),
     customerNotes: 'Please look for a <b>blue scarf</b> that the last guests have left.',
     notes: 'The scarf is on the shelf by the door.',
     summary: 'Turnover between two families. The new guests arrive at four.',
@@ -94,8 +94,8 @@ const accepted = (): Seed[] => [
     tags: ['quality_control_fail'],
     paymentRequests: [reimbursement(905, 'rejected', [vacuum], { currencySymbol: '€' })],
   },
-  { ...done(at(-4, '16:00', 'Asia/Tokyo'), 1), propertyId: 605, type: 'welcoming', deletedAt: moment(Date.now() - DAY) },
-  { isAccepted: true, start: at(8, '13:00', here), deletedAt: moment(Date.now() - DAY) },
+  { ...done(at(-4, '16:00', 'Asia/Tokyo'), 1), propertyId: 605, type: 'welcoming', deletedAt: utcText(Date.now() - DAY) },
+  { isAccepted: true, start: at(8, '13:00', here), deletedAt: utcText(Date.now() - DAY) },
 ];
 
 /** Weekly cleanings of three homes, each on its own weekday. */
@@ -119,7 +119,7 @@ const offers = (): Seed[] => [
   { start: at(10, '17:00', here), propertyId: 606, type: 'maintenance', isHourly: true, price: 25 },
   { start: at(11, '17:00', here), propertyId: 603, type: 'trash_pickup', hours: 1, price: 20 },
   ...[12, 13, 14, 15, 16, 18, 19, 20].map((day) => ({ start: at(day, '17:00', here), propertyId: 601 + (day % 3) })),
-  { start: at(21, '17:00', here), deletedAt: moment(Date.now() - HOUR) },
+  { start: at(21, '17:00', here), deletedAt: utcText(Date.now() - HOUR) },
 ];
 
 /** Completed yesterday, with a draft of a reimbursement request. */

@@ -1,6 +1,6 @@
 import type { ProjectAnswer } from '../../../src/services/projects';
 import { isItemDone } from '../../../src/utils/checklist';
-import { clockOf, HOUR, longDateOf, moment, shortDateOf } from '../../times';
+import { clockOf, HOUR, longDateOf, shortDateOf, utcText } from '../../times';
 import type { World } from '../../world';
 import { connectionOf, customerOf, nameOf } from '../customers';
 import { rotamintLinkOf } from '../integrations';
@@ -19,7 +19,7 @@ export function recordOf(world: World, project: Project): ProjectAnswer {
   const property = propertyOf(world, project);
   const zone = zoneOf(property);
   const { start, end, assignmentId, startedAt, completedAt, teammate } = project;
-  const allowedStart = moment(Date.parse(start) - EARLY_START);
+  const allowedStart = utcText(Date.parse(start) - EARLY_START);
   const checklist = checklistOf(world, project);
   const tasks = checklist.filter(({ is_subtitle }) => !is_subtitle);
   const photos = photosOf(world, project);
@@ -44,7 +44,7 @@ export function recordOf(world: World, project: Project): ProjectAnswer {
     end_time: clockOf(end, zone),
     end_date: shortDateOf(end, zone),
     endDateAlternative: longDateOf(end, zone),
-    allowComplete: allowedStart <= moment(Date.now()),
+    allowComplete: allowedStart <= utcText(Date.now()),
     allowed_start_date: shortDateOf(allowedStart, zone),
     allowed_start_time: clockOf(allowedStart, zone),
     completed: completedAt !== null,

@@ -1,7 +1,7 @@
 import type { FastifyInstance } from 'fastify';
 import type { PaymentRequest, PaymentRequestItem } from '../../../src/services/projects';
 import type { Sandbox } from '../../sandbox';
-import { longDateOf, moment } from '../../times';
+import { longDateOf, utcText } from '../../times';
 import type { World } from '../../world';
 import { enter, symbolOf } from '../ledger';
 import { notify } from '../notifications';
@@ -29,15 +29,15 @@ export function reimbursement(id: number, label: keyof typeof tokens, items: Pay
     items,
     files: files.map((path, i) => ({ id: id * 10 + i, path })),
     totalAmount: amountOf(items),
-    requestedAt: longDateOf(moment(Date.now()), 'America/New_York'),
+    requestedAt: longDateOf(utcText(Date.now()), 'America/New_York'),
   };
 }
 
 /** The app sends back the full URL of a stored file. */
 const withoutHost = (address: string) => address.replace(/^https?:\/\/[^/]+/, '');
 
-export function reimbursements(platform: FastifyInstance, sandbox: Sandbox) {
-  platform.post<{ Body: { assignmentId: string; draft: string } }>('/api/3.0/contractor/payment-requests/draft', (request) => {
+export function reimbursements(fastify: FastifyInstance, sandbox: Sandbox) {
+  fastify.post<{ Body: { assignmentId: string; draft: string } }>('/api/3.0/contractor/payment-requests/draft', (request) => {
     const project = ownProject(sandbox, request, byAssignment(request.body.assignmentId));
     const { files = [], ...draft } = JSON.parse(request.body.draft);
     const added = sandbox.filesOf(request).map(({ url }) => url);
@@ -47,7 +47,7 @@ export function reimbursements(platform: FastifyInstance, sandbox: Sandbox) {
   });
 
   type Sent = { assignmentId: number; items: PaymentRequestItem[]; files: string[] };
-  platform.post<{ Body: Sent }>('/api/3.0/contractor/payment-requests/save', (request, reply) => {
+  fastify.post<{ Body: Sent }>('/api/3.0/contractor/payment-requests/save', (request, reply) => {
     const { body } = request;
     const project = ownProject(sandbox, request, byAssignment(body.assignmentId));
     if (project.paymentRequests.at(-1)?.status?.label === 'pending')
@@ -59,13 +59,13 @@ export function reimbursements(platform: FastifyInstance, sandbox: Sandbox) {
       items: body.items,
       files: body.files.map((file, i) => ({ id: sent.id * 10 + i, path: withoutHost(file) })),
       totalAmount: amountOf(body.items),
-      requestedAt: longDateOf(moment(Date.now()), zoneOf(propertyOf(sandbox.world, project))),
+      requestedAt: longDateOf(utcText(Date.now()), zoneOf(propertyOf(sandbox.world, project))),
     });
     sandbox.happenings.later(REIMBURSEMENT, 90, { requestId: sent.id });
     return { data: sent };
   });
 
-  platform.post<{ Params: { id: string } }>('/api/3.0/contractor/payment-requests/cancel/:id', ({ params }, reply) => {
+  fastify.post<{ Params: { id: string } }>('/api/3.0/contractor/payment-requests/cancel/:id', ({ params }, reply) => {
     const found = requestBy(sandbox.world, Number(params.id));
     if (found?.request.status?.label !== 'pending') return reply.code(422).send({ message: 'This request was answered already.' });
     found.request.status = status('canceled');
@@ -117,6 +117,6 @@ function answer(world: World, { project, request }: { project: Project; request:
     kind: 'reimbursement',
     cents: Math.round(amount * 100),
     currency,
-    earnedAt: moment(Date.now()),
+    earnedAt: utcText(Date.now()),
   });
 }

@@ -6,7 +6,7 @@ import { useT } from '../../../hooks/useT';
 import { useAppDispatch } from '../../../reducers/store';
 import { sendPhoneConfirmation } from '../../../services/contactConfirmation';
 import { acceptTermsOfService } from '../../../services/legal';
-import { internationalNumber, type TypedPhone, typedPhone } from '../../../utils/phone';
+import { internationalNumber, phoneFieldValue, type TypedPhone } from '../../../utils/phone';
 import { readRequestError } from '../../../utils/requestError';
 import { showSnackbar } from '../../../utils/snackbar';
 
@@ -30,7 +30,7 @@ export function usePhoneForm({ storedNumber, onSent, close }: PhoneForm) {
   const { control, handleSubmit, setError, formState } = useForm({
     resolver: zodResolver(rules),
     // The values follow changes in the account settings.
-    values: { phone: typedPhone(storedNumber), smsMarketing: false },
+    values: { phone: phoneFieldValue(storedNumber), smsMarketing: false },
     mode: 'onChange',
   });
 

@@ -1,6 +1,6 @@
 import { z } from 'zod';
 import { emailRule } from '../../../utils/emailRule';
-import { isPossibleNumber, type TypedPhone, typedPhone, typedPhoneShape } from '../../../utils/phone';
+import { isPossibleNumber, phoneFieldValue, type TypedPhone, typedPhoneShape } from '../../../utils/phone';
 import type { Channel } from './channels';
 
 const phone = z.custom<TypedPhone>();
@@ -38,7 +38,7 @@ const CLEANING_ID = 1;
 export const emptyInvitation = (ownNumber: string, customerMessage: string): InvitationForm => ({
   customerName: '',
   customerEmail: '',
-  customerPhoneNumber: { ...typedPhone(ownNumber), digits: '' },
+  customerPhoneNumber: { ...phoneFieldValue(ownNumber), digits: '' },
   projectTypes: [CLEANING_ID],
   customerMessage,
 });

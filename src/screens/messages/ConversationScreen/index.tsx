@@ -2,7 +2,7 @@ import { BCText } from '@brcv/brindlecove-shared-react';
 import { StyleSheet, View } from 'react-native';
 import type { Channel } from 'stream-chat';
 import { LoadFailed } from '../../../components/LoadFailed';
-import { RestartOffer } from '../../../components/RestartOffer';
+import { RestartPrompt } from '../../../components/RestartPrompt';
 import { useChannelState } from '../../../hooks/useChannelState';
 import { useChat } from '../../../hooks/useChat';
 import { useT } from '../../../hooks/useT';
@@ -15,7 +15,7 @@ export function Conversation() {
   const { status } = useChat();
   const { channel, hasFailed, open } = useOpenChannel();
   if (channel?.id) return <WhileItLasts key={channel.cid} channel={channel} />;
-  return <ChatLoader>{status === 'outdated' ? <RestartOffer /> : hasFailed && <LoadFailed reload={open} />}</ChatLoader>;
+  return <ChatLoader>{status === 'outdated' ? <RestartPrompt /> : hasFailed && <LoadFailed reload={open} />}</ChatLoader>;
 }
 
 function WhileItLasts({ channel }: { channel: Channel }) {

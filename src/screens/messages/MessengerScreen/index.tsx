@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Loader } from '../../../components/Loader';
 import { LoadFailed } from '../../../components/LoadFailed';
-import { RestartOffer } from '../../../components/RestartOffer';
+import { RestartPrompt } from '../../../components/RestartPrompt';
 import { SearchBar } from '../../../components/SearchBar';
 import { useChat } from '../../../hooks/useChat';
 import { useChatContacts } from '../../../hooks/useChatContacts';
@@ -41,7 +41,7 @@ export function Messenger() {
   useFollowLink();
 
   if (status === 'failed') return <LoadFailed reload={connectUserToStream} />;
-  if (status === 'outdated') return <RestartOffer />;
+  if (status === 'outdated') return <RestartPrompt />;
   if (status === 'unavailable') return <NoContactsEmptyState />;
   if (!client || (!contacts && loadingChatContacts)) return <Loader />;
 

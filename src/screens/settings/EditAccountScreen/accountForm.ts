@@ -1,7 +1,7 @@
 import { z } from 'zod';
 import type { ContractorState } from '../../../reducers/contractorRecord';
 import type { AccountValues } from '../../../services/account';
-import { internationalNumber, noPhone, parseNumber, type TypedPhone, typedPhone } from '../../../utils/phone';
+import { internationalNumber, noPhone, parseNumber, phoneFieldValue, type TypedPhone } from '../../../utils/phone';
 
 /** A preference is undefined if the server has no value for it. */
 export type AccountForm = {
@@ -19,7 +19,7 @@ export type AccountForm = {
 export function formOf(contractor: ContractorState, biometricAuthentication: boolean): AccountForm {
   return {
     email: contractor.email,
-    phone: parseNumber(contractor.phoneNumber) ? typedPhone(contractor.phoneNumber) : noPhone,
+    phone: parseNumber(contractor.phoneNumber) ? phoneFieldValue(contractor.phoneNumber) : noPhone,
     password: '',
     newPassword: '',
     biometricAuthentication,

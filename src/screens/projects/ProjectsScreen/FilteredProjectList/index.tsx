@@ -9,7 +9,7 @@ import { themeColors } from '../../../../utils/themeColors';
 import { OfferAnswers } from '../OfferAnswers';
 import { ProjectList } from '../ProjectList';
 import { useProjectPages } from '../ProjectList/useProjectPages';
-import { useAskAnew } from '../useAskAnew';
+import { useCloseOutdatedQuestion } from '../useCloseOutdatedQuestion';
 import { NoOffers } from './NoOffers';
 import { useAcceptAll } from './useAcceptAll';
 import { useNotifiedProject } from './useNotifiedProject';
@@ -24,7 +24,7 @@ export function FilteredProjectList({ navigateToProjectDetails }: { navigateToPr
   });
   const { ids, rows = [], total } = pages;
   const { acceptingAll, openAcceptAllProjectsModal } = useAcceptAll({ total, empty });
-  useAskAnew(pages.rows?.map(({ event }) => event));
+  useCloseOutdatedQuestion(pages.rows?.map(({ event }) => event));
 
   return (
     <>

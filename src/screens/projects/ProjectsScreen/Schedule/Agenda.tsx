@@ -4,7 +4,7 @@ import { Loader } from '../../../../components/Loader';
 import { LoadFailed } from '../../../../components/LoadFailed';
 import type { NavigateToProject } from '../../../../components/ProjectCard';
 import { useAppState } from '../../../../hooks/useAppState';
-import { useAskAnew } from '../useAskAnew';
+import { useCloseOutdatedQuestion } from '../useCloseOutdatedQuestion';
 import { useProjectNews } from '../useProjectNews';
 import { AgendaList } from './AgendaList';
 import { agendaRows } from './agendaItems';
@@ -17,7 +17,7 @@ export function Agenda({ navigateToProjectDetails }: { navigateToProjectDetails:
   const { calendarItems, hasFailed, getMonthItems, refresh } = useSchedule();
   const [selectedDay, setSelectedDay] = useState(today);
   useProjectNews(() => refresh(selectedDay));
-  useAskAnew(Object.values(calendarItems).flat());
+  useCloseOutdatedQuestion(Object.values(calendarItems).flat());
   const [start, setStart] = useState({ day: selectedDay, visit: 0 });
   const rows = agendaRows(calendarItems, start.day);
   const window = useWindowDimensions();

@@ -4,7 +4,7 @@ import { useT } from '../../hooks/useT';
 import { restartApp } from '../../utils/restartApp';
 
 /** Shown instead of a feature that needs a newer app version. The cleaner chooses when to restart, as there may be unsaved changes. */
-export function RestartOffer() {
+export function RestartPrompt() {
   const t = useT();
   return (
     <View style={styles.middle}>

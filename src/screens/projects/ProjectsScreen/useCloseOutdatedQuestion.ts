@@ -1,14 +1,14 @@
 import { useEffect } from 'react';
-import { askAnew } from '../../../actions/projects';
+import { closeOutdatedQuestion } from '../../../actions/projects';
 import { usePrevious } from '../../../hooks/usePrevious';
 import { useAppDispatch } from '../../../reducers/store';
 import type { CalendarEvent } from '../../../services/projects';
 
 /** Closes the question whether to accept an offer if the host has changed its price or time, so that nobody agrees to unread terms. */
-export function useAskAnew(events: readonly CalendarEvent[] | undefined) {
+export function useCloseOutdatedQuestion(events: readonly CalendarEvent[] | undefined) {
   const dispatch = useAppDispatch();
   const before = usePrevious(events);
   useEffect(() => {
-    if (before && events && before !== events) dispatch(askAnew(before, events));
+    if (before && events && before !== events) dispatch(closeOutdatedQuestion(before, events));
   });
 }

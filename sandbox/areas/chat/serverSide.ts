@@ -7,16 +7,16 @@ import { type Attachment, between, type ChatMessage } from './conversation';
 import { conversationOf, personOf } from './records';
 
 /** The server's part of the chat: tokens, contacts, and a check of every message. */
-export function platformSide(platform: FastifyInstance, sandbox: Sandbox) {
+export function serverSide(fastify: FastifyInstance, sandbox: Sandbox) {
   const ownId = (request: FastifyRequest) => accountOf(sandbox.world, request).contractor.user_id;
   const byCid = (cid: string) => conversationOf(sandbox.world, cid.replace(/^messaging:/, ''));
 
-  platform.get('/api/3.0/chat/me', (request) => {
+  fastify.get('/api/3.0/chat/me', (request) => {
     const id = ownId(request);
     return { data: { member: { external_id: String(id), external_token: tokenOf(id), full_name: personOf(sandbox.world, id).name } } };
   });
 
-  platform.get<{ Querystring: { search_term?: string } }>('/api/3.0/chat/contacts', (request) => {
+  fastify.get<{ Querystring: { search_term?: string } }>('/api/3.0/chat/contacts', (request) => {
     const search = request.query.search_term?.toLowerCase() ?? '';
     const items = contactsOf(sandbox, ownId(request))
       .map((userId) => ({ id: userId, user_id: userId, person: personOf(sandbox.world, userId) }))
@@ -25,7 +25,7 @@ export function platformSide(platform: FastifyInstance, sandbox: Sandbox) {
     return { data: { items } };
   });
 
-  platform.post<{ Params: { userId: string } }>('/api/3.0/chat/connect/user/:userId', (request, reply) => {
+  fastify.post<{ Params: { userId: string } }>('/api/3.0/chat/connect/user/:userId', (request, reply) => {
     const own = ownId(request);
     const other = Number(request.params.userId);
     if (!contactsOf(sandbox, own).includes(other)) return reply.code(404).send({});
@@ -35,7 +35,7 @@ export function platformSide(platform: FastifyInstance, sandbox: Sandbox) {
   type Sending = {
     Body: { channel_id: string; message: Partial<ChatMessage> & { quoted_message_id?: string | null; attachments: Attachment[] } };
   };
-  platform.post<Sending>('/api/3.0/send-message', (request, reply) => {
+  fastify.post<Sending>('/api/3.0/send-message', (request, reply) => {
     const { channel_id, message } = request.body;
     const conversation = byCid(channel_id);
     const userId = ownId(request);
@@ -55,18 +55,18 @@ export function platformSide(platform: FastifyInstance, sandbox: Sandbox) {
     if (conversation) sandbox.chatService.post(conversation, said as { userId: number });
   });
 
-  platform.post<{ Body: { channel_id: string } }>('/api/3.0/chat/accept-terms', (request) => {
+  fastify.post<{ Body: { channel_id: string } }>('/api/3.0/chat/accept-terms', (request) => {
     const conversation = byCid(request.body.channel_id);
     const own = String(ownId(request));
     if (conversation) conversation.notes[own] = { ...(conversation.notes[own] as object), terms: true };
     return {};
   });
-  platform.post<{ Body: { channel_external_id: string } }>('/api/3.0/chat/accept-first-project-tips', ({ body }) => {
+  fastify.post<{ Body: { channel_external_id: string } }>('/api/3.0/chat/accept-first-project-tips', ({ body }) => {
     const conversation = conversationOf(sandbox.world, body.channel_external_id);
     if (conversation) conversation.notes.show_chat_tips_project_assignment = false;
     return {};
   });
-  platform.post('/api/3.0/chat/view-channel', () => ({}));
+  fastify.post('/api/3.0/chat/view-channel', () => ({}));
 }
 
 /** Returns the user ids of everyone that a cleaner works for or chats with. */
