@@ -4,9 +4,8 @@ import type { ChargeType } from '../../../services/marketplace';
 import { BidSuggestMax, BidSuggestMin, CleaningFeeFor } from '../../../utils/instantBidEvents';
 import { BID_TYPES, HIGH_RANGE_MULTIPLIER, initialBidsLists, LOW_RANGE_MULTIPLIER } from '../../../utils/instantBids';
 
-/** Draft on the device. */
 export const bidsDraft = z.object({
-  pricesList: z.array(z.object({ room_count: z.number(), amount: amountShape })),
+  pricesList: z.array(z.object({ room_count: z.number(), amount: amountShape, status: z.literal([true, false, 0]).optional() })),
   bidType: z.enum(BID_TYPES),
   message: z.string(),
 });
