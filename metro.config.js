@@ -26,7 +26,6 @@ const isUnused = (name, { originModulePath }) =>
 config.resolver.resolveRequest = (context, name, platform) =>
   isUnused(name, context) ? { type: 'empty' } : context.resolveRequest(context, name, platform);
 
-/** Modules that run at nearly every start. Browsers compile a function in parentheses while parsing the script, not at its first call. */
 const runsAtStart = new RegExp(
   [
     'node_modules/(react|react-dom|react-redux|react-native-(web|safe-area-context|screens)|@react-navigation|@reduxjs|redux|reselect)/',
@@ -35,6 +34,7 @@ const runsAtStart = new RegExp(
   ].join('|'),
 );
 
+/** Browsers compile a function in parentheses while parsing the script, not at its first call. */
 function compileEarly({ path, output: [{ data }] }) {
   if (runsAtStart.test(path)) data.code = data.code.replace(/^__d\((function.*\})\);?$/s, '__d(($1));');
 }

@@ -252,6 +252,7 @@ test('push messages and links open their conversation, and Back returns to the l
 test('the chat retries a failed start, and loads missed messages after a reconnect', async ({ loggedIn: page, sandbox, context }) => {
   const sockets: WebSocket[] = [];
   page.on('websocket', (socket) => socket.url().includes('/chat-service/') && sockets.push(socket));
+  // The chat service refuses the first of the app's two API keys.
   sandbox.world.chatKeys = ['sandbox-chat-new'];
   sandbox.answer('GET', '/api/3.0/chat/me', { status: 500 });
   await openMessages(page);

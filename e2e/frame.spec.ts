@@ -138,8 +138,8 @@ test.describe('a page that lacks scripts', () => {
     page.on('domcontentloaded', () => {
       loads += 1;
     });
-    const loggedIn = '**/FullModalNavigator-*';
-    await page.route(loggedIn, gone);
+    const loggedInScript = '**/FullModalNavigator-*';
+    await page.route(loggedInScript, gone);
     await startAsCleaner(page);
     const logIn = async () => {
       await page.getByTestId('login-email-input').fill('cleaner@example.com');
@@ -150,7 +150,7 @@ test.describe('a page that lacks scripts', () => {
     await logIn();
     await expect(page.getByTestId('snackbar-container')).toContainText('Something went wrong');
     expect(loads).toBe(2);
-    await page.unroute(loggedIn);
+    await page.unroute(loggedInScript);
     await logIn();
     await expect(tab(page, 'home')).toBeVisible();
   });

@@ -59,6 +59,7 @@ test('the home screen shows a project request as accepted after the cleaner acce
   await page.getByTestId('project-details-screen-accept-button').click();
   await page.getByTestId('confirm-accept-project-button').click();
   await tab(page, 'home').click();
+  // The card now has the id of the assignment.
   await expect(page.getByTestId(`home-screen-project-card-${request.offerId + 10_000}`)).toBeVisible();
 });
 

@@ -4,7 +4,6 @@ import { expect, goBack, startAsCleaner, tab, test } from './app';
 
 const press = (page: Page, id: string) => page.getByTestId(id).click();
 
-/** Returns the analytics events in the order in which they arrived. */
 const events = (sandbox: Sandbox) => sandbox.requests('POST', '/api/3.0/analytics/track').map(({ body }) => body);
 const started = { eventName: 'Cleaner Onboarding - Page View Invitation/Sign up/Sign in - Start' };
 const finished = { eventName: 'Cleaner Onboarding - Page View Invitation/Sign up/Sign in - Finish' };

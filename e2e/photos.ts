@@ -37,7 +37,6 @@ function entry(tiff: Buffer, at: number, { tag, type, count, value }: Record<'ta
   tiff.writeUInt32LE(value, at + 10);
 }
 
-/** Returns a square photo with this many pixels on each side. */
 export async function squarePhoto(page: Page, pixels: number) {
   const address = await page.evaluate((side) => {
     const canvas = document.createElement('canvas');

@@ -32,6 +32,7 @@ test('a cleaner reports a problem with photos, also after a failed attempt, and 
   await title?.fill('Mirror is cracked');
   await choosePhotos(page, 'one.jpg', 'two.jpg');
   await choosePhotos(page, 'three.jpg');
+  // Other screens may cover the form, but don't close it.
   await tab(page, 'messages').click();
   await tab(page, 'projects').dblclick();
   await followLink(page, 'projects');

@@ -94,11 +94,11 @@ test('submitted changes and photos wait for a review', async ({ loggedIn: page, 
   await field(page, 'before-after-photos-button').click();
   await page.getByText('Upload', { exact: true }).click();
   await expect(page.getByText('You need to upload a photo before continuing')).toHaveCount(2);
-  for (const moment of ['Before', 'After']) {
-    await page.getByRole('button', { name: moment, exact: true }).click();
+  for (const side of ['Before', 'After']) {
+    await page.getByRole('button', { name: side, exact: true }).click();
     await chooseFromLibrary(page, photo);
-    await expect(page.getByRole('button', { name: moment, exact: true }).locator('img')).toBeAttached();
-    await expect(page.getByText('You need to upload a photo before continuing')).toHaveCount(moment === 'Before' ? 1 : 0);
+    await expect(page.getByRole('button', { name: side, exact: true }).locator('img')).toBeAttached();
+    await expect(page.getByText('You need to upload a photo before continuing')).toHaveCount(side === 'Before' ? 1 : 0);
   }
   // A link opens another screen above the photos.
   await followLink(page, 'options');
@@ -243,6 +243,7 @@ test('reviews are read page by page, filtered, searched and replied to', async (
   await page.getByTestId('button-open-filters').click();
   for (const stars of ['5 stars', '4 stars', '1 star']) await page.getByLabel(stars, { exact: true }).click();
   await inFront(page.getByText('Filter', { exact: true })).click();
+  // Three and two stars are still selected.
   await expect(page.getByText('3,2')).toBeVisible();
   await expect(comment('The flat shone')).toBeHidden();
   await goBack(page);

@@ -9,7 +9,6 @@ const title = (page: Page, { id }: Project) => inFront(page.getByText(`Project #
 const projectsTab = (page: Page) => page.getByTestId('reload-projects-button');
 const snackbar = (page: Page) => page.getByTestId('snackbar-container');
 
-/** Returns the project number on the first card of the list. */
 const firstNumber = (page: Page) =>
   page
     .getByTestId('project-details-card-0')
@@ -87,6 +86,7 @@ test("a cleaner who rejects an offer isn't told that it is unavailable", async (
   const { release } = sandbox.answer('GET', '/api/1.0/contractors/reject-project/*', { hold: true });
   await page.getByTestId(id('reject-button')).click();
   await page.getByTestId('confirm-reject-project-button').click();
+  // A message of an unknown type opens the inbox.
   await tapPush(page, { notificationType: 'SomethingNew' });
   await expect(page.getByPlaceholder('Search notifications')).toBeVisible();
   release();
@@ -102,6 +102,7 @@ test('an acceptance succeeds despite a lost response', async ({ loggedIn: page, 
   sandbox.answer('GET', '/api/1.0/contractors/accept-project/*', { status: 502, times: 1 });
   await page.goto(`/projectdetails?itemId=${offer.offerId}&isAssignment=false`);
   await page.getByTestId(id('accept-button')).click();
+  // The server has processed the request, although the app gets an error.
   offer.assignmentId = 9001;
   await page.getByTestId('confirm-accept-project-button').click();
   await expect(snackbar(page)).toContainText('You accepted the project offer');

@@ -25,12 +25,12 @@ test("the agenda opens at today, and loading months doesn't move it", async ({ l
   const today = String(new Date().getDate());
   await expect(page.getByRole('button', { name: today, exact: true }).first()).toHaveAttribute('aria-selected', 'true');
 
-  // `due` is how far the rows may still move, because a busy machine scrolls late. It is limited, because nothing moves at the top of the
-  // list. An inserted month would move them much farther.
+  // `due` is how far the rows may still move, because a busy machine scrolls late. An inserted month would move them much farther.
   const months = () => sandbox.requests('GET', `${calendar}/events`).length;
   for (let before = await places(page), step = 0, due = 0; months() < 3; step += 1) {
     expect(step).toBeLessThan(200);
     await scroll(page, -300);
+    // Limit it, because scrolling moves nothing at the top of the list.
     due = Math.min(due + 300, 600);
     await page.waitForTimeout(150);
     const after = await places(page);
@@ -39,7 +39,7 @@ test("the agenda opens at today, and loading months doesn't move it", async ({ l
       expect(distance).toBeGreaterThan(-2);
       expect(distance).toBeLessThan(due + 2);
     }
-    // The list rounds the heights of its rows: a step that moves slightly too far doesn't shorten the next one.
+    // Rounded row heights can move the rows slightly farther than `due`.
     due = Math.max(due - (moved[0] ?? due), 0);
     before = after;
   }

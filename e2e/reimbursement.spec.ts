@@ -5,7 +5,6 @@ import { photoFile } from './photos';
 
 const receipt = { name: 'May receipt.pdf', mimeType: 'application/pdf', buffer: Buffer.from('%PDF-1.4') };
 
-/** Opens the reimbursement request of the job in progress. */
 async function openRequest(page: Page, { world }: Sandbox, requests = world.projects[0]?.paymentRequests ?? []) {
   const [job] = world.projects;
   if (!job) throw new Error('The fresh world has no job');

@@ -43,7 +43,7 @@ export class RequestLog {
   }
 }
 
-/** A field that is sent several times becomes a list, in the same order. */
+/** Stores the form's fields in `request.body` and returns its files. A field that is sent several times becomes a list. */
 async function readForm(request: FastifyRequest, uploads: Uploads) {
   const files: LoggedFile[] = [];
   const fields: Record<string, unknown> = {};

@@ -9,12 +9,12 @@ import { Chat, type ChatDoing } from './areas/chat/chat';
 import { sentInvitations } from './areas/signUp';
 import { controls } from './controls';
 import { Happenings } from './happenings';
-import { withHost } from './hosts';
 import { type LoggedRequest, RequestLog } from './log';
 import { pictures } from './pictures';
 import { requireSession } from './session';
 import { Uploads } from './uploads';
 import { WebSite } from './webSite';
+import { withHost } from './withHost';
 import { createWorld, type World } from './world';
 
 export type Sent = { to: string; kind: string; text: string; code?: string; link?: string };

@@ -21,7 +21,6 @@ export const requireSession = (sandbox: Sandbox) => async (request: FastifyReque
   if (!(bearer(request) in sandbox.world.tokens)) return reply.code(401).send({});
 };
 
-/** Returns the account that the request's token belongs to. */
 export function accountOf(world: World, request: FastifyRequest) {
   const account = world.accounts.find(({ id }) => id === world.tokens[bearer(request)]?.accountId);
   if (!account) throw Object.assign(new Error('No such account'), { statusCode: 401 });

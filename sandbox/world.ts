@@ -5,7 +5,7 @@ import { customersWorld } from './areas/customers';
 import { invitesWorld } from './areas/home';
 import { integrationsWorld } from './areas/integrations';
 import { enterPastEarnings, ledgerWorld } from './areas/ledger';
-import { notificationsWorld, tellThePast } from './areas/notifications';
+import { addPastNotifications, notificationsWorld } from './areas/notifications';
 import { nextSearch, offersWorld } from './areas/offers';
 import { invitesToPayWorld } from './areas/payments/invitesToPay';
 import { reviewsWorld } from './areas/profile/reviews';
@@ -34,7 +34,7 @@ const records = () => ({
 export function createWorld(): World {
   const world = records();
   enterPastEarnings(world);
-  tellThePast(world);
+  addPastNotifications(world);
   return world;
 }
 

@@ -4,15 +4,13 @@ const { withBuildProperties } = require('expo-build-properties');
 
 const creation = 'super.onCreate(null)';
 
-/**
- * Android may end an app in the background and restart it with its first intent. The app would then open an old link or push message again,
- * and lose the link that was just tapped.
- */
+/** Android may end an app in the background and restart it with its first intent, which would open an old link or push message again. */
 const forgetOldIntent = `if (savedInstanceState != null || (intent.flags and android.content.Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY) != 0) {
       intent = android.content.Intent(android.content.Intent.ACTION_MAIN)
     }
     ${creation}`;
 
+/** Stores the latest intent, or a link that is tapped while the app restarts would be lost. */
 const keepNewIntent = `
   override fun onNewIntent(newIntent: android.content.Intent) {
     intent = newIntent

@@ -20,6 +20,7 @@ export default async function home({ sandbox, medians, openLoggedIn, rowAfterPre
   const ofHome = await medians(async () => {
     sandbox.clearAnswers();
     sandbox.answer('GET', '/api/3.0/contractors/home-info', { status: 200, body });
+    // The first request fails, so that the reload button appears.
     sandbox.answer('GET', '/api/3.0/contractors/home-info', { status: 500, times: 1 });
     const page = await openLoggedIn('/');
     const shown = await rowAfterPress(page, cards);

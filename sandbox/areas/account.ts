@@ -4,7 +4,7 @@ import type { Sandbox } from '../sandbox';
 import { accountOf } from '../session';
 
 /** Progress of the call that lifts a suspension. */
-export const createSuspension = () => ({ suspensionCallStatus: 'INITIAL_STATE' });
+export const createSuspensionCall = () => ({ suspensionCallStatus: 'INITIAL_STATE' });
 
 type Form = Record<string, string | undefined>;
 

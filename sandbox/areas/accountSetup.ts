@@ -104,7 +104,6 @@ export function accountSetup(fastify: FastifyInstance, sandbox: Sandbox) {
   }
 }
 
-/** Awards a badge that is valid for a year. */
 function award({ contractor }: Account, name: string) {
   contractor.badges = [...contractor.badges.filter((held) => held !== name), name];
   const others = contractor.badgesInfo.filter(({ badgeType }) => badgeType.name !== name);

@@ -1,5 +1,5 @@
 import { DAY, utcText } from '../times';
-import { createSuspension } from './account';
+import { createSuspensionCall } from './account';
 import { createAccountSetup } from './accountSetup';
 import { createApplication, newApplication } from './application';
 import { contractorRecord, type Person } from './contractor';
@@ -20,7 +20,7 @@ export const createAccount = (id: number, person: Person, password: string, isHo
   contractor: contractorRecord(id, person),
   ...createApplication(),
   ...createProfile(),
-  ...createSuspension(),
+  ...createSuspensionCall(),
   ...createHomeState(),
   ...createPayoutAccount(),
   ...createInstantBids(),
@@ -46,8 +46,8 @@ export const accounts = (): Account[] => [
   mayJoinArdenic(withBadges(bidsInstantly(createAccount(DEMO_CLEANER, maria, 'sandbox-demo'), { instant_bid_v2: 'variant' }))),
   bidsInstantly(createAccount(8, ana, 'sandbox-ana')),
   createAccount(9, peter, 'sandbox-host', true),
-  outsideMarketplace(createAccount(10, lucia, 'sandbox-lucia')),
-  withoutMarketplace(createAccount(11, tom, 'sandbox-tom')),
+  mayApply(createAccount(10, lucia, 'sandbox-lucia')),
+  withoutMarketplaceTab(createAccount(11, tom, 'sandbox-tom')),
   atAccountSetUp(createAccount(12, grace, 'sandbox-grace')),
 ];
 
@@ -80,14 +80,14 @@ const withBadges = (account: Account): Account => ({
 
 const notYet = { finishedAccountSetup: false, is_marketplace_cleaner: false, stripe_id: null, is_stripe_account_enabled: false };
 
-/** Sees the marketplace tab and may apply. */
-function outsideMarketplace(account: Account): Account {
+/** Isn't in the marketplace yet, but sees its tab and may apply. */
+function mayApply(account: Account): Account {
   return { ...account, ...newApplication(), ...firstScore(), contractor: { ...account.contractor, ...notYet, finishedApplication: false } };
 }
 
-/** Works only for their own customers, so payments are a tab. Has an address, but no payout account. */
-function withoutMarketplace(account: Account): Account {
-  return { ...outsideMarketplace(account), contractor: { ...outsideMarketplace(account).contractor, is_marketplace_visible: false } };
+/** Works only for their own customers, and has a payments tab instead of the marketplace tab. */
+function withoutMarketplaceTab(account: Account): Account {
+  return { ...mayApply(account), contractor: { ...mayApply(account).contractor, is_marketplace_visible: false } };
 }
 
 /** The application was approved, and the account has to be set up. */

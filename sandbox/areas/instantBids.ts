@@ -5,7 +5,7 @@ import type { Sandbox } from '../sandbox';
 import { accountOf } from '../session';
 import type { Account } from './accounts';
 
-/** Settings for Instant Bids, which the server sends for the cleaner. The cleaner's record contains whether they are on. */
+/** `settings` belongs to the newer screens for Instant Bids, the other fields to the older ones. */
 export const createInstantBids = () => ({
   instantBids: {
     sizes: [] as Pick<SizeBid, 'room_count' | 'amount'>[],

@@ -30,7 +30,7 @@ export const contractorAnswer = (world: World, { contractor }: Account) => ({
 
 const temporaryPassword = 'mint-7Q4x-leaf';
 
-/** Links the Rotamint account with the cleaner's address, or a new one. Only a new account has a password to show. */
+/** Links the Rotamint account with the cleaner's e-mail, or a new one. Returns undefined if another cleaner has linked it. */
 export function linkRotamint({ rotamintAccounts }: World, { id, email }: Account) {
   const known = rotamintAccounts.find((one) => one.email === email);
   if (known && known.linkedTo !== null && known.linkedTo !== id) return undefined;

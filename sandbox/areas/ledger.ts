@@ -98,7 +98,7 @@ export function enterPastEarnings(world: World) {
 
 type PayOut = { cleanerId?: number; earnedBefore?: string; arrivesIn: number | null; otherCents?: number };
 
-/** Pays out what the cleaner's customers have paid, with one payout for each currency. */
+/** Pays out what customers have paid for work before `earnedBefore`, by default everything. Each currency has its own payout. */
 export function payOut(world: World, { cleanerId = DEMO_CLEANER, earnedBefore = '9', arrivesIn, otherCents = 0 }: PayOut) {
   const due = world.ledger.filter(
     (entry) => entry.cleanerId === cleanerId && entry.status === 'succeeded' && entry.payoutId === null && entry.earnedAt < earnedBefore,
@@ -121,10 +121,7 @@ const salesTaxes: Readonly<Record<string, { state: string; rate: number }>> = {
   CO: { state: 'Colorado', rate: 2.9 },
 };
 
-/**
- * Divides an amount in cents into Zelmo's fee (higher if the marketplace connected the two), the sales tax on the rest, and the cleaner's
- * share.
- */
+/** Subtracts Zelmo's fee from an amount in cents (`cleaner`), then the sales tax (`net`). The fee is higher for marketplace customers. */
 export function sharesOf(world: World, { cents, kind, propertyId, cleanerId, customerId }: Entry) {
   const property = world.properties.find(({ id }) => id === propertyId);
   const [, state = ''] = /, ([A-Z]{2}) \d{5}, United States$/.exec(property?.address ?? '') ?? [];

@@ -84,13 +84,16 @@ type MapQuery = { center: string; zoom: string; size: string; markers?: string; 
 function drawMap({ center, zoom, size, markers, path = '' }: MapQuery) {
   const [width = 400, height = 200] = size.split('x').map(Number);
   const [centerLat = 0, centerLng = 0] = center.split(',').map(Number);
-  const world = 256 * 2 ** Number(zoom);
+  const worldWidth = 256 * 2 ** Number(zoom);
   const mercator = (lat: number) => Math.log(Math.tan(Math.PI / 4 + (lat * Math.PI) / 360)) / (2 * Math.PI);
   const points = path
     .split('|')
     .map((part) => part.split(',').map(Number))
     .filter((pair): pair is [number, number] => pair.length === 2 && pair.every(Number.isFinite))
-    .map(([lat, lng]) => [width / 2 + ((lng - centerLng) / 360) * world, height / 2 - (mercator(lat) - mercator(centerLat)) * world])
+    .map(([lat, lng]) => [
+      width / 2 + ((lng - centerLng) / 360) * worldWidth,
+      height / 2 - (mercator(lat) - mercator(centerLat)) * worldWidth,
+    ])
     .map(([x = 0, y = 0]) => `${x.toFixed(1)},${y.toFixed(1)}`);
   const streetLines = Array.from({ length: 12 }, (_, i) => `M${i * 60 - 40} 0 ${i * 60} ${height}M0 ${i * 45 + 15} ${width} ${i * 45}`);
   return `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}">

@@ -30,6 +30,7 @@ export function translations(fastify: FastifyInstance, _sandbox: Sandbox) {
     },
   }));
 
+  // Despite its name, this endpoint translates into any language.
   fastify.post<Texts>('/api/3.0/translate/unsupported-language', ({ body }) => ({
     data: {
       items: body.texts.map((text) => ({ translation: body.target === 'en' ? (inEnglish[text] ?? text) : `[${body.target}] ${text}` })),

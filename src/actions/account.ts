@@ -2,7 +2,7 @@ import { updateAccount, updateAddress } from '../reducers/contractor';
 import { updateAccountDeleted } from '../reducers/navigation';
 import type { AppThunk } from '../reducers/store';
 import { type AccountValues, type Address, deleteAccount, saveAccount, saveAccountAddress } from '../services/account';
-import { logInAgain, requestNewAccountToken } from '../services/auth';
+import { logInAgain, requestAccountToken } from '../services/auth';
 import { fetchContractorData } from '../services/contractor';
 import { type Contact, sendRecoverLink, sendSignInCode } from '../services/oneTimeCodes';
 import { deviceEvents } from '../utils/deviceEvents';
@@ -23,14 +23,13 @@ const requestWith =
     return typeof phone_number === 'string' && send({ phone_number });
   };
 
-/** Requests a code for a single log-in without a password. */
 export const requestOneTimeCode = requestWith(sendSignInCode);
 
 /** Requests a link or code to set a new password. */
 export const requestPasswordChange = requestWith(sendRecoverLink);
 
-/** New password whose request got no response. If the server has saved it, it would refuse the old one. */
-let unanswered: string | undefined;
+/** New password whose request got no response. The server may have saved it, and then refuses the old one. */
+let unansweredPassword: string | undefined;
 
 const isLetIn = (logIn: Promise<string | undefined>) =>
   logIn.then(Boolean, (error) => {
@@ -38,7 +37,7 @@ const isLetIn = (logIn: Promise<string | undefined>) =>
     throw error;
   });
 
-const isCurrentPassword = (email: string, password: string) => isLetIn(requestNewAccountToken({ email, password }, { errorHandle: false }));
+const isCurrentPassword = (email: string, password: string) => isLetIn(requestAccountToken({ email, password }, { errorHandle: false }));
 
 /** Saves the account's settings, and switches the app's language. Returns undefined if the cleaner has logged out since. */
 export const requestAccountUpdate =
@@ -47,15 +46,15 @@ export const requestAccountUpdate =
     const { email, newPassword } = values;
     const { id, email: formerEmail } = getState().contractor;
     const save = async () => {
-      const isChanged = newPassword !== '' && newPassword === unanswered && (await isCurrentPassword(email, newPassword));
-      const answer = await saveAccount(isChanged ? { ...values, newPassword: '' } : values).catch((error) => {
-        if (!isRefusal(error)) unanswered = newPassword;
+      const isPasswordSaved = newPassword !== '' && newPassword === unansweredPassword && (await isCurrentPassword(email, newPassword));
+      const answer = await saveAccount(isPasswordSaved ? { ...values, newPassword: '' } : values).catch((error) => {
+        if (!isRefusal(error)) unansweredPassword = newPassword;
         throw error;
       });
-      unanswered = undefined;
+      unansweredPassword = undefined;
       return answer;
     };
-    // If the new e-mail address has arrived, so has the rest. The device must store it to be able to log in again.
+    // After a lost response, a new e-mail address on the server shows that the changes were saved. The device needs it to log in again.
     const hasArrived = async () => email !== formerEmail && (await fetchContractorData(null, { errorHandle: false })).email === email && {};
     const answer = await cleanerRecord.change(() => sendOnce('account', save, hasArrived, values));
     if (getState().contractor.id !== id) return undefined;
@@ -76,7 +75,7 @@ export const requestAccountDeletion =
   async (dispatch, getState) => {
     const { id, email } = getState().contractor;
     const send = () => deleteAccount(password, reason);
-    // A wrong password is refused, too, but then the device could still log in without one.
+    // The password may just be wrong, but only a deleted account also refuses the device's log-in without a password.
     const isGone = async () => !(await isCurrentPassword(email, password)) && !(await isLetIn(logInAgain())) && 200;
     const status = await cleanerRecord.change(() => sendOnce('deletion', send, isGone, { password, reason }));
     if (status !== 200 || getState().contractor.id !== id) return false;

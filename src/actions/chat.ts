@@ -88,6 +88,7 @@ const post =
     } catch (error) {
       logError(error);
       if (isWaiting(getState(), queued)) dispatch(updateMessageOnQueue(customId, 'failed'));
+      // The message has arrived after all, so hide the error.
       else takeFailureAway();
     }
   };

@@ -53,7 +53,7 @@ export const toggleChecklistItem =
       if (mayDiffer && isOpenProject(getState(), projectId)) dispatch(isOutdated(error) ? refreshOpenProject() : refreshChecklist());
       throw error;
     }
-    // Jobs at the same property have the same items.
+    // Another job at the same property has items with the same ids.
     if (isOpenProject(getState(), projectId)) dispatch(updateChecklistItemCheckedStatus(itemId, !isChecked));
   };
 
@@ -72,13 +72,13 @@ export const addChecklistItem =
   (projectId: number, description: string): AppThunk =>
   async (dispatch, getState) => {
     const name = `item of ${projectId}: ${description}`;
-    const readsSo = (item: ChecklistItemRecord) => item.description === description;
+    const hasSameText = (item: ChecklistItemRecord) => item.description === description;
     const { items } = getState().checklist;
-    const before = namesakes.get(name) ?? items.filter(readsSo).map(({ id }) => id);
+    const before = namesakes.get(name) ?? items.filter(hasSameText).map(({ id }) => id);
     namesakes.set(name, before);
     const findAdded = async () => {
       const { checklistItems = [] } = await fetchProjectChecklist(projectId);
-      return checklistItems.find((item) => readsSo(item) && !before.includes(item.id));
+      return checklistItems.find((item) => hasSameText(item) && !before.includes(item.id));
     };
     const add = () => addItem(projectId, description);
     const item = await dispatch(changeJob(checklistRecord, name, add, findAdded));
@@ -161,19 +161,20 @@ export const deleteChecklistItemImagesInBulk =
   (itemId: number, images: readonly StoredMedia[], onDone?: () => void): AppThunk =>
   async (dispatch, getState) => {
     const deleted = images.map(({ id }) => id);
+    const { projectId } = getState().checklist;
     const areGone = async () => {
-      const { checklistItems = [] } = await fetchProjectChecklist(Number(getState().checklist.projectId));
+      const { checklistItems = [] } = await fetchProjectChecklist(Number(projectId));
       return !checklistItems.some(({ cleanerImages = [] }) => cleanerImages.some(({ id }) => id && deleted.includes(id)));
     };
     dispatch(updateLoading(true));
     try {
       await checklistRecord.change(() => sendOnce(`deletion of ${deleted}`, () => deleteItemMedia(deleted), areGone));
-      const { items, projectId } = getState().checklist;
-      if (projectId !== null)
+      const { items, projectId: openProjectId } = getState().checklist;
+      if (openProjectId !== null)
         dispatch(
           setChecklistItems(
             items.map((item) => (item.id === itemId ? without(deleted, item) : item)),
-            projectId,
+            openProjectId,
           ),
         );
       onDone?.();

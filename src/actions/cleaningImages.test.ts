@@ -43,12 +43,13 @@ test("a job's photos stay correct through uploads, failures and deletions", asyn
   expect(jest.mocked(saveToAlbum).mock.calls.map(([uri]) => uri)).toEqual([photo.uri, 'file:a.mp4']);
   expect(shown()).toEqual([1, 2]);
 
-  // The server has deleted it, but the response was lost.
+  // The server deletes photo 1, but the response is lost.
   answerRequests({ [list]: { data: [stored(2)] }, 'POST /api/3.0/contractors/assignments/images/bulk-delete': 'no connection' });
   await store.dispatch(deleteMultipleMediasFromAssignment([1]));
   expect(shown()).toEqual([2]);
-  answerRequests({ [list]: { data: [stored(1)] } });
 
+  // Next case: photo 3 is uploaded while a list with only photo 1 loads.
+  answerRequests({ [list]: { data: [stored(1)] } });
   jest.mocked(upload).mockResolvedValue(answer([stored(3)]));
   const loading = store.dispatch(fetchImages(1));
   await store.dispatch(addImageToList(1, photo));

@@ -82,8 +82,8 @@ export const addVideoTolist =
     await dispatch(addMedium(assignmentId, video, 'video/mp4')).catch(logError);
   };
 
-/** Deletes photos or videos. After a lost response, asks the server whether they are gone, so that deleted ones don't stay visible. */
-const takeOff =
+/** After a lost response, asks the server whether they are gone, so that deleted photos don't stay visible. */
+const deleteMedia =
   (medias: number[], send: () => Promise<void>, change: UnknownAction): AppThunk =>
   async (dispatch, getState) => {
     const { currentAssignmentId } = getState().cleaningImages;
@@ -98,7 +98,7 @@ const takeOff =
     }
   };
 
-export const deleteImageFromList = (media: StoredMedia) => takeOff([media.id], () => deleteCleaningImage(media.id), deleteImage(media));
+export const deleteImageFromList = (media: StoredMedia) => deleteMedia([media.id], () => deleteCleaningImage(media.id), deleteImage(media));
 
 export const deleteMultipleMediasFromAssignment = (medias: number[]) =>
-  takeOff(medias, () => deleteCleaningImages(medias), deleteMultipleCleaningImages(medias));
+  deleteMedia(medias, () => deleteCleaningImages(medias), deleteMultipleCleaningImages(medias));

@@ -55,7 +55,7 @@ export const refreshContractor =
 /** Reloads the record without error messages, which would seem to be about the cleaner's last action. */
 export const refreshContractorQuietly = () => refreshContractor({ errorHandle: false });
 
-/** Stores an e-mail address that the cleaner has confirmed. Loads in flight are repeated, because they may be stale. */
+/** Stores a confirmed e-mail address. Loads in flight are repeated, because they may be stale. */
 export const keepConfirmedEmail =
   (email: string): AppThunk =>
   async (dispatch) => {

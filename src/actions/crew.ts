@@ -16,7 +16,6 @@ export const fetchRotamintAssignees = (assignmentId: number, userId: number, acc
     if (isNewest() && isOpenAssignment(getState(), assignmentId)) dispatch(setRotamintProjectAssignees(crew));
   });
 
-/** Loads the people who can be assigned. */
 export const fetchRotamintEmployees = (assignmentId: number, userId: number, accessToken: string): AppThunk =>
   whileProjectLoads(async (dispatch, getState) => {
     const employees = await fetchEmployees({ assignmentId, userId, accessToken });

@@ -22,7 +22,7 @@ export const getCustomers =
     if (!isNewest()) return;
     if (customers) {
       dispatch(setCustomers(customers, query));
-      for (const [customerId, { isEnabled }] of agreed) dispatch(updateForceAssign({ customerId, isEnabled }));
+      for (const [customerId, { isEnabled }] of pendingSwitches) dispatch(updateForceAssign({ customerId, isEnabled }));
     }
     dispatch(updateLoadingCustomers(false));
   };
@@ -34,10 +34,10 @@ export const refreshCustomersQuietly = (): AppThunk => async (dispatch, getState
 };
 
 /** Optimistic updates in flight, by customer: the value shown, and a promise of the value that the server ends up with. */
-let agreed = new Map<number, { isEnabled: boolean; outcome: Promise<boolean> }>();
+let pendingSwitches = new Map<number, { isEnabled: boolean; outcome: Promise<boolean> }>();
 // The next cleaner may have the same customer.
 deviceEvents.on('onLogout', () => {
-  agreed = new Map();
+  pendingSwitches = new Map();
 });
 
 /** Sets whether a customer may assign projects without asking. Undoes the optimistic update if the server refuses. */
@@ -46,22 +46,22 @@ export const enableAutoAssign =
   async (dispatch) => {
     const show = (isShown: boolean) => dispatch(updateForceAssign({ customerId, isEnabled: isShown }));
     show(isEnabled);
-    const former = agreed.get(customerId)?.outcome ?? Promise.resolve(!isEnabled);
+    const former = pendingSwitches.get(customerId)?.outcome ?? Promise.resolve(!isEnabled);
     const change = { isEnabled, outcome: customerRecords.change(() => save(customerId, isEnabled, former)) };
-    agreed.set(customerId, change);
-    const isTaken = await change.outcome;
+    pendingSwitches.set(customerId, change);
+    const isEnabledOnServer = await change.outcome;
     // The cleaner may have pressed the switch again.
-    if (agreed.get(customerId) !== change) return;
-    agreed.delete(customerId);
-    show(isTaken);
+    if (pendingSwitches.get(customerId) !== change) return;
+    pendingSwitches.delete(customerId);
+    show(isEnabledOnServer);
   };
 
 /** Returns the value that the server ends up with. */
 async function save(customerId: number, isEnabled: boolean, former: Promise<boolean>): Promise<boolean> {
-  const own = agreed;
+  const own = pendingSwitches;
   const wasEnabled = await former;
-  // The request would be sent in the next cleaner's name.
-  if (own !== agreed) return wasEnabled;
+  // After a log-out, the request would be sent in the next cleaner's name.
+  if (own !== pendingSwitches) return wasEnabled;
   try {
     await saveForceAssign(customerId, isEnabled);
     return isEnabled;
@@ -70,7 +70,7 @@ async function save(customerId: number, isEnabled: boolean, former: Promise<bool
     // The customer has left the cleaner.
     if (isOutdated(error)) deviceEvents.emit('refreshCustomersScreen');
     if (isRefusal(error)) return wasEnabled;
-    // If only the response was lost, the switch could be off although the customer may assign projects. So ask the server.
+    // If only the response was lost, the server has the new value.
     const stored = (await fetchCustomers().catch(logError))?.find(({ id }) => id === customerId)?.can_force_assign;
     if (stored === isEnabled) takeFailureAway();
     return stored ?? wasEnabled;

@@ -10,7 +10,7 @@ export const getInstantPayoutsSettings = (): AppThunk => async (dispatch) => {
   if (settings) dispatch(setInstantBidsSettings(settings));
 };
 
-/** Turns automatic bids on or off. If that fails, rejects and leaves the store unchanged. */
+/** Turns automatic bids on or off. If that fails, throws and leaves the store unchanged. */
 export const switchInstantBids =
   (isOn: boolean): AppThunk =>
   async (dispatch, getState) => {

@@ -55,7 +55,7 @@ export const sendPropertyInventoryItemReport =
     }
   };
 
-/** Saves the quantities that were entered for the open project. */
+/** Saves the quantities entered for the open project. Retries after a refusal, which has reloaded the list. */
 export const saveEntered =
   (options?: Options): AppThunk =>
   async (dispatch) => {
@@ -76,8 +76,8 @@ const sendEntered =
     await dispatch(sendPropertyInventoryItemReport(projectId, reported, options));
   };
 
-/** Saves the entered quantities. Returns whether the inventory is complete, but doesn't stop the cleaner if it can't be loaded. */
-export const isInventoryDone =
+/** Saves the entered quantities. Returns whether the inventory is complete, or true if it can't be loaded. */
+export const saveAndCheckInventory =
   (projectId: number): AppThunk<boolean> =>
   async (dispatch, getState) => {
     if (getState().inventory.items.length === 0) await dispatch(getProjectInventoryReport(projectId)).catch(logError);

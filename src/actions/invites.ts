@@ -22,7 +22,6 @@ export const getInvites =
     dispatch(updateLoadingInvites(false));
   };
 
-/** Invites one of the cleaner's customers to Zelmo. Rejects if that fails. */
 export const sendInvitation =
   (...invitation: Parameters<typeof inviteCustomer>): AppThunk =>
   async (dispatch) => {

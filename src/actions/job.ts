@@ -14,7 +14,7 @@ import { saveEntered } from './inventory';
 import { isOpenAssignment, whileProjectLoads } from './openProject';
 import { changeJob, followRefusal, jobRecord } from './projects';
 
-/** In milliseconds. */
+/** How long a completion waits for the inventory, in milliseconds. */
 const INVENTORY_PATIENCE = 5000;
 
 export const updateAssignmentNotes =
@@ -32,10 +32,7 @@ type Completed = {
   checklistCompletedOnApp: boolean;
 };
 
-/**
- * Completes a job. If an earlier attempt has arrived, returns the server's record of the job instead: its times count, even if the cleaner
- * has changed them since.
- */
+/** Completes a job. If an earlier attempt or another device has done so already, returns the server's record, because its times count. */
 export const markAssignmentAsCompleted = ({
   project,
   capturedFinishedAt,
@@ -44,7 +41,7 @@ export const markAssignmentAsCompleted = ({
   whileProjectLoads(async (dispatch, getState) => {
     const { assignmentId, projectId, startedAt, finishedAt, changeReason } = project;
     if (!assignmentId) throw new Error('Only an assignment can be completed.');
-    // Afterwards the inventory is read-only. But if saving it fails, the cleaner must still get paid.
+    // Save the inventory first, because it is read-only afterwards. If that fails, the cleaner must still get paid.
     if (isOpenAssignment(getState(), assignmentId)) {
       const saving = dispatch(saveEntered({ isQuiet: true })).catch(logError);
       await Promise.race([saving, wait(INVENTORY_PATIENCE)]);
@@ -61,7 +58,7 @@ export const markAssignmentAsCompleted = ({
       const job = await fetchProjectData(assignmentId, true);
       return job.completed && job;
     };
-    // Another device may have completed the job while the question was open. Don't overwrite its times.
+    // Another device may have completed the job already. Don't overwrite its times.
     const isCompleted = isOpenAssignment(getState(), assignmentId) && getState().project.completed;
     const send = () => sendOnce(`completion of ${assignmentId}`, complete, findCompleted).catch((error) => dispatch(followRefusal(error)));
     const found = (isCompleted && (await findCompleted())) || (await send());
@@ -72,7 +69,7 @@ export const markAssignmentAsCompleted = ({
     return found;
   });
 
-/** Removes the seconds, which the cleaner doesn't see. With those of the recorded start, an hour would be paid as 59 minutes. */
+/** Removes the seconds, which the cleaner doesn't see. Otherwise, 10:00:40 to 11:00 would be paid as 59 minutes. */
 const inUtc = (time: ProjectState['startedAt']) => dayjs(time).utc().format('YYYY-MM-DDTHH:mm:00[Z]');
 
 async function sendCompletedLocation(assignmentId: number) {

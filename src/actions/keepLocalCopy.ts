@@ -10,7 +10,7 @@ const albumName = 'Zelmo Images';
 export async function keepLocalCopy({ uri, isFromCamera }: VideoRecord) {
   if (!isFromCamera) return;
   try {
-    // Android 11 and later let the app add files even if it may not read the library.
+    // A refusal doesn't matter on Android 11 and later, where any app may add files.
     await permissions.photoLibrary.request().catch(logError);
     await saveToAlbum(uri, albumName);
   } catch (error) {
@@ -18,7 +18,7 @@ export async function keepLocalCopy({ uri, isFromCamera }: VideoRecord) {
   }
 }
 
-/** Does the same for photos from the phone's camera app, e.g. of receipts, if Android ended this app in the meantime. */
+/** Does the same for photos, e.g. of receipts, if Android ended this app while the phone's camera app was open. */
 export async function keepLeftCaptures() {
   for (const { uri } of await leftCaptures()) await keepLocalCopy({ uri, isFromCamera: true });
 }

@@ -3,7 +3,7 @@ import { refreshContractor } from './contractor';
 import { getOffers, type refreshOffers } from './offers';
 import { refreshAccountSuspension } from './suspension';
 
-/** Reloads offers and bids. Reloads the cleaner's record first if it may be the reason why they couldn't bid. */
+/** Reloads offers and bids. If the cleaner couldn't bid, reloads their record first, because that may have changed. */
 export const reloadMarketplace =
   (load: typeof refreshOffers = getOffers): AppThunk =>
   async (dispatch, getState) => {

@@ -3,7 +3,7 @@ import { answerRequests } from '../services/answerRequests';
 import { http } from '../services/http';
 import type { OfferAnswer } from '../services/marketplace';
 import { deviceEvents } from '../utils/deviceEvents';
-import { offerSnackbar } from '../utils/snackbar';
+import { registerSnackbar } from '../utils/snackbar';
 import { getDetailedRequest, makeBid, refreshOffer, rejectRequest, UNAVAILABLE_OFFER } from './marketplaceRequest';
 import { getOffers } from './offers';
 
@@ -121,7 +121,7 @@ test("an offer rejected while the list loads doesn't reappear", async () => {
 
 test('a stale response is ignored, whether it succeeds or fails', async () => {
   const tell = jest.fn();
-  offerSnackbar(tell);
+  registerSnackbar(tell);
   const store = createStore();
   answerRequests({ [`${one}/6`]: { status: 500 }, [`${one}/7`]: { data: offer }, [`${one}/5`]: { data: { ...offer, id: 5 } } });
   await Promise.all([5, 6, 7].map((id) => store.dispatch(getDetailedRequest(id))));

@@ -26,7 +26,7 @@ const startLoad = newestWins();
 const sendingBids = new Set<number>();
 
 /**
- * Loads an offer and selects it. Rejects if it can't be loaded or is gone, unless the load is stale. From a list, the cleaner can also open
+ * Loads an offer and selects it. Throws if it can't be loaded or is gone, unless the load is stale. From a list, the cleaner can also open
  * an offer that has ended.
  */
 export const getDetailedRequest =
@@ -36,8 +36,8 @@ export const getDetailedRequest =
     dispatch(cleanSelectedMarketplaceRequest());
     dispatch(updateLoading(true));
     try {
-      // Loading an offer marks it as read on the server.
-      const request = await bidding.change(() => bidding.read(() => fetchOffer(requestId))).catch(whereGone);
+      // Loading an offer is also a change: the server marks it as read.
+      const request = await bidding.change(() => bidding.read(() => fetchOffer(requestId))).catch(undefinedIfGone);
       if (!isNewest()) return;
       const isShown = request !== undefined && isAvailable(request, isFromListScreen);
       // If the list shows the offer differently, the list is outdated.
@@ -62,7 +62,7 @@ export const getDetailedRequest =
     }
   };
 
-const whereGone = (error: unknown) => {
+const undefinedIfGone = (error: unknown) => {
   if (!isGone(error)) throw error;
   return undefined;
 };
@@ -84,7 +84,7 @@ const changeOffer = <Answer>(send: () => Promise<Answer>) => bidding.change(send
 
 type BiddableRequest = Pick<SelectedMarketplaceRequest, 'id' | 'status' | 'offerType'>;
 
-/** Sends a bid. Rejects if the server refuses it; the caller shows the reason. */
+/** Sends a bid. Throws if the server refuses it; the caller shows the reason. */
 export const makeBid =
   (request: BiddableRequest, bid: NewBid): AppThunk<BidAnswer> =>
   async (dispatch, getState) => {
@@ -129,7 +129,7 @@ export const catchUp =
 export const refreshOffer =
   (id: number): AppThunk =>
   async (dispatch, getState) => {
-    const request = await bidding.read(() => fetchOffer(id)).catch(whereGone);
+    const request = await bidding.read(() => fetchOffer(id)).catch(undefinedIfGone);
     if (getState().selectedMarketplaceRequest.id !== id) return;
     if (!request || isRejected(request)) return void dispatch(catchUp(id));
     dispatch(setSelectedRequest(request));
@@ -145,7 +145,7 @@ export const calculateTaxes =
       return -1;
     });
 
-/** Rejects an offer, or cancels the bid on it. If the request fails, shows a message and rejects. */
+/** Rejects an offer, or cancels the bid on it. If the request fails, shows a message and throws. */
 export const rejectRequest =
   (request: Pick<OfferAnswer, 'id' | 'offerType'>, reason: string | null = null): AppThunk =>
   async (dispatch, getState) => {
@@ -160,7 +160,7 @@ export const rejectRequest =
       throw error;
     });
     dispatch(removeFromOfferList(request));
-    // The following offers have moved up. Reload the last page, or the next one would skip an offer.
+    // The following offers have moved up. Reload the last loaded page, or the next one would skip an offer.
     const { page, lastPage, loading } = getState().offers.pending;
     if (!loading && page < lastPage) dispatch(getOffers('pending', page));
   };

@@ -11,6 +11,8 @@ import type { AppThunk } from '../reducers/store';
 import { fetchThreads, readThread } from '../services/messenger';
 import { logError } from '../utils/logError';
 
+// Zelmo's own messenger, not the app's chat. Only tests call these functions.
+
 const PREVIEW_LENGTH = 20;
 
 export const startFetchThreads =

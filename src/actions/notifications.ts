@@ -75,9 +75,9 @@ export const markNotificationAsRead =
   };
 
 /** Debounced, because a host who changes many projects causes a push message for each. */
-const followSoon = debounce((follow: () => void) => follow());
+const refreshSoon = debounce((refresh: () => void) => refresh());
 
-/** Handles a push message that was received while the app runs, or tapped. */
+/** Handles a push message: received while the app runs (`isReceived`), or tapped. */
 export const handleNotifications =
   (notification: NotificationRecord, isReceived = false): AppThunk =>
   async (dispatch) => {
@@ -96,12 +96,13 @@ export const handleNotifications =
       const isAboutProjects = stack === 'ProjectsStack';
       // The home screen also shows payouts.
       if (isAboutProjects || screen === 'PaymentsScreen') deviceEvents.emit('RefreshHomeInfo');
-      if (isAboutProjects || [...calledOff, ...pricesChanged].includes(type)) followSoon(() => dispatch(refreshOpenProject()));
+      if (isAboutProjects || [...calledOff, ...pricesChanged].includes(type)) refreshSoon(() => dispatch(refreshOpenProject()));
       if ([...pricesChanged, 'PriceChangeRequestRejected'].includes(type)) {
         customerRecords.changed();
         dispatch(refreshCustomersQuietly());
       }
     }
+    // Reports received messages as clicks, too.
     trackNotificationOnMixPanel(notification);
   };
 

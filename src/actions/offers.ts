@@ -11,17 +11,17 @@ export type OfferListType = 'pending' | 'accepted';
 
 const startLoad = { pending: newestWins(), accepted: newestWins() };
 
-/** Prevents stale loads of offers and bids, automatic ones included. Every change on the server must go through `change`. */
+/** Prevents stale loads of offers, bids and the settings of instant bids. Every change on the server must go through `change`. */
 export const bidding = upToDate();
 
-/** Loads one page of a list. The first page restarts the list, and drops later pages in flight. The list itself shows failures. */
+/** Loads one page of a list. The first page restarts the list, and drops later pages in flight. The list shows failures. */
 export const getOffers =
   (type: OfferListType = 'pending', page = 1): AppThunk =>
   async (dispatch, getState) => {
     const isNewest = startLoad[type]();
     dispatch(updateLoading(true, type, page));
     try {
-      // Accepted offers don't disappear.
+      // Only pending offers can disappear from earlier pages.
       const knownTotal = type === 'pending' && page > 1 ? getState().offers.pending.total : 0;
       const [answer, before] = await readOn((number) => bidding.read(() => fetchOffers(type, number)), page, knownTotal);
       const { currentPage, canInstantBid = false, areInstantBidsEnabled = false, ...list } = answer;
@@ -39,12 +39,12 @@ export const getOffers =
     }
   };
 
-/** Reloads all pages that are shown at once, so that the cleaner keeps their place. */
+/** Reloads the loaded pages and replaces them together, so that the cleaner keeps their place. */
 export const refreshOffers =
   (type: OfferListType): AppThunk =>
   async (dispatch, getState) => {
     const { page, loading } = getState().offers[type];
-    // If the first page is being loaded, only another load of it would end the loading indicator.
+    // A single page needs only a normal load. Only such a load can end the loading indicator of another one.
     if (page === 1 || loading) return dispatch(getOffers(type));
     const isNewest = startLoad[type]();
     const loadAll = () => readShown((number) => fetchOffers(type, number), page, isNewest);

@@ -35,7 +35,7 @@ export class AlreadyAsked extends Error {}
 export const isWithCustomer = (request?: PaymentRequest) => request?.status?.label === PENDING || request?.status?.label === ACCEPTED;
 
 /** Status that is shown until the server sends its own text. */
-const become = (label: typeof DRAFT | typeof PENDING | typeof CANCELED) => ({
+const localStatus = (label: typeof DRAFT | typeof PENDING | typeof CANCELED) => ({
   status: { label, token: t(`reimbursementStatus.${label}`) },
 });
 
@@ -71,7 +71,7 @@ export const savePaymentDraft =
       // It was sent from another device, or its response was lost. A new draft would ask the customer for the same money again.
       if (isWithCustomer(request)) throw new AlreadyAsked(t('sendRequestDialog.body'));
       const draft = await jobRecord.change(() => saveDraft(assignmentId, change(request?.draft ?? {}), files));
-      const begun = isDraft(request) ? request : { id: 0, ...request, ...become(DRAFT) };
+      const begun = isDraft(request) ? request : { id: 0, ...request, ...localStatus(DRAFT) };
       if (isOpenAssignment(getState(), assignmentId)) dispatch(updatePaymentRequest({ ...begun, draft }));
       // The first save has created a request, with its own id and currency.
       if (begun !== request) await dispatch(reload(assignmentId));
@@ -113,7 +113,7 @@ const showAsSent =
     if (!isOpenAssignment(getState(), assignmentId) || !request || isWithCustomer(request)) return;
     const { items = [], files = [] } = request.draft ?? {};
     const sent = { items, files: files.map((path, id) => ({ id, path })), totalAmount: totalOf(items) };
-    dispatch(updatePaymentRequest({ ...request, ...sent, ...become(PENDING), draft: null }));
+    dispatch(updatePaymentRequest({ ...request, ...sent, ...localStatus(PENDING), draft: null }));
   };
 
 export const cancelPaymentRequest =
@@ -125,7 +125,7 @@ export const cancelPaymentRequest =
     };
     try {
       await jobRecord.change(() => sendOnce(`end of payment request ${request.id}`, () => withdraw(request.id), isCanceled));
-      if (isOpenAssignment(getState(), assignmentId)) dispatch(updatePaymentRequest({ ...request, ...become(CANCELED) }));
+      if (isOpenAssignment(getState(), assignmentId)) dispatch(updatePaymentRequest({ ...request, ...localStatus(CANCELED) }));
     } finally {
       // Reload even after a failure, because the customer may have answered.
       dispatch(reload(assignmentId));

@@ -25,7 +25,7 @@ export const getPriceChangeRequest = (): AppThunk => async (dispatch) => {
   dispatch(updateLoadingPriceChangeRequest(false));
 };
 
-/** Returns the server's response, even if it is a refusal, or undefined if there is none. Never rejects. */
+/** Returns the server's response, even if it is a refusal, or undefined if there is none. */
 export const sendPriceChangeRequest =
   (propertyId: number, newPrice: NewPrice): AppThunk<Pick<AxiosResponse<unknown>, 'status' | 'data'> | undefined> =>
   async (dispatch) => {
@@ -59,7 +59,7 @@ async function isAsked(propertyId: number, { project_type_id = 0, price, charge_
   return Number(asked.price_to) === price && (asked.charge_type_to === 'FLAT') === (charge_type === 'FLAT');
 }
 
-/** Rejects if the request still exists. */
+/** Throws if the request still exists. */
 export const deletePriceChangeRequest =
   (propertyId: number, requestId: number): AppThunk =>
   async (dispatch) => {

@@ -87,15 +87,19 @@ test('after a lost response, a report is only sent again if the server lacks it'
   const listed = (...data: object[]) => ({ data: { ...page(1).data, data } });
   const post = jest.spyOn(http, 'postForm').mockReset().mockRejectedValue(new AxiosError('Network Error'));
 
+  // The check whether it has arrived fails, too.
   get.mockRejectedValueOnce(new AxiosError('Network Error'));
   await expect(store.dispatch(createProblem(606, draft))).rejects.toThrow();
+  // The retry finds the report.
   get.mockResolvedValueOnce(listed({ ...report, id: 8, reporter }, report));
   await store.dispatch(createProblem(606, draft));
   expect(post).toHaveBeenCalledTimes(1);
   expect(store.getState().selectedProblem.id).toBe(9);
 
+  // Another cleaner's report and one with a photo (`tags`) don't count.
   get.mockResolvedValue(listed({ ...report, reporter }, { ...report, tags: [{ value: 'a.jpg' }] }));
   await expect(store.dispatch(createProblem(606, draft))).rejects.toThrow();
+  // So the retry sends the report again.
   post.mockResolvedValue({ data: { ...report, id: 10 } });
   await store.dispatch(createProblem(606, draft));
   expect(post).toHaveBeenCalledTimes(3);
@@ -104,6 +108,7 @@ test('after a lost response, a report is only sent again if the server lacks it'
 
 test('a lost response counts as success if the photos on the server match the edit', async () => {
   const store = createStore();
+  // `images` are new photos, `tags` the stored ones.
   const images = [{ key: 'c', value: 'c', date: null }];
   const draft = { title: 'Tap', description: 'It drips.', project: null, images, tags: [{ value: 'a' }, { value: 'b', deleted: true }] };
   const withPhotos = (...photos: string[]) => ({

@@ -45,7 +45,7 @@ async function withoutLostPicture({ photoUrl, ...texts }: RequestedProfile): Pro
   return isThere ? { ...texts, photoUrl } : texts;
 }
 
-/** Saves the profile. Changes of a marketplace profile are shown after their review. New photos must not be uploaded twice. */
+/** Saves the profile. Changes of a marketplace profile are shown after their review. Doesn't upload new photos twice. */
 export const requestProfileUpdate =
   (values: ProfileValues, force = false): AppThunk<ProfileUpdateAnswer> =>
   async (dispatch, getState) => {
@@ -109,16 +109,16 @@ const findArrivedPhotos = (): AppThunk<WorkPhoto[]> => async (dispatch, getState
 };
 
 /**
- * Replaces the `known` photos with the stored ones, and keeps photos that the cleaner adds in the meantime. Without `known`, no editor is
- * open: new photos are removed at once, because the next editor may restore them before the response arrives.
+ * Loads the stored photos. New photos stay in the list, except those just `uploaded`. Without `uploaded`, no editor is open: all new photos
+ * are removed at once, because the next editor may restore them before the response arrives.
  */
 export const fetchPhotosOfMyWork =
-  (known?: WorkPhoto[]): AppThunk =>
+  (uploaded?: WorkPhoto[]): AppThunk =>
   async (dispatch, getState) => {
     const { id, photosOfMyWork } = getState().contractor;
-    if (!known) dispatch(setPhotosOfMyWork(photosOfMyWork.filter((photo) => photo.id)));
+    if (!uploaded) dispatch(setPhotosOfMyWork(photosOfMyWork.filter((photo) => photo.id)));
     const stored = await cleanerRecord.read(() => fetchWorkPhotos(Number(id)));
-    const added = without(getState().contractor.photosOfMyWork, known ?? []).filter((photo) => !photo.id);
+    const added = without(getState().contractor.photosOfMyWork, uploaded ?? []).filter((photo) => !photo.id);
     dispatch(setPhotosOfMyWork([...stored, ...added]));
   };
 

@@ -207,7 +207,7 @@ test('completing a job on another phone discards unsaved quantities here', async
   }
 });
 
-test.each([null, '2024-05-02'])('a refresh tells the server if the job is deleted: %s', async (deleted_at) => {
+test.each([null, '2024-05-02'])('a refresh asks for a deleted job only if the open job is deleted: %s', async (deleted_at) => {
   get.mockResolvedValue({ data: { ...record(1).data, deleted_at } });
   const store = createStore();
   await store.dispatch(fetchProjectData(1, true));

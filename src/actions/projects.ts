@@ -32,7 +32,7 @@ import { refreshChecklist } from './openChecklist';
 import { whileProjectLoads } from './openProject';
 
 const startLoad = newestWins();
-const startRead = newestWins();
+const startRefresh = newestWins();
 
 /** Prevents stale loads of a job. Every change on the server must go through `change`. */
 export const jobRecord = upToDate();
@@ -42,7 +42,8 @@ const openProject =
   (request: () => Promise<ProjectAnswer>): AppThunk<ProjectAnswer> =>
   async (dispatch) => {
     const isNewest = startLoad();
-    startRead();
+    // Makes a refresh in flight stale.
+    startRefresh();
     dispatch(updateLoading(true));
     try {
       const project = await jobRecord.read(request);
@@ -73,7 +74,6 @@ export const showProject =
     if (project.isAssignment) dispatch(setImages([], project.id, false));
   };
 
-/** Restores the people who do the job, and those who could. */
 export const keepCrew =
   ({ rotamint_project_assignees: assignees, rotamint_employees }: ProjectState): AppThunk =>
   async (dispatch) => {
@@ -83,7 +83,7 @@ export const keepCrew =
 
 const terms = ['priceLocalized', 'projectStart', 'projectEnd'] as const;
 
-/** Restores the question about an offer, maybe one in a list. The question whether to accept ends if the price or time has changed. */
+/** Restores the question about an offer, unless it asks whether to accept the open offer, and its price or time has changed. */
 const keepQuestion =
   ({ projectOfferId, offeredProjectId, ...shown }: ProjectState): AppThunk =>
   async (dispatch, getState) => {
@@ -112,7 +112,7 @@ export const fetchProjectData = (id: number | string, isAssignment: boolean, del
 const refreshProject =
   (id: number, isAssignment: boolean): AppThunk =>
   async (dispatch, getState) => {
-    const isNewest = startRead();
+    const isNewest = startRefresh();
     // A job that was deleted after its completion can still be viewed.
     const isDeleted = Boolean(getState().project.deletedAt);
     const answer = await jobRecord.read(() => requestProject(id, isAssignment, isDeleted, false));
@@ -138,7 +138,7 @@ export const refreshOpenProject = (): AppThunk => async (dispatch, getState) => 
   });
 };
 
-/** Reloads the job after a failed change, because the host may have cancelled it. Rejects with the same error. */
+/** Reloads the open job if `error` means that the host has changed or cancelled it. Rethrows `error`. */
 export const followRefusal =
   (error: unknown): AppThunk<never> =>
   async (dispatch) => {
@@ -211,20 +211,21 @@ const answerOffer = (answer: AppThunk): AppThunk =>
     }
   });
 
-/** Rejects with the server's message if it refuses. */
+/** Accepts an offer. Throws the server's message if it refuses. */
 export const acceptProjectOffer = (projectOfferId: number): AppThunk =>
   answerOffer(async (dispatch, getState) => {
     const { offeredProjectId } = getState().project;
     const isStillHere = rememberPlace();
     dispatch(hideConfirmAcceptModal());
-    const findJob = async () => {
+    /** Returns an empty response if the offer has become a job. */
+    const findAcceptance = async () => {
       const { assignment_id } = offeredProjectId ? await fetchProjectIds(offeredProjectId) : {};
       return assignment_id ? {} : undefined;
     };
     const accept = async (): Promise<AcceptAnswer> => {
-      const answer: AcceptAnswer = await sendOnce(`acceptance of ${projectOfferId}`, () => acceptOffer(projectOfferId), findJob);
+      const answer: AcceptAnswer = await sendOnce(`acceptance of ${projectOfferId}`, () => acceptOffer(projectOfferId), findAcceptance);
       // The cleaner may have accepted the offer on another device.
-      const isRefused = answer.status === false && !(await findJob().catch(logError));
+      const isRefused = answer.status === false && !(await findAcceptance().catch(logError));
       if (isRefused) throw answer.message || new Error('The platform has refused the offer without a reason.');
       return answer;
     };

@@ -8,10 +8,10 @@ import {
 import type { AppThunk } from '../reducers/store';
 import { fetchSuspensionCallInfo, fetchSuspensionCallStatus } from '../services/contractor';
 import type { ErrorHandling } from '../services/http';
-import { hiddenFlag } from '../utils/hiddenFlags';
+import { hiddenFlagKey } from '../utils/hiddenFlags';
 import { logError } from '../utils/logError';
 
-const key = hiddenFlag('banner_suspension_congratulations');
+const key = hiddenFlagKey('banner_suspension_congratulations');
 
 /** Shows the banner about the end of a suspension only once, at the first start after it. */
 export const getAccountSuspensionCallStatus = (): AppThunk => async (dispatch, getState) => {
@@ -55,6 +55,6 @@ export const refreshAccountSuspension =
     if (getState().contractor.suspensionInfo.suspensionId !== suspensionId) return;
     if (call) dispatch(updateCallInfoMarketplaceSuspension(call));
     if (status) dispatch(updateStatusMarketplaceSuspension(status));
-    // The banner may have been hidden after an earlier suspension. It must be shown again at the end of this one.
+    // The end of this suspension must show the banner, even if it was hidden after an earlier one.
     if (status && status !== 'UNSUSPENDED') storage.removeItem(key).catch(logError);
   };

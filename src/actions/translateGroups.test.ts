@@ -26,6 +26,7 @@ test('the chosen language applies to a text and its group, also for the locale x
   expect(await store.dispatch(toggleTranslation(notes('Hola')))).toBe(true);
   await store.dispatch(queueTranslation(notes('Adiós')));
   await jest.advanceTimersByTimeAsync(500);
+  // The server's endpoint for every chosen language.
   expect(asked()).toEqual([
     ['unsupported-language', { texts: ['Hola'], target: 'nl' }],
     ['unsupported-language', { texts: ['Adiós'], target: 'nl' }],

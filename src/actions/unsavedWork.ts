@@ -50,10 +50,7 @@ const read = async (key: string) => stored.safeParse(JSON.parse((await pageStora
 
 const inTurn = oneAtATime();
 
-/**
- * Restores work that was interrupted by the end of the app or a new log-in, and then stores each change on the device. Returns a function
- * that stops this.
- */
+/** Restores the cleaner's unsaved work from the device, and then stores each change there. Returns a function that stops this. */
 export function keepUnsavedWork({ getState, dispatch, subscribe }: AppStore): () => void {
   const { id: contractorId } = getState().contractor;
   const key = keyOf(contractorId);

@@ -68,10 +68,10 @@ test.each<[number, 'now' | 'after a log-out' | 'at the next start', number]>([
   [NO_ANSWER, 'after a log-out', 1],
   [NO_ANSWER, 'at the next start', 1],
   [413, 'after a log-out', 0],
-])('when status %d arrives %s, photos kept for a retry: %d', async (status, moment, left) => {
+])('when status %d arrives %s, photos kept for a retry: %d', async (status, when, left) => {
   jest.spyOn(console, 'error').mockImplementation();
   const store = createStore();
-  const file = { ...photo, uri: `file:${status} ${moment}.jpg` };
+  const file = { ...photo, uri: `file:${status} ${when}.jpg` };
   let end = () => {};
   const ended = new Promise<void>((resolve) => {
     end = resolve;
@@ -81,13 +81,13 @@ test.each<[number, 'now' | 'after a log-out' | 'at the next start', number]>([
     if (status === NO_ANSWER) throw new Error(noAnswer);
     return { status, headers: {}, body: '' };
   });
-  if (moment === 'at the next start') {
+  if (when === 'at the next start') {
     const { id: contractorId } = store.getState().contractor;
     await storage.setItem(key, JSON.stringify([{ contractorId, to: { assignmentId: 1 }, isVideo: false, file }]));
     await store.dispatch(sendUnsentMedia());
   } else store.dispatch(addImageToList(1, file)).catch(() => {});
   await settle();
-  if (moment === 'after a log-out') deviceEvents.emit('onLogout');
+  if (when === 'after a log-out') deviceEvents.emit('onLogout');
   end();
   await settle();
   expect(JSON.parse((await storage.getItem(key)) ?? '')).toHaveLength(left);

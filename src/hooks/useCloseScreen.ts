@@ -18,7 +18,7 @@ export function useCloseScreen(screens = 1) {
       return true;
     }
     const { key: stack, routes = [] } = navigation.getState() ?? {};
-    // Within a tab, `leadOn` never closes a form.
+    // `leadOn` may open a tab, which closes the screens above the tabs, but no form within a tab.
     const covers = routes[0]?.name === 'MainTabNavigator' ? routes.slice(1) : [];
     const mayLeadOn = isInFront && !covers.some((route) => unsavedForms.has(route.key));
     navigation.dispatch({ ...StackActions.pop(screens), source: key, target: stack });

@@ -40,7 +40,7 @@ export function useContractor() {
       },
     );
 
-  /** Sends the cleaner's data to the analytics service. A failure is only logged. */
+  /** Sends the cleaner's data to the analytics service. */
   const identifyUserToSegment = async (userId: number): Promise<void> => {
     const traits = await fetchIdentifyData().catch(logError);
     if (traits) analytics.identify(String(userId), traits);

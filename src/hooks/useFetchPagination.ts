@@ -42,7 +42,7 @@ export function useFetchPagination<Page>(
   };
 
   // The cache would reload all pages one after the other, so a list with several pages isn't reloaded automatically.
-  const readAgain = ({ state }: Query<Page, Error, InfiniteData<Page, number>>) => isInFront() && (state.data?.pages.length ?? 1) === 1;
+  const mayReload = ({ state }: Query<Page, Error, InfiniteData<Page, number>>) => isInFront() && (state.data?.pages.length ?? 1) === 1;
 
   const client = useQueryClient();
   const { data, isPending, isLoading, isFetching, isError, hasNextPage, fetchNextPage, refetch } = useInfiniteQuery({
@@ -51,8 +51,8 @@ export function useFetchPagination<Page>(
     initialPageParam: 1,
     getNextPageParam,
     gcTime: 0,
-    refetchOnWindowFocus: readAgain,
-    refetchOnReconnect: readAgain,
+    refetchOnWindowFocus: mayReload,
+    refetchOnReconnect: mayReload,
   });
 
   /** Reloads the first page and drops the others. */

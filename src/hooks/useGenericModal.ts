@@ -11,7 +11,6 @@ export type GenericModalButton = {
   renderCustomButton?: () => ReactElement;
 };
 
-/** Props of the app's dialog, including those of the underlying modal. */
 export type GenericModalProps = Omit<ModalProps, 'isVisible' | 'children'> & {
   show?: boolean;
   close?: () => void;

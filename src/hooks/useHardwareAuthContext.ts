@@ -37,6 +37,7 @@ export type HardwareAuthContextValue = {
   /** Call this after the password was changed, because the stored one is invalid then. */
   forgetPassword: () => Promise<void>;
   refetchEnrolledStatus: () => Promise<void>;
+  /** Forgets the stored account, its e-mail address included. */
   clearCustomerInfo: () => void;
 };
 

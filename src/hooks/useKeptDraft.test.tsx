@@ -181,10 +181,10 @@ test.each([
   // A second form on the same screen, e.g. in a sheet.
   const emptyForm = openForm();
   const [ask, go] = [jest.fn((leave: () => void) => leave()), jest.fn()];
-  const letGo = unsavedForms.hold(route.key, ask);
+  const unregister = unsavedForms.hold(route.key, ask);
   unsavedForms.leaveForLogIn(go);
   expect([ask, go].map(({ mock }) => mock.calls.length)).toEqual([questions, 1]);
-  letGo();
+  unregister();
   emptyForm.close();
   close();
 });

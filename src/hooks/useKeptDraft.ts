@@ -34,11 +34,11 @@ export function useKeptDraft<Draft extends object>(kept: KeptDraft<Draft> | unde
   const id = useAppSelector((state) => state.contractor.id);
 
   const isCutOff = useRef(false);
-  // The same form may be open and empty in another tab of the app or the browser, which must not delete this draft.
-  const hasHeld = useRef(false);
+  // An empty form must not delete the draft of the same form in another tab of the app or the browser.
+  const hadText = useRef(false);
   const keep = () => {
     const draft = unsavedForms.isOver(screen) ? undefined : parse(read());
-    if (isLoaded && (draft || hasHeld.current)) keptDrafts.keep(id, name, draft).catch(logError);
+    if (isLoaded && (draft || hadText.current)) keptDrafts.keep(id, name, draft).catch(logError);
   };
   const keepCutOff = useEffectEvent(() => {
     isCutOff.current = true;
@@ -62,24 +62,24 @@ export function useKeptDraft<Draft extends object>(kept: KeptDraft<Draft> | unde
   });
   useEffect(() => {
     if (!isLoaded) return;
-    const app = navigationRef.current;
+    const container = navigationRef.current;
     keptDrafts
       .find(id, name)
       .then((found) => bringBack(found))
       .catch(logError);
     return () => {
-      // Keep the draft unless the cleaner has closed the form. An error also unmounts it, and so does Android, sometimes only after the app
-      // has opened new screens.
-      if (isCutOff.current || navigationRef.current !== app) return;
+      // Delete the draft (`keep` without one) only if the cleaner has closed the form. An error also unmounts it, and so does Android,
+      // sometimes only after the app has opened new screens.
+      if (isCutOff.current || navigationRef.current !== container) return;
       if (AppState.currentState === 'active') keptDrafts.keep(id, name).catch(logError);
     };
   }, [isLoaded, id, name]);
 
   const isTyped = Boolean(read());
   useEffect(() => {
-    if (isTyped) hasHeld.current = true;
+    if (isTyped) hadText.current = true;
     // The form was submitted or emptied. Delete the draft now, because the app may end at any moment.
-    else if (isLoaded && hasHeld.current) keptDrafts.keep(id, name).catch(logError);
+    else if (isLoaded && hadText.current) keptDrafts.keep(id, name).catch(logError);
   }, [isLoaded, isTyped, id, name]);
 
   useAppState({ onAppStateBackground: keep });

@@ -2,8 +2,8 @@ import { useGenericModal } from './useGenericModal';
 import { useT } from './useT';
 
 /**
- * Returns a function that asks whether to discard unsaved changes, and calls `go` if the cleaner agrees. The function's result closes the
- * question.
+ * Returns a function that asks whether to discard unsaved changes, and calls `go` if the cleaner agrees. It returns a function that closes
+ * the question.
  */
 export function useLeaveQuestion() {
   const t = useT();

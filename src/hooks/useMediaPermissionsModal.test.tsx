@@ -27,7 +27,7 @@ test.each([
   expect(modal.current.modalProps.title).toBe(title);
 });
 
-test('photos need no microphone access; the dialog closes when it opens the settings', async () => {
+test('photos need no microphone access; the dialog opens the settings and closes, or has one button if there are none', async () => {
   const openSettings = jest.spyOn(links, 'openSettings').mockResolvedValue();
   camera.mockResolvedValue('denied');
   microphone.mockClear();

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { createContext, useContext } from 'react';
 import { storage } from '../platform/storage';
-import { hiddenFlag } from '../utils/hiddenFlags';
+import { hiddenFlagKey } from '../utils/hiddenFlags';
 import { logError } from '../utils/logError';
 import { useAppState } from './useAppState';
 import { useMountEffect } from './useMountEffect';
@@ -23,12 +23,12 @@ export const RenameAnnouncementBannerContext = createContext<RenameAnnouncementB
 /** By the first route of the navigator that shows the banner. */
 const banners = {
   HomeScreen: {
-    key: hiddenFlag('renameAnnouncementHome'),
+    key: hiddenFlagKey('renameAnnouncementHome'),
     lastDay: '2023-02-09T00:00:00.000Z',
     set: 'setIsBannerVisibleHome',
   },
   AuthLoader: {
-    key: hiddenFlag('renameAnnouncementLogin'),
+    key: hiddenFlagKey('renameAnnouncementLogin'),
     lastDay: '2023-02-16T00:00:00.000Z',
     set: 'setIsBannerVisibleLogin',
   },

@@ -4,7 +4,7 @@ import { useEffect } from 'react';
 
 /**
  * Keeps the screen open when its tab is pressed again, which usually opens the tab's first screen. Otherwise the second of two quick taps
- * would discard the times that the cleaner has entered for an hourly job, or the reason for them.
+ * would discard the working times that the cleaner has entered, or the reason for them.
  */
 export function useStayOnTabPress() {
   const navigation = useNavigation();

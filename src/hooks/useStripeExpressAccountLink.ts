@@ -25,11 +25,11 @@ export function useStripeExpressAccountLink({ setLoading }: StripeExpressAccount
   // Set by a push message about the new payment system.
   const { showBenefitsModal = false } = useRouteParams<'HomeScreen'>() ?? {};
 
-  /** Calls `use` with the link, unless the request fails or the cleaner has left the screen. */
-  const withAccountLink = (use: (link: string) => unknown) =>
+  /** Calls `onLink` with the link, unless the request fails or the cleaner has left the screen. */
+  const withAccountLink = (onLink: (link: string) => unknown) =>
     whileLoadingLink(async () => {
       const link = await fetchAccountUpdateLink().catch(logError);
-      if (link && navigation.isFocused()) await use(link);
+      if (link && navigation.isFocused()) await onLink(link);
     });
 
   const openAccountLink = (link: string) => redirectToLink(link, false, () => refreshAfterBrowser(500));

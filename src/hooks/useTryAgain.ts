@@ -12,23 +12,23 @@ const LONGEST_PAUSE = 5 * 60_000;
  * interrupt a cleaner who is filling in a form.
  */
 export function useTryAgain(failure: unknown, tryAgain: () => void) {
-  const passing = !isFoundWrong(failure) && failure;
+  const retriable = !isFoundWrong(failure) && failure;
   const pause = useRef(FIRST_PAUSE);
   const tryFailed = () => {
-    if (passing) tryAgain();
+    if (retriable) tryAgain();
   };
   const tryNow = useEffectEvent(tryFailed);
   useAppState({ onAppStateActive: tryFailed });
 
   useEffect(() => {
-    if (!passing) {
+    if (!retriable) {
       pause.current = FIRST_PAUSE;
       return;
     }
     const timer = setTimeout(() => tryNow(), pause.current);
     pause.current = Math.min(2 * pause.current, LONGEST_PAUSE);
     return () => clearTimeout(timer);
-  }, [passing]);
+  }, [retriable]);
 
   useEffect(
     () =>

@@ -24,14 +24,14 @@ export function useUnsavedChangesGuard<Draft extends object>(hasChanges: boolean
   useEffect(() => {
     if (!hasChanges) return;
     const askNow: Ask = (go) => ask(go);
-    const letGo = unsavedForms.hold(key, askNow);
+    const unregister = unsavedForms.hold(key, askNow);
     const stop = navigation.addListener('beforeRemove', (event) => {
       if (!unsavedForms.isAsking(key, askNow)) return;
       event.preventDefault();
       ask(() => navigation.dispatch(event.data.action));
     });
     return () => {
-      letGo();
+      unregister();
       stop();
       // The form may have been submitted while the question was open.
       closeQuestion.current?.();

@@ -9,7 +9,7 @@ import type { ScreenProps } from './ScreenBoundary';
 
 const Stack = createStackNavigator();
 
-/** In a browser, detaching a screen only hides it, and screens that stay attached have no height. */
+/** Covered screens stay attached on a phone. In a browser they would then have no height; there, detaching only hides them. */
 const detachInactiveScreens = Platform.OS === 'web';
 
 /** The strip above a card is black, so the status bar needs white icons. */

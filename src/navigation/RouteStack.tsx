@@ -1,12 +1,12 @@
 import { createStackNavigator } from '@react-navigation/stack';
-import { AboveTabsContext } from '../hooks/useBottomInset';
+import { AboveTabBarContext } from '../hooks/useBottomInset';
 import { everyScreen, layoutWithoutBoundary } from './everyScreen';
 import type { Route } from './routes/route';
 import type { ScreenProps } from './ScreenBoundary';
 
 const Stack = createStackNavigator();
 
-const aboveTabs = (props: ScreenProps) => <AboveTabsContext value>{everyScreen.screenLayout(props)}</AboveTabsContext>;
+const withTabBar = (props: ScreenProps) => <AboveTabBarContext value>{everyScreen.screenLayout(props)}</AboveTabBarContext>;
 
 type RouteStackProps = {
   routes: readonly Route[];
@@ -22,7 +22,7 @@ export const RouteStack = ({ routes, withoutTabs }: RouteStackProps) => (
         key={name}
         name={name}
         getComponent={screen}
-        layout={withoutTabs && !withoutTabs.includes(name) ? aboveTabs : undefined}
+        layout={withoutTabs && !withoutTabs.includes(name) ? withTabBar : undefined}
         {...route}
       />
     ))}

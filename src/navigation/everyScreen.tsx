@@ -9,13 +9,13 @@ import { defaultScreenOptions } from './constants';
 import { ScreenBoundary, type ScreenProps } from './ScreenBoundary';
 
 /** In a browser, covered screens stay in the page. `inert` excludes them from keyboard navigation. */
-const outOfReach = (isInFront: boolean) => ({ inert: !isInFront }) as ViewProps;
+const reachableIf = (isInFront: boolean) => ({ inert: !isInFront }) as ViewProps;
 
 /** Dialogs and sheets are rendered above all screens, so those of a covered screen wait until it is focused. */
 function Screen({ children }: { children: ReactNode }) {
   const isInFront = useIsFocused();
   return (
-    <View {...outOfReach(isInFront)} style={styles.screen}>
+    <View {...reachableIf(isInFront)} style={styles.screen}>
       <ScreenInFrontContext value={isInFront}>{children}</ScreenInFrontContext>
     </View>
   );
@@ -25,7 +25,7 @@ function Screen({ children }: { children: ReactNode }) {
 function ScreenHeader(props: StackHeaderProps) {
   const isInFront = useIsFocused();
   return (
-    <View {...outOfReach(isInFront)}>
+    <View {...reachableIf(isInFront)}>
       <Header {...props} />
       {!useTakesTaps(isInFront, true) && <TapShield />}
     </View>

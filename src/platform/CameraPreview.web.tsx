@@ -21,27 +21,27 @@ export function CameraPreview({ ref, side, mode, isFlashOn, zoom, style }: Camer
   }, [side]);
 
   useEffect(() => {
-    opening.current?.then((picture) => adjust(picture, { zoom, torch: isFlashOn && mode === 'video' })).catch(() => {});
+    opening.current?.then((preview) => adjust(preview, { zoom, torch: isFlashOn && mode === 'video' })).catch(() => {});
   }, [zoom, isFlashOn, mode]);
 
   useImperativeHandle(ref, () => ({
     async takePicture() {
-      const picture = await ready(opening.current);
-      const { videoWidth: width, videoHeight: height } = picture;
+      const preview = await ready(opening.current);
+      const { videoWidth: width, videoHeight: height } = preview;
       const canvas = Object.assign(document.createElement('canvas'), { width, height });
-      canvas.getContext('2d')?.drawImage(picture, 0, 0);
+      canvas.getContext('2d')?.drawImage(preview, 0, 0);
       return { uri: await saveCanvas(canvas, 1), width, height, mimeType: 'image/jpeg' };
     },
     async record(maxFileSize) {
-      const picture = streamOf(await ready(opening.current));
-      const sound = await navigator.mediaDevices.getUserMedia({ audio: true });
+      const videoStream = streamOf(await ready(opening.current));
+      const audioStream = await navigator.mediaDevices.getUserMedia({ audio: true });
       try {
-        recorder.current = new MediaRecorder(new MediaStream([...picture.getVideoTracks(), ...sound.getAudioTracks()]), {
+        recorder.current = new MediaRecorder(new MediaStream([...videoStream.getVideoTracks(), ...audioStream.getAudioTracks()]), {
           mimeType: format(),
         });
         return { uri: URL.createObjectURL(await recordWith(recorder.current, maxFileSize)) };
       } finally {
-        close(sound);
+        close(audioStream);
       }
     },
     stopRecording() {

@@ -7,5 +7,5 @@ export const buildValues: Readonly<Record<string, string | undefined>> = expoCon
 
 export const buildVersion = expoConfig?.version ?? '';
 
-/** The project that sends the push messages, if the build service knows it. */
+/** Id of the Expo project for push messages. Undefined if the build has none. */
 export const buildServiceProjectId = Constants.easConfig?.projectId;

@@ -27,7 +27,7 @@ const mediaTypes = ({ images = true, videos = false }: MediaOptions): ImagePicke
   ...(videos ? (['videos'] as const) : []),
 ];
 
-const shape = { aspect: [4, 3] satisfies [number, number], exif: true };
+const pickerOptions = { aspect: [4, 3] satisfies [number, number], exif: true };
 
 /** Opens the photo library. Returns the selected photos and videos, or none if the cleaner cancels. */
 export async function pickMedia({ most = 1, ...kinds }: MediaOptions = {}): Promise<PickedFile[]> {
@@ -35,14 +35,14 @@ export async function pickMedia({ most = 1, ...kinds }: MediaOptions = {}): Prom
     mediaTypes: mediaTypes(kinds),
     allowsMultipleSelection: most > 1,
     selectionLimit: Number.isFinite(most) ? most : 0,
-    ...shape,
+    ...pickerOptions,
   });
   return (assets ?? []).map(readAsset);
 }
 
 /** Opens the phone's camera app. Returns the photo or video, or none if the cleaner cancels. */
 export async function captureMedia(kinds: Pick<MediaOptions, 'videos'>): Promise<PickedFile[]> {
-  const { assets } = await ImagePicker.launchCameraAsync({ mediaTypes: mediaTypes(kinds), ...shape });
+  const { assets } = await ImagePicker.launchCameraAsync({ mediaTypes: mediaTypes(kinds), ...pickerOptions });
   return (assets ?? []).slice(0, 1).map(readAsset);
 }
 

@@ -20,8 +20,8 @@ export const links = {
     const subscription = Linking.addEventListener('url', ({ url }) => listener(url));
     return () => subscription.remove();
   },
-  /** Whether a link can be opened long after the cleaner's last press. */
-  mayOpenLater: (): boolean => true,
+  /** Whether `open` works now, even if the cleaner's last press was long ago. */
+  canOpenNow: (): boolean => true,
   open: async (url: string): Promise<void> => {
     await Linking.openURL(url);
   },

@@ -4,8 +4,8 @@ import { tabStorage } from './storage.web';
 const LAUNCH_LINK = 'launchLink';
 
 /**
- * Moves the link that launched the app from the page's URL to the tab's storage, where it can be deleted. The history soon contains the
- * page several times, and reloading any entry would open the link again, even one that recovers an account and works only once.
+ * Moves the link that launched the app from the page's URL to the tab's storage, where it can be deleted. `backButton` adds the page to
+ * the history several times, and reloading any entry would open the link again, even one that recovers an account and works only once.
  */
 function takeLaunchLink() {
   const { pathname, href } = window.location;
@@ -16,7 +16,7 @@ function takeLaunchLink() {
 }
 takeLaunchLink();
 
-/** A link that arrives later is a "zelmo:link" event of the window. */
+/** While the app is open, only tests send links, as "zelmo:link" events. */
 export const links = {
   /** The link is kept until it is handled after the log-in, even if the page is reloaded. */
   launchLink: async (): Promise<string | null> => tabStorage.getItem(LAUNCH_LINK),
@@ -30,7 +30,7 @@ export const links = {
     return () => window.removeEventListener('zelmo:link', receive);
   },
   /** Browsers open a page only within a few seconds after a press. Later they block it silently. */
-  mayOpenLater: (): boolean => navigator.userActivation?.isActive ?? true,
+  canOpenNow: (): boolean => navigator.userActivation?.isActive ?? true,
   open: async (url: string): Promise<void> => {
     if (!/^https?:/i.test(url)) return openOtherApp(url);
     const page = window.open(url, '_blank');

@@ -1,7 +1,7 @@
 import { Directory, File, Paths } from 'expo-file-system';
 
 /** Folder for files that must not get lost. Android clears the cache when it needs space. */
-function room(name: string) {
+function safeFolder(name: string) {
   const folder = new Directory(Paths.document, name);
   return {
     /** Moves a file out of the cache, which is fast and needs no extra space. Returns its new URI, or the old one if that fails. */
@@ -21,9 +21,9 @@ function room(name: string) {
     remove(uri: string): void {
       if (uri.startsWith(folder.uri)) removeFile(new File(uri));
     },
-    removeAllBut(isAwaited: (file: { uri: string }) => boolean): void {
+    removeAllBut(isNeeded: (file: { uri: string }) => boolean): void {
       if (!folder.exists) return;
-      for (const file of folder.list()) if (!isAwaited(file)) removeFile(file);
+      for (const file of folder.list()) if (!isNeeded(file)) removeFile(file);
     },
   };
 }
@@ -39,9 +39,9 @@ export function removeFile(file: File | Directory) {
 
 export const ownFiles = {
   /** Photos and videos that are being sent to jobs. */
-  ofJobs: room('unsent'),
+  ofJobs: safeFolder('unsent'),
   /** Attachments of a cleaner's messages. */
-  ofChat: (cleaner: number | string) => room(`chat_${cleaner}`),
+  ofChat: (cleaner: number | string) => safeFolder(`chat_${cleaner}`),
   /** A cleaner's photos of problems and of their work, and receipts. */
-  ofForms: (cleaner: number | string) => room(`forms_${cleaner}`),
+  ofForms: (cleaner: number | string) => safeFolder(`forms_${cleaner}`),
 };

@@ -28,7 +28,7 @@ export const fieldWatcher = `(() => {
     last = state;
   };
   tell();
-  // A page that sends by itself empties its fields without a word.
+  // When a page empties its fields by script, there is no event.
   setInterval(tell, 500);
 })(); true;`;
 

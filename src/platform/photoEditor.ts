@@ -16,7 +16,7 @@ export type RenderOptions = {
 export const renderPhoto = (uri: string, { height, isMirrored, quality }: RenderOptions): Promise<PhotoSize & { uri: string }> =>
   withPhoto(uri, async (photo) => {
     if (height) photo.resize({ height });
-    // The full turn is a precaution against applying the stored orientation twice. The library has already applied it on loading.
+    // The library applies the photo's stored orientation on loading, so this full turn is only a precaution.
     photo.rotate(360);
     if (isMirrored) photo.flip('horizontal');
     const rendered = await photo.renderAsync();

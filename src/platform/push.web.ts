@@ -9,7 +9,7 @@ const listen = (wanted: 'received' | 'tapped', listener: PushListener) => {
   return () => window.removeEventListener('zelmo:push', receive);
 };
 
-/** In a browser, a push message is a "zelmo:push" event of the window. */
+/** Browsers receive no push messages. Tests send "zelmo:push" events instead. */
 export const push = {
   isAvailable: false,
   permission: async (): Promise<PermissionStatus> => 'granted',

@@ -5,7 +5,6 @@ const files = [{ uri: 'blob:a', name: '70.jpg' }];
 test.each([
   ['', true, 0],
   ['AbortError', false, 0],
-  // Loading the files took so long that the browser ignores the cleaner's press.
   ['NotAllowedError', true, 1],
 ])('after the sharing error "%s", returns %s and downloads %d files', async (reason, expected, downloads) => {
   const click = jest.fn();

@@ -42,7 +42,7 @@ export function WebView({ source, onMessage, onTyped, onLoad, onLoadEnd, startIn
         src={address}
         title={address && new URL(address).host}
         data-testid={testID}
-        style={page}
+        style={frameStyle}
         onLoad={finish}
       />
       {isLoading && renderLoading && <View style={[StyleSheet.absoluteFill, styles.loader]}>{renderLoading()}</View>}
@@ -50,6 +50,6 @@ export function WebView({ source, onMessage, onTyped, onLoad, onLoadEnd, startIn
   );
 }
 
-const page = { flex: 1, width: '100%', height: '100%', border: 'none' } satisfies CSSProperties;
+const frameStyle = { flex: 1, width: '100%', height: '100%', border: 'none' } satisfies CSSProperties;
 
 const styles = StyleSheet.create({ area: { flex: 1 }, loader: { backgroundColor: 'white' } });

@@ -47,7 +47,7 @@ jest.mock('../platform/network', () => ({
 jest.mock('../platform/sound', () => ({ playSound: jest.fn() }));
 
 const get = jest.spyOn(http, 'get');
-const isMember = (member: object | null) => get.mockResolvedValue({ data: { data: { member } } });
+const respondWithMember = (member: object | null) => get.mockResolvedValue({ data: { data: { member } } });
 const connected = async () => ({ me: { total_unread_count: 4 } });
 const refuse = (code: number) => async () => Promise.reject(new Error(JSON.stringify({ code })));
 
@@ -67,7 +67,7 @@ function start() {
 beforeEach(() => {
   jest.spyOn(console, 'error').mockImplementation();
   get.mockClear();
-  isMember({ external_id: 7, external_token: 'token', full_name: 'Maria' });
+  respondWithMember({ external_id: 7, external_token: 'token', full_name: 'Maria' });
   mockCreate.mockReset().mockImplementation(() => new Client(connected));
   jest.mocked(playSound).mockClear();
 });
@@ -93,13 +93,13 @@ test('a log-out disconnects the chat', async () => {
 
 test('each connection attempt updates the status: unavailable, failed or connected', async () => {
   const { result, connect } = start();
-  isMember(null);
+  respondWithMember(null);
   await connect();
   expect(result.current.status).toBe('unavailable');
   get.mockRejectedValueOnce(new Error('Network Error.'));
   await connect();
   expect(result.current.status).toBe('failed');
-  isMember({ external_id: 7 });
+  respondWithMember({ external_id: 7 });
   await connect();
   expect(result.current.status).toBe('connected');
 });
@@ -132,7 +132,7 @@ test('a failed connection is silently retried with backoff, and when the device 
   expect(tries()).toEqual([true, false, false]);
   expect(result.current.status).toBe('failed');
 
-  isMember({ external_id: 7, external_token: 'token' });
+  respondWithMember({ external_id: 7, external_token: 'token' });
   await act(async () => mockTellNetwork('online'));
   expect(result.current.status).toBe('connected');
   await later(1000);
@@ -148,7 +148,7 @@ test('an expired token is replaced, or kept if the request fails', async () => {
       tokens.push(await getToken());
       get.mockRejectedValueOnce(new Error('Network Error.'));
       tokens.push(await getToken());
-      isMember({ external_id: 7, external_token: 'new' });
+      respondWithMember({ external_id: 7, external_token: 'new' });
       tokens.push(await getToken());
     }),
   );

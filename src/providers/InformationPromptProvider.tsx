@@ -2,7 +2,7 @@ import { type ReactNode, useEffect, useState } from 'react';
 import { AsyncStorageContext } from '../hooks/useInformationPrompts';
 import { storage } from '../platform/storage';
 import { useAppSelector } from '../reducers/store';
-import { hiddenFlag, setHiddenFlag } from '../utils/hiddenFlags';
+import { hiddenFlagKey, setHiddenFlag } from '../utils/hiddenFlags';
 import { logError } from '../utils/logError';
 import { PROMPTS, promptKey, USER_SPECIFIC_PROMPTS } from '../utils/prompts';
 
@@ -28,7 +28,7 @@ export function InformationPromptProvider({ children }: { children: ReactNode })
 
   const hidePrompt = (name: string) => {
     const key = promptKey(name, email);
-    setHiddenFlag(hiddenFlag(key));
+    setHiddenFlag(hiddenFlagKey(key));
     setHidden((keys) => [...keys, key]);
   };
   const getPromptVisibility = (name: string) => shown[promptKey(name, email)] ?? false;
@@ -50,7 +50,7 @@ const allHidden = (email: string): Visibility => Object.fromEntries(keysOf(email
 /** Returns the prompts that aren't stored as hidden. If a value can't be read, the prompt stays as it is. */
 async function readVisible(email: string): Promise<Visibility> {
   const read = async (key: string) => {
-    const flag = await storage.getItem(hiddenFlag(key)).catch((error) => {
+    const flag = await storage.getItem(hiddenFlagKey(key)).catch((error) => {
       logError(error);
       return 'true';
     });

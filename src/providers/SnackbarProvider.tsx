@@ -2,7 +2,7 @@ import { ModalTopLayerContext, useIsModalOpen } from '@brcv/brindlecove-shared-r
 import { type ReactNode, useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { SharedSnackbar } from '../components/SharedSnackbar';
 import { SnackbarContext, type SnackbarState } from '../hooks/useSnackbarContext';
-import { offerSnackbar, type SnackbarOptions, type SnackbarType } from '../utils/snackbar';
+import { registerSnackbar, type SnackbarOptions, type SnackbarType } from '../utils/snackbar';
 import { themeColors } from '../utils/themeColors';
 
 const colors: Record<SnackbarType, string> = {
@@ -46,7 +46,7 @@ export function SnackbarProvider({ children }: { children: ReactNode }) {
       // Some failures show no message. Only a message shown within a second after the failure can be about it.
       if (delay >= 0 && delay < 1000) setState((current) => (current.type === 'error' ? { ...current, visible: false } : current));
     };
-    return offerSnackbar((options) => openFromOutside(options), takeFailureAway);
+    return registerSnackbar((options) => openFromOutside(options), takeFailureAway);
   }, []);
   useEffect(() => () => clearTimeout(timer.current), []);
 

@@ -94,7 +94,7 @@ export const updateRequiresTosAcceptance = createAction('UPDATE_REQUIRES_TOS_ACC
   payload: { requiresTosAcceptance },
 }));
 
-const namesItsField = isAnyOf(
+const isFieldUpdate = isAnyOf(
   updatePendingProfileChanges,
   updatePhoneNumber,
   updateShouldSeeAccountSetupCongrats,
@@ -168,7 +168,7 @@ export const contractor = createReducer(initialContractor, (on) => {
   on.addCase(setInstantBidsSettings, (state, { payload }) => {
     state.instantBidsSettings = payload.instantBidsSettingsData;
   });
-  on.addMatcher(namesItsField, (state, { payload }) => replaceFields(state, payload));
+  on.addMatcher(isFieldUpdate, (state, { payload }) => replaceFields(state, payload));
 });
 
 const addressOf = ({ streetAddress, city, state, country, latitude, longitude }: Address): Address => ({

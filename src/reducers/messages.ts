@@ -3,8 +3,8 @@ import type { ChatUpload, QueuedMessage } from '../services/chat';
 import { bringBackWork, type Draft } from './unsavedWork';
 
 export const addMessageToQueue = createAction('ADD_MESSAGE_TO_QUEUE', (message: QueuedMessage) => ({ payload: { message } }));
-export const updateMessageOnQueue = createAction('UPDATE_MESSAGE_ON_QUEUE', (customId: string, infraction: string) => ({
-  payload: { customId, infraction },
+export const updateMessageOnQueue = createAction('UPDATE_MESSAGE_ON_QUEUE', (customId: string, status: string) => ({
+  payload: { customId, infraction: status },
 }));
 export const removeMessagesFromQueue = createAction('REMOVE_MESSAGES_FROM_QUEUE', (customIds: string[]) => ({ payload: { customIds } }));
 export const setDraft = createAction('SET_DRAFT', (channelId: string, changes: Partial<Draft>) => ({ payload: { channelId, changes } }));

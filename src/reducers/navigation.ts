@@ -30,7 +30,7 @@ const initialState: NavigationSliceState = {
   shouldHighlightHomeBadge: false,
 };
 
-const namesItsField = isAnyOf(
+const isFieldUpdate = isAnyOf(
   updateIsLoggedIn,
   updateAccountDeleted,
   updateIsMarketplaceVisible,
@@ -39,5 +39,5 @@ const namesItsField = isAnyOf(
 );
 
 export const navigation = createReducer(initialState, (on) => {
-  on.addMatcher(namesItsField, (state, { payload }) => replaceFields(state, payload));
+  on.addMatcher(isFieldUpdate, (state, { payload }) => replaceFields(state, payload));
 });

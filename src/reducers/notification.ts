@@ -64,7 +64,7 @@ const initialState: NotificationState = {
   navigateActionAfterLogin: null,
 };
 
-const namesItsField = isAnyOf(updateLoading, markingAllAsRead, setNotificationPayload, setNavigateActionAfterLogin);
+const isFieldUpdate = isAnyOf(updateLoading, markingAllAsRead, setNotificationPayload, setNavigateActionAfterLogin);
 
 export const notification = createReducer(initialState, (on) => {
   on.addCase(fetchAllSuccess, (state, { payload: { notifications, currentPage, lastPage, totalUnreadCount } }) =>
@@ -97,10 +97,10 @@ export const notification = createReducer(initialState, (on) => {
   on.addCase(changeIntercomUnreadMessageStatus, (state, { payload }) => {
     state.unreadIntercomMessage = payload.status;
   });
-  on.addMatcher(namesItsField, (state, { payload }) => replaceFields(state, payload));
+  on.addMatcher(isFieldUpdate, (state, { payload }) => replaceFields(state, payload));
 });
 
-/** Notifications that aren't loaded are assumed to be unread. */
+/** Marks notifications as read. Those not loaded are assumed to be unread. */
 function read(state: NotificationState, ids: Id[]) {
   for (const id of ids) {
     const loaded = state.notifications.find((one) => String(one.id) === String(id));

@@ -44,7 +44,7 @@ export const updatePaymentRequest = createAction('UPDATE_PAYMENT_REQUEST', (paym
   payload: { paymentRequest },
 }));
 
-const namesItsField = isAnyOf(updateNotes, markAsCompleted, updateLoading, updateChangeReason, updateStartedAt, updateFinishedAt);
+const isFieldUpdate = isAnyOf(updateNotes, markAsCompleted, updateLoading, updateChangeReason, updateStartedAt, updateFinishedAt);
 
 export const project = createReducer(initialProject, (on) => {
   on.addCase(setProject, (_, { payload }) => projectFromServer(payload.project));
@@ -69,5 +69,5 @@ export const project = createReducer(initialProject, (on) => {
       ? state.paymentRequests.map((request) => (request.id === paymentRequest.id ? paymentRequest : request))
       : [paymentRequest];
   });
-  on.addMatcher(namesItsField, (state, { payload }) => replaceFields(state, payload));
+  on.addMatcher(isFieldUpdate, (state, { payload }) => replaceFields(state, payload));
 });

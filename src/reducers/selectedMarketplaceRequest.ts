@@ -75,7 +75,7 @@ const initialState: SelectedMarketplaceRequest = {
   sendingBid: false,
 };
 
-const namesItsField = isAnyOf(updateLoading, updateSendingBid, updateBiddingInfo);
+const isFieldUpdate = isAnyOf(updateLoading, updateSendingBid, updateBiddingInfo);
 
 export const selectedMarketplaceRequest = createReducer(initialState, (on) => {
   on.addCase(setSelectedRequest, (_, { payload: { request } }) => ({
@@ -84,5 +84,5 @@ export const selectedMarketplaceRequest = createReducer(initialState, (on) => {
     loading: false,
   }));
   on.addCase(cleanSelectedMarketplaceRequest, () => initialState);
-  on.addMatcher(namesItsField, (state, { payload }) => replaceFields(state, payload));
+  on.addMatcher(isFieldUpdate, (state, { payload }) => replaceFields(state, payload));
 });

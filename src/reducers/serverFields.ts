@@ -7,6 +7,7 @@ export type ServerFields<Answer> = Record<
   { [Key in keyof Answer]-?: readonly [key: Key, initial: unknown, whenMissing?: Answer[Key]] }[keyof Answer]
 >;
 
+/** Union of two types, or just the second if it includes the first. */
 type Joined<One, Other> = [One] extends [Other] ? Other : One | Other;
 
 type Value<Answer, Row> = Row extends readonly [infer Key extends keyof Answer, unknown, infer WhenMissing]

@@ -57,8 +57,8 @@ type ServiceAreaState = {
 
 const initialState: ServiceAreaState = { generalData: null, addressFromGoogle: null, addressFallback: null };
 
-const namesItsField = isAnyOf(setGeneralData, setAddressFromGoogle, setAddressFallback);
+const isFieldUpdate = isAnyOf(setGeneralData, setAddressFromGoogle, setAddressFallback);
 
 export const serviceAreaMKTApplication = createReducer(initialState, (on) => {
-  on.addMatcher(namesItsField, (state, { payload }) => replaceFields(state, payload));
+  on.addMatcher(isFieldUpdate, (state, { payload }) => replaceFields(state, payload));
 });

@@ -41,7 +41,7 @@ describe('a thunk pending during a log-out', () => {
     return store.getState().customers.customers;
   };
 
-  const store7 = (): AppThunk => async (dispatch) => {
+  const showCustomer = (): AppThunk => async (dispatch) => {
     dispatch(setCustomers([customer]));
   };
 
@@ -56,7 +56,7 @@ describe('a thunk pending during a log-out', () => {
   test("can't store data through another thunk", async () => {
     const customers = await overtaken((answer) => async (dispatch) => {
       await answer;
-      await dispatch(store7());
+      await dispatch(showCustomer());
     });
     expect(customers).toEqual([]);
   });

@@ -29,9 +29,9 @@ export const unsavedWorkOf = ({ messages, inventory }: Pick<RootState, 'messages
   drafts: messages.drafts,
   uploads: messages.uploads,
   messages: messages.queuedMessages.filter(({ status }) => notArrived.includes(status)),
-  quantities: Object.fromEntries(Object.entries(inventory.unsaved).filter(([, entered]) => isAny(entered))),
+  quantities: Object.fromEntries(Object.entries(inventory.unsaved).filter(([, entered]) => hasEntries(entered))),
 });
 
-export const hasUnsavedWork = (state: RootState) => Object.values(unsavedWorkOf(state)).some(isAny);
+export const hasUnsavedWork = (state: RootState) => Object.values(unsavedWorkOf(state)).some(hasEntries);
 
-const isAny = (record: object) => Object.keys(record).length > 0;
+const hasEntries = (record: object) => Object.keys(record).length > 0;

@@ -3,7 +3,6 @@ import { http, path } from './http';
 export type AccountValues = {
   email: string;
   phoneNumber?: string;
-  /** The current password. */
   password: string;
   /** Empty to keep the current password. */
   newPassword: string;

@@ -26,7 +26,6 @@ export async function sessionLogin(type: CredentialType, value: string | null, d
   return data.token;
 }
 
-/** Logs in again with the e-mail address that is stored on the device. */
 export const logInAgain = async () => sessionLogin('email', await secureStorage.getItem('email'));
 
 type TokenAnswer = { access_token?: string; data?: { access_token?: string } };
@@ -72,8 +71,8 @@ export async function logInWithPassword(username: string, typedPassword: string,
   return attempt(typedPassword, { errorHandle: false }).catch((error) => attempt(isFoundWrong(error) ? trimmed : typedPassword));
 }
 
-/** Returns the first access token of a new account. */
-export async function requestNewAccountToken(
+/** Returns an access token, for a new account or to check a password. */
+export async function requestAccountToken(
   { email, password }: { email: string; password: string },
   { errorHandle = true } = {},
 ): Promise<string | undefined> {
@@ -149,7 +148,6 @@ async function endLeftSession() {
   await unfinishedLogout.forget();
 }
 
-/** Returns the administrator's id, or undefined if the server doesn't send one. */
 export async function checkAdminSession(username: string, password: string): Promise<number | undefined> {
   const { data } = await http.post<{ data?: { admin_id?: number } }>(
     '/api/3.0/admin/check-session',

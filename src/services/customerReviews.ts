@@ -27,7 +27,6 @@ export type PendingReviewAnswer = {
     | null;
 };
 
-/** Returns whether the cleaner still has to review this customer. */
 export async function isReviewPending(customerId: number): Promise<boolean> {
   const { data } = await http.get<PendingReviewAnswer>(pendingReviewAddress, { answer: 'record' });
   return data.data?.id === customerId;

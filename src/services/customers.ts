@@ -66,7 +66,7 @@ export async function fetchCustomers(query?: string, config?: ErrorHandling): Pr
   return data.data.items.map((customer) => ({ ...customer, properties: customer.properties ?? [] }));
 }
 
-/** Sets whether the customer may assign projects to the cleaner without asking. */
+/** Sets whether the customer may assign projects without asking. */
 export async function saveForceAssign(customerId: number, isEnabled: boolean): Promise<void> {
   await http.post(path`/api/3.0/contractors/customers/force-assign/${customerId}/${String(isEnabled)}`);
 }

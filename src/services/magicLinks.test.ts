@@ -1,7 +1,7 @@
 import { showAlert } from '../platform/alert';
 import { links } from '../platform/links';
 import { apiUrl } from '../utils/config';
-import { offerSnackbar } from '../utils/snackbar';
+import { registerSnackbar } from '../utils/snackbar';
 import { t } from '../utils/translation';
 import { http } from './http';
 import { MagicLinkHelper, redirectToLink } from './magicLinks';
@@ -12,7 +12,7 @@ const alert = jest.mocked(showAlert);
 const post = jest.spyOn(http, 'post');
 const open = jest.spyOn(links, 'open').mockResolvedValue();
 const snackbar = jest.fn();
-offerSnackbar(snackbar);
+registerSnackbar(snackbar);
 
 beforeEach(() => {
   jest.clearAllMocks();
@@ -65,7 +65,7 @@ test('the caller only waits for the dialog to open', async () => {
 });
 
 test('if the browser would block the page, a second press opens it', async () => {
-  jest.spyOn(links, 'mayOpenLater').mockReturnValueOnce(false);
+  jest.spyOn(links, 'canOpenNow').mockReturnValueOnce(false);
   await redirect('/badges/', false, jest.fn());
   expect(alert).toHaveBeenCalledTimes(2);
   expect(open).toHaveBeenCalledTimes(1);

@@ -12,7 +12,7 @@ type MagicLinkAnswer = { magic_link_url?: string; data?: { magic_link_url?: stri
 
 /** One-time links that open a page of Zelmo's website with the cleaner logged in. */
 export const MagicLinkHelper = {
-  /** Returns the path of a link to a page, or undefined if the server doesn't send one. */
+  /** Returns the path of a link to a page. */
   async getMagicLink(redirectTo: string): Promise<string | undefined> {
     const { data } = await http.post<MagicLinkAnswer>('/api/1.0/magic-links/generate', { redirectTo }, { answer: 'record' });
     return data.magic_link_url ?? data.data?.magic_link_url;
@@ -30,7 +30,7 @@ export const MagicLinkHelper = {
     const address = MagicLinkHelper.addressOf(path);
     if (!address) return false;
     // A browser opens a page only shortly after a press, and the link may have taken longer.
-    if (!links.mayOpenLater())
+    if (!links.canOpenNow())
       await showAlert({ title: t('openInBrowser'), buttons: [{ id: 'open', label: t('okOpen') }], dismissable: false });
     return links.open(address).then(
       () => true,

@@ -135,7 +135,6 @@ export async function postRejection(id: number, reason: string | null): Promise<
   await http.post(path`/api/3.0/contractors/marketplace-requests/${id}/reject`, { reason });
 }
 
-/** Returns the sales tax on the amount that the cleaner receives. */
 export async function fetchSalesTax(propertyId: number, amount: number | string): Promise<number> {
   const { data } = await http.get<{ data: number }>(path`/api/3.0/tax-jar-api/calculate-fee/${propertyId}`, {
     answer: 'record',

@@ -1,6 +1,6 @@
 import { http, path } from './http';
 
-/** Conversation in Zelmo's own messenger. */
+/** Conversation in Zelmo's own messenger, not in the app's chat. */
 export type Thread = { id: number; encrypted_id: string; unread_count: number; last_message_preview: string | null };
 
 export async function fetchThreads({ errorHandle = true } = {}): Promise<Thread[]> {

@@ -53,7 +53,6 @@ const addressOf = (id: number) => path`/api/3.0/contractors/problems/${id}`;
 
 export type ProblemsPage = { data: ProblemApiModel[]; current_page: number; last_page: number; total: number };
 
-/** Returns one page of a property's problems, newest first. */
 export async function fetchProblems(propertyId: number, status: 'unresolved' | 'unresolved,assigned', page: number): Promise<ProblemsPage> {
   const { data } = await http.get<ProblemsPage>(address, {
     answer: 'record',

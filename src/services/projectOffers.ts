@@ -20,7 +20,7 @@ export type OverlappingOffers = {
 
 type Acceptance = { projectAssistant?: ProjectAssistant };
 
-/** Rejects with status 507 if there are no offers, and with 506 and `OverlappingOffers` if only some could be accepted. */
+/** Fails with status 507 if there are no offers, and with 506 and `OverlappingOffers` if only some could be accepted. */
 export async function acceptAllProjects(): Promise<Acceptance> {
   const { data } = await http.post<{ data: Acceptance }>(
     '/api/3.0/cleaner/project/accept-all',

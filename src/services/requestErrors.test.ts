@@ -1,11 +1,11 @@
 import { AxiosError, type AxiosResponse } from 'axios';
-import { offerSnackbar } from '../utils/snackbar';
+import { registerSnackbar } from '../utils/snackbar';
 import { http } from './http';
 import { reportFailedRequests } from './requestErrors';
 
 const shown = jest.fn();
 const takenAway = jest.fn();
-offerSnackbar(shown, takenAway);
+registerSnackbar(shown, takenAway);
 reportFailedRequests();
 beforeEach(() => shown.mockClear());
 

@@ -19,7 +19,7 @@ export type RotamintProject = { assignmentId: number; userId: number; accessToke
 const rotamint = createClient({ baseURL: rotamintUrl });
 
 type Question = {
-  /** Name of a list that the response must contain. For a change, only a refusal matters. */
+  /** Name of a list that the response must contain. The response to a change isn't read. */
   list?: string;
   change?: object;
 };

@@ -1,9 +1,9 @@
 import { now } from '../utils/date';
 import { answerRequests } from './answerRequests';
 import { http } from './http';
-import { followPlatformClock } from './platformClock';
+import { followServerClock } from './serverClock';
 
-followPlatformClock();
+followServerClock();
 
 const noon = Date.parse('2024-05-01T12:00:00Z');
 

@@ -8,11 +8,11 @@ declare module 'axios' {
   }
 }
 
-/** In milliseconds. The time in a response is outdated if the device has slept since the request. */
+/** In milliseconds. The time in a later response may be outdated, e.g. if the device has slept. */
 const IN_TIME = 60_000;
 
 /** Corrects `now` with the time in the server's responses. If a browser hides it, the device's own clock is used. */
-export function followPlatformClock() {
+export function followServerClock() {
   let newest = 0;
   http.interceptors.request.use((request) => Object.assign(request, { sentAt: Date.now() }), null, { synchronous: true });
   http.interceptors.response.use((response) => {

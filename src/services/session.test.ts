@@ -1,11 +1,11 @@
 import { AxiosError } from 'axios';
 import { upload } from '../platform/upload';
 import { deviceEvents } from '../utils/deviceEvents';
-import { offerPasswordQuestion } from '../utils/passwordQuestion';
+import { registerPasswordQuestion } from '../utils/passwordQuestion';
 import { readRequestError } from '../utils/requestError';
-import { offerSnackbar } from '../utils/snackbar';
+import { registerSnackbar } from '../utils/snackbar';
 import { unsavedForms } from '../utils/unsavedForm';
-import { requestNewAccountToken } from './auth';
+import { requestAccountToken } from './auth';
 import { http } from './http';
 import { clearSessionHeaders, setSessionHeaders } from './requestDefaults';
 import { reportFailedRequests } from './requestErrors';
@@ -17,7 +17,7 @@ jest.mock('../platform/secureStorage', () => ({ secureStorage: { getItem: async 
 jest.mock('../platform/upload', () => ({ upload: jest.fn() }));
 
 const shown = jest.fn();
-offerSnackbar(shown);
+registerSnackbar(shown);
 repeatInNewSession();
 reportFailedRequests();
 const openLogIn = jest.fn();
@@ -25,21 +25,21 @@ const keepForms = jest.fn(() => expect(openLogIn).not.toHaveBeenCalled());
 deviceEvents.on('FormsCutOff', keepForms);
 deviceEvents.on('onLogout', openLogIn);
 
-const again = '/api/1.0/contractors/session-login?appType=cleaner';
+const logInUrl = '/api/1.0/contractors/session-login?appType=cleaner';
 
 /**
  * Simulates a server that has ended the session "old". `logIn` is its response when the device logs in again. Returns the requests with
  * their authorization.
  */
-function platform(logIn: number | 'no connection' = 200, beforeLogIn = () => {}) {
+function server(logIn: number | 'no connection' = 200, beforeLogIn = () => {}) {
   const asked: [url: string, authorization: unknown][] = [];
   http.defaults.adapter = async (config) => {
     const { url = '', headers } = config;
     asked.push([url, headers.Authorization ?? null]);
-    if (url === again) beforeLogIn();
-    if (url === again && logIn === 'no connection') throw new AxiosError('Network Error', AxiosError.ERR_NETWORK, config);
+    if (url === logInUrl) beforeLogIn();
+    if (url === logInUrl && logIn === 'no connection') throw new AxiosError('Network Error', AxiosError.ERR_NETWORK, config);
     const isKnown = headers.Authorization === 'Bearer new' && url !== '/forbidden';
-    const status = url === again ? Number(logIn) : isKnown ? 200 : 401;
+    const status = url === logInUrl ? Number(logIn) : isKnown ? 200 : 401;
     const response = { data: { token: 'new' }, status, statusText: '', headers: {}, config };
     if (status === 200) return response;
     throw new AxiosError('Refused', undefined, config, undefined, response);
@@ -58,39 +58,39 @@ beforeEach(() => {
 });
 
 test('an expired session is renewed once for all refused requests', async () => {
-  const asked = platform();
+  const asked = server();
   const answers = await Promise.all([http.get('/offers'), http.post('/bids', { price: 5 }), http.get('/projects')]);
   expect(answers.map(({ status }) => status)).toEqual([200, 200, 200]);
   expect(answers[1].config.data).toBe('{"price":5}');
-  expect(asked.filter(([url]) => url === again)).toEqual([[again, null]]);
+  expect(asked.filter(([url]) => url === logInUrl)).toEqual([[logInUrl, null]]);
   expect([shown.mock.calls.length, openLogIn.mock.calls.length]).toEqual([0, 0]);
 });
 
 test('a request refused again in the new session causes no further retry or log-in', async () => {
-  const asked = platform();
+  const asked = server();
   await expect(http.get('/forbidden')).rejects.toThrow('Refused');
   await expect(http.get('/forbidden')).rejects.toThrow('Refused');
-  expect(asked.map(([url]) => url)).toEqual(['/forbidden', again, '/forbidden', '/forbidden']);
+  expect(asked.map(([url]) => url)).toEqual(['/forbidden', logInUrl, '/forbidden', '/forbidden']);
   expect(shown).toHaveBeenCalledWith({ message: 'Unauthorized' });
   expect(openLogIn).not.toHaveBeenCalled();
 });
 
 test("a session that expires again is renewed even if the phone's clock was set back", async () => {
-  const asked = platform();
+  const asked = server();
   await http.get('/offers');
   setSessionHeaders('Bearer old');
   const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() - 3_600_000);
   await http.get('/offers');
   clock.mockRestore();
-  expect(asked.filter(([url]) => url === again)).toHaveLength(2);
+  expect(asked.filter(([url]) => url === logInUrl)).toHaveLength(2);
 });
 
 test.each([
-  ["the session can't be renewed", 401, undefined, [again]],
+  ["the session can't be renewed", 401, undefined, [logInUrl]],
   ['an admin session expires', 200, 501, []],
 ])('the log-in opens once when %s', async (_, status, adminId, logIns) => {
   setSessionHeaders('Bearer old', adminId);
-  const asked = platform(status);
+  const asked = server(status);
   await Promise.allSettled([http.get('/offers'), http.get('/projects')]);
   expect([keepForms, openLogIn].map(({ mock }) => mock.calls.length)).toEqual([1, 1]);
   expect(asked.map(([url]) => url)).toEqual(['/offers', '/projects', ...logIns]);
@@ -98,7 +98,7 @@ test.each([
 });
 
 test('the log-in waits until no form has unsaved changes', async () => {
-  platform(401);
+  server(401);
   const letGo = unsavedForms.hold('ReviewScreen-1', () => {});
   await expect(http.get('/offers')).rejects.toThrow('Refused');
   expect(openLogIn).not.toHaveBeenCalled();
@@ -109,42 +109,42 @@ test('the log-in waits until no form has unsaved changes', async () => {
 });
 
 test('entering the password over an unsaved form repeats the refused requests', async () => {
-  const asked = platform(401);
+  const asked = server(401);
   const letGo = unsavedForms.hold('ReviewScreen-1', () => {});
-  const takeBack = offerPasswordQuestion(async () => 'new');
+  const takeBack = registerPasswordQuestion(async () => 'new');
   const answers = await Promise.all([http.post('/reviews', { text: 'Kind people' }), http.get('/offers')]);
   expect(answers.map(({ status }) => status)).toEqual([200, 200]);
-  expect(asked.filter(([url]) => url === again)).toHaveLength(1);
+  expect(asked.filter(([url]) => url === logInUrl)).toHaveLength(1);
   expect([shown.mock.calls.length, openLogIn.mock.calls.length]).toEqual([0, 0]);
   letGo();
   takeBack();
 });
 
 test("a lost connection doesn't count as a refusal, and the next request renews the session", async () => {
-  platform('no connection');
+  server('no connection');
   const error = await http.get('/offers').catch((reason) => reason);
   expect(readRequestError(error)?.status).toBeUndefined();
   expect(shown).toHaveBeenCalledWith({ message: 'Network Error' });
-  platform();
+  server();
   expect((await http.get('/offers')).status).toBe(200);
 });
 
 test('a log-out stops retries', async () => {
-  const asked = platform(200, () => deviceEvents.emit('onLogout'));
+  const asked = server(200, () => deviceEvents.emit('onLogout'));
   await expect(http.get('/offers')).rejects.toThrow('Refused');
-  expect(asked.map(([url]) => url)).toEqual(['/offers', again]);
+  expect(asked.map(([url]) => url)).toEqual(['/offers', logInUrl]);
   expect(http.defaults.headers.common.Authorization).toBe('Bearer old');
   expect(shown).not.toHaveBeenCalled();
 });
 
 test("a refused log-in isn't retried", async () => {
-  const asked = platform();
-  await expect(requestNewAccountToken({ email: 'ana@example.com', password: 'wrong' })).rejects.toThrow('Refused');
+  const asked = server();
+  await expect(requestAccountToken({ email: 'ana@example.com', password: 'wrong' })).rejects.toThrow('Refused');
   expect(asked).toHaveLength(1);
 });
 
 test('a photo is retried in the new session', async () => {
-  platform();
+  server();
   const answers = [401, 201].map((status) => ({ status, headers: {}, body: '{}' }));
   for (const answer of answers) jest.mocked(upload).mockResolvedValueOnce(answer);
   const photo = { endpoint: '/api/new', fieldName: 'file', mimeType: 'image/jpeg', uri: 'file:/a.jpg' };

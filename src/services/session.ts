@@ -48,6 +48,7 @@ export const hasLoggedOut = (authorization: unknown) => over.has(authorization) 
 export async function renewSession(refused: unknown): Promise<string | undefined> {
   if (!session?.authorizations.includes(refused)) return undefined;
   const current = currentAuthorization();
+  // Another request has already renewed the session.
   if (refused !== current) return String(current);
   if (isWithin(JUST_NOW, session.renewedAt)) return undefined;
   session.renewal ??= renew(session);

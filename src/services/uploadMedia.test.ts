@@ -1,6 +1,6 @@
 import { noAnswer } from '../platform/noAnswer';
 import { upload } from '../platform/upload';
-import { offerSnackbar } from '../utils/snackbar';
+import { registerSnackbar } from '../utils/snackbar';
 import { http } from './http';
 import { readUploadedMedia, uploadMediaInBackground } from './uploadMedia';
 
@@ -16,7 +16,7 @@ const send = () =>
   });
 
 const showSnackbar = jest.fn();
-offerSnackbar(showSnackbar);
+registerSnackbar(showSnackbar);
 
 beforeEach(() => {
   showSnackbar.mockReset();

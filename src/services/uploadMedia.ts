@@ -50,7 +50,7 @@ export function readUploadedMedia<Answer>(body: string, listOf: (answer: Answer)
   }
 }
 
-/** Headers of all other requests. Axios lists some without a value. */
+/** Default headers of `http`, without those that have no value. */
 const commonHeaders = () =>
   parseObjectValuesToString(Object.fromEntries(Object.entries(http.defaults.headers.common).filter(([, value]) => value !== undefined)));
 

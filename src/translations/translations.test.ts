@@ -22,7 +22,7 @@ describe.each(Object.keys(translations))('the table "%s"', (code) => {
   const nodes = paths(translations[code] ?? {});
   const pathsWhere = (isBroken: (node: Node) => boolean) => nodes.filter(([, node]) => isBroken(node)).map(([path]) => path);
 
-  test('has whole plural sets', () => {
+  test('has complete plural sets', () => {
     const isHalf = (node: Node) => typeof node === 'object' && ('zero' in node || 'one' in node) && !(node.zero && node.one && node.other);
     expect(pathsWhere(isHalf)).toEqual([]);
   });
@@ -34,20 +34,20 @@ describe.each(Object.keys(translations))('the table "%s"', (code) => {
   });
 });
 
-describe.each(Object.entries(differences))('the table "%s" beside the English one', (code, { readsEnglish, own }) => {
+describe.each(Object.entries(differences))('the table "%s", compared with the English one', (code, { readsEnglish, own }) => {
   const textsOf = (table: Texts = {}) => new Map(paths(table).filter((entry): entry is [string, string] => typeof entry[1] === 'string'));
   const english = textsOf(translations.en);
   const texts = textsOf(translations[code]);
   const isAmong = (keys: readonly string[]) => (path: string) => keys.some((key) => path === key || path.startsWith(`${key}.`));
   const textOf = (key: string) => texts.get(key) ?? '';
 
-  test('has the English keys but for the known differences', () => {
+  test('has the English keys, apart from the known differences', () => {
     const missing = [...english.keys()].filter((key) => !texts.has(key));
     const added = [...texts.keys()].filter((key) => !english.has(key));
     expect({ missing, added }).toEqual({ missing: [...english.keys()].filter(isAmong(readsEnglish)), added: added.filter(isAmong(own)) });
   });
 
-  test('has the English placeholders and links; one thing and none may be written in words', () => {
+  test('has the English placeholders and links; only plural forms may leave out `count`', () => {
     const names = (text: string) => [...text.matchAll(placeholder)].map(([, braced, percent]) => braced ?? percent);
     const targets = (text: string) => [...text.matchAll(linkTarget)].map(([, target]) => target);
     const unique = (values: (string | undefined)[]) => [...new Set(values)].sort().join();
@@ -63,7 +63,7 @@ describe.each(Object.entries(differences))('the table "%s" beside the English on
     expect(others).toEqual([]);
   });
 
-  test('has whole sentences of its own', () => {
+  test('has no sentences copied from the English table', () => {
     const isSentence = (text: string) => /\b[a-z]+ [a-z]+ [a-z]+ [a-z]+\b/.test(text);
     const copied = [...texts].filter(([key, text]) => isSentence(text) && text === english.get(key)).map(([key]) => key);
     // The first text is only for testers, and the second one is never shown.
@@ -71,13 +71,13 @@ describe.each(Object.entries(differences))('the table "%s" beside the English on
     expect(copied.filter((key) => !unseen.includes(key))).toEqual([]);
   });
 
-  test('keeps the order of what screens list', () => {
+  test('has the texts of lists in the English order', () => {
     const lists = /(^|\.)(bodyTexts|sections|items)\./;
     const listed = (table: Map<string, string>) => [...table.keys()].filter((key) => lists.test(key) && english.has(key) && texts.has(key));
     expect(listed(texts)).toEqual(listed(english));
   });
 
-  test('fits where screens put its texts', () => {
+  test('has the length or format that some screens need', () => {
     expect(textOf('inviteScreen.defaultMessage').length).toBeLessThanOrEqual(160);
     expect(textOf('inviteCustomers.defaultMessage').length).toBeLessThanOrEqual(500);
     // The banner replaces the first full stop with a colon.

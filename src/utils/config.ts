@@ -1,10 +1,7 @@
 import { buildServiceProjectId, buildValues } from '../platform/buildValues';
 import { developmentMachine, pageOrigin } from '../platform/origin';
 
-/**
- * Builds without an `apiUrl` use the sandbox: the one started with live reload, or else at the page's origin or on the phone's development
- * machine. Their defaults are only set here, as second arguments of `value` and `address`.
- */
+/** Address of the sandbox, which replaces the server in builds without an `apiUrl`. By default, it runs where the app was loaded from. */
 const sandboxUrl = buildValues.sandboxUrl ?? pageOrigin ?? `http://${developmentMachine ?? '10.0.2.2'}:4010`;
 
 /** Returns a value of the build. The default only applies to builds without an `apiUrl`. */

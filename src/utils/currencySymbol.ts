@@ -36,6 +36,6 @@ const symbols: Readonly<Record<string, string>> = {
 
 /** Returns the symbol of a currency, or its code if it has none. */
 export function currencySymbol(code: string): string {
-  const known = code.toUpperCase();
-  return Object.hasOwn(symbols, known) ? (symbols[known] ?? known) : known;
+  const upperCase = code.toUpperCase();
+  return Object.hasOwn(symbols, upperCase) ? (symbols[upperCase] ?? upperCase) : upperCase;
 }

@@ -46,7 +46,7 @@ let ahead = 0;
 /** Returns the server's time. Use it only where a wrong device clock would cost the cleaner pay, an offer or a key. */
 export const now = () => dayjs(Date.now() + ahead);
 
-/** Ignores small differences. They come from response times, and correcting them could move a recent "now" into the future. */
+/** Sets `ahead`. Ignores changes of up to a minute: they come from response times, and could move a recent "now" into the future. */
 export function correctNow(milliseconds: number) {
   if (Math.abs(milliseconds - ahead) > MINUTE) ahead = milliseconds;
 }

@@ -7,10 +7,11 @@ type DeviceEvents = {
   FormsCutOff: undefined;
   /** Route key of a screen that crashed. Its form keeps the draft for the reload. */
   ScreenFailed: string;
+  /** An upload from before the last log-out has failed. */
   MediaLeftUnsent: undefined;
   updateMarketplaceBadgeNotification: boolean;
   ReloadList: undefined;
-  /** Changed by a host, or by a request that seemed to fail. The lists reload what they show. */
+  /** A host has changed projects, or a failed request may have. Lists reload the visible pages. */
   ProjectsChanged: undefined;
   EmptyProjectOffers: undefined;
   ReloadPayoutData: undefined;

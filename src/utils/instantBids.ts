@@ -26,7 +26,7 @@ export const initialBidsLists: readonly SizeBid[] = Array.from({ length: 11 }, (
 export const hasNewInstantBids = ({ abTestGroups }: Pick<ContractorState, 'abTestGroups'>) =>
   abTestGroups[ABTest.INSTANT_BIDS_V2] === ABTestGroup.VARIANT;
 
-/** Returns whether the cleaner may use automatic bids, and does. If there is a settings record, it decides, and null means no. */
+/** Returns whether automatic bids are allowed, and whether they are on. `instantBidsSettings` takes precedence; null there means no. */
 export function instantBidsFlags(contractor: ContractorState) {
   const { is_eligible_for_instant_bids: isEligible, settings } =
     (hasNewInstantBids(contractor) ? contractor.instantBidsSettings : undefined) ?? {};

@@ -10,7 +10,7 @@ const drafts = z.record(z.string(), z.unknown());
 const inTurn = oneAtATime();
 let begunFor: CleanerId | undefined;
 
-/** Returns `undefined` between a log-out and the next log-in, so that another browser tab can't store its forms again. */
+/** Returns `undefined` after a log-out, which stores `null`. Another browser tab then can't store its forms again. */
 const read = async (id: CleanerId) => drafts.safeParse(JSON.parse((await storage.getItem(keyOf(id))) ?? '{}')).data;
 
 /** Drafts of a cleaner's forms on the device, by form name. They survive the end of a session, but not a log-out by the cleaner. */

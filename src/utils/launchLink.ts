@@ -16,7 +16,7 @@ export const launchLink = {
     newest = null;
     links.forgetLaunchLink();
   },
-  /** Called when the app unmounts. Android keeps these values, and another link may open the app again. */
+  /** Called when the app unmounts. On Android, `newest` keeps its value, and another link may open the app again. */
   end(): void {
     if (newest === null) newest = undefined;
     links.forgetLaunchLink();

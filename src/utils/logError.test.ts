@@ -1,14 +1,14 @@
 import { AxiosError, AxiosHeaders } from 'axios';
 import { monitoring } from '../platform/monitoring';
 import { logError } from './logError';
-import { offerSnackbar } from './snackbar';
+import { registerSnackbar } from './snackbar';
 
 jest.mock('./config', () => ({ appEnv: 'production' }));
 jest.mock('../platform/monitoring', () => ({ monitoring: { recordError: jest.fn() } }));
 
 const logged = jest.spyOn(console, 'error').mockImplementation();
 const shown = jest.fn();
-offerSnackbar(shown);
+registerSnackbar(shown);
 
 test('a failed request is logged without anything secret', () => {
   const config = {

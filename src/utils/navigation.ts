@@ -50,9 +50,9 @@ export function navigate(to: RouteName | ScreenRoute, params?: object, { keepPar
   const merge = keepParams;
   if (typeof to !== 'string') {
     const routes = routesOf(to.stack);
-    const isAtJob = overviews.includes(to.screen) && routes.some(({ name }) => !overviews.includes(name));
+    const coversJob = overviews.includes(to.screen) && routes.some(({ name }) => !overviews.includes(name));
     const pop =
-      !holdsForm(routesAbove(to.screen, routes, params)) && !(params && (isAtJob || to.screen === 'MarketplaceOfferDetailsScreen'));
+      !holdsForm(routesAbove(to.screen, routes, params)) && !(params && (coversJob || to.screen === 'MarketplaceOfferDetailsScreen'));
     const action = CommonActions.navigate(to.stack, { screen: to.screen, params, initial: false, pop, merge });
     // Opening a tab closes the screens that cover the tabs.
     const [, ...covers] = to.stack === 'LoggedStack' ? [] : routesOf('LoggedStack');
@@ -62,7 +62,7 @@ export function navigate(to: RouteName | ScreenRoute, params?: object, { keepPar
   const covered = findCovered(to);
   // The focused screen is left out, because it asks about unsaved changes itself.
   const pop = !covered && !holdsForm(routesAbove(to, routesInFront(rootState()), params).slice(0, -1));
-  const action = covered?.isSameProject ? StackActions.pop(covered.depth) : CommonActions.navigate(to, params, { pop, merge });
+  const action = covered?.canReturn ? StackActions.pop(covered.depth) : CommonActions.navigate(to, params, { pop, merge });
   navigationRef.current?.dispatch(action);
 }
 
@@ -97,8 +97,8 @@ function findCovered(name: RouteName) {
   // The stack's first screen doesn't belong to a project.
   if (place <= 0 || cover < 0) return undefined;
   const [own, open] = [names.lastIndexOf('ProjectDetailsScreen', place), names.lastIndexOf('ProjectDetailsScreen')];
-  const isLeftBehind = names.slice(cover).every((other) => overviews.includes(other));
-  return { isSameProject: isLeftBehind && isSameProject(routes[own], routes[open]), depth: routes.length - cover };
+  const isCoveredByOverviews = names.slice(cover).every((other) => overviews.includes(other));
+  return { canReturn: isCoveredByOverviews && isSameProject(routes[own], routes[open]), depth: routes.length - cover };
 }
 
 /** Some routes to the details have a `projectId`, others only an `itemId`: the id of the assignment or offer. */
@@ -120,8 +120,8 @@ export function openFirstScreenOver(stack: string): boolean {
   // Index 0 is left out, because the first screen never closes.
   const form = routes.findLastIndex(({ key }, index) => index > 0 && unsavedForms.has(key));
   if (form > 0 && form === routes.length - 1) return true;
-  const left = names.findLastIndex((name, index) => index > 0 && isOverview(name) && !isOverview(names[index - 1]));
-  const cover = Math.max(left, form + 1);
+  const aboveJob = names.findLastIndex((name, index) => index > 0 && isOverview(name) && !isOverview(names[index - 1]));
+  const cover = Math.max(aboveJob, form + 1);
   if (cover <= 0) return false;
   const open = names.indexOf(first, cover);
   const openAnew = isOverview(names.at(-1)) ? StackActions.replace : StackActions.push;

@@ -5,7 +5,7 @@ const nobody: Question = async () => undefined;
 let ask = nobody;
 
 /** Registers the dialog of the logged-in app. Returns a function that removes it. */
-export function offerPasswordQuestion(question: Question) {
+export function registerPasswordQuestion(question: Question) {
   ask = question;
   return () => {
     if (ask === question) ask = nobody;

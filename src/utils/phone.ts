@@ -14,13 +14,13 @@ export function formatPhoneNumberToCall(number: string | null | undefined) {
 export const phoneInputDisposition = (callingCode?: string | number) => [String(callingCode ?? '').length < 3 ? 2 : 3, 0, 4] as const;
 
 export const typedPhoneShape = z.object({
+  /** With a leading "+" until the country is recognised. */
   digits: z.string(),
   /** Two-letter code. */
   country: z.string(),
   callingCode: z.string(),
 });
 
-/** Phone number that is being typed. */
 export type TypedPhone = z.infer<typeof typedPhoneShape>;
 
 export const noPhone: TypedPhone = { digits: '', country: 'US', callingCode: '1' };

@@ -4,7 +4,6 @@ import { qualityFailed, qualityPassed, rotamint } from '../images/projectBadges'
 import { themeColors } from './themeColors';
 import { type Translate, t } from './translation';
 
-/** The server's values for project badges. */
 export const BADGES = {
   MANUAL_PROJECT: 'manual_project',
   GUESTS_LEFT_EARLY: 'guests_left_early',

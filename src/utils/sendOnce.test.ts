@@ -5,7 +5,7 @@ import { sendOnce } from './sendOnce';
 const key = 'brindlecove_cleaner:unanswered';
 
 /** Server that answers each request on demand. */
-function platform() {
+function server() {
   const waiting: { answer: (text: string) => void; fail: () => void }[] = [];
   const send = jest.fn(
     () => new Promise<string>((answer, reject) => waiting.push({ answer, fail: () => reject(new Error('no connection')) })),
@@ -16,7 +16,7 @@ function platform() {
 const settle = () => new Promise((resolve) => setTimeout(resolve));
 
 test('a repeated request shares the response in flight; different content is sent afterwards', async () => {
-  const { send, waiting } = platform();
+  const { send, waiting } = server();
   const bid = (price: number) => sendOnce('bid on 1', send, async () => false, { price });
   const presses = [bid(80), bid(80), bid(90)];
   await settle();
@@ -29,7 +29,7 @@ test('a repeated request shares the response in flight; different content is sen
 });
 
 test('after a lost response, the server is checked before a retry', async () => {
-  const { send, waiting } = platform();
+  const { send, waiting } = server();
   const findTaken = jest.fn(async (): Promise<string | false> => false);
   const reply = () => sendOnce('reply to 1', send, findTaken);
   const first = reply();
@@ -45,7 +45,7 @@ test.each([
   ['the app', undefined],
   ['an older version of the app', '["profile of Ana"]'],
 ])('requests in flight when %s closed are checked before a retry, and stored as hashes', async (_, former) => {
-  sendOnce('profile of Ana', platform().send, async () => false);
+  sendOnce('profile of Ana', server().send, async () => false);
   await settle();
   const left = former ?? (await storage.getItem(key));
   jest.resetModules();
@@ -64,7 +64,7 @@ test.each([
 });
 
 test("a log-out cancels waiting requests, and the next cleaner's are sent at once", async () => {
-  const { send, waiting } = platform();
+  const { send, waiting } = server();
   const findTaken = jest.fn(async () => false as const);
   const save = (name: string) => sendOnce('account', send, findTaken, name);
   const [first, second] = [save('Maria'), save('Mary')];

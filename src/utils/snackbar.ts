@@ -26,7 +26,7 @@ let open: Opener = nothing;
 let removeFailure: FailureRemover = nothing;
 
 /** Registers the provider's snackbar. Returns a function that removes it. */
-export function offerSnackbar(opener: Opener, failureRemover: FailureRemover = nothing) {
+export function registerSnackbar(opener: Opener, failureRemover: FailureRemover = nothing) {
   open = opener;
   removeFailure = failureRemover;
   return () => {

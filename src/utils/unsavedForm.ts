@@ -9,7 +9,7 @@ const forms = new Map<string, readonly Ask[]>();
 /** Route keys of screens whose form was submitted or discarded. */
 const closed = new Set<string>();
 
-/** A form with a draft on the device, by the route key of its screen. The draft may lack parts that can't be stored. */
+/** Form with a draft on the device. `key` is its screen's route key. `keep` updates the draft, or deletes it once the form is over. */
 type KeptForm = { key: string; isAllKept: () => boolean; keep: () => void };
 
 const kept = new Set<KeptForm>();
@@ -37,7 +37,7 @@ export const unsavedForms = {
   },
   /** Whether `letGo` was called. The screen may still be closing. */
   isOver: (key: string) => closed.has(key),
-  /** Called before a log-in or log-out closes all screens. */
+  /** Lets all screens close without a question. */
   letAllGo: () => forms.clear(),
   areAny: () => forms.size > 0,
   /** Registers a form with a draft on the device. Returns a function that removes it. */
@@ -45,7 +45,7 @@ export const unsavedForms = {
     kept.add(form);
     return () => void kept.delete(form);
   },
-  /** Calls `go` before a log-in or restart, after asking about each form whose draft isn't complete on the device. */
+  /** For a log-in or restart: calls `go` after asking about each form whose draft isn't complete on the device. */
   leaveForLogIn: (go: Go) =>
     unsavedForms.leave(
       [...forms.keys()].filter((key) => ![...kept].some((form) => form.key === key && form.isAllKept())),

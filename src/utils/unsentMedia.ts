@@ -49,7 +49,7 @@ deviceEvents.on('onLogout', () => {
 
 const read = async () => stored.safeParse(JSON.parse((await storage.getItem(key)) ?? '[]')).data ?? [];
 
-/** If the storage fails, the upload continues all the same. */
+/** Replaces or removes a file's entry. If the storage fails, the upload continues. */
 const change = (name: string, ...added: UnsentMedium[]) =>
   inTurn(async () => storage.setItem(key, JSON.stringify([...(await read()).filter(({ file }) => nameOf(file) !== name), ...added]))).catch(
     logError,
@@ -66,7 +66,7 @@ export const unsentMedia = {
     sending.add(nameOf(medium));
     return medium;
   },
-  /** Remembers a file until the server accepts or refuses it, or until the cleaner learns in time that they have to take it again. */
+  /** Remembers a file during its upload. After a failure, keeps it only if the session has ended or it is in `leftBehind`. */
   during<Answer>(transfer: Promise<Answer>, medium: UnsentMedium): Promise<Answer> {
     if (!isBrowser) return remember(transfer, medium);
     return transfer.finally(() => sending.delete(nameOf(medium.file)));

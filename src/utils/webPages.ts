@@ -3,7 +3,6 @@ import { apiUrl } from './config';
 const inStore = (id: string) => `https://play.google.com/store/apps/details?id=${id}`;
 export const onWebSite = (path: string) => new URL(path, apiUrl).href;
 
-/** Web pages and store pages that the app opens. */
 export const webPages = {
   cleanerApp: inStore('com.zelmo.cleaner'),
   hostApp: inStore('com.zelmo.host'),

@@ -6,7 +6,6 @@ export const onOneLine = (text: string) => text.replace(/[\r\n]+/g, ' ');
 
 export const fullName = (first?: string | null, last?: string | null) => [first, last].filter(Boolean).join(' ');
 
-/** Shortens a customer's name that would fill the line. */
 export const getPropertyOwnerShortnedName = (name?: string | null) =>
   name && name.length > OWNER_NAME_LENGTH ? `${name.slice(0, OWNER_NAME_LENGTH)}...` : (name ?? '');
 

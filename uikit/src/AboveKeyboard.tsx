@@ -13,7 +13,7 @@ export function AboveKeyboard({ emptyFoot = 0, style, children, ...props }: Abov
 
   useEffect(() => {
     const showing = Keyboard.addListener('keyboardDidShow', ({ endCoordinates }) =>
-      // `pageY` and `screenY` are both measured from the top of the window. `measureInWindow` would leave out the status bar.
+      // `measureInWindow` would leave out the status bar, which `screenY` includes.
       screen.current?.measure((_x, _y, _width, height, _pageX, pageY) => {
         // While a screen slides in from below, `pageY` is still its start position below the display.
         const end = Math.min(pageY + height, Dimensions.get('screen').height);

@@ -15,6 +15,7 @@ export type ChatDoing =
   | { does: 'stopTyping'; user: number; channel: string }
   /** `message` defaults to the newest one from somebody else. */
   | { does: 'react'; user: number; channel: string; type?: string; message?: string }
+  /** The user comes online or goes offline. */
   | { does: 'come'; user: number }
   | { does: 'go'; user: number }
   /** Deletes a message, by default the user's newest one. */

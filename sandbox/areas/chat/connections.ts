@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import type { IncomingMessage, Server } from 'node:http';
 import { type WebSocket, WebSocketServer } from 'ws';
-import { withHost } from '../../hosts';
+import { withHost } from '../../withHost';
 import type { World } from '../../world';
 import { unreadTotals } from './conversation';
 import { cidOf, personOf } from './records';

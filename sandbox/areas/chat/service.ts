@@ -33,7 +33,7 @@ export function service(fastify: FastifyInstance, sandbox: Sandbox) {
       return reply.code(401).send({ code: TOKEN_EXPIRED, StatusCode: 401, message: 'token expired' });
   });
 
-  const found = (request: FastifyRequest<{ Params: { id: string } }>, reply: FastifyReply) => {
+  const conversationOr404 = (request: FastifyRequest<{ Params: { id: string } }>, reply: FastifyReply) => {
     const conversation = conversationOf(sandbox.world, request.params.id);
     if (conversation?.members.includes(userOf(request)) && !conversation.disabled) return conversation;
     reply.code(404);
@@ -50,8 +50,8 @@ export function service(fastify: FastifyInstance, sandbox: Sandbox) {
     const { conversations } = sandbox.world;
     const matching = conversations.filter((one) => fits(queryRecord(sandbox, one), filter_conditions));
     const [order = { field: 'updated_at', direction: -1 }] = sort;
-    const moment = (one: Conversation) => (order.field === 'updated_at' ? one.updatedAt : (one.messages.at(-1)?.at ?? ''));
-    const ordered = matching.sort((one, other) => (moment(one) < moment(other) ? -order.direction : order.direction));
+    const timeOf = (one: Conversation) => (order.field === 'updated_at' ? one.updatedAt : (one.messages.at(-1)?.at ?? ''));
+    const ordered = matching.sort((one, other) => (timeOf(one) < timeOf(other) ? -order.direction : order.direction));
     const page = ordered.slice(offset, offset + Math.min(limit, MOST_CHANNELS));
     return { channels: page.map((one) => show(request, one, watching, { limit: message_limit })) };
   });
@@ -60,13 +60,13 @@ export function service(fastify: FastifyInstance, sandbox: Sandbox) {
   fastify.post<OneChannel & { Body: Watching & { messages?: MessagePage } }>(
     `${CHAT_SERVICE}/channels/messaging/:id/query`,
     (request, reply) => {
-      const conversation = found(request, reply);
+      const conversation = conversationOr404(request, reply);
       return conversation ? show(request, conversation, request.body, request.body.messages ?? {}) : {};
     },
   );
 
   fastify.post<OneChannel>(`${CHAT_SERVICE}/channels/messaging/:id/read`, (request, reply) => {
-    const conversation = found(request, reply);
+    const conversation = conversationOr404(request, reply);
     if (conversation) chat.read(conversation, userOf(request));
     return { event: {} };
   });
@@ -95,7 +95,7 @@ export function service(fastify: FastifyInstance, sandbox: Sandbox) {
 
   for (const kind of ['image', 'file']) {
     fastify.post<OneChannel>(`${CHAT_SERVICE}/channels/messaging/:id/${kind}`, (request, reply) => {
-      if (!found(request, reply)) return {};
+      if (!conversationOr404(request, reply)) return {};
       return { file: sandbox.filesOf(request)[0]?.url };
     });
   }

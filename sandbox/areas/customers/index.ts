@@ -12,7 +12,7 @@ export { askForReviews } from './reviews';
 
 export const customersWorld = () => ({ ...peopleWorld(), ...priceRequestsWorld(), ...reviewsWorld() });
 
-const dayInYearOf = (time: string) => new Date(time).toLocaleDateString('en-US', { dateStyle: 'medium', timeZone: 'UTC' });
+const dateWithYear = (time: string) => new Date(time).toLocaleDateString('en-US', { dateStyle: 'medium', timeZone: 'UTC' });
 
 export function customers(fastify: FastifyInstance, sandbox: Sandbox) {
   fastify.get<{ Querystring: { query?: string } }>('/api/3.0/contractors/customers', (request) => {
@@ -34,7 +34,7 @@ export function customers(fastify: FastifyInstance, sandbox: Sandbox) {
           can_force_assign: canForceAssign,
           from_marketplace: fromMarketplace,
           rating: person.rating,
-          connected_since: dayInYearOf(since),
+          connected_since: dateWithYear(since),
           properties: homesOf(world, own, person.userId),
         }),
       );

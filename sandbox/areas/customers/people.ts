@@ -53,14 +53,14 @@ export const peopleWorld = () => ({
     customer(314, 'Henry', 'Wu'),
     customer(315, 'Beatriz', 'Silva'),
   ],
-  /** Other customers may still send offers in the marketplace. */
+  /** Which cleaner works for whom. Other customers can only send offers in the marketplace. */
   connections: [
     connection(2301, 900),
     connection(2302, 420),
     connection(2304, 200),
     connection(2305, 35),
     connection(2303, 12, true),
-    // These customers have always paid in cash.
+    // These customers don't pay through Zelmo, so the cleaner can invite them to.
     ...[2309, 2310, 2311, 2312, 2313, 2314].map((id) => connection(id, 300)),
   ],
 });

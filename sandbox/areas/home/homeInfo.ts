@@ -11,7 +11,6 @@ import type { Project } from '../projects/project';
 /** Maximum number of rows in each list on the home screen. */
 const MANY = 5;
 
-/** Returns the home screen's summary of the other tabs. */
 export function homeInfoOf(world: World, account: Account): HomeInfo {
   const { id } = account;
   const projects = projectsOf(world, id);

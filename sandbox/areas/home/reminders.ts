@@ -5,7 +5,6 @@ import { customerOf } from '../customers';
 import { propertyOf, zoneOf } from '../projects/event';
 import type { Project } from '../projects/project';
 
-/** Returns the reminder of the first project for a customer from the marketplace. */
 export function reminderOf(world: World, project: Project): FirstProjectReminder {
   const property = propertyOf(world, project);
   const zone = zoneOf(property);

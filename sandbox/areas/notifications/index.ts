@@ -7,7 +7,7 @@ import type { World } from '../../world';
 import { notificationSchedule } from './schedule';
 import { notificationSettings } from './settings';
 
-export { manyNotifications, tellThePast } from './past';
+export { addPastNotifications, manyNotifications } from './past';
 export { createNotificationSettings } from './settings';
 
 export type Notification = NotificationRecord & { cleanerId: number; data: object };

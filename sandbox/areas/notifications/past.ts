@@ -4,7 +4,7 @@ import { DEMO_CLEANER } from '../accounts';
 import type { Notification, Told } from './index';
 
 /** Fills the demo cleaner's inbox with notifications of every type, about existing records. */
-export function tellThePast(world: World) {
+export function addPastNotifications(world: World) {
   world.notifications = everythingTold(world).map((data, i) => told(i, data));
 }
 

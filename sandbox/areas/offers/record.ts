@@ -117,6 +117,7 @@ function comparisonOf({ outcome, bid, sentAt }: Offer, { contractor }: Account) 
 
 type Place = { latitude: number | null; longitude: number | null };
 
+/** Returns miles or kilometres, rounded to one decimal. */
 function distanceOf(from: Place, to: Place, inMiles: boolean) {
   if (from.latitude === null || to.latitude === null) return null;
   const height = (to.latitude - from.latitude) * 111.2;

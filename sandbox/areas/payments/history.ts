@@ -45,6 +45,7 @@ export function findPayments(world: World, cleanerId: number, query: Query): Ent
     'properties_ids',
   ].map(chosen) as [string[], string[], string[], string[], string[]];
   const has = (list: string[], value: string | number | null | undefined) => list.length === 0 || list.includes(String(value));
+  // Only the CSV download sends `succeeded` and `voided`.
   const included =
     query.succeeded === undefined
       ? null
@@ -73,7 +74,6 @@ export function findPayments(world: World, cleanerId: number, query: Query): Ent
     .sort((one, other) => (one.earnedAt < other.earnedAt ? 1 : -1));
 }
 
-/** Returns a function that checks whether a day is in the requested period. */
 function periodOf({ period, date_start, date_end }: Query): (day: string) => boolean {
   const today = dayOf(Date.now(), 'UTC');
   const year = Number(today.slice(0, 4));

@@ -23,13 +23,13 @@ const payment = (daysAgo: number, home: number, fields: Partial<PastPayment> = {
   ...fields,
 });
 
-const lastOfAYear = 65;
-const everyDays = 9;
+const newestDaysAgo = 65;
+const daysBetween = 9;
 
 /** Payments for projects that aren't in the sandbox, and some without a job. Oldest first. */
 export const pastPayments = (): PastPayment[] => [
   ...Array.from({ length: 80 }, (_, i) => {
-    const daysAgo = lastOfAYear + (79 - i) * everyDays;
+    const daysAgo = newestDaysAgo + (79 - i) * daysBetween;
     return payment(daysAgo, i % homes.length, i % 11 === 5 ? { status: 'voided' } : i % 13 === 4 ? { status: 'paid' } : {});
   }),
   payment(40, 0, { kind: 'tip', projectType: null, cents: 1500 }),

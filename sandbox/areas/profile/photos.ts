@@ -30,7 +30,6 @@ export function photos(fastify: FastifyInstance, sandbox: Sandbox) {
   });
 }
 
-/** Returns the uploaded photos, which are pending until they are reviewed. */
 export function uploadedPhotos(sandbox: Sandbox, request: FastifyRequest, known: number): WorkPhotoItem[] {
   const files = sandbox.filesOf(request).filter(({ field }) => /\[(single|before|after)\]$/.test(field));
   const stored = files.map(({ field, url }, i) => ({

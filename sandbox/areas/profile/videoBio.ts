@@ -22,7 +22,7 @@ export function videoBio(fastify: FastifyInstance, sandbox: Sandbox) {
   });
   fastify.put<{ Body: { status: string } }>(address, (request) => {
     const account = accountOf(sandbox.world, request);
-    // The recording may have arrived first.
+    // The video may already be processed when this request arrives.
     if (request.body.status === 'PROCESSING' && account.contractor.videoBioStatus === 'PROCESSED') return {};
     change(account, request.body.status);
     if (request.body.status === 'UNDER_REVIEW') sandbox.happenings.later(WATCH, 20, { accountId: account.id });

@@ -78,8 +78,8 @@ export function answers(fastify: FastifyInstance, sandbox: Sandbox) {
     return { data: { projectAssistant: assistantOf(sandbox.world, accepted) } };
   });
 
-  /** The customer agrees at once. */
   type Removal = { Params: { id: string }; Querystring: { is_repeating_project_removal?: string } };
+  /** The customer agrees at once. */
   fastify.get<Removal>('/api/3.0/contractors/assignments/:id/ask-removal', (request) => {
     const { projects } = sandbox.world;
     const job = ownProject(sandbox, request, byAssignment(request.params.id));

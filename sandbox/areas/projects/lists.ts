@@ -8,18 +8,18 @@ import type { Project } from './project';
 
 const PAGE_SIZE = 15;
 
-const isOpen = ({ teammate, deletedAt }: Project) => !teammate && !deletedAt;
+const isListed = ({ teammate, deletedAt }: Project) => !teammate && !deletedAt;
 const bySoonest = (one: Project, other: Project) => Date.parse(one.start) - Date.parse(other.start);
 
 export const projectsOf = ({ projects }: World, cleaner: number) => projects.filter(({ cleanerId }) => cleanerId === cleaner);
 
 /** Returns the projects that wait for the cleaner's answer. */
-export const offersOf = (projects: Project[]) => projects.filter((one) => isOpen(one) && !one.assignmentId).sort(bySoonest);
+export const offersOf = (projects: Project[]) => projects.filter((one) => isListed(one) && !one.assignmentId).sort(bySoonest);
 
 /** Returns the accepted projects, except those that ended more than two days ago. */
 export const assignmentsOf = (projects: Project[]) => {
   const earliest = Date.now() - 2 * DAY;
-  return projects.filter((one) => isOpen(one) && one.assignmentId && Date.parse(one.end) > earliest).sort(bySoonest);
+  return projects.filter((one) => isListed(one) && one.assignmentId && Date.parse(one.end) > earliest).sort(bySoonest);
 };
 
 type PageQuery = { page?: string; 'ids[]'?: string | string[] };
@@ -54,7 +54,7 @@ export function lists(fastify: FastifyInstance, sandbox: Sandbox) {
     const first = utcText(Date.UTC(year, month - 1, 1 - margin)).slice(0, 10);
     const last = utcText(Date.UTC(year, month, margin)).slice(0, 10);
     const days: Record<string, ReturnType<typeof toEvent>[]> = {};
-    for (const project of own(request).filter(isOpen).sort(bySoonest)) {
+    for (const project of own(request).filter(isListed).sort(bySoonest)) {
       const day = dayOf(project.start, 'America/New_York');
       if (day >= first && day <= last) days[day] = [...(days[day] ?? []), toEvent(project)];
     }

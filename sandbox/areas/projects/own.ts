@@ -4,7 +4,6 @@ import { accountOf } from '../../session';
 import { projectsOf } from './lists';
 import type { Project } from './project';
 
-/** Returns the cleaner's current projects. A host may have reassigned others. */
 export const ownProjects = ({ world }: Sandbox, request: FastifyRequest) => projectsOf(world, accountOf(world, request).id);
 
 /** Whether a project is still available. A completed one is, even if it was deleted. */

@@ -6,6 +6,7 @@ import { propertyOf } from './event';
 import { ownProject } from './own';
 import { type Problem, problem, reporterOf } from './problems';
 
+/** `tags[]` are the stored photos as JSON, with `deleted` if they were removed. */
 type Form = { title: string; description?: string; project_id?: string; 'tags[]'?: string | string[] };
 type OneProblem = { Params: { id: string } };
 

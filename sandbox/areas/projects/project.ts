@@ -74,11 +74,13 @@ export function project(id: number, { hours = 3, isAccepted = false, ...fields }
   };
 }
 
-const A_DAY = 8;
+const PROJECTS_PER_DAY = 8;
 
 /** Returns many accepted projects from tomorrow on, for performance tests: `sandbox.world.projects = acceptedProjects(10_000)`. */
 export const acceptedProjects = (count: number): Project[] =>
   Array.from({ length: count }, (_, i) => {
-    const start = utcText(Math.ceil(Date.now() / DAY) * DAY + Math.floor(i / A_DAY) * DAY + (12 + (i % A_DAY)) * HOUR);
+    const start = utcText(
+      Math.ceil(Date.now() / DAY) * DAY + Math.floor(i / PROJECTS_PER_DAY) * DAY + (12 + (i % PROJECTS_PER_DAY)) * HOUR,
+    );
     return project(100_001 + i, { start, hours: 1, propertyId: 601 + (i % 6), isAccepted: true });
   });

@@ -123,7 +123,7 @@ const offers = (): Seed[] => [
 ];
 
 /** Completed yesterday, with a draft of a reimbursement request. */
-const unfinished = (): Seed => ({
+const withDraftRequest = (): Seed => ({
   ...done(at(-1, '15:00', here), 2),
   propertyId: 602,
   price: 95,
@@ -145,6 +145,6 @@ const ofTeammates = (): Project[] => [
 
 /** Projects of every status, type and time zone, around today. */
 export const projects = (): Project[] => [
-  ...[...accepted(), ...weekly(), ...offers(), unfinished()].map((seed, i) => project(5001 + i, seed)),
+  ...[...accepted(), ...weekly(), ...offers(), withDraftRequest()].map((seed, i) => project(5001 + i, seed)),
   ...ofTeammates(),
 ];

@@ -19,7 +19,6 @@ const status = (label: keyof typeof tokens) => ({ label, token: tokens[label] })
 const amountOf = (items: PaymentRequestItem[]) =>
   items.reduce((sum, { quantity, unitPrice }) => sum + Math.round(quantity * Number(unitPrice) * 100), 0) / 100;
 
-/** Returns a request for the reimbursement of a cleaner's expenses. */
 export function reimbursement(id: number, label: keyof typeof tokens, items: PaymentRequestItem[], more: Partial<PaymentRequest> = {}) {
   const files = ['/pictures/Receipt.pdf', '/pictures/Shelf.svg', '/pictures/Old-bottle.svg'];
   const request: PaymentRequest = { id, status: status(label), currencySymbol: '$', ...more };

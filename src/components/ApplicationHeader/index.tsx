@@ -40,7 +40,7 @@ export function ApplicationHeader({
   const { width } = useWindowDimensions();
   const [isAsking, setIsAsking] = useState(false);
   const [isUnsaved, setIsUnsaved] = useState(false);
-  /** Asks a single question: whether to leave, which also discards unsaved changes in the form. */
+  /** Asks whether to leave, and warns that unsaved changes will be lost. No other question follows. */
   const ask = useEffectEvent(() => {
     setIsUnsaved(unsavedForms.has(key));
     setIsAsking(true);

@@ -19,7 +19,6 @@ type BackgroundCarouselProps = {
   titleBottomPadding?: number;
 };
 
-/** Dialog with a carousel of slides. */
 export const BackgroundCarousel = ({ isModalVisible, onDismiss, ...slides }: BackgroundCarouselProps) => (
   <Modal isVisible={isModalVisible} onBackdropPress={onDismiss} backdropTransitionOutTiming={0}>
     <Slides {...slides} onDismiss={onDismiss} />

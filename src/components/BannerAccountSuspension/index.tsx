@@ -2,7 +2,7 @@ import { useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { storage } from '../../platform/storage';
 import { useAppSelector } from '../../reducers/store';
-import { hiddenFlag } from '../../utils/hiddenFlags';
+import { hiddenFlagKey } from '../../utils/hiddenFlags';
 import { logError } from '../../utils/logError';
 import { CallWithAccountManager } from './CallWithAccountManager';
 import { Congrats } from './Congrats';
@@ -31,7 +31,7 @@ export function BannerAccountSuspension({ setShowSuspensionBanner = () => {} }: 
   /** Id of the suspension whose banner the cleaner has hidden. Undefined until it has been read from the device. */
   const [hiddenId, setHiddenId] = useState<number | null>();
 
-  const closeSlot = useEffectEvent((hidden: number | null) => {
+  const closeEmptySlot = useEffectEvent((hidden: number | null) => {
     const isOver = status === UNSUSPENDED ? hideCongratulationBanner === 'hide' : !isSuspended && hideCongratulationBanner !== 'initial';
     if (isOver || (hidden !== null && hidden === suspensionId)) setShowSuspensionBanner(false);
   });
@@ -41,7 +41,7 @@ export function BannerAccountSuspension({ setShowSuspensionBanner = () => {} }: 
     readHiddenId().then((hidden) => {
       if (!isCurrent) return;
       setHiddenId(hidden);
-      closeSlot(hidden);
+      closeEmptySlot(hidden);
     });
     return () => {
       isCurrent = false;
@@ -64,7 +64,7 @@ export function BannerAccountSuspension({ setShowSuspensionBanner = () => {} }: 
   return null;
 }
 
-const key = hiddenFlag('banner_suspension');
+const key = hiddenFlagKey('banner_suspension');
 
 /** The device stores the whole suspension as it was when the cleaner hid the banner. */
 async function readHiddenId(): Promise<number | null> {

@@ -19,7 +19,7 @@ export function BiometricLoginSwitch({ email, onEnable }: BiometricLoginSwitchPr
 
   const toggle = (isOn: boolean) => {
     if (isOn) onEnable?.();
-    // Off takes effect at once. On waits for the log-in, or anybody with a fingerprint on the phone could open the account.
+    // Only turning it off takes effect at once, or anybody with a fingerprint on the phone could open the account.
     const off = isKnown && !isOn && { enabled: false, biometricAuthentication: false };
     mergeHardwareAuthState({ enabledAtLogIn: isOn, ...off });
   };

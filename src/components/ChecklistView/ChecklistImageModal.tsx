@@ -5,7 +5,7 @@ import { RoundButton } from '../MediaFrame/RoundButton';
 
 type ChecklistImageModalProps = { isVisible: boolean; toggleModal: () => void; uri?: string };
 
-/** Dialog with the photo by which the customer shows how something should look. */
+/** Dialog with the customer's photo of how something should look. */
 export function ChecklistImageModal({ isVisible, toggleModal, uri }: ChecklistImageModalProps) {
   const { width } = useWindowDimensions();
   const side = width - 20;

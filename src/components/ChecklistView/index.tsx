@@ -34,7 +34,7 @@ type ChecklistViewProps = {
   propertyAlias?: string | null;
   /** Whether the screen holds data that must not be lost. Otherwise, a new one replaces it after photos were deleted or shared. */
   isScreenKept?: boolean;
-  /** Index of the row at the top when the list opens. `onTopIndex` reports later changes. */
+  /** See `LongListProps`. */
   initialIndex?: number;
   onTopIndex?: (index: number) => void;
 };

@@ -83,7 +83,7 @@ export function useChecklistCamera(projectId: number) {
     showZelmoCamera,
     launchCamera,
     launchCameraAfterModal,
-    /** Before the first photo of each visit to the screen, a dialog explains that it is required. */
+    /** Until the camera was opened once on this screen, a dialog first explains that the photo is required. */
     takeRequiredPhoto: (item: ChecklistItemRecord) => (photoRequiredDialogAppearedOnce ? launchCamera(item) : openPhotoRequiredModal(item)),
   };
 }

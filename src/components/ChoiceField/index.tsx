@@ -9,7 +9,6 @@ type ChoiceFieldProps = {
   label: string;
   /** Error message about the choice. */
   message?: string;
-  /** Whether the choices are still loading. */
   isLoading?: boolean;
   onPress: () => void;
   testId: string;

@@ -74,6 +74,7 @@ function codeAfter({ code, state }: Held, text: string) {
   return state === 'FAILED' ? digits : code + digits;
 }
 
+/** Ignores an unchanged code, unless the server gave no verdict on it. */
 function hold(held: Held, code: string): Held {
   const isClosed = held.state === 'VERIFYING' || held.state === 'PASSED';
   const isKnown = code === held.code && !held.isUnanswered;

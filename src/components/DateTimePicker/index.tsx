@@ -23,7 +23,7 @@ export type DateTimePickerProps = Partial<Pick<DateTimeDialogProps, 'mode' | 'mi
   dateOnly?: boolean;
   /** Shown instead of the date until the picker is first opened. */
   textUntouched?: string;
-  /** Whether the cleaner chose the date earlier, so that it is shown from the start. */
+  /** Despite its name, whether the date was chosen earlier. It is then shown from the start. */
   isUntouched?: boolean;
   isInvalid?: boolean;
   /** Whether the arrow is right beside the date, instead of at the end of the field. */

@@ -11,6 +11,7 @@ import { GetServerTranslation } from '.';
 type Body = { texts: string[]; target?: string };
 
 const post = jest.spyOn(http, 'post');
+/** This endpoint translates the rest of a group, and all texts after a language was chosen. */
 const batches = () => post.mock.calls.filter(([url]) => String(url).endsWith('unsupported-language')).map(([, body]) => body);
 
 const answer = (prefix: string, targetLangIsSameAsSource = false) =>

@@ -31,6 +31,7 @@ export function useGetServerTranslation({ text, masterKey, showTranslatedByPass 
   const toggle = async (isJustChosen = false) => {
     setLoading(true);
     try {
+      // If the text is already in the cleaner's language, they can choose another one.
       setShowModalLanguages(!(await dispatch(toggleTranslation({ text, masterKey }, isJustChosen))));
     } catch (error) {
       dispatch(resetLanguageServerTranslation());

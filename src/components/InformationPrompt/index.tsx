@@ -4,7 +4,7 @@ import type { ComponentProps, ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useInformationPrompts } from '../../hooks/useInformationPrompts';
 import { useT } from '../../hooks/useT';
-import { hiddenFlag, setHiddenFlag } from '../../utils/hiddenFlags';
+import { hiddenFlagKey, setHiddenFlag } from '../../utils/hiddenFlags';
 import { themeColors } from '../../utils/themeColors';
 import { ParsedText } from '../ParsedText';
 
@@ -39,7 +39,7 @@ export function InformationPrompt({
   if (!visiblePrompts[flag]) return null;
 
   const hide = () => {
-    setHiddenFlag(hiddenFlag(flag));
+    setHiddenFlag(hiddenFlagKey(flag));
     setVisiblePrompts({ ...visiblePrompts, [flag]: false });
   };
 

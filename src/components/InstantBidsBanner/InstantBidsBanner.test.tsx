@@ -13,7 +13,7 @@ const mockNavigate = jest.fn();
 jest.mock('../../utils/navigation', () => ({ navigate: (...target: unknown[]) => mockNavigate(...target) }));
 
 const person = { firstName: 'Ana', lastName: 'Reis', email: 'ana@example.com', phone: '+13055550100' };
-const inTest = { abTestGroups: { instant_bid_v2: 'variant' }, canInstantBid: true };
+const inAbTest = { abTestGroups: { instant_bid_v2: 'variant' }, canInstantBid: true };
 const profile = { stack: 'MoreOptionsStack', screen: 'MarketplaceProfileScreen' };
 const inMarketplace = (name: string) => ({ stack: 'MarketplaceStack', screen: name });
 
@@ -22,9 +22,9 @@ beforeEach(() => answerRequests({}));
 test.each<[string, Partial<ContractorAnswer>, InstantBidsSettings | null, object]>([
   ['Not Eligible', {}, null, profile],
   ['Disabled', { canInstantBid: true }, { settings: { is_enabled: true } }, inMarketplace('InstantBidsScreen')],
-  ['Not Eligible', inTest, { is_eligible_for_instant_bids: null }, profile],
-  ['Enabled', inTest, { settings: { is_enabled: true } }, inMarketplace('InstantBidsNewScreen')],
-  ['Disabled', inTest, { settings: { is_enabled: false } }, inMarketplace('MarketplaceInstantBidsTourScreen')],
+  ['Not Eligible', inAbTest, { is_eligible_for_instant_bids: null }, profile],
+  ['Enabled', inAbTest, { settings: { is_enabled: true } }, inMarketplace('InstantBidsNewScreen')],
+  ['Disabled', inAbTest, { settings: { is_enabled: false } }, inMarketplace('MarketplaceInstantBidsTourScreen')],
 ])('shows "%s" for the cleaner %j with the settings %j', async (state, contractor, settings, target) => {
   const store = createStore();
   store.dispatch(setProfile({ ...contractorRecord(7, person), ...contractor }));

@@ -3,7 +3,6 @@ import { useT } from '../../hooks/useT';
 import { PROMPTS } from '../../utils/prompts';
 import { CongratsCard } from '../CongratsCard';
 
-/** Tells the cleaner that all requirements are met, until they hide the card. */
 export function FinishedMarketplaceRequirements() {
   const t = useT();
   const { visiblePrompts, hidePrompt } = useInformationPrompts();

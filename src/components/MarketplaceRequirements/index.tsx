@@ -10,7 +10,6 @@ import { FinishedMarketplaceRequirements } from './FinishedMarketplaceRequiremen
 import { MissingRequirements } from './MissingRequirements';
 
 type MarketplaceRequirementsProps = ComponentProps<typeof BCContainer> & {
-  /** Whether to congratulate the cleaner when all requirements are met. */
   showCongratsWhenDone?: boolean;
   /** Shows or hides the caller's loader while the cleaner's record is reloaded. */
   updateExternalLoader?: (isLoading: boolean) => void;

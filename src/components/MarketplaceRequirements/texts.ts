@@ -18,6 +18,7 @@ export const textsOfSeveral = (t: Translate, missing: readonly MissingRequiremen
 /** Returns the texts for a single missing requirement, or undefined if there are none for its status. */
 export function textsOfOne(t: Translate, record: MissingRequirement, phoneNumber: string): RequirementTexts | undefined {
   const key = `${group}.onlyOneMissing.${record.requirement}.${record.status}`;
+  // Only checks which texts exist. Other languages fall back to English.
   const texts = t<Partial<RequirementTexts> | string>(key, { locale: 'en' });
   if (typeof texts === 'string') return undefined;
   const { expiration_date, time, name } = record;

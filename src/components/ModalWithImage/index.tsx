@@ -8,6 +8,7 @@ import { PictureBand } from '../PictureBand';
 
 type ModalWithImageProps = { isModalVisible: boolean; onDismiss: () => void; title: string; image: PictureSource; body: ReactElement };
 
+/** Dialog with its title above the picture. `modals/ModalWithImage` has the picture at the top. */
 export const ModalWithImage = ({ isModalVisible, onDismiss, title, image, body }: ModalWithImageProps) => (
   <InformationModal
     isVisible={isModalVisible}

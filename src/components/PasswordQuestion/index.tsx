@@ -8,7 +8,7 @@ import { useAppSelector } from '../../reducers/store';
 import { hasUnsavedWork } from '../../reducers/unsavedWork';
 import { logInWithPassword, updateTokens } from '../../services/auth';
 import { logError } from '../../utils/logError';
-import { askForPassword, offerPasswordQuestion } from '../../utils/passwordQuestion';
+import { askForPassword, registerPasswordQuestion } from '../../utils/passwordQuestion';
 import { isFoundWrong } from '../../utils/requestError';
 import { showSnackbar } from '../../utils/snackbar';
 import { unsavedForms } from '../../utils/unsavedForm';
@@ -30,13 +30,13 @@ export function PasswordQuestion() {
   const ask = useEffectEvent(async () =>
     isWorkLeft || isAnythingLost() ? new Promise<string | undefined>((answer) => setAsked({ answer })) : undefined,
   );
-  // Android may recreate the screens, e.g. while the cleaner looks up the password in another app. The new ones then repeat the question.
-  const giveOn = useEffectEvent(() => asked && Promise.resolve().then(askForPassword).then(asked.answer));
+  // Android may recreate the screens, e.g. while the cleaner looks up the password in another app. The new screens then ask again.
+  const passOn = useEffectEvent(() => asked && Promise.resolve().then(askForPassword).then(asked.answer));
   useEffect(() => {
-    const stop = offerPasswordQuestion(() => ask());
+    const stop = registerPasswordQuestion(() => ask());
     return () => {
       stop();
-      giveOn();
+      passOn();
     };
   }, []);
 

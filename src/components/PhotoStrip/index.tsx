@@ -38,6 +38,7 @@ export function PhotoStrip<Item extends StripPhoto>({ photos, onRemove, photoTes
 
   if (photos.length === 0) return null;
   return (
+    // When a photo is removed, the next one takes its place. A double tap must not remove both.
     <StepGuard step={photos.length}>
       <ScrollView
         ref={row}

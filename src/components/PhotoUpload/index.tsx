@@ -7,16 +7,16 @@ import { BottomOptionsModal } from '../modals/BottomOptionsModal';
 import { usePhotoSources } from './usePhotoSources';
 
 export type PhotoUploadProps = {
-  /** Called for each photo as soon as it is ready, so one selection may cause several calls. */
+  /** Called for each photo from the camera or the phone's gallery. The app's gallery only calls it if `maxAmountOfPictures` is 1. */
   onAddImage: (image: PreparedImage) => void;
-  /** Called for each video. Without it only photos are offered. */
+  /** Called for each video. Without it only photos are offered, as always in the app's gallery. */
   onAddVideo?: (video: VideoRecord) => void;
   /** Renders the caller's button, which opens the sheet. */
   children: (showActionSheet: () => void) => ReactElement;
-  /** Route key of the calling screen. The app's gallery needs it to return several photos, as the parameter `imagesSelected`. */
+  /** Route key of the screen that receives the photos from the app's gallery, as its parameter `imagesSelected`. */
   routeKey?: string;
   selectorParams?: Readonly<{ maxAmountOfPictures?: number; screenTitle?: string; confirmButtonLabel?: string }>;
-  /** Whether to use the phone's gallery instead of the app's. It passes several photos and videos to the callbacks. */
+  /** Whether to use the phone's gallery instead of the app's. */
   openNativeGallery?: boolean;
 };
 

@@ -35,7 +35,7 @@ export const draftOf = ({ title, description, project, tags }: SelectedProblemSt
   tags: tags ?? [],
 });
 
-/** Photo of the draft. `place` is its index among the stored photos, including deleted ones, followed by the new ones. */
+/** `place` is the index among all photos: first `tags`, the stored ones with those marked as deleted, then `images`, the new ones. */
 export type DraftPhoto = StripPhoto & { place: number };
 
 export const photosOf = (tags: ProblemDraft['tags'], images: ProblemDraft['images']): DraftPhoto[] =>

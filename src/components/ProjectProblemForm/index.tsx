@@ -20,7 +20,6 @@ type ProjectProblemFormProps = {
   shouldShowErrors: boolean;
 };
 
-/** Form for a problem at the property. */
 export function ProjectProblemForm({ editedProblem, setEditedProblem, isOnEditMode, shouldShowErrors }: ProjectProblemFormProps) {
   const t = useT();
   const { title, description, tags, images } = editedProblem;

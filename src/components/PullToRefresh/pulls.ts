@@ -16,7 +16,7 @@ export function followPulls(area: HTMLElement, { onPull, onRelease }: Pulls): ()
   const move = ({ touches: [finger] }: TouchEvent) => {
     if (!start || !finger) return;
     const distance = finger.clientY - start.clientY;
-    // The finger is scrolling or swiping sideways instead.
+    // The finger moves up or sideways.
     if (distance < Math.abs(finger.clientX - start.clientX)) lift();
     else onPull(distance);
   };

@@ -11,7 +11,7 @@ import { answerRequests } from '../../services/answerRequests';
 import type { ChecklistItemRecord, InventoryItem } from '../../services/job';
 import type { ProjectAnswer } from '../../services/projects';
 import { deviceEvents } from '../../utils/deviceEvents';
-import { offerSnackbar } from '../../utils/snackbar';
+import { registerSnackbar } from '../../utils/snackbar';
 import { useScreenProject } from './useScreenProject';
 
 let mockIsFocused = true;
@@ -126,7 +126,7 @@ test.each([
 
 test('a cancelled job is reported only while its screen is focused', () => {
   const tell = jest.fn();
-  const stop = offerSnackbar(tell);
+  const stop = registerSnackbar(tell);
   const store = createStore();
   store.dispatch(setProject(job(1)));
   const view = () => (

@@ -11,7 +11,7 @@ type ScreenOfferOptions = {
   isFromListScreen?: boolean;
   /** Reloads the offer whenever this value changes. Without it, the screen uses the offer that the previous one has loaded. */
   visit?: unknown;
-  /** Whether the screen is a form. It closes if its offer can't be opened, but stays open later, because text may have been typed. */
+  /** Whether the screen is a form. It closes if the first load fails, but not later, because text may have been typed. */
   isForm?: boolean;
 };
 
@@ -29,7 +29,7 @@ export function useScreenOffer(
   // Whether the form has opened. With `visit`, false until the offer is loaded, because the one in the store may be outdated.
   const isBegun = useRef(isForm && !visit);
 
-  // When the cleaner closes the dialog, a form that couldn't open its offer has already closed itself.
+  // A form may have closed itself before the cleaner closes the dialog.
   const leave = () => navigation.isFocused() && navigation.goBack();
   const tellItIsGone = () =>
     openModal({

@@ -14,8 +14,8 @@ export function useScreenProject() {
   const selected = useAppSelector((state) => state.project);
   const { item, isInStore, cover } = useScreenRecord({
     item: selected,
-    id: nameOf(selected),
-    reopen: async (_, left) => left.id && dispatch(reopenProject(left.id, left)),
+    id: keyOf(selected),
+    reopen: async (_, lastKnown) => lastKnown.id && dispatch(reopenProject(lastKnown.id, lastKnown)),
   });
 
   // The host may have changed the job while the app was away, or the cleaner may have continued it on another phone.
@@ -33,19 +33,19 @@ export function useScreenProject() {
   return { project: item, isInStore, cover };
 }
 
-/** Offers have a checklist, too, and an offer may have the same id as a job. */
-const nameOf = ({ id, isAssignment }: ProjectState) => id && `${isAssignment ? 'job' : 'offer'} ${id}`;
+/** Includes the kind, because an offer may have the same id as a job. */
+const keyOf = ({ id, isAssignment }: ProjectState) => id && `${isAssignment ? 'job' : 'offer'} ${id}`;
 
 /** Loads the project again. Restores what the server's record lacks: the crew, and the cleaner's changes for completing the job. */
 const reopenProject =
-  (id: number, left: ProjectState): AppThunk =>
+  (id: number, lastKnown: ProjectState): AppThunk =>
   async (dispatch, getState) => {
-    await dispatch(fetchProjectData(id, Boolean(left.isAssignment))).catch((error) => {
+    await dispatch(fetchProjectData(id, Boolean(lastKnown.isAssignment))).catch((error) => {
       // An offer may be missing because it has become a job. The details screen below then opens the job.
-      if (left.isAssignment) tellIfGone(error);
+      if (lastKnown.isAssignment) tellIfGone(error);
       throw error;
     });
-    if (nameOf(getState().project) !== nameOf(left)) throw new Error('Another project has been opened meanwhile.');
-    dispatch(keepCrew(left));
-    dispatch(keepCompletion(left));
+    if (keyOf(getState().project) !== keyOf(lastKnown)) throw new Error('Another project has been opened meanwhile.');
+    dispatch(keepCrew(lastKnown));
+    dispatch(keepCompletion(lastKnown));
   };

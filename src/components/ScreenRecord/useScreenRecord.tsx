@@ -10,8 +10,8 @@ type Selected<Item, Id> = {
   /** Record in the store. Another screen or a push message may have replaced it. */
   item: Item;
   id: Id;
-  /** Loads the screen's record into the store again, or rejects. `left` is its last known version. */
-  reopen: (id: Id, left: Item) => Promise<unknown>;
+  /** Loads the screen's record into the store again, or rejects. */
+  reopen: (id: Id, lastKnown: Item) => Promise<unknown>;
   /** Id of the screen's record, if the store may not contain it yet. Defaults to `id`. */
   screenId?: Id;
 };

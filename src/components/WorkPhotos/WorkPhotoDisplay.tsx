@@ -7,7 +7,7 @@ const GAP = 20;
 
 type WorkPhotoDisplayProps = { photoUrl: string; beforeUrl?: string };
 
-/** Zoomable photo of the cleaner's work, below the one from before the work if there is one. */
+/** Zoomable photo of the cleaner's work. A photo from before the work, if there is one, is shown above it. */
 export function WorkPhotoDisplay({ photoUrl, beforeUrl }: WorkPhotoDisplayProps) {
   const t = useT();
   const window = useWindowDimensions();

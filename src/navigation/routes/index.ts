@@ -8,7 +8,7 @@ import type { LoginParams } from '../../screens/auth/LoginScreen';
 import type { RecoveryLink } from '../../screens/auth/RecoverPasswordScreen/useRecoverySteps';
 import type { SignUpParams } from '../../screens/auth/SignUpScreen';
 import type { ReviewRoute } from '../../screens/customers/CustomerReviewScreen/reviewForm';
-import type { Way } from '../../screens/customers/MyCustomersScreen/useMyCustomers';
+import type { CustomerTarget } from '../../screens/customers/MyCustomersScreen/useMyCustomers';
 import type { PriceChangeParams } from '../../screens/customers/PriceChangeScreen/params';
 import type { InviteCustomerParams } from '../../screens/home/InviteCustomerScreen';
 import type { OnboardingParams } from '../../screens/home/OnboardingScreen';
@@ -89,7 +89,7 @@ type Params = {
   MessengerScreen: { idToOpen?: string } | undefined;
   ModalExplanationScreen: Explanation | undefined;
   MultipleImageSelectorScreen: MultipleImageSelectorParams | undefined;
-  MyCustomersScreen: Way | undefined;
+  MyCustomersScreen: CustomerTarget | undefined;
   NotificationsScreen: { link?: string } | undefined;
   NotificationsSettingsScreen: { initial?: boolean } | undefined;
   OnboardingScreen: OnboardingParams | undefined;

@@ -3,8 +3,8 @@ import { useCloseScreen } from '../../hooks/useCloseScreen';
 import { navigate } from '../../utils/navigation';
 
 /**
- * Returns a function to call after saving. It continues with `go`, where the cleaner was heading, or opens the settings overview. A cleaner
- * who has already left stays where they are.
+ * Returns a function to call after saving. It calls `go`, the navigation that the form has stopped, or opens the settings overview, unless
+ * the cleaner has already left.
  */
 export function useSettingsExit() {
   const navigation = useNavigation();

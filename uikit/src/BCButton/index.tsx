@@ -2,7 +2,7 @@ import { isValidElement, type ReactNode } from 'react';
 import { ActivityIndicator, StyleSheet, TouchableOpacity, type TouchableOpacityProps, useWindowDimensions } from 'react-native';
 import { BCText } from '../BCText';
 import { type HapticStrength, haptic } from '../haptics';
-import { type Color, createResolverWithDefaults, type FlexProps, type SpacingProps, type Step, themeColor, toolkitValue } from '../style';
+import { type Color, createResolverWithDefaults, type FlexProps, type SpacingProps, type Step, themeColor, toStyleValue } from '../style';
 import { useTheme } from '../theme';
 import { type ButtonVariant, buttonLook, useButtonTextColor } from './buttonLook';
 
@@ -73,7 +73,7 @@ export function BCButton({
         <BCText
           color={labelColor}
           maxFontSizeMultiplier={1.8}
-          style={[styles.label, { lineHeight: Number(toolkitValue(theme.fontSizes[2])) }]}
+          style={[styles.label, { lineHeight: Number(toStyleValue(theme.fontSizes[2])) }]}
           textAlign="center"
         >
           {children}

@@ -32,11 +32,11 @@ export function DateTimeDialog({
   const picker = useDateTimePicker({ value, minimumDate, maximumDate });
   const [view, setView] = useState<DateTimePickerSelector>(firstViews[mode]);
 
-  const question = isVisible ? mode : undefined;
-  const [lastQuestion, setLastQuestion] = useState(question);
-  if (question !== lastQuestion) {
-    setLastQuestion(question);
-    if (question) setView(firstViews[question]);
+  const openMode = isVisible ? mode : undefined;
+  const [lastOpenMode, setLastOpenMode] = useState(openMode);
+  if (openMode !== lastOpenMode) {
+    setLastOpenMode(openMode);
+    if (openMode) setView(firstViews[openMode]);
   }
 
   const choose = (date: Date) => {

@@ -1,5 +1,5 @@
 import { StyleSheet, Text, TextInput, type TextInputProps, View } from 'react-native';
-import { createResolver, createResolverWithDefaults, type SpacingProps, type Step, toolkitValue } from '../style';
+import { createResolver, createResolverWithDefaults, type SpacingProps, type Step, toStyleValue } from '../style';
 import { useTheme } from '../theme';
 
 export type BCSimpleInputProps = TextInputProps &
@@ -32,7 +32,7 @@ export function BCSimpleInput({
   const theme = useTheme();
   const resolved = resolve<TextInputProps>(theme, props);
   const color = dark ? '#FFFFFF' : theme.colors.main;
-  const fontSize = Number(toolkitValue(theme.fontSizes[2]));
+  const fontSize = Number(toStyleValue(theme.fontSizes[2]));
 
   return (
     <>
@@ -45,7 +45,7 @@ export function BCSimpleInput({
           style={[
             styles.field,
             props.editable === false && styles.notEditable,
-            { color, fontSize, borderBottomColor: color, outlineColor: color, height: Number(toolkitValue(height)) },
+            { color, fontSize, borderBottomColor: color, outlineColor: color, height: Number(toStyleValue(height)) },
             resolved.style,
             style,
           ]}

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, TouchableOpacity } from 'react-native';
 import { BCChip } from '../BCChip';
 import { BCText } from '../BCText';
-import { toolkitValue } from '../style';
+import { toStyleValue } from '../style';
 import { setTestId } from '../testId';
 import { useTheme } from '../theme';
 
@@ -30,7 +30,7 @@ type TabProps = {
 
 export function Tab({ item, isCurrent, isFirst, isLast, isEven, invertedColors, onPress }: TabProps) {
   const { colors, fontSizes, paddings, radii } = useTheme();
-  const fontSize = Number(toolkitValue(fontSizes[1]));
+  const fontSize = Number(toStyleValue(fontSizes[1]));
   const isFilled = isCurrent !== invertedColors;
   const isOneWord = !item.name.includes(' ');
   const radius = radii[2];
@@ -46,7 +46,7 @@ export function Tab({ item, isCurrent, isFirst, isLast, isEven, invertedColors, 
         isEven && styles.even,
         !isOneWord && styles.breakable,
         {
-          paddingHorizontal: Number(toolkitValue(paddings.p1)),
+          paddingHorizontal: Number(toStyleValue(paddings.p1)),
           backgroundColor: isFilled ? colors.main : '#FFF',
           borderColor: invertedColors ? '#FFF' : colors.main,
         },

@@ -1,6 +1,6 @@
 import { type ReactNode, type Ref, useState } from 'react';
 import { Platform, type StyleProp, StyleSheet, TextInput, type TextInputProps, type ViewStyle } from 'react-native';
-import { createResolver, type SpacingProps, type Step, toolkitValue } from '../style';
+import { createResolver, type SpacingProps, type Step, toStyleValue } from '../style';
 import { setTestId } from '../testId';
 import { colors, TEXT_INPUT_HEIGHT, useTheme } from '../theme';
 
@@ -61,13 +61,13 @@ export function Field({
       style={[
         styles.field,
         {
-          height: toolkitValue(height) as number,
+          height: toStyleValue(height) as number,
           backgroundColor,
           borderColor: hasError ? theme.colors.error : isFocused ? theme.colors.main : backgroundColor,
           borderRadius: theme.borderRadius.input,
           outlineColor: theme.colors.main,
           color: editable ? theme.colors.text : theme.colors.disabled,
-          fontSize: Number(toolkitValue(theme.fontSizes[2])),
+          fontSize: Number(toStyleValue(theme.fontSizes[2])),
         },
         props.multiline && styles.multiline,
         resolved.style,

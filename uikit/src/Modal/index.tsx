@@ -80,8 +80,8 @@ function ShownModal({
   const [content] = useState(() => new Animated.Value(0));
   const [backdrop] = useState(() => new Animated.Value(0));
 
-  // Android shows later dialogs above earlier ones, but React Native creates the innermost first. So modals inside this one wait for it.
   const isInFront = useContext(ScreenInFrontContext);
+  // Android shows later dialogs above earlier ones, but React Native creates the innermost first. So modals inside this one wait for it.
   const [isBuilt, setIsBuilt] = useState(false);
   useEffect(() => setIsBuilt(true), []);
 

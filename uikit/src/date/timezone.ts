@@ -28,8 +28,8 @@ export function getInitialDateTimeWithTimezone(
 }
 
 /**
- * Reverses the shift: returns the moment at which the zone's local time is the one that the device shows for `date`. In autumn, one hour
- * occurs twice; then returns the moment closer to `former`.
+ * Reverses the shift of `getInitialDateTimeWithTimezone`. When clocks go back, one hour occurs twice: then returns the moment closer to
+ * `former`.
  */
 export function fixDateTimeWithTimezone(date: Date, timezone?: string, former?: DateValue | null): Date {
   const offset = timezone ? offsetIn(timezone, date) : undefined;

@@ -1,2 +1,2 @@
 export type { Color, ColorName, ColorProps, FlexProps, ShapeProps, SpacingProps, Step, TypeProps } from './props';
-export { createResolver, createResolverWithDefaults, namedColor, namedTextStyle, themeColor, toolkitValue } from './resolve';
+export { createResolver, createResolverWithDefaults, namedColor, namedTextStyle, themeColor, toStyleValue } from './resolve';

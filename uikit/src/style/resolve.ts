@@ -55,7 +55,7 @@ function build(theme: Theme, rules: Rules, values: Values): Style {
   for (const [name, [property, scale]] of Object.entries(rules)) {
     const value = values[name];
     if (value === undefined || value === null) continue;
-    style[property] = toolkitValue(scale === 'colors' ? themeColor(theme, value) : scale ? step(theme, scale, value) : value);
+    style[property] = toStyleValue(scale === 'colors' ? themeColor(theme, value) : scale ? step(theme, scale, value) : value);
   }
   return style;
 }
@@ -77,7 +77,7 @@ export function namedColor({ colors }: Theme, name: string): string | undefined 
 export const themeColor = (theme: Theme, name: unknown) => namedColor(theme, String(name)) ?? String(name);
 
 /** Converts lengths such as "38px" and "38" to numbers, as React Native requires. */
-export const toolkitValue = (value: unknown) =>
+export const toStyleValue = (value: unknown) =>
   typeof value === 'string' && /^-?[\d.]+(px)?$/.test(value) ? Number.parseFloat(value) : value;
 
 const textStyleOf = createCache<TextStyle>();
@@ -86,5 +86,5 @@ const textStyleOf = createCache<TextStyle>();
 export const namedTextStyle = (theme: Theme, name = 'body1') =>
   textStyleOf(theme, name, () => {
     const style = Object.hasOwn(theme.textStyles, name) ? theme.textStyles[name as 'body1'] : {};
-    return Object.fromEntries(Object.entries(style).map(([property, value]) => [property, toolkitValue(value)]));
+    return Object.fromEntries(Object.entries(style).map(([property, value]) => [property, toStyleValue(value)]));
   });

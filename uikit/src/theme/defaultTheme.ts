@@ -25,7 +25,7 @@ const textStyles = {
 
 type Simplified = `${keyof typeof textStyles}-simplified`;
 
-/** Each text style also exists without a line height, for texts that must not reserve one. */
+/** The same text styles without a line height, so that the font determines it. */
 const simplified = Object.fromEntries(
   Object.entries(textStyles).map(([name, { lineHeight: _, ...style }]) => [`${name}-simplified`, style]),
 ) as Record<Simplified, { fontFamily: string; fontSize: string; color?: string }>;

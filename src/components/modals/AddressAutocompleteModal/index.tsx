@@ -16,7 +16,6 @@ import { useAddressSearch } from './useAddressSearch';
 
 type AddressAutocompleteModalProps = { show: boolean; close: () => void; setDetails: (address: FoundAddress) => void };
 
-/** Searches for an address while the cleaner types. */
 export function AddressAutocompleteModal({ show, close, setDetails }: AddressAutocompleteModalProps) {
   const t = useT();
   const { height } = useWindowDimensions();

@@ -10,7 +10,12 @@ import { SuccessfulConfirmation } from '../../SuccessfulConfirmation';
 import { ConfirmationForm } from '../ConfirmationForm';
 import { GenericBottomHalfModal } from '../GenericBottomHalfModal';
 
-type EmailConfirmationModalProps = { isVisible: boolean; close: () => void; emailConfirmationAlreadySent?: boolean };
+type EmailConfirmationModalProps = {
+  isVisible: boolean;
+  close: () => void;
+  /** Whether the screen's prompt has sent the e-mail, as it does once the phone number is confirmed. */
+  emailConfirmationAlreadySent?: boolean;
+};
 
 /** Sends an e-mail with a link that confirms the address. The server tells the app when the link was opened. */
 export function EmailConfirmationModal({ isVisible, close, emailConfirmationAlreadySent = false }: EmailConfirmationModalProps) {

@@ -8,7 +8,7 @@ import { createStore } from '../../../reducers/store';
 import { confirmPhoneNumber, sendPhoneConfirmation } from '../../../services/contactConfirmation';
 import { http } from '../../../services/http';
 import { acceptTermsOfService } from '../../../services/legal';
-import { offerSnackbar } from '../../../utils/snackbar';
+import { registerSnackbar } from '../../../utils/snackbar';
 import { componentTestIds } from '../../../utils/testIds';
 import { PhoneConfirmationModal } from '.';
 
@@ -25,7 +25,7 @@ function openSheet(storedNumber: string) {
   const store = createStore();
   store.dispatch(updatePhoneNumber(storedNumber));
   const [close, openSnackbar] = [jest.fn(), jest.fn()];
-  offerSnackbar(openSnackbar);
+  registerSnackbar(openSnackbar);
   render(
     <Provider store={store}>
       <NavigationContainer>

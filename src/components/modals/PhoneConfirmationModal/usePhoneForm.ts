@@ -40,8 +40,8 @@ export function usePhoneForm({ storedNumber, onSent, close }: PhoneForm) {
     const { status, message } = failure;
     if (status === 400) return setError('phone', { message: 'emailAndPhoneConfirmationFlow.phoneAlreadyInUse' });
     if (status === 429) {
-      // The server won't send another code today.
       if (!message) return;
+      // The server won't send another code today.
       close();
     }
     showSnackbar({ message: message ?? t('generalError'), type: 'error' });

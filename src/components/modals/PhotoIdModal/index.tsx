@@ -4,7 +4,6 @@ import { ExplanationModal, type ExplanationProps } from '../ExplanationModal';
 
 const points = ['needToVerify', 'acceptableForms', 'yourIdDocuments'];
 
-/** Explains why marketplace cleaners have to show an ID. */
 export function PhotoIdModal(props: ExplanationProps) {
   const t = useT();
   const getToken = (key: string) => t(`photoIdModal.${key}`);

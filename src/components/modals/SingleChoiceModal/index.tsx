@@ -16,7 +16,6 @@ type SingleChoiceModalProps<Element extends Choice> = {
   baseTestId?: string;
 };
 
-/** Sheet for selecting one element of a list. */
 export function SingleChoiceModal<Element extends Choice>({
   isVisible = false,
   closeModal,

@@ -14,7 +14,7 @@ export function useStepSave() {
   const t = useT();
   const [isSaving, whileSaving] = useSending();
 
-  const tell = async (send: () => Promise<string | undefined>) => {
+  const sendAndReport = async (send: () => Promise<string | undefined>) => {
     // Close the keyboard, because text typed from now on wouldn't be sent.
     Keyboard.dismiss();
     try {
@@ -29,5 +29,5 @@ export function useStepSave() {
     }
   };
 
-  return { isSaving, save: (send: () => Promise<string | undefined>) => whileSaving(() => tell(send)) };
+  return { isSaving, save: (send: () => Promise<string | undefined>) => whileSaving(() => sendAndReport(send)) };
 }

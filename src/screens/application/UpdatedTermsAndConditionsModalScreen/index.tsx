@@ -23,9 +23,9 @@ export function UpdatedTermsAndConditionsModal() {
   const [isSending, setIsSending] = useState(false);
   useBackHandler(() => {});
 
-  // The cleaner may continue after a failure too, because the server asks again.
   const handleAgreePressed = async () => {
     setIsSending(true);
+    // This never rejects: after a failure, the cleaner may continue, and the server asks again.
     await acceptTermsAndConditions();
     dispatch(updateRequiresTosAcceptance(false));
     close();

@@ -280,16 +280,16 @@ test('an app that is too old only asks for its update', async () => {
 });
 
 test('log-in and log-out work on a phone with full storage', async () => {
-  const isFull = new Error('database or disk is full');
+  const storageError = new Error('database or disk is full');
   jest.spyOn(console, 'warn').mockImplementation();
   answerRequests(answers);
-  jest.mocked(AsyncStorage.removeItem).mockRejectedValueOnce(isFull);
+  jest.mocked(AsyncStorage.removeItem).mockRejectedValueOnce(storageError);
   await start({ params: { accessToken: 'Bearer typed' } });
   expect(store.getState().navigation.isLoggedIn).toBe(true);
   screen.unmount();
 
   const asked = answerRequests({ [forget]: {} });
-  jest.mocked(AsyncStorage.setItem).mockRejectedValueOnce(isFull);
+  jest.mocked(AsyncStorage.setItem).mockRejectedValueOnce(storageError);
   await start();
   expect(requests(asked)).toEqual([forget]);
 });

@@ -22,11 +22,11 @@ export function AuthLoader({ route }: StaticScreenProps<AuthLoaderParams | undef
   const { params = {} } = route;
   const navigation = useNavigation();
   const isLoggedIn = useAppSelector((state) => state.navigation.isLoggedIn);
-  // Goes back to the login screen, or opens a new one. `merge` keeps its parameters, because others would reset its form.
-  const showLogin = (asked?: object) => {
-    // Otherwise, a covered sign-up form would ask about unsaved changes, and keep the cleaner here.
+  // Without `newParams`, an open login screen keeps its parameters, because different ones would reset its form.
+  const showLogin = (newParams?: object) => {
+    // Discard a covered sign-up form. Its question about unsaved changes would keep the cleaner here.
     unsavedForms.letAllGo();
-    navigation.dispatch(StackActions.popTo('LoginScreen', asked, { merge: !asked }));
+    navigation.dispatch(StackActions.popTo('LoginScreen', newParams, { merge: !newParams }));
   };
   const logIn = useLogIn(params);
   const handleFailure = useFailure(params, showLogin);
@@ -41,11 +41,10 @@ export function AuthLoader({ route }: StaticScreenProps<AuthLoaderParams | undef
     };
     if (!isLoggedIn) logIn(isNewest).catch(failIfNewest);
     else if (params.isLogout) logOut();
-    // An error or Android has remounted the screens, and the router opens the app. Ignore the stored onboarding data: it's never deleted,
-    // and only a log-in shows whether it still applies.
+    // The app remounted during a session. Ignore the stored onboarding data, or the home screen could open a completed onboarding again.
     else mergeHardwareAuthState({ onboarding: null });
   });
-  // A layout effect, to send the first request before the first frame is painted. Another log-in may start while one is in progress.
+  // A layout effect sends the first request before the first frame is painted.
   // biome-ignore lint/correctness/useExhaustiveDependencies: new parameters start another log-in
   useLayoutEffect(() => start(), [route.params]);
 

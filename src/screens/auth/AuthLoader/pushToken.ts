@@ -24,7 +24,7 @@ export async function registerPushToken(knownToken: string | null): Promise<void
   const registerIf = async (isAllowed: boolean) => {
     if (!isAllowed) return;
     const token = await push.token(pushProjectId);
-    // If an administrator has logged in since, their phone would receive the messages of the cleaner whose account they use.
+    // After a log-out, the request would belong to the next session, and an administrator's phone could receive a cleaner's messages.
     if (isOver) return;
     const sending = token && token !== knownToken ? updatePushToken(token) : Promise.resolve();
     sending.then(stopTrying, logError);

@@ -15,7 +15,7 @@ import { MinimumVersionCheckError, NotACleanerError, SessionLoginError } from '.
 import { type AuthLoaderParams, isAutomatic } from './steps';
 
 /** Returns a function that handles a failed log-in. It shows the login screen, or asks for an update if the app is too old. */
-export function useFailure(params: AuthLoaderParams, showLogin: (asked?: object) => void) {
+export function useFailure(params: AuthLoaderParams, showLogin: (newParams?: object) => void) {
   const t = useT();
   const { openModal } = useGenericModal();
 
@@ -30,12 +30,12 @@ export function useFailure(params: AuthLoaderParams, showLogin: (asked?: object)
   return async (error: unknown) => {
     clearSessionHeaders();
     if (error instanceof MinimumVersionCheckError) return askForUpdate(error);
-    // The device logs in again after the page has reloaded.
+    // In a browser, this reloads the page, and the device logs in again.
     if (error instanceof OutdatedError && updates.restartOnce()) return;
     showLogin(paramsAfter(params, error));
     if (error instanceof NotACleanerError) return showWrongAppAlert();
     const isUnknownDevice = error instanceof SessionLoginError;
-    // When the app starts, a device that has to log in needs no message, but a cleaner with a connection problem does.
+    // At the app's start, a logged-out cleaner needs no message, but one with a connection problem does.
     const isLoggedOut = isUnknownDevice && isAutomatic(params) && (!error.cause || isRefusal(error.cause));
     if (isUnknownDevice && !isLoggedOut) showSnackbar({ message: t('generalError') });
     // The cleaner has already seen a message about a failed request.
@@ -51,7 +51,7 @@ export function useFailure(params: AuthLoaderParams, showLogin: (asked?: object)
 function paramsAfter({ email, accessToken, credentialType, credentialValue }: AuthLoaderParams, error: unknown): object | undefined {
   // After a sign-up, show the login form with the new address instead of the first step.
   if (email) return { initialState: 'SIGN_IN', email };
-  // The cleaner can submit the password again, or has just set it. A code works only once, so its credentials are used for a retry.
+  // After a log-in by password, the cleaner can submit the form again. A code works only once, so the app retries it.
   if (accessToken && credentialValue === undefined) return undefined;
   const cause = error instanceof SessionLoginError ? error.cause : error;
   // If the server hasn't refused the device, a retry may succeed.

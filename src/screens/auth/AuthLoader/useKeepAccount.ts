@@ -19,7 +19,7 @@ export function useKeepAccount(params: AuthLoaderParams) {
     }
 
     const { email, first_name, last_name, image_full_url: picture } = contractor;
-    // If the app logged in by itself, a different e-mail address belongs to the same account.
+    // An automatic log-in always uses the stored account, even if its e-mail address has changed.
     const isLogIn = !isAutomatic(params);
     const isOther = isLogIn && (await forgetOtherAccount(email));
     if (isLogIn) await unfinishedLogout.forget();

@@ -9,7 +9,7 @@ import { t } from '../../../utils/translation';
 
 const component_name = 'terms_of_service_modal';
 
-/** Called during rendering, because the profile that was just loaded may have changed the language. */
+/** Reads each text when the dialog opens, because the profile that was just loaded may have changed the language. */
 const text = (name: string) => t(`sakariCompliance.updatedServicesModal.${name}`);
 
 /** Asks the cleaner to accept the new terms. The dialog outlives the screen that opens it, so it can't use the screen's state. */

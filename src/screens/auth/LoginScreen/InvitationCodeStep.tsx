@@ -79,7 +79,7 @@ function useSignUpOpening() {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
   const [accepted, setAccepted] = useState<VerifiedInvitation>();
-  // Clears the code input for a cleaner who comes back. They couldn't continue with the accepted code.
+  // Key that clears the code input for a cleaner who comes back, because it's disabled after a valid code.
   const [signUpsOpened, setSignUpsOpened] = useState(0);
 
   useEffect(() => {

@@ -12,7 +12,7 @@ export function useLetInLater(params: LoginParams | undefined, { getValues }: Cr
   const navigation = useNavigation();
   const { email } = useHardwareAuthContext().hardwareAuthState;
   const [failure, setFailure] = useState({});
-  // If the log-in fails again, the screen gets new parameters.
+  // New parameters mean that the log-in has failed again.
   const [lastParams, setLastParams] = useState(params);
   if (params !== lastParams) {
     setLastParams(params);

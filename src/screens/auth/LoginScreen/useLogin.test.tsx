@@ -4,7 +4,7 @@ import { AdminSessionContext } from '../../../hooks/useAdminSession';
 import { HardwareAuthContext, type HardwareAuthState, initialHardwareAuthState } from '../../../hooks/useHardwareAuthContext';
 import { answerRequests } from '../../../services/answerRequests';
 import { HardwareAuthHelper } from '../../../utils/hardwareAuth';
-import { offerSnackbar } from '../../../utils/snackbar';
+import { registerSnackbar } from '../../../utils/snackbar';
 import { setCurrentLocale } from '../../../utils/translation';
 import { unfinishedLogout } from '../../../utils/unfinishedLogout';
 import { useLogin } from './useLogin';
@@ -14,7 +14,7 @@ jest.mock('../../../platform/device', () => ({ device: { id: async () => 'device
 jest.mock('../../../utils/navigation', () => ({ navigate: jest.fn() }));
 const { navigate } = jest.requireMock('../../../utils/navigation');
 const openSnackbar = jest.fn();
-offerSnackbar(openSnackbar);
+registerSnackbar(openSnackbar);
 beforeEach(() => jest.clearAllMocks());
 
 const stored = { enrolled: true, enabled: true, email: 'ana@example.com', password: 'secret', authTypeName: 'Face Recognition' };

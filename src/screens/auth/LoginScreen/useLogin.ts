@@ -16,7 +16,7 @@ import { currentLocale } from '../../../utils/translation';
 import { getInitialLoginState, getInitialSignInState, type LoginStates } from './loginStates';
 
 /** Errors of the biometric log-in after which the cleaner has to type the password. */
-const checkIsNoUse = ['user_fallback', 'authentication_failed', 'lockout', 'unable_to_process', 'not_enrolled', 'not_available'];
+const errorsThatNeedPassword = ['user_fallback', 'authentication_failed', 'lockout', 'unable_to_process', 'not_enrolled', 'not_available'];
 
 /** Manages the steps of the login screen, and the log-in by password or biometrics. */
 export function useLogin() {
@@ -63,7 +63,7 @@ export function useLogin() {
     if (!enrolled || !email || !password) return;
     const result = await HardwareAuthHelper.authenticate();
     if (result.success) await handleLoginSubmit(email, password);
-    else if (checkIsNoUse.includes(result.error)) switchToRegularLoginMode();
+    else if (errorsThatNeedPassword.includes(result.error)) switchToRegularLoginMode();
   };
 
   return {

@@ -34,10 +34,10 @@ export function RecoverPassword({ route: { params } }: StaticScreenProps<Recover
   const contact = useContactRequest(requestPasswordChange);
   const [triedToSubmit, setTriedToSubmit] = useState(false);
 
-  const logIn = async (openAccount: () => Promise<string | undefined>) => {
+  const logIn = async (requestAccessToken: () => Promise<string | undefined>) => {
     setStep('SAVED');
     // A cleaner who opened a link hasn't typed an address, which the server needs to recognize the device. Use the new password instead.
-    const [accessToken] = await Promise.all([contact.value ? undefined : openAccount(), wait(2000)]);
+    const [accessToken] = await Promise.all([contact.value ? undefined : requestAccessToken(), wait(2000)]);
     const credential = accessToken
       ? { accessToken: `Bearer ${accessToken}` }
       : { credentialType: contact.method, credentialValue: contact.value ?? '' };
@@ -47,8 +47,9 @@ export function RecoverPassword({ route: { params } }: StaticScreenProps<Recover
 
   const isFormStep = step === 'REQUEST' || step === 'ENTER_CODE' || step === 'SET_PASSWORD';
   useUnsavedChangesGuard(isFormStep && (contact.hasTyped || fields.password !== ''), 'keepsNothing');
-  // The code stays valid until the password is set. After a restart, an e-mail link may already have opened a later step.
+  // The code stays valid until the password is set.
   const needsCode = contact.method === 'sms' && (step === 'ENTER_CODE' || step === 'SET_PASSWORD');
+  // After a restart, an e-mail link may already have opened a later step.
   useSentCode('recovery_code', needsCode, contact, () => setStep((now) => (now === 'REQUEST' ? 'ENTER_CODE' : now)));
 
   const handleFirstStep = async () => {

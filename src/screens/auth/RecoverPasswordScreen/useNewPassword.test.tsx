@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { AxiosError } from 'axios';
-import { requestNewAccountToken } from '../../../services/auth';
+import { requestAccountToken } from '../../../services/auth';
 import { confirmNewPassword } from '../../../services/oneTimeCodes';
 import { unfinishedLogout } from '../../../utils/unfinishedLogout';
 import { useNewPassword } from './useNewPassword';
@@ -9,7 +9,7 @@ const mockForgetPassword = jest.fn(async () => {});
 jest.mock('../../../hooks/useHardwareAuthContext', () => ({
   useHardwareAuthContext: () => ({ forgetPassword: mockForgetPassword, hardwareAuthState: { email: 'ana@example.com' } }),
 }));
-jest.mock('../../../services/auth', () => ({ requestNewAccountToken: jest.fn(async () => undefined) }));
+jest.mock('../../../services/auth', () => ({ requestAccountToken: jest.fn(async () => undefined) }));
 jest.mock('../../../services/oneTimeCodes', () => ({ confirmNewPassword: jest.fn() }));
 const confirm = jest.mocked(confirmNewPassword);
 
@@ -40,9 +40,9 @@ test.each([
   ['', 'ana@example.com'],
 ])('a lost response counts as saved if the new password logs in (typed: "%s", tried: %s)', async (typedEmail, email) => {
   confirm.mockRejectedValueOnce(new AxiosError('Network Error'));
-  jest.mocked(requestNewAccountToken).mockResolvedValueOnce('access');
+  jest.mocked(requestAccountToken).mockResolvedValueOnce('access');
   const onSaved = jest.fn();
   await typePassword(typedEmail, onSaved)();
-  expect(requestNewAccountToken).toHaveBeenLastCalledWith({ email, password: 'eight888' }, { errorHandle: false });
+  expect(requestAccountToken).toHaveBeenLastCalledWith({ email, password: 'eight888' }, { errorHandle: false });
   expect(onSaved).toHaveBeenCalledTimes(1);
 });

@@ -4,7 +4,7 @@ import { Provider as StoreProvider } from 'react-redux';
 import { createStore } from '../../../reducers/store';
 import { answerRequests } from '../../../services/answerRequests';
 import { navigate } from '../../../utils/navigation';
-import { offerSnackbar } from '../../../utils/snackbar';
+import { registerSnackbar } from '../../../utils/snackbar';
 import { useSignUp } from './useSignUp';
 
 let mockIsInFront = true;
@@ -14,7 +14,7 @@ jest.mock('../../../platform/secureStorage', () => ({ secureStorage: { setItem: 
 jest.mock('../../../services/analytics', () => ({ track: jest.fn() }));
 jest.mock('../../../utils/navigation', () => ({ navigate: jest.fn() }));
 const openSnackbar = jest.fn();
-offerSnackbar(openSnackbar);
+registerSnackbar(openSnackbar);
 beforeEach(() => jest.clearAllMocks());
 
 const create = 'POST /api/1.0/contractors/new';
@@ -39,11 +39,11 @@ test.each([
   expect(asked.filter(({ request }) => request === create)).toHaveLength(requests.filter((request) => request === create).length);
 });
 
-test.each([true, false])('the app opens only if the sign-up is focused: %s', async (hasWaited) => {
-  mockIsInFront = hasWaited;
+test.each([true, false])('the app opens only if the sign-up is focused: %s', async (isInFront) => {
+  mockIsInFront = isInFront;
   answerRequests({ [create]: { status: 201 }, [logIn]: token });
   const { result } = renderHook(() => useSignUp(), { wrapper });
   await act(() => result.current.signUp(rosa));
   expect(openSnackbar).toHaveBeenCalledWith(expect.objectContaining({ type: 'success' }));
-  expect(navigate).toHaveBeenCalledTimes(hasWaited ? 1 : 0);
+  expect(navigate).toHaveBeenCalledTimes(isInFront ? 1 : 0);
 });

@@ -4,7 +4,7 @@ import { useHardwareAuthContext } from '../../../hooks/useHardwareAuthContext';
 import { useT } from '../../../hooks/useT';
 import { useAppSelector } from '../../../reducers/store';
 import { track } from '../../../services/analytics';
-import { requestNewAccountToken, updateTokens } from '../../../services/auth';
+import { requestAccountToken, updateTokens } from '../../../services/auth';
 import { setSessionHeaders } from '../../../services/requestDefaults';
 import { createAccount } from '../../../services/signUp';
 import { HardwareAuthHelper } from '../../../utils/hardwareAuth';
@@ -62,7 +62,7 @@ export function useSignUp(joinToMarketplace?: boolean) {
 
   /** Resolves with undefined if the account wasn't created. */
   const logInAfterLostAnswer = (account: Account) =>
-    requestNewAccountToken(account, { errorHandle: false }).catch((error) => {
+    requestAccountToken(account, { errorHandle: false }).catch((error) => {
       if (!isFoundWrong(error)) throw error;
     });
 
@@ -91,7 +91,7 @@ export function useSignUp(joinToMarketplace?: boolean) {
       const tokenAfterLostAnswer = known && !known.isCertain && (await logInAfterLostAnswer(known));
       const account = known?.isCertain || tokenAfterLostAnswer ? known : await create(values);
       if (!account) return;
-      const token = tokenAfterLostAnswer || (await requestNewAccountToken(account));
+      const token = tokenAfterLostAnswer || (await requestAccountToken(account));
       if (!token) return showSnackbar({ message: t('generalError') });
       updateTokens(token).catch(logError);
       await handleSignUpSuccess(`Bearer ${token}`, account.email);

@@ -15,7 +15,6 @@ const answer = z.object({ selectedOptionId: z.number().nullable(), additionalAns
 
 export type Answer = z.infer<typeof answer>;
 
-/** Draft on the device. */
 export const reviewDraft = z.object({ step: z.number(), rating: z.number(), answers: z.array(answer) });
 
 export type ReviewDraft = z.infer<typeof reviewDraft>;

@@ -12,7 +12,7 @@ import { createStore } from '../../../reducers/store';
 import { answerRequests } from '../../../services/answerRequests';
 import type { ContractorAnswer } from '../../../services/contractor';
 import { http } from '../../../services/http';
-import { offerSnackbar } from '../../../utils/snackbar';
+import { registerSnackbar } from '../../../utils/snackbar';
 import { InviteScreen } from '.';
 
 const Stack = createStackNavigator();
@@ -120,7 +120,7 @@ test.each([
   ['success', 'You successfully invited Ruth to Zelmo!', '3055550102'],
 ])('the %s is shown in a snackbar if another screen is open', async (outcome, message, phone) => {
   const showSnackbar = jest.fn();
-  offerSnackbar(showSnackbar);
+  registerSnackbar(showSnackbar);
   await openScreen();
   let answer = () => {};
   http.defaults.adapter = (config) =>
@@ -172,11 +172,11 @@ test('a message that is too long for SMS is rejected only in that channel', asyn
   await tab('email');
   await type('name', 'Ruth');
   await type('message', 'a'.repeat(200));
-  const sound = border();
+  const validBorder = border();
   await tab('sms');
   await type('phone', '3055550199');
   await send();
-  expect(border()).not.toBe(sound);
+  expect(border()).not.toBe(validBorder);
   expect(screen.queryByText(/expected/)).toBeNull();
   expect(asked).toEqual([]);
   await tab('whatsapp');

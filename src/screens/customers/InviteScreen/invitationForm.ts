@@ -4,7 +4,7 @@ import { isPossibleNumber, phoneFieldValue, type TypedPhone, typedPhoneShape } f
 import type { Channel } from './channels';
 
 const phone = z.custom<TypedPhone>();
-const countingPhone = phone
+const requiredPhone = phone
   .refine(({ digits }) => digits !== '', 'inviteScreen.errors.clientPhoneRequired')
   .refine(isPossibleNumber, 'errors.addValidPhoneNumber');
 
@@ -13,7 +13,7 @@ export const invitationRules = ({ type, maxMessageLength }: Channel) =>
   z.object({
     customerName: z.string().min(1, 'inviteScreen.errors.clientNameRequired'),
     customerEmail: type === 'email' ? z.string().min(1, 'inviteScreen.errors.clientEmailRequired').pipe(emailRule()) : z.string(),
-    customerPhoneNumber: type === 'email' ? phone : countingPhone,
+    customerPhoneNumber: type === 'email' ? phone : requiredPhone,
     /** Ids of the cleaner's roles, in the order in which they were chosen. */
     projectTypes: z.array(z.number()).min(1, 'myCustomersScreen.errorsSelectRole'),
     // Needs no message, because the counter below the field shows the problem.

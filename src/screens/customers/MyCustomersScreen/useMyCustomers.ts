@@ -10,46 +10,47 @@ import { useAppDispatch, useAppSelector } from '../../../reducers/store';
 import { deviceEvents } from '../../../utils/deviceEvents';
 
 /** Parameters that open the screen for one customer, or for the first customer's prices. */
-export type Way = { customerName?: string; customerId?: number | string; openFirstCustomerProperties?: boolean };
+export type CustomerTarget = { customerName?: string; customerId?: number | string; openFirstCustomerProperties?: boolean };
 
-const plainWay: Way = {};
-const isPlain = ({ customerName, customerId, openFirstCustomerProperties }: Way) =>
+const noTarget: CustomerTarget = {};
+const hasNoTarget = ({ customerName, customerId, openFirstCustomerProperties }: CustomerTarget) =>
   customerName === undefined && customerId === undefined && !openFirstCustomerProperties;
 
 /** Manages the search and the list of customers. New parameters start a new search, even if the screen was already open. */
 export function useMyCustomers() {
   const dispatch = useAppDispatch();
-  const params = useRouteParams<'MyCustomersScreen'>() ?? plainWay;
+  const params = useRouteParams<'MyCustomersScreen'>() ?? noTarget;
   const [lastParams, setLastParams] = useState(params);
   const [tab, setTab] = useState(0);
   const [text, setText] = useState(params.customerName);
   const [isSearchShown, setIsSearchShown] = useState(Boolean(params.customerName));
-  const [question, setQuestion] = useState({ query: params.customerName?.trim(), way: params });
+  /** The current search, and the customer to scroll to. */
+  const [question, setQuestion] = useState({ query: params.customerName?.trim(), target: params });
 
   if (params !== lastParams) {
     setLastParams(params);
-    if (!isPlain(params)) {
+    if (!hasNoTarget(params)) {
       setTab(0);
       setText(params.customerName);
       setIsSearchShown(Boolean(params.customerName));
-      setQuestion({ query: params.customerName?.trim(), way: params });
+      setQuestion({ query: params.customerName?.trim(), target: params });
     }
   }
 
   // Phone keyboards add a space after a completed word.
   const settled = useDebounce(text?.trim(), 800);
   useEffect(() => {
-    setQuestion((current) => (current.query === settled ? current : { query: settled, way: plainWay }));
+    setQuestion((current) => (current.query === settled ? current : { query: settled, target: noTarget }));
   }, [settled]);
 
   const { customers, loadingCustomers, query: foundBy } = useAppSelector((state) => state.customers);
-  const [asked, setAsked] = useState<typeof question>();
+  const [started, setStarted] = useState<typeof question>();
   /** The search whose results were replaced by all customers. */
   const [widened, setWidened] = useState<typeof question>();
-  const { query = '', way } = question;
+  const { query = '', target } = question;
 
   const search = () => {
-    setAsked(question);
+    setStarted(question);
     dispatch(getCustomers(question.query));
   };
   const reloadAll = () => {
@@ -61,7 +62,7 @@ export function useMyCustomers() {
   // biome-ignore lint/correctness/useExhaustiveDependencies: runs once for each search
   useEffect(() => searchNow(), [question]);
 
-  const isLoading = loadingCustomers || asked !== question;
+  const isLoading = loadingCustomers || started !== question;
   const hasFailed = foundBy !== query && !(foundBy === '' && widened === question);
   // Another screen may have loaded other customers into the store, or a customer may have accepted a new price.
   useOnReturn(() => {
@@ -75,7 +76,7 @@ export function useMyCustomers() {
   useEffect(() => deviceEvents.on('refreshCustomersScreen', () => reloadNow()), []);
 
   const { pendingReview } = usePendingReview();
-  const [followed, setFollowed] = useState<Way>();
+  const [shownTarget, setShownTarget] = useState<CustomerTarget>();
   return {
     text,
     setText,
@@ -87,10 +88,10 @@ export function useMyCustomers() {
       customers,
       pendingReview,
       query,
-      way,
+      target,
       /** Whether the list still has to scroll to the customer from the parameters. */
-      isWayOpen: followed !== way,
-      followWay: () => setFollowed(way),
+      isTargetPending: shownTarget !== target,
+      markTargetShown: () => setShownTarget(target),
       isLoading,
       hasFailed,
       search,

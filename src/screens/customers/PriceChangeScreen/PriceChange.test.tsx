@@ -6,7 +6,7 @@ import { createStore } from '../../../reducers/store';
 import { answerRequests } from '../../../services/answerRequests';
 import { deviceEvents } from '../../../utils/deviceEvents';
 import { navigationRef } from '../../../utils/navigation';
-import { offerSnackbar } from '../../../utils/snackbar';
+import { registerSnackbar } from '../../../utils/snackbar';
 import { PriceChangeRequest } from '.';
 
 jest.spyOn(console, 'error').mockImplementation();
@@ -24,7 +24,7 @@ const property = {
 async function openPriceChange({ projectTypeId = 7, from_marketplace = true, answer = {} as object | string } = {}) {
   const asked = answerRequests({ [send]: answer as object });
   const openSnackbar = jest.fn();
-  offerSnackbar(openSnackbar);
+  registerSnackbar(openSnackbar);
   const params = { property, customer: { full_name: 'Noah Fischer', from_marketplace }, projectTypeId, fromMyCustomers: true };
   render(
     <Provider store={createStore()}>

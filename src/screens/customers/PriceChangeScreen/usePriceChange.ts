@@ -20,7 +20,7 @@ import { refusalText } from '../../../utils/requestError';
 import { showSnackbar } from '../../../utils/snackbar';
 import type { PriceChangeParams } from './params';
 
-const keptWish = z.object({ price: z.string(), chargeType: z.enum(ChargeTypes), message: z.string() });
+const priceChangeDraft = z.object({ price: z.string(), chargeType: z.enum(ChargeTypes), message: z.string() });
 
 /** Manages the form for a new price. */
 export function usePriceChange({ property, customer, projectTypeId }: PriceChangeParams) {
@@ -45,7 +45,7 @@ export function usePriceChange({ property, customer, projectTypeId }: PriceChang
   const isTyped = !isSent && (amount > 0 || message !== '');
   useUnsavedChangesGuard(isTyped, {
     name: `price_change_${property.id}_${projectTypeId}`,
-    schema: keptWish,
+    schema: priceChangeDraft,
     read: () => ({ price, chargeType, message }),
     restore: (kept) => {
       setPrice(kept.price);

@@ -16,7 +16,7 @@ import { BannerMandatoryBackgroundCheck } from './banners/BannerMandatoryBackgro
 const { DASHBOARD_BACKGROUND_CHECK_REJECTED } = PROMPTS;
 
 type HeaderPromptProps = {
-  /** The latest load. After each one, the banner of a suspension that is still active may be shown again. */
+  /** Data of the latest load. Each new load checks again whether an active suspension needs its banner. */
   info: HomeInfo | undefined;
   isLoading: boolean;
   setIsLoading: (isLoading: boolean) => void;

@@ -19,7 +19,7 @@ import { reportFailedRequests } from '../../../services/requestErrors';
 import { deviceEvents } from '../../../utils/deviceEvents';
 import { navigate } from '../../../utils/navigation';
 import { queryClient } from '../../../utils/queryClient';
-import { offerSnackbar } from '../../../utils/snackbar';
+import { registerSnackbar } from '../../../utils/snackbar';
 import { HomeScreen } from '.';
 
 jest.mock('../../../platform/network', () => ({ onNetworkChange: jest.fn(() => () => {}) }));
@@ -39,7 +39,7 @@ const prompts = { visiblePrompts: {}, setVisiblePrompts: () => {}, hidePrompt: (
 const info = 'GET /api/3.0/contractors/home-info';
 const home = { data: { assignments: [], pendingProjectOffers: [], pendingProjectOffersCount: 0, marketplaceRequests: [], payouts: [] } };
 const nothing = { data: { data: [] } };
-const peace = {
+const defaultAnswers = {
   [info]: home,
   'GET /api/3.0/contractors/contractor-data': { data: ana },
   'GET /api/3.0/contractors/marketplace/recent-connections': nothing,
@@ -54,7 +54,7 @@ async function pass(milliseconds: number) {
 const opened = () => jest.mocked(navigate).mock.calls.map(([to]) => (typeof to === 'string' ? to : to.screen));
 
 async function openHome(cleaner: Partial<ContractorAnswer> = {}, answers: Parameters<typeof answerRequests>[0] = {}) {
-  const asked = answerRequests({ ...peace, ...answers });
+  const asked = answerRequests({ ...defaultAnswers, ...answers });
   const store = createStore();
   store.dispatch(setProfile({ ...ana, ...cleaner }));
   render(
@@ -118,7 +118,7 @@ test.each([
 ])("a failed first load doesn't show an empty list, and is retried %s", async (_, tryAgain) => {
   await openHome({}, { [info]: { status: 500 } });
   expect(screen.queryByTestId('home-screen-you-dont-have-accepted-projects')).toBeNull();
-  answerRequests(peace);
+  answerRequests(defaultAnswers);
   await act(async () => tryAgain());
   await pass(500);
   expect(screen.getByTestId('home-screen-you-dont-have-accepted-projects')).toBeVisible();
@@ -181,7 +181,7 @@ test('an accepted request is replaced by its job', async () => {
   };
   await openHome({}, { [info]: { data: { ...home.data, pendingProjectOffers: [project], pendingProjectOffersCount: 1 } } });
   screen.getByText('#105');
-  answerRequests({ ...peace, [info]: { data: { ...home.data, assignments: [{ ...project, id: 2 }] } } });
+  answerRequests({ ...defaultAnswers, [info]: { data: { ...home.data, assignments: [{ ...project, id: 2 }] } } });
   deviceEvents.emit('RefreshHomeInfo');
   await pass(6000);
   expect(screen.getByTestId('home-screen-project-card-2')).toHaveTextContent(/#105/);
@@ -190,17 +190,17 @@ test('an accepted request is replaced by its job', async () => {
 test('a quiet reload shows no error message, but an ordinary reload does', async () => {
   reportFailedRequests();
   const tell = jest.fn();
-  const stop = offerSnackbar(tell);
+  const stop = registerSnackbar(tell);
   await openHome();
-  answerRequests({ ...peace, [info]: 'no connection' });
+  answerRequests({ ...defaultAnswers, [info]: 'no connection' });
   deviceEvents.emit('RefreshHomeInfo');
   await pass(6000);
-  answerRequests({ ...peace, [info]: { data: { ...home.data, pendingProjectOffersCount: 3 } } });
+  answerRequests({ ...defaultAnswers, [info]: { data: { ...home.data, pendingProjectOffersCount: 3 } } });
   await pass(6000);
   screen.getByText('You have 3 requests to review.');
   expect(tell).not.toHaveBeenCalled();
 
-  answerRequests({ ...peace, [info]: 'no connection' });
+  answerRequests({ ...defaultAnswers, [info]: 'no connection' });
   deviceEvents.emit('RefreshProfileData');
   await pass(500);
   expect(tell).toHaveBeenCalled();
@@ -231,7 +231,7 @@ test('several changes cause one reload, five seconds after the last change', asy
 test('stale responses are ignored, and a change during a load causes another load', async () => {
   await openHome();
   const loads: ((pendingProjectOffersCount: number) => void)[] = [];
-  answerRequests(peace);
+  answerRequests(defaultAnswers);
   const answer = http.defaults.adapter as (config: object) => Promise<AxiosResponse>;
   http.defaults.adapter = async (config) => {
     const usual = await answer(config);
@@ -337,7 +337,7 @@ test('the message about instant payouts is shown until the cleaner closes it', a
   const payouts = 'GET /api/3.0/contractor/instant-payouts/contractor-data';
   const news = 'You’re now getting paid faster';
   await openHome({}, { [payouts]: { data: { data: { openInstantPayoutEnabledDialog: true } } } });
-  answerRequests({ ...peace, [payouts]: { data: { data: { openInstantPayoutEnabledDialog: false } } } });
+  answerRequests({ ...defaultAnswers, [payouts]: { data: { data: { openInstantPayoutEnabledDialog: false } } } });
   const leaveAndReturn = async () => {
     await act(async () => container.navigate('JobScreen'));
     await pass(500);
@@ -354,7 +354,7 @@ test('the message about instant payouts is shown until the cleaner closes it', a
 test('a review waits until the screen is focused', async () => {
   const { store } = await openHome();
   await act(async () => container.navigate('JobScreen'));
-  answerRequests({ ...peace, ...reviewAnswer });
+  answerRequests({ ...defaultAnswers, ...reviewAnswer });
   await act(() => queryClient.refetchQueries());
   await pass(1000);
   expect(opened()).toEqual([]);

@@ -40,7 +40,7 @@ const draw: Readonly<Record<HomeModule, (props: ModulesProps) => ReactNode>> = {
       projects={info?.assignments}
       pendingProjectOffers={info?.pendingProjectOffers}
       pendingProjectOffersCount={info?.pendingProjectOffersCount}
-      // Without data, the card must not say that there are no projects.
+      // Without data, the card offers a reload instead of saying that there are no projects.
       reload={info ? undefined : reload}
     />
   ),

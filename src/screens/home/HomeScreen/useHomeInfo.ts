@@ -57,7 +57,7 @@ export function useHomeInfo() {
     setIsRefreshing(false);
   };
 
-  /** While the app is in the background, new notifications only reach the phone's notification tray. */
+  /** Reloads quietly after a long absence, also the notifications, because the app doesn't receive new ones in the background. */
   const lookAgain = () => {
     load({ isQuiet: true });
     dispatch(fetchNotifications(1, { errorHandle: false }));

@@ -5,12 +5,12 @@ import type { ComponentType } from 'react';
 import { Provider } from 'react-redux';
 import { createStore } from '../../../reducers/store';
 import { answerRequests } from '../../../services/answerRequests';
-import { offerSnackbar } from '../../../utils/snackbar';
+import { registerSnackbar } from '../../../utils/snackbar';
 import { InviteCustomer } from '.';
 
 const Stack = createStackNavigator();
 const openSnackbar = jest.fn();
-offerSnackbar(openSnackbar);
+registerSnackbar(openSnackbar);
 const defaultMessage = 'I want to use this tool to schedule future cleanings. Please accept the invitation.';
 
 function openScreen(isMarketplaceApplicationDenied = false) {

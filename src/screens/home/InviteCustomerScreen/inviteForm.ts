@@ -5,7 +5,7 @@ import { emailRule } from '../../../utils/emailRule';
 import { isPossibleNumber, noPhone, type TypedPhone, typedPhoneShape } from '../../../utils/phone';
 
 const phone = z.custom<TypedPhone>();
-const countingPhone = phone
+const requiredPhone = phone
   .refine(({ digits }) => digits !== '', 'yupErrors.required')
   .refine(isPossibleNumber, 'errors.addValidPhoneNumber');
 
@@ -14,7 +14,7 @@ const rulesFor = (method: 'sms' | 'email') =>
   z.object({
     invite_method: z.enum(['sms', 'email']),
     name: z.string().min(1, 'inviteScreen.errors.clientNameRequired'),
-    phone: method === 'sms' ? countingPhone : phone,
+    phone: method === 'sms' ? requiredPhone : phone,
     email: method === 'email' ? emailRule() : z.string(),
     custom_message: z.string().min(1, 'yupErrors.required'),
   });

@@ -24,7 +24,7 @@ export function WelcomeCall({ route: { params = {} } }: StaticScreenProps<Welcom
   const cleaner = useAppSelector((state) => state.contractor);
   const [isBooked, setIsBooked] = useState(false);
   const [isTyped, setIsTyped] = useState(false);
-  // Don't ask on the page for cancelling. It doesn't report the cancellation, so the question would also appear afterwards.
+  // The page for cancelling doesn't report the cancellation, so a warning about unsaved changes would also appear afterwards.
   useUnsavedChangesGuard(isTyped && !isBooked && !isCancel, 'keepsNothing');
 
   const onMeetingScheduled = () => {

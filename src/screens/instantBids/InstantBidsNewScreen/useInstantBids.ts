@@ -19,7 +19,7 @@ export function useInstantBids() {
   const [isLoading, setIsLoading] = useState(true);
   const [isRecordLoading, setIsRecordLoading] = useState(true);
 
-  // Turning automatic bids on or off creates a record without any other settings.
+  // If the settings haven't loaded, turning bids on or off stores a record with only that value.
   const hasRecord = record?.template_options !== undefined;
 
   const loadRecord = async () => {
@@ -28,7 +28,7 @@ export function useInstantBids() {
     setIsRecordLoading(false);
   };
 
-  // Also requests the fees by number of bedrooms, although they aren't shown here.
+  // The screen only waits for these requests. It doesn't show their results.
   const fetchInfo = async () => {
     await Promise.all([fetchSizeBids().catch(logError), fetchInstantBidsStatus().catch(logError)]);
     setIsLoading(false);

@@ -7,7 +7,7 @@ import { GenericModalContext } from '../../../hooks/useGenericModal';
 import { createStore } from '../../../reducers/store';
 import { answerRequests } from '../../../services/answerRequests';
 import { isReadyRef, navigationRef } from '../../../utils/navigation';
-import { offerSnackbar } from '../../../utils/snackbar';
+import { registerSnackbar } from '../../../utils/snackbar';
 import { useInstantBids } from './useInstantBids';
 
 const bySize = '/api/3.0/contractor-instant-bids';
@@ -21,7 +21,7 @@ const loaded = {
 const Stack = createStackNavigator();
 const openModal = jest.fn();
 const openSnackbar = jest.fn();
-offerSnackbar(openSnackbar);
+registerSnackbar(openSnackbar);
 beforeEach(() => {
   isReadyRef.current = true;
   jest.clearAllMocks();

@@ -5,7 +5,7 @@ import { storage } from '../../../platform/storage';
 import { createStore } from '../../../reducers/store';
 import { answerRequests } from '../../../services/answerRequests';
 import { firstSaveKey } from '../../../utils/instantBids';
-import { offerSnackbar } from '../../../utils/snackbar';
+import { registerSnackbar } from '../../../utils/snackbar';
 import { unsavedForms } from '../../../utils/unsavedForm';
 import { BID_TYPES, Steps } from './steps';
 import { useInstantBids } from './useInstantBids';
@@ -145,7 +145,7 @@ test('a double press saves once; behind another screen, the wizard closes with a
   act(() => wizard.current.setMessage(''));
   await press();
   const openSnackbar = jest.fn();
-  const stop = offerSnackbar(openSnackbar);
+  const stop = registerSnackbar(openSnackbar);
   const asked = answerRequests({ ...saved, [switchOn]: {} });
   mockNavigation.isFocused.mockReturnValue(false);
   await act(async () => {

@@ -33,8 +33,8 @@ export function MarketplaceCongratsBidScreen() {
   const { offerId, isFirstBid = false, pendingOffersCount = 0 } = useRouteParams<'MarketplaceCongratsBidScreen'>() ?? {};
   const seesProfileTour = useInformationPrompts().getPromptVisibility(PROMPTS.CLEANER_PROFILE_TOUR);
   const [currentStep, setStep] = useState(0);
-  const isIntroduced = isFirstBid && currentStep === 0;
-  const { pageView } = !isFirstBid ? Events.SinglePage : isIntroduced ? Events.Step1 : Events.Step2;
+  const isFirstStep = isFirstBid && currentStep === 0;
+  const { pageView } = !isFirstBid ? Events.SinglePage : isFirstStep ? Events.Step1 : Events.Step2;
   const events = isFirstBid ? Events.Step2 : Events.SinglePage;
 
   useLogoHeader();
@@ -64,7 +64,7 @@ export function MarketplaceCongratsBidScreen() {
     pendingOffersCount > 1
       ? { label: text('step2.reviewCta'), testId: ids.REVIEW_MORE_OFFERS_BUTTON, press: onCTAButtonReviewMoreOffersPress }
       : { label: t('marketplaceProfile.tips.gotIt'), testId: ids.GOT_IT_BUTTON, press: onCTAButtonGotIt };
-  const button = isIntroduced ? { label: text('step1.nextCta'), testId: ids.GOT_IT_BUTTON, press: nextStep } : wayOn;
+  const button = isFirstStep ? { label: text('step1.nextCta'), testId: ids.GOT_IT_BUTTON, press: nextStep } : wayOn;
 
   return (
     <View style={styles.screen}>
@@ -77,7 +77,7 @@ export function MarketplaceCongratsBidScreen() {
           rows={[{ text: text('successScreen.paragraph1'), textStyle: 'headline1' }, bidsTillNow]}
         />
       )}
-      {isIntroduced && (
+      {isFirstStep && (
         <GoodNewsCard
           picture={clappingHands}
           title={text('step1.title')}
@@ -85,7 +85,7 @@ export function MarketplaceCongratsBidScreen() {
           rows={[{ text: text('step1.paragraph1') }, bidsTillNow]}
         />
       )}
-      {isFirstBid && !isIntroduced && (
+      {isFirstBid && !isFirstStep && (
         <GoodNewsCard
           picture={manyProjects}
           title={text('step2.title')}

@@ -19,7 +19,7 @@ export function ArdenicIntegrationOnboarding() {
   const getToken = (key: string) => t(`ardenic.integration.${key}`);
   const { step, totalSteps, isLoading, rate, account, goOn, leave, close } = useArdenicWizard();
   const password = account?.alreadyHadRotamint ? undefined : account?.password;
-  // Also guard a rate that is being sent: the response contains the password, which is shown only once.
+  // Guards the typed rate, even while it is being sent, and then the new account's password, which is shown only once.
   useUnsavedChangesGuard(Boolean(password) || (step === 4 && rate.rate > 0), 'keepsNothing');
 
   useBackArrowHeader({ title: t('integrations'), goBack: password ? close : undefined });

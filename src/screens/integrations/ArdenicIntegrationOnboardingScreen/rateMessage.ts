@@ -28,7 +28,7 @@ export function judgeRate(rate: number | undefined, averages?: ArdenicPriceRange
 }
 
 /** Returns why the server would refuse the rate, if it would. */
-export function refuseRate(rate: number): RateMessage | undefined {
+export function findRateError(rate: number): RateMessage | undefined {
   if (!rate) return error('required');
   if (rate < MIN) return error('tooLow');
   return rate > MAX ? error('tooHigh') : undefined;

@@ -48,8 +48,8 @@ export function useArdenicWizard() {
   const join = async (): Promise<boolean> => {
     if (!rate.isAccepted()) return false;
     const hasAccount = async () => !(await fetchContractorData()).canOptInArdenic;
-    // Called without `content`, so that a second attempt during the request shares its response, even with another rate. A separate request
-    // would only find the new account, without its password.
+    // Without `content`, a second attempt during the request shares its response, even with another rate. A separate request would only
+    // find the new account, without its password.
     const send = () => sendOnce(`Ardenic account of ${id}`, () => joinArdenic(rate.rate), hasAccount);
     const hasJoined = await whileJoining(() =>
       send().then((joined) => {

@@ -1,5 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native';
-import { judgeRate, refuseRate } from './rateMessage';
+import { findRateError, judgeRate } from './rateMessage';
 import { useRate } from './useRate';
 
 const averages = { lowerAverage: 20, upperAverage: 35 };
@@ -23,7 +23,7 @@ test.each([
   [10, undefined],
   [999.99, undefined],
   [1000, 'tooHigh'],
-])('the error for a rate of %d is %s', (rate, text) => expect(refuseRate(rate)?.text).toBe(text));
+])('the error for a rate of %d is %s', (rate, text) => expect(findRateError(rate)?.text).toBe(text));
 
 test('rate and total update each other, and stay numbers without hours or people', () => {
   const { result } = renderHook(() => useRate(averages));

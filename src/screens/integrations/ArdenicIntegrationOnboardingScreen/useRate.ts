@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import type { ArdenicPriceRange } from '../../../services/ardenic';
 import { debounce } from '../../../utils/timing';
-import { judgeRate, type RateMessage, refuseRate } from './rateMessage';
+import { findRateError, judgeRate, type RateMessage } from './rateMessage';
 
 /** An empty field counts as one. */
 type Count = number | '';
@@ -52,7 +52,7 @@ export function useRate(averages?: ArdenicPriceRange) {
     },
     /** Returns whether the server would accept the rate, and shows the reason if not. */
     isAccepted: () => {
-      const reason = refuseRate(rate);
+      const reason = findRateError(rate);
       setRefusal(reason);
       return !reason;
     },

@@ -31,8 +31,7 @@ export function RotamintIntegrationWizard() {
   const close = useEffectEvent(useCloseScreen());
   const email = useAppSelector((state) => state.contractor.email);
   const { step, goOn, hasAccount, isCreating, create, outcome } = useRotamintWizard();
-  // The response contains the password, which is shown only once. The push message about the new account opens `IntegrationsScreen`, which
-  // would close this screen.
+  // Guards the new password, which is shown only once. The push message about the new account would close this screen otherwise.
   useUnsavedChangesGuard(isCreating || Boolean(outcome?.password), 'keepsNothing');
 
   useLayoutEffect(() => {

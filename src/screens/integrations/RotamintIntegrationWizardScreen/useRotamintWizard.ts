@@ -23,17 +23,17 @@ export function useRotamintWizard() {
   const [hasAccount, setHasAccount] = useState(false);
   const [isCreating, whileCreating] = useSending();
   const [outcome, setOutcome] = useState<Outcome>();
-  const isAskedFor = useRef(false);
+  const isCreationStarted = useRef(false);
 
   useMountEffect(() => {
     hasRotamintAccount().then((has) => {
       // A late response may already include the account that was just created.
-      if (!isAskedFor.current) setHasAccount(has);
+      if (!isCreationStarted.current) setHasAccount(has);
     }, logError);
   });
 
   const createAccount = async () => {
-    isAskedFor.current = true;
+    isCreationStarted.current = true;
     try {
       const isLinked = async () => (await fetchRotamintLink()) !== null;
       // A second attempt during the request shares its response. A separate one would only find the new account, without its password.

@@ -20,7 +20,7 @@ type ChecklistPhotosCarouselProps = {
   selectAllImages: () => void;
 };
 
-export function ChecklistPhotosCarousel({ images, selectedImageIndex, setSelectedImageIndex, ...counter }: ChecklistPhotosCarouselProps) {
+export function ChecklistPhotosCarousel({ images, selectedImageIndex, setSelectedImageIndex, ...props }: ChecklistPhotosCarouselProps) {
   const t = useT();
   const side = useWindowDimensions().width - 20;
   const list = useRef<FlatList<Media>>(null);
@@ -68,10 +68,10 @@ export function ChecklistPhotosCarousel({ images, selectedImageIndex, setSelecte
         />
       </MediaFrame>
       <View style={styles.row}>
-        <BCText {...setTestId('checklist-photos-counter')} textAlign="center" color={counter.counterColor}>
-          {counter.counter}
+        <BCText {...setTestId('checklist-photos-counter')} textAlign="center" color={props.counterColor}>
+          {props.counter}
         </BCText>
-        <BCLink {...setTestId('checklist-photos-select-all')} onPress={counter.selectAllImages}>
+        <BCLink {...setTestId('checklist-photos-select-all')} onPress={props.selectAllImages}>
           {t('selectAllCapitalized')}
         </BCLink>
       </View>

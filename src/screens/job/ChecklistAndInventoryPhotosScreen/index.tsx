@@ -55,14 +55,15 @@ export function ChecklistAndInventoryPhotos({ route: { params } }: StaticScreenP
   const [triedWithoutMark, setTriedWithoutMark] = useState(false);
   if (triedWithoutMark && marked.length > 0) setTriedWithoutMark(false);
 
-  /** Shows the result on a new checklist that replaces the one beneath. Uses a snackbar if that one has to stay or the cleaner has left. */
+  /** Shows the result on a checklist that replaces the screen beneath, or in a snackbar if that one must stay or the cleaner has left. */
   const returnToProjectDetails = (modalProp: keyof typeof successTexts) => {
     const text = counted(successTexts[modalProp], markedAndStored.length);
     const texts = { formattedTranslationDeletedCountImagesModal: text, formattedTranslationSharedCountImages: text };
     const isBeneathKept = isScreenKept || !photos.isInStore;
-    const showAnew = () => navigation.dispatch(StackActions.replace('ChecklistScreen', { modalProp, ...texts, propertyAlias, isStatic }));
-    const hasWaited = close(isBeneathKept ? undefined : showAnew);
-    if (isBeneathKept || !hasWaited) showSnackbar({ type: 'success', message: text });
+    const showChecklist = () =>
+      navigation.dispatch(StackActions.replace('ChecklistScreen', { modalProp, ...texts, propertyAlias, isStatic }));
+    const isStillHere = close(isBeneathKept ? undefined : showChecklist);
+    if (isBeneathKept || !isStillHere) showSnackbar({ type: 'success', message: text });
   };
   const { loadingShare, shareImages } = useShareSelectedImages(() => returnToProjectDetails(MODALS.SHARED));
 

@@ -20,7 +20,7 @@ import type { InventoryWork } from './useInventoryReport';
 type InventoryReportProps = {
   report: InventoryWork;
   projectId: number | null;
-  /** Whether the cleaner has tried to complete the job without the required inventory. Highlights missing quantities. */
+  /** Highlights missing quantities, after an attempt to complete the job without them. */
   isCompletingProject: boolean;
   isInventoryMandatory: boolean;
   initialIndex?: number;
@@ -37,6 +37,7 @@ export function InventoryReport({ report, projectId, isCompletingProject, isInve
   const [selectedItem, setSelectedItem] = useState<InventoryItem>();
   const [isSelectorOpen, setIsSelectorOpen] = useState(false);
 
+  // Opening the form counts as unsaved work, so the back arrow always asks until the first save.
   const raiseFlag = useEffectEvent(() => report.setHasUnsavedWork(true));
   useEffect(() => raiseFlag(), []);
 

@@ -70,8 +70,8 @@ function Details({ project }: { project: ProjectState }) {
     <>
       <BCText>{text('customer', { customer: project.propertyOwnerName })}</BCText>
       <BCText>{text('project', { id: projectId })}</BCText>
-      <Moment label={text('requestedStart')} time={project.startTime} date={project.startDate} />
-      <Moment label={text('requestedEnd')} time={project.endTime} date={project.endDate} />
+      <TimeRow label={text('requestedStart')} time={project.startTime} date={project.startDate} />
+      <TimeRow label={text('requestedEnd')} time={project.endTime} date={project.endDate} />
       <BCDivider my="1" />
       <Fact icon="location-dot">{propertyAddress}</Fact>
       <BCDivider my="1" />
@@ -106,7 +106,7 @@ function useNextBookingDate({ formattedNextBookingStart, nextBookingStart, prope
   return formattedNextBookingStart || formatDate(inZone(nextBookingStart, propertyTimezone), t('projectDetailsScreen.nextGuestDateFormat'));
 }
 
-const Moment = ({ label, time, date }: { label: string; time: string | null; date: string | null }) => (
+const TimeRow = ({ label, time, date }: { label: string; time: string | null; date: string | null }) => (
   <View style={styles.row}>
     <BCText>{label}</BCText>
     <BCText textStyle="caption">

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { isChecklistDone } from '../../../actions/checklist';
-import { isInventoryDone } from '../../../actions/inventory';
+import { saveAndCheckInventory } from '../../../actions/inventory';
 import { useCompleteProject } from '../../../hooks/useCompleteProject';
 import { useT } from '../../../hooks/useT';
 import { showAlert } from '../../../platform/alert';
@@ -40,8 +40,8 @@ export function useCompletion(project: ProjectState, reload: () => void, openChe
     const hasDoneChecklist = await dispatch(isChecklistDone(project));
     if (checklistId && project.completedChecklistRequired && !hasDoneChecklist) return openChecklistDialog();
     const needsInventory = projectId && project.completedInventoryRequired && hasInventory(project);
-    const hasDoneInventory = !needsInventory || (await dispatch(isInventoryDone(projectId)).catch(logError));
-    // The cleaner may have left during these requests. A failed save has already shown its message.
+    const hasDoneInventory = !needsInventory || (await dispatch(saveAndCheckInventory(projectId)).catch(logError));
+    // `undefined`: the entered quantities couldn't be saved, and a message has said so. The cleaner may also have left by now.
     if (!navigation.isFocused() || hasDoneInventory === undefined) return;
     if (!hasDoneInventory) return askForInventory();
     if (project.chargeType === 'HOURLY') return navigate('MarkAsCompletedScreen');

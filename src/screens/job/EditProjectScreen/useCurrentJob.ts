@@ -19,24 +19,24 @@ export function useCurrentJob(project: ProjectState, isInStore: boolean) {
   const navigation = useNavigation();
   const { id, projectId, assignmentId, checklistId } = project;
 
-  // Later loads show no error, because they follow an action of the cleaner, which would seem to have failed.
-  const isQuiet = useRef(false);
+  // Reloads show no errors, or the cleaner would think that their last action has failed.
+  const isReload = useRef(false);
 
   const reload = () => {
     if (isInStore && projectId) {
-      if (checklistId && !isQuiet.current) dispatch(fetchChecklistItems(projectId)).catch(logError);
+      if (checklistId && !isReload.current) dispatch(fetchChecklistItems(projectId)).catch(logError);
       // The host may have cancelled the job.
       dispatch(refreshOpenProject());
-      if (hasInventory(project)) dispatch(getProjectInventoryReport(projectId, { isQuiet: isQuiet.current })).catch(logError);
+      if (hasInventory(project)) dispatch(getProjectInventoryReport(projectId, { isQuiet: isReload.current })).catch(logError);
     }
     // If another job has replaced this one in the store, everything has to be loaded again.
-    isQuiet.current = isInStore;
+    isReload.current = isInStore;
   };
   useOnFocus(reload, isInStore);
 
   const leave = useEffectEvent((goneId: number) => {
     if (goneId !== id || !navigation.isFocused()) return;
-    // Show the message here, because the screen beneath may not be about the job, e.g. after a push message about its reimbursement.
+    // Show the message here, because the screen beneath may be about something else.
     tellGone();
     navigation.goBack();
   });

@@ -6,13 +6,13 @@ import { useAppDispatch } from '../../../reducers/store';
 import { dayjs } from '../../../utils/date';
 
 /** Parsed with `dayjs`, because `Date` doesn't support all of the server's formats. */
-const moment = z.custom<ProjectState['startedAt']>().transform((time) => dayjs(time));
+const storedTime = z.custom<ProjectState['startedAt']>().transform((time) => dayjs(time));
 
 /** The changes that are sent when the job is completed. */
 const changes = z.object({
-  startedAt: moment.nullable(),
-  recordedStart: moment.nullable(),
-  finishedAt: moment.nullable(),
+  startedAt: storedTime.nullable(),
+  recordedStart: storedTime.nullable(),
+  finishedAt: storedTime.nullable(),
   changeReason: z.string().optional(),
 });
 

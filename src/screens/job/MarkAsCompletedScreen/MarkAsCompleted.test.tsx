@@ -7,8 +7,8 @@ import { setProject, updateChangeReason, updateFinishedAt, updateStartedAt } fro
 import { createStore } from '../../../reducers/store';
 import { answerRequests } from '../../../services/answerRequests';
 import { http } from '../../../services/http';
-import { followPlatformClock } from '../../../services/platformClock';
 import type { ProjectAnswer } from '../../../services/projects';
+import { followServerClock } from '../../../services/serverClock';
 import { dayjs } from '../../../utils/date';
 import { navigate } from '../../../utils/navigation';
 import { setCurrentLocale } from '../../../utils/translation';
@@ -26,7 +26,7 @@ const job = { id: 1, projectId: 3, isAssignment: true, startedAt: '2024-05-01T10
 const openModal = jest.fn();
 const picked = dayjs('2024-05-01T09:30:00Z');
 
-followPlatformClock();
+followServerClock();
 beforeEach(() => jest.clearAllMocks());
 
 function open(...before: Parameters<ReturnType<typeof createStore>['dispatch']>[0][]) {

@@ -4,7 +4,7 @@ import type { Translate } from '../../../utils/translation';
 
 /** Returns an error for a time in the future, or an empty string. Uses the property's time zone. */
 export function futureTimeError(time: ProjectState['startedAt'], timezone: string | null | undefined, t: Translate) {
-  const dayOf = (moment: typeof time) => inZone(moment, timezone).format('YYYY-MM-DD');
+  const dayOf = (value: typeof time) => inZone(value, timezone).format('YYYY-MM-DD');
   if (dayOf(time) > dayOf(now())) return t('errors.selectDateInThePast');
   return minutesBetween(now(), time) > 0 ? t('errors.selectTimeInThePast') : '';
 }

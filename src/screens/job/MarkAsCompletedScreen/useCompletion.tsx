@@ -40,8 +40,8 @@ export function useCompletion(project: ProjectState, capturedFinishedAt: Dayjs) 
   const send = async () => {
     const checklistCompletedOnApp = await dispatch(isChecklistDone(project));
     try {
-      const found = await dispatch(markAssignmentAsCompleted({ project, capturedFinishedAt, checklistCompletedOnApp }));
-      const { assignmentStartedTime: start, assignmentCompletedTime: end } = found ?? {};
+      const alreadyCompleted = await dispatch(markAssignmentAsCompleted({ project, capturedFinishedAt, checklistCompletedOnApp }));
+      const { assignmentStartedTime: start, assignmentCompletedTime: end } = alreadyCompleted ?? {};
       if (start && end) {
         showSnackbar({ type: 'success', message: t('markAsCompletedScreen.markedWithTimes', { start, end }), timeout: REFUSAL_TIMEOUT });
       } else showSnackbar({ type: 'success', message: t('completeProjectModal.successMessage') });

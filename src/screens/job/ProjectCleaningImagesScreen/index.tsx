@@ -63,7 +63,7 @@ export function ProjectCleaningImages() {
   useEffect(() => {
     if (isInStore) load();
   }, [isInStore]);
-  // A photo may have arrived although its upload was reported as failed. The cleaner would add it again.
+  // A photo may have arrived although its upload was reported as failed. Show it, or the cleaner would add it again.
   useOnComeback(() => {
     if (isInStore && assignmentId) dispatch(fetchImages(assignmentId, { isQuiet: true })).catch(logError);
   });

@@ -12,7 +12,6 @@ import type { useMediaSelection } from './useMediaSelection';
 
 type Selection = ReturnType<typeof useMediaSelection>;
 
-/** Deletes photos and videos after a confirmation. */
 export function useDeleteMedia(assignmentId: number | null, images: readonly StoredMedia[]) {
   const t = useT();
   const dispatch = useAppDispatch();

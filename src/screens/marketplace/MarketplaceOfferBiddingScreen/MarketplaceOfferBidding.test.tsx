@@ -18,7 +18,7 @@ jest.spyOn(console, 'error').mockImplementation();
 const Stack = createStackNavigator();
 const OPEN = 'ACTIVE';
 
-/** The cleaner bids on offer 7; a push message opens offer 8. */
+/** Answers requests for offer 7, the one to bid on, and offer 8, from a push message. */
 const answer = (marketplaceSearchRequestStatus: string) =>
   answerRequests(
     Object.fromEntries(

@@ -28,7 +28,7 @@ export function MarketplaceOfferBidding() {
   const navigation = useNavigation();
   const params = useRouteParams<'MarketplaceOfferBiddingScreen'>();
   const { offerId, isOutside = false } = params ?? {};
-  // The details (`isOutside`) have already loaded the offer.
+  // With `isOutside`, the offer's details are open beneath and have loaded it.
   const { offer, isInStore, cover } = useScreenOffer(offerId, { isForm: true, visit: !isOutside && params });
   const form = useBidForm(offerId, offer);
   const { sendBid, isPersonalInfoRefused, closeRefusal } = useSendBid();

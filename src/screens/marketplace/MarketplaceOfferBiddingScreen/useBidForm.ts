@@ -35,10 +35,7 @@ export function useBidForm(offerId: number | undefined, offer: SelectedMarketpla
   const share = (Number(price) * CLEANER_SHARE).toFixed(2);
   const type = (values: Typed) => setTyped((current) => ({ ...current, ...values }));
 
-  /**
-   * Whether to ask before discarding the bid. A charge type alone isn't worth a question, but a price is: the cleaner has weighed it
-   * against the tax and the monthly revenue.
-   */
+  /** Whether to ask before discarding the bid: only for a typed message or price, not for a charge type alone. */
   const isWorthKeeping =
     Boolean(typed.message) || (typed.price !== undefined && Number(price) > 0 && Number(price) !== Number(offer?.bidValue));
   useUnsavedChangesGuard(isWorthKeeping, { name: `bid_${offerId}`, schema: typedValues, read: () => typed, restore: type });

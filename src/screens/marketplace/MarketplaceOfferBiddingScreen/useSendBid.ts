@@ -45,7 +45,8 @@ export function useSendBid() {
       const offers = await dispatch(readOffers());
       const params = { offerId: offer.id, ...answer, ...standingAfterBid(offers) };
       const congratulate = () => navigate({ stack: 'MarketplaceStack', screen: 'MarketplaceCongratsBidScreen' }, params);
-      if (!close(congratulate)) {
+      const isCongratulated = close(congratulate);
+      if (!isCongratulated) {
         showSnackbar({ type: 'success', message: about(offer, t('marketplaceOffers.instantBids.card.bidSent')) });
         dispatch(forgetOpenOffer(offer.id));
       }
@@ -59,7 +60,7 @@ export function useSendBid() {
   const about = ({ hostName: name }: SelectedMarketplaceRequest, text: string) =>
     `${t('withColon', { label: t('marketplaceFlow.details.bidFor', { name }) })} ${text}`;
 
-  /** Shows why the bid failed. The dialog about a refused message waits until this screen is focused. */
+  /** Shows why the bid failed. If the cleaner's message contains personal data, a dialog opens once this screen is focused. */
   const tellFailure = (offer: SelectedMarketplaceRequest, error: unknown) => {
     const { message, body } = readRequestError(error) ?? {};
     const { unauthorizedReason } = (body ?? {}) as { unauthorizedReason?: string };

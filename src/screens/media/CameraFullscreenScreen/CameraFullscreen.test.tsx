@@ -10,7 +10,7 @@ import { setProfile } from '../../../reducers/contractor';
 import { createStore } from '../../../reducers/store';
 import type { ContractorAnswer } from '../../../services/contractor';
 import { navigationRef } from '../../../utils/navigation';
-import { offerSnackbar } from '../../../utils/snackbar';
+import { registerSnackbar } from '../../../utils/snackbar';
 import { CameraFullscreen } from '.';
 
 let mockProps: CameraPreviewProps;
@@ -31,7 +31,7 @@ jest.mock('../../../utils/media/processImage', () => ({
 }));
 
 const told = jest.fn();
-offerSnackbar(told);
+registerSnackbar(told);
 
 const Stack = createStackNavigator();
 const caller = { postProcessImage: jest.fn(), postProcessVideo: jest.fn(), setShowZelmoCamera: jest.fn(), shouldLaunchCamera: jest.fn() };
@@ -74,7 +74,7 @@ beforeEach(() => {
   jest.spyOn(console, 'error').mockImplementation();
 });
 
-const isClosed = () => {
+const expectClosed = () => {
   expect(shown()).toBe('Job');
   expect(caller.setShowZelmoCamera).toHaveBeenCalledWith(false);
   expect(caller.shouldLaunchCamera).toHaveBeenCalledWith(false);
@@ -97,7 +97,7 @@ test('passes on a photo with its date, and closes', async () => {
     exif: { DateTimeOriginal: date },
     isFromCamera: true,
   });
-  isClosed();
+  expectClosed();
 });
 
 test('drops a photo that is ready after "Cancel", and closes only one screen', async () => {
@@ -107,7 +107,7 @@ test('drops a photo that is ready after "Cancel", and closes only one screen', a
   await press('cancel');
   await arrive();
   expect(caller.postProcessImage).not.toHaveBeenCalled();
-  isClosed();
+  expectClosed();
 });
 
 test('passes on a photo that is ready after a press on the back button', async () => {
@@ -117,7 +117,7 @@ test('passes on a photo that is ready after a press on the back button', async (
   act(() => navigationRef.goBack());
   await arrive();
   expect(caller.postProcessImage).toHaveBeenCalledTimes(1);
-  isClosed();
+  expectClosed();
 });
 
 test('saves a photo that is ready after a log-out to the library instead of passing it on', async () => {
@@ -153,7 +153,7 @@ test('shows the recording time, and passes on the video at the end', async () =>
   jest.useRealTimers();
   await act(async () => end({ uri: 'large' }));
   expect(caller.postProcessVideo).toHaveBeenCalledWith({ uri: 'small', isFromCamera: true });
-  isClosed();
+  expectClosed();
 });
 
 test('zooms further with each press, and keeps the flash setting when the camera is switched', async () => {

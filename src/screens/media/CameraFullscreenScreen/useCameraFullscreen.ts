@@ -65,7 +65,7 @@ export function useCameraFullscreen({ postProcessImage, postProcessVideo, ...cal
   const handleTakePhoto = async () => {
     setLoading(true);
     try {
-      const photo = { ...(await processImage(withDate(await takenBy(camera.current).takePicture()))), isFromCamera: true };
+      const photo = { ...(await processImage(withDate(await requireCamera(camera.current).takePicture()))), isFromCamera: true };
       handOver(photo, () => postProcessImage(photo));
     } catch (error) {
       tell(error, PHOTO_FAILED);
@@ -77,7 +77,7 @@ export function useCameraFullscreen({ postProcessImage, postProcessVideo, ...cal
     setIsRecordingVideo(true);
     startInterval(() => setSeconds((current) => current + 1), 1000);
     try {
-      const recorded = await takenBy(camera.current).record(MAX_VIDEO_SIZE);
+      const recorded = await requireCamera(camera.current).record(MAX_VIDEO_SIZE);
       endRecording();
       setLoading(true);
       const video = await compressVideo({ ...recorded, isFromCamera: true });
@@ -121,7 +121,7 @@ export function useCameraFullscreen({ postProcessImage, postProcessVideo, ...cal
   };
 }
 
-function takenBy(camera: CameraHandle | null) {
+function requireCamera(camera: CameraHandle | null) {
   if (!camera) throw new Error('The camera is closed.');
   return camera;
 }

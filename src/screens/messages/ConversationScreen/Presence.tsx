@@ -17,10 +17,10 @@ export function Presence({ channel }: { channel: Channel }) {
 
   const lastSeen = () => {
     if (!other?.last_active) return '';
-    const moment = dayjs(other.last_active).locale('en');
-    const days = dayjs(now).startOf('day').diff(moment.startOf('day'), 'day');
+    const lastActive = dayjs(other.last_active).locale('en');
+    const days = dayjs(now).startOf('day').diff(lastActive.startOf('day'), 'day');
     const recent = [t('newChat.conversationScreen.today'), t('yesterdayGeneric')][days];
-    return `${t('newChat.conversationScreen.lastSeen')} ${recent ?? moment.format('MMM D, YYYY')}, ${moment.format('h:mm A')}`;
+    return `${t('newChat.conversationScreen.lastSeen')} ${recent ?? lastActive.format('MMM D, YYYY')}, ${lastActive.format('h:mm A')}`;
   };
   return (
     <BCText textStyle="caption" color={themeColors.gray} testID="conversation-presence">

@@ -14,11 +14,11 @@ import { useOpenChannel } from './useOpenChannel';
 export function Conversation() {
   const { status } = useChat();
   const { channel, hasFailed, open } = useOpenChannel();
-  if (channel?.id) return <WhileItLasts key={channel.cid} channel={channel} />;
+  if (channel?.id) return <ConversationOrEndNotice key={channel.cid} channel={channel} />;
   return <ChatLoader>{status === 'outdated' ? <RestartPrompt /> : hasFailed && <LoadFailed reload={open} />}</ChatLoader>;
 }
 
-function WhileItLasts({ channel }: { channel: Channel }) {
+function ConversationOrEndNotice({ channel }: { channel: Channel }) {
   const t = useT();
   if (!useChannelState(channel, hasEnded)) return <CustomChannel channel={channel} />;
   return (

@@ -13,7 +13,8 @@ export function useChannelRefresh(channel: Channel) {
       const newest = channel.state.messages.at(-1);
       if (newest) await channel.query({ messages: { limit: EARLIER_MESSAGES, id_lt: newest.id } });
     } catch (error) {
-      logError(error); // keeps the loaded messages; the next connection tries again
+      // The loaded messages stay until the next connection.
+      logError(error);
     }
   };
   useOnceInFront(channel, refresh);

@@ -14,7 +14,12 @@ type ChoicesProps<Value> = {
   /** Selected when the sheet opens. */
   current?: Value;
   onConfirm: (value: Value | undefined) => void;
-  testIds?: { sheet?: string; ok?: string /** Prefix, followed by the choice's value. */; choice?: string };
+  testIds?: {
+    sheet?: string;
+    ok?: string;
+    /** Prefix, followed by the choice's value. */
+    choice?: string;
+  };
 };
 
 type ChoiceSheetProps<Value> = ChoicesProps<Value> & { isVisible: boolean; close: () => void };

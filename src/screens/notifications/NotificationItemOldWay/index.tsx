@@ -5,7 +5,7 @@ import { useT } from '../../../hooks/useT';
 import type { NotificationRecord } from '../../../services/notifications';
 import { navigate } from '../../../utils/navigation';
 import { fieldOf, NotificationParserFactory } from '../../../utils/notifications/parsers';
-import { momentOf, textOf } from '../../../utils/notifications/textAndMoment';
+import { sentTimeOf, textOf } from '../../../utils/notifications/textAndTime';
 import { handleOpenLink } from '../handleOpenLink';
 
 type NotificationItemOldWayProps = {
@@ -18,7 +18,7 @@ type NotificationItemOldWayProps = {
 export function NotificationItemOldWay({ notification, customDateFormat, children }: NotificationItemOldWayProps) {
   const t = useT();
   const formatDate = useFormatDate();
-  const moment = momentOf(notification);
+  const sentAt = sentTimeOf(notification);
   const link = fieldOf(notification.data, 'link');
 
   const press = () => {
@@ -33,8 +33,8 @@ export function NotificationItemOldWay({ notification, customDateFormat, childre
       {children(
         textOf(notification),
         Boolean(notification.read_at),
-        formatDate(moment, 'LT'),
-        formatDate(moment, customDateFormat ?? t('dateFormats.shortWithWeekday')),
+        formatDate(sentAt, 'LT'),
+        formatDate(sentAt, customDateFormat ?? t('dateFormats.shortWithWeekday')),
       )}
     </TouchableOpacity>
   );

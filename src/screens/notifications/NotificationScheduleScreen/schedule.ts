@@ -1,10 +1,10 @@
 import type { NewNotificationSchedule, NotificationSchedule, ScheduleType } from '../../../services/notificationSchedule';
 
-type Window = { from: string; to: string };
-type Day = Window & { day: string | number };
+type Period = { from: string; to: string };
+type Day = Period & { day: string | number };
 
 /** Notifications are allowed within one period, or within one for each day of the week. */
-export type Schedule = Window & { type: ScheduleType; days: Day[] };
+export type Schedule = Period & { type: ScheduleType; days: Day[] };
 
 type Options = NotificationSchedule['options'];
 

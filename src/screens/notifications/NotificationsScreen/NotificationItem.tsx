@@ -6,7 +6,7 @@ import { useFromNow } from '../../../hooks/useFromNow';
 import type { NotificationRecord } from '../../../services/notifications';
 import { dayjs } from '../../../utils/date';
 import { fieldOf } from '../../../utils/notifications/parsers';
-import { textOf } from '../../../utils/notifications/textAndMoment';
+import { textOf } from '../../../utils/notifications/textAndTime';
 import { setTestId } from '../../../utils/testIds';
 import { themeColors } from '../../../utils/themeColors';
 import { iconOf } from './icons';

@@ -5,7 +5,7 @@ import { useUnsavedChangesGuard } from '../../../hooks/useUnsavedChangesGuard';
 
 type UnsavedSettingsProps = {
   hasChanges: boolean;
-  /** Calls `go` after saving. */
+  /** Must call `go` after saving, which leaves the screen. */
   save: (go: () => void) => void;
 };
 
@@ -15,6 +15,7 @@ export function UnsavedSettings({ hasChanges, save }: UnsavedSettingsProps) {
   const [wayOut, setWayOut] = useState<{ go: () => void }>();
   useUnsavedChangesGuard(hasChanges, 'keepsNothing', (go) => setWayOut({ go }));
 
+  // "Cancel" leaves without saving.
   const answer = (act: (go: () => void) => void) => () => {
     setWayOut(undefined);
     if (wayOut) act(wayOut.go);

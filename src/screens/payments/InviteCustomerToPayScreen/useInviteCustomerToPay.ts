@@ -71,15 +71,16 @@ export function useInviteCustomerToPay() {
     form.reset();
   });
 
-  /** Reloads both lists after a refusal, because the customer may already pay through Zelmo. */
-  const followCustomer = (error: unknown) => {
+  /** After a refusal, reloads both lists, because the customer may already pay through Zelmo. */
+  const reloadIfOutdated = (error: unknown) => {
     logError(error);
     if (!isOutdated(error)) return;
     sent.loadQuietly();
     customers.loadQuietly();
   };
 
-  const handleResendInvitation = (id: number) => resendInviteToPay(id).then(() => succeed(t('resendInvitation.snackbar')), followCustomer);
+  const handleResendInvitation = (id: number) =>
+    resendInviteToPay(id).then(() => succeed(t('resendInvitation.snackbar')), reloadIfOutdated);
 
   const handleCancelInvitation = (id: number) =>
     inviteRecords
@@ -88,7 +89,7 @@ export function useInviteCustomerToPay() {
         succeed(t('canceledInvitation.snackbar'));
         customers.loadQuietly();
         sent.setValue((invites) => invites?.filter((invite) => invite.id !== id));
-      }, followCustomer);
+      }, reloadIfOutdated);
 
   return {
     currentTab,

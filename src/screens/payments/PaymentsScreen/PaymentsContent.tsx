@@ -56,6 +56,7 @@ export function PaymentsContent({ tab = SCHEDULE_SCREEN }: { tab?: number }) {
     openMoreOptions: () => setIsMenuOpen(true),
   });
 
+  // `useHistory` loads the visible list. This only fills the store.
   const storeHistory = useEffectEvent((text: string) => {
     if (currentTab === HISTORY_SCREEN) dispatch(fetchHistory({ page: 1, search: text }));
   });

@@ -22,7 +22,7 @@ export function Payments({ route: { name, params } }: PaymentsProps) {
   useOnFocus(() => {
     // The cleaner may have set up an account elsewhere.
     if (hasNoAccount) dispatch(refreshContractor());
-    // A tab stays mounted, so each visit has to remount its content.
+    // The payments tab (`PaymentsMoreStackSoloScreen`) stays mounted, so later visits have to remount its content.
     if (hasNoAccount || name === 'PaymentsMoreStackSoloScreen') setVisits((count) => count + 1);
   });
 

@@ -12,7 +12,7 @@ export function useHistory(search: string, filters: HistoryFilterParams) {
     params: { limit: PAGE_SIZE, search, ...filters },
     lists: ['payments'],
     pageKey: 'page',
-    // With a limit, the first page contains all payments that were asked for.
+    // If the filters limit the number of payments, the first page contains them all.
     getNextPageParam: ({ currentPage, lastPage }) => (!filters.limit && currentPage < lastPage ? currentPage + 1 : undefined),
     isInFront: navigation.isFocused,
   });

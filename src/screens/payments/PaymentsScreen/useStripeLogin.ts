@@ -5,10 +5,7 @@ import { fetchStripeLoginLink } from '../../../services/payoutAccount';
 import { logError } from '../../../utils/logError';
 import { readRequestError } from '../../../utils/requestError';
 
-/**
- * Opens the cleaner's Stripe account. Each press requests a new link, because a link signs in anyone who has it, but only once and for a
- * short time.
- */
+/** Opens the cleaner's Stripe account. Each press requests a new link, because a link works only once and for a short time. */
 export function useStripeLogin() {
   const t = useT();
   const [isLoading, whileOpening] = useSending();

@@ -207,13 +207,13 @@ test.each([
     1,
     (store: AppStore) => act(async () => store.dispatch(addPhotoOfMyWork(photo))),
   ],
-])('another log-in %s', async (_, ways, change) => {
+])('another log-in %s', async (_, calls, change) => {
   const { store } = open();
   await type(ids.WEBSITE, 'marie.example');
   await change(store);
   const go = jest.fn();
   await act(async () => unsavedForms.leaveForLogIn(go));
-  expect(go).toHaveBeenCalledTimes(ways);
+  expect(go).toHaveBeenCalledTimes(calls);
 });
 
 test('new photos are sent once', async () => {

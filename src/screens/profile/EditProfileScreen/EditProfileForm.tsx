@@ -16,7 +16,7 @@ import { useAppSelector } from '../../../reducers/store';
 import { editProfileTestIds as ids } from '../../../utils/editProfileTestIds';
 import { setTestId } from '../../../utils/testIds';
 import { themeColors } from '../../../utils/themeColors';
-import { goingOn } from './goingOn';
+import { nextFieldProps } from './nextFieldProps';
 import { PhotosOfMyWorkSection } from './PhotosOfMyWorkSection';
 import { ProfilePicture } from './ProfilePicture';
 import { ServiceArea } from './ServiceArea';
@@ -69,14 +69,14 @@ function PersonalInformation({ form: { control, setFocus }, setIsAnalyzing }: Ed
         control={control}
         name="firstName"
         label={t('firstNameAsterisk')}
-        {...goingOn(() => setFocus('lastName'))}
+        {...nextFieldProps(() => setFocus('lastName'))}
         {...setTestId(ids.FIRST_NAME_INPUT)}
       />
       <FormTextInput
         control={control}
         name="lastName"
         label={t('lastNameAsterisk')}
-        {...goingOn(() => (isMarketplaceCleaner ? setFocus('bio') : Keyboard.dismiss()))}
+        {...nextFieldProps(() => (isMarketplaceCleaner ? setFocus('bio') : Keyboard.dismiss()))}
         {...setTestId(ids.LAST_NAME_INPUT)}
       />
       {isMarketplaceCleaner && (
@@ -134,7 +134,7 @@ function BusinessInformation({ form: { control, setFocus } }: FormProps) {
           control={control}
           name="businessName"
           label={t('marketProfileChanges.businessName')}
-          {...goingOn(() => setFocus('website'))}
+          {...nextFieldProps(() => setFocus('website'))}
           {...setTestId(ids.BUSINESS_NAME)}
         />
         <FormTextInput
@@ -142,7 +142,7 @@ function BusinessInformation({ form: { control, setFocus } }: FormProps) {
           name="website"
           label={t('profileSettings.website')}
           autoCapitalize="none"
-          {...goingOn(() => setFocus('facebook'))}
+          {...nextFieldProps(() => setFocus('facebook'))}
           returnKeyType="go"
           {...setTestId(ids.WEBSITE)}
         />

@@ -12,7 +12,7 @@ import { editProfileTestIds as ids } from '../../../utils/editProfileTestIds';
 import { setTestId } from '../../../utils/testIds';
 import { themeColors } from '../../../utils/themeColors';
 import { type DistanceUnit, travelLimits } from '../../../utils/travelDistance';
-import { goingOn } from './goingOn';
+import { nextFieldProps } from './nextFieldProps';
 import type { AreaValues, EditorValues } from './values';
 
 type AreaProps = { control: Control<EditorValues>; index: number; unit: DistanceUnit };
@@ -83,7 +83,7 @@ function TypedAddress({ control, setFocus, index }: Omit<AreaProps, 'unit'> & { 
       control={control}
       name={`serviceAreas.${index}.${name}`}
       label={`${t(`addressFields.${label}`)}*`}
-      {...(next ? goingOn(() => setFocus(`serviceAreas.${index}.${next}`)) : { returnKeyType: 'done' })}
+      {...(next ? nextFieldProps(() => setFocus(`serviceAreas.${index}.${next}`)) : { returnKeyType: 'done' })}
       {...setTestId(testId)}
     />
   ));

@@ -103,7 +103,7 @@ export function EditProfile() {
   };
   useUnsavedChangesGuard(isChanged, draft, isMarketplaceCleaner ? askToSendFirst : undefined);
 
-  // The question may have been opened while the changes were in flight.
+  // Closes the exit dialog if changes that were in flight have been saved.
   useEffect(() => {
     if (!isChanged) closeQuestion.current?.();
   }, [isChanged]);

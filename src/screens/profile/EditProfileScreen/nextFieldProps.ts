@@ -1,2 +1,2 @@
 /** Returns props for a text input whose Return key moves on to the next field. */
-export const goingOn = (next: () => void) => ({ returnKeyType: 'next', submitBehavior: 'submit', onSubmitEditing: next }) as const;
+export const nextFieldProps = (next: () => void) => ({ returnKeyType: 'next', submitBehavior: 'submit', onSubmitEditing: next }) as const;

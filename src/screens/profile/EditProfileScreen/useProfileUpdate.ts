@@ -93,7 +93,7 @@ export function useProfileUpdate({ form: { getValues, setError }, startFrom, whi
       logError(failure.error);
       showSnackbar({ type: 'error', message: failure.message ?? 'Error updating your profile. Please try again' });
     }
-    // A new video is reviewed together with the other changes.
+    // Any submission sends a new video to the review, even if the other changes fail.
     if (videoBioStatus === 'PROCESSED') await dispatch(changeVideoBioStatus('UNDER_REVIEW'));
     if (update.values.deleteVideo && !failure) dispatch(setVideoBioData({ videoBioUrl: null, videoBioStatus: null }));
   };

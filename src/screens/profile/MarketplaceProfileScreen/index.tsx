@@ -42,7 +42,7 @@ export function Profile() {
   const videoBioEnabled = useAppSelector((state) => state.contractor.videoBioEnabled);
   const { scoreStatus, loadScore } = useScore();
   const scrollRef = useRef<ScrollView>(null);
-  const [isLeaving, setIsLeaving] = useState(false);
+  const [isPublicProfileModalOpen, setIsPublicProfileModalOpen] = useState(false);
   const [reviewCardHeight, setReviewCardHeight] = useState(0);
   const [accessLevel, setAccessLevel] = useState({ y: 0, height: 0 });
   const [badges, setBadges] = useState({ y: 0, height: 0 });
@@ -66,7 +66,7 @@ export function Profile() {
           role="button"
           disabled={showsTips}
           style={styles.eye}
-          onPress={() => setIsLeaving(true)}
+          onPress={() => setIsPublicProfileModalOpen(true)}
         >
           <Icon name="eye" size={20} color={themeColors.white} />
         </TouchableOpacity>
@@ -125,12 +125,12 @@ export function Profile() {
         </View>
         <BottomInset />
       </ScrollView>
-      <PublicProfileModal show={isLeaving} close={() => setIsLeaving(false)} />
+      <PublicProfileModal show={isPublicProfileModalOpen} close={() => setIsPublicProfileModalOpen(false)} />
     </View>
   );
 }
 
-/** Whether the profile was opened above its editor, e.g. by a push message. Its new photos must then stay in the store. */
+/** Whether the profile was opened above its editor, e.g. by a push message. The editor's new photos must then stay in the store. */
 const isOverEditor = (state?: NavigationState) => state?.routes.some(({ name }) => name === 'EditProfileScreen');
 
 /** Requirements that the cleaner has to meet before bidding. */

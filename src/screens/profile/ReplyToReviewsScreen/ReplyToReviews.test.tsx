@@ -19,7 +19,7 @@ isReadyRef.current = true;
 afterEach(() => queryClient.clear());
 
 const { Navigator, Screen } = createStackNavigator();
-const reply = moreOptionsRoutes.find(({ name }) => name === 'ReplyToReviewsScreen');
+const route = moreOptionsRoutes.find(({ name }) => name === 'ReplyToReviewsScreen');
 const review = (id: number) => ({ id, rating: 5, text: `Comment ${id}`, location: null, reviewTags: [], reply: null as Reply | null });
 const loaded = (one: object) => ({ data: { reviews: [one], pagination: {}, cleanerLocation: { city: 'Austin', state: 'Texas' } } });
 const REPLY = 'POST /api/3.0/reply/create';
@@ -41,7 +41,7 @@ async function open(params: object, answers: Parameters<typeof answerRequests>[0
                   {() => <Text>{`at ${name}`}</Text>}
                 </Screen>
               ))}
-              <Screen name="ReplyToReviewsScreen" component={ReplyToReviews as ComponentType} getId={reply?.getId} />
+              <Screen name="ReplyToReviewsScreen" component={ReplyToReviews as ComponentType} getId={route?.getId} />
             </Navigator>
           </NavigationContainer>
         </SnackbarProvider>

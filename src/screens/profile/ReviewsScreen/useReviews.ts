@@ -28,11 +28,12 @@ export function useReviews() {
 
   const load = async () => {
     const isLoaded = await dispatch(fetchReviews(1, filters));
+    // Undefined if a newer load has started.
     if (isLoaded !== undefined) setHasFailed(!isLoaded);
   };
-  const loadAgain = useEffectEvent(load);
+  const loadFiltered = useEffectEvent(load);
   // biome-ignore lint/correctness/useExhaustiveDependencies: choosing a filter reloads the reviews, even if it is unchanged
-  useEffect(() => void loadAgain(), [reviewFilter, settledQuery]);
+  useEffect(() => void loadFiltered(), [reviewFilter, settledQuery]);
 
   const status = isLoading || hasFailed === undefined ? 'loading' : hasFailed ? 'failed' : 'loaded';
   return {

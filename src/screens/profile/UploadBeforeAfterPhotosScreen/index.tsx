@@ -25,7 +25,7 @@ async function validatePhoto(uri: string) {
   return isTooSmall ? 'errors.belowMinWidth' : '';
 }
 
-const moments = ['before', 'after'] as const;
+const phases = ['before', 'after'] as const;
 
 const pair = z.object({ before: z.string(), after: z.string() });
 /** Browsers can't keep photos, because their URLs are only valid until the page closes. */
@@ -52,11 +52,10 @@ export function UploadBeforeAfterPhotos() {
     });
   }, [navigation, t]);
 
-  const choose = (moment: (typeof moments)[number], uri: string) => {
+  const choose = (phase: (typeof phases)[number], uri: string) => {
     const kept = ownFiles.ofForms(contractorId).keep(uri);
-    setPhotos((current) => ({ ...current, [moment]: kept }));
-    // The old error was about the previous photo, or a missing one.
-    setErrors((current) => ({ ...current, [moment]: '' }));
+    setPhotos((current) => ({ ...current, [phase]: kept }));
+    setErrors((current) => ({ ...current, [phase]: '' }));
   };
 
   const handleUpload = async () => {
@@ -71,18 +70,18 @@ export function UploadBeforeAfterPhotos() {
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
         <BCCard p="3" alignCenter>
           <BCText mb="2">{text('description')}</BCText>
-          {moments.map((moment) => (
-            <View key={moment}>
+          {phases.map((phase) => (
+            <View key={phase}>
               <BCText textStyle="headline1" mb="1">
-                {text(moment)}
+                {text(phase)}
               </BCText>
-              <PhotoDisplay label={text(moment)} imageUri={photos[moment]} onAddImage={(uri) => choose(moment, uri)} />
+              <PhotoDisplay label={text(phase)} imageUri={photos[phase]} onAddImage={(uri) => choose(phase, uri)} />
               <View style={styles.error}>
-                {errors[moment] !== '' && (
+                {errors[phase] !== '' && (
                   <>
                     <Icon name="circle-xmark" size={12} color={themeColors.red} />
                     <BCText color={themeColors.red} style={styles.errorText}>
-                      {t(errors[moment])}
+                      {t(errors[phase])}
                     </BCText>
                   </>
                 )}

@@ -32,10 +32,10 @@ export function useAssignment(assignees: RotamintAssignee[]) {
       setHasFailed(true);
     });
   };
-  // Load again after another project was open, because a response that arrived then was dropped.
-  const loadAgain = useEffectEvent(load);
+  // Runs again after another project was open, because a response that arrived then was dropped.
+  const loadEmployees = useEffectEvent(load);
   useEffect(() => {
-    if (isInStore) loadAgain();
+    if (isInStore) loadEmployees();
   }, [isInStore]);
 
   /** Each tab has its own selection. The first one starts with the current assignees. */

@@ -5,7 +5,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { Provider } from 'react-redux';
 import { createStore } from '../../../reducers/store';
-import { offerSnackbar } from '../../../utils/snackbar';
+import { registerSnackbar } from '../../../utils/snackbar';
 import { wait } from '../../../utils/timing';
 import { AssignmentEditReason, assignmentEditReasonTestIds as ids } from '.';
 
@@ -13,7 +13,7 @@ const Tab = createBottomTabNavigator();
 const Stack = createStackNavigator();
 const Completion = () => <Text>completion</Text>;
 const openSnackbar = jest.fn();
-offerSnackbar(openSnackbar);
+registerSnackbar(openSnackbar);
 
 const Projects = () => (
   <Stack.Navigator screenOptions={{ animation: 'none' }}>

@@ -14,8 +14,8 @@ export function CleaningTimes({ project }: { project: ProjectAnswer }) {
   if (projectStatus === PROJECT_STATUS.requested || projectStatus === PROJECT_STATUS.notStarted) {
     return (
       <>
-        <TimeLine label={t('startTimeSectionWithColon')} moment={[project.startDateAlternative, project.start_time]} />
-        <TimeLine label={t('endTimeSectionWithColon')} moment={plannedEnd} />
+        <TimeLine label={t('startTimeSectionWithColon')} dateAndTime={[project.startDateAlternative, project.start_time]} />
+        <TimeLine label={t('endTimeSectionWithColon')} dateAndTime={plannedEnd} />
       </>
     );
   }
@@ -24,20 +24,20 @@ export function CleaningTimes({ project }: { project: ProjectAnswer }) {
     <>
       <TimeLine
         label={t('startedSectionWithColonFollowedByDateWithWeekday')}
-        moment={[project.assignmentStartedDate, project.assignmentStartedTime]}
+        dateAndTime={[project.assignmentStartedDate, project.assignmentStartedTime]}
       />
       <TimeLine
         label={t('endedSectionWithColonFollowedByDateWithWeekday')}
         isRunning={projectStatus === PROJECT_STATUS.inProgress}
-        moment={isCompleted ? [project.assignmentCompletedDate, project.assignmentCompletedTime] : plannedEnd}
+        dateAndTime={isCompleted ? [project.assignmentCompletedDate, project.assignmentCompletedTime] : plannedEnd}
       />
     </>
   );
 }
 
-type TimeLineProps = { label: string; moment: (string | null | undefined)[]; isRunning?: boolean };
+type TimeLineProps = { label: string; dateAndTime: (string | null | undefined)[]; isRunning?: boolean };
 
-function TimeLine({ label, moment: [date, time], isRunning = false }: TimeLineProps) {
+function TimeLine({ label, dateAndTime: [date, time], isRunning = false }: TimeLineProps) {
   const t = useT();
   return (
     <InfoLine icon="clock" size={15}>

@@ -11,7 +11,6 @@ import type { PaymentRequest } from '../../../services/projects';
 import { logError } from '../../../utils/logError';
 import { showSnackbar } from '../../../utils/snackbar';
 
-/** Cancels a payment request after a confirmation. */
 export function CancelRequest({ project, request }: { project: ProjectState; request: PaymentRequest }) {
   const t = useT();
   const dispatch = useAppDispatch();

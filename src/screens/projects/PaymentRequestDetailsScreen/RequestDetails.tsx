@@ -26,10 +26,10 @@ export function RequestDetails({ project, request }: RequestDetailsProps) {
   const { images, selectedImageIndex } = receipts;
   const { status } = request;
   const label = status?.label;
-  const canAskAnew = label === REIMBURSEMENT_STATUS.REJECTED || label === REIMBURSEMENT_STATUS.CANCELED;
+  const canRequestAgain = label === REIMBURSEMENT_STATUS.REJECTED || label === REIMBURSEMENT_STATUS.CANCELED;
 
   /** Always pushes a new screen: if a push message has opened this one, the form of another job may be below it. */
-  const askAnew = () => {
+  const openNewRequest = () => {
     if (navigation.isFocused()) navigation.dispatch(StackActions.push('PaymentRequestScreen'));
   };
 
@@ -81,11 +81,11 @@ export function RequestDetails({ project, request }: RequestDetailsProps) {
             />
           )}
         </BCCard>
-        {!canAskAnew && <BottomInset />}
+        {!canRequestAgain && <BottomInset />}
       </ScrollView>
-      {canAskAnew && (
+      {canRequestAgain && (
         <ScreenFooter>
-          <BCButton fullwidth onPress={askAnew}>
+          <BCButton fullwidth onPress={openNewRequest}>
             {t('requestDetails.sendNewRequest')}
           </BCButton>
         </ScreenFooter>

@@ -53,7 +53,7 @@ export function usePaymentRequest() {
   const [isReceiptMissing, setIsReceiptMissing] = useState(false);
   const [isFileModalVisible, setIsFileModalVisible] = useState(false);
   const [isAskingToSend, setIsAskingToSend] = useState(false);
-  /** `opening` is the key of the form, so that each opening starts with a new one. */
+  /** `opening` is the key of the form, so that each opening starts with a new one. Without a draft, it opens at once. */
   const [itemForm, setItemForm] = useState<{ opening: number; isVisible: boolean; item?: ListedItem }>({
     opening: 0,
     isVisible: request?.status?.label !== REIMBURSEMENT_STATUS.DRAFT,

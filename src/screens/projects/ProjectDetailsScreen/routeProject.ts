@@ -23,11 +23,11 @@ export type ProjectDetailsParams = {
 
 export const isSet = (flag?: boolean | string) => Boolean(flag) && flag !== 'false';
 
-const isNamedByProject = ({ projectId, fromDeepLink }: ProjectDetailsParams) => Boolean(projectId && fromDeepLink);
+const isIdentifiedByProjectId = ({ projectId, fromDeepLink }: ProjectDetailsParams) => Boolean(projectId && fromDeepLink);
 
 /** Whether the open project is the one in the route's parameters. */
 export const isRouteProject = (params: ProjectDetailsParams, { id, projectId, isAssignment }: ProjectState) =>
-  isNamedByProject(params)
+  isIdentifiedByProjectId(params)
     ? String(projectId) === String(params.projectId)
     : String(id) === String(params.itemId) && Boolean(isAssignment) === isSet(params.isAssignment);
 
@@ -37,10 +37,10 @@ export const loadRouteProject =
   async (dispatch, getState) => {
     const { itemId, projectId, isAssignment, isGhostProject } = params;
     if (!hasCrewApp) showSnackbar({ type: 'warning', message: t('errorMessage.notWorkingOnCustomServers') });
-    if (!itemId && !isNamedByProject(params)) return false;
+    if (!itemId && !isIdentifiedByProjectId(params)) return false;
 
     await dispatch(
-      isNamedByProject(params)
+      isIdentifiedByProjectId(params)
         ? fetchProjectOffer(projectId ?? '')
         : fetchProjectData(itemId ?? '', isSet(isAssignment), isSet(isGhostProject)),
     );
@@ -58,7 +58,7 @@ export const loadRouteProject =
 /** Returns the id of the assignment that an offer has become, if the cleaner has accepted it, e.g. on another phone. */
 export async function findAcceptedJob(params: ProjectDetailsParams) {
   const { projectId, isAssignment } = params;
-  if (!projectId || isSet(isAssignment) || isNamedByProject(params)) return undefined;
+  if (!projectId || isSet(isAssignment) || isIdentifiedByProjectId(params)) return undefined;
   return fetchProjectIds(projectId).then(
     ({ assignment_id }) => assignment_id,
     () => takeFailureAway(),

@@ -12,7 +12,7 @@ import { showSnackbar, takeFailureAway } from '../../../utils/snackbar';
 import { hasKeyNestPickup } from './hasKeyNestPickup';
 import { findAcceptedJob, isRouteProject, isSet, loadRouteProject, type ProjectDetailsParams } from './routeProject';
 
-/** After these screens, the details don't reload. They change nothing there, or update the open project themselves. */
+/** Screens after which the details don't reload, because they change nothing there or update the open project themselves. */
 const screensWithoutReload = [
   'ProjectProblemsScreen',
   'ChecklistScreen',
@@ -75,8 +75,8 @@ export function useRouteProject(params: ProjectDetailsParams) {
   const isUpToDate = isFocused && isOpen && status === 'loaded';
   const mustLeave = (isFocused && status === 'gone') || (isUpToDate && (isDeleted || isSet(params.isGhostProject)));
   const leave = useEffectEvent(() => {
-    const isNews = isSet(params.isAssignment) || !isAnswered(params);
-    if (isNews) showSnackbar({ type: 'info', message: t('projectDetailsScreen.noLongerAvailable') });
+    const isUnexpected = isSet(params.isAssignment) || !isAnswered(params);
+    if (isUnexpected) showSnackbar({ type: 'info', message: t('projectDetailsScreen.noLongerAvailable') });
     deviceEvents.emit('ReloadList');
     leaveDetails(navigation);
   });

@@ -6,7 +6,7 @@ import { setProject, setRotamintProjectAssignees } from '../../../reducers/proje
 import { createStore } from '../../../reducers/store';
 import { answerRequests } from '../../../services/answerRequests';
 import type { ProjectAnswer } from '../../../services/projects';
-import { offerSnackbar } from '../../../utils/snackbar';
+import { registerSnackbar } from '../../../utils/snackbar';
 import { useStartProject } from './useStartProject';
 
 const mockStatus = jest.fn();
@@ -77,7 +77,7 @@ test("a job that was started on another phone isn't started again", async () => 
 test('only a message appears if the cleaner opened another project', async () => {
   mockStatus.mockResolvedValue('denied');
   const open = jest.fn();
-  offerSnackbar(open);
+  registerSnackbar(open);
   answerRequests({ [start]: { data: { id: 7, isAssignment: true, projectId: 107 } } });
   mockRoute
     .mockReturnValueOnce({ key: 'details', params: { projectId: 107 } })

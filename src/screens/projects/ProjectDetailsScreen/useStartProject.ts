@@ -74,7 +74,7 @@ export function useStartProject(assignmentId: number | null, openStartedProject:
   };
 }
 
-/** Returns undefined if the cleaner doesn't want to be asked. If this can't be read, the job starts anyway. */
+/** Returns undefined if the cleaner doesn't want to be asked: despite the key's name, its value is then 'false'. */
 const wantedPermission = async () =>
   (await storage.getItem(ASYNC_STORAGE_PERMISSION_KEY)) === 'false' ? undefined : permissions.location.status();
 

@@ -24,8 +24,8 @@ export function OfferAnswers({ onAcceptFailed }: OfferAnswersProps) {
     try {
       await dispatch(acceptProjectOffer(projectOfferId));
       showSnackbar({ type: 'success', message: t('youAcceptedTheOffer') });
-    } catch (refusal) {
-      showSnackbar({ message: typeof refusal === 'string' ? refusal : t('generalError') });
+    } catch (error) {
+      showSnackbar({ message: typeof error === 'string' ? error : t('generalError') });
       onAcceptFailed();
     }
     setIsAnswering(false);

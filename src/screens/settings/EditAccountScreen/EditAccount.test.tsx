@@ -9,7 +9,7 @@ import { setProfile, updateEmailConfirmed } from '../../../reducers/contractor';
 import { createStore } from '../../../reducers/store';
 import { answerRequests } from '../../../services/answerRequests';
 import type { ContractorAnswer } from '../../../services/contractor';
-import { offerSnackbar } from '../../../utils/snackbar';
+import { registerSnackbar } from '../../../utils/snackbar';
 import { Account } from '.';
 
 jest.spyOn(console, 'error').mockImplementation();
@@ -32,7 +32,7 @@ function openAccount({ known = {}, changedElsewhere = {}, answer = {}, adminSess
   store.dispatch(setProfile(stored));
   const merged = jest.fn();
   const openSnackbar = jest.fn();
-  offerSnackbar(openSnackbar);
+  registerSnackbar(openSnackbar);
   const hardwareAuth = {
     hardwareAuthState: { ...initialHardwareAuthState, enabled },
     mergeHardwareAuthState: merged,

@@ -24,7 +24,7 @@ test.each([
   ['a photo on its way in a browser', true, 'web', [photo('uploading')]],
   ['a form that is being filled in', true, 'android', []],
 ] as const)('a log-out with %s asks for confirmation: %s', (what, isAsked, platform, actions) => {
-  const phone = jest.replaceProperty(Platform, 'OS', platform);
+  const replacedOS = jest.replaceProperty(Platform, 'OS', platform);
   const letGo = what.startsWith('a form') ? unsavedForms.hold('bid', () => {}) : undefined;
   const store = createStore();
   for (const action of actions) store.dispatch(action);
@@ -40,6 +40,6 @@ test.each([
   const loggedOut = jest.fn();
   const stop = deviceEvents.on('onLogout', loggedOut);
   act(() => result.current());
-  for (const end of [stop, letGo, phone.restore]) end?.();
+  for (const end of [stop, letGo, replacedOS.restore]) end?.();
   expect([screen.queryByText('Leave this page?') !== null, loggedOut.mock.calls.length]).toEqual([isAsked, isAsked ? 0 : 1]);
 });

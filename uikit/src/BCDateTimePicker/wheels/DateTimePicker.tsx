@@ -45,12 +45,12 @@ export function DateTimePicker({
 
 function DateWheel({ picker, currentLocale, onPress }: { picker: DateTimePickerState; currentLocale: string; onPress: () => void }) {
   const { activeDate, atActiveTime, bounds, selectDate } = picker;
-  const [window] = useState(() => dateWindow(activeDate, bounds));
-  const activeIndex = daysBetween(window.first, activeDate);
+  const [range] = useState(() => dateWindow(activeDate, bounds));
+  const activeIndex = daysBetween(range.first, activeDate);
   return (
     <WheelListPicker
-      dataSource={dateEntries(window, currentLocale)}
-      selectedIndex={activeIndex >= 0 && activeIndex < window.length ? activeIndex : 0}
+      dataSource={dateEntries(range, currentLocale)}
+      selectedIndex={activeIndex >= 0 && activeIndex < range.length ? activeIndex : 0}
       onValueChange={(day) => selectDate(atActiveTime(day))}
       renderItem={renderOption}
       style={styles.date}
@@ -64,7 +64,7 @@ function TimeWheels({ picker, format }: { picker: DateTimePickerState; format: T
   const hours = hourEntries(format);
   const [place, setPlace] = useState(hour);
 
-  // On a 12-hour clock, hours twelve apart have the same label. The wheel doesn't turn between them.
+  // On a 12-hour clock, hours twelve apart have the same label. The wheel doesn't turn when AM changes to PM.
   const selectedIndex = hours[place]?.label === hours[hour]?.label ? place : hour;
   const selectHour = (newPlace: number) => {
     setPlace(newPlace);

@@ -80,7 +80,7 @@ export function WheelListPicker<Value>({
   );
 }
 
-/** Rows above and below the middle one. One of them is visible, the others are rendered in advance for quick turns. */
+/** Rows on each side of the middle one. Only the nearest is visible, the others are rendered in advance for quick turns. */
 const rowsAround = 4;
 const boxTop = 55;
 

@@ -22,6 +22,7 @@ export function AfterWorkReferences(props: { parentNextStep: () => void }) {
 
   const hide = () => {
     setIsHidden(true);
+    // Despite its name, this hides the card if called with `true`.
     handleShowCardReferences(true).catch(logError);
   };
   return (

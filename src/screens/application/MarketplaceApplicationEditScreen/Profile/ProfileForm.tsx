@@ -24,7 +24,7 @@ import { PersonalInformationStep } from './PersonalInformationStep';
 import { ProfilePictureStep } from './ProfilePictureStep';
 import { RevisionInfoBox } from './RevisionInfoBox';
 import type { ProfileStepProps } from './step';
-import { isIncomplete, keptTexts, type ProfileValues, picturesOf } from './values';
+import { isIncomplete, type ProfileValues, picturesOf, profileDraft } from './values';
 
 type ProfileFormProps = {
   step: ApplicationProfileSteps;
@@ -54,11 +54,11 @@ export function ProfileForm({ step, goOn, parentNextStep, start, revisions }: Pr
   const change = (changes: Partial<ProfileValues>) => {
     for (const [name, value] of Object.entries(changes)) setValue(name as keyof ProfileValues, value, { shouldDirty: true });
   };
-  // A revised step has its own draft, because saving it sends the whole form, including text restored in steps that aren't shown.
+  // A revised step needs its own draft: saving it sends the whole form, and the common draft may contain texts of hidden steps.
   const draftName = isReviewing ? `revised_step_${step}` : 'application_profile';
   useUnsavedChangesGuard(formState.isDirty, {
     name: draftName,
-    schema: keptTexts,
+    schema: profileDraft,
     read: () => changesOf(getValues(), start),
     restore: change,
   });
@@ -70,8 +70,8 @@ export function ProfileForm({ step, goOn, parentNextStep, start, revisions }: Pr
     if (!pictures.some((picture) => chosen.includes(picture))) return;
     for (const picture of pictures) {
       const isTaken = await upload(picture).catch((error) => {
-        // This picture is unchanged and already on the server. If the browser isn't allowed to read it, only the new one is sent.
         if (chosen.includes(picture) || readRequestError(error)) throw error;
+        // Skip an unchanged picture that the browser isn't allowed to read. The server already has it.
         logError(error);
         return true;
       });

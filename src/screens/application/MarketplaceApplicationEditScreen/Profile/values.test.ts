@@ -22,7 +22,7 @@ test.each([
   expect(isIncomplete(2, { ...startValues({}, social), bioDescription })).toBe(isTooShort);
 });
 
-test('a revision starts with the stored values only', () => {
+test('missing stored values start empty, and make the step incomplete', () => {
   const values = startValues({ profilePicturePhoto: '/p.jpg', commitedViolence: 'false', selectedYear: null, firstName: 'Lucia' }, social);
   expect(values).toMatchObject({ facebook: 'lucia', firstName: 'Lucia', selectedYear: '', commitedViolence: 'false' });
   expect(isIncomplete(5, { ...values, lastName: 'Romero' })).toBe(true);

@@ -13,8 +13,11 @@ export type ProfileValues = Record<ApplicationPicture | 'bioDescription' | 'busi
     PersonalInformation: '';
   };
 
-/** Draft on the device: the texts for customers. They are sent with the last step, and Android may end the app while photos are chosen. */
-export const keptTexts = profileTexts.omit({ firstName: true, lastName: true, bio: true }).extend({ bioDescription: z.string() }).partial();
+/** Draft on the device, because Android may end the app while photos are chosen. Contains only texts that customers see. */
+export const profileDraft = profileTexts
+  .omit({ firstName: true, lastName: true, bio: true })
+  .extend({ bioDescription: z.string() })
+  .partial();
 
 type SocialNetworks = Pick<ContractorState, 'facebook' | 'instagram' | 'tiktok' | 'twitter'>;
 

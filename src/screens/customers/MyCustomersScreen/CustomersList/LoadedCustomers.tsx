@@ -18,14 +18,14 @@ type LoadedCustomersProps = { list: CustomerListState; confirmation: ReactNode }
 /** List of customers. All cards start collapsed, except the one for which the screen was opened. */
 export function LoadedCustomers({ list, confirmation }: LoadedCustomersProps) {
   const t = useT();
-  const { customers, pendingReview, way, isWayOpen, followWay, reloadAll } = list;
+  const { customers, pendingReview, target, isTargetPending, markTargetShown, reloadAll } = list;
   const [isTypingCode, setIsTypingCode] = useState(false);
 
-  const wanted = customers.find(({ id }, i) => String(id) === String(way.customerId) || (i === 0 && way.openFirstCustomerProperties));
+  const wanted = customers.find(({ id }, i) => String(id) === String(target.customerId) || (i === 0 && target.openFirstCustomerProperties));
   const [unfolded, setUnfolded] = useState<ReadonlySet<number>>(() => new Set(wanted && [wanted.id]));
-  const [firstRow] = useState(() => (isWayOpen && wanted ? customers.indexOf(wanted) : 0));
+  const [firstRow] = useState(() => (isTargetPending && wanted ? customers.indexOf(wanted) : 0));
   useMountEffect(() => {
-    if (isWayOpen && wanted) followWay();
+    if (isTargetPending && wanted) markTargetShown();
   });
 
   const toggle = (id: number) =>

@@ -3,7 +3,7 @@ import { Picture } from '../../../../components/Picture';
 import { useT } from '../../../../hooks/useT';
 import { house } from '../../../../images/house';
 import { useAppSelector } from '../../../../reducers/store';
-import { hiddenFlag } from '../../../../utils/hiddenFlags';
+import { hiddenFlagKey } from '../../../../utils/hiddenFlags';
 import { navigate } from '../../../../utils/navigation';
 import { themeColors } from '../../../../utils/themeColors';
 
@@ -17,7 +17,7 @@ export function BannerArdenic() {
   return (
     <GenericBanner
       key={email}
-      idControl={hiddenFlag(`banner_ardenic_${email}`)}
+      idControl={hiddenFlagKey(`banner_ardenic_${email}`)}
       title={t('ardenic.ardenicBanner.title')}
       titleButton={t('ardenic.ardenicBanner.buttonTitle')}
       buttonLink={() => navigate({ stack: 'MoreOptionsStack', screen: 'ArdenicIntegrationOnboardingScreen' })}

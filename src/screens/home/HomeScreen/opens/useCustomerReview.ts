@@ -8,9 +8,9 @@ import { reviewParams } from '../../../../utils/reviewParams';
 /** Opens a pending customer review, unless the cleaner is typing a confirmation code. */
 export function useCustomerReview(isBusy: boolean) {
   const { adminSession } = useAdminSession().authState;
-  const [asked, setAsked] = useState<object>();
-  const { pendingReview } = usePendingReview({ onFetched: () => setAsked({}) });
-  useOnceInFront(pendingReview && !adminSession && !isBusy && asked, () => {
+  const [fetched, setFetched] = useState<object>();
+  const { pendingReview } = usePendingReview({ onFetched: () => setFetched({}) });
+  useOnceInFront(pendingReview && !adminSession && !isBusy && fetched, () => {
     if (pendingReview) navigate({ stack: 'MoreOptionsStack', screen: 'CustomerReviewScreen' }, reviewParams(pendingReview));
   });
 }

@@ -43,8 +43,8 @@ export function AccountSetup() {
   useMountEffect(() => hidePrompt(PROMPTS.FINISHED_REQUIREMENTS));
 
   // Opens the call's screen once per notification, so that the cleaner can return from it.
-  const isCallOpen = requirements.some((one) => one.requirement === TYPES.WELCOME_CALL && one.status === STATUS.INITIAL_STATE);
-  useOnceInFront(openWelcomeCallModal && isCallOpen && params, () => navigate('WelcomeCallScreen'));
+  const isCallUnscheduled = requirements.some((one) => one.requirement === TYPES.WELCOME_CALL && one.status === STATUS.INITIAL_STATE);
+  useOnceInFront(openWelcomeCallModal && isCallUnscheduled && params, () => navigate('WelcomeCallScreen'));
 
   if (requirements.length === 0 && state !== 'ready') return state === 'failed' ? <LoadFailed reload={fetchRequirements} /> : <Loader />;
   const askForConfirmation = () => setModalState({ currentModal: 'confirmationMissing', nextModal: null });

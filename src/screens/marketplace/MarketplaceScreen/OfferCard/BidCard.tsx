@@ -12,7 +12,6 @@ import { CardFrame } from './CardFrame';
 import { cardTestIds } from './cardTestIds';
 
 type BidCardProps = OfferCardProps & {
-  /** Rendered before the status. */
   sign: ReactNode;
   status: string;
   /** Whether the bid was lost or has expired. */

@@ -24,7 +24,7 @@ export function StatusBanner({ openCarousel, showConfirmation, setLoading }: Sta
   const { isMarketplaceCleaner, emailConfirmed, phoneConfirmed, missingRequirements, isStripeAccountEnabled, suspensionInfo } =
     useAppSelector((state) => state.contractor);
   const suspensionId = suspensionInfo.suspensionId ?? null;
-  /** Id of the suspension whose banner has nothing to show. `null` if there was no suspension. */
+  /** The suspension, or `null` for none, for which `BannerAccountSuspension` shows nothing. */
   const [settledSuspension, setSettledSuspension] = useState<number | null>();
 
   if (!isMarketplaceCleaner) {

@@ -39,7 +39,7 @@ export function historyFilterParams(values: HistoryFiltersFormValues): HistoryFi
   return {
     customers_ids: valuesOf(values.customers),
     ...rangeParams(period, values.dateStart, values.dateEnd),
-    // The field is visible only for a custom period.
+    // The form shows the limit only for a custom period.
     ...(period === 'custom' && values.limit?.value && { limit: values.limit.value }),
     logs_statuses: statusesOf(values),
     period,

@@ -14,7 +14,7 @@ import type { CsvFormValues } from './csvForm';
 import { DateInputController } from './DateInputController';
 import { useCsvDownload } from './useCsvDownload';
 
-/** The choices stay for the next download, except for the period. */
+/** The choices stay for the next download. Only the period is reset, by `SimplePickChoose`. */
 export function DownloadCSVModal({ isVisible, onClose }: { isVisible: boolean; onClose: () => void }) {
   const t = useT();
   const inset = useSheetInset();

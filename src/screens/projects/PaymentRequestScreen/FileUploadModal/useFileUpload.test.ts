@@ -1,7 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { captureMedia, type PickedFile, pickDocuments, pickMedia } from '../../../../platform/files';
 import { permissions } from '../../../../platform/permissions';
-import { offerSnackbar } from '../../../../utils/snackbar';
+import { registerSnackbar } from '../../../../utils/snackbar';
 import { useFileUpload } from './useFileUpload';
 
 jest.mock('../../../../platform/files', () => ({ captureMedia: jest.fn(), pickDocuments: jest.fn(), pickMedia: jest.fn() }));
@@ -18,7 +18,7 @@ jest.mock('../../../../platform/photoEditor', () => ({
 
 const onAddFiles = jest.fn();
 const told = jest.fn();
-offerSnackbar(told);
+registerSnackbar(told);
 
 const picked = (uri: string, mimeType = 'image/png') => ({ uri, mimeType }) as PickedFile;
 const open = () => renderHook(() => useFileUpload({ allowsMultipleSelection: true, onAddFiles })).result;

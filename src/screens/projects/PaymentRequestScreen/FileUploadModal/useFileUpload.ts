@@ -44,7 +44,7 @@ export function useFileUpload({
     if (picked.length === 0) return;
     const photos = picked.filter(({ mimeType }) => mimeType.includes('image'));
     const prepared = await processImages(photos, t('generalError'));
-    // If no photo could be prepared, the sheet stays open for another choice.
+    // If photos were chosen but none could be prepared, the sheet stays open.
     if (prepared.length > 0 || photos.length === 0) onAddFiles(prepared.map((photo) => ({ ...photo, isFromCamera })));
   };
 

@@ -78,7 +78,7 @@ export function useItemForm(assignmentId: number | null, itemToEdit: ListedItem 
   return { control, getValues, reset, disabled, submit, handleDeleteItem };
 }
 
-/** Returns the item's current index, because another phone may have moved it. New and deleted items are added at the end. */
+/** Returns the item's current index, which another phone may have changed. If the list doesn't contain it, returns the next free index. */
 function placeOf(listed: ListedItem | undefined, items: PaymentRequestItem[]): number {
   if (!listed) return items.length;
   const isSame = (item?: PaymentRequestItem) => Boolean(item && isSameItem(item, listed));

@@ -86,8 +86,8 @@ test.each([
   [true, false, 'Offsite Key Pickup: Pickup Details'],
   [false, true, 'Keylock Code: 4711#'],
   [false, false, null],
-])('with key pickup %s and showCode %s, the row shows %s', (isInStore, showCode, text) => {
-  show(<ElementProjectDetailScreen showCode={showCode} accessCode="4711#" shouldShowKeyNestIntegrationRow={() => isInStore} />);
+])('with key pickup %s and showCode %s, the row shows %s', (hasKeyPickup, showCode, text) => {
+  show(<ElementProjectDetailScreen showCode={showCode} accessCode="4711#" shouldShowKeyNestIntegrationRow={() => hasKeyPickup} />);
   if (text) expect(screen.getByText(text)).toBeOnTheScreen();
   else expect(screen.toJSON()).toBeNull();
 });

@@ -80,9 +80,10 @@ export function useProjectPages(idsParam: 'offerIds' | 'assignmentIds', fetchPag
     setPages({ ...nothing, ids: [], rows: [], state: 'ready' });
   };
 
+  const notifiedVisit = notifiedIds.length + params.projectIds.length > 0 && visit;
   const showNotified = useEffectEvent(() => showOnly(notifiedIds));
   // biome-ignore lint/correctness/useExhaustiveDependencies: runs initially, and for each notification that opens this screen
-  useEffect(() => showNotified(), [notifiedIds.length + params.projectIds.length > 0 && visit]);
+  useEffect(() => showNotified(), [notifiedVisit]);
 
   /**
    * Reloads all loaded pages in place, unless the list has changed in the meantime. After a failure, the list stays as it was. If the
@@ -103,8 +104,9 @@ export function useProjectPages(idsParam: 'offerIds' | 'assignmentIds', fetchPag
     setPages((current) => (current.rows === rows ? { ...current, rows: newRows, total, nextPage: currentPage + 1, lastPage } : current));
   });
 
-  const reload = useEffectEvent(showAll);
-  useEffect(() => deviceEvents.on('ReloadList', () => reload()), []);
+  // A notification's filter would hide new projects.
+  const reloadAll = useEffectEvent(showAll);
+  useEffect(() => deviceEvents.on('ReloadList', () => reloadAll()), []);
 
   return { pages, showAll, tryAgain, loadMore, empty };
 }

@@ -11,7 +11,6 @@ type AgendaListProps = {
   /** Day at the top when the list opens. */
   startDay: string;
   hasFailed: (day: string) => boolean;
-  /** Height of the list. */
   height: number;
   getMonthItems: (month: string) => void;
   /** Called with each day that reaches the top. */

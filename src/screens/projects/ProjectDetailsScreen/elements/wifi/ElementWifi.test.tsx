@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { copyText } from '../../../../../platform/clipboard';
 import { connectionType } from '../../../../../platform/network';
 import { storage } from '../../../../../platform/storage';
-import { offerSnackbar } from '../../../../../utils/snackbar';
+import { registerSnackbar } from '../../../../../utils/snackbar';
 import { ElementWifi, type ElementWifiProps } from './ElementWifi';
 
 jest.mock('@react-navigation/native', () => ({ useIsFocused: () => true }));
@@ -11,7 +11,7 @@ jest.mock('../../../../../platform/network', () => ({ connectionType: jest.fn(as
 const copy = jest.mocked(copyText);
 
 const openSnackbar = jest.fn();
-offerSnackbar(openSnackbar);
+registerSnackbar(openSnackbar);
 const home = {
   projectId: 42,
   propertyAlias: 'Loft',

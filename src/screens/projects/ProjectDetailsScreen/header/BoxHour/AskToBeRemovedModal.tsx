@@ -20,11 +20,11 @@ export function AskToBeRemovedModal({ show, close, assignmentId }: AskTobeRemove
 
   const requestRemovalFromProject = async (thisAndFuture = false) => {
     // The request has already shown an error message. The cleaner can choose again.
-    const tell = (error: unknown) => {
+    const handleFailure = (error: unknown) => {
       logError(error);
       if (isOutdated(error)) dispatch(refreshOpenProject());
     };
-    const isSent = await whileSending(() => askToBeRemovedFromProject(assignmentId, thisAndFuture).then(() => true, tell));
+    const isSent = await whileSending(() => askToBeRemovedFromProject(assignmentId, thisAndFuture).then(() => true, handleFailure));
     if (!isSent) return;
     await showMessageSent(t(`${thisAndFuture ? 'askToBeRemovedModal' : 'projectDetailsScreen'}.askToBeRemovedSuccess`));
     close();

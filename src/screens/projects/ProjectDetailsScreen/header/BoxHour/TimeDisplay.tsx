@@ -5,13 +5,13 @@ import { useT } from '../../../../../hooks/useT';
 import { cleanDateFormatted } from '../../../../../utils/date';
 import { capitalize } from '../../../../../utils/wording';
 
-export type Moment = { time?: string | null; date?: string | null };
+export type TimeAndDate = { time?: string | null; date?: string | null };
 
-export type TimeDisplayProps = Moment & {
+export type TimeDisplayProps = TimeAndDate & {
   label: string;
   inProgress?: boolean;
   /** Time that the customer requested, shown once the job has started. */
-  requested?: Moment & { label: string };
+  requested?: TimeAndDate & { label: string };
 };
 
 /** Start or end of the job. */

@@ -2,7 +2,7 @@ import { useFormatDate } from '../../../../../hooks/useFormatDate';
 import { useT } from '../../../../../hooks/useT';
 import { useAppSelector } from '../../../../../reducers/store';
 import { inZone } from '../../../../../utils/date';
-import type { Moment, TimeDisplayProps } from './TimeDisplay';
+import type { TimeAndDate, TimeDisplayProps } from './TimeDisplay';
 
 /** Returns the planned start and end, and the actual ones once the job has started. */
 export function useBoxHour(): { start: TimeDisplayProps; end: TimeDisplayProps } {
@@ -14,8 +14,8 @@ export function useBoxHour(): { start: TimeDisplayProps; end: TimeDisplayProps }
   const hasProjectStarted = Boolean(isAssignment && assignmentStartedDate && assignmentStartedTime);
   const isProjectCompleted = Boolean(isAssignment && assignmentCompletedDate && assignmentCompletedTime);
 
-  const inPropertyZone = (moment?: string | null): Moment => {
-    const local = inZone(moment ?? Number.NaN, project.propertyTimezone);
+  const inPropertyZone = (time?: string | null): TimeAndDate => {
+    const local = inZone(time ?? Number.NaN, project.propertyTimezone);
     return { time: formatDate(local, 'LT'), date: formatDate(local, `${t('dateFormats.short')} (ddd)`) };
   };
   const { startTime, startDate, endTime, endDate } = project;
