@@ -26,7 +26,7 @@ export const getProblems =
       if (isCurrent()) dispatch(errorWhileFetchingProblems());
       throw error;
     } finally {
-      // A newer load of the first page uses the same flag.
+      // The first page has its own flag, which a newer load may be using.
       if (isCurrent() || page > 1) dispatch(updateLoading(false, page));
     }
   };

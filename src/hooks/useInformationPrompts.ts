@@ -3,7 +3,7 @@ import { createContext, useContext } from 'react';
 type Visibility = Readonly<Record<string, boolean>>;
 
 export type AsyncStorageContextValue = {
-  /** Whether each prompt may be shown, by its `promptKey`. */
+  /** Whether each prompt may be shown, by `promptKey` from `utils/prompts`. */
   visiblePrompts: Visibility;
   setVisiblePrompts: (prompts: Visibility) => void;
   /** Hides a prompt permanently. */

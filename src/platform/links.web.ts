@@ -1,4 +1,4 @@
-import { openOtherApp } from './openPage.web';
+import { openOtherApp } from './pageClosing.web';
 import { tabStorage } from './storage.web';
 
 const LAUNCH_LINK = 'launchLink';

@@ -3,6 +3,7 @@ const AGAIN = 5 * 60_000;
 
 /** Browsers load the newest version whenever they open the page. */
 export const updates = {
+  /** A reload always gets the newest version. */
   areOffered: true,
   download: async (): Promise<boolean> => false,
   restart: async (): Promise<void> => window.location.reload(),

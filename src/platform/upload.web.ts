@@ -1,6 +1,6 @@
 import { appendFile } from './formFile';
 import { noAnswer } from './noAnswer';
-import { askBeforeClosing } from './openPage.web';
+import { askBeforeClosing } from './pageClosing.web';
 import type { Upload, UploadAnswer } from './upload';
 
 /** Sends a file in a form. Closing the page would stop the upload, so the browser asks first. */

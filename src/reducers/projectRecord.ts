@@ -99,6 +99,7 @@ export type ProjectState = Stored<ProjectAnswer, typeof fields> & {
   recordedStart: string | Dayjs | null | undefined;
   finishedAt: Dayjs | null;
   changeReason?: string;
+  /** Always null. The start time is in `beginTimeIso`. */
   startTimeIso: string | null;
   images: PreviewImage[];
   loading: boolean;

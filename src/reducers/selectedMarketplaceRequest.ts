@@ -20,6 +20,7 @@ const fields = {
   description: ['description', null],
   bidMax: ['bidMax', '0'],
   bidMin: ['bidMin', '0'],
+  /** Whether there is a suggested price range. */
   bidStatus: ['bidStatus', false],
   latitude: ['latitude', null],
   longitude: ['longitude', null],

@@ -31,10 +31,11 @@ export function cleanerLevelInformation(t: Translate, scoreLevel?: string | null
 
   const withInstantBids = textsOf(t, 'standardAccessWithInstantBidsEnabled');
   if (canInstantBid) return withInstantBids;
+  // With standard access, instant bids become available after ten projects.
   return projectsCount >= 10 ? { ...texts, whatItMeans: withInstantBids.whatItMeans } : texts;
 }
 
-/** Returns all levels, with their colours before and after they are reached. */
+/** Returns all levels, with colours for a scale. No screen uses it yet. */
 export const allLevels = (t: Translate) =>
   ALL_LEVELS.map((key) => {
     const { texts, ...colors } = looks[key];

@@ -5,7 +5,7 @@ import type { Project } from '../projects/project';
 
 export const PAY = 'a customer pays';
 
-export const askForPayment = ({ happenings }: Sandbox, { id }: Project) => happenings.later(PAY, 60, { projectId: id });
+export const schedulePayment = ({ happenings }: Sandbox, { id }: Project) => happenings.later(PAY, 60, { projectId: id });
 
 /** When a customer has paid for a job, the money is transferred to the cleaner's bank. */
 export function customersPay(sandbox: Sandbox) {

@@ -4,7 +4,7 @@ import { accountOf } from '../../session';
 import { utcText } from '../../times';
 import { askForReviews } from '../customers';
 import { enterEarnings } from '../ledger';
-import { askForPayment } from '../payments/customersPay';
+import { schedulePayment } from '../payments/customersPay';
 import { storedMedia } from './media';
 import { byAssignment, ownProject } from './own';
 import { recordOf } from './record';
@@ -55,7 +55,7 @@ export function job(fastify: FastifyInstance, sandbox: Sandbox) {
     Object.assign(project, { startedAt: body.startTime, completedAt: body.endTime });
     if (isNew) {
       enterEarnings(sandbox.world, project);
-      askForPayment(sandbox, project);
+      schedulePayment(sandbox, project);
       askForReviews(sandbox, project);
       accountOf(sandbox.world, request).contractor.projects_completed += 1;
     }

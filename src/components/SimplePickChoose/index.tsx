@@ -23,7 +23,7 @@ type SimplePickChooseProps<Value> = TouchableOpacityProps & {
   value?: Option<Value> | null;
   /** Called for each choice, and with the first option when the field is mounted. */
   setChosen?: ((option: PickOption<Value>) => void) | null;
-  /** Whether to report the first option. Must be off in forms whose draft may be restored with another choice. */
+  /** Whether to report the first option. Must be off if the field is mounted after a draft was restored. */
   reportsFirst?: boolean;
   /** Whether to shorten a long label in the field. */
   shouldFormatValueLabel?: boolean;

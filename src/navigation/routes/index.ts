@@ -14,7 +14,6 @@ import type { InviteCustomerParams } from '../../screens/home/InviteCustomerScre
 import type { OnboardingParams } from '../../screens/home/OnboardingScreen';
 import type { RulesReminderParams } from '../../screens/home/RulesReminder';
 import type { WelcomeCallParams } from '../../screens/home/WelcomeCallScreen';
-import type { CongratsParams } from '../../screens/instantBids/MarketplaceCongratsBidScreen';
 import type { TourParams } from '../../screens/instantBids/MarketplaceInstantBidsTourScreen';
 import type { PhotosParams } from '../../screens/job/ChecklistAndInventoryPhotosScreen';
 import type { ReportParams } from '../../screens/job/ChecklistAndInventoryScreen';
@@ -22,6 +21,7 @@ import type { CommentParams } from '../../screens/job/ChecklistItemCommentScreen
 import type { ChecklistParams } from '../../screens/job/ChecklistScreen';
 import type { ChecklistPreviewParams } from '../../screens/marketplace/ChecklistPreview';
 import type { FirstProjectParams } from '../../screens/marketplace/FirstMarketplaceProjectAcceptedScreen';
+import type { CongratsParams } from '../../screens/marketplace/MarketplaceCongratsBidScreen';
 import type { BiddingParams } from '../../screens/marketplace/MarketplaceOfferBiddingScreen';
 import type { OfferDetailsParams } from '../../screens/marketplace/MarketplaceOfferDetailsScreen';
 import type { MarketplaceParams } from '../../screens/marketplace/MarketplaceScreen';

@@ -27,7 +27,7 @@ export const marketplaceRoutes = routes(
   { name: 'InstantBidsNewScreen', screen: () => require('../../screens/instantBids/InstantBidsNewScreen').InstantBidsNew },
   {
     name: 'MarketplaceCongratsBidScreen',
-    screen: () => require('../../screens/instantBids/MarketplaceCongratsBidScreen').MarketplaceCongratsBidScreen,
+    screen: () => require('../../screens/marketplace/MarketplaceCongratsBidScreen').MarketplaceCongratsBidScreen,
     options: { gestureEnabled: false },
   },
 );

@@ -31,6 +31,7 @@ export function PayoutAccount({ route: { params } }: StaticScreenProps<PayoutAcc
       <ScrollView contentContainerStyle={styles.content}>
         <InformationPrompt
           title={getToken('infoBar.title')}
+          // Shared with the prompt of the marketplace tab: hiding one hides both.
           flag={PROMPTS.HOW_MARKETPLACE_WORKS}
           onPromptPress={() => setIsModalVisible(true)}
         />

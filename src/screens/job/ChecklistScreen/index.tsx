@@ -13,7 +13,7 @@ import { useAppSelector } from '../../../reducers/store';
 
 export type ChecklistParams = ViewParams & { propertyAlias?: string | null; isStatic?: boolean };
 
-/** The checklist after photos of an item were deleted or shared. */
+/** Replaces `ChecklistAndInventoryScreen` after photos of an item were deleted or shared. */
 export function Checklist({ route: { params = {} } }: StaticScreenProps<ChecklistParams | undefined>) {
   const t = useT();
   const navigation = useNavigation();

@@ -16,7 +16,7 @@ import { GuideNotesModal } from './GuideNotesModal';
 import { PropertyAccessModal } from './PropertyAccessModal';
 import { useEditProjectInfo } from './useEditProjectInfo';
 
-/** The current job, with a card for each part. */
+/** Another version of `EditProjectScreen`, with a card for each part of the job. Nothing opens it yet. */
 export function EditProjectInfo({ route: { params } }: StaticScreenProps<Routes['EditProjectInfoScreen']>) {
   const t = useT();
   const { project, isInStore, cover } = useScreenProject();

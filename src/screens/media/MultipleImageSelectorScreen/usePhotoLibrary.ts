@@ -38,7 +38,7 @@ export function usePhotoLibrary(onFound: (photos: LibraryPhoto[]) => void) {
     if (isNewest()) setLoading(false);
   };
 
-  const readAccess = async () => {
+  const readIsLimited = async () => {
     const limited = await library.isLimited();
     if (limited !== undefined) setIsLimited(limited);
     return limited;
@@ -47,8 +47,9 @@ export function usePhotoLibrary(onFound: (photos: LibraryPhoto[]) => void) {
   const open = useEffectEvent(async () => {
     const granted = await library.requestAccess().catch(() => false);
     setHasAccess(granted);
-    readAccess().catch(console.warn);
+    readIsLimited().catch(console.warn);
     if (granted) await load(0);
+    // The form has already checked the library's permission, so only the camera's can be missing.
     else await openCameraPermissionsModal({ shouldCheckRecordAudioPermission: false });
   });
   useEffect(() => {
@@ -59,7 +60,7 @@ export function usePhotoLibrary(onFound: (photos: LibraryPhoto[]) => void) {
   const lookAgain = async () => {
     const isOpenNow = hasAccess === false && (await library.hasAccess());
     if (isOpenNow) setHasAccess(true);
-    const seesMoreNow = isLimited && (await readAccess()) === false;
+    const seesMoreNow = isLimited && (await readIsLimited()) === false;
     if (isOpenNow || seesMoreNow) await load(0);
   };
   useAppState({ onAppStateActive: () => void lookAgain().catch(logError) });
@@ -77,7 +78,7 @@ export function usePhotoLibrary(onFound: (photos: LibraryPhoto[]) => void) {
     },
     allowMore: async () => {
       await library.allowMore();
-      await Promise.all([readAccess(), load(0)]);
+      await Promise.all([readIsLimited(), load(0)]);
     },
   };
 }
