@@ -7,7 +7,7 @@ import { logError } from '../utils/logError';
 const startLoad = newestWins();
 const inviteRecords = upToDate();
 
-/** For loads after an action, because an error message would seem to be about the action. An incomplete list shows a failure itself. */
+/** For loads after an action, because an error message would seem to be about the action. After a new invitation, the list shows a failure itself. */
 const quietly = { errorHandle: false };
 
 /** Loads the invitations that customers haven't accepted yet. After a failure, the list stays. */
@@ -51,6 +51,7 @@ export const cancelInvite =
     dispatch(updateLoadingInvites(false));
   };
 
+/** Accepts a customer's invitation. No screen uses it yet. */
 export const acceptInvite =
   (invitationToken: string): AppThunk =>
   async (dispatch) => {

@@ -34,7 +34,7 @@ const banners = {
   },
 } as const;
 
-/** Shows the banner about the app's new name on the calling screen until the cleaner leaves the app for the first time. */
+/** Decides whether the calling screen may show the banner about the app's new name. No screen uses it yet. */
 export function useRenameAnnouncementBanner() {
   const context = useContext(RenameAnnouncementBannerContext);
   const route = useNavigation().getState()?.routes[0]?.name;

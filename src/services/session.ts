@@ -79,6 +79,7 @@ function ignoreRefusal(error: unknown): undefined {
 function openLogIn(): undefined {
   // Keep the form open, so that the cleaner can copy the text. The log-in opens with the first refusal after the form has closed.
   if (unsavedForms.areAny()) return;
+  // Some drafts, e.g. of a job's times, don't count as unsaved forms.
   deviceEvents.emit('FormsCutOff');
   deviceEvents.emit('onLogout');
   showSnackbar({ type: 'info', message: t('hardwareAuthentication.reenterPassword') });

@@ -5,7 +5,7 @@ import { requestOneTimeCode } from '../../../actions/account';
 import { OneTimeCodeInput } from '../../../components/OneTimeCodeInput';
 import { RequestOneTimeCode } from '../../../components/RequestOneTimeCode';
 import { useContactRequest } from '../../../components/RequestOneTimeCode/useContactRequest';
-import { useSentCode } from '../../../components/RequestOneTimeCode/useSentCode';
+import { useRestoredCodeStep } from '../../../components/RequestOneTimeCode/useRestoredCodeStep';
 import { SignInHelpScreen } from '../../../components/SignInHelpScreen';
 import { StepFooter } from '../../../components/SignInHelpScreen/StepFooter';
 import { useCloseScreen } from '../../../hooks/useCloseScreen';
@@ -31,7 +31,7 @@ export function PasswordFreeSignIn() {
   );
   const { attempt, loginWithOneTimeToken } = useCodeLogin(contact, () => setStep(3));
   useUnsavedChangesGuard(contact.hasTyped && step < 3, 'keepsNothing');
-  useSentCode('sign_in_code', step === 2, contact, () => setStep(2));
+  useRestoredCodeStep('sign_in_code', step === 2, contact, () => setStep(2));
   useMountEffect(() => track(TRACKING_STATES.STEP_1_START));
 
   const handleNextStep = async () => {

@@ -6,7 +6,7 @@ import { OneTimeCodeInput } from '../../../components/OneTimeCodeInput';
 import { RequestOneTimeCode } from '../../../components/RequestOneTimeCode';
 import { RecoveryAndFreeSignInScreenTestIds } from '../../../components/RequestOneTimeCode/testIds';
 import { useContactRequest } from '../../../components/RequestOneTimeCode/useContactRequest';
-import { useSentCode } from '../../../components/RequestOneTimeCode/useSentCode';
+import { useRestoredCodeStep } from '../../../components/RequestOneTimeCode/useRestoredCodeStep';
 import { SignInHelpScreen } from '../../../components/SignInHelpScreen';
 import { StepFooter } from '../../../components/SignInHelpScreen/StepFooter';
 import { useCloseScreen } from '../../../hooks/useCloseScreen';
@@ -50,7 +50,7 @@ export function RecoverPassword({ route: { params } }: StaticScreenProps<Recover
   // The code stays valid until the password is set.
   const needsCode = contact.method === 'sms' && (step === 'ENTER_CODE' || step === 'SET_PASSWORD');
   // After a restart, an e-mail link may already have opened a later step.
-  useSentCode('recovery_code', needsCode, contact, () => setStep((now) => (now === 'REQUEST' ? 'ENTER_CODE' : now)));
+  useRestoredCodeStep('recovery_code', needsCode, contact, () => setStep((now) => (now === 'REQUEST' ? 'ENTER_CODE' : now)));
 
   const handleFirstStep = async () => {
     setTriedToSubmit(true);

@@ -13,7 +13,7 @@ import { SalesTaxInfoModal } from './banners/SalesTaxInfoModal';
 import { ScrollingContext, useScrolling } from './cards/scrolling';
 import { HeaderPrompt } from './HeaderPrompt';
 import { Modules } from './Modules';
-import { Openings } from './opens';
+import { AutomaticScreens } from './opens';
 import { useHomeHeader } from './useHomeHeader';
 import { useHomeInfo } from './useHomeInfo';
 import { useLookAgain } from './useLookAgain';
@@ -25,6 +25,7 @@ export function HomeScreen() {
   const [isConfirming, setIsConfirming] = useState(false);
   const scrolling = useScrolling();
   const instantPayoutsNews = useInstantPayoutsNews();
+  // This also updates `instantPayoutsNews`.
   usePaymentAccount({ refetchOnFocusOptions: ['getInstantPayoutsData'] });
   useHomeHeader();
   useSession();
@@ -33,7 +34,7 @@ export function HomeScreen() {
 
   return (
     <View style={styles.screen}>
-      <Openings loaded={!isLoading && loaded} isConfirming={isConfirming} />
+      <AutomaticScreens loaded={!isLoading && loaded} isConfirming={isConfirming} />
       <SalesTaxInfoModal />
       <InstantPayoutsEnabledModal {...instantPayoutsNews} />
       <View style={styles.top} />

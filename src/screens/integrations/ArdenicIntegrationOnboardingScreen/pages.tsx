@@ -56,6 +56,7 @@ export function HowItWorks() {
   return (
     <Page band={<Testimonial />}>
       <BCText textStyle="title2">{getToken('howItWorks')}</BCText>
+      {/* The numbers of the keys don't follow the order of the texts. */}
       <ParsedText>{getToken('ardenicHow1')}</ParsedText>
       <ParsedText>{getToken('ardenicHow3')}</ParsedText>
       <BCText textStyle="title4">{getToken('ardenicHow2')}</BCText>

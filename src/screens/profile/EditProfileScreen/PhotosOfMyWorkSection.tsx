@@ -18,7 +18,7 @@ import { MAX_WORK_PHOTOS, WORK_PHOTOS_STATUSES } from '../../../utils/workPhotos
 import { Subsection } from './Subsection';
 import { usePhotosOfMyWork } from './usePhotosOfMyWork';
 
-/** Photos of the cleaner's work. New ones are uploaded with the next change request, and then reviewed. */
+/** Photos of the cleaner's work. New ones are uploaded when the cleaner saves the profile, and then reviewed. */
 export function PhotosOfMyWorkSection() {
   const t = useT();
   const text = (key: string) => t(`cleanerPortfolioSection.${key}`);

@@ -74,6 +74,7 @@ export function usePhotosOfMyWork() {
     removePhoto,
     isReadingGuidelines,
     closeGuidelines: () => setIsReadingGuidelines(false),
+    /** Does nothing once the cleaner has agreed to the guidelines. */
     openGuidelines: () => {
       setWanted(undefined);
       setIsReadingGuidelines(!hasAgreed);

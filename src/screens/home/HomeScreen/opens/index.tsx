@@ -5,7 +5,7 @@ import { useOnboardingRedirect } from './useOnboardingRedirect';
 import { usePendingRoute } from './usePendingRoute';
 import { useWelcomeCallFeedbackDue } from './useWelcomeCallFeedbackDue';
 
-type OpeningsProps = {
+type AutomaticScreensProps = {
   /** The latest load, or false while it's in flight. */
   loaded: object | undefined | false;
   /** Whether the cleaner is typing a confirmation code. */
@@ -13,7 +13,7 @@ type OpeningsProps = {
 };
 
 /** Screens that open without a press. They wait until the home screen is focused, so that they never cover a form. */
-export function Openings({ loaded, isConfirming }: OpeningsProps) {
+export function AutomaticScreens({ loaded, isConfirming }: AutomaticScreensProps) {
   usePendingRoute();
   useUpdatedTerms(isConfirming);
   usePriceChangePromotion(isConfirming);

@@ -9,7 +9,7 @@ const sentTo = z.object({ method: z.enum(['email', 'sms']), email: z.string(), p
  * Opens the input for the code again if Android has ended the app while the cleaner looked up the code in another one. They would otherwise
  * have to request a new code each time, until the server refuses.
  */
-export const useSentCode = (name: string, isAwaited: boolean, contact: ContactRequest, showEntry: () => void) =>
+export const useRestoredCodeStep = (name: string, isAwaited: boolean, contact: ContactRequest, showEntry: () => void) =>
   useKeptDraft({
     name,
     schema: sentTo,
