@@ -26,11 +26,13 @@ export function useMarketplaceOffers() {
   const [ardenicOffer, setArdenicOffer] = useState<ArdenicOffer>();
   const [startArdenic] = useState(newestWins);
 
+  const hasOffers = isMarketplaceCleaner && !isBannedFromMarketplace;
+  const loadLists = (load: typeof refreshOffers) => {
+    if (hasOffers) for (const type of ['pending', 'accepted'] as const) dispatch(load(type));
+  };
   const reload = useEffectEvent(async () => {
-    if (!isMarketplaceCleaner || isBannedFromMarketplace) return;
-    dispatch(getOffers('pending'));
-    dispatch(getOffers('accepted'));
-    if (!canOptInArdenic || !shouldShowArdenic) return;
+    loadLists(getOffers);
+    if (!hasOffers || !canOptInArdenic || !shouldShowArdenic) return;
     const isNewest = startArdenic();
     const offer = await fetchArdenicOffer().catch(logError);
     if (isNewest()) setArdenicOffer(offer ?? undefined);
@@ -60,11 +62,7 @@ export function useMarketplaceOffers() {
   }, [previousWording, wording]);
 
   // Push messages may not reach the app in the background.
-  useOnComeback(() => {
-    if (!isMarketplaceCleaner || isBannedFromMarketplace) return;
-    dispatch(refreshOffers('pending'));
-    dispatch(refreshOffers('accepted'));
-  });
+  useOnComeback(() => loadLists(refreshOffers));
 
   useEffect(() => {
     let isCurrent = true;
