@@ -25,6 +25,11 @@ test.each([
   render(<LongList data={['a', 'b', 'c']} keyExtractor={String} renderItem={renderItem} rowHeight={36} onTopIndex={onTopIndex} />);
   mockState.scroll = scroll;
   mockList.onMetricsChange?.({ headerSize: 60, footerSize: 0 });
-  mockList.onFirstVisibleItemChanged?.({ index: 0, item: 'a', key: 'a' });
+  const reachTop = () => mockList.onFirstVisibleItemChanged?.({ index: 0, item: 'a', key: 'a' });
+  reachTop();
+  // The list may still be on its way to the initial row.
+  expect(onTopIndex).not.toHaveBeenCalled();
+  mockList.onReady?.();
+  reachTop();
   expect(onTopIndex).toHaveBeenCalledWith(top);
 });
