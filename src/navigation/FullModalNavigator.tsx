@@ -1,5 +1,4 @@
 import { createStackNavigator } from '@react-navigation/stack';
-import { Platform } from 'react-native';
 import { PasswordQuestion } from '../components/PasswordQuestion';
 import { useLightStatusBar } from '../hooks/useStatusBar';
 import { CleanerStoreProvider } from '../providers/CleanerStoreProvider';
@@ -8,9 +7,6 @@ import { fullModalGroups } from './routes/fullModals';
 import type { ScreenProps } from './ScreenBoundary';
 
 const Stack = createStackNavigator();
-
-/** Covered screens stay attached on a phone. In a browser they would then have no height; there, detaching only hides them. */
-const detachInactiveScreens = Platform.OS === 'web';
 
 /** The strip above a card is black, so the status bar needs white icons. */
 function Card(props: ScreenProps) {
@@ -24,7 +20,7 @@ const layouts: Record<string, typeof layoutWithoutBoundary> = { tabs: layoutWith
 export function FullModalNavigator() {
   return (
     <CleanerStoreProvider>
-      <Stack.Navigator {...everyScreen} detachInactiveScreens={detachInactiveScreens}>
+      <Stack.Navigator {...everyScreen}>
         {fullModalGroups.map(({ name: group, routes, options }) => (
           <Stack.Group key={group} screenOptions={options} screenLayout={layouts[group]}>
             {routes.map(({ name, screen, ...route }) => (
