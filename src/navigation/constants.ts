@@ -4,10 +4,16 @@ import { renderTitle } from './renderTitle';
 /** Without the inset of the system navigation bar. */
 export const TAB_BAR_HEIGHT = 60;
 
+const BUTTON_WIDTH = 44;
+
 export const defaultScreenOptions = {
   headerTitle: renderTitle,
   headerTitleStyle: { fontFamily: 'Muli-Bold', textAlign: 'center' },
   headerTitleAlign: 'center',
+  // A long title takes two lines, so that the buttons beside it keep their room. Both sides are equally wide to keep the title centred.
+  headerTitleContainerStyle: { flexShrink: 1 },
+  headerLeftContainerStyle: { minWidth: BUTTON_WIDTH },
+  headerRightContainerStyle: { minWidth: BUTTON_WIDTH },
   headerTintColor: '#334465',
   // In a browser, a screen would otherwise grow with its content, beyond the window.
   cardStyle: { flex: 1 },
