@@ -52,6 +52,7 @@ const ask = async (price: string) => {
 test.each([
   ["the project type's current price", { projectTypeId: 7 }, '35.00', 'This is already your current price for this property'],
   ["the property's current price", { projectTypeId: 1 }, '110.00', 'This is already your current price for this property'],
+  ['a missing price', { from_marketplace: false }, '', 'Price required.'],
   ['a price below the minimum', {}, '5.00', 'Price cannot be lower than $10.'],
   ['a price above the maximum', { from_marketplace: false }, '1000.00', 'The price must be $999.99 or less.'],
 ])("%s can't be requested", async (_, options, price, message) => {

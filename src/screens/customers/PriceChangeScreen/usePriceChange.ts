@@ -59,6 +59,7 @@ export function usePriceChange({ property, customer, projectTypeId }: PriceChang
   const isSameAsCurrent = amount > 0 && amount === Number(currentPrice) && chargeType === property.charge_type;
 
   const errorText = () => {
+    if (isOutOfBounds && amount === 0) return t('marketplaceFlow.bidding.priceErrors.required');
     if (isOutOfBounds && amount < minBidValue)
       return t('marketplaceFlow.bidding.priceErrors.lowerThanMinimum', { currency, minPrice: formatBound(minBidValue) });
     if (isOutOfBounds && amount > maxBidValue) return t('errors.priceFieldMaxAmount', { currency, maxAmount: formatBound(maxBidValue) });
@@ -72,6 +73,7 @@ export function usePriceChange({ property, customer, projectTypeId }: PriceChang
 
   const sentText = t('priceChange.priceChangeRequestSent', { customerName: customer.full_name });
   const requestPriceChange = async () => {
+    if (amount === 0) return setIsOutOfBounds(true);
     // The minimum only applies to marketplace customers. Cleaners may agree on less with their own.
     if ((amount < minBidValue && customer.from_marketplace) || amount > maxBidValue) return setIsOutOfBounds(true);
     if (isSameAsCurrent) return;
