@@ -1,4 +1,6 @@
+import { File, Paths } from 'expo-file-system';
 import { saveToAlbum } from '../platform/mediaLibrary';
+import { ownFiles } from '../platform/ownFiles';
 import { setProject } from '../reducers/project';
 import { resetStore } from '../reducers/rootReducer';
 import { createStore } from '../reducers/store';
@@ -66,14 +68,18 @@ test("changes from another phone are kept, and a request sent there isn't sent a
   expect(asked.filter(({ request: name }) => name === save)).toHaveLength(1);
 });
 
-test('an unsaved receipt is kept in the photo library even after a log-out', async () => {
+test('an unsaved receipt is moved to the photo library even after a log-out', async () => {
+  const photo = new File(Paths.cache, 'receipt.jpg');
+  photo.write('pixels');
+  const uri = ownFiles.ofReceipts.keep(photo.uri);
   const { store } = open(draft);
   answerRequests({ [load]: 'no connection', [save]: 'no connection' });
-  const saving = store.dispatch(savePaymentDraft(7, (known) => known, [{ uri: 'file:///receipt.jpg', isFromCamera: true }]));
+  const saving = store.dispatch(savePaymentDraft(7, (known) => known, [{ uri, isFromCamera: true }]));
   store.dispatch(resetStore());
   await expect(saving).rejects.toThrow('Network Error');
   await new Promise((resolve) => setTimeout(resolve));
-  expect(saveToAlbum).toHaveBeenCalledWith('file:///receipt.jpg', expect.any(String));
+  expect(saveToAlbum).toHaveBeenCalledWith(uri, expect.any(String));
+  expect(new File(uri).exists).toBe(false);
 });
 
 test('after a lost response, an item that the server has saved is shown', async () => {

@@ -1,3 +1,4 @@
+import { ownFiles } from '../platform/ownFiles';
 import { type ProjectState, updatePaymentRequest } from '../reducers/project';
 import type { AppThunk } from '../reducers/store';
 import {
@@ -59,6 +60,12 @@ const currentRequest =
     return paymentRequests?.at(-1);
   };
 
+/** After a failed upload, moves a new photo to the photo library. Other files are only deleted, because the cleaner still has them. */
+export async function keepReceipt(receipt: NewFile) {
+  await keepLocalCopy(receipt);
+  ownFiles.ofReceipts.remove(receipt.uri);
+}
+
 /**
  * Changes the draft of a request, and uploads new files. After a failure, photos from the camera are saved to the photo library, even if
  * the cleaner has logged out. Rejects with `AlreadyAsked` if the customer already has the request.
@@ -71,6 +78,7 @@ export const savePaymentDraft =
       // It was sent from another device, or its response was lost. A new draft would ask the customer for the same money again.
       if (isWithCustomer(request)) throw new AlreadyAsked(t('sendRequestDialog.body'));
       const draft = await jobRecord.change(() => saveDraft(assignmentId, change(request?.draft ?? {}), files));
+      for (const { uri } of files) ownFiles.ofReceipts.remove(uri);
       const begun = isDraft(request) ? request : { id: 0, ...request, ...localStatus(DRAFT) };
       if (isOpenAssignment(getState(), assignmentId)) dispatch(updatePaymentRequest({ ...begun, draft }));
       // The first save has created a request, with its own id and currency.
@@ -79,7 +87,7 @@ export const savePaymentDraft =
     await inTurn(save).catch((error) => {
       // If only the response was lost, show the saved draft. Otherwise the cleaner might add an item twice, or send one that they gave up.
       if (isOpenAssignment(getState(), assignmentId)) dispatch(reload(assignmentId));
-      for (const file of files) keepLocalCopy(file);
+      files.forEach(keepReceipt);
       return dispatch(followRefusal(error));
     });
   };

@@ -42,6 +42,8 @@ export const ownFiles = {
   ofJobs: safeFolder('unsent'),
   /** Attachments of a cleaner's messages. */
   ofChat: (cleaner: number | string) => safeFolder(`chat_${cleaner}`),
-  /** A cleaner's photos of problems and of their work, and receipts. */
+  /** Receipts that are being uploaded, maybe beyond a log-out. */
+  ofReceipts: safeFolder('receipts'),
+  /** A cleaner's photos of problems and of their work. */
   ofForms: (cleaner: number | string) => safeFolder(`forms_${cleaner}`),
 };

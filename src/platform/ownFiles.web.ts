@@ -5,4 +5,9 @@ const folder = {
   removeAllBut: (_isNeeded: (file: { uri: string }) => boolean): void => {},
 };
 
-export const ownFiles = { ofJobs: folder, ofChat: (_cleaner: number | string) => folder, ofForms: (_cleaner: number | string) => folder };
+export const ownFiles = {
+  ofJobs: folder,
+  ofReceipts: folder,
+  ofChat: (_cleaner: number | string) => folder,
+  ofForms: (_cleaner: number | string) => folder,
+};

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { z } from 'zod';
-import { keepLocalCopy } from '../../../actions/keepLocalCopy';
 import {
   AlreadyAsked,
   isWithCustomer,
+  keepReceipt,
   navigateToProjectCard,
   savePaymentDraft,
   sendPaymentRequest,
@@ -15,7 +15,7 @@ import { useKeptDraft } from '../../../hooks/useKeptDraft';
 import { useOnceInFront } from '../../../hooks/useOnceInFront';
 import { useT } from '../../../hooks/useT';
 import { ownFiles } from '../../../platform/ownFiles';
-import { useAppDispatch, useAppSelector } from '../../../reducers/store';
+import { useAppDispatch } from '../../../reducers/store';
 import { track } from '../../../services/analytics';
 import type { NewFile, PaymentDraft } from '../../../services/paymentRequests';
 import { failureMessage } from '../../../services/requestErrors';
@@ -44,7 +44,6 @@ export function usePaymentRequest() {
   const { openModal, closeModal } = useGenericModal();
   const { project, isInStore, cover } = useScreenProject();
   const { assignmentId } = project;
-  const contractorId = useAppSelector((state) => state.contractor.id);
   const request = project.paymentRequests?.at(-1);
   const items = request?.draft?.items ?? [];
   const files = request?.draft?.files ?? [];
@@ -91,11 +90,11 @@ export function usePaymentRequest() {
     name: `receipts_${assignmentId}`,
     schema: keptFiles,
     read: () => filesUnderWay.length > 0 && { files: filesUnderWay },
-    restore: (kept) => kept.files.forEach(keepLocalCopy),
+    restore: (kept) => kept.files.forEach(keepReceipt),
   });
 
   const handleAddFiles = async (chosen: NewFile[]) => {
-    const added = chosen.map((file) => ({ ...file, uri: ownFiles.ofForms(contractorId).keep(file.uri) }));
+    const added = chosen.map((file) => ({ ...file, uri: ownFiles.ofReceipts.keep(file.uri) }));
     setFilesUnderWay(added);
     const isSaved = await saveDraft((draft) => draft, added);
     setFilesUnderWay([]);
