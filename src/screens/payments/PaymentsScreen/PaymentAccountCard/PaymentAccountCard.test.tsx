@@ -5,7 +5,8 @@ import { http } from '../../../../services/http';
 import { redirectToLink } from '../../../../services/magicLinks';
 import { PaymentAccountCard } from '.';
 
-jest.mock('@react-navigation/native', () => ({ useNavigation: () => ({}) }));
+const mockIsFocused = jest.fn(() => true);
+jest.mock('@react-navigation/native', () => ({ useNavigation: () => ({ isFocused: mockIsFocused }) }));
 jest.mock('../../../../services/magicLinks', () => ({ redirectToLink: jest.fn() }));
 
 const get = jest.spyOn(http, 'get');
@@ -31,6 +32,15 @@ test('each press requests a new link, even after a failure', async () => {
     await act(async () => fireEvent.press(screen.getByText('Update Stripe Account')));
     expect(openedAddress()).toBe(address);
   }
+});
+
+test('a link that arrives after the cleaner has left the screen is not opened', async () => {
+  get.mockResolvedValueOnce({ data: { data: { link: 'https://stripe.example/late' } } });
+  mockIsFocused.mockReturnValueOnce(false);
+  show('express');
+  await act(async () => fireEvent.press(screen.getByText('Update Stripe Account')));
+  expect(mockIsFocused).toHaveBeenCalled();
+  expect(redirectToLink).not.toHaveBeenCalled();
 });
 
 test('other account types open the dashboard', () => {
