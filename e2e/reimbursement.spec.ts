@@ -3,7 +3,7 @@ import type { Sandbox } from '../sandbox';
 import { expect, inFront, receivePush, tapPush, test } from './app';
 import { photoFile } from './photos';
 
-const receipt = { name: 'May receipt.pdf', mimeType: 'application/pdf', buffer: Buffer.from('%PDF-1.4') };
+const receipt = { name: 'May receipt.PDF', mimeType: 'application/pdf', buffer: Buffer.from('%PDF-1.4') };
 
 async function openRequest(page: Page, { world }: Sandbox, requests = world.projects[0]?.paymentRequests ?? []) {
   const [job] = world.projects;

@@ -30,10 +30,10 @@ export async function savePaymentDraft(assignmentId: number, draft: PaymentDraft
   return data.data.draft;
 }
 
-/** In a browser, the URI of a file has no extension. */
+/** The name of a document may have no extension, and neither has the URI of a photo in a browser. */
 const endingOf = ({ uri, name = uri, mimeType }: NewFile) => {
-  if (!name.startsWith('blob:')) return getFileExtension(name);
-  return mimeType === 'application/pdf' ? 'pdf' : 'jpg';
+  if (mimeType === 'application/pdf') return 'pdf';
+  return name.startsWith('blob:') ? 'jpg' : getFileExtension(name);
 };
 
 type Sent = { items: readonly PaymentRequestItem[]; files: readonly string[] };

@@ -13,7 +13,7 @@ export const getFileExtension = (address?: string | null) => address?.split('.')
 export const getFileName = (address?: string | null) =>
   (address?.includes('http') ? address.split('/').at(-1) : address?.split('.')[0]) ?? '';
 
-export const isPdf = (address?: string | null) => getFileExtension(address) === 'pdf';
+export const isPdf = (address?: string | null) => getFileExtension(address).toLowerCase() === 'pdf';
 
 /** Returns a safe file name. The address comes from another user, and must not lead to another folder. */
 export const localNameOf = (address: string) =>
