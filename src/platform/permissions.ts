@@ -16,9 +16,13 @@ const permission = (status: Ask, request: Ask): Permission => ({
   },
 });
 
+const camera = permission(Camera.getCameraPermissionsAsync, Camera.requestCameraPermissionsAsync);
+
 /** `request` asks the cleaner if necessary, `status` only checks. */
 export const permissions = {
-  camera: permission(Camera.getCameraPermissionsAsync, Camera.requestCameraPermissionsAsync),
+  camera,
+  /** For photos taken with the phone's camera app. */
+  cameraApp: camera,
   microphone: permission(Camera.getMicrophonePermissionsAsync, Camera.requestMicrophonePermissionsAsync),
   photoLibrary: permission(
     () => MediaLibrary.getPermissionsAsync(false, ['photo', 'video']),

@@ -2,11 +2,12 @@ import { getForegroundPermissionsAsync, requestForegroundPermissionsAsync } from
 import type { Permission } from './permissions';
 import { type PermissionStatus, push } from './push';
 
-/** In a browser, the cleaner selects each file, which needs no permission. */
+/** In a browser, the cleaner selects each file, which needs no permission. Asking for one could prevent the file dialog. */
 const granted: Permission = { status: async () => 'granted', request: async () => 'granted' };
 
 export const permissions = {
   camera: capture('camera', { video: true }),
+  cameraApp: granted,
   microphone: capture('microphone', { audio: true }),
   photoLibrary: granted,
   location: {

@@ -6,7 +6,7 @@ import { useFileUpload } from './useFileUpload';
 
 jest.mock('../../../../platform/files', () => ({ captureMedia: jest.fn(), pickDocuments: jest.fn(), pickMedia: jest.fn() }));
 jest.mock('../../../../platform/permissions', () => ({
-  permissions: { camera: { request: jest.fn() }, photoLibrary: { request: jest.fn() } },
+  permissions: { cameraApp: { request: jest.fn() }, photoLibrary: { request: jest.fn() } },
 }));
 jest.mock('../../../../platform/network', () => ({ connectionType: async () => 'wifi' }));
 jest.mock('../../../../platform/photoEditor', () => ({
@@ -26,7 +26,7 @@ const open = () => renderHook(() => useFileUpload({ allowsMultipleSelection: tru
 beforeEach(() => {
   jest.clearAllMocks();
   jest.spyOn(console, 'error').mockImplementation();
-  for (const { request } of [permissions.camera, permissions.photoLibrary]) jest.mocked(request).mockResolvedValue('granted');
+  for (const { request } of [permissions.cameraApp, permissions.photoLibrary]) jest.mocked(request).mockResolvedValue('granted');
 });
 
 test.each<[string, PickedFile[], string[] | undefined, number]>([
@@ -51,7 +51,7 @@ test('photos from the camera are marked with isFromCamera', async () => {
 });
 
 test('a denied permission opens a dialog, and a failed picker shows an error', async () => {
-  jest.mocked(permissions.camera.request).mockResolvedValue('denied');
+  jest.mocked(permissions.cameraApp.request).mockResolvedValue('denied');
   jest.mocked(pickDocuments).mockRejectedValue(new Error('No picker'));
   const upload = open();
   await act(() => upload.current.launchCamera());

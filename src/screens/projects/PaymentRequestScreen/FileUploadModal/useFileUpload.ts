@@ -51,7 +51,7 @@ export function useFileUpload({
   return {
     isLoading,
     showPermissionModal,
-    launchCamera: () => askFor('CAMERA', permissions.camera, async () => addPhotos(await captureMedia({ videos: false }), true)),
+    launchCamera: () => askFor('CAMERA', permissions.cameraApp, async () => addPhotos(await captureMedia({ videos: false }), true)),
     launchLibrary: () =>
       askFor('GALLERY', permissions.photoLibrary, async () =>
         addPhotos(await pickMedia({ most: allowsMultipleSelection ? Number.POSITIVE_INFINITY : 1 }), false),
