@@ -50,6 +50,7 @@ export function PhoneNumberInput({
   const [isChoosing, setIsChoosing] = useState(false);
   const country = findCountry(countryCode);
   const background = { backgroundColor: bgInputs };
+  const countryShare = countryWeight / (countryWeight + gapWeight + numberWeight);
 
   return (
     <View accessible={false}>
@@ -63,7 +64,7 @@ export function PhoneNumberInput({
           accessibilityLabel={country && `${country.name} +${country.callingCode}`}
           role="button"
           disabled={props.editable === false}
-          style={[styles.country, background, { flex: countryWeight }, error && styles.wrong]}
+          style={[styles.country, background, { width: `${100 * countryShare}%` }, error && styles.wrong]}
           onPress={() => setIsChoosing(true)}
         >
           <Text maxFontSizeMultiplier={1.4} style={styles.code}>
