@@ -1,5 +1,7 @@
 import { BCText } from '@brcv/brindlecove-shared-react';
+import { StepGuard } from '@brcv/brindlecove-shared-react/StepGuard';
 import { StyleSheet, View } from 'react-native';
+import { BottomInset } from '../../../components/BottomInset';
 import { Loader } from '../../../components/Loader';
 import { LoadFailed } from '../../../components/LoadFailed';
 import { LongList } from '../../../components/LongList';
@@ -20,25 +22,28 @@ export function InvitationsSentTab({ sent, onCancel, onResend }: InvitationsSent
   if (items.length === 0 && isLoading) return <Loader />;
   if (items.length === 0 && hasFailed) return <LoadFailed reload={load} />;
   return (
-    <LongList
-      data={items}
-      keyExtractor={({ id }) => String(id)}
-      renderItem={(invitation) => (
-        <View key={invitation.id} style={styles.row}>
-          <InvitationItem invitation={invitation} onCancel={() => onCancel(invitation.id)} onResend={() => onResend(invitation.id)} />
-        </View>
-      )}
-      rowHeight={150}
-      header={
-        <View style={styles.count}>
-          <BCText textStyle="body2">{t('pendingInvitesCount', { count: items.length })}</BCText>
-        </View>
-      }
-      moreAfter={hasFailed && !isLoading && { load, hasFailed }}
-      onRefresh={load}
-      isRefreshing={isLoading}
-    />
+    <StepGuard step={items.length} style={styles.list}>
+      <LongList
+        data={items}
+        keyExtractor={({ id }) => String(id)}
+        renderItem={(invitation) => (
+          <View key={invitation.id} style={styles.row}>
+            <InvitationItem invitation={invitation} onCancel={() => onCancel(invitation.id)} onResend={() => onResend(invitation.id)} />
+          </View>
+        )}
+        rowHeight={150}
+        header={
+          <View style={styles.count}>
+            <BCText textStyle="body2">{t('pendingInvitesCount', { count: items.length })}</BCText>
+          </View>
+        }
+        footer={<BottomInset />}
+        moreAfter={hasFailed && !isLoading && { load, hasFailed }}
+        onRefresh={load}
+        isRefreshing={isLoading}
+      />
+    </StepGuard>
   );
 }
 
-const styles = StyleSheet.create({ row: { paddingHorizontal: 12, paddingBottom: 12 }, count: { padding: 12 } });
+const styles = StyleSheet.create({ list: { flex: 1 }, row: { paddingHorizontal: 12, paddingBottom: 12 }, count: { padding: 12 } });
