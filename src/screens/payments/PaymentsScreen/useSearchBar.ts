@@ -12,5 +12,5 @@ export function useSearchBar() {
     setIsShown(!isShown);
   };
 
-  return { isShown, text, setText, toggle, search: useDebounce(text, 500) };
+  return { isShown, text, setText, toggle, search: useDebounce(text.trim(), 500) };
 }
