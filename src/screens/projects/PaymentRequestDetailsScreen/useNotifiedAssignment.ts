@@ -3,6 +3,7 @@ import { isOpenAssignment } from '../../../actions/openProject';
 import { fetchProjectData, tellIfGone } from '../../../actions/projects';
 import { type AppThunk, useAppDispatch } from '../../../reducers/store';
 import { deviceEvents } from '../../../utils/deviceEvents';
+import { newestWins } from '../../../utils/latest';
 import { logError } from '../../../utils/logError';
 
 export type RequestDetailsParams = { assignmentId?: number | string };
@@ -13,14 +14,17 @@ export function useNotifiedAssignment(params: RequestDetailsParams | undefined) 
   const assignmentId = Number(params?.assignmentId) || undefined;
   const [status, setStatus] = useState<'loading' | 'loaded' | 'failed'>(assignmentId ? 'loading' : 'loaded');
 
+  const [startLoad] = useState(newestWins);
+
   const load = async () => {
+    const isNewest = startLoad();
     if (!assignmentId) return setStatus('loaded');
     setStatus('loading');
     const isOpen = await dispatch(openAssignment(assignmentId)).catch((error) => {
       logError(error);
       tellIfGone(error);
     });
-    setStatus(isOpen ? 'loaded' : 'failed');
+    if (isNewest()) setStatus(isOpen ? 'loaded' : 'failed');
     deviceEvents.emit('ReloadList');
   };
   const loadNotified = useEffectEvent(load);
