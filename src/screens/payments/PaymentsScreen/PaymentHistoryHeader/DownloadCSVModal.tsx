@@ -18,11 +18,11 @@ import { useCsvDownload } from './useCsvDownload';
 export function DownloadCSVModal({ isVisible, onClose }: { isVisible: boolean; onClose: () => void }) {
   const t = useT();
   const inset = useSheetInset();
-  const { control, hasNoPayments, isPreparing, download } = useCsvDownload(onClose);
+  const { control, close, hasNoPayments, isPreparing, download } = useCsvDownload(onClose);
   const { field: period } = useController({ control, name: 'period' });
   const [succeeded, voided] = useWatch({ control, name: ['succeeded', 'voided'] });
   return (
-    <BottomHalfModal isVisible={isVisible} onBackdropPress={onClose}>
+    <BottomHalfModal isVisible={isVisible} onBackdropPress={close}>
       <View style={[styles.sheet, { paddingBottom: inset }]}>
         <ScrollView bounces={false} contentContainerStyle={styles.content}>
           <BCText textStyle="title1" textAlign="center">
@@ -56,7 +56,7 @@ export function DownloadCSVModal({ isVisible, onClose }: { isVisible: boolean; o
           <BCButton thin fullwidth disabled={isPreparing} {...setTestId(ids.DOWNLOAD_PAYMENT_CSV_BUTTON)} onPress={() => download()}>
             {isPreparing ? <ActivityIndicator size="small" color={themeColors.white} /> : t('downloadCsvModal.confirmationButton')}
           </BCButton>
-          <BCLink {...setTestId(ids.DOWNLOAD_PAYMENT_CSV_CANCEL_BUTTON)} text={t('cancel')} onPress={onClose} />
+          <BCLink {...setTestId(ids.DOWNLOAD_PAYMENT_CSV_CANCEL_BUTTON)} text={t('cancel')} onPress={close} />
         </View>
       </View>
     </BottomHalfModal>

@@ -4,6 +4,7 @@ import { useForm } from 'react-hook-form';
 import { useT } from '../../../../hooks/useT';
 import { MagicLinkHelper } from '../../../../services/magicLinks';
 import { fetchPaymentHistory } from '../../../../services/payments';
+import { newestWins } from '../../../../utils/latest';
 import { logError } from '../../../../utils/logError';
 import { showSnackbar } from '../../../../utils/snackbar';
 import { periodOptions } from '../periods';
@@ -12,6 +13,7 @@ import { csvAddress, csvParams, csvRules } from './csvForm';
 /** Checks whether there are payments to download, then lets the browser load the file. */
 export function useCsvDownload(onClose: () => void) {
   const t = useT();
+  const [startDownload] = useState(newestWins);
   const [hasNoPayments, setHasNoPayments] = useState(false);
   const { control, handleSubmit, formState } = useForm({
     resolver: zodResolver(csvRules),
@@ -21,11 +23,14 @@ export function useCsvDownload(onClose: () => void) {
   const download = handleSubmit(async (values) => {
     if (!values.succeeded && !values.voided) return;
     setHasNoPayments(false);
+    const isWanted = startDownload();
     const params = csvParams(values);
     try {
       const { total } = await fetchPaymentHistory(params);
+      if (!isWanted()) return;
       if (total === 0) return setHasNoPayments(true);
       const link = await MagicLinkHelper.getMagicLink(csvAddress(params));
+      if (!isWanted()) return;
       if (await MagicLinkHelper.openLink(link)) onClose();
       else showSnackbar({ message: t('generalError') });
     } catch (error) {
@@ -34,5 +39,11 @@ export function useCsvDownload(onClose: () => void) {
     }
   });
 
-  return { control, hasNoPayments, isPreparing: formState.isSubmitting, download };
+  /** Closes the sheet. A download that is still being prepared becomes stale. */
+  const close = () => {
+    startDownload();
+    onClose();
+  };
+
+  return { control, close, hasNoPayments, isPreparing: formState.isSubmitting, download };
 }
