@@ -1,7 +1,7 @@
-import { addNetworkStateListener, type NetworkState } from 'expo-network';
-import { onNetworkChange } from './network';
+import { addNetworkStateListener, getNetworkStateAsync, type NetworkState } from 'expo-network';
+import { connectionType, onNetworkChange } from './network';
 
-jest.mock('expo-network', () => ({ addNetworkStateListener: jest.fn(() => ({ remove: jest.fn() })) }));
+jest.mock('expo-network', () => ({ addNetworkStateListener: jest.fn(() => ({ remove: jest.fn() })), getNetworkStateAsync: jest.fn() }));
 
 const tell = (...types: string[]) => {
   for (const type of types)
@@ -23,4 +23,13 @@ test('reports only changes of the network type, even to listeners that subscribe
   tell('NONE', 'WIFI');
   expect(heardLater).toHaveLength(2);
   expect(changes).toEqual(['online', 'offline', 'online', 'offline', 'offline', 'online']);
+});
+
+test.each([
+  ['WIFI', true, false, 'wifi'],
+  ['UNKNOWN', false, true, 'unknown'],
+  ['UNKNOWN', false, false, 'none'],
+])('of type %s, connected %s and reachable %s, the connection is "%s"', async (type, isConnected, isInternetReachable, expected) => {
+  jest.mocked(getNetworkStateAsync).mockResolvedValue({ type, isConnected, isInternetReachable } as NetworkState);
+  expect(await connectionType()).toBe(expected);
 });

@@ -1,7 +1,11 @@
 import { addNetworkStateListener, getNetworkStateAsync, type NetworkState, type NetworkStateType } from 'expo-network';
 
 /** Returns "wifi", "cellular", "none", "unknown" etc. */
-export const connectionType = async (): Promise<string> => (await getNetworkStateAsync()).type?.toLowerCase() ?? 'unknown';
+export async function connectionType(): Promise<string> {
+  const { type, isConnected, isInternetReachable } = await getNetworkStateAsync();
+  // Without a connection, Android 8 and 9 report the type "UNKNOWN".
+  return isConnected || isInternetReachable ? (type?.toLowerCase() ?? 'unknown') : 'none';
+}
 
 type Listener = (change: 'offline' | 'online') => void;
 
