@@ -33,7 +33,6 @@ import type { PaymentsParams } from '../../screens/payments/PaymentsScreen';
 import type { BeforeAfterPhoto } from '../../screens/profile/EditProfileScreen/usePhotosOfMyWork';
 import type { Explanation } from '../../screens/profile/ModalExplanationScreen';
 import type { ReplyParams } from '../../screens/profile/ReplyToReviewsScreen';
-import type { AssignParams } from '../../screens/projects/AssignFromRotamintScreen';
 import type { AssociatedCleaningParams } from '../../screens/projects/AssociatedCleaningDetailsScreen';
 import type { RequestDetailsParams } from '../../screens/projects/PaymentRequestDetailsScreen/useNotifiedAssignment';
 import type { ProjectDetailsParams } from '../../screens/projects/ProjectDetailsScreen/routeProject';
@@ -57,7 +56,6 @@ type ScreenName =
 type Params = {
   ABTestInterceptorScreen: { abTest?: string } | undefined;
   ArdenicPageInfoCard: { offer: ArdenicOffer };
-  AssignFromRotamintScreen: AssignParams | undefined;
   AssociatedCleaningDetailsScreen: AssociatedCleaningParams;
   AuthLoader: AuthLoaderParams | undefined;
   CalendarScreen: ProjectsParams | undefined;

@@ -4,7 +4,7 @@ import { setProject } from '../../../reducers/project';
 import { createStore } from '../../../reducers/store';
 import { answerRequests } from '../../../services/answerRequests';
 import type { ProjectAnswer } from '../../../services/projects';
-import { assignEmployees, fetchEmployees } from '../../../services/rotamint';
+import { assignEmployees, fetchAssignees, fetchEmployees } from '../../../services/rotamint';
 import { showSnackbar } from '../../../utils/snackbar';
 import { AssignFromRotamint } from '.';
 
@@ -31,10 +31,9 @@ const job = { id: 7, isAssignment: true, rotamintIntegration: { user_id: 5, acce
 async function open() {
   const store = createStore();
   store.dispatch(setProject(job));
-  const params = { rotamint_assignees: [person(1, 'Ana'), person(2, 'Ben')] };
   render(
     <Provider store={store}>
-      <AssignFromRotamint route={{ params }} />
+      <AssignFromRotamint />
     </Provider>,
   );
   await act(async () => {});
@@ -45,6 +44,7 @@ beforeEach(() => {
   jest.clearAllMocks();
   jest.spyOn(console, 'error').mockImplementation();
   jest.mocked(fetchEmployees).mockResolvedValue(company);
+  jest.mocked(fetchAssignees).mockResolvedValue({ assignees: [person(1, 'Ana'), person(2, 'Ben')] });
 });
 
 test('the assigned employees are selected again after a switch to the crews and back', async () => {
@@ -94,12 +94,15 @@ test('a failed assignment shows an error', async () => {
   );
 });
 
-test('a list that failed to load can be reloaded', async () => {
-  jest.mocked(fetchEmployees).mockRejectedValueOnce(new Error('Network Error.'));
+test.each([
+  ['employees', fetchEmployees],
+  ['assignees', fetchAssignees],
+])('%s that failed to load can be reloaded', async (_, fetch) => {
+  jest.mocked(fetch).mockRejectedValueOnce(new Error('Network Error.'));
   await open();
   fireEvent.press(screen.getByTestId('reload-button'));
   await act(async () => {});
-  expect(screen.getByText('Ana Li')).toBeTruthy();
+  expect(screen.getByText('Assign to 2 teammates')).toBeTruthy();
 });
 
 test('employees are loaded again if they arrived while another job was open', async () => {

@@ -1,36 +1,47 @@
 import { DOUBLE_TAP } from '@brcv/brindlecove-shared-react/doubleTap';
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { assignRotamintEmployeesToProject, fetchRotamintEmployees } from '../../../actions/crew';
+import { assignRotamintEmployeesToProject, fetchRotamintAssignees, fetchRotamintEmployees } from '../../../actions/crew';
 import { useScreenProject } from '../../../components/ScreenRecord/useScreenProject';
 import { useT } from '../../../hooks/useT';
 import { useAppDispatch } from '../../../reducers/store';
-import type { RotamintAssignee } from '../../../services/rotamint';
 import { logError } from '../../../utils/logError';
 
 const CREWS = 1;
 
-/** Loads the available people and crews, and manages the selection: people on the first tab, crews on the second. */
-export function useAssignment(assignees: RotamintAssignee[]) {
+/**
+ * Loads the available people and crews, and manages the selection: people on the first tab, crews on the second. Waits for the current
+ * assignees, because sending the selection removes everybody else from the job.
+ */
+export function useAssignment() {
   const t = useT();
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const { project, isInStore, cover } = useScreenProject();
-  const { assignmentId, rotamintIntegration, rotamint_employees } = project;
+  const { assignmentId, rotamintIntegration, rotamint_employees, rotamint_project_assignees } = project;
   const { employees, crews = [], company_name: companyName = '' } = rotamint_employees;
+  const [isLoaded, setIsLoaded] = useState(false);
   const [hasFailed, setHasFailed] = useState(false);
   const [tab, setTab] = useState(0);
-  const [selected, setSelected] = useState<number[]>([]);
+  /** Undefined until the cleaner selects something on the tab. */
+  const [chosen, setChosen] = useState<number[]>();
+  const selected = chosen ?? (tab === CREWS ? [] : rotamint_project_assignees.map(({ id }) => id));
   const [isSent, setIsSent] = useState(false);
+  const isLoading = !isLoaded || !employees;
 
   const load = () => {
     const isPossible = assignmentId && rotamintIntegration;
     setHasFailed(!isPossible);
     if (!isPossible) return;
-    dispatch(fetchRotamintEmployees(assignmentId, rotamintIntegration.user_id, rotamintIntegration.access_token)).catch((error) => {
-      logError(error);
-      setHasFailed(true);
-    });
+    const { user_id, access_token } = rotamintIntegration;
+    const fetches = [fetchRotamintAssignees, fetchRotamintEmployees].map((fetch) => dispatch(fetch(assignmentId, user_id, access_token)));
+    Promise.all(fetches).then(
+      () => setIsLoaded(true),
+      (error) => {
+        logError(error);
+        setHasFailed(true);
+      },
+    );
   };
   // Runs again after another project was open, because a response that arrived then was dropped.
   const loadEmployees = useEffectEvent(load);
@@ -38,10 +49,9 @@ export function useAssignment(assignees: RotamintAssignee[]) {
     if (isInStore) loadEmployees();
   }, [isInStore]);
 
-  /** Each tab has its own selection. The first one starts with the current assignees. */
   const startSelection = (index: number) => {
     setTab(index);
-    setSelected(index === CREWS ? [] : assignees.map(({ id }) => id));
+    setChosen(undefined);
   };
 
   const sendAssignmentsToRotamint = () => {
@@ -68,14 +78,14 @@ export function useAssignment(assignees: RotamintAssignee[]) {
   };
 
   return {
-    isLoading: !employees,
-    hasFailed: hasFailed && !employees,
+    isLoading,
+    hasFailed: hasFailed && isLoading,
     load,
     employees: employees ?? [],
     crews,
     companyName,
     selected,
-    setSelected,
+    setSelected: setChosen,
     startSelection,
     sendAssignmentsToRotamint,
     buttonText: buttonText(),

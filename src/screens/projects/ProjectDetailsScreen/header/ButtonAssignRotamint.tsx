@@ -13,8 +13,7 @@ export function ButtonAssignRotamint() {
   if (rotamint_project_assignees?.length !== 0) return null;
 
   const handleOnPressMainButton = () => {
-    if (isRotamintIntegratedContractor) navigate('AssignFromRotamintScreen', { rotamint_assignees: rotamint_project_assignees });
-    else navigate('RotamintIntegrationWizardScreen');
+    navigate(isRotamintIntegratedContractor ? 'AssignFromRotamintScreen' : 'RotamintIntegrationWizardScreen');
   };
 
   return (

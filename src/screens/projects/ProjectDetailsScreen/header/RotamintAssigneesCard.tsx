@@ -60,7 +60,7 @@ export function RotamintAssigneesCard({ limit, hasAssigness }: RotamintAssignees
           accessibilityLabel={t('assignFromRotamint.title')}
           role="button"
           hitSlop={16}
-          onPress={() => navigate('AssignFromRotamintScreen', { rotamint_assignees: assignees })}
+          onPress={() => navigate('AssignFromRotamintScreen')}
         >
           <Icon name="pencil" size={12} color={themeColors.gray} />
         </TouchableOpacity>
