@@ -13,7 +13,6 @@ import { useUnsavedChangesGuard } from '../../../hooks/useUnsavedChangesGuard';
 import { titleStyleBetweenLinks } from '../../../navigation/constants';
 import { showAlert } from '../../../platform/alert';
 import { useAppDispatch, useAppSelector } from '../../../reducers/store';
-import type { ProblemDraft } from '../../../services/problems';
 import { logError } from '../../../utils/logError';
 import type { PreparedImage } from '../../../utils/media/processImage';
 import { problemTitle } from '../../../utils/problems';
@@ -43,18 +42,19 @@ function Problem({ title, problemId }: ProblemParams) {
   const [shouldShowErrors, setShouldShowErrors] = useState(false);
   const [draft, setDraft] = useState(() => newDraft(0));
   const isTyped = isEditing && JSON.stringify(draft) !== JSON.stringify(draftOf(problem));
-  const [kept, setKept] = useState<Partial<ProblemDraft>>();
+  /** Stays true, even while another problem is open: going back to false would discard the draft. */
+  const [isLoaded, setIsLoaded] = useState(false);
+  if (isReady && isEditable && !isLoaded) setIsLoaded(true);
   useUnsavedChangesGuard(isTyped, {
     name: `change_of_problem_${problemId}`,
     schema: keptDraft,
     read: () => typedIn(draft),
-    restore: setKept,
+    restore: (kept) => {
+      setDraft({ ...draftOf(problem), ...kept });
+      setIsEditing(true);
+    },
+    isLoaded,
   });
-  if (kept && isReady && isEditable) {
-    setKept(undefined);
-    setDraft({ ...draftOf(problem), ...kept });
-    setIsEditing(true);
-  }
 
   const edit = useEffectEvent(() => {
     setDraft(draftOf(problem));
