@@ -52,6 +52,9 @@ export function CameraPreview({ ref, side, mode, isFlashOn, zoom, style }: Camer
       flash={isFlashOn ? 'on' : 'off'}
       enableTorch={isFlashOn && mode === 'video'}
       zoom={shareOfStrongest(zoom)}
+      // At the default 1080p, a video would reach the size limit after about ten seconds. `compressVideo` reduces it to 640 pixels anyway.
+      videoQuality="480p"
+      videoBitrate={2_400_000}
       style={style}
       onCameraReady={opening.end}
       onMountError={opening.end}
