@@ -68,7 +68,7 @@ export function PropertyAccessModal({ isVisible, close, project }: PropertyAcces
             <BCText textStyle="caption">{keyNestStoreInfo.storeStreetAddress}</BCText>
           </View>
         )}
-        <StaticMapImage withMarker width={width - 80} height={160} coordinates={place} />
+        <StaticMapImage withMarker width={Math.floor(width) - 80} height={160} coordinates={place} />
       </>
     );
 
