@@ -1,6 +1,7 @@
 import { Icon } from '@brcv/brindlecove-shared-react/Icon';
 import type { StaticScreenProps } from '@react-navigation/native';
 import { StyleSheet, Text, TouchableOpacity, useWindowDimensions, View } from 'react-native';
+import { useBottomInset } from '../../../hooks/useBottomInset';
 import { useLightStatusBar } from '../../../hooks/useStatusBar';
 import { useT } from '../../../hooks/useT';
 import { CameraPreview } from '../../../platform/CameraPreview';
@@ -15,6 +16,7 @@ import { type CameraFullscreenParams, useCameraFullscreen } from './useCameraFul
 export function CameraFullscreen({ route: { params } }: StaticScreenProps<CameraFullscreenParams>) {
   const t = useT();
   const { height, width } = useWindowDimensions();
+  const bottomInset = useBottomInset();
   const { camera, ...state } = useCameraFullscreen(params);
   const { cameraMode, isZoomed, isRecordingVideo } = state;
   const pressShutter = isRecordingVideo ? state.handleStopRecording : state.handleRecordVideo;
@@ -37,7 +39,7 @@ export function CameraFullscreen({ route: { params } }: StaticScreenProps<Camera
         <TextButton testId="camera-zoom-in-button" label="2x" isActive={isZoomed} onPress={() => state.handleZoom('+')} />
       </View>
       {/* On a small screen, the shutter would cover the zoom buttons. */}
-      <View style={{ height: Math.max(height * 0.186, height * 0.09 + SHUTTER_SIZE) }} />
+      <View style={{ height: bottomInset + Math.max(height * 0.186, height * 0.09 + SHUTTER_SIZE) }} />
 
       {state.isCameraBack && (
         <TouchableOpacity
@@ -55,7 +57,7 @@ export function CameraFullscreen({ route: { params } }: StaticScreenProps<Camera
           {state.recordingTime}
         </Text>
       )}
-      <View style={[styles.over, styles.controls, { bottom: height * 0.09 }]}>
+      <View style={[styles.over, styles.controls, { bottom: bottomInset + height * 0.09 }]}>
         <TextButton testId="camera-cancel-button" label={t('cancel')} style={styles.side} onPress={state.handleCloseCamera} />
         <Shutter
           loading={state.loading}
@@ -74,7 +76,7 @@ export function CameraFullscreen({ route: { params } }: StaticScreenProps<Camera
         </TouchableOpacity>
       </View>
       {params.postProcessVideo && (
-        <View style={[styles.over, styles.row, { bottom: height * 0.04 }]}>
+        <View style={[styles.over, styles.row, { bottom: bottomInset + height * 0.04 }]}>
           <TextButton
             testId="camera-photo-mode-button"
             label={capitalize(t('photo'))}
@@ -102,5 +104,5 @@ const styles = StyleSheet.create({
   row: { alignSelf: 'center', flexDirection: 'row', justifyContent: 'center' },
   time: { alignSelf: 'center', color: themeColors.white, fontFamily: 'Lato-Regular', fontSize: 16 },
   controls: { width: '100%', flexDirection: 'row', alignItems: 'center', justifyContent: 'space-evenly' },
-  side: { width: 90, minHeight: 44, alignItems: 'center', justifyContent: 'center' },
+  side: { width: 90, minHeight: 44, paddingHorizontal: 0, alignItems: 'center', justifyContent: 'center' },
 });
