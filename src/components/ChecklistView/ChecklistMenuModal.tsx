@@ -4,7 +4,7 @@ import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { useT } from '../../hooks/useT';
 import { setTestId } from '../../utils/testIds';
 import { themeColors } from '../../utils/themeColors';
-import { BottomHalfModal } from '../modals/BottomHalfModal';
+import { BottomHalfModal, useSheetInset } from '../modals/BottomHalfModal';
 
 type ChecklistMenuModalProps = {
   show: boolean;
@@ -25,7 +25,7 @@ export function ChecklistMenuModal({ show, close, onPhotoPress, onCommentPress, 
   };
   return (
     <BottomHalfModal isVisible={show} backdropTransitionOutTiming={0} onBackdropPress={close}>
-      <View style={styles.sheet}>
+      <View style={[styles.sheet, { paddingBottom: useSheetInset() }]}>
         <Line icon="camera" text={t('imageVideoUpload.checklist.addItem')} testId="checklist-menu-photo" onPress={closeAnd(onPhotoPress)} />
         <BCDivider light my="0" />
         <Line
@@ -49,6 +49,6 @@ const Line = ({ icon, text, testId, onPress }: LineProps) => (
 );
 
 const styles = StyleSheet.create({
-  sheet: { paddingBottom: 40, borderTopLeftRadius: 10, borderTopRightRadius: 10, backgroundColor: themeColors.white },
+  sheet: { borderTopLeftRadius: 10, borderTopRightRadius: 10, backgroundColor: themeColors.white },
   line: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 16, paddingHorizontal: 20 },
 });

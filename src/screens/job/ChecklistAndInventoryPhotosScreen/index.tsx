@@ -4,6 +4,7 @@ import { StackActions, type StaticScreenProps, useNavigation } from '@react-navi
 import { useLayoutEffect, useState } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { deleteChecklistItemImagesInBulk } from '../../../actions/checklist';
+import { BottomInset } from '../../../components/BottomInset';
 import { MODALS } from '../../../components/ChecklistView';
 import { HeaderLink } from '../../../components/HeaderLink';
 import { Loader } from '../../../components/Loader';
@@ -116,6 +117,7 @@ export function ChecklistAndInventoryPhotos({ route: { params } }: StaticScreenP
         >
           {loadingShare ? <ActivityIndicator size="small" color="white" /> : counted('buttons.shareCountImages', marked.length)}
         </BCButton>
+        <BottomInset />
       </ScrollView>
       <GenericModal
         show={isDeleting}
