@@ -1,8 +1,9 @@
 import { BCCard, BCText, BCTextInput } from '@brcv/brindlecove-shared-react';
 import type { StaticScreenProps } from '@react-navigation/native';
-import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
+import { Keyboard, StyleSheet, View } from 'react-native';
 import { updateChecklistItemComment } from '../../../actions/checklist';
 import { useFormHeader } from '../../../components/FormHeader';
+import { KeyboardAwareScreen } from '../../../components/KeyboardAwareScreen';
 import { Loader } from '../../../components/Loader';
 import { useScreenProject } from '../../../components/ScreenRecord/useScreenProject';
 import { Styles } from '../../../components/Styles';
@@ -45,7 +46,7 @@ export function ChecklistItemNote({ route: { params } }: StaticScreenProps<Comme
       {isSaving ? (
         <Loader />
       ) : (
-        <ScrollView showsVerticalScrollIndicator={false} keyboardShouldPersistTaps="handled" contentContainerStyle={styles.column}>
+        <KeyboardAwareScreen showsVerticalScrollIndicator={false} contentContainerStyle={styles.column}>
           {propertyAlias && (
             <BCText textStyle="caption" color="gray">
               {propertyAlias.toUpperCase()}
@@ -68,7 +69,7 @@ export function ChecklistItemNote({ route: { params } }: StaticScreenProps<Comme
               onSubmitEditing={Keyboard.dismiss}
             />
           </BCCard>
-        </ScrollView>
+        </KeyboardAwareScreen>
       )}
       {cover}
     </View>
