@@ -24,6 +24,7 @@ const taken = { DateTimeOriginal: '2024:03:05 14:07:09' };
 test.each<[string, Partial<SourceImage>, object, string | null]>([
   ['wifi', { height: 1080 }, { height: undefined, isMirrored: false, quality: 1 }, null],
   ['cellular', { height: 1081 }, { height: 1080, isMirrored: false, quality: 0.4 }, null],
+  ['wifi', { width: 1800, height: 4000 }, { height: 1112, isMirrored: false, quality: 1 }, null],
   ['unknown', { exif: { Orientation: 8, ...taken } }, { isMirrored: true, quality: 0.4 }, '2024-03-05 14:07:09'],
   ['wifi', { exif: { Orientation: 6, '{Exif}': taken } }, { isMirrored: false, quality: 1 }, '2024-03-05 14:07:09'],
   ['wifi', { exif: { DateTimeOriginal: '0000:00:00 00:00:00' } }, { isMirrored: false, quality: 1 }, null],

@@ -20,13 +20,17 @@ export type PreparedImage = {
 };
 
 const MAX_HEIGHT = 1080;
+/** Taller pictures, e.g. long screenshots, are scaled to this width instead. Work photos need it, and texts stay legible. */
+const MIN_WIDTH = 500;
 /** EXIF orientation for which photos are flipped. */
 const MIRRORED = 8;
 
 /** Makes a photo small enough for the upload, and even smaller without Wi-Fi, to save mobile data. */
-export async function processImage({ uri, height = 0, mimeType, exif = {} }: SourceImage): Promise<PreparedImage> {
+export async function processImage({ uri, height = 0, width = height, mimeType, exif = {} }: SourceImage): Promise<PreparedImage> {
+  // One pixel more, because Android rounds the new width down.
+  const maxHeight = Math.max(MAX_HEIGHT, Math.floor((MIN_WIDTH * height) / width) + 1);
   const rendered = await renderPhoto(uri, {
-    height: height > MAX_HEIGHT ? MAX_HEIGHT : undefined,
+    height: height > maxHeight ? maxHeight : undefined,
     isMirrored: exif.Orientation === MIRRORED,
     quality: (await connectionType()) === 'wifi' ? 1 : 0.4,
   });
