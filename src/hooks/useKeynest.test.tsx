@@ -62,6 +62,6 @@ test.each([
 ])('at %s, `isWithinProject` is %s and the text is "%s"', (now, isWithinProject, text) => {
   jest.setSystemTime(new Date(now));
   const { current } = start()();
-  expect(current.isWithinProject).toBe(isWithinProject);
+  expect(current.isWithinProject()).toBe(isWithinProject);
   expect(current.getAvailabilityText()).toBe(text);
 });

@@ -32,7 +32,8 @@ export function useKeynest({ propertyAccessIntegration, beginTimeIso, endTimeIso
     lastUser: availability?.lastUser || undefined,
     /** Comes from the property's own data until the server has responded. */
     keyNestStoreInfo: availability?.storeData ?? readStore(propertyAccessIntegration?.extra_data),
-    isWithinProject: !isBefore && now().isBefore(dayAfter),
+    /** A function, because the result changes while the screen is open. */
+    isWithinProject: () => !now().isBefore(firstDay) && now().isBefore(dayAfter),
     fetchKeyAvailability: async () => {
       if (known && isWithin(FRESH_FOR, known.lastUpdated.valueOf())) return setAvailability(known.data);
       setLoading(true);

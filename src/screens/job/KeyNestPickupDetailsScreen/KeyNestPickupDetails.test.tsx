@@ -7,7 +7,8 @@ import type { ProjectAnswer } from '../../../services/projects';
 import { KeyNestPickupDetails } from '.';
 
 jest.mock('../../../platform/permissions', () => ({ permissions: {} }));
-jest.mock('@react-navigation/native', () => ({ useNavigation: () => ({ setOptions: () => {} }), useIsFocused: () => true }));
+const mockNavigation = { setOptions: () => {}, isFocused: () => true, addListener: () => () => {} };
+jest.mock('@react-navigation/native', () => ({ useNavigation: () => mockNavigation, useIsFocused: () => true }));
 jest.mock('../../../utils/navigation', () => ({ navigate: jest.fn() }));
 
 test("shows the code while the key's availability is still loading", async () => {
