@@ -61,7 +61,7 @@ export const updateChecklistItemComment =
   (projectId: number, itemId: number, comment: string): AppThunk =>
   async (dispatch, getState) => {
     const save = () => saveItemComment(projectId, itemId, comment);
-    await dispatch(changeJob(checklistRecord, `comment on ${itemId}`, save, async () => false, comment));
+    await dispatch(changeJob(checklistRecord, `comment on ${itemId} of ${projectId}`, save, async () => false, comment));
     if (isOpenProject(getState(), projectId)) dispatch(updateCommentOnChecklistItem(itemId, comment));
   };
 
