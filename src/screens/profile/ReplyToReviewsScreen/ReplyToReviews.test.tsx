@@ -97,8 +97,10 @@ test('a link opens a separate form for each review and keeps the text typed for 
   expect(typed()).toBe('Thanks for');
 });
 
-test("a link's review is loaded by its ID", async () => {
-  await open({ review: 'x', reviewId: '2', deeplink: true }, { [REVIEWS]: loaded(review(2)) });
+test("a link's review is loaded by its ID, also after a failure", async () => {
+  await open({ review: 'x', reviewId: '2', deeplink: true }, { [REVIEWS]: { status: 404 } });
+  answerRequests({ [REVIEWS]: loaded(review(2)) });
+  fireEvent.press(await screen.findByLabelText('reload-button'), { nativeEvent: {} });
   expect(await screen.findByText('Comment 2')).toBeOnTheScreen();
 });
 

@@ -27,7 +27,7 @@ function LinkedReview({ reviewId }: Pick<ReplyParams, 'reviewId'>) {
   const { data, loading, mutate } = useFetch(reviewId === undefined ? null : `review/${reviewId}`, {
     fetcher: () => loadReview(reviewId ?? ''),
   });
-  if (!data?.review) return loading ? <Loader /> : <LoadFailed reload={mutate} />;
+  if (!data?.review) return loading ? <Loader /> : <LoadFailed reload={() => void mutate()} />;
   const { review, cleanerLocation } = data;
   const keepReply = (reply: Reply) => mutate({ review: { ...review, reply }, cleanerLocation });
   return <ReplyForm review={review} cleanerLocation={cleanerLocation} onSent={keepReply} />;
