@@ -1,13 +1,16 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { AppState } from 'react-native';
 import { deviceEvents } from '../../../utils/deviceEvents';
 import { FirstMarketplaceProjectReminder } from '.';
 
+jest.mock('../../../platform/network', () => ({ onNetworkChange: () => () => {} }));
 jest.mock('../../../services/analytics', () => ({ track: jest.fn() }));
 jest.mock('../../../utils/navigation', () => ({ navigate: jest.fn() }));
 const mockGoBack = jest.fn();
+const mockNavigation = { goBack: mockGoBack, isFocused: () => true, addListener: () => () => {} };
 let mockReminders: object[];
 jest.mock('@react-navigation/native', () => ({
-  useNavigation: () => ({ goBack: mockGoBack }),
+  useNavigation: () => mockNavigation,
   useRoute: () => ({ params: { reminders: mockReminders } }),
 }));
 
@@ -23,6 +26,8 @@ const reminder = (userId: number, firstName: string) => ({
     projectType: { key: 'cleaning' },
   },
 });
+beforeEach(() => jest.clearAllMocks());
+
 const [ethan, alsoEthan, yuki] = [reminder(1, 'Ethan'), reminder(1, 'Ethan'), reminder(2, 'Yuki')];
 
 test('continues with the next customer when it is put off', () => {
@@ -38,4 +43,22 @@ test('continues with the next customer when it is put off', () => {
   screen.rerender(<FirstMarketplaceProjectReminder />);
   fireEvent.press(screen.getByText('I’ll do it later'));
   expect(emit).toHaveBeenCalledTimes(1);
+});
+
+test('closes on the next day, and lets the home screen load the reminders again', () => {
+  jest.useFakeTimers();
+  AppState.currentState = 'active';
+  const follow = jest.spyOn(AppState, 'addEventListener');
+  const emit = jest.spyOn(deviceEvents, 'emit');
+  mockReminders = [ethan];
+  render(<FirstMarketplaceProjectReminder />);
+  const leaveAndReturn = () => {
+    for (const state of ['background', 'active'] as const) act(() => follow.mock.calls.forEach(([, change]) => void change(state)));
+  };
+  leaveAndReturn();
+  expect(mockGoBack).not.toHaveBeenCalled();
+  jest.setSystemTime(Date.now() + 24 * 3_600_000);
+  leaveAndReturn();
+  expect(mockGoBack).toHaveBeenCalledTimes(1);
+  expect(emit.mock.calls).toEqual([['ConnectionCheckCompleted']]);
 });

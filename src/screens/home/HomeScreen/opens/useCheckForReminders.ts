@@ -31,8 +31,14 @@ export function useCheckForReminders(isBusy: boolean) {
     };
     const remindOfRules = (connection: MarketplaceConnection[], delay: number) =>
       openLater(() => navigate('RulesReminder', { connection }), delay);
-    const remindOfProjects = (reminders: FirstProjectReminder[], delay: number) =>
-      openLater(() => navigate('FirstMarketplaceProjectReminder', { reminders }), delay);
+    const remindOfProjects = (reminders: FirstProjectReminder[], delay: number) => {
+      const day = new Date().toDateString();
+      openLater(() => {
+        if (new Date().toDateString() === day) navigate('FirstMarketplaceProjectReminder', { reminders });
+        // "Tomorrow" has become "today" while the cleaner was on another screen.
+        else checkForFirstProjectReminders().catch(logError);
+      }, delay);
+    };
 
     const checkForFirstProjectReminders = async () => {
       const reminders = await fetchFirstProjectReminders();
