@@ -124,6 +124,15 @@ describe('while a project is being edited', () => {
     expect(inFront()).toEqual(['CalendarScreen', undefined, 1]);
   });
 
+  test('a screen opens anew if its parameters have changed', () => {
+    openDetails('1');
+    go('EditProjectScreen', { projectId: 1, isStatic: false });
+    expect(inFront()).toEqual(['EditProjectScreen', { projectId: 1, isStatic: false }, 6]);
+    act(() => void goBack());
+    act(() => void goBack());
+    expect(inFront()).toEqual(['PaymentRequestScreen', undefined, 4]);
+  });
+
   test('pressing the projects tab keeps the open screens and adds its list at most once', () => {
     const pressTab = () => act(() => void openFirstScreenOver('ProjectsStack'));
     pressTab();

@@ -6,6 +6,7 @@ import {
   type PartialState,
   StackActions,
 } from '@react-navigation/native';
+import { isSame } from './changes';
 import { logError } from './logError';
 import { unsavedForms } from './unsavedForm';
 
@@ -59,7 +60,7 @@ export function navigate(to: RouteName | ScreenRoute, params?: object, { keepPar
     unsavedForms.leave(covers.map(({ key }) => key).reverse(), () => navigationRef.current?.dispatch(action));
     return;
   }
-  const covered = findCovered(to);
+  const covered = findCovered(to, params);
   // The focused screen is left out, because it asks about unsaved changes itself.
   const pop = !covered && !holdsForm(routesAbove(to, routesInFront(rootState()), params).slice(0, -1));
   const action = covered?.canReturn ? StackActions.pop(covered.depth) : CommonActions.navigate(to, params, { pop, merge });
@@ -86,10 +87,10 @@ function routesAbove(name: string, routes: readonly Route[], params?: object) {
 const holdsForm = (routes: readonly Route[]) => routes.some(({ key }) => unsavedForms.has(key));
 
 /**
- * Finds a screen that is covered by a project opened later. If that is the same project, `navigate` returns to the covered screens as they
- * were left; otherwise it opens new ones.
+ * Finds a screen that is covered by a project opened later. If that is the same project, and the screen already has the new parameters,
+ * `navigate` returns to the covered screens as they were left; otherwise it opens new ones.
  */
-function findCovered(name: RouteName) {
+function findCovered(name: RouteName, params: object = {}) {
   const routes = routesInFront(rootState());
   const names = routes.map((route) => route.name);
   const place = names.lastIndexOf(name);
@@ -98,7 +99,9 @@ function findCovered(name: RouteName) {
   if (place <= 0 || cover < 0) return undefined;
   const [own, open] = [names.lastIndexOf('ProjectDetailsScreen', place), names.lastIndexOf('ProjectDetailsScreen')];
   const isCoveredByOverviews = names.slice(cover).every((other) => overviews.includes(other));
-  return { canReturn: isCoveredByOverviews && isSameProject(routes[own], routes[open]), depth: routes.length - cover };
+  const known: ScreenParams = { ...routes[place]?.params };
+  const hasParams = Object.entries(params).every(([key, value]) => isSame(value, known[key]));
+  return { canReturn: hasParams && isCoveredByOverviews && isSameProject(routes[own], routes[open]), depth: routes.length - cover };
 }
 
 /** Some routes to the details have a `projectId`, others only an `itemId`: the id of the assignment or offer. */
