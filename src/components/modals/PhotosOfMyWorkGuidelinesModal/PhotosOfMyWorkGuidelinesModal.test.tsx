@@ -6,6 +6,13 @@ import { editProfileTestIds } from '../../../utils/editProfileTestIds';
 import { PhotosOfMyWorkGuidelinesModal } from '.';
 
 jest.mock('../../../services/application', () => ({ agreeToWorkPhotoRules: jest.fn() }));
+let mockPlace: string;
+jest.mock('../../../utils/rememberPlace', () => ({
+  rememberPlace: () => {
+    const place = mockPlace;
+    return () => mockPlace === place;
+  },
+}));
 const { agreeToWorkPhotoRules } = jest.requireMock('../../../services/application');
 
 jest.useFakeTimers();
@@ -55,11 +62,20 @@ test('stays open for a retry after the request has failed', async () => {
   expect(agreeToWorkPhotoRules).toHaveBeenCalledTimes(2);
 });
 
-test('starts no upload if cancelled while the request is in flight', async () => {
+test.each([
+  ['cancels', () => fireEvent.press(screen.getByText('Cancel'))],
+  [
+    'opens another screen',
+    () => {
+      mockPlace = 'the messages';
+    },
+  ],
+])('starts no upload if the cleaner %s while the request is in flight', async (_, leave) => {
+  mockPlace = 'the profile';
   const { onAgree } = open();
   agreeToWorkPhotoRules.mockImplementation(() => new Promise((answer) => setTimeout(answer, 1000)));
   agree();
-  fireEvent.press(screen.getByText('Cancel'));
+  leave();
   await pass(2000);
   expect(onAgree).not.toHaveBeenCalled();
 });
