@@ -1,6 +1,6 @@
 import { BCText } from '@brcv/brindlecove-shared-react';
 import { type GlyphName, Icon } from '@brcv/brindlecove-shared-react/Icon';
-import { type Control, useController } from 'react-hook-form';
+import { type Control, useController, useFormState } from 'react-hook-form';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { useT } from '../../../hooks/useT';
 import { themeColors } from '../../../utils/themeColors';
@@ -17,6 +17,7 @@ const faces = {
 export function Faces({ control }: { control: Control<FeedbackForm> }) {
   const t = useT();
   const { field, fieldState } = useController({ control, name: 'feedback' });
+  const { isSubmitting } = useFormState({ control });
   const message = fieldState.error?.message;
   return (
     <>
@@ -30,6 +31,7 @@ export function Faces({ control }: { control: Control<FeedbackForm> }) {
               role="radio"
               aria-checked={isChosen}
               aria-label={caption}
+              disabled={isSubmitting}
               style={styles.face}
               onPress={() => field.onChange(rating)}
             >

@@ -1,7 +1,7 @@
 import { BCAvatar, BCLink, BCText, BCTextInput } from '@brcv/brindlecove-shared-react';
 import { type StaticScreenProps, useNavigation } from '@react-navigation/native';
 import { useLayoutEffect } from 'react';
-import { useController } from 'react-hook-form';
+import { useController, useFormState } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 import { KeyboardAwareScreen } from '../../../components/KeyboardAwareScreen';
 import { Loader } from '../../../components/Loader';
@@ -23,6 +23,7 @@ export function WelcomeCallFeedback({ route: { params } }: StaticScreenProps<Fee
     useAppSelector((state) => state.contractor.welcomeCallFeedback) ?? {};
   const { control, loading, showButtonRemindMeLater, handleRemindMeLater, submit } = useWelcomeCallFeedback(params);
   const experience = useController({ control, name: 'experience' });
+  const { isSubmitting } = useFormState({ control });
   const message = experience.fieldState.error?.message;
   const [amFirstName = ''] = fullName.split(' ');
   const text = (key: string) => t(`welcomeCallFeedbackModal.${key}`, { amFirstName });
@@ -65,6 +66,7 @@ export function WelcomeCallFeedback({ route: { params } }: StaticScreenProps<Fee
         maxLength={500}
         showCounter
         submitBehavior="blurAndSubmit"
+        editable={!isSubmitting}
         value={experience.field.value}
         onChangeText={experience.field.onChange}
         error={message}

@@ -1,5 +1,5 @@
 import { BCTextInput } from '@brcv/brindlecove-shared-react';
-import { type UseFormReturn, useController } from 'react-hook-form';
+import { type UseFormReturn, useController, useFormState } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 import { FormTextInput } from '../../../components/FormTextInput';
 import { PhoneField } from '../../../components/PhoneField';
@@ -14,6 +14,7 @@ export function InviteFields({ control, setFocus }: Pick<UseFormReturn<InviteFor
   const method = useController({ control, name: 'invite_method' });
   const phone = useController({ control, name: 'phone' });
   const message = useController({ control, name: 'custom_message' });
+  const { isSubmitting } = useFormState({ control });
   const phoneError = phone.fieldState.error?.message;
   const messageError = message.fieldState.error?.message;
   const options = [
@@ -29,6 +30,7 @@ export function InviteFields({ control, setFocus }: Pick<UseFormReturn<InviteFor
             titleModal={t('chooseOption')}
             bg={themeColors.input}
             titleBg="transparent"
+            disabled={isSubmitting}
             options={options}
             value={options.find(({ value }) => value === method.field.value)}
             setChosen={({ value }) => method.field.onChange(value)}
@@ -38,6 +40,7 @@ export function InviteFields({ control, setFocus }: Pick<UseFormReturn<InviteFor
           <FormTextInput
             control={control}
             name="name"
+            editable={!isSubmitting}
             label={t('name')}
             labelTextStyle="headline1"
             returnKeyType="next"
@@ -50,6 +53,7 @@ export function InviteFields({ control, setFocus }: Pick<UseFormReturn<InviteFor
         <FormTextInput
           control={control}
           name="email"
+          editable={!isSubmitting}
           label={t('email')}
           labelTextStyle="headline1"
           keyboardType="email-address"
@@ -62,6 +66,7 @@ export function InviteFields({ control, setFocus }: Pick<UseFormReturn<InviteFor
           forwardRef={phone.field.ref}
           label={t('inviteCustomerScreen.inputs.phoneNumber')}
           labelTextStyle="headline1"
+          editable={!isSubmitting}
           phone={phone.field.value}
           onChangePhone={phone.field.onChange}
           error={Boolean(phoneError)}
@@ -75,6 +80,7 @@ export function InviteFields({ control, setFocus }: Pick<UseFormReturn<InviteFor
         multiline
         height={88}
         submitBehavior="blurAndSubmit"
+        editable={!isSubmitting}
         value={message.field.value}
         // The message is sent as one line.
         onChangeText={(text) => message.field.onChange(onOneLine(text))}
