@@ -19,7 +19,7 @@ export function AutomaticScreens({ loaded, isConfirming }: AutomaticScreensProps
   usePriceChangePromotion(isConfirming);
   useCheckForReminders(isConfirming);
   useOnboardingRedirect(loaded);
-  useWelcomeCallFeedbackDue();
+  useWelcomeCallFeedbackDue(isConfirming);
   useCustomerReview(isConfirming);
   return null;
 }

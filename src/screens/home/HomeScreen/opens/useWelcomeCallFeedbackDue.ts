@@ -5,8 +5,8 @@ import { hasSentWelcomeCallFeedback } from '../../../../services/welcomeCallFeed
 import { logError } from '../../../../utils/logError';
 import { navigate } from '../../../../utils/navigation';
 
-/** Asks for feedback on the welcome call, unless it was already sent. */
-export function useWelcomeCallFeedbackDue() {
+/** Asks for feedback on the welcome call, unless it was already sent or the cleaner is typing a confirmation code. */
+export function useWelcomeCallFeedbackDue(isBusy: boolean) {
   const feedback = useAppSelector(({ contractor }) => contractor.isAcceptingWelcomeCallFeedback && contractor.welcomeCallFeedback);
   const [due, setDue] = useState<object>();
 
@@ -23,5 +23,5 @@ export function useWelcomeCallFeedbackDue() {
     };
   }, [feedback]);
 
-  useOnceInFront(feedback && due, () => navigate({ stack: 'MarketplaceStack', screen: 'WelcomeCallFeedbackScreen' }));
+  useOnceInFront(!isBusy && feedback && due, () => navigate({ stack: 'MarketplaceStack', screen: 'WelcomeCallFeedbackScreen' }));
 }
