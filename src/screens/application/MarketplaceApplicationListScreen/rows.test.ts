@@ -24,6 +24,7 @@ const hidden = 'non_applicable';
 
 test.each<[string, Partial<MarketplaceApplication>, ReferenceRequest[] | undefined, string[]]>([
   ['has just begun', {}, undefined, ['initial', 'pending', 'pending', 'pending', hidden, hidden]],
+  ['has no record', { personal_information_step: undefined }, undefined, ['initial', 'pending', 'pending', 'pending', hidden, hidden]],
   ['is at step 3', { personal_information_step: 3 }, [], [done, done, 'initial', 'pending', hidden, hidden]],
   [
     'needs profile changes',

@@ -43,8 +43,8 @@ const atRevision: StepStatus[] = [COMPLETED, COMPLETED, INITIAL, HIDDEN, COMPLET
 
 export const LAST_STEP = 5;
 
-export const stepOf = ({ personal_information_step }: MarketplaceApplication) =>
-  Math.min(Math.max(personal_information_step, 1), LAST_STEP);
+/** A cleaner who has never begun the application has an empty record. */
+export const stepOf = ({ personal_information_step }: MarketplaceApplication) => Math.min(personal_information_step || 1, LAST_STEP);
 
 const hasRevisions = ({ revisions }: MarketplaceApplication) => Boolean(revisions?.length);
 
