@@ -14,17 +14,20 @@ export function Gradient({ colors, direction, style, children, ...props }: Gradi
   const id = useId();
   return (
     <View {...props} style={[styles.clipped, style]}>
-      <Svg width="100%" height="100%" style={StyleSheet.absoluteFill}>
-        <Defs>
-          <LinearGradient id={id} {...directions[direction]}>
-            {colors.map((color, i) => {
-              const offset = i / Math.max(colors.length - 1, 1);
-              return <Stop key={offset} offset={offset} stopColor={color} />;
-            })}
-          </LinearGradient>
-        </Defs>
-        <Rect width="100%" height="100%" fill={`url(#${id})`} />
-      </Svg>
+      {/* For an absolute element, Android takes `100%` of the box without its padding. */}
+      <View style={StyleSheet.absoluteFill}>
+        <Svg width="100%" height="100%">
+          <Defs>
+            <LinearGradient id={id} {...directions[direction]}>
+              {colors.map((color, i) => {
+                const offset = i / Math.max(colors.length - 1, 1);
+                return <Stop key={offset} offset={offset} stopColor={color} />;
+              })}
+            </LinearGradient>
+          </Defs>
+          <Rect width="100%" height="100%" fill={`url(#${id})`} />
+        </Svg>
+      </View>
       {children}
     </View>
   );
