@@ -90,13 +90,13 @@ test.each([
   expect(handle('ItercomMessageNotification').notification).toMatchObject({ unreadIntercomMessage: isUnread, notifications: [] });
 });
 
-test('a tap is tracked and waits for the home screen', () => {
+test('a tap is tracked, waits for the home screen and reloads it', () => {
   const { notification } = handle('GhostProject', false, { project_offer_id: 42, body: 'Still free?' });
   expect(notification.navigateActionAfterLogin).toEqual({
     routeName: { stack: 'ProjectsStack', screen: 'ProjectDetailsScreen' },
     routeArguments: { itemId: 42, isGhostProject: true },
   });
-  expect(emit).not.toHaveBeenCalled();
+  expect(emit.mock.calls).toEqual([['RefreshHomeInfo']]);
   expect(asked.map(({ body }) => body)).toEqual([
     {
       eventName: 'Contractor Click on Push Notification',

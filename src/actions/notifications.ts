@@ -80,7 +80,7 @@ const refreshSoon = debounce((refresh: () => void) => refresh());
 /** Handles a push message: received while the app runs (`isReceived`), or tapped. */
 export const handleNotifications =
   (notification: NotificationRecord, isReceived = false): AppThunk =>
-  async (dispatch) => {
+  async (dispatch, getState) => {
     const type = getNotificationType(notification);
     if (AppState.currentState === 'active' && dismissNotification(notification)) push.dismiss(String(notification.notificationId));
     if (type === 'ItercomMessageNotification') dispatch(handleItercomMessageNotification());
@@ -89,8 +89,13 @@ export const handleNotifications =
       dispatch(newNotification(notification));
     }
 
-    if (!isReceived) dispatch(moveToRightScreen(notification));
-    else {
+    // The message may be about the device's previous cleaner, so ask the server about the current one.
+    if (recordChanged.includes(type) && getState().navigation.isLoggedIn) dispatch(refreshContractorQuietly());
+    if (!isReceived) {
+      dispatch(moveToRightScreen(notification));
+      // The app was in the background and didn't receive the message. Other screens reload when they are focused.
+      deviceEvents.emit('RefreshHomeInfo');
+    } else {
       dispatch(handleIncomingDataToRefresh(notification));
       const { stack, screen } = NotificationParserFactory.create(notification).getRoute();
       const isAboutProjects = stack === 'ProjectsStack';
@@ -105,6 +110,9 @@ export const handleNotifications =
     // Reports received messages as clicks, too.
     trackNotificationOnMixPanel(notification);
   };
+
+/** Types that report a change of the cleaner's record. */
+const recordChanged = ['EmailConfirmedPushNotification', 'AccountSuspended'];
 
 /** If a customer leaves the cleaner, their projects are cancelled. */
 const calledOff = ['ProjectCancelled', 'App\\Notifications\\ContractorRemovedFromCustomer'];
@@ -132,13 +140,8 @@ const refreshTable: { event: 'ReloadList' | 'ProjectsChanged' | 'RefreshOffersAn
 
 const handleIncomingDataToRefresh =
   ({ data }: NotificationRecord): AppThunk =>
-  async (dispatch, getState) => {
+  async () => {
     const type = String(data?.notificationType);
-    if (type === 'EmailConfirmedPushNotification' || type === 'AccountSuspended') {
-      // The message may be about the device's previous cleaner, so ask the server about the current one.
-      if (getState().navigation.isLoggedIn) dispatch(refreshContractorQuietly());
-      return;
-    }
     const row = refreshTable.find(({ types }) => types.includes(type));
     if (row) deviceEvents.emit(row.event);
   };

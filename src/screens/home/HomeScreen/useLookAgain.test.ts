@@ -4,9 +4,11 @@ import { deviceEvents } from '../../../utils/deviceEvents';
 import { useLookAgain } from './useLookAgain';
 
 test.each([
-  [5, 0],
-  [120, 1],
-])('after %s minutes in the background, home and offers reload %s times, the job lists never', (minutes, times) => {
+  [[5], 0],
+  [[120], 1],
+  [[10, 10], 1],
+  [[10, 10, 10], 1],
+])('after %j minutes in the background, home and offers reload %s times, the job lists never', (absences, times) => {
   jest.useFakeTimers();
   AppState.currentState = 'active';
   const follow = jest.spyOn(AppState, 'addEventListener');
@@ -15,9 +17,11 @@ test.each([
   const stops = events.map((event) => deviceEvents.on(event, () => heard.push(event)));
   renderHook(() => useLookAgain(() => heard.push('home')));
   const turn = (state: AppStateStatus) => act(() => follow.mock.lastCall?.[1](state));
-  turn('background');
-  jest.advanceTimersByTime(minutes * 60_000);
-  turn('active');
+  for (const minutes of absences) {
+    turn('background');
+    jest.advanceTimersByTime(minutes * 60_000);
+    turn('active');
+  }
   expect(heard).toEqual(times ? ['home', 'RefreshOffersAndBids'] : []);
   for (const stop of stops) stop();
   jest.useRealTimers();

@@ -7,17 +7,18 @@ import { isWithin } from '../../../utils/timing';
 const LONG_ABSENCE = 15 * 60_000;
 
 /**
- * Refreshes the home screen, offers and bids when the cleaner returns after a long time. The old data stays visible, because they may need
- * to look up a job on a bad connection. The lists of jobs refresh themselves.
+ * Refreshes the home screen, offers and bids when the cleaner returns after a long time, or again and again for short visits. The old data
+ * stays visible, because they may need to look up a job on a bad connection. The lists of jobs refresh themselves.
  */
 export function useLookAgain(loadHome: () => void) {
   const leftAt = useRef<number>(undefined);
   useAppState({
     onAppStateBackground: () => {
-      leftAt.current = Date.now();
+      leftAt.current ??= Date.now();
     },
     onAppStateActive: () => {
       if (!leftAt.current || isWithin(LONG_ABSENCE, leftAt.current)) return;
+      leftAt.current = undefined;
       loadHome();
       deviceEvents.emit('RefreshOffersAndBids');
     },
