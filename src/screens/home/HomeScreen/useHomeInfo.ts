@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { refreshContractor } from '../../../actions/contractor';
+import { refreshContractor, refreshContractorQuietly } from '../../../actions/contractor';
 import { homeInfo, loadHomeInfo } from '../../../actions/home';
 import { fetchNotifications } from '../../../actions/notifications';
 import { setCleanerProfile } from '../../../actions/profile';
@@ -57,15 +57,16 @@ export function useHomeInfo() {
     setIsRefreshing(false);
   };
 
-  /** Reloads quietly after a long absence, also the notifications, because the app doesn't receive new ones in the background. */
-  const lookAgain = () => {
-    load({ isQuiet: true });
+  /** Reloads quietly after a long absence, also what push messages would have changed, because the app receives none in the background. */
+  const lookAgain = async () => {
     dispatch(fetchNotifications(1, { errorHandle: false }));
+    await load({ isQuiet: true });
+    dispatch(refreshContractorQuietly());
   };
 
   useMountEffect(() => void load());
   useOnFocus(() => {
-    if (loaded && isSuspensionUnclear) dispatch(refreshAccountSuspension());
+    if (loaded && isSuspensionUnclear) dispatch(refreshAccountSuspension({ errorHandle: false }));
   }, isSuspensionUnclear);
 
   const loadSoon = useEffectEvent(load);

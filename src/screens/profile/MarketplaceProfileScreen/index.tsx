@@ -2,6 +2,7 @@ import { Icon } from '@brcv/brindlecove-shared-react/Icon';
 import { type NavigationState, useNavigation } from '@react-navigation/native';
 import { useLayoutEffect, useRef, useState } from 'react';
 import { Dimensions, type LayoutChangeEvent, ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { refreshContractorQuietly } from '../../../actions/contractor';
 import { fetchPhotosOfMyWork } from '../../../actions/profile';
 import { BackArrowButton } from '../../../components/BackArrowButton';
 import { BottomInset } from '../../../components/BottomInset';
@@ -12,6 +13,7 @@ import { PayoutAccountBanner } from '../../../components/PayoutAccountBanner';
 import { VideoBioCard } from '../../../components/VideoBioCard';
 import { useInformationPrompts } from '../../../hooks/useInformationPrompts';
 import { useMountEffect } from '../../../hooks/useMountEffect';
+import { useOnReturn } from '../../../hooks/useOnReturn';
 import { useScore } from '../../../hooks/useScore';
 import { useLightStatusBar } from '../../../hooks/useStatusBar';
 import { useT } from '../../../hooks/useT';
@@ -53,6 +55,8 @@ export function Profile() {
     dispatch(fetchPhotosOfMyWork(isOverEditor(navigation.getState()) ? [] : undefined)).catch(logError);
     if (scoreStatus !== 'loaded') loadScore();
   });
+  // The reviewers may have approved changes, or the cleaner has got a badge on the website.
+  useOnReturn(() => void dispatch(refreshContractorQuietly()));
 
   useLayoutEffect(() => {
     navigation.setOptions({
