@@ -1,6 +1,6 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
-import { act, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 import { Text } from 'react-native';
 import { Provider } from 'react-redux';
@@ -47,4 +47,12 @@ test('a step that is saved after the list opens is shown as completed', async ()
   application.personal_information_step = 2;
   await act(async () => deviceEvents.emit('ApplicationStepSaved'));
   expect(screen.getByText('Completed')).toBeVisible();
+});
+
+test('the sheet for the phone code stays open during a reload', async () => {
+  await openList({ id: 31, personal_information_step: 1 });
+  fireEvent.press(screen.getByText('Confirm my phone number'));
+  const sheet = await screen.findByText('Phone Number Confirmation');
+  await act(async () => deviceEvents.emit('ApplicationStepSaved'));
+  expect(sheet).toBeOnTheScreen();
 });

@@ -45,5 +45,12 @@ export function useApplicationList() {
   };
 
   const isDecided = current?.references_approved_by_admin === 1 || current?.application_denied;
-  return { application: current, requests: list, isLoading: loading || isDecided, hasFailed: hasFailed || isStuck, load, refresh };
+  return {
+    application: isDecided ? undefined : current,
+    requests: list,
+    isLoading: loading,
+    hasFailed: hasFailed || isStuck,
+    load,
+    refresh,
+  };
 }
