@@ -1,11 +1,12 @@
 import { BCButton, BCDivider, BCText } from '@brcv/brindlecove-shared-react';
 import { type StaticScreenProps, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
-import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { ApplicationHeader } from '../../../components/ApplicationHeader';
 import { BottomButtonNext } from '../../../components/BottomButtonNext';
 import { BottomInset } from '../../../components/BottomInset';
 import { EmailAndPhoneConfirmationPrompt } from '../../../components/EmailAndPhoneConfirmationPrompt';
+import { KeyboardAwareScreen } from '../../../components/KeyboardAwareScreen';
 import { Loader } from '../../../components/Loader';
 import { LoadFailed } from '../../../components/LoadFailed';
 import { LoadingVeil } from '../../../components/LoadingVeil';
@@ -92,7 +93,7 @@ export function MarketplaceApplicationList({ route: { params } }: StaticScreenPr
     <View style={styles.screen}>
       {header}
       <View style={styles.steps}>
-        <ScrollView refreshControl={<PullToRefresh onRefresh={refresh} />}>
+        <KeyboardAwareScreen refreshControl={<PullToRefresh onRefresh={refresh} />}>
           <View style={styles.top}>
             <Picture source={applicationSteps[step - 1] ?? []} style={{ width: Math.min(Math.floor(width * 0.17), 175), height: 80 }} />
             <BCText textStyle="title4" style={styles.topText}>
@@ -109,7 +110,7 @@ export function MarketplaceApplicationList({ route: { params } }: StaticScreenPr
               <SetupRequirementCard key={row.type} row={row} open={() => open({ name: row.title, type: row.type, step: row.step })} />
             ))}
           </View>
-        </ScrollView>
+        </KeyboardAwareScreen>
         {isProfileToRevise(application) && (
           <BCButton
             thin
