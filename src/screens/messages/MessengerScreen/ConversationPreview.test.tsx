@@ -33,6 +33,7 @@ test.each([
   [[{ attachments: [{ type: 'giphy' }] }], 'Photo'],
   [[{ attachments: [{ type: 'voiceRecording' }] }], 'File'],
   [[{ text: 'Read https://example.com', attachments: [{ type: 'article' }] }], 'Read https://example.com'],
+  [[{ text: 'See example.com', attachments: [{ type: 'image', og_scrape_url: 'https://example.com' }] }], 'See example.com'],
   [[{ attachments: [{ type: 'image' }], type: 'deleted' as const }], 'Message deleted'],
   [[{ text: 'Never mind', type: 'deleted' as const }], 'Message deleted'],
 ])('previews %j as "%s"', (messages, text) => {

@@ -15,6 +15,7 @@ import { CustomMessageAvatar } from './CustomMessageAvatar';
 import { QuotedMessage } from './QuotedMessage';
 import { Reactions } from './Reactions';
 import { type ShownMessage, toShownMessage } from './rows';
+import { TextWithLinks } from './TextWithLinks';
 
 type CustomMessageProps = {
   channel: Channel;
@@ -32,6 +33,7 @@ export function CustomMessage({ channel, message: record, onLongPress, onPressPi
   const { user, text, attachments, at, status, quoted, reactions, isDeleted, queued } = message;
   const isMine = queued !== undefined || user?.id === userId;
   const color = isMine ? themeColors.white : themeColors.text;
+  const openActions = () => onLongPress(message);
 
   return (
     <View style={[styles.row, isMine && styles.ownRow]}>
@@ -39,16 +41,19 @@ export function CustomMessage({ channel, message: record, onLongPress, onPressPi
       <View style={[styles.column, isMine && styles.ownColumn]}>
         <Pressable
           testID="message-bubble"
-          onLongPress={isDeleted ? undefined : () => onLongPress(message)}
+          onLongPress={isDeleted ? undefined : openActions}
           onPress={queued && status === 'failed' ? () => dispatch(sendAgain(queued, channel)) : undefined}
           style={[styles.bubble, isMine && styles.ownBubble, isMine && isBlocked(status) && styles.blocked]}
         >
           {quoted && <QuotedMessage message={quoted} color={color} />}
           <Attachments attachments={attachments} color={color} onPressPicture={onPressPicture} />
-          {(text !== '' || isDeleted) && (
-            <BCText color={color} style={isDeleted && styles.deleted}>
-              {isDeleted ? t('newChat.conversationScreen.messageDeleted') : text}
+          {isDeleted && (
+            <BCText color={color} style={styles.deleted}>
+              {t('newChat.conversationScreen.messageDeleted')}
             </BCText>
+          )}
+          {text !== '' && (
+            <BCText color={color}>{queued ? text : <TextWithLinks text={text} color={color} onLongPress={openActions} />}</BCText>
           )}
         </Pressable>
         <Reactions reactions={reactions} />

@@ -22,6 +22,7 @@ test('messages are grouped by day, and a queued message keeps its place and key 
 
 test.each([
   ['from the other user has text and attachments', { user: { id: '9' } }, 'Hello', 1],
+  ['with a link has no attachment for its preview', { attachments: [{ type: 'image', og_scrape_url: 'https://example.com' }] }, 'Hello', 0],
   ['that was deleted has no text or attachments', { type: 'deleted' }, '', 0],
 ])('a message %s', (_, more, text, count) => {
   const shownMessage = toShownMessage(

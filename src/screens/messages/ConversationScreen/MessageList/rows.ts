@@ -1,5 +1,6 @@
 import type { Attachment, LocalMessage, UserResponse } from 'stream-chat';
 import type { QueuedMessage } from '../../../../services/chat';
+import { chosenAttachments } from '../../../../utils/chatAttachment';
 import { type AnyMessage, inOrder, messageKey } from '../../../../utils/messageOrder';
 
 /** A delivered or queued message, the heading of a day, or the beginning of the conversation. */
@@ -71,7 +72,7 @@ export function toShownMessage(message: LocalMessage | QueuedMessage, loaded: re
     id: message.id,
     user: message.user,
     text: (!isDeleted && message.text) || '',
-    attachments: (!isDeleted && message.attachments) || [],
+    attachments: isDeleted ? [] : chosenAttachments(message),
     at: message.created_at,
     status: message.status ?? 'received',
     quoted: isDeleted ? undefined : message.quoted_message,
