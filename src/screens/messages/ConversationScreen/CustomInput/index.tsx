@@ -37,7 +37,9 @@ export function CustomInput({ channel, onSend }: CustomInputProps) {
     if (text === '' && uploads.length === 0) return;
     const isImage = ({ file }: (typeof uploads)[number]) => file.kind === 'image';
     const attachments = [...uploads.filter((one) => !isImage(one)), ...uploads.filter(isImage)];
-    dispatch(sendMessageToAPI(channel, { text, attachments }, answeredId));
+    dispatch(sendMessageToAPI(channel, { text, attachments: attachments.slice(0, MOST_FILES) }, answeredId));
+    for (let sent = MOST_FILES; sent < attachments.length; sent += MOST_FILES)
+      dispatch(sendMessageToAPI(channel, { text: '', attachments: attachments.slice(sent, sent + MOST_FILES) }));
     clear();
     endReply();
     onSend();
@@ -70,6 +72,9 @@ export function CustomInput({ channel, onSend }: CustomInputProps) {
     </View>
   );
 }
+
+/** Files per message. The chat service refuses more. */
+const MOST_FILES = 10;
 
 const LEAST_HEIGHT = 42;
 const MOST_HEIGHT = 130;
