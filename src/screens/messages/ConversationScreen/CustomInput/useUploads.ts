@@ -5,6 +5,7 @@ import { randomId } from '../../../../platform/random';
 import { addUpload, removeUploads, updateUpload } from '../../../../reducers/messages';
 import { useAppDispatch, useAppSelector } from '../../../../reducers/store';
 import type { ChatFile, ChatUpload } from '../../../../services/chat';
+import { UPLOAD_TIMEOUT } from '../../../../services/http';
 import { logError } from '../../../../utils/logError';
 
 /** Uploads the attachments of the next message as soon as they are chosen. They stay when the cleaner leaves the conversation. */
@@ -17,7 +18,10 @@ export function useUploads(channel: Channel) {
   const send = async (id: string, { uri, name, type, kind }: ChatFile) => {
     try {
       const content = await fileContent(uri);
-      const answer = await (kind === 'image' ? channel.sendImage(content, name, type) : channel.sendFile(content, name, type));
+      // Other files have no time limit, because a video may take longer on a slow connection.
+      const answer = await (kind === 'image'
+        ? channel.sendImage(content, name, type, undefined, { timeout: UPLOAD_TIMEOUT })
+        : channel.sendFile(content, name, type));
       dispatch(updateUpload(id, { status: 'uploaded', url: answer.file, thumb_url: answer.thumb_url }));
     } catch (error) {
       logError(error);
