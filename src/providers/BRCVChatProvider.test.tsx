@@ -140,6 +140,21 @@ test('a failed connection is silently retried with backoff, and when the device 
   jest.useRealTimers();
 });
 
+test('a connection attempt ends if the chat service never answers', async () => {
+  jest.useFakeTimers();
+  const { result } = start();
+  const client: Client = new Client(
+    () => new Promise((_, reject) => client.disconnectUser.mockImplementation(async () => reject(new Error('Closed.')))),
+  );
+  mockCreate.mockReturnValueOnce(client);
+  act(() => void result.current.connectUserToStream());
+  await act(() => jest.advanceTimersByTimeAsync(29_000));
+  expect(result.current.status).toBe('connecting');
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  expect(result.current.status).toBe('failed');
+  jest.useRealTimers();
+});
+
 test('an expired token is replaced, or kept if the request fails', async () => {
   const { connect } = start();
   const tokens: string[] = [];

@@ -11,6 +11,8 @@ const environmentsWithChat = ['automation', 'quality', 'production', 'chat1', 'c
 /** Error codes of the chat service for an API key that it refuses. */
 const keyRefused = [43, 2];
 
+const CONNECT_TIMEOUT = 30_000;
+
 type ChatOpening = {
   apiKey: string;
   /** Whether to hide a failure, because the cleaner hasn't asked for this attempt. */
@@ -29,7 +31,10 @@ export async function openChat({ apiKey, isQuiet, onMember, onKeyRefused }: Chat
 
     const userId = String(member.external_id);
     const client = await createChatClient(apiKey, streamIOUrl);
-    const answer = await client.connectUser({ id: userId, name: member.full_name ?? undefined }, tokensOf(member));
+    // The client itself would wait forever for a service that doesn't answer.
+    const limit = setTimeout(() => client.disconnectUser().catch(logError), CONNECT_TIMEOUT);
+    const user = { id: userId, name: member.full_name ?? undefined };
+    const answer = await client.connectUser(user, tokensOf(member)).finally(() => clearTimeout(limit));
     return { status: 'connected', client, userId, unreadCount: answer?.me?.total_unread_count ?? 0 };
   } catch (error) {
     logError(error);
