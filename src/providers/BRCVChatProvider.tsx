@@ -31,7 +31,8 @@ export function BRCVChatProvider({ children }: { children: ReactNode }) {
   const disconnectUser = () => connector.disconnect();
   const reconectUserToStream = async () => {
     await disconnectUser();
-    await connectUserToStream();
+    // An error message would replace the one that the account was saved.
+    await connect(true);
   };
 
   const connectWithNewKey = useEffectEvent(connectUserToStream);
