@@ -126,6 +126,9 @@ test('only files of unsent messages are kept, outside the cache', async () => {
   expect(left()).toEqual(['sofa.jpg']);
   await start(8);
   expect(left()).toEqual(['sofa.jpg']);
+  keep('sent later.jpg');
+  await store.dispatch(startLogOut());
+  expect(left()).toEqual(['sofa.jpg']);
 });
 
 test('deleting an account removes only its own data from the phone', async () => {

@@ -3,7 +3,7 @@ import type { Attachment } from 'stream-chat';
 import { z } from 'zod';
 import { ownFiles } from '../platform/ownFiles';
 import { pageStorage } from '../platform/pageStorage';
-import type { AppStore, AppThunk } from '../reducers/store';
+import type { AppStore, AppThunk, RootState } from '../reducers/store';
 import { bringBackWork, type UnsavedWork, unsavedWorkOf } from '../reducers/unsavedWork';
 import type { ChatUpload } from '../services/chat';
 import { deviceEvents } from '../utils/deviceEvents';
@@ -73,8 +73,7 @@ export function keepUnsavedWork({ getState, dispatch, subscribe }: AppStore): ()
     if (isOver) return;
     stop = subscribe(keepChange);
     if (left) dispatch(bringBackWork(interrupted(left)));
-    const { uploads } = getState().messages;
-    ownFiles.ofChat(contractorId).removeAllBut(({ uri }) => uploads.some(({ file }) => file.uri === uri));
+    removeSentFiles(getState());
   };
   inTurn(begin).catch(logError);
   return () => {
@@ -83,10 +82,15 @@ export function keepUnsavedWork({ getState, dispatch, subscribe }: AppStore): ()
   };
 }
 
+const removeSentFiles = ({ contractor, messages }: RootState) =>
+  ownFiles.ofChat(contractor.id).removeAllBut(({ uri }) => messages.uploads.some(({ file }) => file.uri === uri));
+
 /** Logs out. Messages and counts stay on the device. Drafts of forms are deleted, because they may contain a date of birth. */
 export const startLogOut = (): AppThunk => async (_, getState) => {
-  keptDrafts.end(getState().contractor.id).catch(logError);
+  const state = getState();
+  keptDrafts.end(state.contractor.id).catch(logError);
   deviceEvents.emit('onLogout');
+  removeSentFiles(state);
 };
 
 /** Logs out of a deleted account, and deletes all of the cleaner's data on the device. */
