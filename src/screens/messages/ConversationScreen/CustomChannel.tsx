@@ -7,7 +7,6 @@ import { PropertyInspectorModal } from '../../../components/modals/PropertyInspe
 import { useChannelState } from '../../../hooks/useChannelState';
 import { useChat } from '../../../hooks/useChat';
 import { usePropertyInspector } from '../../../hooks/usePropertyInspector';
-import { useAppSelector } from '../../../reducers/store';
 import { notesOf } from '../../../utils/chatChannel';
 import { themeColors } from '../../../utils/themeColors';
 import { ChatBody } from './ChatBody';
@@ -51,13 +50,11 @@ const SETTLING_TIME = 500;
 
 /** Lets the newest messages arrive before the first render, because the list opens at its end. */
 function useIsReady() {
-  const loadingCustomers = useAppSelector(({ customers }) => customers.loadingCustomers);
   const [isReady, setIsReady] = useState(false);
   useEffect(() => {
-    if (isReady || loadingCustomers) return;
     const timer = setTimeout(() => setIsReady(true), SETTLING_TIME);
     return () => clearTimeout(timer);
-  }, [isReady, loadingCustomers]);
+  }, []);
   return isReady;
 }
 
