@@ -22,6 +22,9 @@ export type QueryResults = {
 
 const TYPING_PAUSE = 800;
 
+/** The chat service doesn't return more conversations at once, and each found message may need one. */
+const MOST_RESULTS = 30;
+
 type Found = { query: string; channels?: Channel[]; messages?: FoundMessage[] };
 
 /** Searches conversations, contacts and messages. The last results stay until the new ones have loaded. */
@@ -73,14 +76,14 @@ const searchChannels = (client: StreamChat, term: string) =>
   client.queryChannels(
     { ...ownChannels(client), 'member.user.name': { $autocomplete: term } },
     { last_message_at: -1 },
-    { watch: true, presence: true },
+    { watch: true, presence: true, limit: MOST_RESULTS },
   );
 
 const searchContacts = (contacts: ChatContact[], term: string) =>
   contacts.filter(({ full_name }) => full_name?.toLowerCase().includes(term.toLowerCase()));
 
 async function searchMessages(client: StreamChat, term: string): Promise<FoundMessage[]> {
-  const { results } = await client.search(ownChannels(client), term);
+  const { results } = await client.search(ownChannels(client), term, { limit: MOST_RESULTS });
   const messages = results.map(({ message }) => message);
   const cids = [...new Set(messages.flatMap(({ channel }) => channel?.cid ?? []))];
   const channels = cids.length > 0 ? await client.queryChannels({ cid: { $in: cids } }, [], { limit: cids.length, message_limit: 1 }) : [];
