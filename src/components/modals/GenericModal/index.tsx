@@ -51,7 +51,7 @@ export function GenericModal({
         </BCCard>
       ) : (
         <BCCard style={styles.card} onLayout={keepFirstHeight}>
-          <ScrollView bounces={false} style={styles.text} contentContainerStyle={styles.centred}>
+          <ScrollView bounces={false} keyboardShouldPersistTaps="handled" style={styles.text} contentContainerStyle={styles.centred}>
             {icon && <View style={styles.icon}>{typeof icon === 'string' ? <Icon size={60} {...icons[icon]} /> : icon}</View>}
             {title && (
               <BCText

@@ -16,7 +16,7 @@ export function ProjectContent({ isGhostProject }: { isGhostProject: boolean }) 
   return (
     <View style={styles.screen}>
       <View style={[styles.band, { height: containerHeight }]} />
-      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.column}>
+      <ScrollView showsVerticalScrollIndicator={false} keyboardShouldPersistTaps="handled" contentContainerStyle={styles.column}>
         <BoxHeaderInfoProperty />
         {/* The header's colour continues behind the content, down to the middle of this box. */}
         <View style={styles.type} onLayout={({ nativeEvent: { layout } }) => setContainerHeight(layout.y + layout.height / 2)}>
