@@ -1,4 +1,5 @@
 import { BCButton, BCTab } from '@brcv/brindlecove-shared-react';
+import { AboveKeyboard } from '@brcv/brindlecove-shared-react/AboveKeyboard';
 import { StyleSheet, View } from 'react-native';
 import Animated, { Easing, FadeIn, FadeOut } from 'react-native-reanimated';
 import { EmailAndPhoneConfirmationPrompt } from '../../../components/EmailAndPhoneConfirmationPrompt';
@@ -39,14 +40,16 @@ export function MyCustomers() {
           <SearchBar p="2" bg="white" value={text ?? ''} onChangeText={setText} placeholder={t('search')} testId={ids.SEARCH_INPUT} />
         </Animated.View>
       )}
-      <BCTab
-        evenTabs
-        items={tabs}
-        indexToStart={tab}
-        onChangeIndex={setTab}
-        tabHeaderProps={{ bg: 'white', px: '2' }}
-        tabContentProps={{ flex: 1 }}
-      />
+      <AboveKeyboard>
+        <BCTab
+          evenTabs
+          items={tabs}
+          indexToStart={tab}
+          onChangeIndex={setTab}
+          tabHeaderProps={{ bg: 'white', px: '2' }}
+          tabContentProps={{ flex: 1 }}
+        />
+      </AboveKeyboard>
       <ScreenFooter>
         <BCButton thin fullwidth onPress={() => blockUntilConfirmed() || navigate('InviteScreen')}>
           {t('myCustomersScreen.inviteCustomer')}

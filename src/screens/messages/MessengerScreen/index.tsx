@@ -1,3 +1,4 @@
+import { AboveKeyboard } from '@brcv/brindlecove-shared-react/AboveKeyboard';
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -60,15 +61,17 @@ export function Messenger() {
           testId="chat-new-input-search"
         />
       )}
-      <View style={styles.main}>
-        <ChannelList client={client} hasContacts={hasContacts} />
-        {/* The list stays mounted, so that it keeps its scroll position. */}
-        {wanted !== '' && (
-          <View style={[StyleSheet.absoluteFill, styles.main]}>
-            <FilteredChatList {...search} />
-          </View>
-        )}
-      </View>
+      <AboveKeyboard>
+        <View style={styles.main}>
+          <ChannelList client={client} hasContacts={hasContacts} />
+          {/* The list stays mounted, so that it keeps its scroll position. */}
+          {wanted !== '' && (
+            <View style={[StyleSheet.absoluteFill, styles.main]}>
+              <FilteredChatList {...search} />
+            </View>
+          )}
+        </View>
+      </AboveKeyboard>
       <BottomButtons hasContacts={hasContacts} />
     </View>
   );

@@ -1,6 +1,7 @@
 import { BCTab } from '@brcv/brindlecove-shared-react';
+import { AboveKeyboard } from '@brcv/brindlecove-shared-react/AboveKeyboard';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { fetchHistory } from '../../../actions/payments';
 import { Loader } from '../../../components/Loader';
 import { InstantPayoutsEnabledModal } from '../../../components/modals/InstantPayoutsEnabledModal';
@@ -116,7 +117,7 @@ export function PaymentsContent({ tab = SCHEDULE_SCREEN }: { tab?: number }) {
   ];
 
   return (
-    <View style={styles.screen}>
+    <AboveKeyboard style={styles.screen}>
       {searchBar.isShown && (
         <SearchBar
           bg="white"
@@ -140,7 +141,7 @@ export function PaymentsContent({ tab = SCHEDULE_SCREEN }: { tab?: number }) {
         hasInstantPayoutsEnabled={Boolean(instantPayoutsData?.hasInstantPayoutsEnabled)}
         onClose={() => setIsMenuOpen(false)}
       />
-    </View>
+    </AboveKeyboard>
   );
 }
 

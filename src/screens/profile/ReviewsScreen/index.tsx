@@ -1,3 +1,4 @@
+import { AboveKeyboard } from '@brcv/brindlecove-shared-react/AboveKeyboard';
 import { Icon } from '@brcv/brindlecove-shared-react/Icon';
 import { useNavigation } from '@react-navigation/native';
 import { useLayoutEffect, useState } from 'react';
@@ -51,7 +52,7 @@ export function Reviews() {
   }, [navigation, t, width, hasHiddenSearch]);
 
   return (
-    <View style={styles.screen}>
+    <AboveKeyboard style={styles.screen}>
       {searchBarVisible && (
         <SearchBar
           autoFocus
@@ -79,7 +80,7 @@ export function Reviews() {
           <BottomInset />
         </ScrollView>
       )}
-    </View>
+    </AboveKeyboard>
   );
 }
 
