@@ -1,4 +1,10 @@
+const { existsSync } = require('node:fs');
+const { join } = require('node:path');
 const { version } = require('./package.json');
+
+// `expo export` reads this file before the `.env` file.
+const valuesFile = join(__dirname, '.env');
+if (existsSync(valuesFile)) process.loadEnvFile(valuesFile);
 
 /** Google Play requires a higher number for every release, e.g. 22900 for 2.29.0. */
 const versionCode = version.split('.').reduce((code, part) => code * 100 + Number(part), 0);
