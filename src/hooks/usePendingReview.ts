@@ -1,10 +1,10 @@
-import { type PendingReviewAnswer, pendingReviewAddress } from '../services/customerReviews';
+import { fetchPendingReview, type PendingReviewAnswer, pendingReviewAddress } from '../services/customerReviews';
 import type { PendingReview } from '../services/customers';
 import { useFetch } from './useFetch';
 
 /** Returns the customer whom the cleaner should review, if any. All screens share one response. */
 export function usePendingReview({ onFetched }: { onFetched?: () => void } = {}) {
-  const { data, mutate } = useFetch<PendingReviewAnswer>(pendingReviewAddress, { onSuccess: onFetched });
+  const { data, mutate } = useFetch(pendingReviewAddress, { fetcher: fetchPendingReview, onSuccess: onFetched });
   const review = data?.data;
   return {
     pendingReview: review && hasJob(review) ? review : null,

@@ -25,11 +25,10 @@ export async function saveAccount(values: AccountValues): Promise<{ message?: st
     preferred_locale: values.language,
   };
   for (const [name, value] of Object.entries(fields)) form.append(name, String(value));
-  const { data } = await http.postForm<{ message?: string }>('/api/3.0/cleaner/settings/account/update', form, {
-    answer: 'record',
+  const { data } = await http.postForm<{ message?: string } | null>('/api/3.0/cleaner/settings/account/update', form, {
     errorHandle: false,
   });
-  return data;
+  return data || {};
 }
 
 /** Returns the HTTP status. Only 200 means that the account was deleted. */

@@ -27,10 +27,12 @@ export type PendingReviewAnswer = {
     | null;
 };
 
-export async function isReviewPending(customerId: number): Promise<boolean> {
-  const { data } = await http.get<PendingReviewAnswer>(pendingReviewAddress, { answer: 'record' });
-  return data.data?.id === customerId;
+/** The response is empty if no review is pending. */
+export async function fetchPendingReview(): Promise<PendingReviewAnswer> {
+  return (await http.get<PendingReviewAnswer | null>(pendingReviewAddress)).data || {};
 }
+
+export const isReviewPending = async (customerId: number) => (await fetchPendingReview()).data?.id === customerId;
 
 type CustomerReview = {
   customer_id: number;

@@ -1,4 +1,5 @@
 import axios, { AxiosError, type AxiosResponse, type CreateAxiosDefaults } from 'axios';
+import { isPage } from '../utils/requestError';
 
 declare module 'axios' {
   interface AxiosRequestConfig {
@@ -19,15 +20,13 @@ declare module 'axios' {
 export type ErrorHandling = { errorHandle: boolean };
 
 /**
- * Creates a client for a REST API. Requests time out after 30 seconds; uploads use `UPLOAD_TIMEOUT`. A response that isn't JSON is a
- * failure, because a hotel's Wi-Fi answers every request with its log-in page.
+ * Creates a client for a REST API. Requests time out after 30 seconds; uploads use `UPLOAD_TIMEOUT`. A web page is a failure,
+ * because a hotel's Wi-Fi answers every request with its log-in page.
  */
 export function createClient(config?: CreateAxiosDefaults) {
   const client = axios.create({
     timeout: 30_000,
     timeoutErrorMessage: 'Network Error.',
-    responseType: 'json',
-    transitional: { silentJSONParsing: false },
     // Logged failures are sent to the monitoring service, so hide credentials and request bodies.
     redact: ['authorization', 'data'],
     ...config,
@@ -38,7 +37,9 @@ export function createClient(config?: CreateAxiosDefaults) {
       response.data,
       positional.map((name) => valueAt(response.data, name)),
     );
-    const isWhole = !answer || (isAnswer[answer](response.data) && lists.every((name) => Array.isArray(valueAt(response.data, name))));
+    const isWhole = answer
+      ? isAnswer[answer](response.data) && lists.every((name) => Array.isArray(valueAt(response.data, name)))
+      : !isPage(response.data);
     if (!isWhole) throw unexpected(response);
     return response;
   });
@@ -69,7 +70,13 @@ const valueAt = (record: unknown, name: string) =>
   name.split('.').reduce((value, key) => (key ? (value as Record<string, unknown> | null | undefined)?.[key] : value), record);
 
 const unexpected = (response: AxiosResponse) =>
-  new AxiosError(`The answer is no ${response.config.answer}`, AxiosError.ERR_BAD_RESPONSE, response.config, response.request, response);
+  new AxiosError(
+    `The answer is no ${response.config.answer ?? 'API response'}`,
+    AxiosError.ERR_BAD_RESPONSE,
+    response.config,
+    response.request,
+    response,
+  );
 
 /**
  * Builds a request path. Each value becomes one encoded segment, so that an id from a link or push message can't lead to another endpoint.

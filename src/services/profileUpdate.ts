@@ -33,13 +33,12 @@ export async function saveProfile(values: ProfileValues, force: boolean): Promis
   const form = new FormData();
   for (const [name, value] of fieldsOf(values, force)) form.append(name, String(value ?? ''));
   for (const [field, uri, name] of picturesOf(values)) await appendFile(form, field, { uri, name, type: 'image/jpg' });
-  const { data } = await http.postForm<ProfileUpdateAnswer>('/api/3.0/cleaner/settings/profile', form, {
-    answer: 'record',
+  const { data } = await http.postForm<ProfileUpdateAnswer | null>('/api/3.0/cleaner/settings/profile', form, {
     params: { new_service_area_version: values.isMarketplaceContractor },
     errorHandle: false,
     timeout: UPLOAD_TIMEOUT,
   });
-  return data;
+  return data || {};
 }
 
 type Field = [name: string, value: unknown];

@@ -25,6 +25,7 @@ test.each([
   ['a response with a message', { status: 422, data: { message: 'The fee is too high' } }, 'The fee is too high'],
   ['a response with an empty message', { status: 422, data: { message: '' } }, 'Wrong type of data. Please, check all the fields.'],
   ['a response without JSON', { status: 500, data: '<html>' }, 'Server error. Please, try again later.'],
+  ["a firewall's page", { status: 403, data: '<html>' }, 'Server error. Please, try again later.'],
 ])('%s shows the right message and still rejects', async (_, answer, message) => {
   await expect(request(answer)).rejects.toThrow();
   expect(shown).toHaveBeenCalledWith({ message });

@@ -1,5 +1,5 @@
 import { AxiosError, type AxiosRequestConfig, type AxiosResponse, isAxiosError, isCancel } from 'axios';
-import { readRequestError } from '../utils/requestError';
+import { isPage, readRequestError } from '../utils/requestError';
 import { showSnackbar, takeFailureAway } from '../utils/snackbar';
 import { http } from './http';
 import { hasLoggedOut } from './session';
@@ -38,9 +38,9 @@ const nameOf = (config?: AxiosRequestConfig) => `${config?.method} ${config?.url
 
 /** Returns the message for a failed request, also for callers that show it themselves. */
 export function failureMessage(error: unknown): string {
-  const { status = 0, message = messages[status] } = readRequestError(error) ?? {};
+  const { status = 0, message = messages[status], body } = readRequestError(error) ?? {};
   if (message) return message;
-  const isUnreadable = isAxiosError(error) && error.code === AxiosError.ERR_BAD_RESPONSE;
+  const isUnreadable = isPage(body) || (isAxiosError(error) && error.code === AxiosError.ERR_BAD_RESPONSE);
   if (status >= 500 || isUnreadable) return 'Server error. Please, try again later.';
   return (error instanceof Error && error.message) || 'Network Error.';
 }
