@@ -1,3 +1,12 @@
+// Safari 16 lacks this function.
+URL.canParse ??= (url, base) => {
+  try {
+    return Boolean(new URL(url, base));
+  } catch {
+    return false;
+  }
+};
+
 /** In a wide window, the app runs in an iframe of a phone's size, so that all measurements match those of a phone. */
 const isWide = window.innerWidth > 600 && window === window.top;
 

@@ -37,7 +37,7 @@ page.onpopstate = ({ state }) => {
   const last = place;
   place = placeOf(state);
   if (isLeaving) leave();
-  else if (place < last && !closeDialog() && !listeners.toReversed().some((goBack) => goBack())) leave();
+  else if (place < last && !closeDialog() && ![...listeners].reverse().some((goBack) => goBack())) leave();
 };
 
 /** Goes to the app's first history entry, and from there to the page before it. */
