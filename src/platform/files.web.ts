@@ -2,6 +2,9 @@ import type { Exif, MediaOptions, PickedFile } from './files';
 import { laterScript } from './laterScript';
 import { photoSize } from './photoEditor';
 
+/** Inputs whose dialog is open. If nothing referred to them, the browser could free them together with their listeners. */
+const openInputs = new Set<HTMLInputElement>();
+
 /** Opens the browser's file dialog. Returns the selected files, or none if the cleaner cancels. */
 function choose(accept: string, multiple: boolean): Promise<File[]> {
   // Browsers silently open no dialog if the last press was too long ago.
@@ -9,8 +12,13 @@ function choose(accept: string, multiple: boolean): Promise<File[]> {
   return new Promise((resolve) => {
     const input = document.createElement('input');
     Object.assign(input, { type: 'file', accept, multiple });
-    input.addEventListener('change', () => resolve([...(input.files ?? [])]));
-    input.addEventListener('cancel', () => resolve([]));
+    const finish = () => {
+      openInputs.delete(input);
+      resolve([...(input.files ?? [])]);
+    };
+    input.addEventListener('change', finish);
+    input.addEventListener('cancel', finish);
+    openInputs.add(input);
     input.click();
   });
 }
