@@ -6,7 +6,7 @@ const EMPTY = 'fields: empty';
  * count as filled in while they have the focus.
  */
 export const fieldWatcher = `(() => {
-  const app = window.ReactNativeWebView || { postMessage: (text) => parent.postMessage(text, '*') };
+  const app = window.ReactNativeWebView || (window.ReactNativeWebView = { postMessage: (text) => parent.postMessage(text, '*') });
   const watched = new WeakSet();
   const typed = new Set();
   const watch = (page) => {
