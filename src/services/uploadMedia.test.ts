@@ -5,6 +5,7 @@ import { http } from './http';
 import { readUploadedMedia, uploadMediaInBackground } from './uploadMedia';
 
 jest.mock('../platform/upload', () => ({ upload: jest.fn() }));
+jest.mock('../platform/buildValues', () => ({ buildValues: { apiUrl: 'https://api.example.com/' } }));
 
 const send = () =>
   uploadMediaInBackground({
@@ -23,11 +24,11 @@ beforeEach(() => {
   jest.spyOn(console, 'error').mockImplementation();
 });
 
-test('an upload has the default request headers', async () => {
+test('an upload has the right URL and the default request headers', async () => {
   Object.assign(http.defaults.headers.common, { 'Admin-Id': 7 });
   jest.mocked(upload).mockResolvedValueOnce({ status: 201, headers: {}, body: '{}' });
   expect(await send()).toMatchObject({ status: 201, body: '{}' });
-  expect(upload).toHaveBeenCalledWith(expect.stringMatching(/\/api\/new$/), {
+  expect(upload).toHaveBeenCalledWith('https://api.example.com/api/new', {
     uri: 'file:/a.jpg',
     fieldName: 'file',
     mimeType: 'image/jpeg',

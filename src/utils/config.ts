@@ -14,7 +14,7 @@ function address(name: string, inSandbox = sandboxUrl) {
 }
 
 export const appEnv = buildValues.appEnv ?? (buildValues.apiUrl ? '' : 'quality');
-export const apiUrl = address('apiUrl');
+export const apiUrl = address('apiUrl').replace(/\/+$/, '');
 export const websocketUrl = address('websocketUrl');
 export const clientId = value('clientId');
 export const clientSecret = value('clientSecret');
