@@ -14,7 +14,11 @@ export async function shareFiles(title: string, files: readonly SharedFile[]): P
       if (reason !== 'NotAllowedError') throw error;
     }
   }
-  for (const { uri, name } of files) Object.assign(document.createElement('a'), { href: uri, download: name }).click();
+  for (const [i, { uri, name }] of files.entries()) {
+    // Safari drops a download if the next one starts at the same time.
+    if (i > 0) await new Promise((resolve) => setTimeout(resolve, 500));
+    Object.assign(document.createElement('a'), { href: uri, download: name }).click();
+  }
   return true;
 }
 
