@@ -2,6 +2,9 @@ import { type SyntheticEvent, useEffect, useImperativeHandle, useRef } from 'rea
 import { StyleSheet, View } from 'react-native';
 import type { VideoViewProps } from './VideoView';
 
+/** On iPhones, Safari only has its own function for full screen. */
+type PhonePlayer = HTMLVideoElement & { webkitEnterFullscreen?: () => void };
+
 export function VideoView({ ref, uri, rate, autoPlay = true, onChange, ...props }: VideoViewProps) {
   const video = useRef<HTMLVideoElement>(null);
 
@@ -14,7 +17,15 @@ export function VideoView({ ref, uri, rate, autoPlay = true, onChange, ...props 
       video.current?.play().catch((error) => console.warn('The video does not play:', error));
     },
     pause: () => video.current?.pause(),
-    enterFullscreen: () => void video.current?.requestFullscreen?.().catch((error) => console.warn('No full screen:', error)),
+    enterFullscreen: async () => {
+      const player: PhonePlayer | null = video.current;
+      try {
+        if (player?.requestFullscreen) await player.requestFullscreen();
+        else player?.webkitEnterFullscreen?.();
+      } catch (error) {
+        console.warn('No full screen:', error);
+      }
+    },
   }));
 
   const report = ({ currentTarget: { paused, playbackRate, currentTime, buffered } }: SyntheticEvent<HTMLVideoElement>) =>
