@@ -7,6 +7,7 @@ try {
   const sandbox = await Sandbox.start({ port, host: process.env.HOST ?? '0.0.0.0' });
   keepLogIns(sandbox);
   console.info(`The sandbox answers at ${sandbox.url.replace('0.0.0.0', 'localhost')}`);
+  console.info('Log in as cleaner@example.com with the password sandbox-demo.');
 } catch (error) {
   const inUse = (error as NodeJS.ErrnoException).code === 'EADDRINUSE';
   console.error(inUse ? `Port ${port} is in use: stop what runs there, or choose another with PORT=${port + 1}.` : error);
