@@ -29,6 +29,16 @@ test.each([
   expect(store.getState().contractor.suspensionInfo.hideCongratulationBanner ?? null).toBe(after);
 });
 
+test("the log-in goes on and keeps the flag if the status can't be loaded", async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  const store = createStore();
+  store.dispatch(setProfile({ ...ana, suspensionInfo: { is_suspended: false, suspensionId: 12 } }));
+  await storage.setItem(key, 'hide');
+  answerRequests({ 'GET /api/3.0/marketplace-suspension-call-status/12': { status: 500 } });
+  await store.dispatch(getAccountSuspensionCallStatus());
+  await expect(storage.getItem(key)).resolves.toBe('hide');
+});
+
 describe('the call that lifts a suspension', () => {
   const statusRequest = 'GET /api/3.0/marketplace-suspension-call-status/12';
   const callRequest = 'GET /api/3.0/marketplace-suspension-call-info/12';

@@ -17,7 +17,10 @@ const key = hiddenFlagKey('banner_suspension_congratulations');
 export const getAccountSuspensionCallStatus = (): AppThunk => async (dispatch, getState) => {
   const { suspensionId } = getState().contractor.suspensionInfo;
   if (!suspensionId) return;
-  if ((await fetchSuspensionCallStatus(suspensionId)) !== 'UNSUSPENDED') {
+  // This is part of the log-in, which must not fail because of the banner.
+  const status = await fetchSuspensionCallStatus(suspensionId, { errorHandle: false }).catch(logError);
+  if (!status) return;
+  if (status !== 'UNSUSPENDED') {
     storage.removeItem(key).catch(logError);
     return;
   }
