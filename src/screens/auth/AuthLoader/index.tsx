@@ -29,7 +29,10 @@ export function AuthLoader({ route }: StaticScreenProps<AuthLoaderParams | undef
     navigation.dispatch(StackActions.popTo('LoginScreen', newParams, { merge: !newParams }));
   };
   const logIn = useLogIn(params);
-  const handleFailure = useFailure(params, showLogin);
+  const handleFailure = useFailure(params, (newParams) => {
+    // The cleaner may have gone back during a slow log-in, and be filling in a form by now.
+    if (navigation.isFocused() || !unsavedForms.areAny()) showLogin(newParams);
+  });
   const logOut = useLogOut(showLogin);
   const { mergeHardwareAuthState } = useHardwareAuthContext();
   useDarkStatusBar();
