@@ -10,7 +10,9 @@ test('a cleaner confirms the phone by a code and the e-mail by its link', async 
   await page.getByLabel('sms-marketing-consent').click();
   await page.getByTestId('confirm-phone-button-confirm').click();
   await page.getByTestId('input-code-number').waitFor();
-  // Android may end the app while the cleaner reads the message.
+  // The cleaner may close the sheet, and Android may end the app while they read the message.
+  await page.getByTestId('modal-backdrop').click({ position: { x: 200, y: 60 } });
+  await expect(page.getByTestId('input-code-number')).toBeHidden();
   await page.reload();
   await page.getByTestId('home-screen-confirm-email-and-phone-prompt-action1').click();
   await page.getByTestId('input-code-number').fill(sandbox.outbox.at(-1)?.code ?? '');

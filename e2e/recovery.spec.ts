@@ -54,7 +54,7 @@ test('a code by SMS logs the cleaner in', async ({ page, sandbox }) => {
   await expect(tab(page, 'home')).toBeVisible();
 });
 
-test("a server error isn't reported as too many requests", async ({ page, sandbox }) => {
+test('only a refusal is reported as too many requests, and the last code can still be entered', async ({ page, sandbox }) => {
   await openFromLogin(page, 'login-btn-freesignin');
   await chooseEmail(page);
   sandbox.answer('POST', '/api/3.0/free-sign-in/send-code', { status: 500, times: 1 });
@@ -62,9 +62,13 @@ test("a server error isn't reported as too many requests", async ({ page, sandbo
   await expect(snackbar(page)).toContainText('Server error');
   await expect(page.getByText('Too many requests')).toBeHidden();
 
+  await press(page, 'next-button');
+  await page.getByRole('link', { name: 'try again' }).click();
+  await press(page, 'email-sms-radio-button');
   sandbox.world.maxSendings = 0;
   await press(page, 'next-button');
   await expect(page.getByText('Too many requests')).toBeVisible();
+  await expect(page.getByTestId('input-code-number')).toBeVisible();
 });
 
 test('the link of the recovery e-mail sets a new password only once', async ({ page, sandbox }) => {

@@ -5,6 +5,7 @@ import type { CredentialType } from '../../services/auth';
 import { failureMessage } from '../../services/requestErrors';
 import { internationalNumber, isPossibleNumber, noPhone, type TypedPhone } from '../../utils/phone';
 import { showSnackbar } from '../../utils/snackbar';
+import type { SentCode } from '../CodeInput/sentCode';
 
 type Request = (email?: string, phoneNumber?: string) => AppThunk<boolean>;
 
@@ -18,8 +19,10 @@ export function useContactRequest(request: Request, onChangeMethod?: (method: Cr
   const [isOptionMissing, setIsOptionMissing] = useState(false);
   const [isSending, whileSending] = useSending();
   const [isRefused, setIsRefused] = useState(false);
+  const [sent, setSent] = useState<SentCode>();
 
   const values = { email: email.trim(), sms: internationalNumber(phone) };
+  const value = method ? values[method] : '';
 
   const sendNow = async () => {
     if (method === 'sms' && !isPossibleNumber(phone)) {
@@ -27,9 +30,10 @@ export function useContactRequest(request: Request, onChangeMethod?: (method: Cr
       return false;
     }
     try {
-      const isSent = await dispatch(method === 'email' ? request(values.email) : request(undefined, values.sms));
+      const isSent = await dispatch(method === 'email' ? request(value) : request(undefined, value));
       setIsRefused(!isSent);
-      return isSent;
+      if (isSent) setSent({ to: value, at: Date.now() });
+      return isSent || sent?.to === value;
     } catch (error) {
       showSnackbar({ message: failureMessage(error) });
       return false;
@@ -38,8 +42,8 @@ export function useContactRequest(request: Request, onChangeMethod?: (method: Cr
 
   return {
     method,
-    /** Value for the selected method. */
-    value: method && values[method],
+    /** Value for the selected method, or an empty string. */
+    value,
     hasTyped: Boolean(values.email || values.sms),
     email,
     phone,
@@ -54,17 +58,19 @@ export function useContactRequest(request: Request, onChangeMethod?: (method: Cr
       setIsOptionMissing(false);
       onChangeMethod?.(chosen);
     },
-    bringBack: (sent: { method: CredentialType; email: string; phone: TypedPhone }) => {
-      setMethod(sent.method);
-      setEmail(sent.email);
-      setPhone(sent.phone);
+    bringBack: (kept: { method: CredentialType; email: string; phone: TypedPhone; sent: SentCode }) => {
+      setMethod(kept.method);
+      setEmail(kept.email);
+      setPhone(kept.phone);
+      setSent(kept.sent);
     },
     /** Lets the cleaner choose the method again. The typed values stay. */
     restart: () => setMethod(undefined),
     isOptionMissing,
     askForOption: () => setIsOptionMissing(true),
-    /** Returns whether a code or link was sent. Failures are shown to the cleaner. */
+    /** Returns whether a code or link was sent, now or before a refusal: the last one may still arrive. Failures are shown to the cleaner. */
     send: () => whileSending(sendNow),
+    sent,
     isSending,
     isRefused,
     closeWarning: () => setIsRefused(false),

@@ -8,6 +8,7 @@ import { createStore } from '../../../reducers/store';
 import { confirmPhoneNumber, sendPhoneConfirmation } from '../../../services/contactConfirmation';
 import { http } from '../../../services/http';
 import { acceptTermsOfService } from '../../../services/legal';
+import { keptDrafts } from '../../../utils/keptDrafts';
 import { registerSnackbar } from '../../../utils/snackbar';
 import { componentTestIds } from '../../../utils/testIds';
 import { PhoneConfirmationModal } from '.';
@@ -70,6 +71,16 @@ test.each([
   expect(close).toHaveBeenCalledTimes(closings);
   expect(screen.getByTestId('confirm-phone-input').props.value).toBe('3055550142');
   expect(acceptTermsOfService).not.toHaveBeenCalled();
+});
+
+test.each([
+  ['the sheet still asks for the code', 50, true],
+  ['the sheet asks for the number again', 70, false],
+])('after a restart, %s %d minutes after it was sent', async (_, minutes, asksForCode) => {
+  await keptDrafts.keep('', 'phone_code', { to: '+13055550142', at: Date.now() - minutes * 60_000 });
+  openSheet('');
+  await act(async () => {});
+  expect(screen.queryByTestId(componentTestIds.CODE_INPUT) !== null).toBe(asksForCode);
 });
 
 test('the error for a number in use is shown until the next digit', async () => {

@@ -40,7 +40,7 @@ export function RecoverPassword({ route: { params } }: StaticScreenProps<Recover
     const [accessToken] = await Promise.all([contact.value ? undefined : requestAccessToken(), wait(2000)]);
     const credential = accessToken
       ? { accessToken: `Bearer ${accessToken}` }
-      : { credentialType: contact.method, credentialValue: contact.value ?? '' };
+      : { credentialType: contact.method, credentialValue: contact.value };
     if (navigation.isFocused()) navigation.dispatch(StackActions.replace('AuthLoader', credential));
   };
   const { fields, isSaving, saveNewPassword } = useNewPassword(token, contact.email.trim(), logIn);
