@@ -35,6 +35,10 @@ test('a code by SMS logs the cleaner in', async ({ page, sandbox }) => {
   await page.getByTestId('sms-input').fill('79111234567');
   await press(page, 'next-button');
   await expect(page.getByText('Please, add a valid phone number')).toBeVisible();
+  await press(page, 'email-sms-radio-button');
+  await page.getByTestId('email-input').fill('cleaner.example.com');
+  await press(page, 'next-button');
+  await expect(page.getByText('Please, add a valid email')).toBeVisible();
   await choosePhone(page);
   const sending = sandbox.answer('POST', '/api/3.0/free-sign-in/send-code', { hold: true, times: 1 });
   await press(page, 'next-button');

@@ -23,7 +23,7 @@ export function RequestOneTimeCode({ action, contact, triedToSubmit = false }: R
   const { method, email, phone, choose, setEmail, setPhone } = contact;
   const isRecovery = action === 'recover-password';
   const isEmpty = triedToSubmit && !contact.value;
-  const isWrong = isEmpty || (method === 'sms' && contact.isPhoneImpossible);
+  const isWrong = isEmpty || contact.isImpossible;
   const field = { editable: !contact.isSending, error: isWrong, style: [styles.field, isWrong && styles.wrong] };
   const option = (value: CredentialType, label: string, testId: string) => (
     <RadioButtons options={[{ value: method === value, label, testId, onPress: () => choose(value) }]} />

@@ -15,7 +15,7 @@ export function useContactRequest(request: Request, onChangeMethod?: (method: Cr
   const [method, setMethod] = useState<CredentialType>();
   const [email, setEmail] = useState('');
   const [phone, setPhone] = useState(noPhone);
-  const [impossiblePhone, setImpossiblePhone] = useState<TypedPhone>();
+  const [impossible, setImpossible] = useState<string>();
   const [isOptionMissing, setIsOptionMissing] = useState(false);
   const [isSending, whileSending] = useSending();
   const [isRefused, setIsRefused] = useState(false);
@@ -25,8 +25,9 @@ export function useContactRequest(request: Request, onChangeMethod?: (method: Cr
   const value = method ? values[method] : '';
 
   const sendNow = async () => {
-    if (method === 'sms' && !isPossibleNumber(phone)) {
-      setImpossiblePhone(phone);
+    const isPossible = method === 'email' ? value.includes('@') : isPossibleNumber(phone);
+    if (!isPossible) {
+      setImpossible(value);
       return false;
     }
     try {
@@ -49,8 +50,8 @@ export function useContactRequest(request: Request, onChangeMethod?: (method: Cr
     phone,
     setEmail,
     setPhone,
-    /** Whether the phone number isn't possible. Resets when the number is changed. */
-    isPhoneImpossible: phone === impossiblePhone,
+    /** Whether nothing can be sent to the value. Resets when it is changed. */
+    isImpossible: value === impossible,
     choose: (chosen: CredentialType) => {
       // The method has to match the code that is being sent.
       if (chosen === method || isSending) return;
