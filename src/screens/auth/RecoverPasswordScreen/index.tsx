@@ -49,13 +49,14 @@ export function RecoverPassword({ route: { params } }: StaticScreenProps<Recover
   useUnsavedChangesGuard(isFormStep && (contact.hasTyped || fields.password !== ''), 'keepsNothing');
   // The code stays valid until the password is set.
   const needsCode = contact.method === 'sms' && (step === 'ENTER_CODE' || step === 'SET_PASSWORD');
-  // After a restart, an e-mail link may already have opened a later step.
-  useRestoredCodeStep('recovery_code', needsCode, contact, () => setStep((now) => (now === 'REQUEST' ? 'ENTER_CODE' : now)));
+  // An e-mail link may already have opened a later step.
+  const leaveRequest = (next: Step) => setStep((now) => (now === 'REQUEST' ? next : now));
+  useRestoredCodeStep('recovery_code', needsCode, contact, () => leaveRequest('ENTER_CODE'));
 
   const handleFirstStep = async () => {
     setTriedToSubmit(true);
     if (!contact.method) return contact.askForOption();
-    if (contact.value && (await contact.send())) setStep(contact.method === 'email' ? 'CHECK_EMAIL' : 'ENTER_CODE');
+    if (contact.value && (await contact.send())) leaveRequest(contact.method === 'email' ? 'CHECK_EMAIL' : 'ENTER_CODE');
   };
   const resetSteps = () => {
     contact.restart();
