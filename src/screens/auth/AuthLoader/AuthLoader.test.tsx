@@ -19,6 +19,7 @@ import { answerRequests } from '../../../services/answerRequests';
 import { http } from '../../../services/http';
 import { isReadyRef, navigate, navigationRef } from '../../../utils/navigation';
 import { unfinishedLogout } from '../../../utils/unfinishedLogout';
+import { unsavedForms } from '../../../utils/unsavedForm';
 import { AuthLoader } from '.';
 import type { AuthLoaderParams } from './steps';
 
@@ -306,6 +307,40 @@ test("the late failure of an earlier log-in doesn't end the new session", async 
   await start();
   await act(async () => fail(new AxiosError('Network Error')));
   expect(http.defaults.headers.common.Authorization).toBe('Bearer token-1');
+});
+
+test("a late failure doesn't close a form that the cleaner has opened since", async () => {
+  let fail = (_: Error) => {};
+  http.defaults.adapter = () =>
+    new Promise((_, reject) => {
+      fail = reject;
+    });
+  await expect(start()).rejects.toThrow('still loading');
+  await act(async () => navigate('LoginScreen'));
+  const unregister = unsavedForms.hold('sign-up', jest.fn());
+  await act(async () => fail(new AxiosError('Network Error')));
+  expect(unsavedForms.areAny()).toBe(true);
+  unregister();
+});
+
+test("the late response to an earlier log-in doesn't replace the new cleaner", async () => {
+  let answer = (_: object) => {};
+  answerRequests(answers);
+  jest.spyOn(http, 'get').mockImplementation((url) =>
+    url === '/api/3.0/contractors/contractor-data'
+      ? new Promise((resolve) => {
+          answer = resolve;
+        })
+      : Promise.resolve({ data: {} }),
+  );
+  await expect(start({ params: { accessToken: 'Bearer first' } })).rejects.toThrow('still loading');
+  jest.restoreAllMocks();
+  screen.unmount();
+  await start({ params: { accessToken: 'Bearer second' } });
+  hardwareAuth.mergeHardwareAuthState.mockClear();
+  await act(async () => answer({ data: { ...ana, id: 6, email: 'maria@example.com' } }));
+  expect(hardwareAuth.mergeHardwareAuthState).not.toHaveBeenCalled();
+  expect(store.getState().contractor.email).toBe(ana.email);
 });
 
 const generalError = /^Something went wrong/;

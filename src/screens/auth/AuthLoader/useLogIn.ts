@@ -48,8 +48,10 @@ export function useLogIn(params: AuthLoaderParams) {
     if (!isNewest()) return;
     setSessionHeaders(authorization, adminSession ? adminId : null);
     const contractor = await loadContractor(params);
+    if (!isNewest()) return;
 
     await identifyUserToSegment(contractor.user_id);
+    if (!isNewest()) return;
     const isOther = await keepAccount(contractor);
     dispatch(getCustomers());
     await dispatch(setContractorProfile(contractor));
