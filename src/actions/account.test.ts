@@ -1,7 +1,8 @@
-import { updateEmailConfirmed } from '../reducers/contractor';
+import { setProfile, updateEmailConfirmed } from '../reducers/contractor';
 import { initialContractor } from '../reducers/contractorRecord';
 import { createStore } from '../reducers/store';
 import { answerRequests, fieldNames } from '../services/answerRequests';
+import type { ContractorAnswer } from '../services/contractor';
 import { deviceEvents } from '../utils/deviceEvents';
 import { currentLocale } from '../utils/translation';
 import { requestAccountDeletion, requestAccountUpdate, requestOneTimeCode, requestPasswordChange, saveAddress } from './account';
@@ -76,6 +77,22 @@ test.each([
   await update();
   expect(asked.map(({ request }) => request)).toEqual(['POST /oauth/token', save]);
   expect(fieldNames(asked[1]?.body).filter((name) => name.includes('password'))).toEqual(passwordFields);
+});
+
+test("a retry that waits for a check isn't sent after another cleaner has logged in", async () => {
+  const store = createStore();
+  store.dispatch(updateEmailConfirmed(account.email));
+  const update = () => store.dispatch(requestAccountUpdate({ ...account, newPassword: 'new-password' }));
+  answerRequests({ 'POST /api/3.0/cleaner/settings/account/update': 'no connection' });
+  await expect(update()).rejects.toThrow();
+  const asked = answerRequests({
+    get 'POST /oauth/token'() {
+      store.dispatch(setProfile({ id: 8 } as ContractorAnswer));
+      return {};
+    },
+  });
+  await expect(update()).rejects.toThrow('logged out');
+  expect(asked).toHaveLength(1);
 });
 
 test('a lost response counts as success if the server has the new e-mail address', async () => {

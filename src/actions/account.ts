@@ -47,6 +47,7 @@ export const requestAccountUpdate =
     const { id, email: formerEmail } = getState().contractor;
     const save = async () => {
       const isPasswordSaved = newPassword !== '' && newPassword === unansweredPassword && (await isCurrentPassword(email, newPassword));
+      if (getState().contractor.id !== id) throw new Error('The cleaner has logged out');
       const answer = await saveAccount(isPasswordSaved ? { ...values, newPassword: '' } : values).catch((error) => {
         if (!isRefusal(error)) unansweredPassword = newPassword;
         throw error;

@@ -1,6 +1,7 @@
-import { updateAgreedToPhotosOfMyWorkTerms } from '../reducers/contractor';
+import { setProfile, updateAgreedToPhotosOfMyWorkTerms } from '../reducers/contractor';
 import { createStore } from '../reducers/store';
 import { answerRequests } from '../services/answerRequests';
+import type { ContractorAnswer } from '../services/contractor';
 import { http } from '../services/http';
 import { deviceEvents } from '../utils/deviceEvents';
 import { agreeToPhotosOfMyWorkTerms, loadMarketplaceApplication } from './application';
@@ -37,6 +38,18 @@ test('agreeing to the work photo rules first loads an application that is missin
   await store.dispatch(agreeToPhotosOfMyWorkTerms());
   expect(asked.at(-1)?.body).toEqual({ marketplace_application_id: 31, agree_to_guideline: true });
   expect(store.getState().contractor).toMatchObject({ marketplaceApplicationId: 31, aggredToPhotosOfMyWorkTerms: true });
+});
+
+test("the agreement isn't sent if another cleaner has logged in while the application was loading", async () => {
+  const store = createStore();
+  const asked = answerRequests({
+    get 'GET /api/3.0/contractor/marketplace-application'() {
+      store.dispatch(setProfile({ id: 8 } as ContractorAnswer));
+      return { data: { id: 31 } };
+    },
+  });
+  await expect(store.dispatch(agreeToPhotosOfMyWorkTerms())).rejects.toThrow('logged out');
+  expect(asked).toHaveLength(1);
 });
 
 test("a stale response doesn't undo the agreement", async () => {

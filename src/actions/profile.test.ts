@@ -1,7 +1,7 @@
-import { setPhotosOfMyWork, updatePendingProfileChanges, updateServiceAreas } from '../reducers/contractor';
+import { setPhotosOfMyWork, setProfile, updatePendingProfileChanges, updateServiceAreas } from '../reducers/contractor';
 import { type AppThunk, createStore } from '../reducers/store';
 import { answerRequests, fieldNames } from '../services/answerRequests';
-import type { WorkPhoto } from '../services/contractor';
+import type { ContractorAnswer, WorkPhoto } from '../services/contractor';
 import type { ProfileValues } from '../services/profileUpdate';
 import { addPhotoOfMyWork, deletePhotoOfMyWork, fetchPhotosOfMyWork, requestProfileUpdate } from './profile';
 
@@ -121,6 +121,21 @@ test("after a lost response, the next update doesn't send the same photos again"
   const body = asked.find(({ request }) => request.startsWith(save))?.body;
   expect(fieldNames(body)).not.toContain('images[0][single]');
   expect(getState().contractor).toMatchObject({ photosOfMyWork: [{ id: 9 }], requestedProfile: { bio: 'Second' } });
+});
+
+test("a retry with photos isn't sent after another cleaner has logged in", async () => {
+  const { dispatch } = createStore();
+  const retry = () => dispatch(requestProfileUpdate({ ...values, bio: 'Retried', photosOfMyWork: [{ photoUrl: 'file:///new.jpg' }] }));
+  answerRequests({ [save]: 'no connection' });
+  await expect(retry()).rejects.toThrow('Network Error');
+  const asked = answerRequests({
+    get [photos]() {
+      dispatch(setProfile({ id: 8 } as ContractorAnswer));
+      return {};
+    },
+  });
+  await expect(retry()).rejects.toThrow('logged out');
+  expect(asked.map(({ request }) => request)).not.toContain(save);
 });
 
 const picture = (id: number) => ({ id, full_image_url: `${id}.jpg`, small_image_url: `${id}-small.jpg`, status_id: 2 });

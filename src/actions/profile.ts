@@ -63,6 +63,7 @@ export const requestProfileUpdate =
     };
     const send = async () => {
       const photos = without(sent, await dispatch(findArrivedPhotos()));
+      if (getState().contractor.id !== id) throw new Error('The cleaner has logged out');
       try {
         return await saveProfile({ ...values, photosOfMyWork: photos }, force);
       } catch (error) {
