@@ -124,6 +124,15 @@ test('keeps the draft while another cleaner uses the phone, until its own cleane
   expect(restore).not.toHaveBeenCalled();
 });
 
+test('keeps drafts again after a log-in, even if the log-out was in another browser tab', async () => {
+  await storage.setItem('brindlecove_cleaner:drafts_7', 'null');
+  await keptDrafts.begin(7);
+  openForm(() => ({ bio: 'Ten years by the sea' }));
+  await go('background');
+  const { restore } = openForm();
+  await waitFor(() => expect(restore).toHaveBeenCalled());
+});
+
 test('deletes the draft once the form is submitted', async () => {
   const form: { typed?: object } = { typed: { bio: 'Ten years by the sea' } };
   const { close } = openForm(() => form.typed);

@@ -24,10 +24,14 @@ export const keptDrafts = {
     }),
   /** Resolves when all drafts are stored. */
   areWritten: (): Promise<void> => inTurn(async () => {}),
-  /** For a log-in. Only the first call deletes unused files, because the home screen may remount while open forms still show theirs. */
+  /**
+   * For a log-in. Only the first call after a log-out, maybe in another browser tab, deletes unused files: the home screen may remount while
+   * open forms still show theirs.
+   */
   begin: (id: CleanerId): Promise<void> =>
     inTurn(async () => {
-      if (begunFor !== id) await keepOnly(id, (await read(id)) ?? {});
+      const kept = await read(id);
+      if (begunFor !== id || !kept) await keepOnly(id, kept ?? {});
       begunFor = id;
     }),
   /** For a log-out. */
