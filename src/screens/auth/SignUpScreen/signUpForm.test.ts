@@ -1,10 +1,10 @@
 import type { VerifiedInvitation } from '../../../services/contractor';
 import { signUpRules, startValues } from './signUpForm';
 
-const good = { firstName: ' Łukasz ', lastName: "D’Ávila-O'Neill", email: ' ana@example.com ', password: '  eight888 ', agree: true };
+const good = { firstName: ' Łukasz ', lastName: "D’Ávila-O'Neill", email: ' peña&sons@example.com ', password: '  eight888 ', agree: true };
 
 test('the sent values are trimmed', () => {
-  expect(signUpRules.parse(good)).toEqual({ ...good, firstName: 'Łukasz', email: 'ana@example.com', password: 'eight888' });
+  expect(signUpRules.parse(good)).toEqual({ ...good, firstName: 'Łukasz', email: 'peña&sons@example.com', password: 'eight888' });
 });
 
 test.each([

@@ -1,6 +1,6 @@
-import { z } from 'zod';
 import type { ContractorState } from '../../../reducers/contractorRecord';
 import type { AccountValues } from '../../../services/account';
+import { isEmail } from '../../../utils/emailRule';
 import { internationalNumber, noPhone, parseNumber, phoneFieldValue, type TypedPhone } from '../../../utils/phone';
 
 /** A preference is undefined if the server has no value for it. */
@@ -42,9 +42,8 @@ type AccountErrors = Partial<Record<keyof AccountForm, string>>;
 /** Returns the translation keys of the errors. */
 export function errorsOf(form: AccountForm): AccountErrors {
   const missing = (isMissing: boolean) => (isMissing ? 'fieldIsRequired' : undefined);
-  const isEmail = z.email().safeParse(form.email.trim()).success;
   return {
-    email: missing(form.email.trim() === '') ?? (isEmail ? undefined : 'errors.validEmailFormat'),
+    email: missing(form.email.trim() === '') ?? (isEmail(form.email.trim()) ? undefined : 'errors.validEmailFormat'),
     phone: parseNumber(internationalNumber(form.phone))?.isValid() ? undefined : 'errors.addValidPhoneNumber',
     password: missing(form.newPassword !== '' && form.password === ''),
     language: missing(!form.language),

@@ -1,5 +1,6 @@
 import { z } from 'zod';
 import type { ReferenceEntry } from '../../../../services/application';
+import { isEmail } from '../../../../utils/emailRule';
 import { isPossibleNumber, nationalDigits, noPhone, typedPhoneShape } from '../../../../utils/phone';
 import { referencesTestIds } from './testIds';
 
@@ -40,7 +41,7 @@ export const referencesRules = z.custom<ReferencesForm>().superRefine(({ referen
     const isWanted = i === 0 || name || contact;
     if (isWanted && !name) refuse('contactName', required);
     if (isWanted && !contact) refuse(contactField, required);
-    if (contact && reference.way === 'email' && !z.email().safeParse(contact).success) refuse(contactField, 'yupErrors.email');
+    if (contact && reference.way === 'email' && !isEmail(contact)) refuse(contactField, 'yupErrors.email');
     if (contact && reference.way === 'sms' && !isPossibleNumber(reference.phone)) refuse(contactField, 'errors.addValidPhoneNumber');
   });
 });
