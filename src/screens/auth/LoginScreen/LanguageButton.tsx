@@ -9,11 +9,13 @@ import { themeColors } from '../../../utils/themeColors';
 
 export function LanguageButton({ onPress }: { onPress: () => void }) {
   const locale = useCurrentLocale();
-  const { height } = useWindowDimensions();
+  const { height, fontScale } = useWindowDimensions();
   const { top } = useSafeAreaInsets();
+  // On a small screen, or with large letters, the logo moves up beside the button.
+  const hasRoom = height > 650 * fontScale;
   return (
     <Pressable {...setTestId('language-selection-container')} role="button" style={[styles.button, { top }]} onPress={onPress}>
-      {height > 650 && <BCText color="white">{localeCodesToDisplayNames[locale]}</BCText>}
+      {hasRoom && <BCText color="white">{localeCodesToDisplayNames[locale]}</BCText>}
       <Icon name="language" size={20} color={themeColors.white} />
     </Pressable>
   );
