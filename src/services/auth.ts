@@ -104,6 +104,7 @@ export async function updateTokens(accessToken: string): Promise<void> {
 export async function updatePushToken(token: string): Promise<void> {
   const { status } = await http.post('/api/1.0/contractors/update-expo-push-token', `expo_push_token=${encodeURIComponent(token)}`, {
     headers: { 'Content-Type': 'application/x-www-form-urlencoded' },
+    errorHandle: false,
   });
   if (status !== 200) throw new Error(`The push token was answered with ${status}`);
 }
