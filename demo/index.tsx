@@ -11,7 +11,9 @@ import { SnackbarProvider } from '../src/providers/SnackbarProvider';
 import { letters } from './letters';
 import { sections } from './sections';
 
-/** Overview of all components. The URL can open a section (`#Texts`), also with large text (`?large#Texts`). */
+/**
+ * Overview of the UI kit, and of many components of the app. The URL can open a section (`#Texts`), also with large text (`?large#Texts`).
+ */
 function Demo() {
   const [fontsLoaded] = useFonts({ ...fonts, [iconFontFamily]: require('@brcv/brindlecove-shared-react/iconFont') });
   const [open, setOpen] = useState(askedSection);

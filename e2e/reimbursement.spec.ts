@@ -15,6 +15,7 @@ async function openRequest(page: Page, { world }: Sandbox, requests = world.proj
   return job;
 }
 
+/** The price is typed in cents: "350" becomes $3.50. */
 async function fillIn(page: Page, title: string, price: string) {
   await page.getByPlaceholder('Add a title').fill(title);
   await page.getByPlaceholder('Add a description').fill(`${title} for the kitchen`);

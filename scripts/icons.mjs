@@ -23,6 +23,7 @@ const codePoint = (index) => 0xe900 + index;
 const map = `${JSON.stringify(Object.fromEntries(names.map((name, i) => [name, codePoint(i)])), null, 2)}\n`;
 
 if (process.argv.includes('--check')) {
+  // Only compares the names and their order, not the drawings.
   if (map !== readFileSync(join(folder, 'glyphs.json'), 'utf8')) stop('The icon font is older than its drawings: run "npm run icons".');
 } else {
   writeFileSync(join(folder, 'glyphs.json'), map);

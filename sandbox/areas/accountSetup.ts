@@ -33,6 +33,7 @@ function requirementsOf({ accountSetup, contractor }: Account): SetupRequirement
 
 /** Steps between an approved application and the first offers. */
 export function accountSetup(fastify: FastifyInstance, sandbox: Sandbox) {
+  // Also completes the setup: once all steps are done, the cleaner joins the marketplace, and a host looks for them 20 seconds later.
   fastify.get('/api/3.0/contractors/account-setup-requirements', (request) => {
     const account = accountOf(sandbox.world, request);
     const detailedRequirements = requirementsOf(account);

@@ -41,7 +41,7 @@ export const isChecklistDone =
     return checked === total;
   };
 
-/** Checks or unchecks an item, but only shows that once the server has accepted it. */
+/** Checks or unchecks an item, but only shows that once the server has accepted it. `isChecked` is its current state. */
 export const toggleChecklistItem =
   (projectId: number, itemId: number, isChecked: boolean): AppThunk =>
   async (dispatch, getState) => {
@@ -144,6 +144,7 @@ const describe = (error: unknown, { uri, width, height }: PreparedImage) => ({
 export const addVideoToChecklistItem = (projectId: number, item: Item, video: VideoRecord) =>
   addMedium(projectId, item, video, 'video/mp4');
 
+/** No screen uses it yet. */
 export const deleteChecklistItemImage =
   (projectId: number, itemId: number, imageId: number): AppThunk =>
   async (dispatch) => {

@@ -14,7 +14,10 @@ import { requestedProfile } from '../utils/requestedProfile';
 import { sendOnce } from '../utils/sendOnce';
 import { keepSuspension } from './suspension';
 
-/** Prevents stale loads of the cleaner's record, photos and video included. Every change on the server must go through `change`. */
+/**
+ * Prevents stale loads of the cleaner's record, photos and video included. Wrap changes in `change`, or a load in flight may undo them on
+ * the screen.
+ */
 export const cleanerRecord = upToDate();
 
 /** Saves a part of the record. Saves of the same part run one at a time, so that the last one counts. A repeated press sends nothing. */

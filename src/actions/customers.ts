@@ -9,7 +9,7 @@ import { takeFailureAway } from '../utils/snackbar';
 
 const startLoad = newestWins();
 
-/** Prevents stale loads of customers and price requests. Every change on the server must go through `change`. */
+/** Prevents stale loads of customers and price requests. Wrap changes in `change`, or a load in flight may undo them on the screen. */
 export const customerRecords = upToDate();
 
 /** Loads the customers that match `query`. After a failure, the list stays. `isQuiet` hides the loading indicator and error messages. */

@@ -27,7 +27,7 @@ export const updateAssignmentNotes =
 
 type Completed = {
   project: Pick<ProjectState, 'assignmentId' | 'projectId' | 'startedAt' | 'finishedAt' | 'changeReason'>;
-  /** Time when the cleaner marked the job as completed. `finishedAt` may correct it. */
+  /** Time when the cleaner confirmed the completion or, for an hourly job, opened its report. `finishedAt` may correct it. */
   capturedFinishedAt: Dayjs;
   checklistCompletedOnApp: boolean;
 };

@@ -33,7 +33,7 @@ import { refreshContractorQuietly } from './contractor';
 import { customerRecords, refreshCustomersQuietly } from './customers';
 import { refreshOpenProject } from './projects';
 
-/** Prevents stale loads of the inbox. Every change on the server must go through `change`. */
+/** Prevents stale loads of the inbox. Wrap changes in `change`, or a load in flight may undo them on the screen. */
 export const inbox = upToDate();
 
 export const fetchNotifications =
@@ -67,6 +67,7 @@ export const markNotificationsAsRead =
     dispatch(setNotificationsAsRead(ids));
   };
 
+/** No screen uses it yet. */
 export const markNotificationAsRead =
   (id: string | number): AppThunk =>
   async (dispatch) => {

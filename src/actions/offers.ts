@@ -11,7 +11,10 @@ export type OfferListType = 'pending' | 'accepted';
 
 const startLoad = { pending: newestWins(), accepted: newestWins() };
 
-/** Prevents stale loads of offers, bids and the settings of instant bids. Every change on the server must go through `change`. */
+/**
+ * Prevents stale loads of offers, bids and the settings of instant bids. Wrap changes in `change`, or a load in flight may undo them on the
+ * screen.
+ */
 export const bidding = upToDate();
 
 /** Loads one page of a list. The first page restarts the list, and drops later pages in flight. The list shows failures. */

@@ -7,7 +7,7 @@ import { isOpenProject } from './openProject';
 
 const startLoad = newestWins();
 
-/** Prevents stale loads of checklists. Every change on the server must go through `change`. */
+/** Prevents stale loads of checklists. Wrap changes in `change`, or a load in flight may undo them on the screen. */
 export const checklistRecord = upToDate();
 
 /** Loads the open project's checklist. `isQuiet` hides the loading indicator and error messages. */

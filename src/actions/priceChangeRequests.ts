@@ -15,7 +15,7 @@ import { customerRecords } from './customers';
 
 const startLoad = newestWins();
 
-/** Loads the requests that customers haven't answered yet. After a failure, the old ones stay. */
+/** Loads the requests that customers haven't answered yet. After a failure, the old ones stay. No screen uses it yet. */
 export const getPriceChangeRequest = (): AppThunk => async (dispatch) => {
   const isNewest = startLoad();
   dispatch(updateLoadingPriceChangeRequest(true));
@@ -59,7 +59,7 @@ async function isAsked(propertyId: number, { project_type_id = 0, price, charge_
   return Number(asked.price_to) === price && (asked.charge_type_to === 'FLAT') === (charge_type === 'FLAT');
 }
 
-/** Throws if the request still exists. */
+/** Throws if the request couldn't be withdrawn, e.g. because the customer has answered it. */
 export const deletePriceChangeRequest =
   (propertyId: number, requestId: number): AppThunk =>
   async (dispatch) => {

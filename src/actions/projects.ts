@@ -34,7 +34,7 @@ import { whileProjectLoads } from './openProject';
 const startLoad = newestWins();
 const startRefresh = newestWins();
 
-/** Prevents stale loads of a job. Every change on the server must go through `change`. */
+/** Prevents stale loads of a job. Wrap changes in `change`, or a load in flight may undo them on the screen. */
 export const jobRecord = upToDate();
 
 /** Opens a project. A stale response for an earlier one is dropped. */
@@ -246,7 +246,7 @@ export const rejectProjectOffer = (projectOfferId: number): AppThunk =>
     if (isStillHere()) showProjects();
   });
 
-/** Opens a screen that each cleaner sees only once. */
+/** Opens the screen about the first project for a new marketplace customer. */
 const showFirstAccepted = ({ customers, channelExternalId }: ProjectAssistant) =>
   navigate({ stack: 'ProjectsStack', screen: 'FirstMarketplaceProjectAcceptedScreen' }, { customers, channelExternalId });
 

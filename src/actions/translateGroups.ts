@@ -35,7 +35,10 @@ export const toggleTranslation =
     return true;
   };
 
-/** Translates into the chosen language, or else the cleaner's. Returns undefined if the text is already in that language. */
+/**
+ * Translates into the chosen language, or else the cleaner's. Returns undefined if the text is already in that language, or if it is a
+ * number and no language was chosen.
+ */
 async function translatePressed(text: string, chosenLanguage?: string) {
   if (!isTranslatable(text)) return chosenLanguage && text;
   if (!chosenLanguage) return translateText(text);

@@ -1,4 +1,7 @@
-/** Public names of all shared components. The app imports each one from its own module, to load only what it renders. */
+/**
+ * Public names of shared components. No screen uses this file, so new ones needn't be added. The app imports each one from its own module,
+ * to load only what it renders.
+ */
 
 export { Icon } from '@brcv/brindlecove-shared-react/Icon';
 export { AccountCredentials } from './AccountCredentials';

@@ -3,9 +3,9 @@ import { popTo, type RouteName } from '../utils/navigation';
 import { unsavedForms } from '../utils/unsavedForm';
 
 /**
- * Returns a function that closes the screen, even if another one covers it. `leadOn`, a callback or an earlier screen, follows unless the
- * cleaner has left or an unsaved form is in the way; the result says whether it may. `screens` is the number of screens to close, from this
- * one down.
+ * Returns a function that closes the screen, even if another one covers it. Then it calls `leadOn`, or goes back to the screen of that
+ * name, unless the cleaner has left or an unsaved form is in the way. The result says whether a callback may follow. `screens` is the
+ * number of screens to close, from this one down.
  */
 export function useCloseScreen(screens = 1) {
   const navigation = useNavigation();

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { appEnv } from '../utils/config';
 
-/** Returns the latest `value` that has stayed the same for `delay` milliseconds. Automated tests don't wait. */
+/** Returns the latest `value` that has stayed the same for `delay` milliseconds. Doesn't wait if `APP_ENV` is "testing". */
 export function useDebounce<Value>(value: Value, delay: number): Value {
   const [debounced, setDebounced] = useState(value);
   useEffect(() => {

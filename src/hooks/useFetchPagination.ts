@@ -6,7 +6,7 @@ import { useOnFetched } from './useOnFetched';
 
 export type PaginationOptions<Page> = {
   params?: QueryParams;
-  /** Lists that each page must contain. Without them the request fails. */
+  /** Lists that each page must contain. A response that lacks one counts as a failed request. */
   lists?: readonly string[];
   /** Name of the query parameter for the page number. */
   pageKey: string;

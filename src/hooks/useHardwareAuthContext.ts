@@ -13,7 +13,7 @@ export type HardwareAuthState = {
   email?: string | null;
   password?: string | null;
   name?: string | null;
-  /** URL of the profile picture, or "false" if there is none. */
+  /** URL of the profile picture. Null or empty if there is none; the log-in screen also accepts "false". */
   picture?: string | null;
   /** Name of the biometric method in the current language. */
   authTypeName: string | null;
@@ -37,7 +37,7 @@ export type HardwareAuthContextValue = {
   /** Call this after the password was changed, because the stored one is invalid then. */
   forgetPassword: () => Promise<void>;
   refetchEnrolledStatus: () => Promise<void>;
-  /** Forgets the stored account, its e-mail address included. */
+  /** Deletes the stored account, its e-mail address included, but doesn't change `hardwareAuthState`. No screen uses it yet. */
   clearCustomerInfo: () => void;
 };
 

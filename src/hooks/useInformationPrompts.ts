@@ -11,6 +11,7 @@ export type AsyncStorageContextValue = {
   getPromptVisibility: (prompt: string) => boolean;
 };
 
+/** The information prompts that the cleaner hasn't hidden. Named after the storage that remembers this. */
 export const AsyncStorageContext = createContext<AsyncStorageContextValue>({
   visiblePrompts: {},
   setVisiblePrompts: () => {},

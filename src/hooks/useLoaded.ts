@@ -4,8 +4,8 @@ import { newestWins } from '../utils/latest';
 import { logError } from '../utils/logError';
 
 /**
- * Loads a value whenever the screen asks for it. Stale responses are ignored, and after a failure the previous value stays. Without an
- * `initial` value, `isLoading` is true until the first response.
+ * Loads a value whenever the screen asks for it. Stale responses are ignored, and after a failure the previous value stays. `isLoading` is
+ * true during each load and, without an `initial` value, before the first one.
  */
 export function useLoaded<Value>(fetch: (config?: ErrorHandling) => Promise<Value>, initial?: Value) {
   const [value, setValue] = useState(initial);

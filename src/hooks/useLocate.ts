@@ -11,7 +11,7 @@ type Lookup = { place: string; found: Promise<Located | undefined> };
 type LocateOptions = {
   /** Called with the coordinates of the latest town, or undefined if they weren't found. */
   onAnswer: (place: Place, found: Located | undefined) => void;
-  /** Shown after a failed request, in addition to the general message. */
+  /** Shown if the town wasn't found. After a failed request, it replaces the general message. */
   failureMessage?: string;
 };
 

@@ -34,7 +34,9 @@ const banners = {
   },
 } as const;
 
-/** Decides whether the calling screen may show the banner about the app's new name. No screen uses it yet. */
+/**
+ * Decides whether the calling screen may show the banner about the app's new name. No screen uses it: both banners ended in February 2023.
+ */
 export function useRenameAnnouncementBanner() {
   const context = useContext(RenameAnnouncementBannerContext);
   const route = useNavigation().getState()?.routes[0]?.name;

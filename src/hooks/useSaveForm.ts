@@ -6,7 +6,7 @@ import { useSending } from './useSending';
 type SaveForm = {
   success: string;
   failure: string;
-  /** Called once the form has closed, unless the cleaner has left it before. */
+  /** Called once the form has closed, after a save or by `close` (mostly "Cancel"), unless the cleaner has left it before. */
   leadOn?: () => void;
 };
 

@@ -43,7 +43,7 @@ export type NotificationState = {
   lastPage: number;
   loading: boolean;
   hasMorePages: boolean;
-  /** For the screen that the notification opens. */
+  /** Unused: always null. The screen to open is in `navigateActionAfterLogin`. */
   notificationPayload: NotificationRecord | null;
   unreadIntercomMessage: boolean;
   markingAllAsRead: boolean;

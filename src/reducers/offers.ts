@@ -6,7 +6,7 @@ import { replaceFields } from './replaceFields';
 import { yesOrNo } from './serverFields';
 
 type OffersPage = Omit<OffersAnswer, 'currentPage' | 'canInstantBid' | 'areInstantBidsEnabled'> & {
-  /** "pending" for open offers and bids, any other value for accepted offers. */
+  /** List of the offers: "pending" or "accepted". */
   type: string;
   page: number;
 };
@@ -42,7 +42,7 @@ type OfferList = {
 };
 
 export type OffersState = {
-  /** Open offers, and bids that wait for an answer. */
+  /** All offers and bids that aren't accepted, including lost and expired ones. See `offerType`. */
   pending: OfferList & { total: number };
   accepted: OfferList;
   unreadOffersCount: number;

@@ -50,6 +50,7 @@ export const setAddressFallback = createAction('SET_ADDREESS_FALLBACK', (address
 }));
 
 type ServiceAreaState = {
+  /** The service area that was sent last. No screen reads it. */
   generalData: ServiceAreaData | null;
   addressFromGoogle: FoundAddress | null;
   addressFallback: TypedAddress | null;

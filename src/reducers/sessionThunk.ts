@@ -5,7 +5,10 @@ type Thunk = ThunkAction<unknown, RootState, undefined, UnknownAction>;
 
 const isThunk = (action: unknown): action is Thunk => typeof action === 'function';
 
-/** Runs thunks, but drops what they dispatch after a log-out, so that a late response never shows one cleaner's data to the next. */
+/**
+ * Runs thunks. After a log-out, drops the actions that they dispatch, so that a late response never shows one cleaner's data to the next.
+ * Nested thunks still run: before a request that follows an `await`, compare the cleaner's id.
+ */
 export const sessionThunk: ThunkMiddleware<RootState, UnknownAction> = ({ dispatch, getState }) => {
   let session = 0;
 

@@ -58,8 +58,8 @@ async function requestPasswordToken(
 }
 
 /**
- * Logs in with a password. If it is refused, tries again without spaces around it, because the sign-up removes them. Also returns the
- * accepted password.
+ * Logs in with a password. If one with spaces around it fails, tries again: after a refusal without the spaces, because the sign-up removes
+ * them, otherwise unchanged, so that the error message is shown. Also returns the accepted password.
  */
 export async function logInWithPassword(username: string, typedPassword: string, isAdmin = false) {
   const attempt = async (password: string, options = {}) => ({

@@ -2,7 +2,13 @@ import type { Attachment } from 'stream-chat';
 import type { ChatMember } from './contractor';
 import { http, path } from './http';
 
-export type ChatFile = { uri: string; name: string /** MIME type. */; type: string; kind: 'image' | 'video' | 'document' };
+export type ChatFile = {
+  uri: string;
+  name: string;
+  /** MIME type. */
+  type: string;
+  kind: 'image' | 'video' | 'document';
+};
 
 /** File for a conversation's next message, with the status of its upload to the chat service. */
 export type ChatUpload = {
@@ -71,5 +77,5 @@ export const acceptChatTerms = (cid: string) => http.post<unknown>('/api/3.0/cha
 export const dismissFirstMarketplaceProjectChatTips = (channelId: string) =>
   http.post<unknown>('/api/3.0/chat/accept-first-project-tips', { channel_external_id: channelId });
 
-/** Tells the server that the cleaner has seen a conversation. */
+/** Tells the server that the cleaner has seen a conversation. No screen uses it yet. */
 export const viewChannel = (channelId: string) => http.post<unknown>('/api/3.0/chat/view-channel', { channel_external_id: channelId });

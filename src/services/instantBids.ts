@@ -80,6 +80,7 @@ export async function validateInstantBidMessage(message: string): Promise<boolea
   return status === 204;
 }
 
+/** No screen uses it yet. */
 export async function markInstantBidReminderSeen(): Promise<void> {
   await http.post('/api/3.0/contractors/marketplace-requests/instant-bid-reminder-seen');
 }
@@ -89,7 +90,7 @@ export type SizeBid = {
   room_count: number;
   amount: Amount;
   status?: boolean | 0;
-  /** Whether the fee is below the server's minimum. */
+  /** Unused: always false. */
   error?: boolean;
 };
 

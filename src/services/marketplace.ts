@@ -15,7 +15,7 @@ export type BidInformation = {
 
 export type OfferChecklist = { title: string; items: { id: number; description: string; is_subtitle: boolean | 0 | 1 }[] };
 
-/** Customer's open project that the cleaner may bid on, as the server sends it. */
+/** Marketplace offer, as the server sends it: an invitation to bid on the work for a property. */
 export type OfferAnswer = {
   id: number;
   status: 'PENDING' | 'BID' | 'ACCEPTED' | 'REJECTED' | 'CANCELED';
@@ -85,7 +85,7 @@ export type OffersAnswer = {
 
 const requests = '/api/3.0/contractors/marketplace-requests';
 
-/** `type` is "pending" for open offers and bids, or "accepted". */
+/** `type` is "accepted", or "pending" for all others, including lost and expired ones. */
 export async function fetchOffers(type: string, page: number): Promise<OffersAnswer> {
   const { data } = await http.get<OffersAnswer>(requests, {
     answer: 'record',

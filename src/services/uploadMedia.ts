@@ -54,7 +54,7 @@ export function readUploadedMedia<Answer>(body: string, listOf: (answer: Answer)
 const commonHeaders = () =>
   parseObjectValuesToString(Object.fromEntries(Object.entries(http.defaults.headers.common).filter(([, value]) => value !== undefined)));
 
-/** Error for an upload that the server has refused. */
+/** Error for an upload with an error status, server errors included. */
 export class UploadError extends Error {
   readonly status: number;
   readonly response: { status: number; data: unknown };

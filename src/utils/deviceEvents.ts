@@ -14,6 +14,7 @@ type DeviceEvents = {
   /** A host has changed projects, or a failed request may have. Lists reload the visible pages. */
   ProjectsChanged: undefined;
   EmptyProjectOffers: undefined;
+  /** The payout account or its settings may have changed. The lists of payouts don't reload. */
   ReloadPayoutData: undefined;
   RefetchProject: undefined;
   /** Id of the assignment or offer. */

@@ -16,7 +16,10 @@ export const launchLink = {
     newest = null;
     links.forgetLaunchLink();
   },
-  /** Called when the app unmounts. On Android, `newest` keeps its value, and another link may open the app again. */
+  /**
+   * Called when the app unmounts. Android may keep the process, and with it `newest`: without this reset, the next link that opens the app
+   * would count as handled.
+   */
   end(): void {
     if (newest === null) newest = undefined;
     links.forgetLaunchLink();

@@ -9,7 +9,7 @@ export const totalOf = (items: readonly Amount[]) => items.reduce((sum, item) =>
 /** Returns the text after the last dot, or all of it if there is none. */
 export const getFileExtension = (address?: string | null) => address?.split('.').at(-1) ?? '';
 
-/** Returns the name of a file on the server, or the path of a local file without its extension. */
+/** Returns the name of a file on the server. For other addresses, returns the text before the first dot. */
 export const getFileName = (address?: string | null) =>
   (address?.includes('http') ? address.split('/').at(-1) : address?.split('.')[0]) ?? '';
 

@@ -7,7 +7,7 @@ export const SplitData = (date: Date) => ({
   year: String(date.getFullYear()),
 });
 
-/** Uses 3 a.m., which exists on every day in every time zone. */
+/** Uses 3 a.m., because in some time zones midnight doesn't exist on the day when clocks change. */
 export const getDataFromSeparatedString = (day: string, month: string, year: string) =>
   new Date(Number(year), Number(month) - 1, Number(day), 3);
 

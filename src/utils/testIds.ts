@@ -1,4 +1,7 @@
-/** Returns props that identify a control for tests and screen readers, or none without an id. */
+/**
+ * Returns props with `id` as the test id and as the label, which screen readers read instead of the text, or none without an id. For a
+ * readable label, add `accessibilityLabel` after them.
+ */
 export const setTestId = (id?: string, accessible = true) =>
   id ? { testID: id, accessibilityLabel: id, accessible, accessibilityLabelledBy: undefined } : {};
 

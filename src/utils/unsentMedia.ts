@@ -39,7 +39,10 @@ const nameOf = ({ uri }: { uri: string }) => uri.slice(uri.lastIndexOf('/') + 1)
 
 const inTurn = oneAtATime();
 const sending = new Set<string>();
-/** Files from an earlier session or run. The cleaner has left the job and can't take them again, so they are kept after a failure. */
+/**
+ * Files from an earlier session or run. The cleaner has left the job and can't take them again, so they are kept if the server can't be
+ * reached.
+ */
 const leftBehind = new Set<string>();
 
 let session = {};
@@ -66,7 +69,10 @@ export const unsentMedia = {
     sending.add(nameOf(medium));
     return medium;
   },
-  /** Remembers a file during its upload. After a failure, keeps it only if the session has ended or it is in `leftBehind`. */
+  /**
+   * Remembers a file during its upload. After a failure, keeps it if the session has expired, or if the server can't be reached and the
+   * cleaner can't repeat the upload: after a log-out, or for files in `leftBehind`.
+   */
   during<Answer>(transfer: Promise<Answer>, medium: UnsentMedium): Promise<Answer> {
     if (!isBrowser) return remember(transfer, medium);
     return transfer.finally(() => sending.delete(nameOf(medium.file)));
@@ -119,5 +125,5 @@ async function remember<Answer>(transfer: Promise<Answer>, medium: UnsentMedium)
 const statusOf = (error: unknown) => (error as { status?: number }).status ?? 0;
 const isLoggedOut = (error: unknown) => statusOf(error) === 401;
 
-/** Whether the server hasn't processed the upload. A refused upload would only be refused again. */
+/** Whether a retry may succeed. The server may have the file already, if only its response was lost. */
 const isUnreachable = (error: unknown) => isUnanswered(error) || [408, 429, 502, 503, 504].includes(statusOf(error));

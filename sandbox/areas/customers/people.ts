@@ -14,7 +14,10 @@ export type Customer = {
   rating: number | null;
 };
 
-/** A cleaner's connection with a customer. If `canForceAssign` is set, the customer assigns projects without asking. */
+/**
+ * A cleaner's connection with a customer. `customerId` is the customer's `userId`. If `canForceAssign` is set, the customer assigns
+ * projects without asking.
+ */
 export type Connection = { cleanerId: number; customerId: number; since: string; fromMarketplace: boolean; canForceAssign: boolean };
 
 const customer = (id: number, firstName: string, lastName: string): Customer => ({

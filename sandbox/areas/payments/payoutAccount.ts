@@ -47,7 +47,7 @@ export function payoutAccount(fastify: FastifyInstance, sandbox: Sandbox) {
   fastify.get(`${instantPayouts}/contractor-data`, (request) => {
     const { instantPayouts } = accountOf(sandbox.world, request);
     const data = { ...instantPayouts };
-    // The app shows this dialog only once.
+    // The server asks for this dialog only once.
     instantPayouts.openInstantPayoutEnabledDialog = false;
     return { data };
   });

@@ -27,8 +27,8 @@ export function areasOf(form: Form, known: readonly ServiceArea[]): ServiceArea[
 }
 
 /**
- * Returns what the cleaner has to confirm before areas change, because the offers there are removed. The app rounds distances to whole
- * miles, so smaller differences don't count.
+ * Returns what the cleaner has to confirm before areas change, because the offers there are removed. Distances that differ by less than a
+ * mile count as equal.
  */
 export function questionAbout(areas: readonly ServiceArea[], known: readonly ServiceArea[]) {
   const isSame = (one: ServiceArea, other: ServiceArea) =>

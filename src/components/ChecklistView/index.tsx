@@ -29,7 +29,7 @@ export { ChecklistDetailsTestIDs } from './testIds';
 type ChecklistViewProps = {
   checklist: Pick<ChecklistState, 'items'> & { loading?: boolean };
   project: Pick<ProjectState, 'checklistTitle' | 'completedChecklistRequired'> & { projectId: number };
-  /** Whether the checklist is read-only. */
+  /** Whether items can't be ticked and have no menu. Photos can still be added to items that have some. */
   isStatic?: boolean;
   propertyAlias?: string | null;
   /** Whether the screen holds data that must not be lost. Otherwise, a new one replaces it after photos were deleted or shared. */

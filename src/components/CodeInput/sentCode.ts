@@ -4,8 +4,8 @@ import { isWithin } from '../../utils/timing';
 const HOUR = 60 * 60 * 1000;
 
 /**
- * Recipient of a code that the cleaner hasn't entered yet, and when it was sent. After an hour, the schema rejects it: a draft of the input
- * for the code would otherwise ask for it weeks later.
+ * Recipient of a code that the cleaner hasn't entered yet, and when it was sent. After an hour, the schema rejects it. Otherwise, a draft
+ * would still ask for the code weeks later.
  */
 export const sentCode = z.object({ to: z.string(), at: z.number().refine((at) => isWithin(HOUR, at)) });
 

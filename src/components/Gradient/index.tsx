@@ -14,7 +14,7 @@ export function Gradient({ colors, direction, style, children, ...props }: Gradi
   const id = useId();
   return (
     <View {...props} style={[styles.clipped, style]}>
-      {/* For an absolute element, Android takes `100%` of the box without its padding. */}
+      {/* Also covers the padding. With `100%` for an absolute element, Android would leave it out. */}
       <View style={StyleSheet.absoluteFill}>
         <Svg width="100%" height="100%">
           <Defs>

@@ -19,7 +19,7 @@ type NumericStepperProps = Pick<BCTextInputProps, 'forwardRef' | 'onBlur'> & {
   step?: number;
   numbersOnly?: boolean;
   highlightError?: boolean;
-  /** Limits of the buttons. Typed values may exceed them. */
+  /** The buttons stop at these limits, but may pass one by less than a step. Typed values may exceed them. */
   hasMinMaxValue?: StepperLimits | null;
   disabled?: boolean;
   bgInput?: string;

@@ -1,4 +1,4 @@
-/** Public names of all shared dialogs and sheets. The app imports each one from its own module. */
+/** Public names of shared dialogs and sheets. No screen uses this file, so new ones needn't be added. */
 
 export { AddressAutocompleteModal } from './AddressAutocompleteModal';
 export { AskForReferencesModal } from './AskForReferencesModal';

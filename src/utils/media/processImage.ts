@@ -20,9 +20,9 @@ export type PreparedImage = {
 };
 
 const MAX_HEIGHT = 1080;
-/** Taller pictures, e.g. long screenshots, are scaled to this width instead. Work photos need it, and texts stay legible. */
+/** Long pictures, e.g. screenshots, are scaled to this width instead. It is the minimum for work photos, and texts stay legible. */
 const MIN_WIDTH = 500;
-/** EXIF orientation for which photos are flipped. */
+/** EXIF orientation "turned by 270°". It isn't a mirrored one, but these photos are flipped anyway. */
 const MIRRORED = 8;
 
 /** Makes a photo small enough for the upload, and even smaller without Wi-Fi, to save mobile data. */

@@ -8,6 +8,7 @@ export type NotificationFields = Readonly<Record<string, unknown>>;
 /** The screen that a notification opens, and its parameters. */
 export type NotificationParser = { getRoute: () => ScreenRoute; getArguments: () => ScreenParams };
 
+/** Returns the screen for a notification with these fields. */
 type ParserKind = (fields: NotificationFields) => NotificationParser;
 
 /** Returns a parser that always opens the same screen, with parameters from the notification's fields. */
@@ -99,6 +100,7 @@ const parsers: Readonly<Record<string, ParserKind>> = {
   FirstMarketplaceProjectStartsSoonNotification: ChatParser,
   UnreadMessagesPushNotification: ChatParser,
   UnreadMessagesEmail: ChatParser,
+  // The server spells it like this.
   ItercomMessageNotification: IntercomMessageParser,
   PriceChangeRequestRejected: PriceChangeRequestNotificationParser,
   PriceChangeRequestAccepted: PriceChangeRequestNotificationParser,

@@ -60,7 +60,7 @@ export type RequirementDefinition = {
   description: string;
   timeToComplete: string;
   iconProps: { name: GlyphName; size: number; color: string };
-  /** Route where the cleaner meets the requirement. */
+  /** Route where the cleaner meets the requirement. Unused for those that are met on the web site, so there is no route `CovidQuiz`. */
   screen: string;
   routeArguments?: Readonly<Record<string, unknown>>;
   infoLinkText?: string;

@@ -26,7 +26,7 @@ export type BCBadgeProps = {
   icon?: ReactNode;
 };
 
-/** Name of a status with a coloured dot. */
+/** Name of a status with a coloured dot. No screen uses it, only the demo. */
 export function BCBadge({ label, color = '', ...others }: BCBadgeProps) {
   const dotColor = Object.hasOwn(dotColors, color) ? dotColors[color as keyof typeof dotColors] : 'black';
   return (

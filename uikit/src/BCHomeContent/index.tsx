@@ -11,7 +11,7 @@ export type BCHomeContentProps = {
   RightBottom: ComponentType;
 };
 
-/** Row about a person in the cards of the home screen. */
+/** Row about a person in the cards of the home screen. No screen uses it, only the demo. */
 export const BCHomeContent = ({ name, imageUrl, Title, Subtitle, RightTop, RightBottom }: BCHomeContentProps) => (
   <View style={styles.row}>
     <BCAvatar size={64} source={{ uri: imageUrl }} name={name} />

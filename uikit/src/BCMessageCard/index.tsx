@@ -19,7 +19,7 @@ export type BCMessageCardProps = Omit<TouchableOpacityProps, 'children'> &
 
 const resolve = createResolver('spacing');
 
-/** Row in the list of conversations. */
+/** Row in the list of conversations. No screen uses it, only the demo. */
 export function BCMessageCard({
   imgUrl,
   name,

@@ -8,7 +8,9 @@ import { useCaretAtEnd } from './useCaretAtEnd';
 
 export type BCMoneyProps = Omit<FieldProps, 'value' | 'onChangeText' | 'hasError'> & {
   price?: string | number | null;
-  /** Called with the amount as plain text, e.g. "1234.50": once for the initial price, then after each change. */
+  /**
+   * Called with the amount as plain text, e.g. "1234.50": once for the initial price unless it is 0, then each time the cleaner changes it.
+   */
   setDisplayPrice?: (price: string) => void;
   label?: string;
   labelTextStyle?: BCTextProps['textStyle'];

@@ -15,7 +15,7 @@ export type BCNotificationItemProps = Omit<SplitCardProps, 'left' | 'right' | 'f
   FooterContent?: ComponentType;
 };
 
-/** Row in the list of notifications. Only its chevron can be pressed. */
+/** Row in the list of notifications. Only its chevron can be pressed. No screen uses it, only the demo. */
 export const BCNotificationItem = ({
   wasRead = false,
   title,

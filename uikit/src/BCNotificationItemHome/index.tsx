@@ -5,7 +5,7 @@ import { Icon } from '../Icon';
 
 export type BCNotificationItemHomeProps = Omit<BCContainerProps, 'children'> & { day?: string; hour?: string; text?: string };
 
-/** Short form of a notification for the home screen. */
+/** Short form of a notification for the home screen. No screen uses it, only the demo. */
 export const BCNotificationItemHome = ({ day, hour, text, ...props }: BCNotificationItemHomeProps) => (
   <BCContainer row alignCenter px={0} {...props}>
     <View style={styles.date}>

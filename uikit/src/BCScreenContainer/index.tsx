@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-/** Background with two colours that meet in the middle of the screen, and centred children. */
+/** Background with two colours that meet in the middle of the screen, and centred children. No screen uses it, only the demo. */
 export function BCScreenContainer({ children }: { children?: ReactNode }) {
   return (
     <View style={styles.screen}>

@@ -17,7 +17,7 @@ export type BCSimpleInputProps = TextInputProps &
 const resolve = createResolver('spacing');
 const resolveContainer = createResolverWithDefaults({ py: 2 }, 'spacing');
 
-/** Underlined text input with a label. */
+/** Underlined text input with a label. No screen uses it, only the demo. */
 export function BCSimpleInput({
   label = '',
   required = false,

@@ -15,7 +15,10 @@ export type BCSliderProps = ViewProps & {
 
 const defaultLength = Math.round(Dimensions.get('window').width) - 60;
 
-/** Slider for touch, mouse and keyboard. The thumb is at `min` if the value is out of range, and never moves beyond 101. */
+/**
+ * Slider for touch, mouse and keyboard. The thumb is at `min` if the value is out of range, and never moves beyond 101. No screen uses it,
+ * only the demo.
+ */
 export function BCSlider({
   value = 0,
   min = 0,

@@ -6,7 +6,10 @@ export type BCTextProps = TextProps & ColorProps & TypeProps & SpacingProps;
 
 const resolve = createResolverWithDefaults({ color: '#334465' }, 'color', 'type', 'spacing');
 
-/** Text of all screens. A named `textStyle` overrides `fontSize`, and `color` if it has a colour. */
+/**
+ * Text of all screens. `textStyle` (by default `body1`) overrides `fontSize`, and `color` if it has a colour. For another size, use
+ * `style`.
+ */
 export function BCText({ textStyle, style, ...props }: BCTextProps) {
   const theme = useTheme();
   const resolved = resolve<TextProps>(theme, props);

@@ -35,7 +35,9 @@ export type ModalProps = ViewProps & {
   onBackButtonPress?: () => void;
   onModalShow?: () => void;
   onModalWillHide?: () => void;
-  /** Called after the closing animation, when another modal can be opened. */
+  /**
+   * Called after the closing animation, when another modal can be opened. Not called if the modal closes while another screen is focused.
+   */
   onModalHide?: () => void;
   /** Whether the content may extend behind the system bars, e.g. for a sheet at the bottom of the screen. */
   edgeToEdge?: boolean;
@@ -46,12 +48,12 @@ export type ModalProps = ViewProps & {
 export function Modal({ isVisible, ...props }: ModalProps) {
   const [isShown, setIsShown] = useState(isVisible);
   const isInFront = useContext(ScreenInFrontContext);
-  // While another screen is focused, an open modal is hidden, but a closing one ends its animation.
+  // While another screen is focused, an open modal is unmounted, and its content loses its state. A closing one ends its animation.
   if (isVisible && isShown !== isInFront) setIsShown(isInFront);
   return isShown && <ShownModal {...props} isVisible={isVisible} onGone={() => setIsShown(false)} />;
 }
 
-/** Mounted from the start of the opening animation to the end of the closing animation. */
+/** Mounted from the start of the opening animation to the end of the closing animation, except while another screen is focused. */
 function ShownModal({
   isVisible,
   onGone,

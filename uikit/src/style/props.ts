@@ -1,7 +1,10 @@
 import type { FlexStyle, TextStyle } from 'react-native';
 import type { TextStyleName, Theme } from '../theme';
 
-/** Index in a scale of the theme ("4" or 4), or a length ("38px", "50%"). */
+/**
+ * Index in a scale of the theme ("4" or 4), or a length ("38px", "50%"). For `width` and `height`, and outside the scale, a number is a
+ * length in pixels.
+ */
 export type Step = number | string;
 
 type ListColors = 'blacks' | 'whites';

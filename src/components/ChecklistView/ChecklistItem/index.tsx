@@ -26,7 +26,7 @@ type ChecklistItemProps = {
   item: ChecklistItemRecord;
   index: number;
   isLast: boolean;
-  /** Whether the checklist is read-only. */
+  /** Whether items can't be ticked and have no menu. Photos can still be added to items that have some. */
   isStatic: boolean;
   /** Whether a change of the checkbox is in flight. */
   isTicking: boolean;

@@ -35,7 +35,7 @@ export function ConfirmAcceptModal({ show, close, projectOfferId, confirmAction 
 
 type ConfirmRejectModalProps = { show: boolean; close: () => void; confirmAction: () => Promise<void> };
 
-/** Asks before an offer is rejected. Stays open until that is done. */
+/** Asks before an offer is rejected. Calls `close` when that is done; `rejectProjectOffer` has hidden the dialog by then. */
 export function ConfirmRejectModal({ show, close, confirmAction }: ConfirmRejectModalProps) {
   const t = useT();
   const confirm = () => confirmAction().then(close);

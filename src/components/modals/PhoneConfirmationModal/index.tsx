@@ -19,9 +19,9 @@ type PhoneConfirmationStep = 'submitPhone' | 'submitCode' | 'confirmed';
 type PhoneConfirmationModalProps = {
   isVisible: boolean;
   close: () => void;
-  /** Whether the sheet starts with the input for the code. */
+  /** Whether the sheet starts with the input for the code. Always false when a screen opens the sheet. */
   confirmationCodeAlreadySent?: boolean;
-  /** Phone number that received the code, if it isn't the stored one. */
+  /** Phone number that received the code, if it isn't the stored one. Only used with `confirmationCodeAlreadySent`. */
   newPhoneNumberFromPrompt?: string;
 };
 

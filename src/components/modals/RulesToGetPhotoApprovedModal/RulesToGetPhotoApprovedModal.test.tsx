@@ -16,7 +16,7 @@ test.each([
   fireEvent.press(screen.getByTestId(ProfileIds.MARKETPLACE_APPLICATION_PROFILE_MODAL_PICTURE_BUTTON));
   expect(close).toHaveBeenCalledWith('');
 
-  // The caller resets the variant when it closes the dialog.
+  // A caller may change the variant when it closes the dialog.
   screen.rerender(<RulesToGetPhotoApprovedModal show={false} close={close} handleOnModalHide={handleOnModalHide} />);
   act(() => jest.advanceTimersByTime(300));
   expect(handleOnModalHide).not.toHaveBeenCalled();
