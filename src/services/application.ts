@@ -81,14 +81,14 @@ export async function saveProfileStep(values: Readonly<Record<string, string | n
 
 export type ApplicationPicture = 'profilePicturePhoto' | 'frontId' | 'backId';
 
-const UPLOAD_TIMEOUT = 2 * 60 * 1000;
+const PICTURE_TIMEOUT = 2 * 60 * 1000;
 
 /** Uploads a picture from this device, or one that is already stored. Returns whether the server accepted it. */
 export async function uploadApplicationPicture(uri: string, type: ApplicationPicture): Promise<boolean> {
   const form = new FormData();
   form.append('type', type);
   await appendFile(form, 'image', { uri, name: `${type}.jpg`, type: 'image/jpg' });
-  const { status } = await http.postForm(`${steps}/upload-picture`, form, { ...quietly, timeout: UPLOAD_TIMEOUT });
+  const { status } = await http.postForm(`${steps}/upload-picture`, form, { ...quietly, timeout: PICTURE_TIMEOUT });
   return status === 204;
 }
 

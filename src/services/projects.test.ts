@@ -17,7 +17,7 @@ beforeEach(() => {
 
 test.each<[string, () => Promise<unknown>, string]>([
   ['loads a job', () => fetchProjectData(7, true, false), 'get /api/3.0/contractors/assignments/7?deleted=false'],
-  ['loads an offer, deleted or not', () => fetchProjectData(7, false), 'get /api/3.0/contractors/project-offers/7'],
+  ['loads an offer', () => fetchProjectData(7, false), 'get /api/3.0/contractors/project-offers/7'],
   [
     'escapes an id that would accept an offer',
     () => fetchProjectData('../../../1.0/contractors/accept-project/77', false),

@@ -23,7 +23,7 @@ const MAX_HEIGHT = 1080;
 /** Long pictures, e.g. screenshots, are scaled to this width instead. It is the minimum for work photos, and texts stay legible. */
 const MIN_WIDTH = 500;
 /** EXIF orientation "turned by 270°". It isn't a mirrored one, but these photos are flipped anyway. */
-const MIRRORED = 8;
+const FLIPPED_ORIENTATION = 8;
 
 /** Makes a photo small enough for the upload, and even smaller without Wi-Fi, to save mobile data. */
 export async function processImage({ uri, height = 0, width = height, mimeType, exif = {} }: SourceImage): Promise<PreparedImage> {
@@ -31,7 +31,7 @@ export async function processImage({ uri, height = 0, width = height, mimeType, 
   const maxHeight = Math.max(MAX_HEIGHT, Math.floor((MIN_WIDTH * height) / width) + 1);
   const rendered = await renderPhoto(uri, {
     height: height > maxHeight ? maxHeight : undefined,
-    isMirrored: exif.Orientation === MIRRORED,
+    isMirrored: exif.Orientation === FLIPPED_ORIENTATION,
     quality: (await connectionType()) === 'wifi' ? 1 : 0.4,
   });
   return { uri: rendered.uri, width: rendered.width, height: rendered.height, mimeType, date: getImageDateTimeOriginal(exif) };
