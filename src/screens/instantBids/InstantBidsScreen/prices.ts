@@ -4,13 +4,14 @@ import type { ChargeType } from '../../../services/marketplace';
 import { BidSuggestMax, BidSuggestMin, CleaningFeeFor } from '../../../utils/instantBidEvents';
 import { BID_TYPES, HIGH_RANGE_MULTIPLIER, initialBidsLists, LOW_RANGE_MULTIPLIER } from '../../../utils/instantBids';
 
-export const bidsDraft = z.object({
+const values = z.object({
   pricesList: z.array(z.object({ room_count: z.number(), amount: amountShape, status: z.literal([true, false, 0]).optional() })),
   bidType: z.enum(BID_TYPES),
   message: z.string(),
 });
 
-export type BidsDraft = z.infer<typeof bidsDraft>;
+/** Also contains the saved values with which the form was opened, because another device may change them before the draft is restored. */
+export const bidsDraft = values.extend({ saved: values });
 
 /** Whether a fee is below the minimum. 0 isn't, because it means that no bids are sent. */
 export const isTooLow = (amount: Amount, minimum: number) => Number(amount) > 0 && Number(amount) < minimum;

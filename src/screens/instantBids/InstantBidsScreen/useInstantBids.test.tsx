@@ -6,8 +6,10 @@ import { Provider } from 'react-redux';
 import { GenericModalContext } from '../../../hooks/useGenericModal';
 import { createStore } from '../../../reducers/store';
 import { answerRequests } from '../../../services/answerRequests';
+import { keptDrafts } from '../../../utils/keptDrafts';
 import { isReadyRef, navigationRef } from '../../../utils/navigation';
 import { registerSnackbar } from '../../../utils/snackbar';
+import { withSavedBids } from './prices';
 import { useInstantBids } from './useInstantBids';
 
 const bySize = '/api/3.0/contractor-instant-bids';
@@ -92,6 +94,18 @@ test('the back arrow asks only about unsaved changes', async () => {
   expect(bids.current.status).toBe('failed');
   leave();
   expect(isOpen()).toBe(false);
+});
+
+test.each([
+  ['90.00', '95.00'],
+  ['120.00', '120.00'],
+])('with a saved fee of %s, a draft that has raised 90 to 95 is restored to %s', async (fee, restored) => {
+  const saved = { pricesList: withSavedBids([{ room_count: 2, amount: '90.00' }]), bidType: 'HOURLY', message: '' };
+  const draft = { ...saved, pricesList: withSavedBids([{ room_count: 2, amount: '95.00' }]), message: 'Hello', saved };
+  await keptDrafts.keep(createStore().getState().contractor.id, 'size_bids', draft);
+  const bids = await open({ [`GET ${bySize}`]: { data: [{ room_count: 2, amount: fee }] } });
+  await waitFor(() => expect(bids.current.message).toBe('Hello'));
+  expect(bids.current.pricesList[2]?.amount).toBe(restored);
 });
 
 test('a save that ends behind another screen shows a snackbar, no dialog', async () => {

@@ -118,11 +118,13 @@ export function useInstantBids() {
   useUnsavedChangesGuard(isEdited, {
     name: 'size_bids',
     schema: bidsDraft,
-    read: () => ({ pricesList, bidType, message }),
+    read: () => ({ pricesList, bidType, message, saved }),
     restore: (kept) => {
+      if (kept.message !== kept.saved.message) setMessage(kept.message);
+      // Newer fees from another device must not be replaced, not even single ones, because the type of bid may have changed with them.
+      if (saved?.bidType !== kept.saved.bidType || editedFees(saved.pricesList, kept.saved.pricesList).length > 0) return;
       setPricesList(kept.pricesList);
       setBidType(kept.bidType);
-      setMessage(kept.message);
     },
     isLoaded: saved !== undefined,
   });

@@ -9,6 +9,7 @@ import { registerSnackbar } from '../../../utils/snackbar';
 import { unsavedForms } from '../../../utils/unsavedForm';
 import { BID_TYPES, Steps } from './steps';
 import { useInstantBids } from './useInstantBids';
+import { withDraft, wizardDraft, wizardOf } from './wizard';
 
 const mockNavigation = {
   goBack: jest.fn(),
@@ -25,6 +26,7 @@ jest.mock('@react-navigation/native', () => ({
 
 const record = '/api/3.0/instant-bid-settings';
 const settings = {
+  is_enabled: false,
   charge_type: 1,
   bid_message: 'Hello',
   fee_per_extra_bed: 5,
@@ -86,6 +88,18 @@ test("an unchanged fee doesn't count as an unsaved change", async () => {
   expect(unsavedForms.has('wizard')).toBe(false);
   act(() => wizard.current.handleChangePrice(2, '125.00'));
   expect(unsavedForms.has('wizard')).toBe(true);
+});
+
+test.each([
+  [120, 125],
+  [150, 150],
+])('with a saved fee of %i, a draft that has raised 120 to 125 is restored to %i', async (amount, restored) => {
+  const wizard = wizardOf(options, { settings });
+  const raised = wizard.parsedTemplates.map((template) => (template.amount === 120 ? { ...template, amount: 125 } : template));
+  const draft = wizardDraft.parse({ ...wizard, parsedTemplates: raised, message: 'Good morning', saved: wizard });
+  const templates = [{ id: 8, amount, template_option: { id: 12, bedrooms: 2 } }];
+  const restoredWizard = withDraft(wizardOf(options, { settings: { ...settings, templates } }), draft);
+  expect(restoredWizard).toMatchObject({ message: 'Good morning', parsedTemplates: [{ amount: 0 }, { amount: restored }] });
 });
 
 test.each([

@@ -83,7 +83,7 @@ export function useInstantBids() {
   const draft = {
     name: 'instant_bids',
     schema: wizardDraft,
-    read: () => wizard,
+    read: () => ({ ...wizard, saved }),
     restore: (kept: WizardDraft) => setWizard((now) => withDraft(now, kept)),
     isLoaded: saved.parsedTemplates.length > 0,
   };

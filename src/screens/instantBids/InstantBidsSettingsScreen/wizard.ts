@@ -25,20 +25,25 @@ export type AdditionalFeesValues = { feePerExtraBed: Amount; feePreExtraBathroom
 
 export type Wizard = { bidType: BidType; parsedTemplates: Template[]; additionalFees: AdditionalFeesValues; message: string };
 
-/** Draft on the device. It only contains values that the cleaner has entered. */
-export const wizardDraft = z.object({
+const fees = z.object({
   bidType: z.enum(BID_TYPES),
   parsedTemplates: z.array(z.object({ id: z.number(), amount: amountShape })),
   additionalFees: z.object({ feePerExtraBed: amountShape, feePreExtraBathroom: amountShape, feePerExtraDistanceUnit: amountShape }),
-  message: z.string(),
 });
+const values = fees.extend({ message: z.string() });
+
+/** Draft on the device. It only contains values that the cleaner can enter, and the saved ones with which the wizard was opened. */
+export const wizardDraft = values.extend({ saved: values });
 
 export type WizardDraft = z.infer<typeof wizardDraft>;
 
-export const withDraft = (wizard: Wizard, { parsedTemplates: entered, ...draft }: WizardDraft): Wizard => ({
-  ...draft,
-  parsedTemplates: wizard.parsedTemplates.map((template) => ({ ...template, ...entered.find(({ id }) => id === template.id) })),
-});
+/** Restores a draft. Newer fees from another device stay, even single ones, because the type of bid may have changed with them. */
+export function withDraft(wizard: Wizard, { saved, message, parsedTemplates: entered, ...draft }: WizardDraft): Wizard {
+  const restored = message === saved.message ? wizard : { ...wizard, message };
+  if (JSON.stringify(fees.parse(wizard)) !== JSON.stringify(fees.parse(saved))) return restored;
+  const parsedTemplates = wizard.parsedTemplates.map((template) => ({ ...template, ...entered.find(({ id }) => id === template.id) }));
+  return { ...restored, ...draft, parsedTemplates };
+}
 
 /** Whether there is a fee. A typed "0.00" counts as one, an empty text or the number 0 doesn't. */
 export const isEntered = (amount: Amount) => Boolean(amount);
