@@ -12,7 +12,9 @@ import { logError } from '../../../utils/logError';
 import { formatBound } from '../../../utils/money';
 import { useSalesTax } from './useSalesTax';
 
-const typedValues = z.object({ price: z.string(), chargeType: z.enum(ChargeTypes), message: z.string() }).partial();
+const typedValues = z
+  .object({ price: z.string(), chargeType: z.enum(ChargeTypes), message: z.string(), saveMessage: z.boolean() })
+  .partial();
 
 type Typed = z.infer<typeof typedValues>;
 
@@ -22,7 +24,6 @@ export function useBidForm(offerId: number | undefined, offer: SelectedMarketpla
   const { minBidValue, maxBidValue, getMinMaxBidValue } = useBids();
   const autoBidMessage = useAppSelector((state) => state.contractor.autoBidMessage);
   const [typed, setTyped] = useState<Typed>({});
-  const [saveMessage, setSaveMessage] = useState(true);
 
   useMountEffect(() => {
     // If this fails, the default bounds apply. The server checks the price anyway.
@@ -32,6 +33,7 @@ export function useBidForm(offerId: number | undefined, offer: SelectedMarketpla
   const price = typed.price ?? offer?.bidValue ?? '0.00';
   const chargeType = typed.chargeType ?? offer?.chargeType ?? undefined;
   const message = typed.message ?? (offer?.message || autoBidMessage || '');
+  const saveMessage = typed.saveMessage ?? true;
   const share = (Number(price) * CLEANER_SHARE).toFixed(2);
   const type = (values: Typed) => setTyped((current) => ({ ...current, ...values }));
 
@@ -61,7 +63,7 @@ export function useBidForm(offerId: number | undefined, offer: SelectedMarketpla
     setPrice: (text: string) => type({ price: text }),
     setChargeType: (value: ChargeType) => type({ chargeType: value }),
     setMessage: (text: string) => type({ message: text }),
-    toggleSaveMessage: () => setSaveMessage((isSaved) => !isSaved),
+    toggleSaveMessage: () => type({ saveMessage: !saveMessage }),
   };
 }
 
