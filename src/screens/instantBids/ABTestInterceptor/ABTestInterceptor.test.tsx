@@ -41,6 +41,8 @@ test.each<[string, Partial<ContractorAnswer>, { screen: string; params?: object 
 ])('the right screen opens with %s', async (_, contractor, { screen, params }) => {
   open(contractor);
   await waitFor(() => expect(navigate).toHaveBeenCalledWith({ stack: 'MarketplaceStack', screen }, ...(params ? [params] : [])));
+  // Otherwise this screen would cover a form that the cleaner doesn't want to leave.
+  expect(mockNavigation.goBack).toHaveBeenCalledTimes(1);
 });
 
 test('the tour opens until the settings have been saved once', async () => {

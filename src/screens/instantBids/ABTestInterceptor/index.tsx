@@ -19,7 +19,9 @@ export function ABTestInterceptor() {
       return;
     }
     findInstantBidsScreen(contractor).then((target) => {
-      if (isCurrent) navigate(...target);
+      if (!isCurrent) return;
+      navigation.goBack();
+      navigate(...target);
     });
     return () => {
       isCurrent = false;
