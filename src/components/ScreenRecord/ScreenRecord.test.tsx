@@ -1,4 +1,4 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { AppState, Text, TextInput } from 'react-native';
 import { Provider } from 'react-redux';
@@ -13,6 +13,7 @@ import type { ProjectAnswer } from '../../services/projects';
 import { deviceEvents } from '../../utils/deviceEvents';
 import { registerSnackbar } from '../../utils/snackbar';
 import { useScreenProject } from './useScreenProject';
+import { useScreenRecord } from './useScreenRecord';
 
 let mockIsFocused = true;
 jest.mock('../../platform/permissions', () => ({ permissions: {} }));
@@ -65,6 +66,15 @@ test('when focused again, a screen reloads its own job and keeps the typed text'
   screen.getByText('Home 1, Late guests, may send');
   expect(screen.getByTestId('note')).toHaveProp('value', 'The key is stuck');
   expect(screen.queryByTestId('reload-button')).toBeNull();
+});
+
+test('a record is loaded again if its load has ended without it', async () => {
+  mockIsFocused = true;
+  const isLoading = new Promise(() => {});
+  const reopen = jest.fn().mockReturnValue(isLoading).mockResolvedValueOnce(undefined);
+  renderHook(() => useScreenRecord({ item: {}, id: 2, screenId: 1, reopen }));
+  await act(async () => {});
+  expect(reopen).toHaveBeenCalledTimes(2);
 });
 
 test.each([

@@ -30,10 +30,12 @@ export function useScreenRecord<Item, Id>({ item, id, reopen, screenId = id }: S
     setState(isOpen ? 'open' : 'failed');
   };
   const reopenShown = useEffectEvent(() => {
-    if (isFocused && id !== shown.id && state !== 'reopening') load();
+    if (isFocused && shown.id !== null && id !== shown.id && state !== 'reopening') load();
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: has to run when the screen is focused or another record is selected
-  useEffect(() => reopenShown(), [isFocused, id]);
+  // A load that another screen has made stale also ends as "open", without the record.
+  const hasEnded = state === 'open';
+  // biome-ignore lint/correctness/useExhaustiveDependencies: has to run when the screen is focused, another record is selected or a load ends
+  useEffect(() => reopenShown(), [isFocused, id, hasEnded]);
 
   return {
     /** The screen's own record. */
