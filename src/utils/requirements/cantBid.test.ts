@@ -8,7 +8,7 @@ test.each<[string[], CantBidType | undefined, string]>([
   [['background_check'], undefined, '/marketplace-application/premium-badges/buy/?badge=background-check'],
   [['background_check', 'photo_id'], undefined, '/home'],
   [['constructor'], undefined, '/home'],
-  [[], 'photo_id', '/cleaner/upload-id-form'],
+  [['background_check'], 'photo_id', '/cleaner/upload-id-form'],
   [['welcome_call'], undefined, '/contractor/welcome-call?name=Ana%20Maria&email=ana%2Bwork%40example.com'],
 ])('if %j is missing (reason: %s), the page is %s', (requirements, reason, page) => {
   expect(requirementPage(missing(...requirements), cleaner, reason)).toBe(page);

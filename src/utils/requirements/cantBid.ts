@@ -31,9 +31,10 @@ type Caller = { firstName: string; lastName: string; email: string };
 export const withCaller = (page: string, { firstName, lastName, email }: Caller) =>
   `${page}?name=${encodeURIComponent(`${firstName} ${lastName}`.trim())}&email=${encodeURIComponent(email)}`;
 
-/** Returns the page of the missing requirement if there is only one, or else the page for `reason`. */
+/** Returns the page for `reason`. For missing requirements, that is the page of the requirement if there is only one. */
 export function requirementPage(missing: readonly MissingRequirement[], cleaner: Caller, reason: CantBidType = 'missingRequirements') {
-  const page = (missing.length === 1 && linkOf(missing[0]?.requirement)) || linkOf(reason) || LINKS.missingRequirements;
+  const single = reason === 'missingRequirements' && missing.length === 1 ? linkOf(missing[0]?.requirement) : undefined;
+  const page = single || linkOf(reason) || LINKS.missingRequirements;
   return page === LINKS.welcome_call ? withCaller(page, cleaner) : page;
 }
 
