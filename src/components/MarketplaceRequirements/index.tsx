@@ -3,8 +3,7 @@ import type { ComponentProps } from 'react';
 import { useT } from '../../hooks/useT';
 import { useAppSelector } from '../../reducers/store';
 import { PROMPTS } from '../../utils/prompts';
-import { STATUS } from '../../utils/requirements/accountSetup';
-import { CANT_BID_TYPES } from '../../utils/requirements/cantBid';
+import { CANT_BID_TYPES, isCheckRejected } from '../../utils/requirements/cantBid';
 import { InformationPrompt } from '../InformationPrompt';
 import { FinishedMarketplaceRequirements } from './FinishedMarketplaceRequirements';
 import { MissingRequirements } from './MissingRequirements';
@@ -27,7 +26,7 @@ export function MarketplaceRequirements({
   const isMigrationAlone = missing.length === 1 && missing[0]?.requirement === CANT_BID_TYPES.STRIPE_EXPRESS_MIGRATION;
   if ((finishedApplication && !finishedAccountSetup) || !isMarketplaceCleaner || isMigrationAlone) return null;
 
-  if (missing.some(({ requirement, status }) => requirement === CANT_BID_TYPES.BACKGROUND_CHECK && status === STATUS.REJECTED)) {
+  if (isCheckRejected(missing)) {
     return (
       <InformationPrompt
         {...container}

@@ -1,5 +1,6 @@
 import type { MissingRequirement } from '../../services/contractor';
 import { type Translate, t as translate } from '../translation';
+import { STATUS } from './accountSetup';
 
 /** Reasons why a cleaner can't bid: the server's requirements, and two of the app's own. */
 export const CANT_BID_TYPES = {
@@ -39,6 +40,10 @@ export function requirementPage(missing: readonly MissingRequirement[], cleaner:
 }
 
 const linkOf = (type = '') => (Object.hasOwn(LINKS, type) ? LINKS[type as keyof typeof LINKS] : undefined);
+
+/** Whether the background check was rejected. The cleaner can't do anything about that, so no page may be offered. */
+export const isCheckRejected = (missing: readonly MissingRequirement[]) =>
+  missing.some(({ requirement, status }) => requirement === CANT_BID_TYPES.BACKGROUND_CHECK && status === STATUS.REJECTED);
 
 const texts = 'marketplaceFlow.bidding.missingRequirements';
 const named: readonly string[] = ['background_check', 'covid_course_quiz', 'photo_id', 'welcome_call'];

@@ -48,8 +48,11 @@ test('stays open when the page could not be opened', async () => {
   expect(screen.getByText('OK, open in browser')).toBeVisible();
 });
 
-test('only closes if the call is scheduled', () => {
-  renderModal({ modalType: 'missingRequirements', requirements: [call('scheduled')] });
+test.each([
+  ['the call is scheduled', call('scheduled')],
+  ['the background check was rejected', { ...call('rejected'), requirement: 'background_check' }],
+])('only closes if %s', (_, requirement) => {
+  renderModal({ modalType: 'missingRequirements', requirements: [requirement] });
   fireEvent.press(screen.getByText('OK'));
   expect(close).toHaveBeenCalledTimes(1);
   expect(post).not.toHaveBeenCalled();

@@ -10,8 +10,15 @@ import { logError } from '../../../utils/logError';
 import { navigate } from '../../../utils/navigation';
 import { openUrl } from '../../../utils/openUrl';
 import { STATUS } from '../../../utils/requirements/accountSetup';
-import { CANT_BID_TYPES, type CantBidType, LINKS, nameRequirements, requirementPage } from '../../../utils/requirements/cantBid';
-import type { Translate } from '../../../utils/translation';
+import {
+  CANT_BID_TYPES,
+  type CantBidType,
+  isCheckRejected,
+  LINKS,
+  nameRequirements,
+  requirementPage,
+} from '../../../utils/requirements/cantBid';
+import type { Translate, TranslationValues } from '../../../utils/translation';
 import { UnderlinedText } from '../../ParsedText';
 import { GenericModal } from '../GenericModal';
 
@@ -60,20 +67,18 @@ export function CantBidModal({
   const [only, another] = requirements;
   const isCallAwaited = only && !another && only.requirement === CANT_BID_TYPES.WELCOME_CALL && only.status === STATUS.SCHEDULED;
   const main = { color: 'main' };
+  const ok = { label: t('ok'), action: close, textProps: main };
+  const text = (key: string, values?: TranslationValues) => t(`marketplaceFlow.bidding.missingRequirements.${key}`, values);
   const cancel = { label: t('cancel'), action: close, textProps: { color: 'text' } };
 
   const looks: Partial<Record<CantBidType, GenericModalProps>> = {
-    [CANT_BID_TYPES.MISSING_REQUIREMENTS]: {
-      title: t('marketplaceFlow.bidding.missingRequirements.mandatoryRequirementsPending'),
-      description: t('marketplaceFlow.bidding.missingRequirements.toBidOnOffers', {
-        requirements: nameRequirements(t, requirements),
-      }),
-      buttons: [
-        isCallAwaited
-          ? { label: t('ok'), action: close, textProps: main }
-          : { label: t('marketplaceFlow.bidding.missingRequirements.viewDetails'), action: findWayOut, textProps: main },
-      ],
-    },
+    [CANT_BID_TYPES.MISSING_REQUIREMENTS]: isCheckRejected(requirements)
+      ? { title: null, description: text('onlyOneMissing.background_check.rejected.description'), buttons: [ok] }
+      : {
+          title: text('mandatoryRequirementsPending'),
+          description: text('toBidOnOffers', { requirements: nameRequirements(t, requirements) }),
+          buttons: [isCallAwaited ? ok : { label: text('viewDetails'), action: findWayOut, textProps: main }],
+        },
     [CANT_BID_TYPES.COVID19_COURSE]: {
       title: t('covid19.takeTheCourse'),
       description: t('covid19.marketplaceBanner'),
