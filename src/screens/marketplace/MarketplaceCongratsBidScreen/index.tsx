@@ -45,16 +45,20 @@ export function MarketplaceCongratsBidScreen() {
     track(Events.Step1.clickOnNext);
     setStep(1);
   };
+  // Closes this screen, so that Back doesn't open it again.
+  const openOffers = () => navigate({ stack: 'MarketplaceStack', screen: 'MarketplaceScreen' });
   const onCTAButtonGotIt = () => {
     track(events.clickOnGotIt);
+    openOffers();
     navigate('MarketplaceOfferDetailsScreen', { requestId: offerId, load: true, backToOffers: true });
   };
   const onCTAButtonReviewMoreOffersPress = () => {
     track(events.clickOnMoreOffers);
-    navigate({ stack: 'MarketplaceStack', screen: 'MarketplaceScreen' });
+    openOffers();
   };
   const onCTAButtonSeeMyProfile = () => {
     track(Events.SinglePage.seeMyProfile);
+    openOffers();
     navigate({ stack: 'MoreOptionsStack', screen: 'MarketplaceProfileTourScreen' });
   };
 
