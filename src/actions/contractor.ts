@@ -37,7 +37,7 @@ export const setContractorProfile =
       deviceEvents.emit('ReloadList');
     }
     dispatch(keepSuspension(suspensionInfo));
-    dispatch(updateIsMarketplaceVisible(contractor.is_marketplace_visible));
+    dispatch(updateIsMarketplaceVisible(getState().contractor.isMarketplaceVisible));
     if (!contractor.has_pending_profile_changes) requestedProfile.forget(contractor.id);
   };
 

@@ -12,13 +12,15 @@ const ready = {
   isMarketplaceCleaner: true,
 } as unknown as ContractorState;
 
-const missing = (requirement: string, allow_to_bid?: boolean) => [{ requirement, status: 'pending', allow_to_bid }] as never;
+const missing = (requirement: string, allow_to_bid?: boolean | 0 | '0') => [{ requirement, status: 'pending', allow_to_bid }] as never;
 const migration = missing('stripe_express_migration', false);
 
 test.each<[string, Partial<ContractorState>, string | undefined, string | undefined]>([
   ['can bid if nothing is missing', {}, undefined, undefined],
   ['can bid if allow_to_bid is true', { missingRequirements: missing('photo_id', true) }, undefined, undefined],
   ["can't bid if allow_to_bid is false", { missingRequirements: missing('photo_id', false) }, 'missingRequirements', 'missingRequirements'],
+  ["can't bid if allow_to_bid is 0", { missingRequirements: missing('photo_id', 0) }, 'missingRequirements', 'missingRequirements'],
+  ["can't bid if allow_to_bid is '0'", { missingRequirements: missing('photo_id', '0') }, 'missingRequirements', 'missingRequirements'],
   ['can bid from the details without allow_to_bid', { missingRequirements: missing('photo_id') }, 'missingRequirements', undefined],
   ['can bid if no requirements apply', { allRequirements: null, missingRequirements: missing('photo_id', false) }, undefined, undefined],
   ['has to enable payments first', { isStripeAccountEnabled: false, hasVerifiedId: false }, 'disabledPayments', 'disabledPayments'],

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { UpdatePayoutAccountBanner } from '../../../components/UpdatePayoutAccountBanner';
 import type { usePaymentAccount } from '../../../hooks/usePaymentAccount';
+import { yesOrNo } from '../../../reducers/serverFields';
 import { useAppSelector } from '../../../reducers/store';
 import { stripeExpressMigration } from '../../../utils/stripeExpress';
 import { InstantPayoutsBanner } from './InstantPayoutsBanner';
@@ -29,7 +30,7 @@ export function AccountBanners({
       )}
       {children}
       <PaymentAccountCard missingRequirements={missingRequirements} stripeEnabled={contractor.isStripeAccountEnabled} />
-      {instantPayoutsData?.isEligibleForInstantPayouts && (
+      {instantPayoutsData && yesOrNo(instantPayoutsData.isEligibleForInstantPayouts) && (
         <InstantPayoutsBanner
           isEnabled={instantPayoutsData.hasInstantPayoutsEnabled}
           defaultPayoutAccountInstantEligible={instantPayoutsData.defaultPayoutAccountInstantEligible}

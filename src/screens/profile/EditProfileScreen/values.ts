@@ -1,5 +1,6 @@
 import type { FieldError, FieldErrors, Resolver } from 'react-hook-form';
 import type { ContractorState } from '../../../reducers/contractor';
+import { yesOrNo } from '../../../reducers/serverFields';
 import type { ServiceArea } from '../../../services/contractor';
 import type { SentArea } from '../../../services/profileUpdate';
 import { type DistanceUnit, travelLimits } from '../../../utils/travelDistance';
@@ -28,7 +29,7 @@ export const MAX_AREAS = 3;
 
 const METRES = { mi: 1609, km: 1000 };
 
-export const unitOf = ({ usesMiles }: Pick<ContractorState, 'usesMiles'>): DistanceUnit => (usesMiles ? 'mi' : 'km');
+export const unitOf = ({ usesMiles }: Pick<ContractorState, 'usesMiles'>): DistanceUnit => (yesOrNo(usesMiles) ? 'mi' : 'km');
 
 export const newArea = (unit: DistanceUnit): AreaValues => ({
   id: null,
