@@ -1,3 +1,4 @@
+import { StepGuard } from '@brcv/brindlecove-shared-react/StepGuard';
 import type { LegendListRef } from '@legendapp/list/react-native';
 import { type ReactElement, useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -53,28 +54,31 @@ export function OfferList({ type, renderItem, header, whenEmpty, footer }: Offer
   if (!isLoaded && hasFailed && !loading) return <LoadFailed reload={refresh} />;
   if (!isLoaded && isMarketplaceCleaner && !isBannedFromMarketplace) return <Loader />;
   return (
-    <LongList
-      ref={listRef}
-      onTopIndex={(index) => {
-        topIndex.current = index;
-      }}
-      data={list}
-      keyExtractor={({ id }) => String(id)}
-      renderItem={renderItem}
-      typeOf={({ offerType }) => offerType}
-      rowHeight={200}
-      header={header}
-      onRefresh={refresh}
-      isRefreshing={loading}
-      moreAfter={page < lastPage && { load: loadMore, hasFailed, next: page + 1 }}
-      footer={
-        <View style={styles.end}>
-          {list.length === 0 && whenEmpty}
-          {footer}
-        </View>
-      }
-    />
+    // A press that was meant for the first offer must not reject a new one that has just taken its place.
+    <StepGuard step={firstId} style={styles.list}>
+      <LongList
+        ref={listRef}
+        onTopIndex={(index) => {
+          topIndex.current = index;
+        }}
+        data={list}
+        keyExtractor={({ id }) => String(id)}
+        renderItem={renderItem}
+        typeOf={({ offerType }) => offerType}
+        rowHeight={200}
+        header={header}
+        onRefresh={refresh}
+        isRefreshing={loading}
+        moreAfter={page < lastPage && { load: loadMore, hasFailed, next: page + 1 }}
+        footer={
+          <View style={styles.end}>
+            {list.length === 0 && whenEmpty}
+            {footer}
+          </View>
+        }
+      />
+    </StepGuard>
   );
 }
 
-const styles = StyleSheet.create({ end: { paddingBottom: 8 } });
+const styles = StyleSheet.create({ list: { flex: 1 }, end: { paddingBottom: 8 } });
