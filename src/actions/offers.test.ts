@@ -36,6 +36,23 @@ test('a page that was asked for before a reload is dropped', async () => {
   expect(store.getState().offers.pending).toMatchObject({ page: 1, loading: false, loadingMore: false, list: [{ id: 1 }, { id: 2 }] });
 });
 
+test.each([
+  ['refresh', 'next page', [refreshOffers, getMoreOffers]],
+  ['next page', 'refresh', [getMoreOffers, refreshOffers]],
+])('a %s and then a %s both arrive', async (_first, _then, loads) => {
+  const store = createStore();
+  answerRequests({ [list]: page(1, 1, 2) });
+  await store.dispatch(getOffers());
+  answerRequests({});
+  http.defaults.adapter = async (config) => {
+    const ids = config.params.page === 1 ? [9, 1] : [2, 3];
+    return { ...page(config.params.page, ...ids), status: 200, statusText: '', headers: {}, config };
+  };
+  await Promise.all(loads.map((load) => store.dispatch(load('pending'))));
+  const ids = store.getState().offers.pending.list.map(({ id }) => id);
+  expect(ids).toEqual([9, 1, 2, 3]);
+});
+
 test('a refresh updates all loaded pages together and keeps them visible', async () => {
   const store = createStore();
   const pages = { 1: [1, 2], 2: [3, 4] };

@@ -42,27 +42,43 @@ export const getOffers =
     }
   };
 
+/** The latest refresh of each list. */
+const refreshes: { [type in OfferListType]?: Promise<void> } = {};
+
 /** Reloads the loaded pages and replaces them together, so that the cleaner keeps their place. */
 export const refreshOffers =
   (type: OfferListType): AppThunk =>
+  (dispatch) => {
+    const refresh = dispatch(reloadShown(type));
+    refreshes[type] = refresh;
+    return refresh;
+  };
+
+const reloadShown =
+  (type: OfferListType): AppThunk =>
   async (dispatch, getState) => {
-    const { page, loading } = getState().offers[type];
-    // A single page needs only a normal load. Only such a load can end the loading indicator of another one.
-    if (page === 1 || loading) return dispatch(getOffers(type));
+    const { page } = getState().offers[type];
+    if (page === 1) return dispatch(getOffers(type));
     const isNewest = startLoad[type]();
+    dispatch(updateLoading(true, type, 1));
     const loadAll = () => readShown((number) => fetchOffers(type, number), page, isNewest);
     const answers = await bidding.read(loadAll).catch(logError);
     if (!isNewest()) return;
     if (!answers) dispatch(reportFailedOffers({ type }));
     for (const { currentPage, ...list } of answers ?? []) dispatch(setOffers({ ...list, type, page: currentPage }));
+    dispatch(updateLoading(false, type, 1));
   };
 
-/** Loads the next page, unless there is none or the list is already loading. */
+/** Loads the next page, unless there is none or the list is already loading. First waits for a refresh, whose response it would drop. */
 export const getMoreOffers =
   (type: OfferListType): AppThunk =>
   async (dispatch, getState) => {
+    const refresh = refreshes[type];
+    await refresh;
     const { page, lastPage, loading, loadingMore } = getState().offers[type];
     if (page < lastPage && !loading && !loadingMore) await dispatch(getOffers(type, page + 1));
+    // A refresh that has started in the meantime drops the page.
+    if (refresh !== refreshes[type]) await dispatch(getMoreOffers(type));
   };
 
 export const updateUnreadOffersCount = (): AppThunk => async (dispatch) => {
