@@ -8,8 +8,9 @@ import { Loader } from '../../../components/Loader';
 import { LoadFailed } from '../../../components/LoadFailed';
 import { LongList } from '../../../components/LongList';
 import { useOnFocus } from '../../../hooks/useOnFocus';
+import { usePrevious } from '../../../hooks/usePrevious';
 import { useT } from '../../../hooks/useT';
-import { useAppDispatch, useAppSelector } from '../../../reducers/store';
+import { type AppThunk, useAppDispatch, useAppSelector } from '../../../reducers/store';
 import type { OfferAnswer } from '../../../services/marketplace';
 import { showSnackbar } from '../../../utils/snackbar';
 
@@ -29,16 +30,18 @@ export function OfferList({ type, renderItem, header, whenEmpty, footer }: Offer
   const { isMarketplaceCleaner, isBannedFromMarketplace } = useAppSelector((state) => state.contractor);
   const { list, page, lastPage, loading, isLoaded, hasFailed } = useAppSelector((state) => state.offers[type]);
 
-  // The list keeps its scroll position when offers are added. If it is at the top, scroll to the new ones.
+  // When offers are added, the list scrolls by their height to keep its position. If it was at the very top, show the new ones.
   const listRef = useRef<LegendListRef>(null);
-  const topIndex = useRef(0);
   const firstId = list[0]?.id;
+  const previousFirstId = usePrevious(firstId);
   // biome-ignore lint/correctness/useExhaustiveDependencies: must run whenever the first offer changes
   useEffect(() => {
-    if (topIndex.current === 0) requestAnimationFrame(() => listRef.current?.scrollToOffset({ offset: 0, animated: false }));
+    const { scroll = 0, positionByKey } = listRef.current?.getState() ?? {};
+    const added = positionByKey?.(String(previousFirstId)) ?? 0;
+    if (scroll <= added) requestAnimationFrame(() => listRef.current?.scrollToOffset({ offset: 0, animated: false }));
   }, [firstId]);
 
-  const refresh = async () => {
+  const pull = async () => {
     await dispatch(reloadMarketplace());
     if (await dispatch(async (_, getState) => getState().offers[type].hasFailed)) showSnackbar({ message: t('generalError') });
   };
@@ -46,29 +49,27 @@ export function OfferList({ type, renderItem, header, whenEmpty, footer }: Offer
     dispatch(getMoreOffers(type));
   };
 
-  // After a failed reload, an offer may still appear without the bid that the cleaner has sent, and they might reject it.
-  useOnFocus(() => {
-    if (hasFailed) dispatch(refreshOffers(type));
-  });
+  // Refreshes the list on each visit. Reads the store, because a load may have started just before.
+  const visit: AppThunk = async (_, getState) => {
+    const offers = getState().offers[type];
+    if (!offers.loading && (offers.isLoaded || offers.hasFailed)) await dispatch(refreshOffers(type));
+  };
+  useOnFocus(() => void dispatch(visit));
 
-  if (!isLoaded && hasFailed && !loading) return <LoadFailed reload={refresh} />;
+  if (!isLoaded && hasFailed && !loading) return <LoadFailed reload={pull} />;
   if (!isLoaded && isMarketplaceCleaner && !isBannedFromMarketplace) return <Loader />;
   return (
     // A press that was meant for the first offer must not reject a new one that has just taken its place.
     <StepGuard step={firstId} style={styles.list}>
       <LongList
         ref={listRef}
-        onTopIndex={(index) => {
-          topIndex.current = index;
-        }}
         data={list}
         keyExtractor={({ id }) => String(id)}
         renderItem={renderItem}
         typeOf={({ offerType }) => offerType}
         rowHeight={200}
         header={header}
-        onRefresh={refresh}
-        isRefreshing={loading}
+        onRefresh={pull}
         moreAfter={page < lastPage && { load: loadMore, hasFailed, next: page + 1 }}
         footer={
           <View style={styles.end}>
