@@ -30,10 +30,12 @@ const HeaderIcon = ({ name, testId, open }: HeaderIconProps) => (
   </TouchableOpacity>
 );
 
+/** Button that opens the notification settings. */
 const GearSearchBar = () => (
   <HeaderIcon name="gear" testId="notification-icon-configuration" open={() => navigate('NotificationsSettingsScreen')} />
 );
 
+/** Button that opens the support screen. */
 const QuestionSearchBar = () => (
   <HeaderIcon
     name="circle-question"

@@ -22,6 +22,7 @@ export type ApplicationStepParams = {
   step?: ApplicationProfileSteps;
   /** Whether only this profile step is shown, so that Back closes the screen. */
   singlePage?: boolean;
+  /** No screen sets it. */
   isDenied?: boolean;
 };
 

@@ -29,7 +29,7 @@ import { marketplaceApplicationScreenTestIds as ids } from './testIds';
 import { useApplicationList } from './useApplicationList';
 
 export type ApplicationListParams = {
-  /** Whether to show a button that opens the current step. */
+  /** Whether to show a button that opens the current step. Set by `JoinMarketplaceCard` and the onboarding. */
   isOutside?: boolean;
   isFromSignUp?: boolean;
   goToProfileStep?: boolean;

@@ -43,7 +43,7 @@ const atRevision: StepStatus[] = [COMPLETED, COMPLETED, INITIAL, HIDDEN, COMPLET
 
 export const LAST_STEP = 5;
 
-/** A cleaner who has never begun the application has an empty record. */
+/** Returns the current step. That's 1 for a cleaner who hasn't begun the application, because their record is empty. */
 export const stepOf = ({ personal_information_step }: MarketplaceApplication) => Math.min(personal_information_step || 1, LAST_STEP);
 
 const hasRevisions = ({ revisions }: MarketplaceApplication) => Boolean(revisions?.length);

@@ -17,7 +17,7 @@ type MandatoryPayoutAccountBannerProps = {
 
 const contactCustomerSupport = () => navigate({ stack: 'HomeStack', screen: 'SupportScreen' });
 
-/** Banner that explains why payouts are disabled, and whom to contact. */
+/** Banner that explains why payouts are disabled, and whom to contact. No screen uses it: cleaners see `PayoutAccountBanner`. */
 export function MandatoryPayoutAccountBanner({ isVisible, addressNotSupported, setLoading }: MandatoryPayoutAccountBannerProps) {
   const t = useT();
   const contactStripe = useContactStripe(setLoading);

@@ -12,8 +12,8 @@ import { useLogIn } from './useLogIn';
 import { useLogOut } from './useLogOut';
 
 /**
- * Prevents a race condition: Android may recreate the screens during a log-in. A late failure of the first attempt must not end the new
- * session.
+ * Prevents a race condition: Android may recreate the screens during a log-in, or the cleaner may start another one. A late response to the
+ * first one must not end the new session or replace its cleaner.
  */
 const startLogIn = newestWins();
 
@@ -30,7 +30,7 @@ export function AuthLoader({ route }: StaticScreenProps<AuthLoaderParams | undef
   };
   const logIn = useLogIn(params);
   const handleFailure = useFailure(params, (newParams) => {
-    // The cleaner may have gone back during a slow log-in, and be filling in a form by now.
+    // During a slow log-in, the cleaner may have gone back and started to fill in a form.
     if (navigation.isFocused() || !unsavedForms.areAny()) showLogin(newParams);
   });
   const logOut = useLogOut(showLogin);

@@ -51,7 +51,8 @@ export function useFailure(params: AuthLoaderParams, showLogin: (newParams?: obj
 function paramsAfter({ email, accessToken, credentialType, credentialValue }: AuthLoaderParams, error: unknown): object | undefined {
   // After a sign-up, show the login form with the new address instead of the first step.
   if (email) return { initialState: 'SIGN_IN', email };
-  // After a log-in by password, the cleaner can submit the form again. A code works only once, so the app retries it.
+  // After a log-in by password, the cleaner can submit the form again. A code can't be entered again, so the login screen repeats the rest
+  // of the log-in by itself.
   if (accessToken && credentialValue === undefined) return undefined;
   const cause = error instanceof SessionLoginError ? error.cause : error;
   // If the server hasn't refused the device, a retry may succeed.

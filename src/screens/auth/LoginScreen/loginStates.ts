@@ -1,5 +1,6 @@
 import type { HardwareAuthState } from '../../../hooks/useHardwareAuthContext';
 
+/** `RECOVER_PASSWORD` is unused, because the recovery has its own screen. */
 export type LoginStates =
   'LANGUAGE_SELECTION' | 'CORRECT_APP' | 'INVITATION_CODE' | 'WELCOME' | 'SIGN_IN' | 'RECOVER_PASSWORD' | 'HARDWARE';
 

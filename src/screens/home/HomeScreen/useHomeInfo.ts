@@ -57,7 +57,7 @@ export function useHomeInfo() {
     setIsRefreshing(false);
   };
 
-  /** Reloads quietly after a long absence, also what push messages would have changed, because the app receives none in the background. */
+  /** Reloads quietly after a long absence, because the app receives no push messages in the background. */
   const lookAgain = async () => {
     dispatch(fetchNotifications(1, { errorHandle: false }));
     await load({ isQuiet: true });
@@ -77,7 +77,7 @@ export function useHomeInfo() {
       deviceEvents.on(event, () => {
         homeInfo.changed();
         clearTimeout(timer);
-        // Wait, because the cleaner may be looking up a job on a bad connection when a push message arrives.
+        // Wait, so that several changes cause only one reload, and a bad connection is free for the job that the cleaner is opening.
         timer = setTimeout(() => loadSoon({ isQuiet: true }), 5000);
       }),
     );

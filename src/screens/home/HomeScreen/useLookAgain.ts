@@ -7,8 +7,8 @@ import { isWithin } from '../../../utils/timing';
 const LONG_ABSENCE = 15 * 60_000;
 
 /**
- * Refreshes the home screen, offers and bids when the cleaner returns after a long time, or again and again for short visits. The old data
- * stays visible, because they may need to look up a job on a bad connection. The lists of jobs refresh themselves.
+ * Refreshes the home screen, offers and bids when the cleaner returns a long time after leaving, even with short visits in between. The old
+ * data stays visible, because the cleaner may need to look up a job on a bad connection. The lists of jobs refresh themselves.
  */
 export function useLookAgain(loadHome: () => void) {
   const leftAt = useRef<number>(undefined);

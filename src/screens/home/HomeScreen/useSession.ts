@@ -15,7 +15,10 @@ import { deviceEvents } from '../../../utils/deviceEvents';
 import { keptDrafts } from '../../../utils/keptDrafts';
 import { logError } from '../../../utils/logError';
 
-/** Runs once after each log-in. */
+/**
+ * Starts the work of a session, e.g. the chat and the upload of unsent photos. Runs after each log-in, and again if the home screen
+ * remounts, so each step must tolerate repetition.
+ */
 export function useSession() {
   const store = useAppStore();
   const dispatch = useAppDispatch();

@@ -21,6 +21,7 @@ export type Template = TemplateOption & {
   minBidPrice: number;
 };
 
+/** `feePreExtraBathroom` is the fee per extra bathroom. Stored drafts contain the misprint. */
 export type AdditionalFeesValues = { feePerExtraBed: Amount; feePreExtraBathroom: Amount; feePerExtraDistanceUnit: Amount };
 
 export type Wizard = { bidType: BidType; parsedTemplates: Template[]; additionalFees: AdditionalFeesValues; message: string };
@@ -32,7 +33,7 @@ const fees = z.object({
 });
 const values = fees.extend({ message: z.string() });
 
-/** Draft on the device. It only contains values that the cleaner can enter, and the saved ones with which the wizard was opened. */
+/** Draft on the device: all fees and settings, unchanged ones included, and the saved values with which the wizard was opened. */
 export const wizardDraft = values.extend({ saved: values });
 
 export type WizardDraft = z.infer<typeof wizardDraft>;

@@ -6,6 +6,7 @@ import { themeColors } from '../../../utils/themeColors';
 const MIN = 10;
 const MAX = 999.999;
 
+/** `hasError` is unused. It is also true for unusual rates that the server accepts. */
 export type RateMessage = { hasError: boolean; text: string; icon?: GlyphName; color: string };
 
 const { pink } = themeColors.ardenic;

@@ -56,7 +56,10 @@ export function ChecklistAndInventoryPhotos({ route: { params } }: StaticScreenP
   const [triedWithoutMark, setTriedWithoutMark] = useState(false);
   if (triedWithoutMark && marked.length > 0) setTriedWithoutMark(false);
 
-  /** Shows the result on a checklist that replaces the screen beneath, or in a snackbar if that one must stay or the cleaner has left. */
+  /**
+   * Shows the result on a checklist that replaces the screen beneath, or in a snackbar if that one must stay or the cleaner has left.
+   * Despite its name, it never leads to the project details.
+   */
   const returnToProjectDetails = (modalProp: keyof typeof successTexts) => {
     const text = counted(successTexts[modalProp], markedAndStored.length);
     const texts = { formattedTranslationDeletedCountImagesModal: text, formattedTranslationSharedCountImages: text };

@@ -15,7 +15,7 @@ export type InspectedReportParams = {
   isStatic?: true;
 };
 
-/** Read-only checklist or inventory of the cleaning that the cleaner inspects. */
+/** Checklist or inventory of the cleaning that the cleaner inspects. Read-only, but photos can be added to items that have some. */
 export function InspectedReport({ cleaningInspectionProject: project, ...report }: InspectedReportParams) {
   const { projectId } = project;
 

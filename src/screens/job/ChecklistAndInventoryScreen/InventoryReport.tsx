@@ -37,7 +37,7 @@ export function InventoryReport({ report, projectId, isCompletingProject, isInve
   const [selectedItem, setSelectedItem] = useState<InventoryItem>();
   const [isSelectorOpen, setIsSelectorOpen] = useState(false);
 
-  // Opening the form counts as unsaved work, so the back arrow always asks until the first save.
+  // Opening the form counts as unsaved work, so the back arrow asks until the next save, even if nothing was entered.
   const raiseFlag = useEffectEvent(() => report.setHasUnsavedWork(true));
   useEffect(() => raiseFlag(), []);
 

@@ -21,7 +21,7 @@ import { useInventoryReport } from './useInventoryReport';
 
 export type OwnReportParams = {
   isInventoryTab?: boolean;
-  /** Whether the checklist is read-only. */
+  /** Whether items can't be ticked, commented on or added. Photos can still be added to items that have some. */
   isStatic?: boolean;
   propertyAlias?: string | null;
   /** Whether the cleaner has tried to complete the job without the required inventory. */

@@ -47,7 +47,7 @@ export function useCompletion(project: ProjectState, reload: () => void, openChe
     if (project.chargeType === 'HOURLY') return navigate('MarkAsCompletedScreen');
     if (!(await confirmCompletion(t))) return;
     const isCompleted = await completeProject(project, hasDoneChecklist);
-    // On another screen, this would replace the job that is open there.
+    // On another screen, another job may be open. Reloading this one would drop that job's inventory if it's still loading.
     if (!isCompleted && navigation.isFocused()) reload();
   };
 }

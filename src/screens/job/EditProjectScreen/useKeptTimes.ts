@@ -16,7 +16,7 @@ const changes = z.object({
   changeReason: z.string().optional(),
 });
 
-/** Keeps a draft of an hourly job's changed times, even if the cleaner leaves the report to complete something else. */
+/** Keeps a draft of an hourly job's changed times and their reason. Leaving `MarkAsCompletedScreen` only clears the end time. */
 export function useKeptTimes(project: ProjectState) {
   const dispatch = useAppDispatch();
   const { assignmentId, completed, finishedAt, changeReason } = project;

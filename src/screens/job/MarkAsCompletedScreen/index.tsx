@@ -71,7 +71,7 @@ export function MarkAsCompleted() {
             />
           </BCCard>
           {screenProject.completed ? (
-            // Completed on another device: show its times instead of the ones picked here.
+            // Completed on another device: the times from there count, not the ones picked above.
             start && end && <BCText textAlign="center">{t('markAsCompletedScreen.markedWithTimes', { start, end })}</BCText>
           ) : (
             <>

@@ -17,7 +17,7 @@ import { FirstMarketplaceProjectTipsModal } from './FirstMarketplaceProjectTipsM
 import { isPreConnection } from './preConnection';
 import { useChannelRefresh } from './useChannelRefresh';
 
-/** An open conversation. While a bid is pending, the cleaner has to accept the chat rules first. */
+/** An open conversation. While `isPreConnection` is true, the cleaner has to accept the chat rules first. */
 export function CustomChannel({ channel }: { channel: Channel }) {
   const { userId } = useChat();
   const data = useChannelState(channel, (one) => one.data);

@@ -9,7 +9,7 @@ const EARLIER_MESSAGES = 500;
 export function useChannelRefresh(channel: Channel) {
   const refresh = async () => {
     try {
-      // The response only adds watchers. Without this, those who left during a lost connection would stay "online".
+      // The response only adds watchers. Without this, people who left during a lost connection would stay "online".
       channel.state.watchers = {};
       await channel.watch({ presence: true });
       const newest = channel.state.messages.at(-1);

@@ -3,7 +3,10 @@ import { useChannelState } from '../../../hooks/useChannelState';
 import { useChat } from '../../../hooks/useChat';
 import { firstWord, isBeforeAcceptance, openOffer, otherMember } from '../../../utils/chatChannel';
 
-/** Returns the other member of a conversation. Until a bid is accepted, `name` is only the first name. */
+/**
+ * Returns the other member of a conversation. Until a bid is accepted, `name` is only the first name. `isPreConnection` is also true for a
+ * "marketplace_cleaner", unlike in an open conversation.
+ */
 export function useChatPartner(channel: Channel) {
   const { userId } = useChat();
   const other = useChannelState(channel, ({ state }) => otherMember(state.members, userId));

@@ -50,7 +50,10 @@ const isOn = (value: unknown) => Boolean(value) && value !== '-';
 
 const has = (item: SettingItem, channel: Channel) => [item, ...(item.projectTypes ?? [])].some((one) => typeof one[channel] === 'boolean');
 
-/** Returns whether any notification is on, for each existing channel. If so, the link above the column turns all off. */
+/**
+ * Returns whether any notification is on, for each existing channel. If so, the link above the column turns all off. Settings for single
+ * project types don't count.
+ */
 export const selectionOf = (items: readonly SettingItem[]): Partial<Record<Channel, boolean>> =>
   Object.fromEntries(
     channels

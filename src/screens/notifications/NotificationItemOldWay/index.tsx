@@ -14,7 +14,10 @@ type NotificationItemOldWayProps = {
   children: (text: string, isRead: boolean, time: string, date: string) => ReactNode;
 };
 
-/** A notification rendered by `children`. A press opens its screen, but doesn't mark it as read. */
+/**
+ * A notification rendered by `children`. A press opens its screen, but doesn't mark it as read. No screen uses this component: the inbox
+ * shows `NotificationItem`.
+ */
 export function NotificationItemOldWay({ notification, customDateFormat, children }: NotificationItemOldWayProps) {
   const t = useT();
   const formatDate = useFormatDate();

@@ -31,7 +31,7 @@ import { useSearchBar } from './useSearchBar';
 
 type Filters = { values?: HistoryFiltersFormValues; params: HistoryFilterParams };
 
-/** Remounted for each visit, which resets the search and the filters. */
+/** The payments tab remounts it for each visit, which resets the search and the filters. */
 export function PaymentsContent({ tab = SCHEDULE_SCREEN }: { tab?: number }) {
   const t = useT();
   const dispatch = useAppDispatch();

@@ -55,7 +55,7 @@ export function Profile() {
     dispatch(fetchPhotosOfMyWork(isOverEditor(navigation.getState()) ? [] : undefined)).catch(logError);
     if (scoreStatus !== 'loaded') loadScore();
   });
-  // The reviewers may have approved changes, or the cleaner has got a badge on the website.
+  // The reviewers may have approved changes, and the cleaner may have earned a badge on the website.
   useOnReturn(() => void dispatch(refreshContractorQuietly()));
 
   useLayoutEffect(() => {

@@ -11,7 +11,7 @@ import type { AssociatedCleaning } from './useAssociatedCleaning';
 
 export type ReportRowsProps = Omit<AssociatedCleaning, 'project'> & { project: ProjectAnswer };
 
-/** Links to the reports on the cleaning. Each one appears when its data has loaded. */
+/** Links to the reports on the cleaning, without those that couldn't be loaded. */
 export function ReportRows({ project, checklist, inventory, problemCount }: ReportRowsProps) {
   const t = useT();
   const report = { cleaningInspectionProject: project, isInspectionProject: true, isStatic: true } as const;

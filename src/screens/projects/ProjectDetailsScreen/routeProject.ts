@@ -15,7 +15,7 @@ export type ProjectDetailsParams = {
   projectId?: number | string | null;
   isAssignment?: boolean | string;
   fromDeepLink?: boolean;
-  /** Whether the offer may have been deleted. */
+  /** Whether the offer has been deleted. The screen then closes once it has loaded. */
   isGhostProject?: boolean | string;
   shouldOpenKeyNestScreen?: boolean | string;
   loading?: boolean;

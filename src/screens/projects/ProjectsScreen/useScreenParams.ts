@@ -8,7 +8,7 @@ const ids = z.array(z.union([z.number(), z.string()])).catch([]);
 
 const screenParams = z.object({
   tabToShow: z.enum(['SCHEDULE', 'REQUESTS', 'ACCEPTED']).optional().catch(undefined),
-  /** Ids from a notification. The lists only show these projects. */
+  /** Ids from a notification. The lists only show these offers and assignments; `projectIds` is for `useNotifiedProject`. */
   offerIds: ids,
   assignmentIds: ids,
   projectIds: ids,

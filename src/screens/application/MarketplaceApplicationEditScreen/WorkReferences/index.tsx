@@ -121,7 +121,7 @@ export function WorkReferences({ parentNextStep, isFromList = true, isApplicatio
   );
 }
 
-/** Shown if the application was deferred. References may still help it. */
+/** Shown if the application was deferred. References may still help it. No screen uses it: after a denial, `InviteCustomerScreen` opens. */
 function Deferred() {
   const t = useT();
   return (

@@ -12,7 +12,10 @@ type AutomaticScreensProps = {
   isConfirming: boolean;
 };
 
-/** Screens that open without a press. They wait until the home screen is focused, so that they never cover a form. */
+/**
+ * Screens that open without a press. They wait until the home screen is focused, so that they never cover a form. Only `usePendingRoute`
+ * doesn't wait, because it follows a tap on a push message.
+ */
 export function AutomaticScreens({ loaded, isConfirming }: AutomaticScreensProps) {
   usePendingRoute();
   useUpdatedTerms(isConfirming);

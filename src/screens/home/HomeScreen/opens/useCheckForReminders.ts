@@ -35,7 +35,7 @@ export function useCheckForReminders(isBusy: boolean) {
       const day = new Date().toDateString();
       openLater(() => {
         if (new Date().toDateString() === day) navigate('FirstMarketplaceProjectReminder', { reminders });
-        // "Tomorrow" has become "today" while the cleaner was on another screen.
+        // The reminders say "today" or "tomorrow", so load them again on another day.
         else checkForFirstProjectReminders().catch(logError);
       }, delay);
     };

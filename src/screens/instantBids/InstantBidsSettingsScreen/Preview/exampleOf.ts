@@ -4,7 +4,10 @@ import type { AdditionalFeesValues, Template } from '../wizard';
 
 type Settings = { template: Pick<Template, 'beds' | 'bathrooms' | 'amount'>; additionalFees: AdditionalFeesValues; bidType: BidType };
 
-/** Returns the bid for an example property: a standard one, or a larger one that is farther away. */
+/**
+ * Returns the bid for an example property: a standard one, or a larger one that is farther away. All its beds and bathrooms are charged as
+ * extra ones.
+ */
 export function exampleOf({ template, additionalFees, bidType }: Settings, isLarger = false) {
   const isPerProject = bidType === BID_TYPES.PER_PROJECT;
   const extra = isLarger ? 1 : 0;

@@ -24,7 +24,7 @@ export function StatusBanner({ openCarousel, showConfirmation, setLoading }: Sta
   const { isMarketplaceCleaner, emailConfirmed, phoneConfirmed, missingRequirements, isStripeAccountEnabled, suspensionInfo } =
     useAppSelector((state) => state.contractor);
   const suspensionId = suspensionInfo.suspensionId ?? null;
-  /** The suspension, or `null` for none, for which `BannerAccountSuspension` shows nothing. */
+  /** Id of the suspension, or `null` for none, for which `BannerAccountSuspension` has reported that it shows nothing. */
   const [settledSuspension, setSettledSuspension] = useState<number | null>();
 
   if (!isMarketplaceCleaner) {

@@ -18,7 +18,7 @@ export function useUploads(channel: Channel) {
   const send = async (id: string, { uri, name, type, kind }: ChatFile) => {
     try {
       const content = await fileContent(uri);
-      // Other files have no time limit, because a video may take longer on a slow connection.
+      // Only photos have a time limit, because a video may take longer on a slow connection.
       const answer = await (kind === 'image'
         ? channel.sendImage(content, name, type, undefined, { timeout: UPLOAD_TIMEOUT })
         : channel.sendFile(content, name, type));

@@ -6,7 +6,7 @@ import { firstWord, otherMember } from '../../../../utils/chatChannel';
 import { themeColors } from '../../../../utils/themeColors';
 import { isPreConnection } from '../preConnection';
 
-/** A message without an author is from the other member. Their picture stays hidden until the bid is accepted. */
+/** A message without an author is from the other member. Their picture is hidden while `isPreConnection` is true. */
 export function CustomMessageAvatar({ channel, user: author }: { channel: Channel; user?: UserResponse | null }) {
   const { userId } = useChat();
   const user = useChannelState(channel, ({ state }) => author ?? otherMember(state.members, userId));

@@ -27,7 +27,7 @@ export function QuantityField({ control }: { control: Control<ItemValues> }) {
           renderInputOnly
           {...setTestId(ids.QUANTITY_INPUT)}
           accessibilityLabel={t('newReimbursementRequestScreen.quantity')}
-          // A keyboard without a decimal separator, because "2.5" would become 25.
+          // A keyboard without a decimal separator. The field would drop the separator, and "2.5" would become 25.
           keyboardType="number-pad"
           editable={!formState.isSubmitting}
           // Typing replaces the default quantity, 1.

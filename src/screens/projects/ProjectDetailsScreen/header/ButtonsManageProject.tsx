@@ -8,7 +8,7 @@ import { useButtonsManageProject } from './useButtonsManageProject';
 
 export type ButtonsManageProjectProps = { isGhostProject?: boolean };
 
-/** Buttons to accept or reject an offer, unless it may have been deleted. */
+/** Buttons to accept or reject an offer, unless it has been deleted. */
 export function ButtonsManageProject({ isGhostProject }: ButtonsManageProjectProps) {
   const t = useT();
   const { handleShowConfirmAcceptModal, handleShowConfirmRejectModal, handleAcceptProjectOffer, handleRejectProjectOffer } =

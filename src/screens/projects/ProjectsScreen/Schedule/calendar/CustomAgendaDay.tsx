@@ -10,7 +10,7 @@ type CustomAgendaDayProps = Omit<CalendarDayProps, 'day' | 'isMarked'> & {
   offerAvailabilityByDate: Readonly<Record<string, boolean>>;
 };
 
-/** Day of the calendar, underlined if offers are available. */
+/** Day of the calendar, underlined if offers are available. No screen uses it: the calendar shows `CalendarDay`. */
 export const CustomAgendaDay = ({ date: { dateString }, dots, offerAvailabilityByDate, ...props }: CustomAgendaDayProps) => (
   <View style={styles.box}>
     <CalendarDay {...props} day={dateString} isMarked={Boolean(dots[dateString])} />
