@@ -46,7 +46,7 @@ export async function sessionLogin(params: AuthLoaderParams): Promise<string> {
     const token = await requestToken(params);
     if (token) return `Bearer ${token}`;
   } catch (cause) {
-    throw new SessionLoginError('The platform refuses the device', { cause });
+    throw new SessionLoginError('The device could not log in', { cause });
   }
   throw new SessionLoginError('The session log-in gave no token');
 }

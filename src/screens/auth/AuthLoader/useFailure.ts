@@ -34,12 +34,12 @@ export function useFailure(params: AuthLoaderParams, showLogin: (newParams?: obj
     if (error instanceof OutdatedError && updates.restartOnce()) return;
     showLogin(paramsAfter(params, error));
     if (error instanceof NotACleanerError) return showWrongAppAlert();
-    const isUnknownDevice = error instanceof SessionLoginError;
+    const hasDeviceLogInFailed = error instanceof SessionLoginError;
     // At the app's start, a logged-out cleaner needs no message, but one with a connection problem does.
-    const isLoggedOut = isUnknownDevice && isAutomatic(params) && (!error.cause || isRefusal(error.cause));
-    if (isUnknownDevice && !isLoggedOut) showSnackbar({ message: t('generalError') });
+    const isLoggedOut = hasDeviceLogInFailed && isAutomatic(params) && (!error.cause || isRefusal(error.cause));
+    if (hasDeviceLogInFailed && !isLoggedOut) showSnackbar({ message: t('generalError') });
     // The cleaner has already seen a message about a failed request.
-    if (!isUnknownDevice && !readRequestError(error)) logError(error, { userMessage: t('generalError') });
+    if (!hasDeviceLogInFailed && !readRequestError(error)) logError(error, { userMessage: t('generalError') });
     await followLaunchLink(false);
     // Preload the app while the cleaner reads the first screen.
     await wait(2000);

@@ -1,9 +1,10 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
-import { setInstantBidsSettings, updateAreInstantBidsEnabled } from '../../../reducers/contractor';
+import { setInstantBidsSettings, updateABTestGroup, updateAreInstantBidsEnabled } from '../../../reducers/contractor';
 import { createStore } from '../../../reducers/store';
 import { answerRequests } from '../../../services/answerRequests';
+import { ABTest, ABTestGroup } from '../../../utils/abTests';
 import { useInstantBids } from './useInstantBids';
 
 jest.mock('../../../hooks/useOnComeback', () => ({ useOnComeback: jest.fn() }));
@@ -27,6 +28,9 @@ test('an incomplete record is loaded again, and a failed load can be repeated', 
   expect(asked).toHaveLength(1);
 
   // A cleaner who has only set fees by number of bedrooms has no `settings`, but bids all the same.
-  act(() => void store.dispatch(updateAreInstantBidsEnabled(true)));
+  act(() => {
+    store.dispatch(updateABTestGroup({ abTestName: ABTest.INSTANT_BIDS_V2, abTestGroup: ABTestGroup.VARIANT }));
+    store.dispatch(updateAreInstantBidsEnabled(true));
+  });
   expect(overview.current.instantBidsEnabled).toBe(true);
 });

@@ -39,10 +39,10 @@ export const wizardDraft = values.extend({ saved: values });
 export type WizardDraft = z.infer<typeof wizardDraft>;
 
 /** Restores a draft. Newer fees from another device stay, even single ones, because the type of bid may have changed with them. */
-export function withDraft(wizard: Wizard, { saved, message, parsedTemplates: entered, ...draft }: WizardDraft): Wizard {
+export function withDraft(wizard: Wizard, { saved, message, parsedTemplates: kept, ...draft }: WizardDraft): Wizard {
   const restored = message === saved.message ? wizard : { ...wizard, message };
   if (JSON.stringify(fees.parse(wizard)) !== JSON.stringify(fees.parse(saved))) return restored;
-  const parsedTemplates = wizard.parsedTemplates.map((template) => ({ ...template, ...entered.find(({ id }) => id === template.id) }));
+  const parsedTemplates = wizard.parsedTemplates.map((template) => ({ ...template, ...kept.find(({ id }) => id === template.id) }));
   return { ...restored, ...draft, parsedTemplates };
 }
 
