@@ -18,10 +18,10 @@ export function InvitationItem({ invitation, onCancel, onResend }: InvitationIte
         </BCText>
         <BCDivider light />
         <View style={styles.buttons}>
-          <SubmitButton thin outlined variant="danger" style={styles.button} onPress={onCancel}>
+          <SubmitButton thin outlined variant="danger" style={styles.cancel} onPress={onCancel}>
             {t('buttons.cancel')}
           </SubmitButton>
-          <SubmitButton thin style={styles.button} onPress={onResend}>
+          <SubmitButton thin style={styles.resend} onPress={onResend}>
             {t('invitationSent.resend')}
           </SubmitButton>
         </View>
@@ -32,5 +32,6 @@ export function InvitationItem({ invitation, onCancel, onResend }: InvitationIte
 
 const styles = StyleSheet.create({
   buttons: { flexDirection: 'row', justifyContent: 'space-between', gap: 12 },
-  button: { flexShrink: 1, paddingHorizontal: 16 },
+  cancel: { paddingHorizontal: 16 },
+  resend: { flexShrink: 1, paddingHorizontal: 16 },
 });
