@@ -73,7 +73,7 @@ export function TravelDistance({ coordinates, isLocating, distance, setDistance 
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 16 },
-  unit: { flex: 1 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'space-between', gap: 8 },
+  unit: { flexGrow: 1 },
   map: { height: MAP_HEIGHT },
 });
