@@ -9,7 +9,6 @@ import { ALL_LEVELS, cleanerLevelInformation } from '../../../utils/cleanerLevel
 import { themeColors } from '../../../utils/themeColors';
 import { StateIcon } from './StateIcon';
 
-const HEIGHT = 200;
 const MARKER_HEIGHT = 30;
 
 /** Scale of all access levels, on which the current and the previous one are marked. */
@@ -42,12 +41,12 @@ export function AccessLevelChart() {
         )}
       </View>
       <View style={styles.scale}>
-        <View style={[styles.reached, { height: HEIGHT - today }]}>
+        <View style={[styles.reached, { top: today }]}>
           <Line color={themeColors.midGrey} />
           <Gradient colors={[themeColors.success, themeColors.white]} direction="down" style={styles.fill} />
         </View>
         {hasChanged && (
-          <View style={[styles.reached, { height: HEIGHT - before }]}>
+          <View style={[styles.reached, { top: before }]}>
             <Line color={themeColors.gray} />
           </View>
         )}
@@ -73,13 +72,13 @@ const Line = ({ color }: { color: string }) => (
 );
 
 const styles = StyleSheet.create({
-  chart: { flexDirection: 'row', justifyContent: 'space-evenly', height: HEIGHT, marginTop: 8 },
+  chart: { flexDirection: 'row', justifyContent: 'space-evenly', minHeight: 200, marginTop: 8 },
   markers: { width: '35%' },
   marker: { position: 'absolute', right: 10, height: MARKER_HEIGHT, flexDirection: 'row', alignItems: 'center' },
   scale: { width: 41, backgroundColor: themeColors.grey },
   reached: { position: 'absolute', bottom: 0, width: '100%' },
   fill: { flex: 1 },
-  levels: { width: '50%', justifyContent: 'space-between', paddingLeft: 8 },
+  levels: { width: '50%', justifyContent: 'space-between', gap: 8, paddingLeft: 8 },
   current: { fontFamily: 'Muli-Bold', fontSize: 20, lineHeight: 25 },
   regular: { fontFamily: 'Lato-Regular', fontSize: 14 },
 });
