@@ -15,14 +15,14 @@ export function BannerMandatoryBackgroundCheck({ hidePrompt }: { hidePrompt: () 
       <BCCard.Content style={styles.content}>
         <View style={styles.row}>
           <Icon name="circle-xmark" size={16} color={themeColors.warning} />
-          <BCText textStyle="title4" style={styles.title}>
+          <BCText textStyle="title4" style={styles.text}>
             {t('backgroundCheckNotApprovedBanner.title')}
           </BCText>
         </View>
         <BCText textStyle="body2">{t('backgroundCheckNotApprovedBanner.text')}</BCText>
         <TouchableOpacity role="button" style={styles.row} onPress={() => setIsExplained(true)}>
           <Icon name="circle-info" size={14} color={themeColors.main} />
-          <UnderlinedText textStyle="body2" color="main" m="0">
+          <UnderlinedText textStyle="body2" color="main" m="0" style={styles.text}>
             {t('marketplaceAccountSetup.backgroundCheck.whyWeNeed')}
           </UnderlinedText>
         </TouchableOpacity>
@@ -38,5 +38,5 @@ export function BannerMandatoryBackgroundCheck({ hidePrompt }: { hidePrompt: () 
 const styles = StyleSheet.create({
   content: { gap: 8 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 24 },
-  title: { flex: 1 },
+  text: { flex: 1 },
 });
