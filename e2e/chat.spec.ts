@@ -203,9 +203,12 @@ test('a message is sent after all its attachments are uploaded', async ({ logged
   await goBack(page);
   await row(page, 'Noah').click();
   await expect(page.getByTestId('upload-uploaded')).toHaveCount(3);
+  sandbox.answer('POST', '/api/3.0/send-message', { status: 500, times: 1 });
   await page.getByTestId('message-send-button').click();
+  await expect(mark(page, 'plan.pdf', 'failed')).toBeVisible();
+  await page.getByTestId('message-picture').click();
+  await expect(mark(page, 'plan.pdf', 'received')).toBeVisible();
 
-  await expect(bubble(page, 'plan.pdf').getByTestId('message-picture')).toBeVisible();
   expect(sandbox.world.conversations.find(({ id }) => id === 'noah')?.messages.at(-1)?.attachments).toMatchObject([
     { type: 'file', asset_url: expect.stringContaining('/uploads/') },
     { type: 'video', mime_type: 'video/mp4' },
@@ -216,6 +219,8 @@ test('a message is sent after all its attachments are uploaded', async ({ logged
   const gif = { type: 'giphy', thumb_url: `${sandbox.url}/pictures/Thank-You.svg` };
   sandbox.chat({ does: 'write', user: noah, channel: 'noah', attachments: [gif] });
   await expect(page.getByTestId('message-picture')).toHaveCount(2);
+  await page.getByTestId('message-picture').last().click({ delay: 700 });
+  await expect(page.getByTestId('message-reply')).toBeVisible();
 });
 
 const tapNotification = (page: Page, userId: number) =>

@@ -8,26 +8,41 @@ import { useT } from '../../../../hooks/useT';
 import { openUrl } from '../../../../utils/openUrl';
 import { themeColors } from '../../../../utils/themeColors';
 
-type AttachmentsProps = { attachments: readonly Attachment[]; color: string; onPressPicture: (url: string) => void };
+type AttachmentsProps = {
+  attachments: readonly Attachment[];
+  color: string;
+  onPressPicture: (url: string) => void;
+  /** Replaces opening the attachment. */
+  onPress?: () => void;
+  /** Called after a long press on an attachment, which the message itself doesn't receive. */
+  onLongPress: () => void;
+};
 
 /** Loads and opens only web addresses, whatever URL the message contains. */
-export const Attachments = ({ attachments, color, onPressPicture }: AttachmentsProps) =>
+export const Attachments = ({ attachments, color, onPressPicture, onPress, onLongPress }: AttachmentsProps) =>
   attachments.map((attachment, index) => {
     const { type, image_url, thumb_url } = attachment;
     const asset_url = attachment.asset_url ?? '';
     const key = `${index}`;
     const picture = image_url ?? thumb_url ?? '';
-    if (type === 'image' || type === 'giphy')
-      return isOnWeb(picture) && <PhotoButton key={key} url={picture} onPress={() => onPressPicture(picture)} />;
+    if (type === 'image' || type === 'giphy') {
+      const open = () => onPressPicture(picture);
+      return isOnWeb(picture) && <PhotoButton key={key} url={picture} onPress={onPress ?? open} onLongPress={onLongPress} />;
+    }
     if (!isOnWeb(asset_url)) return null;
     const isVideo = type === 'video' || (type === 'file' && asset_url.toLowerCase().includes('.mp4'));
-    return isVideo ? <Video key={key} url={asset_url} /> : <File key={key} attachment={attachment} url={asset_url} color={color} />;
+    if (isVideo) return <Video key={key} url={asset_url} />;
+    return (
+      <File key={key} attachment={attachment} color={color} onPress={onPress ?? (() => openUrl(asset_url))} onLongPress={onLongPress} />
+    );
   });
 
 const isOnWeb = (url: string) => /^https?:\/\//i.test(url);
 
-const PhotoButton = ({ url, onPress }: { url: string; onPress: () => void }) => (
-  <Pressable role="button" testID="message-picture" onPress={onPress}>
+type Press = { onPress: () => void; onLongPress: () => void };
+
+const PhotoButton = ({ url, ...press }: { url: string } & Press) => (
+  <Pressable role="button" testID="message-picture" {...press}>
     <Photo uri={url} style={styles.media} />
   </Pressable>
 );
@@ -38,10 +53,10 @@ const Video = ({ url }: { url: string }) => (
   </View>
 );
 
-function File({ attachment: { title, fallback }, url, color }: { attachment: Attachment; url: string; color: string }) {
+function File({ attachment: { title, fallback }, color, ...press }: { attachment: Attachment; color: string } & Press) {
   const t = useT();
   return (
-    <Pressable role="link" style={styles.file} onPress={() => openUrl(url)}>
+    <Pressable role="link" style={styles.file} {...press}>
       <Icon name="file" size={20} color={color} />
       <BCText color={color} numberOfLines={2} style={styles.fileName}>
         {title || fallback || t('newChat.file')}

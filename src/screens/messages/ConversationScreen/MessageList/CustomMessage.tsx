@@ -34,6 +34,7 @@ export function CustomMessage({ channel, message: record, onLongPress, onPressPi
   const isMine = queued !== undefined || user?.id === userId;
   const color = isMine ? themeColors.white : themeColors.text;
   const openActions = () => onLongPress(message);
+  const resend = queued && status === 'failed' ? () => dispatch(sendAgain(queued, channel)) : undefined;
 
   return (
     <View style={[styles.row, isMine && styles.ownRow]}>
@@ -42,11 +43,11 @@ export function CustomMessage({ channel, message: record, onLongPress, onPressPi
         <Pressable
           testID="message-bubble"
           onLongPress={isDeleted ? undefined : openActions}
-          onPress={queued && status === 'failed' ? () => dispatch(sendAgain(queued, channel)) : undefined}
+          onPress={resend}
           style={[styles.bubble, isMine && styles.ownBubble, isMine && isBlocked(status) && styles.blocked]}
         >
           {quoted && <QuotedMessage message={quoted} color={color} />}
-          <Attachments attachments={attachments} color={color} onPressPicture={onPressPicture} />
+          <Attachments attachments={attachments} color={color} onPressPicture={onPressPicture} onPress={resend} onLongPress={openActions} />
           {isDeleted && (
             <BCText color={color} style={styles.deleted}>
               {t('newChat.conversationScreen.messageDeleted')}
