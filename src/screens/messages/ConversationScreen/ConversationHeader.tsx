@@ -17,6 +17,7 @@ import { OfferSummary } from './OfferSummary';
 import { Presence } from './Presence';
 import { isPreConnection } from './preConnection';
 import { conversationScreenTestIds } from './testIds';
+import { useIsKeyboardShown } from './useIsKeyboardShown';
 
 export function ConversationHeader({ channel, openInspectorModal }: { channel: Channel; openInspectorModal: () => void }) {
   const t = useT();
@@ -31,6 +32,7 @@ export function ConversationHeader({ channel, openInspectorModal }: { channel: C
   const name = isUnknown ? firstWord(other?.name) : other?.name;
   const hostName = data?.cohost_user_id ? data.host_name : undefined;
   const offer = openOffer(data);
+  const isKeyboardShown = useIsKeyboardShown();
   return (
     <View style={styles.header}>
       <View style={styles.person}>
@@ -56,7 +58,8 @@ export function ConversationHeader({ channel, openInspectorModal }: { channel: C
           <Presence channel={channel} />
         </View>
       </View>
-      {offer && <OfferSummary offer={offer} />}
+      {/* Above an open keyboard, a small phone only has room for the messages. */}
+      {offer && !isKeyboardShown && <OfferSummary offer={offer} />}
       <GenericModal
         show={isCoHostInfoOpen}
         close={() => setIsCoHostInfoOpen(false)}

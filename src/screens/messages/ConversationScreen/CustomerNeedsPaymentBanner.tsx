@@ -1,6 +1,6 @@
 import { BCText } from '@brcv/brindlecove-shared-react';
-import { useEffect, useState } from 'react';
-import { Keyboard, StyleSheet, View } from 'react-native';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import type { Channel } from 'stream-chat';
 import { InfoText } from '../../../components/InfoText';
 import { GenericModal } from '../../../components/modals/GenericModal';
@@ -12,6 +12,7 @@ import { useAppSelector } from '../../../reducers/store';
 import { otherMember } from '../../../utils/chatChannel';
 import { themeColors } from '../../../utils/themeColors';
 import { isPreConnection } from './preConnection';
+import { useIsKeyboardShown } from './useIsKeyboardShown';
 
 /** Explains that a customer without a payment method can't answer. Hidden while the keyboard is open. */
 export function CustomerNeedsPaymentBanner({ channel }: { channel: Channel }) {
@@ -47,20 +48,6 @@ export function CustomerNeedsPaymentBanner({ channel }: { channel: Channel }) {
       />
     </View>
   );
-}
-
-function useIsKeyboardShown() {
-  const [isShown, setIsShown] = useState(false);
-  useEffect(() => {
-    const subscriptions = [
-      Keyboard.addListener('keyboardDidShow', () => setIsShown(true)),
-      Keyboard.addListener('keyboardDidHide', () => setIsShown(false)),
-    ];
-    return () => {
-      for (const subscription of subscriptions) subscription.remove();
-    };
-  }, []);
-  return isShown;
 }
 
 const styles = StyleSheet.create({
