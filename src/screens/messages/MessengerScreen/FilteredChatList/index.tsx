@@ -37,6 +37,8 @@ export function FilteredChatList({ query, queryResults, search }: FilteredChatLi
   ];
   return (
     <LongList
+      // Shows the results of another search from the top.
+      key={query}
       data={rows}
       keyExtractor={({ key }) => key}
       typeOf={({ type }) => type}
