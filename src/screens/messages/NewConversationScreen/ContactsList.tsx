@@ -58,6 +58,7 @@ const styles = StyleSheet.create({
     gap: 12,
     minHeight: 64,
     marginHorizontal: 16,
+    paddingVertical: 8,
     borderTopWidth: 1.5,
     borderTopColor: themeColors.grey,
   },
