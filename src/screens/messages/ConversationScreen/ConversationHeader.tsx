@@ -8,6 +8,7 @@ import { ChatTag } from '../../../components/ChatTag';
 import { GenericModal } from '../../../components/modals/GenericModal';
 import { useChannelState } from '../../../hooks/useChannelState';
 import { useChat } from '../../../hooks/useChat';
+import { useIsKeyboardShown } from '../../../hooks/useIsKeyboardShown';
 import { usePropertyInspector } from '../../../hooks/usePropertyInspector';
 import { useT } from '../../../hooks/useT';
 import { firstWord, openOffer, otherMember } from '../../../utils/chatChannel';
@@ -17,7 +18,6 @@ import { OfferSummary } from './OfferSummary';
 import { Presence } from './Presence';
 import { isPreConnection } from './preConnection';
 import { conversationScreenTestIds } from './testIds';
-import { useIsKeyboardShown } from './useIsKeyboardShown';
 
 export function ConversationHeader({ channel, openInspectorModal }: { channel: Channel; openInspectorModal: () => void }) {
   const t = useT();

@@ -7,12 +7,12 @@ import { GenericModal } from '../../../components/modals/GenericModal';
 import { ParsedText } from '../../../components/ParsedText';
 import { useChannelState } from '../../../hooks/useChannelState';
 import { useChat } from '../../../hooks/useChat';
+import { useIsKeyboardShown } from '../../../hooks/useIsKeyboardShown';
 import { useT } from '../../../hooks/useT';
 import { useAppSelector } from '../../../reducers/store';
 import { otherMember } from '../../../utils/chatChannel';
 import { themeColors } from '../../../utils/themeColors';
 import { isPreConnection } from './preConnection';
-import { useIsKeyboardShown } from './useIsKeyboardShown';
 
 /** Explains that a customer without a payment method can't answer. Hidden while the keyboard is open. */
 export function CustomerNeedsPaymentBanner({ channel }: { channel: Channel }) {

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { Keyboard } from 'react-native';
 
 export function useIsKeyboardShown() {
-  const [isShown, setIsShown] = useState(false);
+  const [isShown, setIsShown] = useState(() => Keyboard.isVisible());
   useEffect(() => {
     const subscriptions = [
       Keyboard.addListener('keyboardDidShow', () => setIsShown(true)),
