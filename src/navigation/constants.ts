@@ -11,7 +11,7 @@ export const defaultScreenOptions = {
   headerTitleStyle: { fontFamily: 'Muli-Bold', textAlign: 'center' },
   headerTitleAlign: 'center',
   // A long title takes two lines, so that the buttons beside it keep their room. Both sides are equally wide to keep the title centred.
-  headerTitleContainerStyle: { flexShrink: 1 },
+  headerTitleContainerStyle: { flexShrink: 1, marginHorizontal: 0 },
   headerLeftContainerStyle: { minWidth: BUTTON_WIDTH },
   headerRightContainerStyle: { minWidth: BUTTON_WIDTH },
   headerTintColor: '#334465',

@@ -7,7 +7,16 @@ type HeaderLinkProps = { text: string; testId?: string; disabled?: boolean; onPr
 
 /** Text button in a screen's header, such as "Cancel" or "Save". */
 export const HeaderLink = ({ text, testId, disabled, onPress }: HeaderLinkProps) => (
-  <BCLink {...setTestId(testId)} px="2" maxFontSizeMultiplier={HEADER_TEXT_SCALE} disabled={disabled} onPress={onPress}>
+  <BCLink
+    {...setTestId(testId)}
+    px="2"
+    // Beside a long title, a word gets smaller instead of breaking.
+    adjustsFontSizeToFit
+    numberOfLines={text.includes(' ') ? 2 : 1}
+    maxFontSizeMultiplier={HEADER_TEXT_SCALE}
+    disabled={disabled}
+    onPress={onPress}
+  >
     {capitalize(text)}
   </BCLink>
 );
