@@ -20,7 +20,7 @@ export function ModalSelector({ show, close, title, items, selected, onValueChan
   const inset = useSheetInset();
   return (
     <BottomHalfModal isVisible={show} onBackdropPress={close} backdropTransitionOutTiming={0}>
-      <View style={[styles.panel, { height: height / 2 }]}>
+      <View style={[styles.panel, { height: height / 2 + inset }]}>
         <BCText textStyle="headline1" mb="2">
           {title}
         </BCText>
