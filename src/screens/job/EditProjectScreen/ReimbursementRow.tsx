@@ -1,5 +1,6 @@
-import { BCActionInput } from '@brcv/brindlecove-shared-react';
-import { StyleSheet } from 'react-native';
+import { BCActionInput, BCText } from '@brcv/brindlecove-shared-react';
+import { StyleSheet, View } from 'react-native';
+import { GenericPill } from '../../../components/GenericPill';
 import { useT } from '../../../hooks/useT';
 import type { PaymentRequest, PaymentRequestStatus } from '../../../services/projects';
 import { formatMoney } from '../../../utils/money';
@@ -32,14 +33,31 @@ export function ReimbursementRow({ paymentRequests }: { paymentRequests?: readon
   return (
     <BCActionInput
       {...setTestId(ids.REQUEST_REIMBURSEMENT)}
-      text={t('reimbursementStatus.reimbursement')}
-      endBadgeText={latest?.status?.token}
-      endBadgeStyle={latest?.status && { backgroundColor: reimbursementStatusColor[latest.status.label] }}
-      endText={endText()}
       style={styles.row}
       onPress={() => navigate(!latest || isDraft ? 'PaymentRequestScreen' : 'PaymentRequestDetailsScreen')}
-    />
+    >
+      <View style={styles.content}>
+        <BCText style={styles.text}>{t('reimbursementStatus.reimbursement')}</BCText>
+        {latest?.status && (
+          <GenericPill alignSelf="center" mt="0" bg={reimbursementStatusColor[latest.status.label]} title={latest.status.token} />
+        )}
+        <BCText textStyle="caption">{endText()}</BCText>
+      </View>
+    </BCActionInput>
   );
 }
 
-const styles = StyleSheet.create({ row: { minHeight: 48, paddingVertical: 10 } });
+const styles = StyleSheet.create({
+  row: { minHeight: 48, paddingVertical: 10 },
+  // The amount moves below the text if there isn't enough space.
+  content: {
+    flex: 1,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    columnGap: 8,
+    marginRight: 4,
+  },
+  text: { marginLeft: 2, marginRight: 'auto' },
+});
