@@ -117,7 +117,7 @@ const styles = StyleSheet.create({
   textBeforeEndText: { flexGrow: 0, flexShrink: 0, flexBasis: 'auto', maxWidth: '60%' },
   gap: { flexGrow: 1 },
   endText: { flexShrink: 1, marginRight: 4, textAlign: 'right' },
-  caption: { maxWidth: captionWidth, marginRight: 10 },
+  caption: { maxWidth: captionWidth, marginRight: 10, textAlign: 'right' },
   atEnd: { marginLeft: 'auto' },
   badge: { marginRight: 8, paddingHorizontal: 8, borderRadius: 20 },
   arrow: { width: 14, marginRight: 4, lineHeight: 15, textAlign: 'center' },

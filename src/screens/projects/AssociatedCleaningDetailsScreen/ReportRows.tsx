@@ -61,6 +61,7 @@ const ReportRow = ({ icon, text, title, endText, testId, onPress }: ReportRowPro
       {...setTestId(testId)}
       startIcon={<Icon name={icon} size={16} color={themeColors.gray} />}
       endText={endText}
+      endTextLines={2}
       style={styles.row}
       onPress={onPress}
     >
