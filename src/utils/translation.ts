@@ -14,8 +14,6 @@ const placeholder = /\{\{(\w+)\}\}|%\{(\w+)\}/g;
 const tagStart = /<(?=[a-z/])/gi;
 /** In French, these characters follow a space. It must be non-breaking, so that no line starts with them. */
 const blankBeforeSign = / (?=[:;!?»])/g;
-/** Android would show it as an empty line. */
-const breakAtEnd = /\s*\n$/;
 const openLinkTarget = /href=(?:'[^']*|"[^"]*)$/;
 
 let locale = defaultLocale;
@@ -53,7 +51,8 @@ function lookUpIn(current: string): Translate {
     const language = values.locale ?? current;
     const found = find(language, key, values) ?? find(defaultLocale, key, values) ?? wordsOf(key);
     if (typeof found !== 'string') return found as Result;
-    const text = found.replace(breakAtEnd, '');
+    // Some translations end in a line break, which Android would show as an empty line.
+    const text = found.endsWith('\n') ? found.trimEnd() : found;
     return fill(language === 'fr' ? text.replace(blankBeforeSign, '\u00a0') : text, values) as Result;
   };
 }
