@@ -1,11 +1,14 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View, type ViewProps } from 'react-native';
+import { StyleSheet, useWindowDimensions, View, type ViewProps } from 'react-native';
 
-/** Box of fixed size around an icon, so that the texts next to several icons are aligned. */
-export const BCIconWrapper = ({ icon, style, ...props }: ViewProps & { icon?: ReactNode }) => (
-  <View {...props} style={[styles.box, style]}>
-    {icon}
-  </View>
-);
+/** Box around an icon, so that the texts next to several icons are aligned. It is as high as a line of text. */
+export function BCIconWrapper({ icon, style, ...props }: ViewProps & { icon?: ReactNode }) {
+  const { fontScale } = useWindowDimensions();
+  return (
+    <View {...props} style={[styles.box, { height: 22 * fontScale }, style]}>
+      {icon}
+    </View>
+  );
+}
 
-const styles = StyleSheet.create({ box: { width: 22, height: 22, paddingRight: 4, alignItems: 'center', justifyContent: 'center' } });
+const styles = StyleSheet.create({ box: { width: 22, paddingRight: 4, alignItems: 'center', justifyContent: 'center' } });
