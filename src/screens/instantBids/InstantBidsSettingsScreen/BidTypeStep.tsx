@@ -69,7 +69,7 @@ export function BidTypeStep({ bidType, handleChangeBidType, isAllTemplatesEmpty 
 const styles = StyleSheet.create({
   page: { alignItems: 'center', paddingTop: 40, paddingBottom: 16, paddingHorizontal: 16 },
   explanation: { marginTop: 16, marginBottom: 32 },
-  choices: { width: '50%' },
+  choices: { width: '100%', paddingLeft: '25%' },
   pill: {
     alignSelf: 'flex-start',
     overflow: 'hidden',
