@@ -81,7 +81,7 @@ const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: themeColors.screen },
   content: { gap: 8, padding: 8, paddingBottom: 20 },
   facts: { gap: 12 },
-  row: { flexDirection: 'row', alignItems: 'center' },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   half: { flex: 1 },
   invitation: { alignItems: 'center', gap: 16 },
 });
