@@ -48,7 +48,7 @@ export function BadgeItem({
         )}
       </View>
       {!noLabel && (
-        <BCText textAlign="center" style={[styles.label, !isHeld && styles.labelBelowChip]}>
+        <BCText android_hyphenationFrequency="full" textAlign="center" style={[styles.label, !isHeld && styles.labelBelowChip]}>
           {item.title}
         </BCText>
       )}
