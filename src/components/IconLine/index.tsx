@@ -3,7 +3,7 @@ import { type GlyphName, Icon } from '@brcv/brindlecove-shared-react/Icon';
 import { namedTextStyle } from '@brcv/brindlecove-shared-react/style';
 import { useTheme } from '@brcv/brindlecove-shared-react/theme';
 import type { ReactNode } from 'react';
-import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
+import { PixelRatio, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { themeColors } from '../../utils/themeColors';
 
 type IconLineProps = {
@@ -18,11 +18,10 @@ type IconLineProps = {
 /** Text with an icon, or nothing if the text is missing. The texts of several lines are aligned. */
 export function IconLine({ icon, iconSize = 18, iconColor = themeColors.main, textStyle = 'body1', style, children }: IconLineProps) {
   const { lineHeight = 0 } = namedTextStyle(useTheme(), textStyle);
-  const { fontScale } = useWindowDimensions();
   if (!children && children !== 0) return null;
   return (
     <View style={[styles.line, style]}>
-      <View style={[styles.icon, { height: lineHeight * fontScale }]}>
+      <View style={[styles.icon, { height: lineHeight * PixelRatio.getFontScale() }]}>
         <Icon name={icon} size={iconSize} color={iconColor} />
       </View>
       <BCText textStyle={textStyle} style={styles.text}>

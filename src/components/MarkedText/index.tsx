@@ -1,16 +1,15 @@
 import { namedTextStyle } from '@brcv/brindlecove-shared-react/style';
 import { useTheme } from '@brcv/brindlecove-shared-react/theme';
 import type { ReactElement } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { PixelRatio, StyleSheet, View } from 'react-native';
 import { ParsedText, type ParsedTextProps } from '../ParsedText';
 
 /** List item whose mark is aligned with the first line of its text. */
 export function MarkedText({ mark, textStyle = 'body2', style, ...props }: ParsedTextProps & { mark: ReactElement }) {
   const { lineHeight = 0 } = namedTextStyle(useTheme(), textStyle);
-  const { fontScale } = useWindowDimensions();
   return (
     <View style={styles.row}>
-      <View style={[styles.mark, { height: lineHeight * fontScale }]}>{mark}</View>
+      <View style={[styles.mark, { height: lineHeight * PixelRatio.getFontScale() }]}>{mark}</View>
       <ParsedText {...props} textStyle={textStyle} style={[styles.text, style]} />
     </View>
   );

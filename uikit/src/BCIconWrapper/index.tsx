@@ -1,11 +1,10 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, useWindowDimensions, View, type ViewProps } from 'react-native';
+import { PixelRatio, StyleSheet, View, type ViewProps } from 'react-native';
 
 /** Box around an icon, so that the texts next to several icons are aligned. It is as high as a line of text. */
 export function BCIconWrapper({ icon, style, ...props }: ViewProps & { icon?: ReactNode }) {
-  const { fontScale } = useWindowDimensions();
   return (
-    <View {...props} style={[styles.box, { height: 22 * fontScale }, style]}>
+    <View {...props} style={[styles.box, { height: 22 * PixelRatio.getFontScale() }, style]}>
       {icon}
     </View>
   );
