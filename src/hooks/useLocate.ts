@@ -1,8 +1,9 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { type Address, fetchAddressCoordinates } from '../services/account';
 import { logError } from '../utils/logError';
-import { isRefusal } from '../utils/requestError';
+import { isRefusal, readRequestError } from '../utils/requestError';
 import { useDebounce } from './useDebounce';
+import { useT } from './useT';
 
 type Place = Pick<Address, 'city' | 'state' | 'country'>;
 type Located = Awaited<ReturnType<typeof fetchAddressCoordinates>>;
@@ -11,7 +12,7 @@ type Lookup = { place: string; found: Promise<Located | undefined> };
 type LocateOptions = {
   /** Called with the coordinates of the latest town, or undefined if they weren't found. */
   onAnswer: (place: Place, found: Located | undefined) => void;
-  /** Shown if the town wasn't found. After a failed request, it replaces the general message. */
+  /** Replaces the usual messages if the town isn't found. */
   failureMessage?: string;
 };
 
@@ -23,6 +24,7 @@ export const isSamePlace = (one: Place, other: Place) => placeOf(one) === placeO
  * looks a town up immediately. Repeated look-ups of the same town share one request.
  */
 export function useLocate(typed: Place | null, { onAnswer, failureMessage }: LocateOptions) {
+  const t = useT();
   const [isLocating, setIsLocating] = useState(false);
   const last = useRef<Lookup>(undefined);
   const wanted = useRef('');
@@ -32,7 +34,9 @@ export function useLocate(typed: Place | null, { onAnswer, failureMessage }: Loc
     try {
       return await fetchAddressCoordinates(place);
     } catch (error) {
-      logError(error, { userMessage: failureMessage });
+      // A failed request has already shown its message.
+      const unknownTown = readRequestError(error) ? undefined : t('generalError');
+      logError(error, { userMessage: failureMessage ?? unknownTown });
       // Allow another request, because the connection may be back by then.
       if (!isRefusal(error)) last.current = undefined;
       return undefined;

@@ -54,12 +54,12 @@ export async function saveAccountAddress({ streetAddress, latitude, longitude, .
   });
 }
 
-/** Returns the coordinates of a city, and the HTTP status. Rejects if the server doesn't know the city. */
+/** Returns the coordinates of a city. Rejects if the server doesn't know the city. */
 export async function fetchAddressCoordinates({ city, state, country }: Pick<Address, 'city' | 'state' | 'country'>) {
-  const { data, status } = await http.get<{ data?: { latitude: number; longitude: number } }>(
+  const { data } = await http.get<{ data?: { latitude: number; longitude: number } }>(
     path`/api/3.0/get-coordinates/${state}/${city}/${country}`,
     { answer: 'record' },
   );
   if (!data.data?.latitude) throw new Error('The town is unknown');
-  return { ...data.data, status };
+  return data.data;
 }

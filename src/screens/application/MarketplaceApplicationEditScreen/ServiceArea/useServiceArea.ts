@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { isSamePlace, useLocate } from '../../../../hooks/useLocate';
-import { useT } from '../../../../hooks/useT';
 import {
   type FoundAddress,
   setAddressFallback,
@@ -10,12 +9,10 @@ import {
 } from '../../../../reducers/serviceAreaMKTApplication';
 import { type AppThunk, useAppDispatch, useAppSelector } from '../../../../reducers/store';
 import { saveServiceArea } from '../../../../services/application';
-import { showSnackbar } from '../../../../utils/snackbar';
 import { isComplete, isLocated, leastDistance, noAddress, serviceAreaOf, typedFrom, withField } from './serviceArea';
 
 /** Manages the address that sets the service area, found by the search or typed by hand. Both stay in the store until the log-out. */
 export function useServiceArea() {
-  const t = useT();
   const dispatch = useAppDispatch();
   const { addressFromGoogle: found, addressFallback: typed } = useAppSelector((state) => state.serviceAreaMKTApplication);
   const [isManual, setIsManual] = useState(false);
@@ -26,9 +23,7 @@ export function useServiceArea() {
   const unlocated = isManual && isComplete(typed) && !isLocated(typed) ? typed : null;
   const { isLocating, locate } = useLocate(unlocated, {
     onAnswer: (place, located) => {
-      if (!located) return;
-      if (located.status !== 200) showSnackbar({ message: t('generalError') });
-      dispatch(setCoordinates(place, located.latitude, located.longitude));
+      if (located) dispatch(setCoordinates(place, located.latitude, located.longitude));
     },
   });
 
