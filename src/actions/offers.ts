@@ -2,6 +2,7 @@ import { updateAreInstantBidsEnabled, updateCanInstantBid } from '../reducers/co
 import { reportFailedOffers, setOffers, updateLoading, updateUnreadOffersCountOnly } from '../reducers/offers';
 import type { AppThunk } from '../reducers/store';
 import { fetchOffers, fetchUnreadOffersCount } from '../services/marketplace';
+import { oneAtATimeUntilLogOut } from '../utils/inTurn';
 import { newestWins, upToDate } from '../utils/latest';
 import { logError } from '../utils/logError';
 import { readOn } from '../utils/readOn';
@@ -42,44 +43,34 @@ export const getOffers =
     }
   };
 
-/** The latest refresh of each list. */
-const refreshes: { [type in OfferListType]?: Promise<void> } = {};
+/** A refresh and the next page would drop each other's response, so they run one after the other. */
+const inTurn = { pending: oneAtATimeUntilLogOut(), accepted: oneAtATimeUntilLogOut() };
 
 /** Reloads the loaded pages and replaces them together, so that the cleaner keeps their place. */
 export const refreshOffers =
   (type: OfferListType): AppThunk =>
-  (dispatch) => {
-    const refresh = dispatch(reloadShown(type));
-    refreshes[type] = refresh;
-    return refresh;
-  };
+  (dispatch, getState) =>
+    inTurn[type](async () => {
+      const { page } = getState().offers[type];
+      if (page === 1) return dispatch(getOffers(type));
+      const isNewest = startLoad[type]();
+      dispatch(updateLoading(true, type, 1));
+      const loadAll = () => readShown((number) => fetchOffers(type, number), page, isNewest);
+      const answers = await bidding.read(loadAll).catch(logError);
+      if (!isNewest()) return;
+      if (!answers) dispatch(reportFailedOffers({ type }));
+      for (const { currentPage, ...list } of answers ?? []) dispatch(setOffers({ ...list, type, page: currentPage }));
+      dispatch(updateLoading(false, type, 1));
+    });
 
-const reloadShown =
-  (type: OfferListType): AppThunk =>
-  async (dispatch, getState) => {
-    const { page } = getState().offers[type];
-    if (page === 1) return dispatch(getOffers(type));
-    const isNewest = startLoad[type]();
-    dispatch(updateLoading(true, type, 1));
-    const loadAll = () => readShown((number) => fetchOffers(type, number), page, isNewest);
-    const answers = await bidding.read(loadAll).catch(logError);
-    if (!isNewest()) return;
-    if (!answers) dispatch(reportFailedOffers({ type }));
-    for (const { currentPage, ...list } of answers ?? []) dispatch(setOffers({ ...list, type, page: currentPage }));
-    dispatch(updateLoading(false, type, 1));
-  };
-
-/** Loads the next page, unless there is none or the list is already loading. First waits for a refresh, whose response it would drop. */
+/** Loads the next page, unless there is none or the list is already loading. */
 export const getMoreOffers =
   (type: OfferListType): AppThunk =>
-  async (dispatch, getState) => {
-    const refresh = refreshes[type];
-    await refresh;
-    const { page, lastPage, loading, loadingMore } = getState().offers[type];
-    if (page < lastPage && !loading && !loadingMore) await dispatch(getOffers(type, page + 1));
-    // A refresh that has started in the meantime drops the page.
-    if (refresh !== refreshes[type]) await dispatch(getMoreOffers(type));
-  };
+  (dispatch, getState) =>
+    inTurn[type](async () => {
+      const { page, lastPage, loading, loadingMore } = getState().offers[type];
+      if (page < lastPage && !loading && !loadingMore) await dispatch(getOffers(type, page + 1));
+    });
 
 export const updateUnreadOffersCount = (): AppThunk => async (dispatch) => {
   const count = await bidding.read(fetchUnreadOffersCount).catch(logError);

@@ -73,9 +73,9 @@ export function usePriceChange({ property, customer, projectTypeId }: PriceChang
 
   const sentText = t('priceChange.priceChangeRequestSent', { customerName: customer.full_name });
   const requestPriceChange = async () => {
-    if (amount === 0) return setIsOutOfBounds(true);
     // The minimum only applies to marketplace customers. Cleaners may agree on less with their own.
-    if ((amount < minBidValue && customer.from_marketplace) || amount > maxBidValue) return setIsOutOfBounds(true);
+    const isTooLow = amount === 0 || (amount < minBidValue && customer.from_marketplace);
+    if (isTooLow || amount > maxBidValue) return setIsOutOfBounds(true);
     if (isSameAsCurrent) return;
     const send = () =>
       dispatch(
