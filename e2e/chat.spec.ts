@@ -136,6 +136,9 @@ test('scrolling loads more conversations, and older messages without a jump', as
     expect(await shownLast()).toBeGreaterThan(90);
   }).toPass();
   await page.mouse.wheel(0, -20_000);
+  await expect(row(page, 'Message 699')).toBeInViewport();
+  sandbox.chat({ does: 'write', user: 2303, channel: 'many-90', text: 'News at the top' });
+  await expect(row(page, 'News at the top')).toBeInViewport();
   await row(page, 'Message 699').click();
 
   await expect(bubble(page, 'Message 699')).toBeInViewport();

@@ -51,6 +51,8 @@ export function useFetchPagination<Page>(
     initialPageParam: 1,
     getNextPageParam,
     gcTime: 0,
+    // A list that is at its end loads the next page when its data changes, so a reload has to return new data even if it is equal.
+    structuralSharing: false,
     refetchOnWindowFocus: mayReload,
     refetchOnReconnect: mayReload,
   });
@@ -68,7 +70,6 @@ export function useFetchPagination<Page>(
     // The cache keeps the error of a later page while that page is loaded again.
     isError: isError && !isFetching,
     hasNextPage,
-    nextPage: (data?.pages.length ?? 0) + 1,
     /** By default, another call would cancel a page in flight and request it again. */
     fetchNextPage: () => fetchNextPage({ cancelRefetch: false }),
     reload,

@@ -9,7 +9,8 @@ jest.mock('@react-navigation/native', () => ({ useIsFocused: () => mockIsFocused
 test('loads more rows only while the screen is focused, and not after a failure', () => {
   const load = jest.fn();
   const list = { current: { getState: () => ({ isNearStart: false, isNearEnd: true }) } as LegendListRef };
-  const { result, rerender } = renderHook((after: MoreRows) => useMoreRows(list, 15, false, after), { initialProps: { load } });
+  const data = ['a', 'b'];
+  const { result, rerender } = renderHook((after: MoreRows) => useMoreRows(list, data, false, after), { initialProps: { load } });
   expect(load).not.toHaveBeenCalled();
   expect(result.current).toEqual({ askBefore: undefined, askAfter: expect.any(Function) });
 
@@ -24,17 +25,16 @@ test('loads more rows only while the screen is focused, and not after a failure'
   expect(load).toHaveBeenCalledTimes(1);
 });
 
-test('loads the next page at once if a page had no new rows', () => {
+test('loads the next page at once if the list is still at its end after a load without new rows', () => {
   const load = jest.fn();
-  const list = { current: null };
-  const { rerender } = renderHook(({ rows, next }: { rows: number; next: number }) => useMoreRows(list, rows, false, { load, next }), {
-    initialProps: { rows: 15, next: 2 },
-  });
-  rerender({ rows: 30, next: 3 });
+  const state = { isNearEnd: true };
+  const list = { current: { getState: () => state } as LegendListRef };
+  const { rerender } = renderHook((data: string[]) => useMoreRows(list, data, false, { load }), { initialProps: ['a'] });
+  rerender(['a', 'b']);
   expect(load).not.toHaveBeenCalled();
-  rerender({ rows: 30, next: 4 });
+  rerender(['a', 'b']);
   expect(load).toHaveBeenCalledTimes(1);
-  rerender({ rows: 31, next: 5 });
-  rerender({ rows: 31, next: 2 });
+  state.isNearEnd = false;
+  rerender(['a', 'b']);
   expect(load).toHaveBeenCalledTimes(1);
 });

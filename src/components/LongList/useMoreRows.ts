@@ -4,7 +4,12 @@ import { type RefObject, useEffect, useEffectEvent, useRef } from 'react';
 import type { MoreRows } from './props';
 
 /** Returns the list's callbacks for reaching its ends. They are undefined while the screen isn't focused, and after a failure. */
-export function useMoreRows(list: RefObject<LegendListRef | null>, rowCount: number, before?: MoreRows | false, after?: MoreRows | false) {
+export function useMoreRows(
+  list: RefObject<LegendListRef | null>,
+  data: readonly unknown[],
+  before?: MoreRows | false,
+  after?: MoreRows | false,
+) {
   const isFocused = useIsFocused();
   const asks = (more?: MoreRows | false) => (more && !more.hasFailed && isFocused ? () => more.load() : undefined);
   const askBefore = asks(before);
@@ -22,16 +27,14 @@ export function useMoreRows(list: RefObject<LegendListRef | null>, rowCount: num
     wasBehind.current = !isFocused;
   }, [isFocused]);
 
-  // The list doesn't report its end again if no rows were added.
-  const next = after ? after.next : undefined;
-  const known = useRef({ next, rowCount });
+  // The list reports its end only once, unless rows are added. A reload may have cancelled the page, or follow its failure.
+  const rowCount = useRef<number>(undefined);
   const goOn = useEffectEvent(() => {
-    const hasMovedOn = Number(next) > Number(known.current.next);
-    if (hasMovedOn && rowCount === known.current.rowCount) askAfter?.();
-    known.current = { next, rowCount };
+    if (data.length === rowCount.current && list.current?.getState().isNearEnd) askAfter?.();
+    rowCount.current = data.length;
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: has to run after each page
-  useEffect(() => goOn(), [next, rowCount]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: has to run after each load
+  useEffect(() => goOn(), [data]);
 
   return { askBefore, askAfter };
 }

@@ -1,6 +1,5 @@
 import { StepGuard } from '@brcv/brindlecove-shared-react/StepGuard';
-import type { LegendListRef } from '@legendapp/list/react-native';
-import { type ReactElement, useEffect, useRef } from 'react';
+import type { ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { reloadMarketplace } from '../../../actions/marketplace';
 import { getMoreOffers, type OfferListType, refreshOffers } from '../../../actions/offers';
@@ -8,7 +7,6 @@ import { Loader } from '../../../components/Loader';
 import { LoadFailed } from '../../../components/LoadFailed';
 import { LongList } from '../../../components/LongList';
 import { useOnFocus } from '../../../hooks/useOnFocus';
-import { usePrevious } from '../../../hooks/usePrevious';
 import { useT } from '../../../hooks/useT';
 import { type AppThunk, useAppDispatch, useAppSelector } from '../../../reducers/store';
 import type { OfferAnswer } from '../../../services/marketplace';
@@ -30,17 +28,6 @@ export function OfferList({ type, renderItem, header, whenEmpty, footer }: Offer
   const { isMarketplaceCleaner, isBannedFromMarketplace } = useAppSelector((state) => state.contractor);
   const { list, page, lastPage, loading, isLoaded, hasFailed } = useAppSelector((state) => state.offers[type]);
 
-  // When offers are added, the list scrolls by their height to keep its position. If it was at the very top, show the new ones.
-  const listRef = useRef<LegendListRef>(null);
-  const firstId = list[0]?.id;
-  const previousFirstId = usePrevious(firstId);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: must run whenever the first offer changes
-  useEffect(() => {
-    const { scroll = 0, positionByKey } = listRef.current?.getState() ?? {};
-    const added = positionByKey?.(String(previousFirstId)) ?? 0;
-    if (scroll <= added) requestAnimationFrame(() => listRef.current?.scrollToOffset({ offset: 0, animated: false }));
-  }, [firstId]);
-
   const pull = async () => {
     await dispatch(reloadMarketplace());
     if (await dispatch(async (_, getState) => getState().offers[type].hasFailed)) showSnackbar({ message: t('generalError') });
@@ -60,9 +47,8 @@ export function OfferList({ type, renderItem, header, whenEmpty, footer }: Offer
   if (!isLoaded && isMarketplaceCleaner && !isBannedFromMarketplace) return <Loader />;
   return (
     // A press that was meant for the first offer must not reject a new one that has just taken its place.
-    <StepGuard step={firstId} style={styles.list}>
+    <StepGuard step={list[0]?.id} style={styles.list}>
       <LongList
-        ref={listRef}
         data={list}
         keyExtractor={({ id }) => String(id)}
         renderItem={renderItem}
@@ -70,7 +56,7 @@ export function OfferList({ type, renderItem, header, whenEmpty, footer }: Offer
         rowHeight={200}
         header={header}
         onRefresh={pull}
-        moreAfter={page < lastPage && { load: loadMore, hasFailed, next: page + 1 }}
+        moreAfter={page < lastPage && { load: loadMore, hasFailed }}
         footer={
           <View style={styles.end}>
             {list.length === 0 && whenEmpty}

@@ -7,7 +7,7 @@ import { EmptyState } from './EmptyState';
 import { useChannelList } from './useChannelList';
 
 export function ChannelList({ client, hasContacts }: { client: StreamChat; hasContacts: boolean }) {
-  const { channels, isLoaded, hasFailed, hasMore, next, hasPageFailed, load, loadMore } = useChannelList(client);
+  const { channels, isLoaded, hasFailed, hasMore, hasPageFailed, load, loadMore } = useChannelList(client);
   if (hasFailed && channels.length === 0) return <LoadFailed reload={load} />;
   if (!isLoaded) return <Loader backgroundColor="transparent" />;
   if (channels.length === 0) return <EmptyState hasContacts={hasContacts} />;
@@ -17,7 +17,7 @@ export function ChannelList({ client, hasContacts }: { client: StreamChat; hasCo
       keyExtractor={({ cid }) => cid}
       rowHeight={72}
       renderItem={(channel) => <ConversationPreview key={channel.cid} channel={channel} />}
-      moreAfter={hasMore && { load: loadMore, hasFailed: hasPageFailed, next }}
+      moreAfter={hasMore && { load: loadMore, hasFailed: hasPageFailed }}
     />
   );
 }

@@ -56,8 +56,6 @@ export function useChannelList(client: StreamChat) {
     isLoaded: initialized,
     hasFailed: Boolean(error),
     hasMore: pagination.hasNext,
-    /** Offset of the next page. After `catchUp`, that page may repeat loaded conversations. */
-    next: pagination.options.offset,
     hasPageFailed,
     load,
     loadMore,

@@ -20,7 +20,7 @@ import { useNotifications } from './useNotifications';
 export function Notifications({ route }: StaticScreenProps<Routes['NotificationsScreen']>) {
   const t = useT();
   const inbox = useNotifications();
-  const { notifications, isLoading, hasFailed, hasMore, nextPage } = inbox;
+  const { notifications, isLoading, hasFailed, hasMore } = inbox;
   useNotificationsHeader({ title: t('notifications'), showIcon: 'gear' });
 
   // Another notification may have the same link, so this depends on `params`.
@@ -57,10 +57,7 @@ export function Notifications({ route }: StaticScreenProps<Routes['Notifications
           renderItem={(notification) => <NotificationItem data={notification} handleClickNotification={inbox.handleClickNotification} />}
           rowHeight={93}
           onRefresh={inbox.reload}
-          moreAfter={
-            notifications.length > 0 &&
-            (hasMore || hasFailed) && { load: hasMore ? inbox.loadNextPage : inbox.reload, hasFailed, next: nextPage }
-          }
+          moreAfter={notifications.length > 0 && (hasMore || hasFailed) && { load: hasMore ? inbox.loadNextPage : inbox.reload, hasFailed }}
           footer={notifications.length === 0 ? instead() : <BottomInset />}
         />
       )}

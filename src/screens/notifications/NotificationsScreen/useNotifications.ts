@@ -29,7 +29,7 @@ export function useNotifications() {
   const [isMarking, setIsMarking] = useState(false);
   const pressed = useRef(new Set<NotificationRecord['id']>());
 
-  const { data, isPending, isFetching, isError, hasNextPage, nextPage, fetchNextPage, reload } = useFetchPagination<NotificationsPage>(
+  const { data, isPending, isFetching, isError, hasNextPage, fetchNextPage, reload } = useFetchPagination<NotificationsPage>(
     notificationsPath,
     {
       params: { limit: PAGE_SIZE, query: debouncedQuery },
@@ -74,7 +74,6 @@ export function useNotifications() {
     loadingScreen: isFetching || isMarking,
     hasFailed: isError,
     hasMore: hasNextPage,
-    nextPage,
     reload,
     loadNextPage: fetchNextPage,
     searchTerm,

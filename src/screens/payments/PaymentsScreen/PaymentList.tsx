@@ -15,14 +15,13 @@ type PaymentListProps<Row> = {
   isLoading: boolean;
   hasFailed: boolean;
   hasMore?: boolean;
-  nextPage?: number;
   reload: () => void;
   refresh: () => Promise<void>;
   loadMore?: () => void;
 };
 
 export function PaymentList<Row>({ rows, keyOf, renderRow, header, whenEmpty, isLoading, hasFailed, ...list }: PaymentListProps<Row>) {
-  const { hasMore = false, nextPage, reload, refresh, loadMore = () => {} } = list;
+  const { hasMore = false, reload, refresh, loadMore = () => {} } = list;
   const shown = isLoading ? [] : rows;
 
   const end = () => {
@@ -45,7 +44,7 @@ export function PaymentList<Row>({ rows, keyOf, renderRow, header, whenEmpty, is
         </View>
       }
       onRefresh={refresh}
-      moreAfter={shown.length > 0 && (hasMore || hasFailed) && { load: hasMore ? loadMore : reload, hasFailed, next: nextPage }}
+      moreAfter={shown.length > 0 && (hasMore || hasFailed) && { load: hasMore ? loadMore : reload, hasFailed }}
       endDistance={0.4}
     />
   );

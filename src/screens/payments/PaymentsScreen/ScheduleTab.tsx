@@ -11,9 +11,11 @@ type ScheduleTabProps = { schedule: ReturnType<typeof useSchedule>; banners: Rea
 
 export function ScheduleTab({ schedule, banners, firstPaymentNote }: ScheduleTabProps) {
   const t = useT();
-  const { rows, isSearched, isLoading, hasFailed, refresh, reload } = schedule;
+  const { rows, query, isLoading, hasFailed, refresh, reload } = schedule;
   return (
     <PaymentList
+      // Shows the results of another search from the top.
+      key={query}
       rows={rows}
       keyOf={({ id }) => String(id)}
       renderRow={(payout, index) => <PayoutCard key={payout.id} payout={payout} index={index} />}
@@ -24,7 +26,7 @@ export function ScheduleTab({ schedule, banners, firstPaymentNote }: ScheduleTab
         </>
       }
       whenEmpty={
-        isSearched ? (
+        query ? (
           <CouldntFindAnyResults />
         ) : (
           <EmptyScreen imageUri={payouts} title={t('paymentScreen.noPayouts')} subTitle={t('paymentScreen.noPayoutsText')} />

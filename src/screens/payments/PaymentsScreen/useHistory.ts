@@ -16,7 +16,7 @@ export function useHistory(search: string, filters: HistoryFilterParams) {
     getNextPageParam: ({ currentPage, lastPage }) => (!filters.limit && currentPage < lastPage ? currentPage + 1 : undefined),
     isInFront: navigation.isFocused,
   });
-  const { data, isPending, isFetching, isError, hasNextPage, nextPage, reload, fetchNextPage } = pages;
+  const { data, isPending, isFetching, isError, hasNextPage, reload, fetchNextPage } = pages;
 
   const rows = joinPayments(data?.pages ?? []);
   const keys = paymentKeys(rows);
@@ -27,7 +27,6 @@ export function useHistory(search: string, filters: HistoryFilterParams) {
     isLoading: isPending && isFetching,
     hasFailed: isError,
     hasMore: hasNextPage,
-    nextPage,
     reload,
     loadMore: fetchNextPage,
   };

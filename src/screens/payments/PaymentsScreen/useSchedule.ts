@@ -22,11 +22,11 @@ export function useSchedule(search: string) {
     if (state !== 'loading') load();
   });
 
-  const key = search.replace(/\s+/g, ' ').trim().toLowerCase();
+  const query = search.replace(/\s+/g, ' ').trim().toLowerCase();
   return {
     schedule,
-    rows: key ? schedule.filter(({ destination }) => destination?.toLowerCase().includes(key)) : schedule,
-    isSearched: key !== '',
+    rows: query ? schedule.filter(({ destination }) => destination?.toLowerCase().includes(query)) : schedule,
+    query,
     isLoading: state === 'loading',
     hasFailed: state === 'failed',
     refresh: load,

@@ -17,7 +17,7 @@ import { type ProblemsParams, useProblems } from './useProblems';
 /** Open problems at a property. */
 export function ProjectProblems({ route: { params } }: StaticScreenProps<ProblemsParams>) {
   const t = useT();
-  const { list, page, error, isLoadingFirst, hasMore, reload, loadMore } = useProblems(params);
+  const { list, error, isLoadingFirst, hasMore, reload, loadMore } = useProblems(params);
   const [bottomHeight, setBottomHeight] = useState(0);
 
   useBackArrowHeader({ title: t('problems.problemsReported'), hasLine: true });
@@ -46,7 +46,7 @@ export function ProjectProblems({ route: { params } }: StaticScreenProps<Problem
         }
         footer={<View style={{ height: bottomHeight }} />}
         onRefresh={reload}
-        moreAfter={hasMore && { load: loadMore, next: page + 1 }}
+        moreAfter={hasMore && { load: loadMore }}
         endDistance={0.8}
       />
       <TransparentBottomContainer onLayout={({ nativeEvent }) => setBottomHeight(nativeEvent.layout.height)}>

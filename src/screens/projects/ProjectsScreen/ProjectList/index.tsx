@@ -42,7 +42,7 @@ export function ProjectList({ pages, showAll, tryAgain, loadMore, navigateToProj
             <ProjectCard event={event} navigate={navigateToProjectDetails} testIdIndex={index} />
           </View>
         )}
-        moreAfter={nextPage <= lastPage && { load: loadMore, hasFailed: state === 'failed', next: nextPage }}
+        moreAfter={nextPage <= lastPage && { load: loadMore, hasFailed: state === 'failed' }}
       />
     </>
   );
