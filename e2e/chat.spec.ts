@@ -21,6 +21,15 @@ async function openMessages(page: Page) {
   await tab(page, 'messages').click();
 }
 
+/** Scrolls in Olivia's conversation until its end is out of sight. */
+async function scrollUp(page: Page) {
+  await page.mouse.move(195, 400);
+  await expect(async () => {
+    await page.mouse.wheel(0, -3000);
+    await expect(bubble(page, 'balcony door')).not.toBeInViewport({ timeout: 500 });
+  }).toPass();
+}
+
 async function write(page: Page, text: string) {
   await input(page).fill(text);
   await page.getByTestId('message-send-button').click();
@@ -78,11 +87,7 @@ test('sending a message scrolls to it; a new message counts as read once it is v
   await openMessages(page);
   await row(page, 'Olivia').click();
   await expect(tab(page, 'messages')).toContainText('1');
-  await page.mouse.move(195, 400);
-  await expect(async () => {
-    await page.mouse.wheel(0, -3000);
-    await expect(bubble(page, 'balcony door')).not.toBeInViewport({ timeout: 500 });
-  }).toPass();
+  await scrollUp(page);
   sandbox.clearRequests();
   sandbox.chat({ does: 'write', user: olivia, channel: 'olivia', text: 'One more thing' });
   await expect(tab(page, 'messages')).toContainText('2');
@@ -233,6 +238,9 @@ test('push messages and links open their conversation, and Back returns to the l
   await openMessages(page);
   await row(page, 'Olivia').click();
   await expect(partner(page)).toHaveText('Olivia Bennett');
+  await scrollUp(page);
+  await tapNotification(page, olivia);
+  await expect(bubble(page, 'balcony door')).toBeInViewport();
 
   await input(page).fill('Half a sen');
   sandbox.answer('POST', '/api/3.0/chat/connect/user/*', { status: 500, times: 1 });

@@ -2,6 +2,8 @@ import type { LegendListRef } from '@legendapp/list/react-native';
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Channel } from 'stream-chat';
+import { useOnceInFront } from '../../../hooks/useOnceInFront';
+import { useRouteParams } from '../../../hooks/useRouteParams';
 import { wait } from '../../../utils/timing';
 import { CustomerNeedsPaymentBanner } from './CustomerNeedsPaymentBanner';
 import { CustomInput } from './CustomInput';
@@ -21,6 +23,9 @@ export function ChatBody({ channel }: { channel: Channel }) {
     await wait(SETTLING_TIME);
     list.current?.scrollToEnd({ animated: false });
   };
+  // A tapped push message opens the conversation again, with new parameters.
+  useOnceInFront(useRouteParams<'ConversationScreen'>(), showEnd);
+
   return (
     <View style={styles.body}>
       <MessageList ref={list} channel={channel} onEndInSight={setIsEndInSight} />
