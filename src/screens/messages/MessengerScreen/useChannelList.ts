@@ -1,7 +1,8 @@
 import { useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react';
-import type { StreamChat } from 'stream-chat';
+import type { Channel, StreamChat } from 'stream-chat';
 import { useEnded } from '../../../hooks/useEnded';
 import { useOnChatRecovery } from '../../../hooks/useOnChatRecovery';
+import { hasEnded } from '../../../utils/chatChannel';
 import { logError } from '../../../utils/logError';
 
 /** The chat client takes a while for each conversation, so a larger page would interrupt scrolling. */
@@ -11,7 +12,18 @@ const MOST_AT_ONCE = 30;
 
 /** Loads the conversations page by page, newest first. A new message moves its conversation to the top. */
 export function useChannelList(client: StreamChat) {
-  const [manager] = useState(() => client.createChannelManager({}));
+  const [manager] = useState(() => {
+    const loaded: Channel[] = [];
+    return client.createChannelManager({
+      queryChannelsOverride: async (filters, sort, options) => {
+        // When a conversation ends, the following ones move up on the server.
+        const offset = loaded.filter((channel) => !hasEnded(channel)).length;
+        const page = await client.queryChannels(filters, sort, { ...options, offset });
+        loaded.push(...page);
+        return page;
+      },
+    });
+  });
   const { channels, pagination, error, initialized } = useSyncExternalStore(
     (changed) => manager.state.subscribe(changed),
     () => manager.state.getLatestValue(),
