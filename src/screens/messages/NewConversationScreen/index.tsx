@@ -17,7 +17,8 @@ const TYPING_PAUSE = 500;
 export function NewConversation() {
   const t = useT();
   const [searchText, setSearchText] = useState('');
-  const { contacts, hasFailed, loadingChatContacts, reload } = useChatContacts(useDebounce(searchText.trim(), TYPING_PAUSE));
+  const query = useDebounce(searchText.trim(), TYPING_PAUSE);
+  const { contacts, loadingChatContacts, reload } = useChatContacts(query);
 
   const title = t('newChat.messagesScreen.newChat');
   useBackArrowHeader({ title });
@@ -33,7 +34,8 @@ export function NewConversation() {
         placeholder={t('newChat.search')}
         testId={NewConversationTestIds.SEARCH_INPUT}
       />
-      {loadingChatContacts ? <Loader /> : hasFailed ? <LoadFailed reload={reload} /> : <ContactsList contacts={contacts ?? []} />}
+      {/* With the key, the results of another search are shown from the top. */}
+      {contacts ? <ContactsList key={query} contacts={contacts} /> : loadingChatContacts ? <Loader /> : <LoadFailed reload={reload} />}
     </AboveKeyboard>
   );
 }
