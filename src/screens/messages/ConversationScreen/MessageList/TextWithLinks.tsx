@@ -2,7 +2,7 @@ import { UnderlinedText } from '../../../../components/ParsedText';
 import { openUrl } from '../../../../utils/openUrl';
 
 /** Web address, without the punctuation that may follow it in a sentence. */
-const webAddress = /((?:https?:\/\/|www\.)\S*[^\s.,:;!?'")])/i;
+const webAddress = /((?:https?:\/\/|\bwww\.)\S*[^\s.,:;!?'")])/i;
 
 type TextWithLinksProps = {
   text: string;
