@@ -1,4 +1,5 @@
 import { createAction, createReducer, isAnyOf } from '@reduxjs/toolkit';
+import type { SentCode } from '../components/CodeInput/sentCode';
 import type {
   ChatMember,
   ContractorAnswer,
@@ -57,6 +58,9 @@ export const updatePendingProfileChanges = createAction('UPDATE_PENDING_PROFILE_
   payload: { hasPendingProfileChanges },
 }));
 export const updatePhoneNumber = createAction('UPDATE_PHONE_NUMBER', (phoneNumber: string) => ({ payload: { phoneNumber } }));
+export const updateAwaitedPhoneCode = createAction('UPDATE_AWAITED_PHONE_CODE', (awaitedPhoneCode?: SentCode) => ({
+  payload: { awaitedPhoneCode },
+}));
 export const updateShouldSeeAccountSetupCongrats = createAction(
   'UPDATE_SHOULD_SEE_ACCOUNT_SETUP_CONGRATS',
   (shouldSeeAccountSetupCongrats: boolean) => ({ payload: { shouldSeeAccountSetupCongrats } }),
@@ -97,6 +101,7 @@ export const updateRequiresTosAcceptance = createAction('UPDATE_REQUIRES_TOS_ACC
 const isFieldUpdate = isAnyOf(
   updatePendingProfileChanges,
   updatePhoneNumber,
+  updateAwaitedPhoneCode,
   updateShouldSeeAccountSetupCongrats,
   updateCanInstantBid,
   updateAreInstantBidsEnabled,

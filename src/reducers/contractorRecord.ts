@@ -1,4 +1,5 @@
 import dayjs, { type Dayjs } from 'dayjs';
+import type { SentCode } from '../components/CodeInput/sentCode';
 import type { ContractorAnswer, VerifiedInvitation, WorkPhoto } from '../services/contractor';
 import type { InstantBidsSettings } from '../services/instantBids';
 import type { RequestedProfile } from '../utils/requestedProfile';
@@ -117,6 +118,8 @@ export type ContractorState = Stored<ContractorAnswer, typeof fields> & {
   /** Changes that wait for review, if they were made on this device. */
   requestedProfile: RequestedProfile | null;
   instantBidsSettings: InstantBidsSettings | null;
+  /** Last code that was sent to confirm the phone number, until the cleaner enters it. */
+  awaitedPhoneCode?: SentCode;
 };
 
 export const initialContractor: ContractorState = {

@@ -22,8 +22,7 @@ const Stack = createStackNavigator();
 const failure = (status?: number, message?: string) =>
   new AxiosError('failed', undefined, undefined, undefined, status ? ({ status, data: { message } } as AxiosResponse) : undefined);
 
-function openSheet(storedNumber: string) {
-  const store = createStore();
+function openSheet(storedNumber: string, store = createStore()) {
   store.dispatch(updatePhoneNumber(storedNumber));
   const [close, openSnackbar] = [jest.fn(), jest.fn()];
   registerSnackbar(openSnackbar);
@@ -36,7 +35,7 @@ function openSheet(storedNumber: string) {
       </NavigationContainer>
     </Provider>,
   );
-  return { close, openSnackbar };
+  return { store, close, openSnackbar };
 }
 
 const confirm = () => act(async () => fireEvent.press(screen.getByTestId('confirm-phone-button-confirm')));
@@ -81,6 +80,20 @@ test.each([
   openSheet('');
   await act(async () => {});
   expect(screen.queryByTestId(componentTestIds.CODE_INPUT) !== null).toBe(asksForCode);
+});
+
+test('another sheet asks for the same code until it is an hour old', async () => {
+  const { store } = openSheet('+13055550142');
+  await confirm();
+  screen.unmount();
+  openSheet('+13055550142', store);
+  expect(screen.getByTestId(componentTestIds.CODE_INPUT)).toBeVisible();
+
+  screen.unmount();
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 3_600_000);
+  openSheet('+13055550142', store);
+  expect(screen.getByTestId('confirm-phone-input')).toBeVisible();
+  clock.mockRestore();
 });
 
 test('the error for a number in use is shown until the next digit', async () => {
