@@ -302,8 +302,11 @@ test.each<[string, Partial<ContractorAnswer>, Parameters<typeof answerRequests>[
     ['WelcomeCallFeedbackScreen'],
   ],
   ['the review of a customer', {}, reviewAnswer, ['CustomerReviewScreen']],
-])('home opens %s', async (_, cleaner, answers, screens) => {
-  await openHome(cleaner, answers);
+])('home opens %s; reloading the record opens nothing more', async (_, cleaner, answers, screens) => {
+  const { store } = await openHome(cleaner, answers);
+  await pass(3000);
+  expect(opened()).toEqual(screens);
+  await act(async () => store.dispatch(setProfile(structuredClone({ ...ana, ...cleaner }))));
   await pass(3000);
   expect(opened()).toEqual(screens);
 });

@@ -7,21 +7,21 @@ import { navigate } from '../../../../utils/navigation';
 
 /** Asks for feedback on the welcome call, unless it was already sent or the cleaner is typing a confirmation code. */
 export function useWelcomeCallFeedbackDue(isBusy: boolean) {
-  const feedback = useAppSelector(({ contractor }) => contractor.isAcceptingWelcomeCallFeedback && contractor.welcomeCallFeedback);
+  const isWanted = useAppSelector(({ contractor }) => contractor.isAcceptingWelcomeCallFeedback && Boolean(contractor.welcomeCallFeedback));
   const [due, setDue] = useState<object>();
 
   useEffect(() => {
-    if (!feedback) return;
+    if (!isWanted) return;
     let isCurrent = true;
     const timer = setTimeout(async () => {
       const hasSent = await hasSentWelcomeCallFeedback().catch(logError);
-      if (isCurrent && !hasSent) setDue(feedback);
+      if (isCurrent && !hasSent) setDue({});
     }, 1500);
     return () => {
       isCurrent = false;
       clearTimeout(timer);
     };
-  }, [feedback]);
+  }, [isWanted]);
 
-  useOnceInFront(!isBusy && feedback && due, () => navigate({ stack: 'MarketplaceStack', screen: 'WelcomeCallFeedbackScreen' }));
+  useOnceInFront(!isBusy && isWanted && due, () => navigate({ stack: 'MarketplaceStack', screen: 'WelcomeCallFeedbackScreen' }));
 }
