@@ -311,6 +311,18 @@ test.each<[string, Partial<ContractorAnswer>, Parameters<typeof answerRequests>[
   expect(opened()).toEqual(screens);
 });
 
+test('a failed check for reminders is repeated until it succeeds', async () => {
+  const reminders = 'GET /api/3.0/contractors/first-marketplace-project-reminders';
+  await openHome({}, { [reminders]: 'no connection' });
+  await pass(4000);
+  answerRequests({ ...defaultAnswers, [reminders]: { data: { data: { items: [{ customer: {} }] } } } });
+  await pass(3000);
+  expect(opened()).toEqual(['FirstMarketplaceProjectReminder']);
+  await act(async () => jest.mocked(onNetworkChange).mock.calls.forEach(([tell]) => void tell('online')));
+  await pass(3000);
+  expect(opened()).toHaveLength(1);
+});
+
 test('the dialogs about terms and prices wait until the screen is focused', async () => {
   const { store } = await openHome({ shouldSeePriceChangePromotionDialog: true });
   await act(async () => container.navigate('JobScreen'));

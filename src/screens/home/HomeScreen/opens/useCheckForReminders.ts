@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { useOnceInFront } from '../../../../hooks/useOnceInFront';
+import { useTryAgain } from '../../../../hooks/useTryAgain';
 import { useAppSelector } from '../../../../reducers/store';
 import {
   type FirstProjectReminder,
@@ -19,15 +20,19 @@ const PAUSE = 2000;
 export function useCheckForReminders(isBusy: boolean) {
   const id = useAppSelector((state) => state.contractor.id);
   const [due, setDue] = useState<{ open: () => void }>();
+  const [failure, setFailure] = useState<unknown>();
+  const [tries, setTries] = useState(0);
   useOnceInFront(!isBusy && due, () => due?.open());
+  useTryAgain(failure, () => setTries(tries + 1));
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: has to run again for another cleaner
+  // biome-ignore lint/correctness/useExhaustiveDependencies: has to run again for another cleaner and after a failure
   useEffect(() => {
-    let isLoggedIn = true;
+    // Late responses of an earlier check would open a reminder again that the cleaner has closed.
+    let isCurrent = true;
     let timer: ReturnType<typeof setTimeout>;
     const openLater = (open: () => void, delay: number) => {
       clearTimeout(timer);
-      if (isLoggedIn) timer = setTimeout(() => setDue({ open }), delay);
+      if (isCurrent) timer = setTimeout(() => setDue({ open }), delay);
     };
     const remindOfRules = (connection: MarketplaceConnection[], delay: number) =>
       openLater(() => navigate('RulesReminder', { connection }), delay);
@@ -36,7 +41,7 @@ export function useCheckForReminders(isBusy: boolean) {
       openLater(() => {
         if (new Date().toDateString() === day) navigate('FirstMarketplaceProjectReminder', { reminders });
         // The reminders say "today" or "tomorrow", so load them again on another day.
-        else checkForFirstProjectReminders().catch(logError);
+        else run(checkForFirstProjectReminders);
       }, delay);
     };
 
@@ -50,18 +55,28 @@ export function useCheckForReminders(isBusy: boolean) {
       else if (connections) await checkForFirstProjectReminders();
     };
 
-    checkForNewMarketplaceConnections().catch(logError);
+    const run = async (check: () => Promise<void>) => {
+      try {
+        await check();
+        if (isCurrent) setFailure(undefined);
+      } catch (error) {
+        logError(error);
+        if (isCurrent) setFailure(error);
+      }
+    };
+
+    run(checkForNewMarketplaceConnections);
     const stops = [
       deviceEvents.on('ConnectionCheckContinues', (connections) => remindOfRules(connections, PAUSE)),
-      deviceEvents.on('ConnectionCheckCompleted', () => void checkForFirstProjectReminders().catch(logError)),
+      deviceEvents.on('ConnectionCheckCompleted', () => void run(checkForFirstProjectReminders)),
       deviceEvents.on('FirstProjectPutOff', (others) =>
         remindOfProjects(others, appEnv === 'testing' || appEnv === 'automation' ? 0 : PAUSE),
       ),
     ];
     return () => {
-      isLoggedIn = false;
+      isCurrent = false;
       clearTimeout(timer);
       for (const stop of stops) stop();
     };
-  }, [id]);
+  }, [id, tries]);
 }
