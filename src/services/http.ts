@@ -8,7 +8,7 @@ declare module 'axios' {
     /** Whether the request is part of a log-in. A refusal then means wrong credentials, not an expired session. */
     isLogIn?: boolean;
     /** Expected type of the response body. Any other response is treated as a failed request. */
-    answer?: 'record' | 'list';
+    answer?: 'record' | 'recordWithId' | 'list';
     /** Lists that the record must contain, as paths like `data.items`. The server sends an empty record as `[]`, which lacks them. */
     lists?: readonly string[];
     /** Lists in which a row's position has a meaning, as paths; '' is the whole response. They keep their `null` rows. */
@@ -55,6 +55,7 @@ const isAnswer = {
   list: Array.isArray,
   // The server sends an empty record as [].
   record: (body: unknown) => typeof body === 'object' && body !== null && !(Array.isArray(body) && body.length > 0),
+  recordWithId: (body: { id?: unknown } | null) => Boolean(body?.id),
 };
 
 /** Removes the `null` entries that the server may leave in a list for deleted rows. */

@@ -107,7 +107,7 @@ export async function fetchUnreadOffersCount(): Promise<number | undefined> {
 
 export async function fetchOffer(id: number | string): Promise<OfferAnswer> {
   const { data } = await http.get<OfferAnswer>(path`/api/3.0/contractors/marketplace-requests/${id}`, {
-    answer: 'record',
+    answer: 'recordWithId',
     errorHandle: false,
   });
   return data;

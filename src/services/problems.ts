@@ -63,7 +63,7 @@ export async function fetchProblems(propertyId: number, status: 'unresolved' | '
 }
 
 export async function fetchProblem(id: number): Promise<ProblemApiModel> {
-  const { data } = await http.get<ProblemApiModel>(addressOf(id), { answer: 'record' });
+  const { data } = await http.get<ProblemApiModel>(addressOf(id), { answer: 'recordWithId' });
   return data;
 }
 
