@@ -23,6 +23,7 @@ const company = {
     { id: 12, name: 'Pool', members: [{ id: 1 }, { id: 2 }] },
   ],
 };
+const crew = { assignees: [person(1, 'Ana'), person(2, 'Ben')] };
 const sent = () => jest.mocked(assignEmployees).mock.calls.map(([, ids]) => ids);
 const press = (text: string) => fireEvent.press(screen.getByText(text));
 
@@ -44,7 +45,7 @@ beforeEach(() => {
   jest.clearAllMocks();
   jest.spyOn(console, 'error').mockImplementation();
   jest.mocked(fetchEmployees).mockResolvedValue(company);
-  jest.mocked(fetchAssignees).mockResolvedValue({ assignees: [person(1, 'Ana'), person(2, 'Ben')] });
+  jest.mocked(fetchAssignees).mockResolvedValue(crew);
 });
 
 test('the assigned employees are selected again after a switch to the crews and back', async () => {
@@ -105,14 +106,21 @@ test.each([
   expect(screen.getByText('Assign to 2 teammates')).toBeTruthy();
 });
 
-test('employees are loaded again if they arrived while another job was open', async () => {
-  let answer = (_: typeof company) => {};
-  jest.mocked(fetchEmployees).mockReturnValueOnce(new Promise((resolve) => (answer = resolve)));
+test('employees and assignees are loaded again if they arrived while another job was open', async () => {
+  let answer = () => {};
+  const late = new Promise<void>((resolve) => (answer = resolve));
+  jest.mocked(fetchEmployees).mockReturnValueOnce(late.then(() => company));
+  jest
+    .mocked(fetchAssignees)
+    .mockReturnValueOnce(late.then(() => crew))
+    .mockRejectedValueOnce(new Error('Network Error.'));
   const store = await open();
   answerRequests({ 'GET /api/3.0/contractors/assignments/7': { data: job } });
   await act(async () => {
     store.dispatch(setProject({ ...job, id: 8 }));
-    answer(company);
+    answer();
   });
-  expect(screen.getByText('Ana Li')).toBeTruthy();
+  fireEvent.press(screen.getByTestId('reload-button'));
+  await act(async () => {});
+  expect(screen.getByText('Assign to 2 teammates')).toBeTruthy();
 });

@@ -37,10 +37,9 @@ export function AssignFromRotamint() {
     ),
   });
 
-  if (assignment.hasFailed) return <LoadFailed reload={assignment.load} />;
-  if (assignment.isLoading) return <Loader />;
+  const { employees, crews, companyName, selected, setSelected, cover } = assignment;
+  if (assignment.isLoading) return cover || (assignment.hasFailed ? <LoadFailed reload={assignment.load} /> : <Loader />);
 
-  const { employees, crews, companyName, selected, setSelected } = assignment;
   const wanted = isSearchShown ? searchText.trim().toLowerCase() : '';
   const isFound = (name: string) => name.toLowerCase().includes(wanted);
   const tabs = [
@@ -86,7 +85,7 @@ export function AssignFromRotamint() {
           {assignment.buttonText}
         </BCButton>
       </ScreenFooter>
-      {assignment.cover}
+      {cover}
     </View>
   );
 }

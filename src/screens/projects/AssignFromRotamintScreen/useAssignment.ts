@@ -5,6 +5,7 @@ import { assignRotamintEmployeesToProject, fetchRotamintAssignees, fetchRotamint
 import { useScreenProject } from '../../../components/ScreenRecord/useScreenProject';
 import { useT } from '../../../hooks/useT';
 import { useAppDispatch } from '../../../reducers/store';
+import { newestWins } from '../../../utils/latest';
 import { logError } from '../../../utils/logError';
 
 const CREWS = 1;
@@ -22,6 +23,7 @@ export function useAssignment() {
   const { employees, crews = [], company_name: companyName = '' } = rotamint_employees;
   const [isLoaded, setIsLoaded] = useState(false);
   const [hasFailed, setHasFailed] = useState(false);
+  const [startLoad] = useState(newestWins);
   const [tab, setTab] = useState(0);
   /** Undefined until the cleaner selects something on the tab. */
   const [chosen, setChosen] = useState<number[]>();
@@ -30,24 +32,26 @@ export function useAssignment() {
   const isLoading = !isLoaded || !employees;
 
   const load = () => {
+    const isNewest = startLoad();
     const isPossible = assignmentId && rotamintIntegration;
     setHasFailed(!isPossible);
     if (!isPossible) return;
     const { user_id, access_token } = rotamintIntegration;
     const fetches = [fetchRotamintAssignees, fetchRotamintEmployees].map((fetch) => dispatch(fetch(assignmentId, user_id, access_token)));
     Promise.all(fetches).then(
-      () => setIsLoaded(true),
+      () => isNewest() && setIsLoaded(true),
       (error) => {
         logError(error);
-        setHasFailed(true);
+        if (isNewest()) setHasFailed(true);
       },
     );
   };
-  // Runs again after another project was open, because a response that arrived then was dropped.
+  // While another project is open, responses are dropped. A load that was in flight then doesn't count, and starts again on return.
   const loadEmployees = useEffectEvent(load);
   useEffect(() => {
     if (isInStore) loadEmployees();
-  }, [isInStore]);
+    else startLoad();
+  }, [isInStore, startLoad]);
 
   const startSelection = (index: number) => {
     setTab(index);
@@ -79,7 +83,7 @@ export function useAssignment() {
 
   return {
     isLoading,
-    hasFailed: hasFailed && isLoading,
+    hasFailed,
     load,
     employees: employees ?? [],
     crews,
