@@ -1,9 +1,10 @@
-import { BCButton, BCDivider, BCErrorMessage, BCLink, BCText } from '@brcv/brindlecove-shared-react';
+import { BCDivider, BCErrorMessage, BCLink, BCText } from '@brcv/brindlecove-shared-react';
 import { type Control, useController, useWatch } from 'react-hook-form';
-import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { CheckBox } from '../../../../components/CheckBox';
 import { BottomHalfModal, useSheetInset } from '../../../../components/modals/BottomHalfModal';
 import { SimplePickChoose } from '../../../../components/SimplePickChoose';
+import { SubmitButton } from '../../../../components/SubmitButton';
 import { useT } from '../../../../hooks/useT';
 import { paymentsScreenTestIds as ids } from '../../../../utils/paymentsTestIds';
 import { setTestId } from '../../../../utils/testIds';
@@ -18,7 +19,7 @@ import { useCsvDownload } from './useCsvDownload';
 export function DownloadCSVModal({ isVisible, onClose }: { isVisible: boolean; onClose: () => void }) {
   const t = useT();
   const inset = useSheetInset();
-  const { control, close, hasNoPayments, isPreparing, download } = useCsvDownload(onClose);
+  const { control, close, hasNoPayments, download } = useCsvDownload(onClose);
   const { field: period } = useController({ control, name: 'period' });
   const [succeeded, voided] = useWatch({ control, name: ['succeeded', 'voided'] });
   return (
@@ -53,9 +54,9 @@ export function DownloadCSVModal({ isVisible, onClose }: { isVisible: boolean; o
         </ScrollView>
         <BCDivider light my="0" />
         <View style={styles.footer}>
-          <BCButton thin fullwidth disabled={isPreparing} {...setTestId(ids.DOWNLOAD_PAYMENT_CSV_BUTTON)} onPress={() => download()}>
-            {isPreparing ? <ActivityIndicator size="small" color={themeColors.white} /> : t('downloadCsvModal.confirmationButton')}
-          </BCButton>
+          <SubmitButton thin fullwidth {...setTestId(ids.DOWNLOAD_PAYMENT_CSV_BUTTON)} onPress={() => download()}>
+            {t('downloadCsvModal.confirmationButton')}
+          </SubmitButton>
           <BCLink {...setTestId(ids.DOWNLOAD_PAYMENT_CSV_CANCEL_BUTTON)} text={t('cancel')} onPress={close} />
         </View>
       </View>

@@ -15,7 +15,7 @@ export function useCsvDownload(onClose: () => void) {
   const t = useT();
   const [startDownload] = useState(newestWins);
   const [hasNoPayments, setHasNoPayments] = useState(false);
-  const { control, handleSubmit, formState } = useForm({
+  const { control, handleSubmit } = useForm({
     resolver: zodResolver(csvRules),
     defaultValues: { period: periodOptions(t)[0], dateStart: null, dateEnd: null, succeeded: true, voided: false },
   });
@@ -45,5 +45,5 @@ export function useCsvDownload(onClose: () => void) {
     onClose();
   };
 
-  return { control, close, hasNoPayments, isPreparing: formState.isSubmitting, download };
+  return { control, close, hasNoPayments, download };
 }
