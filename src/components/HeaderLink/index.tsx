@@ -1,12 +1,12 @@
-import { BCLink } from '@brcv/brindlecove-shared-react';
+import { BCLink, type BCLinkProps } from '@brcv/brindlecove-shared-react';
 import { HEADER_TEXT_SCALE } from '../../navigation/renderTitle';
 import { setTestId } from '../../utils/testIds';
 import { capitalize } from '../../utils/wording';
 
-type HeaderLinkProps = { text: string; testId?: string; disabled?: boolean; onPress: () => void };
+type HeaderLinkProps = Pick<BCLinkProps, 'color' | 'disabled'> & { text: string; testId?: string; onPress: () => void };
 
 /** Text button in a screen's header, such as "Cancel" or "Save". */
-export const HeaderLink = ({ text, testId, disabled, onPress }: HeaderLinkProps) => (
+export const HeaderLink = ({ text, testId, color, disabled, onPress }: HeaderLinkProps) => (
   <BCLink
     {...setTestId(testId)}
     px="2"
@@ -14,6 +14,7 @@ export const HeaderLink = ({ text, testId, disabled, onPress }: HeaderLinkProps)
     adjustsFontSizeToFit
     numberOfLines={text.includes(' ') ? 2 : 1}
     maxFontSizeMultiplier={HEADER_TEXT_SCALE}
+    color={color}
     disabled={disabled}
     onPress={onPress}
   >

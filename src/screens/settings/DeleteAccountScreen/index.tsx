@@ -1,4 +1,4 @@
-import { BCCard, BCErrorMessage, BCLink, BCText } from '@brcv/brindlecove-shared-react';
+import { BCCard, BCErrorMessage, BCText } from '@brcv/brindlecove-shared-react';
 import { Icon } from '@brcv/brindlecove-shared-react/Icon';
 import { zodResolver } from '@hookform/resolvers/zod';
 import { useNavigation } from '@react-navigation/native';
@@ -8,6 +8,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { z } from 'zod';
 import { BottomButtonNext } from '../../../components/BottomButtonNext';
 import { FormTextInput } from '../../../components/FormTextInput';
+import { HeaderLink } from '../../../components/HeaderLink';
 import { KeyboardAwareScreen } from '../../../components/KeyboardAwareScreen';
 import { PasswordInput } from '../../../components/PasswordInput';
 import { ScreenFooter } from '../../../components/ScreenFooter';
@@ -43,11 +44,7 @@ export function DeleteAccount() {
       headerTitleStyle: titleStyleBetweenLinks(width),
       headerStyle: { ...headerWithoutBorderStyle, backgroundColor: themeColors.main },
       headerTintColor: themeColors.white,
-      headerLeft: () => (
-        <BCLink px="2" color="white" onPress={() => close()}>
-          {t('cancel')}
-        </BCLink>
-      ),
+      headerLeft: () => <HeaderLink text={t('cancel')} color="white" onPress={() => close()} />,
     });
   }, [navigation, t, width]);
 
