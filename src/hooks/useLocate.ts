@@ -34,11 +34,11 @@ export function useLocate(typed: Place | null, { onAnswer, failureMessage }: Loc
     try {
       return await fetchAddressCoordinates(place);
     } catch (error) {
+      const hasFailed = readRequestError(error) !== undefined;
       // A failed request has already shown its message.
-      const unknownTown = readRequestError(error) ? undefined : t('generalError');
-      logError(error, { userMessage: failureMessage ?? unknownTown });
+      logError(error, { userMessage: failureMessage ?? (hasFailed ? undefined : t('generalError')) });
       // Allow another request, because the connection may be back by then.
-      if (!isRefusal(error)) last.current = undefined;
+      if (hasFailed && !isRefusal(error)) last.current = undefined;
       return undefined;
     }
   };
