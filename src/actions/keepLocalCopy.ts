@@ -1,5 +1,6 @@
 import { leftCaptures } from '../platform/files';
 import { saveToAlbum } from '../platform/mediaLibrary';
+import { ownFiles } from '../platform/ownFiles';
 import { permissions } from '../platform/permissions';
 import { logError } from '../utils/logError';
 import type { VideoRecord } from '../utils/media/compressVideo';
@@ -18,7 +19,15 @@ export async function keepLocalCopy({ uri, isFromCamera }: VideoRecord) {
   }
 }
 
-/** Does the same for photos, e.g. of receipts, if Android ended this app while the phone's camera app was open. */
+/** Does the same for a receipt. Other files are only deleted, because the cleaner still has them. */
+export async function keepReceipt(receipt: VideoRecord) {
+  await keepLocalCopy(receipt);
+  ownFiles.ofReceipts.remove(receipt.uri);
+}
+
+/** Does the same for photos if Android ended this app while the phone's camera app was open, or while a receipt was being uploaded. */
 export async function keepLeftCaptures() {
   for (const { uri } of await leftCaptures()) await keepLocalCopy({ uri, isFromCamera: true });
+  // Photos from the library get a second copy there, because nothing tells them apart.
+  for (const uri of ownFiles.ofReceipts.left()) await keepReceipt({ uri, isFromCamera: !uri.endsWith('.pdf') });
 }

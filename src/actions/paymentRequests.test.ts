@@ -6,10 +6,12 @@ import { resetStore } from '../reducers/rootReducer';
 import { createStore } from '../reducers/store';
 import { answerRequests, fieldNames } from '../services/answerRequests';
 import type { PaymentRequest, ProjectAnswer } from '../services/projects';
+import { keepLeftCaptures } from './keepLocalCopy';
 import { cancelPaymentRequest, savePaymentDraft, sendPaymentRequest } from './paymentRequests';
 import { fetchProjectData } from './projects';
 
 jest.mock('../utils/navigation', () => ({ navigate: jest.fn() }));
+jest.mock('../platform/files', () => ({ leftCaptures: async () => [] }));
 jest.mock('../platform/formFile', () => ({ appendFile: jest.fn() }));
 jest.mock('../platform/mediaLibrary', () => ({ saveToAlbum: jest.fn() }));
 jest.mock('../platform/permissions', () => ({ permissions: { photoLibrary: { request: async () => 'granted' } } }));
@@ -68,10 +70,14 @@ test("changes from another phone are kept, and a request sent there isn't sent a
   expect(asked.filter(({ request: name }) => name === save)).toHaveLength(1);
 });
 
-test('an unsaved receipt is moved to the photo library even after a log-out', async () => {
-  const photo = new File(Paths.cache, 'receipt.jpg');
+function keepPhoto(name: string) {
+  const photo = new File(Paths.cache, name);
   photo.write('pixels');
-  const uri = ownFiles.ofReceipts.keep(photo.uri);
+  return ownFiles.ofReceipts.keep(photo.uri);
+}
+
+test('an unsaved receipt is moved to the photo library even after a log-out', async () => {
+  const uri = keepPhoto('receipt.jpg');
   const { store } = open(draft);
   answerRequests({ [load]: 'no connection', [save]: 'no connection' });
   const saving = store.dispatch(savePaymentDraft(7, (known) => known, [{ uri, isFromCamera: true }]));
@@ -80,6 +86,15 @@ test('an unsaved receipt is moved to the photo library even after a log-out', as
   await new Promise((resolve) => setTimeout(resolve));
   expect(saveToAlbum).toHaveBeenCalledWith(uri, expect.any(String));
   expect(new File(uri).exists).toBe(false);
+});
+
+test('a receipt is moved to the photo library if the app ended during its upload', async () => {
+  const uploading = new File(keepPhoto('new.jpg'));
+  const left = new File(uploading.parentDirectory, 'old.jpg');
+  left.write('pixels');
+  await keepLeftCaptures();
+  expect(jest.mocked(saveToAlbum).mock.lastCall).toEqual([left.uri, expect.any(String)]);
+  expect([left.exists, uploading.exists]).toEqual([false, true]);
 });
 
 test('after a lost response, an item that the server has saved is shown', async () => {

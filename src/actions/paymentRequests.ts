@@ -17,7 +17,7 @@ import { REIMBURSEMENT_STATUS } from '../utils/payments';
 import { PROJECT_STATUS } from '../utils/projectStatus';
 import { sendOnce } from '../utils/sendOnce';
 import { t } from '../utils/translation';
-import { keepLocalCopy } from './keepLocalCopy';
+import { keepReceipt } from './keepLocalCopy';
 import { isOpenAssignment } from './openProject';
 import { followRefusal, jobRecord, refreshAssignment } from './projects';
 
@@ -59,12 +59,6 @@ const currentRequest =
     const { paymentRequests } = isOpenAssignment(getState(), assignmentId) ? project : await fetchRecord(assignmentId, true);
     return paymentRequests?.at(-1);
   };
-
-/** After a failed upload, moves a new photo to the photo library. Other files are only deleted, because the cleaner still has them. */
-export async function keepReceipt(receipt: NewFile) {
-  await keepLocalCopy(receipt);
-  ownFiles.ofReceipts.remove(receipt.uri);
-}
 
 /**
  * Changes the draft of a request, and uploads new files. After a failure, photos from the camera are saved to the photo library, even if

@@ -1,5 +1,8 @@
 import { Directory, File, Paths } from 'expo-file-system';
 
+/** URIs of the files that were moved since the app started. */
+const moved = new Set<string>();
+
 /** Folder for files that must not get lost. Android clears the cache when it needs space. */
 function safeFolder(name: string) {
   const folder = new Directory(Paths.document, name);
@@ -11,6 +14,7 @@ function safeFolder(name: string) {
         const file = new File(uri);
         folder.create({ idempotent: true });
         file.moveSync(folder);
+        moved.add(file.uri);
         return file.uri;
       } catch (error) {
         console.warn('The file stays in the cache:', error);
@@ -20,6 +24,11 @@ function safeFolder(name: string) {
     /** Ignores files outside the folder. */
     remove(uri: string): void {
       if (uri.startsWith(folder.uri)) removeFile(new File(uri));
+    },
+    /** Returns the URIs of the files that were still in use when the app ended. */
+    left(): string[] {
+      const files = folder.exists ? folder.list() : [];
+      return files.map(({ uri }) => uri).filter((uri) => !moved.has(uri));
     },
     removeAllBut(isNeeded: (file: { uri: string }) => boolean): void {
       if (!folder.exists) return;

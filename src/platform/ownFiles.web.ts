@@ -2,6 +2,7 @@
 const folder = {
   keep: (uri: string): string => uri,
   remove: (_uri: string): void => {},
+  left: (): string[] => [],
   removeAllBut: (_isNeeded: (file: { uri: string }) => boolean): void => {},
 };
 

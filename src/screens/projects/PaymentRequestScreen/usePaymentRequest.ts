@@ -1,9 +1,7 @@
 import { useState } from 'react';
-import { z } from 'zod';
 import {
   AlreadyAsked,
   isWithCustomer,
-  keepReceipt,
   navigateToProjectCard,
   savePaymentDraft,
   sendPaymentRequest,
@@ -11,7 +9,6 @@ import {
 import { useScreenProject } from '../../../components/ScreenRecord/useScreenProject';
 import { useCloseScreen } from '../../../hooks/useCloseScreen';
 import { useGenericModal } from '../../../hooks/useGenericModal';
-import { useKeptDraft } from '../../../hooks/useKeptDraft';
 import { useOnceInFront } from '../../../hooks/useOnceInFront';
 import { useT } from '../../../hooks/useT';
 import { ownFiles } from '../../../platform/ownFiles';
@@ -33,8 +30,6 @@ const MixPanelEvents = {
 } as const;
 
 const trackEvent = (event: keyof typeof MixPanelEvents) => track(MixPanelEvents[event], { mobile: true });
-
-const keptFiles = z.object({ files: z.array(z.object({ uri: z.string(), isFromCamera: z.boolean().optional() })) });
 
 /** Manages the payment request that the cleaner is preparing. */
 export function usePaymentRequest() {
@@ -84,21 +79,9 @@ export function usePaymentRequest() {
     return isSaved;
   };
 
-  // During the upload, a photo of a receipt isn't stored anywhere else.
-  const [filesUnderWay, setFilesUnderWay] = useState<NewFile[]>([]);
-  useKeptDraft({
-    name: `receipts_${assignmentId}`,
-    schema: keptFiles,
-    read: () => filesUnderWay.length > 0 && { files: filesUnderWay },
-    restore: (kept) => kept.files.forEach(keepReceipt),
-  });
-
   const handleAddFiles = async (chosen: NewFile[]) => {
     const added = chosen.map((file) => ({ ...file, uri: ownFiles.ofReceipts.keep(file.uri) }));
-    setFilesUnderWay(added);
-    const isSaved = await saveDraft((draft) => draft, added);
-    setFilesUnderWay([]);
-    if (isSaved) {
+    if (await saveDraft((draft) => draft, added)) {
       setIsReceiptMissing(false);
       trackEvent('imageAdded');
     }
