@@ -26,7 +26,7 @@ import { deviceEvents } from '../utils/deviceEvents';
 import { upToDate } from '../utils/latest';
 import { logError } from '../utils/logError';
 import { getCurrentNavigationRoutes } from '../utils/navigation';
-import { isFields, NotificationParserFactory } from '../utils/notifications/parsers';
+import { effectsOf, isFields, NotificationParserFactory } from '../utils/notifications/parsers';
 import { dismissNotification, getNotificationType, ignoreNotification, type PushPayload } from '../utils/notifications/pushMessages';
 import { debounce } from '../utils/timing';
 import { refreshContractorQuietly } from './contractor';
@@ -91,60 +91,27 @@ export const handleNotifications =
     }
 
     // The message may be about the device's previous cleaner, so ask the server about the current one.
-    if (recordChanged.includes(type) && getState().navigation.isLoggedIn) dispatch(refreshContractorQuietly());
-    if (!isReceived) {
+    if (effectsOf(type).changesCleaner && getState().navigation.isLoggedIn) dispatch(refreshContractorQuietly());
+    if (isReceived) dispatch(handleIncomingDataToRefresh(notification));
+    else {
       dispatch(moveToRightScreen(notification));
       // The app was in the background and didn't receive the message. Other screens reload when they are focused.
       deviceEvents.emit('RefreshHomeInfo');
-    } else {
-      dispatch(handleIncomingDataToRefresh(notification));
-      const { stack, screen } = NotificationParserFactory.create(notification).getRoute();
-      const isAboutProjects = stack === 'ProjectsStack';
-      // The home screen also shows payouts.
-      if (isAboutProjects || screen === 'PaymentsScreen') deviceEvents.emit('RefreshHomeInfo');
-      if (isAboutProjects || [...calledOff, ...pricesChanged].includes(type)) refreshSoon(() => dispatch(refreshOpenProject()));
-      if ([...pricesChanged, 'PriceChangeRequestRejected'].includes(type)) {
-        customerRecords.changed();
-        dispatch(refreshCustomersQuietly());
-      }
     }
     // Reports received messages as clicks, too.
     trackNotificationOnMixPanel(notification);
   };
 
-/** Types that report a change of the cleaner's record. */
-const recordChanged = ['EmailConfirmedPushNotification', 'AccountSuspended'];
-
-/** If a customer leaves the cleaner, their projects are cancelled. */
-const calledOff = ['ProjectCancelled', 'App\\Notifications\\ContractorRemovedFromCustomer'];
-
-/** New prices also apply to future projects. */
-const pricesChanged = ['PriceChangedPushNotification', 'PriceChangeRequestAccepted'];
-
-/** Events that make open screens reload, by the type of the message. */
-const refreshTable: { event: 'ReloadList' | 'ProjectsChanged' | 'RefreshOffersAndBids'; types: string[] }[] = [
-  { event: 'ReloadList', types: ['NewProjectsNotification', ...calledOff] },
-  { event: 'ProjectsChanged', types: ['ProjectChanged', 'ManyProjectsChanged', ...pricesChanged] },
-  {
-    event: 'RefreshOffersAndBids',
-    types: [
-      'PendingNewCustomerRequestReminder',
-      'MarketplaceOffersScreenNotification',
-      'MarketplaceNewCustomerAlert',
-      'MarketplaceOfferReceived',
-      'BidDetails',
-      'LoseBidNotification',
-      'BidExpiredNotification',
-    ],
-  },
-];
-
 const handleIncomingDataToRefresh =
-  ({ data }: NotificationRecord): AppThunk =>
-  async () => {
-    const type = String(data?.notificationType);
-    const row = refreshTable.find(({ types }) => types.includes(type));
-    if (row) deviceEvents.emit(row.event);
+  (notification: NotificationRecord): AppThunk =>
+  async (dispatch) => {
+    for (const reloaded of effectsOf(getNotificationType(notification)).reloads ?? []) {
+      if (reloaded === 'job') refreshSoon(() => dispatch(refreshOpenProject()));
+      else if (reloaded === 'customers') {
+        customerRecords.changed();
+        dispatch(refreshCustomersQuietly());
+      } else deviceEvents.emit(reloaded);
+    }
   };
 
 const handleItercomMessageNotification = (): AppThunk => async (dispatch) => {

@@ -10,29 +10,39 @@ type DeviceEvents = {
   /** An upload from before the last log-out has failed. */
   MediaLeftUnsent: undefined;
   updateMarketplaceBadgeNotification: boolean;
+  /** The projects tab starts its lists again, without the filter of a notification. The home screen reloads, too. */
   ReloadList: undefined;
   /** A host has changed projects, or a failed request may have. Lists reload the visible pages. */
   ProjectsChanged: undefined;
   EmptyProjectOffers: undefined;
   /** The payout account or its settings may have changed. The lists of payouts don't reload. */
   ReloadPayoutData: undefined;
+  /** The page of the open job or offer reloads. */
   RefetchProject: undefined;
-  /** Id of the assignment or offer. */
+  /** Id of the assignment or offer. Its page reloads; screens that change it tell the cleaner. */
   ProjectGone: number;
   refreshCustomersScreen: undefined;
+  /** The marketplace's lists and its open offer reload. */
   RefreshOffersAndBids: undefined;
   RefreshHomeInfo: undefined;
+  /** The home screen reloads, with the cleaner's record, level and notifications. */
   RefreshProfileData: undefined;
+  /** The steps of the account setup reload. */
   ReloadRequirements: undefined;
+  /** The list of the application's steps reloads. */
   ApplicationStepSaved: undefined;
+  /** Like `ReloadRequirements`. */
   CallScheduled: undefined;
+  /** Like `RefreshProfileData`. */
   marketplaceSuspensionCallScheduled: undefined;
   /** The new customers that are left after the cleaner has accepted the rules for one. */
   ConnectionCheckContinues: MarketplaceConnection[];
+  /** The reminders of first projects load. */
   ConnectionCheckCompleted: undefined;
   /** The reminders that are left after the cleaner has postponed one. */
   FirstProjectPutOff: FirstProjectReminder[];
   ReconnectUserToStream: undefined;
+  /** Nothing listens to this event and the next one. */
   newChatCreated: undefined;
   chatTermsAccepted: undefined;
 };

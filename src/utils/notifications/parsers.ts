@@ -82,69 +82,90 @@ const ViewProjectsScreenNotificationParser = leadsTo('ProjectsStack', 'CalendarS
   isFromParser: true,
 }));
 
-const parsers: Readonly<Record<string, ParserKind>> = {
-  NewProjectsNotification: ViewProjectsScreenNotificationParser,
-  PendingProjectOffers: MarketplaceOffersScreenParser,
-  ProjectsAvailableNotification: ViewProjectsScreenNotificationParser,
-  ManyProjectsChanged: ManyProjectsChangedParser,
-  MarkProjectAsCompletedReminder: ViewAcceptedProjectsScreenNotificationParser,
-  UpcomingProject: ViewAcceptedProjectsScreenNotificationParser,
-  ProjectChanged: ViewAcceptedProjectsScreenNotificationParser,
-  ReviewFirstMarketplaceProjectNotification: ViewAcceptedProjectsScreenNotificationParser,
-  UpcomingFirstMarketplaceProjectNotification: ViewAcceptedProjectsScreenNotificationParser,
-  MarketplaceNewCustomerAlert: MarketplaceRequestsScreenNotificationParser,
-  PendingNewCustomerRequestReminder: MarketplaceRequestsScreenNotificationParser,
-  NewCustomerConnection: ViewMessengerContactsScreenNotificationParser,
-  PriceChangedPushNotification: ViewMessengerContactsScreenNotificationParser,
-  NewCustomerConnectionByInvite: ViewMessengerContactsScreenNotificationParser,
-  FirstMarketplaceProjectStartsSoonNotification: ChatParser,
-  UnreadMessagesPushNotification: ChatParser,
-  UnreadMessagesEmail: ChatParser,
-  // The server spells it like this.
-  ItercomMessageNotification: IntercomMessageParser,
-  PriceChangeRequestRejected: PriceChangeRequestNotificationParser,
-  PriceChangeRequestAccepted: PriceChangeRequestNotificationParser,
-  MarketplaceOffersScreenNotification: MarketplaceOffersScreenParser,
-  MarketplaceOfferReceived: MarketplaceOfferDetailsScreenParser,
-  ContractorIntegration: IntegrationsScreenParser,
-  GhostProject: GhostProjectNotificationParser,
-  TippingCleaners: CleanerPaymentHistoryParser,
-  StripeExpressMigrationRoundOne: StripeExpressMigrationParser,
-  StripeExpressMigrationRoundTwo: StripeExpressMigrationParser,
-  StripeExpressMigrationRoundThree: StripeExpressMigrationParser,
-  VideoBioStatusNotification: VideoBioStatusParser,
-  CleanerPaymentReceived: CleanerPaymentHistoryParser,
-  CleanerInstantPayoutReceived: CleanerPaymentHistoryParser,
-  CleanerPaymentReverted: CleanerPaymentHistoryParser,
-  NewPayoutNotification: CleanerScheduledPaymentParser,
-  CleaningBonusReceived: CleanerPaymentHistoryParser,
-  CleaningBonusReceivedNoStripe: CleanerPaymentHistoryParser,
-  InstantBidForm: InstantBidFormParser,
-  MarketplaceProfile: MarketplaceProfileParser,
-  AccountSuspended: AccountSuspendedParser,
-  BidDetails: MarketplaceOfferDetailsScreenParser,
-  CongratulateTopTierCleanerNotification: MarketplaceOffersScreenParser,
-  ContractorConnectedToNewCustomer: ContractorConnectedToNewCustomerParser,
-  LoseBidNotification: MarketplaceOfferDetailsScreenParser,
-  BidExpiredNotification: MarketplaceOfferDetailsScreenParser,
-  MandatoryRequirementsRemainingNotification: MarketplaceOffersScreenParser,
-  MandatoryPhotoIdNotification: MissingPhotoIDParser,
-  MandatoryWelcomeCallNotification: ApplicationWelcomeCallParser,
-  MissedWelcomeCallNotification: MarketplaceOffersScreenParser,
-  SendApplicationRevisionCorrectionNotification: MarketplaceApplicationScreenParser,
-  ReminderMarketplaceApplicationNotification: MarketplaceApplicationScreenParser,
-  PendingReferenceReminderNotification: MarketplaceApplicationScreenParser,
-  OldMarketplaceOffersNotification: MarketplaceApplicationScreenParser,
-  ReferenceReceivedNotification: MarketplaceApplicationScreenParser,
-  CleanerInstantPayoutEnabled: InstantPayoutSettingsParser,
-  CleanerReimbursementAccepted: CleanerPaymentRequestDetailsParser,
-  CleanerReimbursementRejected: CleanerPaymentRequestDetailsParser,
+/** What a notification does. */
+type Effects = {
+  /** The screen that a tap opens. Default: the inbox. */
+  opens?: ParserKind;
+  /** What reloads when the message arrives: the listeners to an event, the open job, or the customers. */
+  reloads?: ('ReloadList' | 'ProjectsChanged' | 'RefreshOffersAndBids' | 'RefreshHomeInfo' | 'job' | 'customers')[];
+  /** Whether the cleaner's record has changed. */
+  changesCleaner?: true;
+  /** Whether the inbox doesn't list it, because the app shows it elsewhere. */
+  isHidden?: true;
 };
+
+const effects: Readonly<Record<string, Effects>> = {
+  NewProjectsNotification: { opens: ViewProjectsScreenNotificationParser, reloads: ['ReloadList', 'RefreshHomeInfo', 'job'] },
+  PendingProjectOffers: { opens: MarketplaceOffersScreenParser },
+  ProjectsAvailableNotification: { opens: ViewProjectsScreenNotificationParser, reloads: ['RefreshHomeInfo', 'job'] },
+  ManyProjectsChanged: { opens: ManyProjectsChangedParser, reloads: ['ProjectsChanged', 'RefreshHomeInfo', 'job'] },
+  MarkProjectAsCompletedReminder: { opens: ViewAcceptedProjectsScreenNotificationParser, reloads: ['RefreshHomeInfo', 'job'] },
+  UpcomingProject: { opens: ViewAcceptedProjectsScreenNotificationParser, reloads: ['RefreshHomeInfo', 'job'] },
+  ProjectChanged: { opens: ViewAcceptedProjectsScreenNotificationParser, reloads: ['ProjectsChanged', 'RefreshHomeInfo', 'job'] },
+  ReviewFirstMarketplaceProjectNotification: { opens: ViewAcceptedProjectsScreenNotificationParser, reloads: ['RefreshHomeInfo', 'job'] },
+  UpcomingFirstMarketplaceProjectNotification: { opens: ViewAcceptedProjectsScreenNotificationParser, reloads: ['RefreshHomeInfo', 'job'] },
+  MarketplaceNewCustomerAlert: { opens: MarketplaceRequestsScreenNotificationParser, reloads: ['RefreshOffersAndBids'] },
+  PendingNewCustomerRequestReminder: { opens: MarketplaceRequestsScreenNotificationParser, reloads: ['RefreshOffersAndBids'] },
+  NewCustomerConnection: { opens: ViewMessengerContactsScreenNotificationParser },
+  // New prices also apply to future projects.
+  PriceChangedPushNotification: { opens: ViewMessengerContactsScreenNotificationParser, reloads: ['ProjectsChanged', 'job', 'customers'] },
+  NewCustomerConnectionByInvite: { opens: ViewMessengerContactsScreenNotificationParser },
+  FirstMarketplaceProjectStartsSoonNotification: { opens: ChatParser },
+  UnreadMessagesPushNotification: { opens: ChatParser, isHidden: true },
+  UnreadMessagesEmail: { opens: ChatParser, isHidden: true },
+  // The server spells it like this.
+  ItercomMessageNotification: { opens: IntercomMessageParser, isHidden: true },
+  PriceChangeRequestRejected: { opens: PriceChangeRequestNotificationParser, reloads: ['customers'] },
+  PriceChangeRequestAccepted: { opens: PriceChangeRequestNotificationParser, reloads: ['ProjectsChanged', 'job', 'customers'] },
+  MarketplaceOffersScreenNotification: { opens: MarketplaceOffersScreenParser, reloads: ['RefreshOffersAndBids'] },
+  MarketplaceOfferReceived: { opens: MarketplaceOfferDetailsScreenParser, reloads: ['RefreshOffersAndBids'] },
+  ContractorIntegration: { opens: IntegrationsScreenParser },
+  GhostProject: { opens: GhostProjectNotificationParser, reloads: ['RefreshHomeInfo', 'job'] },
+  TippingCleaners: { opens: CleanerPaymentHistoryParser, reloads: ['RefreshHomeInfo'] },
+  StripeExpressMigrationRoundOne: { opens: StripeExpressMigrationParser },
+  StripeExpressMigrationRoundTwo: { opens: StripeExpressMigrationParser },
+  StripeExpressMigrationRoundThree: { opens: StripeExpressMigrationParser },
+  VideoBioStatusNotification: { opens: VideoBioStatusParser },
+  CleanerPaymentReceived: { opens: CleanerPaymentHistoryParser, reloads: ['RefreshHomeInfo'] },
+  CleanerInstantPayoutReceived: { opens: CleanerPaymentHistoryParser, reloads: ['RefreshHomeInfo'] },
+  CleanerPaymentReverted: { opens: CleanerPaymentHistoryParser, reloads: ['RefreshHomeInfo'] },
+  NewPayoutNotification: { opens: CleanerScheduledPaymentParser, reloads: ['RefreshHomeInfo'] },
+  CleaningBonusReceived: { opens: CleanerPaymentHistoryParser, reloads: ['RefreshHomeInfo'] },
+  CleaningBonusReceivedNoStripe: { opens: CleanerPaymentHistoryParser, reloads: ['RefreshHomeInfo'] },
+  InstantBidForm: { opens: InstantBidFormParser },
+  MarketplaceProfile: { opens: MarketplaceProfileParser },
+  AccountSuspended: { opens: AccountSuspendedParser, changesCleaner: true },
+  BidDetails: { opens: MarketplaceOfferDetailsScreenParser, reloads: ['RefreshOffersAndBids'] },
+  CongratulateTopTierCleanerNotification: { opens: MarketplaceOffersScreenParser },
+  ContractorConnectedToNewCustomer: { opens: ContractorConnectedToNewCustomerParser },
+  LoseBidNotification: { opens: MarketplaceOfferDetailsScreenParser, reloads: ['RefreshOffersAndBids'] },
+  BidExpiredNotification: { opens: MarketplaceOfferDetailsScreenParser, reloads: ['RefreshOffersAndBids'] },
+  MandatoryRequirementsRemainingNotification: { opens: MarketplaceOffersScreenParser },
+  MandatoryPhotoIdNotification: { opens: MissingPhotoIDParser },
+  MandatoryWelcomeCallNotification: { opens: ApplicationWelcomeCallParser },
+  MissedWelcomeCallNotification: { opens: MarketplaceOffersScreenParser },
+  SendApplicationRevisionCorrectionNotification: { opens: MarketplaceApplicationScreenParser },
+  ReminderMarketplaceApplicationNotification: { opens: MarketplaceApplicationScreenParser },
+  PendingReferenceReminderNotification: { opens: MarketplaceApplicationScreenParser },
+  OldMarketplaceOffersNotification: { opens: MarketplaceApplicationScreenParser },
+  ReferenceReceivedNotification: { opens: MarketplaceApplicationScreenParser },
+  CleanerInstantPayoutEnabled: { opens: InstantPayoutSettingsParser, reloads: ['RefreshHomeInfo'] },
+  CleanerReimbursementAccepted: { opens: CleanerPaymentRequestDetailsParser, reloads: ['RefreshHomeInfo', 'job'] },
+  CleanerReimbursementRejected: { opens: CleanerPaymentRequestDetailsParser, reloads: ['RefreshHomeInfo', 'job'] },
+  ProjectCancelled: { reloads: ['ReloadList', 'job'] },
+  EmailConfirmedPushNotification: { changesCleaner: true, isHidden: true },
+  // The server cancels the customer's projects, too.
+  'App\\Notifications\\ContractorRemovedFromCustomer': { reloads: ['ReloadList', 'job'], isHidden: true },
+  'App\\Notifications\\UnreadMessagesEmail': { isHidden: true },
+};
+
+export const effectsOf = (type: string): Effects => (Object.hasOwn(effects, type) && effects[type]) || {};
 
 type Parsable = { id?: unknown; created_at?: unknown; read_at?: unknown; data: NotificationFields | null };
 
 export const NotificationParserFactory = {
-  getNotificationParserList: () => parsers,
+  getNotificationParserList: (): Record<string, ParserKind> =>
+    Object.fromEntries(Object.entries(effects).flatMap(([type, { opens }]) => (opens ? [[type, opens]] : []))),
 
   /** Returns the parser for a notification. Older notifications have their fields under `raw`. */
   create({ id, created_at, read_at, ...notification }: Parsable): NotificationParser {
@@ -153,7 +174,7 @@ export const NotificationParserFactory = {
     const source = data.notificationType ? data : (raw ?? data);
     const type = String(source.notificationType ?? '');
     const fields = { ...source, id: raw ? data.id : id, created_at, wasRead: !raw && Boolean(read_at) };
-    return (Object.hasOwn(parsers, type) ? (parsers[type] ?? GenericParser) : GenericParser)(fields);
+    return (effectsOf(type).opens ?? GenericParser)(fields);
   },
 };
 

@@ -1,6 +1,6 @@
 import { z } from 'zod';
 import type { NotificationRecord } from '../../services/notifications';
-import { isFields, type NotificationFields } from './parsers';
+import { effectsOf, isFields, type NotificationFields } from './parsers';
 
 const fields = z.record(z.string(), z.unknown());
 
@@ -39,17 +39,7 @@ export function getNotificationType({ type, data }: Typed): string {
   return String(type || raw?.notificationType || data?.notificationType || '');
 }
 
-/** Types that don't appear in the inbox, because the app shows them elsewhere. */
-const ignoredTypes = [
-  'App\\Notifications\\UnreadMessagesEmail',
-  'UnreadMessagesEmail',
-  'UnreadMessagesPushNotification',
-  'App\\Notifications\\ContractorRemovedFromCustomer',
-  'ItercomMessageNotification',
-  'EmailConfirmedPushNotification',
-];
-
-export const ignoreNotification = (notification: Typed) => ignoredTypes.includes(getNotificationType(notification));
+export const ignoreNotification = (notification: Typed) => Boolean(effectsOf(getNotificationType(notification)).isHidden);
 
 export const filterIgnoredNotifications = <Item extends Typed>(notifications: Item[]) =>
   notifications.filter((notification) => !ignoreNotification(notification));
