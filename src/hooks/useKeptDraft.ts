@@ -3,12 +3,12 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { AppState } from 'react-native';
 import type { z } from 'zod';
 import { useAppSelector } from '../reducers/store';
-import { deviceEvents } from '../utils/deviceEvents';
 import { keptDrafts } from '../utils/keptDrafts';
 import { logError } from '../utils/logError';
 import { navigationRef } from '../utils/navigation';
 import { unsavedForms } from '../utils/unsavedForm';
 import { useAppState } from './useAppState';
+import { useDeviceEvent } from './useDeviceEvent';
 
 export type KeptDraft<Draft extends object> = {
   name: string;
@@ -40,12 +40,12 @@ export function useKeptDraft<Draft extends object>(kept: KeptDraft<Draft> | unde
     const draft = unsavedForms.isOver(screen) ? undefined : parse(read());
     if (isLoaded && (draft || hadText.current)) keptDrafts.keep(id, name, draft).catch(logError);
   };
-  const keepCutOff = useEffectEvent(() => {
+  const keepCutOff = () => {
     isCutOff.current = true;
     keep();
-  });
-  useEffect(() => deviceEvents.on('FormsCutOff', () => keepCutOff()), []);
-  useEffect(() => deviceEvents.on('ScreenFailed', (key) => key === screen && keepCutOff()), [screen]);
+  };
+  useDeviceEvent('FormsCutOff', keepCutOff);
+  useDeviceEvent('ScreenFailed', (key) => key === screen && keepCutOff());
   /** Whether the draft contains everything. Some fields can't be stored, e.g. a new picture. */
   const isAllKept = useEffectEvent(() => {
     const draft = read();

@@ -1,13 +1,13 @@
 import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { useEffect, useState } from 'react';
+import { useDeviceEvent } from '../hooks/useDeviceEvent';
 import { backButton } from '../platform/backButton';
 import { links } from '../platform/links';
 import { otherTabs } from '../platform/otherTabs';
 import { askBeforeClosingWhile } from '../platform/pageClosing';
 import { updates } from '../platform/updates';
 import { useAppSelector } from '../reducers/store';
-import { deviceEvents } from '../utils/deviceEvents';
 import { logError } from '../utils/logError';
 import { endOnTabs, goBack, isReadyRef, navigationRef, replace, setCurrentNavigationState } from '../utils/navigation';
 import { themeColors } from '../utils/themeColors';
@@ -42,7 +42,7 @@ export function Router() {
   const [isReady, setIsReady] = useState(false);
 
   useEffect(() => backButton.onPress(goBack), []);
-  useEffect(() => deviceEvents.on('onLogout', () => replace('AuthStack', { screen: 'AuthLoader', params: { isLogout: true } })), []);
+  useDeviceEvent('onLogout', () => replace('AuthStack', { screen: 'AuthLoader', params: { isLogout: true } }));
   useEffect(() => askBeforeClosingWhile(unsavedForms.areAny), []);
   useEffect(() => (isLoggedIn ? otherTabs.onLogOut(endHereToo) : undefined), [isLoggedIn]);
   useEffect(() => links.onLink((url) => followLink(url, isLoggedIn)), [isLoggedIn]);

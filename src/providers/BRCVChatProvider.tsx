@@ -1,7 +1,8 @@
-import { type ReactNode, useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react';
+import { type ReactNode, useEffect, useState, useSyncExternalStore } from 'react';
 import type { StreamChat } from 'stream-chat';
 import { sendInterrupted } from '../actions/chat';
 import { ChatContext, type ChatContextValue } from '../hooks/useChat';
+import { useDeviceEvent } from '../hooks/useDeviceEvent';
 import { useGlobalChatContext } from '../hooks/useGlobalChatContext';
 import { useTryAgain } from '../hooks/useTryAgain';
 import { onNetworkChange } from '../platform/network';
@@ -9,7 +10,6 @@ import { updateStreamInfo } from '../reducers/contractor';
 import { removeMessagesFromQueue } from '../reducers/messages';
 import { useAppDispatch, useAppSelector } from '../reducers/store';
 import type { ChatMember } from '../services/contractor';
-import { deviceEvents } from '../utils/deviceEvents';
 import { logError } from '../utils/logError';
 import { ChatConnector } from './ChatConnector';
 import { openChat } from './openChat';
@@ -35,8 +35,7 @@ export function BRCVChatProvider({ children }: { children: ReactNode }) {
     await connect(true);
   };
 
-  const connectWithNewKey = useEffectEvent(connectUserToStream);
-  useEffect(() => deviceEvents.on('ReconnectUserToStream', () => void connectWithNewKey()), []);
+  useDeviceEvent('ReconnectUserToStream', connectUserToStream);
 
   // Android may recreate the app's components while it runs. The new ones open their own connection.
   useEffect(() => () => void connector.disconnect().catch(logError), [connector]);

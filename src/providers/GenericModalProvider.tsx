@@ -1,6 +1,6 @@
-import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { type ReactNode, useRef, useState } from 'react';
+import { useDeviceEvent } from '../hooks/useDeviceEvent';
 import { GenericModalContext, type GenericModalProps } from '../hooks/useGenericModal';
-import { deviceEvents } from '../utils/deviceEvents';
 
 /** Holds the props of the app's only dialog; `UIWrapper` renders it. */
 export function GenericModalProvider({ children }: { children: ReactNode }) {
@@ -27,8 +27,7 @@ export function GenericModalProvider({ children }: { children: ReactNode }) {
   };
 
   // The server may end the session while the dialog is open, which would then cover the log-in.
-  const closeAtLogOut = useEffectEvent(closeModal);
-  useEffect(() => deviceEvents.on('onLogout', () => closeAtLogOut()), []);
+  useDeviceEvent('onLogout', closeModal);
 
   return <GenericModalContext.Provider value={{ modalProps, openModal, closeModal }}>{children}</GenericModalContext.Provider>;
 }

@@ -47,23 +47,23 @@ type DeviceEvents = {
   chatTermsAccepted: undefined;
 };
 
-type Name = keyof DeviceEvents;
-type Listener<Event extends Name> = (payload: DeviceEvents[Event]) => void;
+export type DeviceEvent = keyof DeviceEvents;
+export type Listener<Event extends DeviceEvent> = (payload: DeviceEvents[Event]) => void;
 
-const listeners: { [Event in Name]?: Set<Listener<Event>> } = {};
+const listeners: { [Event in DeviceEvent]?: Set<Listener<Event>> } = {};
 
-const listenersOf = <Event extends Name>(event: Event): Set<Listener<Event>> => {
+const listenersOf = <Event extends DeviceEvent>(event: Event): Set<Listener<Event>> => {
   const known = listeners as Partial<Record<Event, Set<Listener<Event>>>>;
   known[event] ??= new Set();
   return known[event];
 };
 
 export const deviceEvents = {
-  emit<Event extends Name>(event: Event, ...[payload]: DeviceEvents[Event] extends undefined ? [] : [DeviceEvents[Event]]) {
+  emit<Event extends DeviceEvent>(event: Event, ...[payload]: DeviceEvents[Event] extends undefined ? [] : [DeviceEvents[Event]]) {
     for (const listener of [...listenersOf(event)]) listener(payload as DeviceEvents[Event]);
   },
   /** Returns a function that unsubscribes. */
-  on<Event extends Name>(event: Event, listener: Listener<Event>) {
+  on<Event extends DeviceEvent>(event: Event, listener: Listener<Event>) {
     listenersOf(event).add(listener);
     return () => {
       listenersOf(event).delete(listener);

@@ -1,11 +1,11 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { refreshInventoryQuietly } from '../../actions/inventory';
 import { fetchProjectData, keepCompletion, keepCrew, refreshOpenProject, tellGone, tellIfGone } from '../../actions/projects';
+import { useDeviceEvent } from '../../hooks/useDeviceEvent';
 import { useOnComeback } from '../../hooks/useOnComeback';
 import { useOnceInFront } from '../../hooks/useOnceInFront';
 import type { ProjectState } from '../../reducers/project';
 import { type AppThunk, useAppDispatch, useAppSelector } from '../../reducers/store';
-import { deviceEvents } from '../../utils/deviceEvents';
 import { useScreenRecord } from './useScreenRecord';
 
 /** Returns the job that a screen was opened for, even while the store holds another one. For all screens that change a job. */
@@ -27,7 +27,7 @@ export function useScreenProject() {
 
   // If the job was cancelled, the cleaner has to know, because more work wouldn't be paid. What was typed stays.
   const [gone, setGone] = useState<{ id: number }>();
-  useEffect(() => deviceEvents.on('ProjectGone', (id) => setGone({ id })), []);
+  useDeviceEvent('ProjectGone', (id) => setGone({ id }));
   useOnceInFront(gone?.id === item.id && gone, tellGone);
 
   return { project: item, isInStore, cover };

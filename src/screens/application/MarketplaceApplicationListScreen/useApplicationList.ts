@@ -1,10 +1,10 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { useList } from '../../../hooks/application/useList';
 import { useStep5 } from '../../../hooks/application/useStep5';
 import { useContractor } from '../../../hooks/useContractor';
+import { useDeviceEvent } from '../../../hooks/useDeviceEvent';
 import { useOnFocus } from '../../../hooks/useOnFocus';
-import { deviceEvents } from '../../../utils/deviceEvents';
 import { navigate } from '../../../utils/navigation';
 import { LAST_STEP, stepOf } from './rows';
 
@@ -35,8 +35,9 @@ export function useApplicationList() {
   useOnFocus(load);
 
   // The cleaner may have gone back to this screen while the step was being saved.
-  const loadInFront = useEffectEvent(() => navigation.isFocused() && load());
-  useEffect(() => deviceEvents.on('ApplicationStepSaved', () => void loadInFront()), []);
+  useDeviceEvent('ApplicationStepSaved', () => {
+    if (navigation.isFocused()) load();
+  });
 
   const refresh = async () => {
     if (current && stepOf(current) === LAST_STEP) await handleGetAll();

@@ -2,12 +2,12 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { getCustomers, refreshCustomersQuietly } from '../../../actions/customers';
 import { getInvites } from '../../../actions/invites';
 import { useDebounce } from '../../../hooks/useDebounce';
+import { useDeviceEvent } from '../../../hooks/useDeviceEvent';
 import { useMountEffect } from '../../../hooks/useMountEffect';
 import { useOnReturn } from '../../../hooks/useOnReturn';
 import { usePendingReview } from '../../../hooks/usePendingReview';
 import { useRouteParams } from '../../../hooks/useRouteParams';
 import { useAppDispatch, useAppSelector } from '../../../reducers/store';
-import { deviceEvents } from '../../../utils/deviceEvents';
 
 /** Parameters that open the screen for one customer, or for the first customer's prices. */
 export type CustomerTarget = { customerName?: string; customerId?: number | string; openFirstCustomerProperties?: boolean };
@@ -72,8 +72,7 @@ export function useMyCustomers() {
   });
 
   useMountEffect(() => void dispatch(getInvites()));
-  const reloadNow = useEffectEvent(reloadAll);
-  useEffect(() => deviceEvents.on('refreshCustomersScreen', () => reloadNow()), []);
+  useDeviceEvent('refreshCustomersScreen', reloadAll);
 
   const { pendingReview } = usePendingReview();
   const [shownTarget, setShownTarget] = useState<CustomerTarget>();

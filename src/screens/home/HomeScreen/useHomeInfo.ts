@@ -1,15 +1,16 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { refreshContractor, refreshContractorQuietly } from '../../../actions/contractor';
 import { homeInfo, loadHomeInfo } from '../../../actions/home';
 import { fetchNotifications } from '../../../actions/notifications';
 import { setCleanerProfile } from '../../../actions/profile';
 import { refreshAccountSuspension } from '../../../actions/suspension';
+import { useDebouncedCallback } from '../../../hooks/useDebouncedCallback';
+import { useDeviceEvent } from '../../../hooks/useDeviceEvent';
 import { useMountEffect } from '../../../hooks/useMountEffect';
 import { useOnFocus } from '../../../hooks/useOnFocus';
 import { useTryAgain } from '../../../hooks/useTryAgain';
 import { useAppDispatch, useAppSelector } from '../../../reducers/store';
 import type { HomeInfo } from '../../../services/home';
-import { deviceEvents } from '../../../utils/deviceEvents';
 import { newestWins } from '../../../utils/latest';
 import { logError } from '../../../utils/logError';
 
@@ -69,33 +70,18 @@ export function useHomeInfo() {
     if (loaded && isSuspensionUnclear) dispatch(refreshAccountSuspension({ errorHandle: false }));
   }, isSuspensionUnclear);
 
-  const loadSoon = useEffectEvent(load);
-  useEffect(() => {
-    let timer: ReturnType<typeof setTimeout>;
-    // Events that reload the lists of projects also affect the projects shown here.
-    const stops = (['RefreshHomeInfo', 'ReloadList'] as const).map((event) =>
-      deviceEvents.on(event, () => {
-        homeInfo.changed();
-        clearTimeout(timer);
-        // Wait, so that several changes cause only one reload, and a bad connection is free for the job that the cleaner is opening.
-        timer = setTimeout(() => loadSoon({ isQuiet: true }), 5000);
-      }),
-    );
-    return () => {
-      for (const stop of stops) stop();
-      clearTimeout(timer);
-    };
-  }, []);
+  // Wait, so that several changes cause only one reload, and a bad connection is free for the job that the cleaner is opening.
+  const loadSoon = useDebouncedCallback(() => load({ isQuiet: true }), 5000);
+  const follow = () => {
+    homeInfo.changed();
+    loadSoon();
+  };
+  useDeviceEvent('RefreshHomeInfo', follow);
+  // Changes that reload the lists of projects also affect the projects shown here.
+  useDeviceEvent('ReloadList', follow);
 
-  const refreshNow = useEffectEvent(refresh);
-  useEffect(() => {
-    const stops = (['RefreshProfileData', 'marketplaceSuspensionCallScheduled'] as const).map((event) =>
-      deviceEvents.on(event, () => void refreshNow(true)),
-    );
-    return () => {
-      for (const stop of stops) stop();
-    };
-  }, []);
+  useDeviceEvent('RefreshProfileData', () => refresh(true));
+  useDeviceEvent('marketplaceSuspensionCallScheduled', () => refresh(true));
 
   return { loaded, isLoading: !loaded || isLoadingInfo || isRefreshing, setIsRefreshing, load, lookAgain, refresh };
 }

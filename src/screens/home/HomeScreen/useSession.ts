@@ -7,11 +7,11 @@ import { keepUnsavedWork } from '../../../actions/unsavedWork';
 import { sendUnsentMedia } from '../../../actions/unsentMedia';
 import { useAdminSession } from '../../../hooks/useAdminSession';
 import { useChat } from '../../../hooks/useChat';
+import { useDeviceEvent } from '../../../hooks/useDeviceEvent';
 import { useHardwareAuthContext } from '../../../hooks/useHardwareAuthContext';
 import { useMountEffect } from '../../../hooks/useMountEffect';
 import { useAppDispatch, useAppSelector, useAppStore } from '../../../reducers/store';
 import { updateUser } from '../../../services/support';
-import { deviceEvents } from '../../../utils/deviceEvents';
 import { keptDrafts } from '../../../utils/keptDrafts';
 import { logError } from '../../../utils/logError';
 
@@ -24,21 +24,19 @@ export function useSession() {
   const dispatch = useAppDispatch();
   const { connectUserToStream } = useChat();
   const { id, email, firstName, lastName } = useAppSelector((state) => state.contractor);
+  const sendUnsent = () => dispatch(sendUnsentMedia()).catch(logError);
   useMountEffect(() => {
     connectUserToStream();
     dispatch(setCleanerProfile());
     dispatch(updateUnreadOffersCount());
     dispatch(fetchNotifications());
     updateUser(email, `${firstName} ${lastName}`);
-    const sendUnsent = () => dispatch(sendUnsentMedia()).catch(logError);
     sendUnsent();
     keepLeftCaptures().catch(logError);
     keptDrafts.begin(id).catch(logError);
-    const stops = [keepUnsavedWork(store), deviceEvents.on('MediaLeftUnsent', sendUnsent)];
-    return () => {
-      for (const stop of stops) stop();
-    };
+    return keepUnsavedWork(store);
   });
+  useDeviceEvent('MediaLeftUnsent', sendUnsent);
   useKeepEmail(email);
 }
 

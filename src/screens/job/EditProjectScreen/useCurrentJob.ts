@@ -5,11 +5,11 @@ import { fetchImages } from '../../../actions/cleaningImages';
 import { getProjectInventoryReport } from '../../../actions/inventory';
 import { fetchChecklistItems } from '../../../actions/openChecklist';
 import { refreshAssignment, refreshOpenProject, tellGone } from '../../../actions/projects';
+import { useDeviceEvent } from '../../../hooks/useDeviceEvent';
 import { useOnFocus } from '../../../hooks/useOnFocus';
 import { usePrevious } from '../../../hooks/usePrevious';
 import type { ProjectState } from '../../../reducers/project';
 import { useAppDispatch, useAppSelector } from '../../../reducers/store';
-import { deviceEvents } from '../../../utils/deviceEvents';
 import { hasInventory } from '../../../utils/inventory';
 import { logError } from '../../../utils/logError';
 
@@ -34,13 +34,12 @@ export function useCurrentJob(project: ProjectState, isInStore: boolean) {
   };
   useOnFocus(reload, isInStore);
 
-  const leave = useEffectEvent((goneId: number) => {
+  useDeviceEvent('ProjectGone', (goneId) => {
     if (goneId !== id || !navigation.isFocused()) return;
     // Show the message here, because the screen beneath may be about something else.
     tellGone();
     navigation.goBack();
   });
-  useEffect(() => deviceEvents.on('ProjectGone', (goneId) => leave(goneId)), []);
 
   useEffect(() => {
     if (isInStore && assignmentId) dispatch(fetchImages(assignmentId)).catch(logError);

@@ -1,9 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
 import { refreshOffer } from '../../../actions/marketplaceRequest';
+import { useDeviceEvent } from '../../../hooks/useDeviceEvent';
 import { useOnReturn } from '../../../hooks/useOnReturn';
 import { useAppDispatch } from '../../../reducers/store';
-import { deviceEvents } from '../../../utils/deviceEvents';
 import { logError } from '../../../utils/logError';
 
 /** Reloads the offer after a push message and when the cleaner returns to it, because the host may have decided on the bid. */
@@ -14,6 +13,5 @@ export function useHostsDecision(offerId: number | undefined) {
     if (offerId && navigation.isFocused()) dispatch(refreshOffer(offerId)).catch(logError);
   };
   useOnReturn(refresh);
-  const follow = useEffectEvent(refresh);
-  useEffect(() => deviceEvents.on('RefreshOffersAndBids', () => follow()), []);
+  useDeviceEvent('RefreshOffersAndBids', refresh);
 }

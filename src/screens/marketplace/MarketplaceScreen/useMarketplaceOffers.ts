@@ -3,15 +3,15 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { reloadMarketplace } from '../../../actions/marketplace';
 import { getOffers, refreshOffers } from '../../../actions/offers';
 import { refreshAccountSuspension } from '../../../actions/suspension';
+import { useDebouncedCallback } from '../../../hooks/useDebouncedCallback';
+import { useDeviceEvent } from '../../../hooks/useDeviceEvent';
 import { useOnComeback } from '../../../hooks/useOnComeback';
 import { usePrevious } from '../../../hooks/usePrevious';
 import { useRouteParams } from '../../../hooks/useRouteParams';
 import { useAppDispatch, useAppSelector } from '../../../reducers/store';
 import { type ArdenicOffer, fetchArdenicOffer } from '../../../services/ardenic';
-import { deviceEvents } from '../../../utils/deviceEvents';
 import { newestWins } from '../../../utils/latest';
 import { logError } from '../../../utils/logError';
-import { debounce } from '../../../utils/timing';
 
 /** Milliseconds to wait for further push messages about offers before reloading. */
 const BURST = 5000;
@@ -64,15 +64,8 @@ export function useMarketplaceOffers() {
   // Push messages may not reach the app in the background.
   useOnComeback(() => loadLists(refreshOffers));
 
-  useEffect(() => {
-    let isCurrent = true;
-    const reloadOnce = debounce(() => isCurrent && dispatch(reloadMarketplace(refreshOffers)), BURST);
-    const stop = deviceEvents.on('RefreshOffersAndBids', reloadOnce);
-    return () => {
-      isCurrent = false;
-      stop();
-    };
-  }, [dispatch]);
+  const reloadSoon = useDebouncedCallback(() => dispatch(reloadMarketplace(refreshOffers)), BURST);
+  useDeviceEvent('RefreshOffersAndBids', reloadSoon);
 
   return ardenicOffer;
 }

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { useDeviceEvent } from '../../../hooks/useDeviceEvent';
 import { useGenericModal } from '../../../hooks/useGenericModal';
 import { useSending } from '../../../hooks/useSending';
 import { useT } from '../../../hooks/useT';
@@ -49,8 +50,7 @@ export function useInstantPayoutsSettings(params?: InstantPayoutsSettingsParams)
   const [isSaving, whileSaving] = useSending();
 
   // A save from an earlier visit may end only now.
-  const follow = useEffectEvent(() => void whileSaving(load));
-  useEffect(() => deviceEvents.on('ReloadPayoutData', () => follow()), []);
+  useDeviceEvent('ReloadPayoutData', () => whileSaving(load));
 
   const change = (isActive: boolean) => whileSaving(() => store(isActive));
 

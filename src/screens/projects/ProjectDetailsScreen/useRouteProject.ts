@@ -1,6 +1,7 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { isAnswered } from '../../../actions/projects';
+import { useDeviceEvent } from '../../../hooks/useDeviceEvent';
 import { useOnFocus } from '../../../hooks/useOnFocus';
 import { useT } from '../../../hooks/useT';
 import { useAppDispatch, useAppSelector } from '../../../reducers/store';
@@ -59,17 +60,13 @@ export function useRouteProject(params: ProjectDetailsParams) {
     if (status !== 'loaded' || !isOpen || !screensWithoutReload.includes(screenBefore)) load();
   }, params);
 
-  const refetch = useEffectEvent(() => {
+  const refetch = () => {
     if (isOpen && isFocused) load();
     // The job's other screens would show the loader, too, so reload only when this screen is focused again.
     else if (isOpen) setStatus('loading');
-  });
-  useEffect(() => {
-    const stops = (['RefetchProject', 'ProjectGone'] as const).map((event) => deviceEvents.on(event, () => refetch()));
-    return () => {
-      for (const stop of stops) stop();
-    };
-  }, []);
+  };
+  useDeviceEvent('RefetchProject', refetch);
+  useDeviceEvent('ProjectGone', refetch);
 
   const isDeleted = Boolean(project.deletedAt) && !project.completed;
   const isUpToDate = isFocused && isOpen && status === 'loaded';

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
+import { useDebouncedCallback } from '../../../hooks/useDebouncedCallback';
+import { useDeviceEvent } from '../../../hooks/useDeviceEvent';
 import { useOnReturn } from '../../../hooks/useOnReturn';
-import { deviceEvents } from '../../../utils/deviceEvents';
 
 /** Waiting time in milliseconds, because a host who moves many projects causes a push message about each one. */
 const BURST = 1000;
@@ -14,18 +14,8 @@ export function useProjectNews(refresh: () => void) {
   const navigation = useNavigation();
   useOnReturn(refresh);
 
-  const refreshIfFocused = useEffectEvent(() => {
+  const refreshSoon = useDebouncedCallback(() => {
     if (navigation.isFocused()) refresh();
-  });
-  useEffect(() => {
-    let timer: ReturnType<typeof setTimeout>;
-    const stop = deviceEvents.on('ProjectsChanged', () => {
-      clearTimeout(timer);
-      timer = setTimeout(() => refreshIfFocused(), BURST);
-    });
-    return () => {
-      stop();
-      clearTimeout(timer);
-    };
-  }, []);
+  }, BURST);
+  useDeviceEvent('ProjectsChanged', refreshSoon);
 }

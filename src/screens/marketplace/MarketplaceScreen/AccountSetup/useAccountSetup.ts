@@ -1,9 +1,10 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { cleanerRecord, setContractorProfile } from '../../../../actions/contractor';
+import { useDeviceEvent } from '../../../../hooks/useDeviceEvent';
+import { useMountEffect } from '../../../../hooks/useMountEffect';
 import { updateShouldSeeAccountSetupCongrats } from '../../../../reducers/contractor';
 import { useAppDispatch } from '../../../../reducers/store';
 import { fetchAccountSetup, type SetupRequirement } from '../../../../services/accountSetup';
-import { deviceEvents } from '../../../../utils/deviceEvents';
 import { newestWins } from '../../../../utils/latest';
 import { logError } from '../../../../utils/logError';
 
@@ -31,16 +32,9 @@ export function useAccountSetup() {
     }
   };
 
-  const load = useEffectEvent(() => {
-    fetchRequirements();
-  });
-  useEffect(() => {
-    load();
-    const stops = [deviceEvents.on('ReloadRequirements', () => load()), deviceEvents.on('CallScheduled', () => load())];
-    return () => {
-      for (const stop of stops) stop();
-    };
-  }, []);
+  useMountEffect(() => void fetchRequirements());
+  useDeviceEvent('ReloadRequirements', fetchRequirements);
+  useDeviceEvent('CallScheduled', fetchRequirements);
 
   return { requirements, state, fetchRequirements };
 }

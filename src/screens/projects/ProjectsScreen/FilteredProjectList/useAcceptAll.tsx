@@ -2,6 +2,7 @@ import { BCText } from '@brcv/brindlecove-shared-react';
 import { useNavigation } from '@react-navigation/native';
 import { isAxiosError } from 'axios';
 import { useEffect, useEffectEvent, useState } from 'react';
+import { useDeviceEvent } from '../../../../hooks/useDeviceEvent';
 import { type GenericModalButton, useGenericModal } from '../../../../hooks/useGenericModal';
 import { useT } from '../../../../hooks/useT';
 import { useAppDispatch } from '../../../../reducers/store';
@@ -37,8 +38,7 @@ export function useAcceptAll({ total, empty }: OffersList) {
   const [acceptingAll, setAcceptingAll] = useState(false);
 
   // An event also reaches a list that was reopened before the response arrived.
-  const emptyList = useEffectEvent(empty);
-  useEffect(() => deviceEvents.on('EmptyProjectOffers', () => emptyList()), []);
+  useDeviceEvent('EmptyProjectOffers', empty);
 
   const [isAsking, setIsAsking] = useState(false);
   const ask = useEffectEvent(() =>

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useDeviceEvent } from '../../../../hooks/useDeviceEvent';
 import type { CalendarEvent } from '../../../../services/projects';
-import { deviceEvents } from '../../../../utils/deviceEvents';
 import { newestWins } from '../../../../utils/latest';
 import { logError } from '../../../../utils/logError';
 import { readOn } from '../../../../utils/readOn';
@@ -105,8 +105,7 @@ export function useProjectPages(idsParam: 'offerIds' | 'assignmentIds', fetchPag
   });
 
   // A notification's filter would hide new projects.
-  const reloadAll = useEffectEvent(showAll);
-  useEffect(() => deviceEvents.on('ReloadList', () => reloadAll()), []);
+  useDeviceEvent('ReloadList', showAll);
 
   return { pages, showAll, tryAgain, loadMore, empty };
 }
