@@ -6,20 +6,24 @@ import { useLeaveQuestion } from './useLeaveQuestion';
 
 /**
  * Protects a form with unsaved changes: the header, the back button, a push message or a link has to ask before it closes the screen. Other
- * screens may open above it. `kept` describes the draft on the device, in case the app ends. `askOwn` replaces the standard question.
+ * screens may open above it. `kept` describes the draft on the device, in case the app ends. `askOwn` replaces the standard question, and
+ * returns a function that closes its own.
  */
-export function useUnsavedChangesGuard<Draft extends object>(hasChanges: boolean, kept: KeptDraft<Draft> | 'keepsNothing', askOwn?: Ask) {
+export function useUnsavedChangesGuard<Draft extends object>(
+  hasChanges: boolean,
+  kept: KeptDraft<Draft> | 'keepsNothing',
+  askOwn?: (go: () => void) => () => void,
+) {
   useKeptDraft(kept === 'keepsNothing' ? undefined : { ...kept, read: () => hasChanges && kept.read() });
   const { key } = useRoute();
   const navigation = useNavigation();
   const askToLeave = useLeaveQuestion();
   const closeQuestion = useRef<() => void>(undefined);
 
-  const askWithCommonWords = (go: () => void) => {
-    closeQuestion.current = askToLeave(go);
-  };
-  // A covered screen can't show its own dialogs.
-  const ask = useEffectEvent((go: () => void) => (askOwn && navigation.isFocused() ? askOwn(go) : askWithCommonWords(go)));
+  const ask = useEffectEvent((go: () => void) => {
+    // A covered screen can't show its own dialogs.
+    closeQuestion.current = askOwn && navigation.isFocused() ? askOwn(go) : askToLeave(go);
+  });
 
   useEffect(() => {
     if (!hasChanges) return;

@@ -78,6 +78,7 @@ export function useInstantBids() {
   const askToLeave = (go: () => void) => {
     setWayOut({ go });
     setDialog('leaving');
+    return () => setDialog((shown) => (shown === 'leaving' ? null : shown));
   };
   const isEdited = JSON.stringify(wizard) !== JSON.stringify(saved);
   const draft = {

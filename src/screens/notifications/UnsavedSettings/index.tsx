@@ -13,18 +13,22 @@ type UnsavedSettingsProps = {
 export function UnsavedSettings({ hasChanges, save }: UnsavedSettingsProps) {
   const t = useT();
   const [wayOut, setWayOut] = useState<{ go: () => void }>();
-  useUnsavedChangesGuard(hasChanges, 'keepsNothing', (go) => setWayOut({ go }));
+  const close = () => setWayOut(undefined);
+  useUnsavedChangesGuard(hasChanges, 'keepsNothing', (go) => {
+    setWayOut({ go });
+    return close;
+  });
 
   // "Cancel" leaves without saving.
   const answer = (act: (go: () => void) => void) => () => {
-    setWayOut(undefined);
+    close();
     if (wayOut) act(wayOut.go);
   };
   return (
     <GenericModal
       show={wayOut !== undefined}
       blockBackdropPress
-      onBackButtonPress={() => setWayOut(undefined)}
+      onBackButtonPress={close}
       title={t('areYouSure')}
       description={t('yourLastChangesNotUpdated')}
       buttons={[

@@ -191,6 +191,16 @@ test('saving from the exit dialog also validates the form', async () => {
   expect(saved()).toEqual([]);
 });
 
+test('the exit dialog closes when no changes are left', async () => {
+  open();
+  await type(ids.FIRST_NAME_INPUT, 'Marie');
+  await leave();
+  expect(screen.getByTestId('modal-backdrop')).toBeEnabled();
+  // A save that was in flight has the same effect.
+  await type(ids.FIRST_NAME_INPUT, 'Maria');
+  expect(screen.getByTestId('modal-backdrop')).toBeDisabled();
+});
+
 test('a missing address is shown below its field and in the snackbar', async () => {
   const { saved } = open();
   await press('Add Location');

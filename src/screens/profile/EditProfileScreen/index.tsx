@@ -1,6 +1,6 @@
 import { BCButton } from '@brcv/brindlecove-shared-react';
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { useLayoutEffect, useState } from 'react';
 import { type FieldErrors, useFormState } from 'react-hook-form';
 import { ActivityIndicator, Platform, StyleSheet } from 'react-native';
 import { z } from 'zod';
@@ -71,7 +71,6 @@ export function EditProfile() {
     });
   };
 
-  const closeQuestion = useRef<() => void>(undefined);
   const askToSendFirst = (go: () => void) => {
     const sendFirst = () => {
       closeModal();
@@ -81,7 +80,7 @@ export function EditProfile() {
       closeModal();
       go();
     };
-    closeQuestion.current = openModal({
+    return openModal({
       vertical: true,
       title: t('marketProfileChanges.leaveWithoutSavingModal.title'),
       description: t('marketProfileChanges.leaveWithoutSavingModal.text'),
@@ -102,11 +101,6 @@ export function EditProfile() {
     },
   };
   useUnsavedChangesGuard(isChanged, draft, isMarketplaceCleaner ? askToSendFirst : undefined);
-
-  // Closes the exit dialog if changes that were in flight have been saved.
-  useEffect(() => {
-    if (!isChanged) closeQuestion.current?.();
-  }, [isChanged]);
 
   useLayoutEffect(() => {
     navigation.setOptions({
