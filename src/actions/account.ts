@@ -39,26 +39,33 @@ const isLetIn = (logIn: Promise<string | undefined>) =>
 
 const isCurrentPassword = (email: string, password: string) => isLetIn(requestAccountToken({ email, password }, { errorHandle: false }));
 
-/** Saves the account's settings, and switches the app's language. Returns undefined if the cleaner has logged out since. */
 export const requestAccountUpdate =
-  (values: AccountValues): AppThunk<{ message?: string } | undefined> =>
+  (values: AccountValues): AppThunk<{ message?: string }> =>
   async (dispatch, getState) => {
     const { email, newPassword } = values;
-    const { id, email: formerEmail } = getState().contractor;
+    const { email: formerEmail } = getState().contractor;
     const save = async () => {
       const isPasswordSaved = newPassword !== '' && newPassword === unansweredPassword && (await isCurrentPassword(email, newPassword));
-      if (getState().contractor.id !== id) throw new Error('The cleaner has logged out');
-      const answer = await saveAccount(isPasswordSaved ? { ...values, newPassword: '' } : values).catch((error) => {
-        if (!isRefusal(error)) unansweredPassword = newPassword;
-        throw error;
-      });
+      const answer = await dispatch(() =>
+        saveAccount(isPasswordSaved ? { ...values, newPassword: '' } : values).catch((error) => {
+          if (!isRefusal(error)) unansweredPassword = newPassword;
+          throw error;
+        }),
+      );
       unansweredPassword = undefined;
       return answer;
     };
     // After a lost response, a new e-mail address on the server shows that the changes were saved. The device needs it to log in again.
     const hasArrived = async () => email !== formerEmail && (await fetchContractorData(null, { errorHandle: false })).email === email && {};
     const answer = await cleanerRecord.change(() => sendOnce('account', save, hasArrived, values));
-    if (getState().contractor.id !== id) return undefined;
+    await dispatch(applySettings(values));
+    return answer;
+  };
+
+/** Stores the account's new settings, and switches the app's language. */
+const applySettings =
+  (values: AccountValues): AppThunk =>
+  async (dispatch) => {
     if (getLocaleId(values.language) !== getLocaleId(currentLocale())) {
       setLocale(values.language);
       // Project types and dates come translated from the server.
@@ -67,19 +74,18 @@ export const requestAccountUpdate =
     dispatch(updateAccount(values));
     // Distances come in the chosen unit from the server.
     deviceEvents.emit('RefreshHomeInfo');
-    return answer;
   };
 
-/** Deletes the account. Returns whether that worked and the cleaner is still logged in. */
+/** Deletes the account. Returns whether that worked. */
 export const requestAccountDeletion =
   (password: string, reason: string): AppThunk<boolean> =>
   async (dispatch, getState) => {
-    const { id, email } = getState().contractor;
+    const { email } = getState().contractor;
     const send = () => deleteAccount(password, reason);
     // The password may just be wrong, but only a deleted account also refuses the device's log-in without a password.
     const isGone = async () => !(await isCurrentPassword(email, password)) && !(await isLetIn(logInAgain())) && 200;
     const status = await cleanerRecord.change(() => sendOnce('deletion', send, isGone, { password, reason }));
-    if (status !== 200 || getState().contractor.id !== id) return false;
+    if (status !== 200) return false;
     dispatch(updateAccountDeleted(true));
     return true;
   };

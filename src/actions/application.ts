@@ -11,11 +11,10 @@ const { read, change } = upToDate();
 export const changeApplication = change;
 
 export const agreeToPhotosOfMyWorkTerms = (): AppThunk => async (dispatch, getState) => {
-  const { id, marketplaceApplicationId: known } = getState().contractor;
+  const { marketplaceApplicationId: known } = getState().contractor;
   // The application is unknown if loading it has failed.
   const marketplaceApplicationId = known ?? (await dispatch(loadMarketplaceApplication())).id;
-  if (getState().contractor.id !== id) throw new Error('The cleaner has logged out');
-  await changeApplication(() => agreeToWorkPhotoRules(marketplaceApplicationId));
+  await dispatch(() => changeApplication(() => agreeToWorkPhotoRules(marketplaceApplicationId)));
   dispatch(updateAgreedToPhotosOfMyWorkTerms({ marketplaceApplicationId, agreedToTerms: true }));
 };
 

@@ -1,7 +1,9 @@
+import { setProfile } from '../reducers/contractor';
 import { removeMessagesFromQueue } from '../reducers/messages';
 import { resetStore } from '../reducers/rootReducer';
 import { createStore } from '../reducers/store';
 import type { ChatFile } from '../services/chat';
+import type { ContractorAnswer } from '../services/contractor';
 import { http } from '../services/http';
 import { sampleChannel } from '../utils/sampleChannel';
 import { sendAgain, sendMessageToAPI } from './chat';
@@ -58,10 +60,11 @@ test('a message only waits for earlier messages of the same conversation', async
 
 test("a waiting message isn't sent after a log-out", async () => {
   const { store } = start();
+  store.dispatch(setProfile({ id: 7 } as ContractorAnswer));
   post.mockResolvedValue({ data: {} });
   const sending = store.dispatch(sendMessageToAPI(channel, hello));
   store.dispatch(resetStore());
-  await sending;
+  await expect(sending).rejects.toThrow('logged out');
   expect(post).not.toHaveBeenCalled();
 });
 

@@ -78,7 +78,7 @@ const isWaiting = ({ messages }: RootState, { customId }: QueuedMessage) =>
 const post =
   (queued: QueuedMessage): AppThunk =>
   async (dispatch, getState) => {
-    // The message was delivered in the meantime, or the cleaner has logged out.
+    // The message was delivered in the meantime.
     if (!isWaiting(getState(), queued)) return;
     const { customId, channelId, streamMessage } = queued;
     try {

@@ -101,12 +101,14 @@ const addMedium =
     const shown: LocalMedia = isVideo ? await stillPicture(file) : file;
     dispatch(addNewImageToChecklistItem(item.id, shown, projectId));
     try {
-      const stored = await unsentMedia.during(uploadItemMedia(projectId, item.id, file, mimeType), {
-        contractorId: getState().contractor.id,
-        to: { projectId, item: { id: item.id, image_required: item.image_required ? 1 : 0 } },
-        isVideo,
-        file,
-      });
+      const stored = await dispatch(() =>
+        unsentMedia.during(uploadItemMedia(projectId, item.id, file, mimeType), {
+          contractorId: getState().contractor.id,
+          to: { projectId, item: { id: item.id, image_required: item.image_required ? 1 : 0 } },
+          isVideo,
+          file,
+        }),
+      );
       if (item.image_required && isOpenProject(getState(), projectId)) dispatch(updateChecklistItemCheckedStatus(item.id, true));
       dispatch(replaceChecklistItemImage(item.id, stored, shown, projectId));
     } catch (error) {

@@ -60,7 +60,7 @@ const addMedium =
     dispatch(addImageToInProgressList(shown, assignmentId));
     try {
       const unsent = { contractorId: getState().contractor.id, to: { assignmentId }, isVideo, file };
-      const stored = await unsentMedia.during(uploadCleaningMedia(assignmentId, file, mimeType), unsent);
+      const stored = await dispatch(() => unsentMedia.during(uploadCleaningMedia(assignmentId, file, mimeType), unsent));
       dispatch(updateUploadSuccess(shown, stored, assignmentId));
     } catch (error) {
       await keepLocalCopy(file);

@@ -28,7 +28,7 @@ export const saveInTurn = <Answer>(what: string, save: () => Promise<Answer>, co
 export const setContractorProfile =
   (contractor: ContractorAnswer): AppThunk =>
   async (dispatch, getState) => {
-    await setLocale(contractor.locale_code);
+    setLocale(contractor.locale_code);
     const { suspensionInfo, localeCode } = getState().contractor;
     dispatch(setProfile(contractor));
     if (localeCode && localeCode !== contractor.locale_code) {
@@ -46,12 +46,10 @@ const startRefresh = newestWins();
 /** Reloads the cleaner's record. Returns null if that fails; the store then keeps the old one. */
 export const refreshContractor =
   (config?: ErrorHandling): AppThunk<ContractorAnswer | null> =>
-  async (dispatch, getState) => {
+  async (dispatch) => {
     const isNewest = startRefresh();
-    const { id } = getState().contractor;
     const contractor = (await cleanerRecord.read(() => fetchContractorData(null, config)).catch(logError)) ?? null;
-    // After a log-out, the response belongs to the previous cleaner.
-    if (contractor && isNewest() && getState().contractor.id === id) await dispatch(setContractorProfile(contractor));
+    if (contractor && isNewest()) dispatch(setContractorProfile(contractor));
     return contractor;
   };
 

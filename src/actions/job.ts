@@ -60,7 +60,8 @@ export const markAssignmentAsCompleted = ({
     };
     // Another device may have completed the job already. Don't overwrite its times.
     const isCompleted = isOpenAssignment(getState(), assignmentId) && getState().project.completed;
-    const send = () => sendOnce(`completion of ${assignmentId}`, complete, findCompleted).catch((error) => dispatch(followRefusal(error)));
+    const send = () =>
+      dispatch(() => sendOnce(`completion of ${assignmentId}`, complete, findCompleted)).catch((error) => dispatch(followRefusal(error)));
     const found = (isCompleted && (await findCompleted())) || (await send());
     if (isOpenAssignment(getState(), assignmentId)) dispatch(markAsCompleted());
     if (projectId) dispatch(forgetEntered(projectId));

@@ -1,10 +1,12 @@
 import { File, Paths } from 'expo-file-system';
 import { saveToAlbum } from '../platform/mediaLibrary';
 import { ownFiles } from '../platform/ownFiles';
+import { setProfile } from '../reducers/contractor';
 import { setProject } from '../reducers/project';
 import { resetStore } from '../reducers/rootReducer';
 import { createStore } from '../reducers/store';
 import { answerRequests, fieldNames } from '../services/answerRequests';
+import type { ContractorAnswer } from '../services/contractor';
 import type { PaymentRequest, ProjectAnswer } from '../services/projects';
 import { keepLeftCaptures } from './keepLocalCopy';
 import { cancelPaymentRequest, savePaymentDraft, sendPaymentRequest } from './paymentRequests';
@@ -76,15 +78,24 @@ function keepPhoto(name: string) {
   return ownFiles.ofReceipts.keep(photo.uri);
 }
 
-test('an unsaved receipt is moved to the photo library even after a log-out', async () => {
+test.each([
+  ['is moved to the photo library if its upload fails', save, 'no connection', 1],
+  ["is moved to the photo library if its upload hasn't started", load, 'no connection', 1],
+  ["isn't moved if its upload succeeds", save, { data: { data: { draft: {} } } }, 0],
+] as const)('after a log-out, a receipt %s', async (_, request, answer, moved) => {
   const uri = keepPhoto('receipt.jpg');
-  const { store } = open(draft);
-  answerRequests({ [load]: 'no connection', [save]: 'no connection' });
-  const saving = store.dispatch(savePaymentDraft(7, (known) => known, [{ uri, isFromCamera: true }]));
-  store.dispatch(resetStore());
-  await expect(saving).rejects.toThrow('Network Error');
+  const { store } = open();
+  store.dispatch(setProfile({ id: 7 } as ContractorAnswer));
+  answerRequests({
+    get [request]() {
+      store.dispatch(resetStore());
+      return answer;
+    },
+  });
+  jest.mocked(saveToAlbum).mockClear();
+  await store.dispatch(savePaymentDraft(7, (known) => known, [{ uri, isFromCamera: true }])).catch(() => {});
   await new Promise((resolve) => setTimeout(resolve));
-  expect(saveToAlbum).toHaveBeenCalledWith(uri, expect.any(String));
+  expect(jest.mocked(saveToAlbum).mock.calls).toEqual(Array(moved).fill([uri, expect.any(String)]));
   expect(new File(uri).exists).toBe(false);
 });
 

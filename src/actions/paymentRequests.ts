@@ -55,8 +55,8 @@ const currentRequest =
   (assignmentId: number): AppThunk<PaymentRequest | undefined> =>
   async (dispatch, getState) => {
     if (isOpenAssignment(getState(), assignmentId)) await dispatch(reload(assignmentId));
-    const { project } = getState();
-    const { paymentRequests } = isOpenAssignment(getState(), assignmentId) ? project : await fetchRecord(assignmentId, true);
+    const isOpen = isOpenAssignment(getState(), assignmentId);
+    const { paymentRequests } = isOpen ? getState().project : await dispatch(() => fetchRecord(assignmentId, true));
     return paymentRequests?.at(-1);
   };
 
@@ -71,12 +71,12 @@ export const savePaymentDraft =
       const request = await dispatch(currentRequest(assignmentId));
       // It was sent from another device, or its response was lost. A new draft would ask the customer for the same money again.
       if (isWithCustomer(request)) throw new AlreadyAsked(t('sendRequestDialog.body'));
-      const draft = await jobRecord.change(() => saveDraft(assignmentId, change(request?.draft ?? {}), files));
+      const draft = await dispatch(() => jobRecord.change(() => saveDraft(assignmentId, change(request?.draft ?? {}), files)));
       for (const { uri } of files) ownFiles.ofReceipts.remove(uri);
       const begun = isDraft(request) ? request : { id: 0, ...request, ...localStatus(DRAFT) };
       if (isOpenAssignment(getState(), assignmentId)) dispatch(updatePaymentRequest({ ...begun, draft }));
-      // The first save has created a request, with its own id and currency.
-      if (begun !== request) await dispatch(reload(assignmentId));
+      // The first save has created a request, with its own id and currency. If a log-out prevents the reload, the save hasn't failed.
+      if (begun !== request) await dispatch(reload(assignmentId)).catch(logError);
     };
     await inTurn(save).catch((error) => {
       // If only the response was lost, show the saved draft. Otherwise the cleaner might add an item twice, or send one that they gave up.
@@ -99,7 +99,7 @@ export const sendPaymentRequest =
         if (isWithCustomer(request)) return;
         // Another device has sent and cancelled the request, so there is nothing left to ask for.
         if (items.length === 0) throw new Error(t('generalError'));
-        await jobRecord.change(() => send(assignmentId, { items, files }));
+        await dispatch(() => jobRecord.change(() => send(assignmentId, { items, files })));
       });
     const sent = sendOnce(`payment request of ${assignmentId}`, sendDraft, () => wasSent(assignmentId));
     await sent.catch((error) => dispatch(followRefusal(error)));

@@ -61,15 +61,14 @@ export const requestProfileUpdate =
       const isTaken = hasPendingProfileChanges ? newAreas.every((area) => added.some(({ street }) => street === area.street)) : isPending;
       return isTaken && { service_areas: service_areas ?? undefined };
     };
-    const send = async () => {
-      const photos = without(sent, await dispatch(findArrivedPhotos()));
-      if (getState().contractor.id !== id) throw new Error('The cleaner has logged out');
-      try {
-        return await saveProfile({ ...values, photosOfMyWork: photos }, force);
-      } catch (error) {
+    const save = (photos: WorkPhoto[]) =>
+      saveProfile({ ...values, photosOfMyWork: photos }, force).catch((error) => {
         if (photos.length > 0 && !isRefusal(error)) unanswered = { photos, before };
         throw error;
-      }
+      });
+    const send = async () => {
+      const photos = without(sent, await dispatch(findArrivedPhotos()));
+      return dispatch(() => save(photos));
     };
     const answer = await cleanerRecord.change(() => sendOnce(`profile ${JSON.stringify(values)}`, send, findRequest));
 

@@ -39,14 +39,14 @@ export const jobRecord = upToDate();
 
 /** Opens a project. A stale response for an earlier one is dropped. */
 const openProject =
-  (request: () => Promise<ProjectAnswer>): AppThunk<ProjectAnswer> =>
+  (request: AppThunk<ProjectAnswer>): AppThunk<ProjectAnswer> =>
   async (dispatch) => {
     const isNewest = startLoad();
     // Makes a refresh in flight stale.
     startRefresh();
     dispatch(updateLoading(true));
     try {
-      const project = await jobRecord.read(request);
+      const project = await jobRecord.read(() => dispatch(request));
       if (isNewest()) dispatch(showProject(project));
       return project;
     } finally {
@@ -178,9 +178,9 @@ export const keepCompletion =
 
 /** Opens a project by its id: the assignment, or the offer if it isn't accepted yet. */
 export const fetchProjectOffer = (projectId: number | string) =>
-  openProject(async () => {
+  openProject(async (dispatch) => {
     const { assignment_id, offer_id } = await fetchProjectIds(projectId);
-    return requestProject(assignment_id || offer_id, Boolean(assignment_id), true);
+    return dispatch(() => requestProject(assignment_id || offer_id, Boolean(assignment_id), true));
   });
 
 /** Offers that the cleaner has answered since the app started, as `offer 5`. After a rejection, also the project, as `project 105`. */

@@ -54,7 +54,7 @@ export const refreshAccountSuspension =
     if (!suspensionId) return;
     const status = await fetchSuspensionCallStatus(suspensionId, config).catch(logError);
     // The call is stored before the status, because the banner shows it as soon as the status is known.
-    const call = status === 'SCHEDULED' && (await fetchSuspensionCallInfo(suspensionId, config).catch(logError));
+    const call = status === 'SCHEDULED' && (await dispatch(() => fetchSuspensionCallInfo(suspensionId, config)).catch(logError));
     if (getState().contractor.suspensionInfo.suspensionId !== suspensionId) return;
     if (call) dispatch(updateCallInfoMarketplaceSuspension(call));
     if (status) dispatch(updateStatusMarketplaceSuspension(status));

@@ -1,33 +1,36 @@
 import type { ThunkAction, ThunkMiddleware, UnknownAction } from '@reduxjs/toolkit';
-import { type RootState, resetStore } from './rootReducer';
+import type { RootState } from './rootReducer';
 
 type Thunk = ThunkAction<unknown, RootState, undefined, UnknownAction>;
 
 const isThunk = (action: unknown): action is Thunk => typeof action === 'function';
 
 /**
- * Runs thunks. After a log-out, drops the actions that they dispatch, so that a late response never shows one cleaner's data to the next.
- * Nested thunks still run: before a request that follows an `await`, compare the cleaner's id.
+ * Runs thunks. Each belongs to the cleaner who was logged in when it started. While they aren't, its `dispatch` drops actions and rejects
+ * other thunks. Otherwise, a late response would show one cleaner's data to the next, or cause requests in their name.
  */
 export const sessionThunk: ThunkMiddleware<RootState, UnknownAction> = ({ dispatch, getState }) => {
-  let session = 0;
+  const cleanerId = () => getState().contractor.id;
 
-  const run = (thunk: Thunk) => {
-    let own = session;
-    const dispatchInSession = (action: UnknownAction | Thunk) => {
-      if (isThunk(action)) return action(dispatchInSession, getState, undefined);
-      if (own !== session) return action;
+  const run = (thunk: Thunk): unknown => {
+    let owner = cleanerId();
+    const dispatchForOwner = (action: UnknownAction | Thunk) => {
+      if (owner !== cleanerId()) return isThunk(action) ? loggedOut() : action;
+      if (isThunk(action)) return run(action);
       dispatch(action);
-      // The thunk that logs out may dispatch more actions.
-      if (resetStore.match(action)) own = session;
+      // The thunk that logs the cleaner in or out may dispatch more.
+      owner = cleanerId();
       return action;
     };
-    return thunk(dispatchInSession, getState, undefined);
+    return thunk(dispatchForOwner, getState, undefined);
   };
 
-  return (next) => (action) => {
-    if (isThunk(action)) return run(action);
-    if (resetStore.match(action)) session += 1;
-    return next(action);
-  };
+  return (next) => (action) => (isThunk(action) ? run(action) : next(action));
 };
+
+function loggedOut() {
+  const refusal = Promise.reject(new Error('The cleaner has logged out'));
+  // A thunk that doesn't wait for the other one needs no `catch`.
+  refusal.catch(() => {});
+  return refusal;
+}

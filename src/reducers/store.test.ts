@@ -6,6 +6,7 @@ import { resetStore } from './rootReducer';
 import { type AppThunk, createStore, storeOfCleaner } from './store';
 
 const customer = { id: 7 } as Parameters<typeof setCustomers>[0][number];
+const logIn = (id: number) => setProfile({ id } as ContractorAnswer);
 
 test('a log-out restores the initial state, always as the same object', () => {
   const store = createStore();
@@ -33,16 +34,13 @@ test('an action that no slice handles changes nothing', () => {
 describe('a thunk pending during a log-out', () => {
   const overtaken = async (thunk: (answer: Promise<void>) => AppThunk) => {
     const store = createStore();
+    store.dispatch(logIn(7));
     let answer = () => {};
     const done = store.dispatch(thunk(new Promise((resolve) => (answer = resolve))));
     store.dispatch(resetStore());
     answer();
     await done;
     return store.getState().customers.customers;
-  };
-
-  const showCustomer = (): AppThunk => async (dispatch) => {
-    dispatch(setCustomers([customer]));
   };
 
   test("doesn't store its response", async () => {
@@ -53,19 +51,25 @@ describe('a thunk pending during a log-out', () => {
     expect(customers).toEqual([]);
   });
 
-  test("can't store data through another thunk", async () => {
-    const customers = await overtaken((answer) => async (dispatch) => {
+  test("can't start another thunk", async () => {
+    const load = jest.fn();
+    const done = overtaken((answer) => async (dispatch) => {
       await answer;
-      await dispatch(showCustomer());
+      await dispatch(load);
     });
-    expect(customers).toEqual([]);
+    await expect(done).rejects.toThrow('logged out');
+    expect(load).not.toHaveBeenCalled();
   });
 });
 
-test('actions after a log-out are handled, even those of the thunk that logged out', async () => {
+test.each([
+  ['log-out', resetStore()],
+  ['log-in', logIn(8)],
+])('actions after a %s are handled, even those of the thunk that caused it', async (_, change) => {
   const store = createStore();
+  store.dispatch(logIn(7));
   const leave = (): AppThunk => async (dispatch) => {
-    dispatch(resetStore());
+    dispatch(change);
     await Promise.resolve();
     dispatch(updateIsLoggedIn(true));
   };
@@ -81,8 +85,7 @@ test('actions after a log-out are handled, even those of the thunk that logged o
 
 test("after a log-out, the old screens can't dispatch, and their pending promises never settle", async () => {
   const store = createStore();
-  const logIn = (id: number) => store.dispatch(setProfile({ id } as ContractorAnswer));
-  logIn(7);
+  store.dispatch(logIn(7));
   const screens = storeOfCleaner(store);
   const save = jest.fn(async () => 'saved');
   await expect(screens.dispatch(save)).resolves.toBe('saved');
@@ -91,7 +94,7 @@ test("after a log-out, the old screens can't dispatch, and their pending promise
 
   store.dispatch(resetStore());
   for (const next of [undefined, 8]) {
-    if (next) logIn(next);
+    if (next) store.dispatch(logIn(next));
     screens.dispatch(updateCanInstantBid(true));
     expect(store.getState().contractor.canInstantBid).not.toBe(true);
     screens.dispatch(save).finally(told);
@@ -101,6 +104,6 @@ test("after a log-out, the old screens can't dispatch, and their pending promise
   expect(told).not.toHaveBeenCalled();
 
   store.dispatch(resetStore());
-  logIn(7);
+  store.dispatch(logIn(7));
   await expect(screens.dispatch(save)).resolves.toBe('saved');
 });

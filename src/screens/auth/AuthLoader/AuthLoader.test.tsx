@@ -171,7 +171,11 @@ test('an app start logs the device in and loads all data in order', async () => 
   expect(asked[1]?.body).toEqual({ device_token: 'device-1', credential_type: 'email', credential_value: ana.email });
   expect(asked[2]?.config.headers.Authorization).toBe('Bearer token-1');
   expect(asked[6]?.body).toBe('expo_push_token=ExponentPushToken%5B1%5D');
-  expect(store.getState()).toMatchObject({ navigation: { isLoggedIn: true }, contractor: { email: ana.email } });
+  expect(store.getState()).toMatchObject({
+    navigation: { isLoggedIn: true },
+    contractor: { email: ana.email },
+    customers: { loadingCustomers: false },
+  });
   expect(hardwareAuth.forgetOtherAccount).not.toHaveBeenCalled();
   expect(hardwareAuth.mergeHardwareAuthState).toHaveBeenCalledWith({
     email: ana.email,

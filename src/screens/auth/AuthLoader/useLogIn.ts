@@ -53,8 +53,9 @@ export function useLogIn(params: AuthLoaderParams) {
     await identifyUserToSegment(contractor.user_id);
     if (!isNewest()) return;
     const isOther = await keepAccount(contractor);
-    dispatch(getCustomers());
     await dispatch(setContractorProfile(contractor));
+    // Must follow the record, because a thunk belongs to the cleaner in the store.
+    dispatch(getCustomers());
     // After a sign-up, keep the invitation, because the home screen shows the host who sent it.
     if (!params.onboarding) dispatch(setVerifyCodeData(null));
     if (contractor.has_accepted_terms_of_service === false && contractor.phoneConfirmed === true) showTermsOfServiceModal();

@@ -25,7 +25,7 @@ export function useAccountUpdate({ check, complete, forgetSent }: AccountFormSta
     const form = await complete();
     const values = accountValuesOf(form);
     try {
-      if (!(await dispatch(requestAccountUpdate(values)))) return;
+      await dispatch(requestAccountUpdate(values));
     } catch (error) {
       logError(error);
       showSnackbar({ type: 'error', message: refusalText(readRequestError(error)?.body) ?? t('errors.updatingAccount') });
