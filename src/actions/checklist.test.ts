@@ -41,6 +41,17 @@ async function open(fields: Partial<ChecklistItemRecord> = {}) {
   return { store, item, shown: () => store.getState().checklist.items[0] };
 }
 
+/** Delays the next responses of the server. Returns a function that sends them. */
+function delayAnswers(count = 1) {
+  let arrive = (_: object) => {};
+  const late = new Promise((resolve) => {
+    arrive = resolve;
+  });
+  const get = jest.spyOn(http, 'get');
+  for (let i = 0; i < count; i += 1) get.mockReturnValueOnce(late);
+  return (checklistItems: unknown[]) => arrive({ data: { checklistItems } });
+}
+
 beforeEach(() => {
   jest.spyOn(console, 'error').mockImplementation();
   jest.spyOn(console, 'warn').mockImplementation();
@@ -69,24 +80,35 @@ test('a photo shows at once, and its upload checks the item', async () => {
 test('a photo uploaded while the checklist loads stays on its item', async () => {
   const { store, item, shown } = await open();
   jest.mocked(upload).mockResolvedValueOnce(answer({ data: { storedMediasUrl: [stored] } }));
+  const arrive = delayAnswers();
   const loading = store.dispatch(fetchChecklistItems(3));
-  await store.dispatch(addImageToChecklistItem(3, item, image));
   answerRequests({ [list]: { data: { checklistItems: [{ ...item, checked: 1, cleanerImages: [stored] }] } } });
+  await store.dispatch(addImageToChecklistItem(3, item, image));
+  arrive([item]);
   await loading;
   expect(shown()).toMatchObject({ checked: 1, cleanerImages: [stored] });
 });
 
+test("a photo uploaded for the last job doesn't restart the next job's load", async () => {
+  const { store, item } = await open();
+  store.dispatch(setProject({ id: 2, projectId: 4, isAssignment: true } as ProjectAnswer));
+  jest.mocked(upload).mockResolvedValueOnce(answer({ data: { storedMediasUrl: [stored] } }));
+  const arrive = delayAnswers();
+  const loading = store.dispatch(fetchChecklistItems(4));
+  const asked = answerRequests({});
+  await store.dispatch(addImageToChecklistItem(3, item, image));
+  arrive([]);
+  await loading;
+  expect(asked).toEqual([]);
+});
+
 test('a tick saved while the checklist loads stays, and all pending loads share one reload', async () => {
   const { store, item, shown } = await open({ image_required: 0 });
-  let arrive = (_: object) => {};
-  const slow = new Promise((resolve) => {
-    arrive = resolve;
-  });
-  jest.spyOn(http, 'get').mockReturnValueOnce(slow).mockReturnValueOnce(slow);
+  const arrive = delayAnswers(2);
   const loading = [1, 2].map(() => store.dispatch(fetchChecklistItems(3)));
   const asked = answerRequests({ [list]: { data: { checklistItems: [{ ...item, checked: 1 }] } } });
   await store.dispatch(toggleChecklistItem(3, 7, false));
-  arrive({ data: { checklistItems: [item] } });
+  arrive([item]);
   await Promise.all(loading);
   expect(shown()?.checked).toBe(1);
   expect(asked.filter(({ request }) => request === list)).toHaveLength(1);

@@ -119,6 +119,9 @@ const addMedium =
       if (isGone(error)) dispatch(refreshOpenProject());
       dispatch(deleteChecklistItemImageFromList(item.id, shown.uri, projectId, true));
       throw error;
+    } finally {
+      // A load in flight may lack the photo. The next job's load doesn't need it.
+      if (isOpenProject(getState(), projectId)) checklistRecord.changed();
     }
   };
 

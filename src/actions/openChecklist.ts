@@ -1,6 +1,6 @@
 import { setChecklistItems, updateLoading } from '../reducers/checklist';
 import type { AppThunk } from '../reducers/store';
-import { fetchProjectChecklist, type ProjectChecklist } from '../services/projects';
+import { fetchProjectChecklist } from '../services/projects';
 import { newestWins, upToDate } from '../utils/latest';
 import { logError } from '../utils/logError';
 import { isOpenProject } from './openProject';
@@ -17,20 +17,8 @@ export const fetchChecklistItems =
     const isNewest = startLoad();
     if (!isQuiet) dispatch(updateLoading(true));
     const isWanted = () => isNewest() && isOpenProject(getState(), projectId);
-    let before = getState().checklist;
-    const request = () => {
-      before = getState().checklist;
-      return fetchProjectChecklist(projectId, { errorHandle: !isQuiet });
-    };
-    const read = async (): Promise<ProjectChecklist> => {
-      const answer = await checklistRecord.read(request, isWanted);
-      // The response may lack changes that the cleaner has made since the request.
-      const now = getState().checklist;
-      const isUpToDate = now.items === before.items && now.imagesStillUploading[projectId] === before.imagesStillUploading[projectId];
-      return isUpToDate || !isWanted() ? answer : read();
-    };
     try {
-      const answer = await read();
+      const answer = await checklistRecord.read(() => fetchProjectChecklist(projectId, { errorHandle: !isQuiet }), isWanted);
       if (isWanted()) dispatch(setChecklistItems(answer.checklistItems ?? [], projectId));
     } finally {
       if (isNewest()) dispatch(updateLoading(false));
