@@ -1,4 +1,4 @@
-import { type InfiniteData, type Query, useInfiniteQuery, useQueryClient } from '@tanstack/react-query';
+import { type InfiniteData, type Query, replaceEqualDeep, useInfiniteQuery, useQueryClient } from '@tanstack/react-query';
 import { useState } from 'react';
 import { http } from '../services/http';
 import { type QueryParams, queryString } from '../utils/queryString';
@@ -51,8 +51,11 @@ export function useFetchPagination<Page>(
     initialPageParam: 1,
     getNextPageParam,
     gcTime: 0,
-    // A list that is at its end loads the next page when its data changes, so a reload has to return new data even if it is equal.
-    structuralSharing: false,
+    // Unchanged rows stay the same objects, but the list is new after each load. If it is at its end, it then loads the next page.
+    structuralSharing: (before, after) => {
+      const data = replaceEqualDeep(before, after) as InfiniteData<Page, number>;
+      return { ...data, pages: [...data.pages] };
+    },
     refetchOnWindowFocus: mayReload,
     refetchOnReconnect: mayReload,
   });

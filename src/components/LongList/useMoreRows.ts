@@ -27,7 +27,7 @@ export function useMoreRows(
     wasBehind.current = !isFocused;
   }, [isFocused]);
 
-  // The list reports its end only once, unless rows are added. A reload may have cancelled the page, or follow its failure.
+  // The list reports its end only once, unless the number of rows changes. A reload may have cancelled the page, or follow its failure.
   const rowCount = useRef<number>(undefined);
   const goOn = useEffectEvent(() => {
     if (data.length === rowCount.current && list.current?.getState().isNearEnd) askAfter?.();

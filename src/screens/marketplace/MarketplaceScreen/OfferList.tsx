@@ -1,4 +1,3 @@
-import { StepGuard } from '@brcv/brindlecove-shared-react/StepGuard';
 import type { ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { reloadMarketplace } from '../../../actions/marketplace';
@@ -46,26 +45,23 @@ export function OfferList({ type, renderItem, header, whenEmpty, footer }: Offer
   if (!isLoaded && hasFailed && !loading) return <LoadFailed reload={pull} />;
   if (!isLoaded && isMarketplaceCleaner && !isBannedFromMarketplace) return <Loader />;
   return (
-    // A press that was meant for the first offer must not reject a new one that has just taken its place.
-    <StepGuard step={list[0]?.id} style={styles.list}>
-      <LongList
-        data={list}
-        keyExtractor={({ id }) => String(id)}
-        renderItem={renderItem}
-        typeOf={({ offerType }) => offerType}
-        rowHeight={200}
-        header={header}
-        onRefresh={pull}
-        moreAfter={page < lastPage && { load: loadMore, hasFailed }}
-        footer={
-          <View style={styles.end}>
-            {list.length === 0 && whenEmpty}
-            {footer}
-          </View>
-        }
-      />
-    </StepGuard>
+    <LongList
+      data={list}
+      keyExtractor={({ id }) => String(id)}
+      renderItem={renderItem}
+      typeOf={({ offerType }) => offerType}
+      rowHeight={200}
+      header={header}
+      onRefresh={pull}
+      moreAfter={page < lastPage && { load: loadMore, hasFailed }}
+      footer={
+        <View style={styles.end}>
+          {list.length === 0 && whenEmpty}
+          {footer}
+        </View>
+      }
+    />
   );
 }
 
-const styles = StyleSheet.create({ list: { flex: 1 }, end: { paddingBottom: 8 } });
+const styles = StyleSheet.create({ end: { paddingBottom: 8 } });
