@@ -6,8 +6,8 @@ import { useLeaveQuestion } from './useLeaveQuestion';
 
 /**
  * Protects a form with unsaved changes: the header, the back button, a push message or a link has to ask before it closes the screen. Other
- * screens may open above it. `kept` describes the draft on the device, in case the app ends. `askOwn` replaces the standard question, and
- * returns a function that closes its own.
+ * screens may open above it. `kept` describes the draft on the device, in case the app ends. `askOwn` asks another question than the
+ * standard one, and returns a function that closes it.
  */
 export function useUnsavedChangesGuard<Draft extends object>(
   hasChanges: boolean,

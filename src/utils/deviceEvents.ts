@@ -42,8 +42,9 @@ type DeviceEvents = {
   /** The reminders that are left after the cleaner has postponed one. */
   FirstProjectPutOff: FirstProjectReminder[];
   ReconnectUserToStream: undefined;
-  /** Nothing listens to this event and the next one. */
+  /** Nothing listens to it. */
   newChatCreated: undefined;
+  /** Nothing listens to it. */
   chatTermsAccepted: undefined;
 };
 
