@@ -19,7 +19,7 @@ export async function keepLocalCopy({ uri, isFromCamera }: VideoRecord) {
   }
 }
 
-/** Does the same for a receipt. Other files are only deleted, because the cleaner still has them. */
+/** Does the same for a receipt, and removes the app's own file. */
 export async function keepReceipt(receipt: VideoRecord) {
   await keepLocalCopy(receipt);
   ownFiles.ofReceipts.remove(receipt.uri);
@@ -28,6 +28,5 @@ export async function keepReceipt(receipt: VideoRecord) {
 /** Does the same for photos if Android ended this app while the phone's camera app was open, or while a receipt was being uploaded. */
 export async function keepLeftCaptures() {
   for (const { uri } of await leftCaptures()) await keepLocalCopy({ uri, isFromCamera: true });
-  // Photos from the library get a second copy there, because nothing tells them apart.
-  for (const uri of ownFiles.ofReceipts.left()) await keepReceipt({ uri, isFromCamera: !uri.endsWith('.pdf') });
+  for (const uri of ownFiles.ofReceipts.left()) await keepReceipt({ uri, isFromCamera: true });
 }

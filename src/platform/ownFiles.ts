@@ -51,7 +51,7 @@ export const ownFiles = {
   ofJobs: safeFolder('unsent'),
   /** Attachments of a cleaner's messages. */
   ofChat: (cleaner: number | string) => safeFolder(`chat_${cleaner}`),
-  /** Receipts that are being uploaded, maybe beyond a log-out. */
+  /** Photos of receipts that are being uploaded, maybe beyond a log-out. */
   ofReceipts: safeFolder('receipts'),
   /** A cleaner's photos of problems and of their work. */
   ofForms: (cleaner: number | string) => safeFolder(`forms_${cleaner}`),

@@ -80,7 +80,8 @@ export function usePaymentRequest() {
   };
 
   const handleAddFiles = async (chosen: NewFile[]) => {
-    const added = chosen.map((file) => ({ ...file, uri: ownFiles.ofReceipts.keep(file.uri) }));
+    // The cleaner still has the other files.
+    const added = chosen.map((file) => (file.isFromCamera ? { ...file, uri: ownFiles.ofReceipts.keep(file.uri) } : file));
     if (await saveDraft((draft) => draft, added)) {
       setIsReceiptMissing(false);
       trackEvent('imageAdded');
