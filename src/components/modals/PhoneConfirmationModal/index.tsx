@@ -54,9 +54,9 @@ export function PhoneConfirmationModal({
     },
   });
 
-  // While a code is awaited, the sheet asks before it closes with its screen. On every screen it then opens at the input, even after a
-  // restart, because the cleaner has to look up the code in another app, and the server sends only a few.
-  useUnsavedChangesGuard(isVisible && (step === 'submitCode' || (step === 'submitPhone' && form.isDirty)), 'keepsNothing');
+  useUnsavedChangesGuard(isVisible && step === 'submitPhone' && form.isDirty, 'keepsNothing');
+  // While a code is awaited, the sheet opens at the input on every screen, even after a restart, because the cleaner has to look up the code
+  // in another app, and the server sends only a few.
   useKeptDraft({ name: 'phone_code', schema: sentCode, read: () => awaited, restore: setAwaited });
 
   const beginView = useEffectEvent(() => {
