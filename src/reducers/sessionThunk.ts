@@ -18,7 +18,7 @@ export const sessionThunk: ThunkMiddleware<RootState, UnknownAction> = ({ dispat
       if (owner !== cleanerId()) return isThunk(action) ? loggedOut() : action;
       if (isThunk(action)) return run(action);
       dispatch(action);
-      // The thunk that logs the cleaner in or out may dispatch more.
+      // The thunk that logs the cleaner in or out may dispatch more, but not the one that has started it.
       owner = cleanerId();
       return action;
     };

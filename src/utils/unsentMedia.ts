@@ -48,6 +48,7 @@ const leftBehind = new Set<string>();
 let session = {};
 deviceEvents.on('onLogout', () => {
   session = {};
+  if (isBrowser) sending.clear();
 });
 
 const read = async () => stored.safeParse(JSON.parse((await storage.getItem(key)) ?? '[]')).data ?? [];
