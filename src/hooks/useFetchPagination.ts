@@ -51,7 +51,7 @@ export function useFetchPagination<Page>(
     initialPageParam: 1,
     getNextPageParam,
     gcTime: 0,
-    // Unchanged rows stay the same objects, but the list is new after each load. If it is at its end, it then loads the next page.
+    // The list has to be new after each load, even if its rows are equal: if it is at its end, it then loads the next page.
     structuralSharing: (before, after) => {
       const data = replaceEqualDeep(before, after) as InfiniteData<Page, number>;
       return { ...data, pages: [...data.pages] };
