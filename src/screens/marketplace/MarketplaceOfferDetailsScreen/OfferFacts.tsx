@@ -38,6 +38,7 @@ export function OfferFacts({ offer }: { offer: SelectedMarketplaceRequest }) {
         startIcon={<Icon name="list-check" size={18} color={themeColors.main} />}
         icon={Boolean(checklist)}
         disabled={!checklist}
+        hitSlop={6}
         onPress={() => navigate('ChecklistPreviewScreen', { requestId: offer.id })}
       >
         <BCText style={styles.checklist}>

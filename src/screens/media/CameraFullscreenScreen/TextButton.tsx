@@ -13,7 +13,14 @@ type TextButtonProps = {
 };
 
 export const TextButton = ({ label, testId, isActive = false, disabled, onPress, style }: TextButtonProps) => (
-  <TouchableOpacity {...setTestId(testId)} role="button" disabled={disabled} style={[styles.button, style]} onPress={onPress}>
+  <TouchableOpacity
+    {...setTestId(testId)}
+    role="button"
+    disabled={disabled}
+    hitSlop={{ bottom: 8 }}
+    style={[styles.button, style]}
+    onPress={onPress}
+  >
     <Text style={[styles.label, isActive && styles.active]}>{label}</Text>
   </TouchableOpacity>
 );

@@ -15,6 +15,8 @@ export function AutoPaymentsInfoCard({ checkValue, ToggleCheck }: { checkValue: 
         startIcon={<Icon name="circle-info" size={12} color={themeColors.main} />}
         text={t('autoPayment.howTo')}
         textStyle="caption2"
+        hitSlop={{ top: 12, bottom: 8 }}
+        style={styles.explanation}
         onPress={() => setIsModalVisible(true)}
       />
       <BCCheckbox small value={checkValue} onPress={ToggleCheck}>
@@ -25,4 +27,8 @@ export function AutoPaymentsInfoCard({ checkValue, ToggleCheck }: { checkValue: 
   );
 }
 
-const styles = StyleSheet.create({ card: { gap: 12, padding: 12, borderRadius: 4, backgroundColor: themeColors.lightGrey } });
+const styles = StyleSheet.create({
+  card: { gap: 12, padding: 12, borderRadius: 4, backgroundColor: themeColors.lightGrey },
+  // Above the checkbox, whose `hitSlop` reaches as far as this row.
+  explanation: { zIndex: 1 },
+});

@@ -20,7 +20,12 @@ export function BannerMandatoryBackgroundCheck({ hidePrompt }: { hidePrompt: () 
           </BCText>
         </View>
         <BCText textStyle="body2">{t('backgroundCheckNotApprovedBanner.text')}</BCText>
-        <TouchableOpacity role="button" style={styles.row} onPress={() => setIsExplained(true)}>
+        <TouchableOpacity
+          role="button"
+          hitSlop={{ top: 12, bottom: 4 }}
+          style={[styles.row, styles.why]}
+          onPress={() => setIsExplained(true)}
+        >
           <Icon name="circle-info" size={14} color={themeColors.main} />
           <UnderlinedText textStyle="body2" color="main" m="0" style={styles.text}>
             {t('marketplaceAccountSetup.backgroundCheck.whyWeNeed')}
@@ -39,4 +44,6 @@ const styles = StyleSheet.create({
   content: { gap: 8 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 24 },
   text: { flex: 1 },
+  // Above the checkbox, whose `hitSlop` reaches into this row.
+  why: { zIndex: 1 },
 });
