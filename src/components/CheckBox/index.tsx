@@ -19,7 +19,7 @@ export const CheckBox = ({ checked, onChange, label, labelColor, labelTextStyle,
     {...setTestId(testId)}
     role="checkbox"
     aria-checked={checked}
-    hitSlop={14}
+    hitSlop={8}
     style={styles.row}
     onPress={() => onChange(!checked)}
   >

@@ -24,7 +24,7 @@ export function VersionNumber({ mb = '2', detailed = false }: VersionNumberProps
   return (
     <View style={styles.column}>
       {detailed && updates.areOffered && <CheckForUpdates />}
-      <Pressable accessible={false} hitSlop={12} onPress={detailed ? countPress : undefined}>
+      <Pressable accessible={false} hitSlop={{ left: 12, right: 12, bottom: 12 }} onPress={detailed ? countPress : undefined}>
         <BCText {...setTestId(versionNumberTestIds.VERSION_NUMBER)} textStyle="caption" textAlign="center" mb={mb}>
           {`v${getAppVersion()}${adminSession ? ' - Admin session' : ''}`}
         </BCText>

@@ -36,6 +36,7 @@ export function BCCheckbox({
   haptic: strength,
   testId,
   disabled,
+  hitSlop = small ? 10 : 6,
   style,
   ...props
 }: BCCheckboxProps) {
@@ -49,7 +50,7 @@ export function BCCheckbox({
       accessibilityRole="checkbox"
       aria-checked={isIndeterminate && !value ? 'mixed' : value}
       aria-busy={isBusy}
-      hitSlop={small ? 13 : 9}
+      hitSlop={hitSlop}
       disabled={disabled}
       onPress={onPress}
       onPressIn={onPress && (() => haptic(strength))}

@@ -1,7 +1,7 @@
 import { StyleSheet, TouchableOpacity, type TouchableOpacityProps } from 'react-native';
 import { BCText, type BCTextProps } from '../BCText';
 import { type HapticStrength, haptic } from '../haptics';
-import { type ColorName, namedColor } from '../style';
+import { type ColorName, createResolver, namedColor } from '../style';
 import { useTheme } from '../theme';
 
 export type BCLinkProps = Omit<BCTextProps, 'onPress' | 'disabled' | 'color'> & {
@@ -9,10 +9,13 @@ export type BCLinkProps = Omit<BCTextProps, 'onPress' | 'disabled' | 'color'> & 
   /** Label of the link. If it is empty, `children` are shown instead. */
   text?: string;
   disabled?: boolean;
+  /** For the rows of a list. They need padding, because touches beside them don't count. */
   fullwidth?: boolean;
   haptic?: boolean | HapticStrength;
   onPress?: TouchableOpacityProps['onPress'];
 };
+
+const resolve = createResolver('spacing');
 
 export function BCLink({
   text,
@@ -26,16 +29,19 @@ export function BCLink({
   ...props
 }: BCLinkProps) {
   const theme = useTheme();
+  // On the text, a margin would take touches.
+  const spacing = resolve<BCTextProps>(theme, props);
   return (
     <TouchableOpacity
       accessibilityRole="link"
       disabled={disabled}
-      hitSlop={12}
+      hitSlop={fullwidth ? undefined : 8}
+      style={spacing.style}
       onPress={onPress}
       onPressIn={onPress && (() => haptic(strength))}
     >
       <BCText
-        {...props}
+        {...spacing.rest}
         color={disabled ? disabledColor : namedColor(theme, color) ? color : 'main'}
         style={[fullwidth && styles.fullwidth, style]}
       >

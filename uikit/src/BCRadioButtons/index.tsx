@@ -36,7 +36,7 @@ export function BCRadioButtons({
           accessibilityRole="radio"
           aria-checked={value}
           disabled={disabled}
-          hitSlop={{ top: 10, bottom: 10 }}
+          hitSlop={{ top: 8, bottom: 8 }}
           {...touchable}
           onPress={() => onPress()}
           style={[styles.option, index < options.length - 1 && gap]}

@@ -56,7 +56,7 @@ export function Faces({ control }: { control: Control<FeedbackForm> }) {
 
 const styles = StyleSheet.create({
   // The height leaves room for the caption, which only the chosen face has.
-  row: { flexDirection: 'row', justifyContent: 'space-between', minHeight: 92 },
+  row: { flexDirection: 'row', alignItems: 'flex-start', justifyContent: 'space-between', minHeight: 92 },
   face: { alignItems: 'center', width: 48, gap: 4 },
   caption: { width: 100 },
 });

@@ -58,6 +58,7 @@ function Choices<Value extends string | number>({ title, choices, current, onCon
             <BCCheckbox
               py="3"
               px="3"
+              hitSlop={0}
               value={value === pending}
               onPress={() => setPending(value)}
               testId={testIds.choice && `${testIds.choice}${value}`}

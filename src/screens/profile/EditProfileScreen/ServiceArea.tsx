@@ -40,6 +40,7 @@ export function ServiceArea({ control, setFocus, index, unit, isMarketplaceClean
       <BCCheckbox
         small
         py="2"
+        hitSlop={0}
         value={manual.value}
         testId={ids.CANT_FIND_MY_ADDRESS_CHECKBOX}
         onPress={() => manual.onChange(!manual.value)}

@@ -25,7 +25,13 @@ export function Chip({ text, icon, onChipPress, onDismiss }: ChipProps) {
         </BCText>
       </TouchableOpacity>
       {onDismiss && (
-        <TouchableOpacity role="button" aria-label={t('delete')} hitSlop={8} style={styles.cross} onPress={onDismiss}>
+        <TouchableOpacity
+          role="button"
+          aria-label={t('delete')}
+          hitSlop={{ top: 8, right: 8, bottom: 8 }}
+          style={styles.cross}
+          onPress={onDismiss}
+        >
           <Icon name="circle-xmark" size={16} color={themeColors.white} />
         </TouchableOpacity>
       )}

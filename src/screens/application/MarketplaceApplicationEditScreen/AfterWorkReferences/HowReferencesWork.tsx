@@ -28,6 +28,7 @@ export function HowReferencesWork({ hide }: { hide: () => void }) {
 
 const styles = StyleSheet.create({
   card: { width: '95%', alignSelf: 'center', marginTop: 12, padding: 12, borderRadius: 8, backgroundColor: themeColors.lightGrey },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 40 },
+  // Above the checkbox, whose `hitSlop` reaches into this row.
+  row: { zIndex: 1, flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 40 },
   title: { flex: 1 },
 });

@@ -59,7 +59,7 @@ export function RotamintAssigneesCard({ limit, hasAssigness }: RotamintAssignees
         <TouchableOpacity
           accessibilityLabel={t('assignFromRotamint.title')}
           role="button"
-          hitSlop={16}
+          hitSlop={{ top: 14, right: 14, bottom: 14, left: 6 }}
           onPress={() => navigate('AssignFromRotamintScreen')}
         >
           <Icon name="pencil" size={12} color={themeColors.gray} />

@@ -58,7 +58,13 @@ export function OptionsModal<Value>({
                     <BCText color={isChosen ? themeColors.secondary : themeColors.text}>{option.label}</BCText>
                   </TouchableOpacity>
                 ) : (
-                  <BCCheckbox small={checkboxStyle === 'small'} value={isChosen} style={styles.row} onPress={() => pick(option)}>
+                  <BCCheckbox
+                    small={checkboxStyle === 'small'}
+                    value={isChosen}
+                    hitSlop={0}
+                    style={styles.row}
+                    onPress={() => pick(option)}
+                  >
                     <BCText>{option.label}</BCText>
                   </BCCheckbox>
                 )}

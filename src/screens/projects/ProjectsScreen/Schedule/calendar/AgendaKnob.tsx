@@ -3,7 +3,7 @@ import { StyleSheet, TouchableOpacity } from 'react-native';
 import { themeColors } from '../../../../../utils/themeColors';
 
 export const AgendaKnob = ({ isUnfolded, onPress }: { isUnfolded: boolean; onPress: () => void }) => (
-  <TouchableOpacity role="button" aria-expanded={isUnfolded} hitSlop={{ top: 8, bottom: 8 }} style={styles.area} onPress={onPress}>
+  <TouchableOpacity role="button" aria-expanded={isUnfolded} hitSlop={{ bottom: 8 }} style={styles.area} onPress={onPress}>
     <Icon name="chevron-down-regular" size={18} color={themeColors.main} style={isUnfolded && styles.turned} />
   </TouchableOpacity>
 );
