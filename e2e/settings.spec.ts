@@ -55,7 +55,7 @@ test('deleting an account requires its password, which then stops working', asyn
   await remove('sandbox-demo');
   await expect(page.getByTestId('bottom-tab-navigator-home-button')).toBeHidden();
   const data = { grant_type: 'password', username: 'cleaner@example.com', password: 'sandbox-demo' };
-  expect((await page.request.post('/oauth/token', { data })).status()).toBe(401);
+  expect((await page.request.post('/oauth/token', { data, headers: { accept: 'application/json' } })).status()).toBe(401);
   expect(sandbox.requests('POST', '/api/1.0/contractors/forget-tokens')).toEqual([]);
 });
 

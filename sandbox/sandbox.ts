@@ -13,7 +13,7 @@ import { type LoggedRequest, RequestLog } from './log';
 import { pictures } from './pictures';
 import { requireSession } from './session';
 import { Uploads } from './uploads';
-import { WebSite } from './webSite';
+import { sendWebPage, WebSite } from './webSite';
 import { withHost } from './withHost';
 import { createWorld, type World } from './world';
 
@@ -123,6 +123,7 @@ export class Sandbox {
     fastify.addHook('onRequest', allowOtherOrigins);
     fastify.addHook('onSend', nameHostOfPictures);
     fastify.addHook('preHandler', (request, reply) => this.log.add(request, reply));
+    fastify.addHook('preHandler', requireJson);
     fastify.addHook('preHandler', (request, reply) => this.answers.apply(request, reply));
     fastify.addHook('preHandler', requireSession(this));
     for (const area of areas) area(fastify, this);
@@ -140,6 +141,11 @@ async function allowOtherOrigins({ method, headers }: FastifyRequest, reply: Fas
   reply.header('access-control-allow-methods', 'GET, POST, PUT, PATCH, DELETE');
   reply.header('access-control-max-age', '600');
   if (method === 'OPTIONS') return reply.code(204).send();
+}
+
+/** Sends a web page instead of data if the request doesn't ask for JSON, because the real server may do so. */
+async function requireJson({ headers, url }: FastifyRequest, reply: FastifyReply) {
+  if (/^\/(api|oauth)\//.test(url) && !headers.accept?.includes('application/json')) return sendWebPage(reply, 'Zelmo');
 }
 
 async function nameHostOfPictures({ headers, url }: FastifyRequest, _reply: FastifyReply, payload: unknown) {

@@ -4,6 +4,7 @@ import { getAppVersion } from '../utils/getAppVersion';
 import { http } from './http';
 
 const appHeaders = {
+  Accept: 'application/json',
   'BRCV-Mobile-Platform': 'android',
   'App-Type': 'cleaner',
   // A browser sends its own, which a page can't change.
@@ -18,15 +19,11 @@ export function setRequestDefaults() {
   http.interceptors.request.use((request) => ({ ...request, params: { ...request.params, XDEBUG_SESSION_START: '' } }));
 }
 
-const sessionHeaders = ['Accept', 'Authorization', 'Admin-Id'];
+const sessionHeaders = ['Authorization', 'Admin-Id'];
 
 /** Sets the headers of all requests between log-in and log-out. */
 export function setSessionHeaders(authorization: string, adminId?: string | number | null) {
-  Object.assign(
-    http.defaults.headers.common,
-    { Accept: 'application/json', Authorization: authorization },
-    adminId && { 'Admin-Id': adminId },
-  );
+  Object.assign(http.defaults.headers.common, { Authorization: authorization }, adminId && { 'Admin-Id': adminId });
 }
 
 export function clearSessionHeaders() {
