@@ -243,9 +243,14 @@ test('push messages and links open their conversation, and Back returns to the l
   await expect(bubble(page, 'balcony door')).toBeInViewport();
 
   await input(page).fill('Half a sen');
-  sandbox.answer('POST', '/api/3.0/chat/connect/user/*', { status: 500, times: 1 });
+  const connect = '/api/3.0/chat/connect/user/*';
+  sandbox.answer('POST', connect, { status: 500, times: 1 });
   await tapNotification(page, noah);
-  await page.getByTestId('reload-button').click();
+  const reload = page.getByTestId('reload-button');
+  await expect(reload).toBeVisible();
+  sandbox.answer('POST', connect, { status: 200, body: { data: {} }, times: 1 });
+  await reload.click();
+  await reload.click();
   await expect(partner(page)).toHaveText('Noah Fischer');
   await expect(input(page)).toHaveValue('');
   await goBack(page);

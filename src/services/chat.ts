@@ -45,11 +45,11 @@ export async function getMemberInfo({ errorHandle = true } = {}): Promise<ChatMe
 }
 
 /** Returns the channel id of the conversation with a user. Creates the conversation if there is none. */
-export async function connectUsers(userId: string): Promise<string> {
-  const { data } = await http.post<{ data: { channel_external_id: string } }>(path`/api/3.0/chat/connect/user/${userId}`, undefined, {
+export async function connectUsers(userId: string): Promise<string | undefined> {
+  const { data } = await http.post<{ data?: { channel_external_id?: string } }>(path`/api/3.0/chat/connect/user/${userId}`, undefined, {
     answer: 'record',
   });
-  return data.data.channel_external_id;
+  return data.data?.channel_external_id;
 }
 
 export async function getChatContacts(searchTerm: string): Promise<ChatContact[]> {

@@ -23,6 +23,8 @@ export function useOpenChannel() {
 
   const find = async () => {
     const id = channelExternalId ? String(channelExternalId) : await connectUsers(String(otherUserId));
+    // Without an id, the chat service would return any conversation.
+    if (!id) return undefined;
     const [found] = (await client?.queryChannels({ type: 'messaging', id: { $eq: id } }, [], { watch: true, presence: true })) ?? [];
     if (!found && newConversation) deviceEvents.emit('newChatCreated');
     return found;
