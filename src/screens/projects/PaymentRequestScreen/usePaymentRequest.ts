@@ -67,10 +67,11 @@ export function usePaymentRequest() {
   const isSentElsewhere = isInStore && !loading && !itemForm.isVisible && isWithCustomer(request);
   useOnceInFront(isSentElsewhere && request, () => close(() => navigate('PaymentRequestDetailsScreen')));
 
-  const saveDraft = async (change: (draft: PaymentDraft) => PaymentDraft, added: NewFile[] = []) => {
+  const saveFiles = async (change: (stored: string[]) => string[], added: NewFile[] = []) => {
     if (!assignmentId || !isInStore) return false;
     setLoading(true);
-    const isSaved = await dispatch(savePaymentDraft(assignmentId, change, added)).then(
+    const changeDraft = (draft: PaymentDraft) => ({ ...draft, items: draft.items ?? [], files: change(draft.files ?? []) });
+    const isSaved = await dispatch(savePaymentDraft(assignmentId, changeDraft, added)).then(
       () => true,
       // Failed requests have already shown an error message.
       (error) => logError(error, error instanceof AlreadyAsked ? { userMessage: error.message } : {}),
@@ -82,14 +83,14 @@ export function usePaymentRequest() {
   const handleAddFiles = async (chosen: NewFile[]) => {
     // The cleaner still has the other files.
     const added = chosen.map((file) => (file.isFromCamera ? { ...file, uri: ownFiles.ofReceipts.keep(file.uri) } : file));
-    if (await saveDraft((draft) => draft, added)) {
+    if (await saveFiles((stored) => stored, added)) {
       setIsReceiptMissing(false);
       trackEvent('imageAdded');
     }
   };
   const handleRemoveFile = (place: number) => {
     const removed = files[place];
-    return saveDraft((draft) => ({ ...draft, files: draft.files?.filter((file) => file !== removed) }));
+    return saveFiles((stored) => stored.filter((file) => file !== removed));
   };
 
   const handleSubmitRequest = async () => {
