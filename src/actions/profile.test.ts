@@ -38,7 +38,10 @@ test('a marketplace profile is sent with its areas and photos, and waits for a r
   const pair = { photoUrl: 'file:///after.jpg', beforeUrl: 'file:///before.jpg' };
   const update = {
     isMarketplaceContractor: true,
-    serviceAreas: [{ ...area, id: 5 }, area],
+    serviceAreas: [
+      { ...area, id: 5 },
+      { ...area, zip_code: '', latitude: null, longitude: null },
+    ],
     photosOfMyWork: [pair, { photoUrl: 'file:///one.jpg' }],
   };
   await store.dispatch(requestProfileUpdate({ ...values, ...update }, true));
@@ -46,7 +49,7 @@ test('a marketplace profile is sent with its areas and photos, and waits for a r
   expect(asked[0]?.request).toBe(`${save}?new_service_area_version=true`);
   const sent = fieldNames(asked[0]?.body);
   expect(sent).toEqual(expect.arrayContaining(['force_confirmation', 'service_areas[0][id]', 'service_areas[1][zip_code]']));
-  expect(sent).not.toContain('service_areas[1][id]');
+  for (const name of ['id', 'latitude', 'longitude']) expect(sent).not.toContain(`service_areas[1][${name}]`);
   expect(sent.slice(-3)).toEqual(['images[0][before]', 'images[0][after]', 'images[1][single]']);
   expect(store.getState().contractor).toMatchObject({ firstName: '', hasPendingProfileChanges: true, serviceAreas: [{ id: 5 }] });
 });

@@ -31,7 +31,8 @@ export type ProfileUpdateAnswer = { message?: string; service_areas?: ServiceAre
 /** `force` confirms the changes after the server's warning. */
 export async function saveProfile(values: ProfileValues, force: boolean): Promise<ProfileUpdateAnswer> {
   const form = new FormData();
-  for (const [name, value] of fieldsOf(values, force)) form.append(name, String(value ?? ''));
+  // Unknown coordinates are null. They are left out, because the server may read empty ones as 0.
+  for (const [name, value] of fieldsOf(values, force)) if (value !== null) form.append(name, String(value ?? ''));
   for (const [field, uri, name] of picturesOf(values)) await appendFile(form, field, { uri, name, type: 'image/jpg' });
   const { data } = await http.postForm<ProfileUpdateAnswer | null>('/api/3.0/cleaner/settings/profile', form, {
     params: { new_service_area_version: values.isMarketplaceContractor },

@@ -19,8 +19,8 @@ export function areasOf(form: Form, known: readonly ServiceArea[]): ServiceArea[
       state: field('state'),
       country: field('country'),
       zip_code: field('zip_code'),
-      latitude: Number(field('latitude')),
-      longitude: Number(field('longitude')),
+      latitude: Number(field('latitude')) || null,
+      longitude: Number(field('longitude')) || null,
       max_distance_meters: Number(field('max_distance_meters')),
     };
   });
