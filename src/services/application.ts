@@ -125,11 +125,9 @@ export type ReferenceRequest = { id: number; contactName: string; contactInforma
 type ReferenceRequestAnswer = { id: number; contact_name: string; contact_information: string; completed: 0 | 1 };
 
 export async function fetchReferenceRequests(config?: ErrorHandling): Promise<ReferenceRequest[]> {
-  const { data } = await http.get<{ data?: { items?: ReferenceRequestAnswer[] | null } }>('/api/3.0/contractor-references', {
-    answer: 'record',
-    ...config,
-  });
-  return (data.data?.items ?? []).map(({ id, contact_name, contact_information, completed }) => ({
+  // Without requests, the response may be empty.
+  const { data } = await http.get<{ data?: { items?: ReferenceRequestAnswer[] | null } } | null>('/api/3.0/contractor-references', config);
+  return (data?.data?.items ?? []).map(({ id, contact_name, contact_information, completed }) => ({
     id,
     contactName: contact_name,
     contactInformation: contact_information,

@@ -21,8 +21,8 @@ export type ArdenicAccount = { email: string; password?: string | null; alreadyH
 export type ArdenicPriceRange = { lowerAverage: number; upperAverage: number };
 
 export async function fetchArdenicOffer(): Promise<ArdenicOffer | undefined> {
-  const { data } = await http.get<{ data?: ArdenicOffer | null }>('/api/3.0/cleaner/marketplace-offers-ardenic', { answer: 'record' });
-  return data.data ?? undefined;
+  const { data } = await http.get<{ data?: ArdenicOffer | [] | null }>('/api/3.0/cleaner/marketplace-offers-ardenic', { answer: 'record' });
+  return Array.isArray(data.data) ? undefined : (data.data ?? undefined);
 }
 
 /** Creates the cleaner's Ardenic account. The response doesn't always describe it. */

@@ -10,11 +10,13 @@ export type CustomerToInvite = { id: number; first_name: string; last_name: stri
 
 type Config = { errorHandle?: boolean };
 
-/** The list is required, because an empty one has a meaning: all customers are invited, or none. */
-const answer = { answer: 'record', lists: ['data.items'] } as const;
-
 export async function fetchCustomersToInvite(config?: Config): Promise<CustomerToInvite[]> {
-  const { data } = await http.get<{ data: { items: CustomerToInvite[] } }>(customersToInvitePath, { ...answer, ...config });
+  const { data } = await http.get<{ data: { items: CustomerToInvite[] } }>(customersToInvitePath, {
+    answer: 'record',
+    // The list is required, because an empty one has a meaning: all customers are invited, or there are none.
+    lists: ['data.items'],
+    ...config,
+  });
   return data.data.items;
 }
 
@@ -22,8 +24,11 @@ export async function fetchCustomersToInvite(config?: Config): Promise<CustomerT
 export type InviteToPay = { id: number; customerFirstName: string; customerLastName: string | null; customerEmail: string };
 
 export async function fetchInvitationsSent(config?: Config): Promise<InviteToPay[]> {
-  const { data } = await http.get<{ data: { items: InviteToPay[] } }>(`${base}/customer-autopay-invites`, { ...answer, ...config });
-  return data.data.items;
+  const { data } = await http.get<{ data?: { items?: InviteToPay[] } }>(`${base}/customer-autopay-invites`, {
+    answer: 'record',
+    ...config,
+  });
+  return data.data?.items ?? [];
 }
 
 export async function sendInvitesToPay(customerIds: readonly number[], message: string): Promise<void> {

@@ -11,7 +11,7 @@ export async function fetchAboutUsReasons(): Promise<AboutUsReason[]> {
   return data.data.reasonsList;
 }
 
-type OnboardingInformation = { about_us_reason_id: number; description: number; is_cleaning_company?: true; team_size?: number | string };
+type OnboardingInformation = { about_us_reason_id?: number; description: number; is_cleaning_company?: true; team_size?: number | string };
 
 export async function saveOnboardingInformation(information: OnboardingInformation): Promise<void> {
   await http.post('/api/3.0/contractors/save-onboarding-informations', information);

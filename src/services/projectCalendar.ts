@@ -8,20 +8,20 @@ type Page = { total: number; currentPage: number; lastPage: number };
 
 /** Returns one page of the accepted projects: all, or those with these ids. The list itself shows failures. */
 export async function getAssignments(page: number, ids: Id[] = []): Promise<Page & { assignments: CalendarEvent[] }> {
-  const { data } = await http.get<Page & { assignments: CalendarEvent[] }>(pageUrl('assignments', page, ids), {
+  const { data } = await http.get<Page & { assignments?: CalendarEvent[] | null }>(pageUrl('assignments', page, ids), {
     answer: 'record',
     errorHandle: false,
   });
-  return data;
+  return { ...data, assignments: data.assignments ?? [] };
 }
 
 /** Like `getAssignments`, for offers that the cleaner hasn't answered. */
 export async function getProjectOffers(page: number, ids: Id[] = []): Promise<Page & { projectOffers: CalendarEvent[] }> {
-  const { data } = await http.get<Page & { projectOffers: CalendarEvent[] }>(pageUrl('project-offers', page, ids), {
+  const { data } = await http.get<Page & { projectOffers?: CalendarEvent[] | null }>(pageUrl('project-offers', page, ids), {
     answer: 'record',
     errorHandle: false,
   });
-  return data;
+  return { ...data, projectOffers: data.projectOffers ?? [] };
 }
 
 const pageUrl = (list: string, page: number, ids: Id[]) =>

@@ -230,7 +230,7 @@ export async function fetchProjectChecklist(projectId: number | string, config?:
 export async function fetchProjectInventory(projectId: number | string, config?: ErrorHandling): Promise<InventoryItem[]> {
   const url = path`/api/3.0/accounts/inventories/reports/${projectId}`;
   const { data } = await http.get<InventoryItem[]>(url, { answer: 'list', ...config });
-  return data;
+  return data.map((item) => ({ ...item, quantity: item.quantity ?? null }));
 }
 
 /** Returns whether the server accepted the request. `isRepeatingProjectRemoval` includes all repetitions. */

@@ -2,13 +2,14 @@ import { z } from 'zod';
 import type { NotificationRecord } from '../../services/notifications';
 import { effectsOf, isFields, type NotificationFields } from './parsers';
 
-const fields = z.record(z.string(), z.unknown());
+/** The server may send an empty record as []. */
+const fields = z.record(z.string(), z.unknown()).nullish().catch(null);
 
 /** Payload of a push message. The notification's fields are under `raw`, in older messages under `data`. */
 const pushPayload = z.looseObject({
   id: z.union([z.string(), z.number()]).nullish(),
-  raw: fields.nullish(),
-  data: fields.nullish(),
+  raw: fields,
+  data: fields,
 });
 
 export type PushPayload = z.infer<typeof pushPayload>;

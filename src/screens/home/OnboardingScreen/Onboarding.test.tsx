@@ -66,6 +66,15 @@ test('the back arrow appears only after a failed save', async () => {
   expect(screen.getByLabelText('button-arrow-back')).toBeOnTheScreen();
 });
 
+test('the cleaner can go on if there are no reasons to choose from', async () => {
+  answerRequests({ [list]: { data: { data: { reasonsList: [] } } } });
+  render(page());
+  await act(async () => {});
+  await press('cleaner-info-option-0');
+  await press('button-how-would-you-like-to-continue');
+  expect(screen.getByText('How would you like to continue?')).toBeOnTheScreen();
+});
+
 test('the tour can be opened more than once', async () => {
   render(page('tour'));
   for (const _ of [1, 2]) {

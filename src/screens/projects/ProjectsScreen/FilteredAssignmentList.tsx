@@ -9,7 +9,7 @@ import { useProjectPages } from './ProjectList/useProjectPages';
 export function FilteredAssignmentList({ navigateToProjectDetails }: { navigateToProjectDetails: NavigateToProject }) {
   const t = useT();
   const { pages, showAll, tryAgain, loadMore } = useProjectPages('assignmentIds', async (...page) => {
-    const { assignments = [], ...counts } = await getAssignments(...page);
+    const { assignments, ...counts } = await getAssignments(...page);
     return { events: assignments, ...counts };
   });
 

@@ -34,22 +34,23 @@ export function CleanerInfo({ showIntro }: { showIntro: () => void }) {
   const close = useCloseScreen();
   const { hardwareAuthState, mergeHardwareAuthState } = useHardwareAuthContext();
   const joinToMarketplace = Boolean(hardwareAuthState.onboarding?.joinToMarketplace);
-  const { control, formState, handleSubmit } = useForm({ resolver: zodResolver(cleanerInfoRules), defaultValues: emptyCleanerInfo });
+  const reasons = useFetch('about-us', { fetcher: fetchAboutUsReasons });
+  const hasReasons = reasons.data?.length !== 0;
+  const resolver = zodResolver(cleanerInfoRules(hasReasons));
+  const { control, formState, handleSubmit } = useForm({ resolver, defaultValues: emptyCleanerInfo });
   useUnsavedChangesGuard(formState.isDirty, 'keepsNothing');
   useMountEffect(() => track(OnboardingCleanerInfoEvents.PageViewStart));
 
-  const reasons = useFetch('about-us', { fetcher: fetchAboutUsReasons });
   const [hasFailed, setHasFailed] = useState(false);
   const canLeave = hasFailed || Boolean(reasons.error);
   useBackHandler(() => canLeave && navigation.goBack());
   useStepHeader({ left: canLeave && <BackArrowButton onPress={navigation.goBack} /> });
 
   const submitOnboardingInfo = async ({ description, team_size, hearAboutUs }: CleanerInfoForm) => {
-    if (!hearAboutUs) return;
     setHasFailed(false);
     const isFromCompany = description === CleanerInfoDescriptions.CLEANING_COMPANY_OWNER;
     const company = isFromCompany && { is_cleaning_company: true as const, team_size };
-    await saveOnboardingInformation({ about_us_reason_id: hearAboutUs.id, description, ...company }).catch((error) => {
+    await saveOnboardingInformation({ about_us_reason_id: hearAboutUs?.id, description, ...company }).catch((error) => {
       setHasFailed(true);
       throw error;
     });
@@ -87,7 +88,7 @@ export function CleanerInfo({ showIntro }: { showIntro: () => void }) {
           {t('onboarding.whichDescribesYou')}
         </BCText>
         <DescriptionOptions control={control} />
-        <HearAboutUsSelector control={control} list={reasons} />
+        {hasReasons && <HearAboutUsSelector control={control} list={reasons} />}
       </BCCard>
     </KeyboardAwareScreen>
   );

@@ -2,6 +2,7 @@ import { BCDivider, BCPaymentCard, BCText } from '@brcv/brindlecove-shared-react
 import { Icon } from '@brcv/brindlecove-shared-react/Icon';
 import { StyleSheet, View } from 'react-native';
 import { useT } from '../../../../hooks/useT';
+import { yesOrNo } from '../../../../reducers/serverFields';
 import type { Payout, PayoutDetailItem } from '../../../../services/payments';
 import { asSent } from '../../../../utils/money';
 import { PaymentLogTypeConstants } from '../../../../utils/payments';
@@ -38,7 +39,7 @@ export function PayoutDetails({ payout, details = [] }: { payout: Payout; detail
           testIdPrefix={paymentsScreenTestIds.PAYOUT_DETAILS_PREFIX}
         />
       ))}
-      {payout.funds_from_other_sources && (
+      {yesOrNo(payout.funds_from_other_sources) && (
         <>
           <BCDivider my="0" />
           <View style={styles.rest}>

@@ -18,7 +18,7 @@ import { useNotifiedProject } from './useNotifiedProject';
 export function FilteredProjectList({ navigateToProjectDetails }: { navigateToProjectDetails: NavigateToProject }) {
   const openNotifiedProject = useNotifiedProject(navigateToProjectDetails);
   const { pages, showAll, tryAgain, loadMore, empty } = useProjectPages('offerIds', async (...page) => {
-    const { projectOffers = [], ...counts } = await getProjectOffers(...page);
+    const { projectOffers, ...counts } = await getProjectOffers(...page);
     if (projectOffers.length === 0) await openNotifiedProject();
     return { events: projectOffers, ...counts };
   });
