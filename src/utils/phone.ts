@@ -25,10 +25,10 @@ export type TypedPhone = z.infer<typeof typedPhoneShape>;
 
 export const noPhone: TypedPhone = { digits: '', country: 'US', callingCode: '1' };
 
-/** Applies typed or pasted text. If it starts with "+" or "00", it also sets the country once the number could be complete. */
+/** Applies typed or pasted text. A leading "+" or "00" also sets the country, once the number could be complete. */
 export function typeDigits(phone: TypedPhone, text: string): TypedPhone {
   const digits = text.replace(/\D/g, '');
-  const [, prefix = ''] = /^\s*(\+|00)/.exec(text) ?? [];
+  const [, prefix = ''] = /^\D*?(\+|00)/.exec(text) ?? [];
   const typed = prefix && phoneFieldValue(`+${prefix === '+' ? digits : digits.slice(2)}`);
   if (typed && isPossibleNumber(typed)) return typed;
   return { ...phone, digits: prefix === '+' ? `+${digits}` : digits };
