@@ -6,9 +6,11 @@ import { QuantityField } from './QuantityField';
 const Form = () => <QuantityField control={useForm<ItemValues>({ defaultValues }).control} />;
 const quantity = () => screen.getByTestId(ids.QUANTITY_INPUT);
 const type = (text: string) => fireEvent.changeText(quantity(), text);
+const append = (key: string) => type(quantity().props.value + key);
 
 test.each([
   ['a number is typed', () => type('5'), '5'],
+  ['a fraction is typed', () => [...'2.5'].forEach(append), '2.'],
   ['plus is pressed', () => fireEvent.press(screen.getByTestId(ids.INCREASE_QUANTITY_BUTTON)), '1'],
   ['minus is pressed', () => fireEvent.press(screen.getByTestId(ids.DECREASE_QUANTITY_BUTTON)), '1'],
 ])('a cleared quantity stays empty until %s', (_, fill, filled) => {

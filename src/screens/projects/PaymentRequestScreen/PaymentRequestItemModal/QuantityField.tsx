@@ -1,5 +1,6 @@
 import { BCErrorMessage, BCText, BCTextInput } from '@brcv/brindlecove-shared-react';
 import { type GlyphName, Icon } from '@brcv/brindlecove-shared-react/Icon';
+import { useState } from 'react';
 import { type Control, useController } from 'react-hook-form';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { useT } from '../../../../hooks/useT';
@@ -12,6 +13,8 @@ export function QuantityField({ control }: { control: Control<ItemValues> }) {
   const t = useT();
   const { field, fieldState, formState } = useController({ control, name: 'quantity' });
   const message = fieldState.error?.message;
+  /** Decimal separator that was typed. If the field dropped it, typing "2.5" would enter 25. */
+  const [separator, setSeparator] = useState('');
   return (
     <View accessible={false} style={styles.half}>
       <BCText mb="2" color={message ? 'error' : 'text'}>
@@ -27,14 +30,17 @@ export function QuantityField({ control }: { control: Control<ItemValues> }) {
           renderInputOnly
           {...setTestId(ids.QUANTITY_INPUT)}
           accessibilityLabel={t('newReimbursementRequestScreen.quantity')}
-          // A keyboard without a decimal separator. The field would drop the separator, and "2.5" would become 25.
           keyboardType="number-pad"
           editable={!formState.isSubmitting}
           // Typing replaces the default quantity, 1.
           selectTextOnFocus
           style={styles.field}
-          value={field.value ? String(field.value) : ''}
-          onChangeText={(text) => field.onChange(Number.parseInt(text, 10) || 0)}
+          value={`${field.value || ''}${separator}`}
+          onChangeText={(text) => {
+            setSeparator(/[.,]/.exec(text)?.[0] ?? '');
+            field.onChange(Number.parseInt(text, 10) || 0);
+          }}
+          onBlur={() => setSeparator('')}
         />
         <StepButton icon="circle-plus" testId={ids.INCREASE_QUANTITY_BUTTON} onPress={() => field.onChange(field.value + 1)} />
       </View>
