@@ -1,6 +1,6 @@
 import { BCCard, BCText, BCTextInput } from '@brcv/brindlecove-shared-react';
 import type { StaticScreenProps } from '@react-navigation/native';
-import { Keyboard, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { updateChecklistItemComment } from '../../../actions/checklist';
 import { useFormHeader } from '../../../components/FormHeader';
 import { KeyboardAwareScreen } from '../../../components/KeyboardAwareScreen';
@@ -64,9 +64,9 @@ export function ChecklistItemNote({ route: { params } }: StaticScreenProps<Comme
               showCounter
               maxLength={200}
               height={120}
+              submitBehavior="blurAndSubmit"
               value={comment}
               onChangeText={setComment}
-              onSubmitEditing={Keyboard.dismiss}
             />
           </BCCard>
         </KeyboardAwareScreen>
