@@ -57,6 +57,11 @@ const LEAST_HEIGHT = 40;
 function FollowUp({ form, label }: { form: ReviewForm; label: string }) {
   const t = useT();
   const [height, setHeight] = useState(LEAST_HEIGHT);
+  /** Browsers never report less than the field's own height, so the field grows only if the text doesn't fit. */
+  const adjust = (contentHeight: number) => {
+    const next = Math.max(LEAST_HEIGHT, contentHeight + 15);
+    if (contentHeight > height || next < height) setHeight(next);
+  };
   return (
     <BCTextInput
       label={label}
@@ -64,7 +69,7 @@ function FollowUp({ form, label }: { form: ReviewForm; label: string }) {
       onChangeText={form.setAdditionalAnswer}
       multiline
       height={height}
-      onContentSizeChange={({ nativeEvent }) => setHeight(Math.max(LEAST_HEIGHT, nativeEvent.contentSize.height + 15))}
+      onContentSizeChange={({ nativeEvent }) => adjust(nativeEvent.contentSize.height)}
       maxLength={500}
       showCounter
       submitBehavior="blurAndSubmit"
