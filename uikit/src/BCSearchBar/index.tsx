@@ -1,5 +1,6 @@
 import type { ReactNode, Ref } from 'react';
 import { StyleSheet, TextInput, TouchableOpacity, View } from 'react-native';
+import { withoutCorrection } from '../BCTextInput/Field';
 import { setTestId } from '../testId';
 import { colors, TEXT_INPUT_HEIGHT, useTheme } from '../theme';
 
@@ -43,6 +44,7 @@ export function BCSearchBar({
             placeholderTextColor={colors.placeholder}
             autoFocus={autoFocus}
             maxFontSizeMultiplier={1.8}
+            {...withoutCorrection}
             style={[styles.field, { color: theme.colors.text }]}
             {...setTestId(testId)}
           />

@@ -17,6 +17,9 @@ export type FieldProps = TextInputProps &
     inputAccessoryViewStyle?: StyleProp<ViewStyle>;
   };
 
+/** Most single lines are names and addresses. Android only corrects words if it is told to, but browsers do by default. */
+export const withoutCorrection = Platform.OS === 'web' && { autoCorrect: false };
+
 const resolve = createResolver('spacing');
 
 export function Field({
@@ -44,6 +47,7 @@ export function Field({
       keyboardType={doNotAllowEmoji ? 'visible-password' : 'default'}
       maxFontSizeMultiplier={1.8}
       placeholderTextColor={placeholderColor}
+      {...(!props.multiline && withoutCorrection)}
       {...resolved.rest}
       {...setTestId(testId)}
       // In a browser, the text input only supports `onClick`.
