@@ -89,6 +89,7 @@ function PersonalInformation({ form: { control, setFocus }, setIsAnalyzing }: Ed
             label={t('marketProfileChanges.bioAsterisk')}
             height={150}
             maxLength={1000}
+            showCounter
             {...setTestId(ids.BIO_INPUT)}
           />
           <InfoText icon="face-smile" text={t('marketplaceApplicationSetup.profile.step1.bioInputSuccess')} />
