@@ -89,10 +89,10 @@ type ButtonsProps = { buttons: GenericModalButton[]; sideBySide: boolean; hideDi
 
 function Buttons({ buttons, sideBySide, hideDivider }: ButtonsProps) {
   const rows = sideBySide ? [buttons] : buttons.map((button) => [button]);
-  return rows.map((row) => (
-    <View key={row[0]?.label} accessible={false} style={[styles.row, !hideDivider && styles.lineAbove]}>
+  return rows.map((row, rowIndex) => (
+    <View key={row[0]?.label ?? rowIndex} accessible={false} style={[styles.row, !hideDivider && styles.lineAbove]}>
       {row.map((button, index) => (
-        <View key={button.label} accessible={false} style={[styles.place, index > 0 && styles.lineBetween]}>
+        <View key={button.label ?? index} accessible={false} style={[styles.place, index > 0 && styles.lineBetween]}>
           <GenericButton {...button} style={sideBySide && index === 0 && styles.first} />
         </View>
       ))}

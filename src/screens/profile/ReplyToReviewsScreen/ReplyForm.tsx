@@ -68,7 +68,7 @@ export function ReplyForm({ review, cleanerLocation, onSent }: ReplyFormProps) {
           </BCText>
         </View>
         <ReviewTags inOneColor tags={reviewTags} />
-        {text && (
+        {Boolean(text) && (
           <View style={styles.quote}>
             <BCText style={styles.comment}>{text}</BCText>
           </View>

@@ -25,7 +25,7 @@ export function ReviewCard({ review, cleanerLocation, indexReview }: ReviewProps
         </BCText>
       </View>
       <ReviewTags tags={reviewTags} />
-      {text && <BCText textStyle="body1">{text}</BCText>}
+      {Boolean(text) && <BCText textStyle="body1">{text}</BCText>}
       <ReplyButton review={review} cleanerLocation={cleanerLocation} indexReview={indexReview} />
     </View>
   );
