@@ -32,6 +32,7 @@ test('a price request can be cancelled, repeated and accepted', async ({ loggedI
   await unfold(page);
   await askFor(page, '110.00');
   await expect(page.getByText('This is already your current price for this property')).toBeVisible();
+  await expect(page.getByTestId('price-change-input-price')).toBeFocused();
   await page.getByTestId('price-change-input-price').fill('250.00');
   sandbox.answer('POST', '/api/3.0/properties/*/price-change-requests', { status: 500, times: 1 });
   await page.getByTestId('price-change-button-send-request').click();

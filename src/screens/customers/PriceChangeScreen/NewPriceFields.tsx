@@ -13,7 +13,7 @@ type NewPriceFieldsProps = PriceChangeParams & { request: PriceChange };
 
 export function NewPriceFields({ property, projectTypeId, request }: NewPriceFieldsProps) {
   const t = useT();
-  const { price, setPrice, chargeType, setChargeType, errorText, isSending } = request;
+  const { priceField, price, setPrice, chargeType, setChargeType, errorText, isSending } = request;
   return (
     <View>
       <View style={styles.row}>
@@ -23,6 +23,7 @@ export function NewPriceFields({ property, projectTypeId, request }: NewPriceFie
             label={t('priceChange.newProjectTypePrice', { projectType: projectTypeNameOf(projectTypeId, t) })}
             labelTextStyle="headline1"
             unit={`${property.currency || '$'} `}
+            forwardRef={priceField}
             editable={!isSending}
             price={price}
             setDisplayPrice={setPrice}

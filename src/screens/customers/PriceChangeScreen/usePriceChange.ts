@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
+import type { TextInput } from 'react-native';
 import { z } from 'zod';
 import { sendPriceChangeRequest } from '../../../actions/priceChangeRequests';
 import { useBids } from '../../../hooks/useBids';
@@ -30,6 +31,7 @@ export function usePriceChange({ property, customer, projectTypeId }: PriceChang
   const dispatch = useAppDispatch();
   const contractor = useAppSelector((state) => state.contractor);
   const { minBidValue, maxBidValue, getMinMaxBidValue } = useBids();
+  const priceField = useRef<TextInput>(null);
   const [price, setPrice] = useState('');
   const [chargeType, setChargeType] = useState<ChargeType>('FLAT');
   const [message, setMessage] = useState('');
@@ -75,8 +77,10 @@ export function usePriceChange({ property, customer, projectTypeId }: PriceChang
   const requestPriceChange = async () => {
     // The minimum only applies to marketplace customers. Cleaners may agree on less with their own.
     const isTooLow = amount === 0 || (amount < minBidValue && customer.from_marketplace);
-    if (isTooLow || amount > maxBidValue) return setIsOutOfBounds(true);
-    if (isSameAsCurrent) return;
+    const isRefused = isTooLow || amount > maxBidValue;
+    setIsOutOfBounds(isRefused);
+    // Scrolls the error into view.
+    if (isRefused || isSameAsCurrent) return priceField.current?.focus();
     const send = () =>
       dispatch(
         sendPriceChangeRequest(property.id, {
@@ -106,6 +110,7 @@ export function usePriceChange({ property, customer, projectTypeId }: PriceChang
     };
   return {
     currentPrice,
+    priceField,
     price,
     setPrice: withoutBoundError(setPrice),
     chargeType,

@@ -1,5 +1,5 @@
 import { BCTextInput } from '@brcv/brindlecove-shared-react';
-import { useRef } from 'react';
+import type { RefObject } from 'react';
 import { type TextInput, View } from 'react-native';
 import { useT } from '../../../../hooks/useT';
 import type { TypedAddress } from '../../../../reducers/serviceAreaMKTApplication';
@@ -15,34 +15,36 @@ const fields = [
   { name: 'zip_code', label: 'zipCode', testId: ids.MANUAL_INPUT_POSTAL_CODE, isRequired: false },
 ] as const;
 
+export type AddressInputs = { [name in keyof TypedAddress]?: TextInput | null };
+
 type AddressManualInputProps = {
+  inputsRef: RefObject<AddressInputs>;
   address: TypedAddress;
   change: (field: (typeof fields)[number]['name'], value: string) => void;
   attemptedToProceed: boolean;
 };
 
-export function AddressManualInput({ address, change, attemptedToProceed }: AddressManualInputProps) {
+export function AddressManualInput({ inputsRef, address, change, attemptedToProceed }: AddressManualInputProps) {
   const t = useT();
-  const inputs = useRef<(TextInput | null)[]>([]);
   return (
     <View>
       {fields.map(({ name, label, testId, isRequired }, i) => {
-        const isLast = i === fields.length - 1;
+        const next = fields[i + 1]?.name;
         const value = address[name] ?? '';
         return (
           <BCTextInput
             key={name}
             forwardRef={(input) => {
-              inputs.current[i] = input;
+              inputsRef.current[name] = input;
             }}
             label={t(`addressFields.${label}`)}
             value={value}
             onChangeText={(text) => change(name, text)}
             error={attemptedToProceed && isRequired && !value.trim()}
             errorMessage={t('fieldIsRequired')}
-            returnKeyType={isLast ? 'done' : 'next'}
-            submitBehavior={isLast ? 'blurAndSubmit' : 'submit'}
-            onSubmitEditing={() => inputs.current[i + 1]?.focus()}
+            returnKeyType={next ? 'next' : 'done'}
+            submitBehavior={next ? 'submit' : 'blurAndSubmit'}
+            onSubmitEditing={() => next && inputsRef.current[next]?.focus()}
             {...setTestId(testId)}
           />
         );
