@@ -1,7 +1,7 @@
 import { BCText, BCTextInput } from '@brcv/brindlecove-shared-react';
 import { Icon } from '@brcv/brindlecove-shared-react/Icon';
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Platform, StyleSheet, View } from 'react-native';
 import { RadioButtons } from '../../../components/RadioButtons';
 import { useT } from '../../../hooks/useT';
 import type { ReviewQuestion } from '../../../services/customerReviews';
@@ -57,11 +57,6 @@ const LEAST_HEIGHT = 40;
 function FollowUp({ form, label }: { form: ReviewForm; label: string }) {
   const t = useT();
   const [height, setHeight] = useState(LEAST_HEIGHT);
-  /** Browsers never report less than the field's own height, so the field grows only if the text doesn't fit. */
-  const adjust = (contentHeight: number) => {
-    const next = Math.max(LEAST_HEIGHT, contentHeight + 15);
-    if (contentHeight > height || next < height) setHeight(next);
-  };
   return (
     <BCTextInput
       label={label}
@@ -69,7 +64,10 @@ function FollowUp({ form, label }: { form: ReviewForm; label: string }) {
       onChangeText={form.setAdditionalAnswer}
       multiline
       height={height}
-      onContentSizeChange={({ nativeEvent }) => adjust(nativeEvent.contentSize.height)}
+      onContentSizeChange={({ nativeEvent: { contentSize } }) => {
+        // Browsers never report less than the field's own height.
+        if (Platform.OS !== 'web' || contentSize.height > height) setHeight(Math.max(LEAST_HEIGHT, contentSize.height + 15));
+      }}
       maxLength={500}
       showCounter
       submitBehavior="blurAndSubmit"
