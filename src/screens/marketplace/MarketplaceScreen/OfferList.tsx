@@ -51,6 +51,7 @@ export function OfferList({ type, renderItem, header, whenEmpty, footer }: Offer
       renderItem={renderItem}
       typeOf={({ offerType }) => offerType}
       rowHeight={200}
+      rowsMove
       header={header}
       onRefresh={pull}
       moreAfter={page < lastPage && { load: loadMore, hasFailed }}

@@ -16,6 +16,7 @@ export function ChannelList({ client, hasContacts }: { client: StreamChat; hasCo
       data={channels}
       keyExtractor={({ cid }) => cid}
       rowHeight={72}
+      rowsMove
       renderItem={(channel) => <ConversationPreview key={channel.cid} channel={channel} />}
       moreAfter={hasMore && { load: loadMore, hasFailed: hasPageFailed }}
     />

@@ -56,6 +56,7 @@ export function Notifications({ route }: StaticScreenProps<Routes['Notifications
           keyExtractor={({ id }) => String(id)}
           renderItem={(notification) => <NotificationItem data={notification} handleClickNotification={inbox.handleClickNotification} />}
           rowHeight={93}
+          rowsMove
           onRefresh={inbox.reload}
           moreAfter={notifications.length > 0 && (hasMore || hasFailed) && { load: hasMore ? inbox.loadNextPage : inbox.reload, hasFailed }}
           footer={notifications.length === 0 ? instead() : <BottomInset />}

@@ -36,6 +36,7 @@ export function ProjectList({ pages, showAll, tryAgain, loadMore, navigateToProj
         data={rows}
         keyExtractor={keyOf}
         rowHeight={300}
+        rowsMove
         renderItem={({ event, opensDay }, index) => (
           <View style={styles.row}>
             {opensDay && <DayHeader date={event.projectStart} />}
