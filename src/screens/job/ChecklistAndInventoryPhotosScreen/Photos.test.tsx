@@ -106,6 +106,7 @@ test("doesn't delete a photo that is still uploading", async () => {
   await press('checklist-photos-confirm-delete');
   expect(asked).toEqual([]);
   expect(place()[1]?.name).toBe('Photos');
+  expect(screen.getByText('Your photos are uploading')).toBeTruthy();
 
   await mark(1);
   await press(ids.DELETE_PHOTO_BUTTON);

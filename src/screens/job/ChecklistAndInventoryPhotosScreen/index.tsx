@@ -73,7 +73,8 @@ export function ChecklistAndInventoryPhotos({ route: { params } }: StaticScreenP
 
   const deleteImages = () => {
     setIsDeleting(false);
-    if (!isJobOpen || markedAndStored.length === 0) return;
+    if (!isJobOpen) return;
+    if (markedAndStored.length === 0) return showSnackbar({ type: 'info', message: t('editProjectScreen.cleaningImages.photosUploading') });
     const onDone = () => returnToProjectDetails(MODALS.DELETED);
     dispatch(deleteChecklistItemImagesInBulk(checklistItem.id, markedAndStored, onDone)).catch(logError);
   };
