@@ -19,6 +19,6 @@ if (isWide) {
   document.body.style.cssText = 'align-items: center; background: #dfe3ea; display: flex; justify-content: center';
   document.body.replaceChildren(frame);
 } else {
-  require('./src/platform/spaceKey.web');
+  require('./src/platform/pressKeys.web');
   require('./index.ts');
 }

@@ -118,6 +118,9 @@ test('only visible elements take the focus, and a press keeps it', async ({ logg
   release();
   await expect(busy).toHaveCount(0);
   await expect(page.locator(':focus')).toHaveAttribute('aria-checked', 'true');
+
+  await inFront(page.getByRole('link', { name: 'add-item' })).press('Enter');
+  await expect(page.getByTestId('checklist-add-item-input')).toHaveValue('');
 });
 
 test.describe('a page that lacks scripts', () => {
