@@ -130,6 +130,19 @@ test('treats quantities entered during a save as unsaved', async () => {
   expect(screen.getByTestId('unsaved-work-save')).toBeTruthy();
 });
 
+test('closes the question about unsaved work if a save ends meanwhile', async () => {
+  await open({ isInventoryTab: true });
+  jest.useFakeTimers();
+  await act(async () => {
+    fireEvent.press(screen.getByTestId('inventory-save'));
+    fireEvent.press(screen.getByLabelText('checklist-details-back-arrow-button'));
+  });
+  expect(screen.queryByTestId('unsaved-work-save')).toBeNull();
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  jest.useRealTimers();
+  expect(screen.queryByTestId('modal-backdrop')).toBeNull();
+});
+
 test('stays open with its entries if saving fails, and closes after a retry', async () => {
   const { store } = await open({ isInventoryTab: true }, { [save]: { status: 500 } });
   expect(screen.queryByText(/are not completed/)).toBeNull();

@@ -48,6 +48,8 @@ export function OwnReport({ isInventoryTab = false, isStatic = false, isCompleti
   const hasTabs = inventory.items.length > 0;
   const { hasUnsavedWork } = inventory;
   const canAddItems = project.allowCleanerAddChecklistItems;
+  // A save may end while the question is open.
+  if (dialog === 'unsaved work' && !hasUnsavedWork) setDialog(undefined);
 
   useLayoutEffect(() => {
     const addItem = () => (canAddItems ? navigate('ChecklistAddItemScreen', { propertyAlias }) : setDialog('ask to add items'));

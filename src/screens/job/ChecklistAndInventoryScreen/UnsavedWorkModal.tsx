@@ -25,7 +25,8 @@ export function UnsavedWorkModal({ show, close, report }: UnsavedWorkModalProps)
     <GenericModal
       show={show}
       close={close}
-      loading={report.isSaving}
+      // After a save, the question must not appear again while it closes.
+      loading={report.isSaving || !report.hasUnsavedWork}
       title={t('inventory.areYouSure')}
       description={t('inventory.lastUpdateWasNotSaved')}
       buttons={[
