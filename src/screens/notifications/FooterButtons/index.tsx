@@ -1,4 +1,5 @@
 import { BCButton } from '@brcv/brindlecove-shared-react';
+import { ActivityIndicator } from 'react-native';
 import { ScreenFooter } from '../../../components/ScreenFooter';
 import { useT } from '../../../hooks/useT';
 import { setTestId } from '../../../utils/testIds';
@@ -8,14 +9,15 @@ import { generalBaseScreenTestIds as ids } from '../testIds';
 type FooterButtonsProps = {
   handleSendDataToSave: () => void;
   handleResetToSystemDefault?: () => void;
+  isSaving?: boolean;
 };
 
-export function FooterButtons({ handleSendDataToSave, handleResetToSystemDefault }: FooterButtonsProps) {
+export function FooterButtons({ handleSendDataToSave, handleResetToSystemDefault, isSaving = false }: FooterButtonsProps) {
   const t = useT();
   return (
     <ScreenFooter double={Boolean(handleResetToSystemDefault)} bg="white" backgroundColor={themeColors.white}>
       <BCButton fullwidth thin variant="secondary" onPress={handleSendDataToSave} {...setTestId(ids.NOTIFICATION_SETTINGS_BUTTON_UPDATE)}>
-        {t('notificationsSettings.buttons.update')}
+        {isSaving ? <ActivityIndicator size="small" color={themeColors.white} /> : t('notificationsSettings.buttons.update')}
       </BCButton>
       {handleResetToSystemDefault && (
         <BCButton

@@ -10,7 +10,7 @@ import { useMarketingMessages } from './useMarketingMessages';
 
 export function MarketingMessages() {
   const t = useT();
-  const { isChecked, setIsChecked, hasChanges, isLoading, handleSendDataToSave } = useMarketingMessages();
+  const { isChecked, setIsChecked, hasChanges, isLoading, isSaving, handleSendDataToSave } = useMarketingMessages();
   useNotificationsHeader({ title: t('sakariCompliance.notificationSettings.topBarTitle') });
 
   if (isLoading) return <Loader />;
@@ -19,7 +19,7 @@ export function MarketingMessages() {
       <ScrollView style={styles.screen} contentContainerStyle={styles.page}>
         <MarketingConsent isChecked={isChecked} onCheckChange={setIsChecked} />
       </ScrollView>
-      <FooterButtons handleSendDataToSave={() => handleSendDataToSave()} />
+      <FooterButtons isSaving={isSaving} handleSendDataToSave={() => handleSendDataToSave()} />
       <UnsavedSettings hasChanges={hasChanges} save={handleSendDataToSave} />
     </>
   );

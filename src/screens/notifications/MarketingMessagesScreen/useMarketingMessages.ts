@@ -16,7 +16,7 @@ export function useMarketingMessages() {
   const [stored, setStored] = useState(false);
   const [isChecked, setIsChecked] = useState(false);
   const [isLoading, setIsLoading] = useState(true);
-  const [, whileSaving] = useSending();
+  const [isSaving, whileSaving] = useSending();
 
   const trackMarketingMessagesEvent = (eventName: string, properties = {}) =>
     trackEvent({ eventName, properties: { component_name: 'marketing_messages_settings', ...properties } });
@@ -50,6 +50,7 @@ export function useMarketingMessages() {
     setIsChecked,
     hasChanges: isChecked !== stored,
     isLoading,
+    isSaving,
     handleSendDataToSave: (go?: () => void) => whileSaving(() => save(go)),
   };
 }
