@@ -22,6 +22,11 @@ export const fetchRotamintEmployees = (assignmentId: number, userId: number, acc
     if (isOpenAssignment(getState(), assignmentId)) dispatch(setRotamintEmployees(employees));
   });
 
+const assignments = new Map<number, Promise<unknown>>();
+
+/** Resolves once the project's latest assignment has ended. Until then, Rotamint may return the previous assignees. */
+export const whenAssigned = async (assignmentId: number) => assignments.get(assignmentId)?.catch(() => {});
+
 /** Assigns people to the project, or nobody, and reloads the assignees if it is still open. */
 export const assignRotamintEmployeesToProject = (
   assignmentId: number,
@@ -31,7 +36,9 @@ export const assignRotamintEmployeesToProject = (
 ): AppThunk<boolean> =>
   whileProjectLoads(async (dispatch, getState) => {
     try {
-      await assignEmployees({ assignmentId, userId, accessToken }, assigneeIds);
+      const assignment = assignEmployees({ assignmentId, userId, accessToken }, assigneeIds);
+      assignments.set(assignmentId, assignment);
+      await assignment;
     } finally {
       // Refresh even after a failure, because only the response may have been lost.
       deviceEvents.emit('RefreshHomeInfo');

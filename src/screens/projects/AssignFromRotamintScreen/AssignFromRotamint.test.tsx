@@ -85,6 +85,19 @@ test('crews are sent once, as a list of members without duplicates', async () =>
   await waitFor(() => expect(mockNavigation.goBack).toHaveBeenCalledTimes(1));
 });
 
+test('a new selection starts with the assignees after a pending assignment', async () => {
+  let answer = () => {};
+  jest.mocked(assignEmployees).mockReturnValueOnce(new Promise<void>((resolve) => (answer = resolve)));
+  await open();
+  press('Cem Li');
+  press('Assign to 3 teammates');
+  await open();
+  expect(screen.queryByText('Cem Li')).toBeNull();
+  jest.mocked(fetchAssignees).mockResolvedValue({ assignees: company.employees });
+  await act(async () => answer());
+  expect(screen.getByText('Assign to 3 teammates')).toBeTruthy();
+});
+
 test('a failed assignment shows an error', async () => {
   jest.mocked(assignEmployees).mockRejectedValue(new Error('Network Error.'));
   await open();

@@ -1,7 +1,7 @@
 import { DOUBLE_TAP } from '@brcv/brindlecove-shared-react/doubleTap';
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { assignRotamintEmployeesToProject, fetchRotamintAssignees, fetchRotamintEmployees } from '../../../actions/crew';
+import { assignRotamintEmployeesToProject, fetchRotamintAssignees, fetchRotamintEmployees, whenAssigned } from '../../../actions/crew';
 import { useScreenProject } from '../../../components/ScreenRecord/useScreenProject';
 import { useT } from '../../../hooks/useT';
 import { useAppDispatch } from '../../../reducers/store';
@@ -31,12 +31,14 @@ export function useAssignment() {
   const [isSent, setIsSent] = useState(false);
   const isLoading = !isLoaded || !employees;
 
-  const load = () => {
+  const load = async () => {
     const isNewest = startLoad();
     const isPossible = assignmentId && rotamintIntegration;
     setHasFailed(!isPossible);
     if (!isPossible) return;
     const { user_id, access_token } = rotamintIntegration;
+    await whenAssigned(assignmentId);
+    if (!isNewest()) return;
     const fetches = [fetchRotamintAssignees, fetchRotamintEmployees].map((fetch) => dispatch(fetch(assignmentId, user_id, access_token)));
     Promise.all(fetches).then(
       () => isNewest() && setIsLoaded(true),
@@ -50,7 +52,7 @@ export function useAssignment() {
   const loadEmployees = useEffectEvent(load);
   useEffect(() => {
     if (isInStore) loadEmployees();
-    else startLoad();
+    return () => void startLoad();
   }, [isInStore, startLoad]);
 
   const startSelection = (index: number) => {
