@@ -32,7 +32,7 @@ export function BottomOptionsModal({ isVisible, onClose, title, options, hideCan
     <BottomHalfModal isVisible={isVisible} onBackdropPress={onClose} onModalHide={onModalHide} backdropTransitionOutTiming={0}>
       <View pointerEvents="box-none" style={[styles.column, { marginBottom: inset + 12 }]}>
         <BCContainer p={0} mb={3} style={styles.block}>
-          <ScrollView bounces={false}>
+          <ScrollView bounces={false} keyboardShouldPersistTaps="handled">
             {title && (
               <>
                 <BCText textStyle="body2" textAlign="center" py="2">

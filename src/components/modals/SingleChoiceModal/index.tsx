@@ -42,6 +42,7 @@ export function SingleChoiceModal<Element extends Choice>({
           </BCText>
         )}
         <FlatList
+          keyboardShouldPersistTaps="handled"
           data={listOfChoices}
           keyExtractor={(element) => `single-choice-modal-list-${listKey}-${idOf(element)}`}
           ItemSeparatorComponent={Separator}

@@ -25,6 +25,7 @@ export function ModalSelector({ show, close, title, items, selected, onValueChan
           {title}
         </BCText>
         <FlatList
+          keyboardShouldPersistTaps="handled"
           data={items}
           keyExtractor={({ value }) => value}
           ItemSeparatorComponent={Separator}

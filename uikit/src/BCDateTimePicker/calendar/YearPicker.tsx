@@ -10,6 +10,7 @@ type YearPickerProps = { activeYear: number; years: number[]; onSelectYear: (yea
 export const YearPicker = ({ activeYear, years, onSelectYear }: YearPickerProps) => (
   <View style={styles.view}>
     <FlatList
+      keyboardShouldPersistTaps="handled"
       data={years}
       keyExtractor={String}
       showsVerticalScrollIndicator={false}
