@@ -25,7 +25,7 @@ export function DownloadCSVModal({ isVisible, onClose }: { isVisible: boolean; o
   return (
     <BottomHalfModal isVisible={isVisible} onBackdropPress={close}>
       <View style={[styles.sheet, { paddingBottom: inset }]}>
-        <ScrollView bounces={false} contentContainerStyle={styles.content}>
+        <ScrollView bounces={false} keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
           <BCText textStyle="title1" textAlign="center">
             {t('downloadCsvModal.title')}
           </BCText>

@@ -48,7 +48,7 @@ export function OptionsModal<Value>({
           </BCText>
           <BCLink onPress={close}>{t('ok').toUpperCase()}</BCLink>
         </View>
-        <ScrollView bounces={false}>
+        <ScrollView bounces={false} keyboardShouldPersistTaps="handled">
           {options.map((option) => {
             const isChosen = option.value === value;
             return (
