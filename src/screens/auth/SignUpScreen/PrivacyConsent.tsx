@@ -39,7 +39,8 @@ const styles = StyleSheet.create({
     flexWrap: 'wrap',
     alignItems: 'center',
     alignContent: 'center',
-    columnGap: 6,
+    // As wide as the `hitSlop` of the link.
+    gap: 8,
     minHeight: 44,
     paddingHorizontal: 12,
     paddingVertical: 6,
