@@ -17,7 +17,7 @@ export const TextButton = ({ label, testId, isActive = false, disabled, onPress,
     {...setTestId(testId)}
     role="button"
     disabled={disabled}
-    hitSlop={{ bottom: 8 }}
+    hitSlop={{ top: 8, bottom: 8 }}
     style={[styles.button, style]}
     onPress={onPress}
   >

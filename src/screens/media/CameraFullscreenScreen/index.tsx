@@ -103,6 +103,7 @@ const styles = StyleSheet.create({
   over: { position: 'absolute' },
   row: { alignSelf: 'center', flexDirection: 'row', justifyContent: 'center' },
   time: { alignSelf: 'center', color: themeColors.white, fontFamily: 'Lato-Regular', fontSize: 16 },
-  controls: { width: '100%', flexDirection: 'row', alignItems: 'center', justifyContent: 'space-evenly' },
+  // Above the text buttons, whose `hitSlop` may reach the shutter.
+  controls: { zIndex: 1, width: '100%', flexDirection: 'row', alignItems: 'center', justifyContent: 'space-evenly' },
   side: { width: 90, minHeight: 44, paddingHorizontal: 0, alignItems: 'center', justifyContent: 'center' },
 });
