@@ -29,6 +29,6 @@ export function AutoPaymentsInfoCard({ checkValue, ToggleCheck }: { checkValue: 
 
 const styles = StyleSheet.create({
   card: { gap: 12, padding: 12, borderRadius: 4, backgroundColor: themeColors.lightGrey },
-  // Above the checkbox, whose `hitSlop` reaches as far as this row.
+  // Above the checkbox, because the `hitSlop` of both overlap.
   explanation: { zIndex: 1 },
 });
