@@ -53,7 +53,7 @@ test('deleting an account requires its password, which then stops working', asyn
   await remove('wrong');
   await expect(page.getByText('The password is wrong.')).toBeVisible();
   await remove('sandbox-demo');
-  await expect(page.getByTestId('bottom-tab-navigator-home-button')).toBeHidden();
+  await expect(page.getByTestId('login-email-input')).toBeVisible();
   const data = { grant_type: 'password', username: 'cleaner@example.com', password: 'sandbox-demo' };
   expect((await page.request.post('/oauth/token', { data, headers: { accept: 'application/json' } })).status()).toBe(401);
   expect(sandbox.requests('POST', '/api/1.0/contractors/forget-tokens')).toEqual([]);
