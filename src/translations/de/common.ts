@@ -314,8 +314,8 @@ export const common: Texts = {
       cleaners: {
         receivingPaymentsFaq: "<a href='receivingPaymentsFaq'>Zahlungen erhalten FAQ (Reinigungskräfte)</a>",
         setUpAccountToReceivePaymentsOnZelmo:
-          "<a href='setupPaymentAccount'>Wie richte ich ein Auszahlungskonto ein, um in Zelmo bezahlt zu werden?</a>",
-        whenDoIGetPaid: "<a href='whenDoIGetPaid'>Wann werde ich bezahlt?</a>",
+          "<a href='setupPaymentAccount'>Wie richte ich ein Auszahlungskonto ein, um in Zelmo bezahlt zu werden?</a> (Artikel nur auf Englisch verfügbar)",
+        whenDoIGetPaid: "<a href='whenDoIGetPaid'>Wann werde ich bezahlt?</a> (Artikel nur auf Englisch verfügbar)",
       },
     },
   },
