@@ -16,7 +16,7 @@ export function ModalHeader({ title, close, crossSide }: ModalHeaderProps) {
     <View style={styles.bar}>
       <View style={styles.row}>
         {crossSide === 'left' ? cross : <View style={styles.side} />}
-        <BCText textStyle="title3" textAlign="center" numberOfLines={1} style={styles.title}>
+        <BCText textStyle="title3" textAlign="center" numberOfLines={2} style={styles.title}>
           {title}
         </BCText>
         {crossSide === 'right' ? cross : <View style={styles.side} />}

@@ -59,7 +59,7 @@ export const customers: Texts = {
   inviteScreen: {
     chooseCountry: 'Wähle ein Land',
     customerEmail: 'E-Mail',
-    customerEmailPlaceholder: 'Gib die E-Mail-Adresse deines Kunden ein',
+    customerEmailPlaceholder: 'E-Mail-Adresse deines Kunden',
     customerMessage: 'Nachricht',
     customerName: 'Name',
     customerNamePlaceholder: 'Gib den Namen deines Kunden ein',

@@ -240,7 +240,7 @@ export const applicationAndProfile: Texts = {
   },
   addressAutoCompleteModal: {
     gettingAddressDetails: 'Cargando los datos de la dirección...',
-    startTyping: 'Empieza a escribir tu dirección',
+    startTyping: 'Escribe tu dirección',
   },
   photoUpload: {
     chooseSource: 'Elige una opción',

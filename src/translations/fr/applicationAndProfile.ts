@@ -242,7 +242,7 @@ export const applicationAndProfile: Texts = {
   },
   addressAutoCompleteModal: {
     gettingAddressDetails: "Chargement de l'adresse...",
-    startTyping: 'Commencez à saisir votre adresse',
+    startTyping: 'Saisissez votre adresse',
   },
   photoUpload: {
     chooseSource: 'Choisir une source',

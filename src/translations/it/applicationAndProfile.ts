@@ -238,7 +238,7 @@ export const applicationAndProfile: Texts = {
   },
   addressAutoCompleteModal: {
     gettingAddressDetails: "Caricamento dei dettagli dell'indirizzo...",
-    startTyping: 'Inizia a scrivere il tuo indirizzo',
+    startTyping: 'Inserisci il tuo indirizzo',
   },
   photoUpload: {
     chooseSource: 'Scegliere la fonte',

@@ -239,7 +239,7 @@ export const applicationAndProfile: Texts = {
   },
   addressAutoCompleteModal: {
     gettingAddressDetails: 'Carregando os detalhes do endereço...',
-    startTyping: 'Comece a digitar o seu endereço',
+    startTyping: 'Digite o seu endereço',
   },
   photoUpload: {
     chooseSource: 'Escolha a origem',

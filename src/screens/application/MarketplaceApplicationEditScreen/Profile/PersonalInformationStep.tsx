@@ -67,6 +67,7 @@ export function PersonalInformationStep({ control, change, hasTried }: ProfileSt
               onPress={openDateTimePicker}
               text={text('dateOfBirth')}
               endText={birthDate ? formatMomentDate(birthDate, 'MMM DD YYYY') : text('selectADate')}
+              endTextLines={2}
             />
           )}
         />
