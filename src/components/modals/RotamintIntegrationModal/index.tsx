@@ -41,7 +41,7 @@ export function RotamintIntegrationModal({ show, close }: { show: boolean; close
         </ScrollView>
         <View style={styles.actions}>
           <BCLink text={t('cancel')} onPress={close} />
-          <BCButton thin onPress={() => openUrl(webPages.rotamintForTeams)}>
+          <BCButton thin style={styles.button} onPress={() => openUrl(webPages.rotamintForTeams)}>
             {getToken('getTheApp')}
           </BCButton>
         </View>
@@ -56,4 +56,5 @@ const styles = StyleSheet.create({
   section: { alignItems: 'center', width: '100%' },
   picture: { width: '100%', height: 200 },
   actions: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 16, padding: 16 },
+  button: { flexShrink: 1 },
 });

@@ -93,5 +93,5 @@ const Page = ({ media, isCurrent }: { media: Media; isCurrent: boolean }) =>
 const styles = StyleSheet.create({
   frame: { alignSelf: 'center', marginTop: 10, overflow: 'hidden', borderRadius: 4, backgroundColor: themeColors.screen },
   picture: { width: '100%', height: '100%' },
-  row: { flexDirection: 'row', justifyContent: 'space-evenly', paddingVertical: 14 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-evenly', paddingVertical: 14 },
 });

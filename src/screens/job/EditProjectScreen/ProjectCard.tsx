@@ -52,6 +52,7 @@ export function ProjectCard({ project, propertyAlias, showMedia }: ProjectCardPr
           testId={ids.PROJECT_TYPE_IMAGES}
           text={t('editProjectScreen.projectTypeImagesVideos', { projectType: projectTypeName })}
           endText={t('editProjectScreen.cleaningImages', { count })}
+          endTextLines={2}
           onPress={() => navigate('ProjectCleaningImagesScreen', { projectTypeName })}
         />
         {medias.length > 0 && (

@@ -105,5 +105,5 @@ const styles = StyleSheet.create({
   time: { alignSelf: 'center', color: themeColors.white, fontFamily: 'Lato-Regular', fontSize: 16 },
   // Above the text buttons, whose `hitSlop` may reach the shutter.
   controls: { zIndex: 1, width: '100%', flexDirection: 'row', alignItems: 'center', justifyContent: 'space-evenly' },
-  side: { width: 90, minHeight: 44, paddingHorizontal: 0, alignItems: 'center', justifyContent: 'center' },
+  side: { width: 110, minHeight: 44, paddingHorizontal: 0, alignItems: 'center', justifyContent: 'center' },
 });

@@ -1,6 +1,6 @@
 import { BCCard, BCErrorMessage, BCText } from '@brcv/brindlecove-shared-react';
 import { type Control, useFormState } from 'react-hook-form';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, useWindowDimensions } from 'react-native';
 import { CustomersFormController } from '../../../components/CustomersFormController';
 import { FormTextInput } from '../../../components/FormTextInput';
 import { useT } from '../../../hooks/useT';
@@ -9,6 +9,7 @@ import type { InvitationForm } from './useInviteCustomerToPay';
 
 export function InviteCustomersCard({ control }: { control: Control<InvitationForm> }) {
   const t = useT();
+  const { fontScale } = useWindowDimensions();
   const { errors, isSubmitting } = useFormState({ control, name: 'customers' });
   const message = errors.customers?.message;
   return (
@@ -26,7 +27,7 @@ export function InviteCustomersCard({ control }: { control: Control<InvitationFo
           labelTextStyle="headline1"
           placeholder={t('inviteCustomers.defaultMessage')}
           multiline
-          height={184}
+          height={184 * fontScale}
           maxLength={500}
           showCounter
           submitBehavior="blurAndSubmit"

@@ -30,6 +30,7 @@ export function usePaymentsHeader({ isStripeAccountEnabled, isFiltersOpen, ...ac
       title: t(isStripeAccountEnabled === false ? 'paymentScreen.payments' : 'payouts_menu'),
       headerStyle: headerWithoutBorderStyle,
       headerTitleStyle: defaultScreenOptions.headerTitleStyle,
+      headerTitleAllowFontScaling: true,
       headerLeft: () => <BackArrowButton onPress={navigation.goBack} />,
       headerRight: () =>
         isStripeAccountEnabled && (

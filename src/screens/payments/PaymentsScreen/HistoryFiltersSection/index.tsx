@@ -59,6 +59,8 @@ export function HistoryFiltersSection({ activeHistoryFilters, closeFiltersSectio
     navigation.setOptions({
       title: t('screenTitlesUpdate.paymentHistory'),
       headerTitleStyle: titleStyleWithin(width * 0.44),
+      // Enlarged, the title would be cut off in some languages.
+      headerTitleAllowFontScaling: false,
       headerLeft: () => <BackArrowButton customIconName="xmark-regular" onPress={() => close()} />,
       headerRight: () => (
         <View style={[styles.clear, { maxWidth: width * 0.24 }]}>
