@@ -22,7 +22,8 @@ type ChecklistPhotosCarouselProps = {
 
 export function ChecklistPhotosCarousel({ images, selectedImageIndex, setSelectedImageIndex, ...props }: ChecklistPhotosCarouselProps) {
   const t = useT();
-  const side = useWindowDimensions().width - 20;
+  const { width, fontScale } = useWindowDimensions();
+  const side = width - 20;
   const list = useRef<FlatList<Media>>(null);
 
   useEffect(() => {
@@ -67,7 +68,8 @@ export function ChecklistPhotosCarousel({ images, selectedImageIndex, setSelecte
           )}
         />
       </MediaFrame>
-      <View style={styles.row}>
+      {/* Large text needs two lines. With `flexWrap`, the photos below would move when the counter gets narrower or wider. */}
+      <View style={[styles.row, fontScale > 1 && styles.column]}>
         <BCText {...setTestId('checklist-photos-counter')} textAlign="center" color={props.counterColor}>
           {props.counter}
         </BCText>
@@ -93,5 +95,6 @@ const Page = ({ media, isCurrent }: { media: Media; isCurrent: boolean }) =>
 const styles = StyleSheet.create({
   frame: { alignSelf: 'center', marginTop: 10, overflow: 'hidden', borderRadius: 4, backgroundColor: themeColors.screen },
   picture: { width: '100%', height: '100%' },
-  row: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-evenly', paddingVertical: 14 },
+  row: { flexDirection: 'row', justifyContent: 'space-evenly', paddingVertical: 14 },
+  column: { flexDirection: 'column', alignItems: 'center' },
 });
