@@ -22,10 +22,11 @@ export const fetchRotamintEmployees = (assignmentId: number, userId: number, acc
     if (isOpenAssignment(getState(), assignmentId)) dispatch(setRotamintEmployees(employees));
   });
 
-const assignments = new Map<number, Promise<unknown>>();
+/** The latest request to assign people to each project. */
+const requests = new Map<number, Promise<unknown>>();
 
-/** Resolves once the project's latest assignment has ended. Until then, Rotamint may return the previous assignees. */
-export const whenAssigned = async (assignmentId: number) => assignments.get(assignmentId)?.catch(() => {});
+/** Resolves once this request has ended. Until then, Rotamint may return the previous assignees. */
+export const whenAssigned = async (assignmentId: number) => requests.get(assignmentId)?.catch(() => {});
 
 /** Assigns people to the project, or nobody, and reloads the assignees if it is still open. */
 export const assignRotamintEmployeesToProject = (
@@ -36,9 +37,9 @@ export const assignRotamintEmployeesToProject = (
 ): AppThunk<boolean> =>
   whileProjectLoads(async (dispatch, getState) => {
     try {
-      const assignment = assignEmployees({ assignmentId, userId, accessToken }, assigneeIds);
-      assignments.set(assignmentId, assignment);
-      await assignment;
+      const request = assignEmployees({ assignmentId, userId, accessToken }, assigneeIds);
+      requests.set(assignmentId, request);
+      await request;
     } finally {
       // Refresh even after a failure, because only the response may have been lost.
       deviceEvents.emit('RefreshHomeInfo');
