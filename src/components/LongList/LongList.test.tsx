@@ -1,5 +1,6 @@
+import { DOUBLE_TAP } from '@brcv/brindlecove-shared-react/doubleTap';
 import type { LegendListProps } from '@legendapp/list/react-native';
-import { render } from '@testing-library/react-native';
+import { act, render } from '@testing-library/react-native';
 import type { RefObject } from 'react';
 import { Text } from 'react-native';
 import { LongList } from '.';
@@ -32,4 +33,18 @@ test.each([
   mockList.onReady?.();
   reachTop();
   expect(onTopIndex).toHaveBeenCalledWith(top);
+});
+
+test('a list whose rows move ignores presses after it opens, and after its rows or its header change', () => {
+  jest.useFakeTimers();
+  const renderItem = (row: string) => <Text>{row}</Text>;
+  const list = (data: string[]) => <LongList rowsMove data={data} keyExtractor={String} renderItem={renderItem} rowHeight={36} />;
+  const { rerender } = render(list(['a', 'b']));
+  const changes = [() => {}, () => rerender(list(['b'])), () => mockList.onMetricsChange?.({ headerSize: 60, footerSize: 0 })];
+  for (const change of changes) {
+    act(change);
+    expect(mockList.contentContainerStyle).toEqual({ pointerEvents: 'none' });
+    act(() => jest.advanceTimersByTime(DOUBLE_TAP));
+    expect(mockList.contentContainerStyle).toEqual({ pointerEvents: undefined });
+  }
 });

@@ -50,7 +50,7 @@ export function useChatSearch(searchText: string) {
   useEffect(() => onSearch(), [query, client]);
 
   const ended = useEnded([...(found?.channels ?? []), ...(found?.messages ?? []).flatMap(({ channel }) => channel ?? [])]);
-  return { query, queryResults: found && resultsOf(found, ended, contacts), search };
+  return { query: found?.query ?? '', queryResults: found && resultsOf(found, ended, contacts), search };
 }
 
 function resultsOf({ query, channels, messages }: Found, ended: readonly string[], allContacts?: ChatContact[]): QueryResults {

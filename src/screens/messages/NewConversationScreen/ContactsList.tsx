@@ -18,6 +18,7 @@ export function ContactsList({ contacts }: { contacts: readonly ChatContact[] })
         keyExtractor={({ id }) => String(id)}
         typeOf={({ isFirstNameOfThatLetter }) => (isFirstNameOfThatLetter ? 'first' : 'other')}
         rowHeight={64}
+        rowsMove
         renderItem={(contact) => <ContactRow contact={contact} />}
       />
     </View>

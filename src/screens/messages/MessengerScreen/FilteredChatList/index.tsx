@@ -43,6 +43,7 @@ export function FilteredChatList({ query, queryResults, search }: FilteredChatLi
       keyExtractor={({ key }) => key}
       typeOf={({ type }) => type}
       rowHeight={64}
+      rowsMove
       renderItem={({ key, view }) => <Fragment key={key}>{view}</Fragment>}
     />
   );
