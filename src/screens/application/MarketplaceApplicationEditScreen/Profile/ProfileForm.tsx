@@ -1,7 +1,7 @@
 import { StepGuard } from '@brcv/brindlecove-shared-react/StepGuard';
 import { type ComponentType, useState } from 'react';
 import { useForm } from 'react-hook-form';
-import { StyleSheet, View } from 'react-native';
+import { Keyboard, StyleSheet, View } from 'react-native';
 import { BottomButtonNext } from '../../../../components/BottomButtonNext';
 import { PROGRESS_BAR_HEIGHT, ProgressBar } from '../../../../components/ProgressBar';
 import { useContractor } from '../../../../hooks/useContractor';
@@ -80,6 +80,8 @@ export function ProfileForm({ step, goOn, parentNextStep, start, revisions }: Pr
   };
 
   const handleShouldGoNextStep = async () => {
+    // It may cover the message about a missing value.
+    Keyboard.dismiss();
     change({ bioDescription: getValues('bioDescription').trim() });
     const current = getValues();
     if (isIncomplete(step, current)) return setTriedStep(step);
