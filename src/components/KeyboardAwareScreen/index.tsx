@@ -1,6 +1,6 @@
 import { AboveKeyboard } from '@brcv/brindlecove-shared-react/AboveKeyboard';
 import type { ReactNode, Ref } from 'react';
-import { ScrollView, type ScrollViewProps } from 'react-native';
+import { ScrollView, type ScrollViewProps, StyleSheet } from 'react-native';
 import { useBottomInset } from '../../hooks/useBottomInset';
 
 type KeyboardAwareScreenProps = ScrollViewProps & {
@@ -14,8 +14,11 @@ export function KeyboardAwareScreen({ scrollRef, footer, ...props }: KeyboardAwa
   const bottomInset = useBottomInset();
   return (
     <AboveKeyboard emptyFoot={footer ? bottomInset : 0}>
-      <ScrollView keyboardShouldPersistTaps="handled" {...props} ref={scrollRef} />
+      <ScrollView keyboardShouldPersistTaps="handled" {...props} ref={scrollRef} style={[styles.form, props.style]} />
       {footer}
     </AboveKeyboard>
   );
 }
+
+// If there isn't enough room for both, the keyboard covers the footer.
+const styles = StyleSheet.create({ form: { minHeight: 120 } });

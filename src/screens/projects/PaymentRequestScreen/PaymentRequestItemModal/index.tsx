@@ -161,7 +161,8 @@ const styles = StyleSheet.create({
     borderTopRightRadius: 16,
     backgroundColor: themeColors.white,
   },
-  fields: { flexGrow: 1, flexShrink: 1 },
+  // If there isn't enough room for both, the keyboard covers the buttons.
+  fields: { flexGrow: 1, flexShrink: 1, minHeight: 120 },
   row: { flexDirection: 'row', gap: 16 },
   half: { flex: 1 },
   total: { flexDirection: 'row', justifyContent: 'space-between', paddingBottom: 8 },
