@@ -1,6 +1,6 @@
 import { BCText } from '@brcv/brindlecove-shared-react';
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import type { Channel } from 'stream-chat';
 import { InfoText } from '../../../components/InfoText';
 import { GenericModal } from '../../../components/modals/GenericModal';
@@ -28,7 +28,7 @@ export function CustomerNeedsPaymentBanner({ channel }: { channel: Channel }) {
   if (!isWaiting || !isMarketplaceCleaner || isKeyboardShown) return null;
 
   return (
-    <View style={styles.strip}>
+    <ScrollView style={styles.strip}>
       <View style={styles.box}>
         <BCText color={themeColors.deepBlue}>{t('customerAddPaymentToChat.title')}</BCText>
         <InfoText
@@ -46,12 +46,13 @@ export function CustomerNeedsPaymentBanner({ channel }: { channel: Channel }) {
         title={t('customerAddPaymentToChatModal.title')}
         description={t('customerAddPaymentToChatModal.description')}
       />
-    </View>
+    </ScrollView>
   );
 }
 
 const styles = StyleSheet.create({
-  strip: { paddingHorizontal: 12, paddingVertical: 6, backgroundColor: themeColors.screen },
+  // Leaves room for the messages and the input if the text is enlarged.
+  strip: { flexGrow: 0, maxHeight: '50%', paddingHorizontal: 12, paddingVertical: 6, backgroundColor: themeColors.screen },
   box: {
     gap: 4,
     padding: 10,

@@ -1,8 +1,8 @@
 import { BCText } from '@brcv/brindlecove-shared-react';
 import { useRef } from 'react';
-import { Keyboard, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Keyboard, ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
 import { CodeInput } from '../../../../components/CodeInput';
-import { BottomHalfModal } from '../../../../components/modals/BottomHalfModal';
+import { BottomHalfModal, useSheetInset } from '../../../../components/modals/BottomHalfModal';
 import { useT } from '../../../../hooks/useT';
 import { useAppSelector } from '../../../../reducers/store';
 import { fetchCustomers } from '../../../../services/customers';
@@ -20,6 +20,7 @@ const GOOD_END = 1000;
 export function InvitationCodeSheet({ isVisible, close, onAccepted }: InvitationCodeSheetProps) {
   const t = useT();
   const { height } = useWindowDimensions();
+  const inset = useSheetInset();
   const text = (key: string) => t(`myCustomersScreen.invitesFlow.${key}`);
   const { customers, query } = useAppSelector((state) => state.customers);
   /** Number of customers when a code was first tried. On a retry, the list may already include the new customer. */
@@ -40,19 +41,25 @@ export function InvitationCodeSheet({ isVisible, close, onAccepted }: Invitation
 
   return (
     <BottomHalfModal isVisible={isVisible} onBackdropPress={close}>
-      <View style={[styles.sheet, { height: height * 0.6 }]}>
+      <ScrollView
+        bounces={false}
+        keyboardShouldPersistTaps="handled"
+        style={[styles.sheet, { height: height * 0.6 }]}
+        contentContainerStyle={[styles.content, { paddingBottom: inset }]}
+      >
         <BCText mb="4">
           <BCText style={styles.bold}>{text('inviteText1')}</BCText>
           {` ${text('inviteText2')} `}
           <BCText style={styles.bold}>{text('inviteText3')}</BCText>
         </BCText>
         <CodeInput autofocus submitCode={accept} onSuccess={end} errorMessage={text('invalidInviteCode')} checkTestId={ids.CHECK_ICON} />
-      </View>
+      </ScrollView>
     </BottomHalfModal>
   );
 }
 
 const styles = StyleSheet.create({
-  sheet: { flexShrink: 1, padding: 24, borderTopLeftRadius: 8, borderTopRightRadius: 8, backgroundColor: themeColors.white },
+  sheet: { flexGrow: 0, borderTopLeftRadius: 8, borderTopRightRadius: 8, backgroundColor: themeColors.white },
+  content: { padding: 24 },
   bold: { fontFamily: 'Lato-Bold' },
 });

@@ -1,6 +1,6 @@
 import { Modal } from '@brcv/brindlecove-shared-react/Modal';
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import type { Channel } from 'stream-chat';
 import { InfoText } from '../../../../components/InfoText';
 import { ParsedText } from '../../../../components/ParsedText';
@@ -38,15 +38,17 @@ export function CustomFooterComponent({ channel }: { channel: Channel }) {
         )}
       />
       <Modal isVisible={areRulesOpen} animationIn="zoomInDown" animationOut="zoomOutDown" onBackdropPress={closeRules}>
-        <ChatRulesContent
-          goToTermsAndConditions={() => {
-            closeRules();
-            openChatTerms();
-          }}
-        />
+        <ScrollView bounces={false} style={styles.rules}>
+          <ChatRulesContent
+            goToTermsAndConditions={() => {
+              closeRules();
+              openChatTerms();
+            }}
+          />
+        </ScrollView>
       </Modal>
     </View>
   );
 }
 
-const styles = StyleSheet.create({ text: { paddingHorizontal: 24, paddingVertical: 16 } });
+const styles = StyleSheet.create({ text: { paddingHorizontal: 24, paddingVertical: 16 }, rules: { flexGrow: 0 } });
