@@ -2,6 +2,7 @@ import { BCText } from '@brcv/brindlecove-shared-react';
 import { Icon } from '@brcv/brindlecove-shared-react/Icon';
 import { Pressable, StyleSheet } from 'react-native';
 import { useT } from '../../hooks/useT';
+import { HEADER_TEXT_SCALE } from '../../navigation/renderTitle';
 import { themeColors } from '../../utils/themeColors';
 
 type ChatTagProps = {
@@ -27,7 +28,7 @@ export function ChatTag({ isCoHost, isInspector, hasPendingBid, isCoHostOnPress,
 
 const RolePill = ({ text, onPress }: { text: string; onPress?: () => void }) => (
   <Pressable role={onPress && 'button'} disabled={!onPress} hitSlop={12} style={styles.pill} onPress={onPress}>
-    <BCText textStyle="smallText" color={themeColors.main}>
+    <BCText textStyle="smallText" maxFontSizeMultiplier={HEADER_TEXT_SCALE} color={themeColors.main}>
       {text}
     </BCText>
     <Icon name="circle-info" size={12} color={themeColors.secondary} />

@@ -54,7 +54,7 @@ export function Selector({
           ) : image ? (
             <Image source={image} resizeMode="contain" style={styles.image} />
           ) : (
-            <BCText numberOfLines={1} textStyle={textStyle} style={styles.text}>
+            <BCText numberOfLines={1} maxFontSizeMultiplier={1.4} textStyle={textStyle} style={styles.text}>
               {text}
             </BCText>
           )}

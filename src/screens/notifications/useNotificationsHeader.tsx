@@ -2,6 +2,7 @@ import { BCText } from '@brcv/brindlecove-shared-react';
 import { type GlyphName, Icon } from '@brcv/brindlecove-shared-react/Icon';
 import { Dimensions, StyleSheet, TouchableOpacity } from 'react-native';
 import { useBackArrowHeader } from '../../components/BackArrowHeader';
+import { HEADER_TEXT_SCALE } from '../../navigation/renderTitle';
 import { navigate } from '../../utils/navigation';
 import { setTestId } from '../../utils/testIds';
 import { themeColors } from '../../utils/themeColors';
@@ -17,7 +18,7 @@ export function useNotificationsHeader({ title, showIcon }: HeaderProps) {
 }
 
 const HeaderTitle = ({ children }: { children: string }) => (
-  <BCText numberOfLines={2} textAlign="center" color={themeColors.text} style={styles.title}>
+  <BCText numberOfLines={2} maxFontSizeMultiplier={HEADER_TEXT_SCALE} textAlign="center" color={themeColors.text} style={styles.title}>
     {children}
   </BCText>
 );

@@ -78,7 +78,7 @@ const CollectionCode = ({ code }: { code: string }) => (
   <View accessible aria-label={code} style={styles.code}>
     {[...code].map((character, place) => (
       // biome-ignore lint/suspicious/noArrayIndexKey: the characters of a code never change places
-      <Text key={place} style={styles.character}>
+      <Text key={place} maxFontSizeMultiplier={1.2} style={styles.character}>
         {character}
       </Text>
     ))}

@@ -11,6 +11,7 @@ import { useChat } from '../../../hooks/useChat';
 import { useIsKeyboardShown } from '../../../hooks/useIsKeyboardShown';
 import { usePropertyInspector } from '../../../hooks/usePropertyInspector';
 import { useT } from '../../../hooks/useT';
+import { HEADER_TEXT_SCALE } from '../../../navigation/renderTitle';
 import { firstWord, openOffer, otherMember } from '../../../utils/chatChannel';
 import { setTestId } from '../../../utils/testIds';
 import { themeColors } from '../../../utils/themeColors';
@@ -43,6 +44,7 @@ export function ConversationHeader({ channel, openInspectorModal }: { channel: C
             <BCText
               {...setTestId(conversationScreenTestIds.OTHER_USER_NAME)}
               textStyle="headline1"
+              maxFontSizeMultiplier={HEADER_TEXT_SCALE}
               numberOfLines={1}
               style={styles.shrinking}
             >

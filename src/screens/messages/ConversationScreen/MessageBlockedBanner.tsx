@@ -3,6 +3,7 @@ import { useEffect } from 'react';
 import { Keyboard, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { ParsedText } from '../../../components/ParsedText';
 import { useT } from '../../../hooks/useT';
+import { HEADER_TEXT_SCALE } from '../../../navigation/renderTitle';
 import { setWarning } from '../../../reducers/messages';
 import { useAppDispatch, useAppSelector } from '../../../reducers/store';
 import { setTestId } from '../../../utils/testIds';
@@ -26,7 +27,13 @@ export function MessageBlockedBanner({ channelId }: { channelId: string }) {
     <View style={styles.strip}>
       <View style={styles.box}>
         <Icon name="triangle-exclamation" size={18} color={themeColors.white} />
-        <ParsedText textStyle="body2" color={themeColors.white} style={styles.text} customLinkPress={{ goToChatTerms: openChatTerms }}>
+        <ParsedText
+          textStyle="body2"
+          maxFontSizeMultiplier={HEADER_TEXT_SCALE}
+          color={themeColors.white}
+          style={styles.text}
+          customLinkPress={{ goToChatTerms: openChatTerms }}
+        >
           {t('newChat.conversationScreen.messageWarning')}
         </ParsedText>
         <TouchableOpacity {...setTestId('message-blocked-banner-close')} role="button" hitSlop={12} onPress={close}>

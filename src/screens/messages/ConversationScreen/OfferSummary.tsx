@@ -2,6 +2,7 @@ import { BCButton, BCText } from '@brcv/brindlecove-shared-react';
 import { type GlyphName, Icon } from '@brcv/brindlecove-shared-react/Icon';
 import { StyleSheet, View } from 'react-native';
 import { useT } from '../../../hooks/useT';
+import { HEADER_TEXT_SCALE } from '../../../navigation/renderTitle';
 import type { ChatOffer } from '../../../utils/chatChannel';
 import { navigate } from '../../../utils/navigation';
 import { setTestId } from '../../../utils/testIds';
@@ -29,7 +30,9 @@ export function OfferSummary({ offer }: { offer: ChatOffer }) {
 const Fact = ({ icon, text }: { icon: GlyphName; text?: string | number | null }) => (
   <View style={styles.fact}>
     <Icon name={icon} size={14} color={themeColors.main} />
-    <BCText textStyle="body2">{text}</BCText>
+    <BCText textStyle="body2" maxFontSizeMultiplier={HEADER_TEXT_SCALE}>
+      {text}
+    </BCText>
   </View>
 );
 

@@ -4,6 +4,7 @@ import { useChannelState } from '../../../hooks/useChannelState';
 import { useChat } from '../../../hooks/useChat';
 import { useNow } from '../../../hooks/useNow';
 import { useT } from '../../../hooks/useT';
+import { HEADER_TEXT_SCALE } from '../../../navigation/renderTitle';
 import { otherMember } from '../../../utils/chatChannel';
 import { dayjs } from '../../../utils/date';
 import { themeColors } from '../../../utils/themeColors';
@@ -23,7 +24,7 @@ export function Presence({ channel }: { channel: Channel }) {
     return `${t('newChat.conversationScreen.lastSeen')} ${recent ?? lastActive.format('MMM D, YYYY')}, ${lastActive.format('h:mm A')}`;
   };
   return (
-    <BCText textStyle="caption" color={themeColors.gray} testID="conversation-presence">
+    <BCText textStyle="caption" maxFontSizeMultiplier={HEADER_TEXT_SCALE} color={themeColors.gray} testID="conversation-presence">
       {other?.online || isWatching ? t('onlineGeneric') : lastSeen()}
     </BCText>
   );

@@ -4,6 +4,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { IconWithModal } from '../../../components/IconWithModal';
 import { useT } from '../../../hooks/useT';
+import { HEADER_TEXT_SCALE } from '../../../navigation/renderTitle';
 import type { Channel } from '../../../services/notificationSettings';
 import { setTestId } from '../../../utils/testIds';
 import { themeColors } from '../../../utils/themeColors';
@@ -31,6 +32,7 @@ export function HeaderTitles({
         >
           <BCText
             textStyle="caption2"
+            maxFontSizeMultiplier={HEADER_TEXT_SCALE}
             textAlign="center"
             color={themeColors.main}
             {...setTestId(ids[`NOTIFICATION_LINK_TOGGLE_SELECTION_${name}_TEXT`])}
@@ -49,6 +51,7 @@ export function HeaderTitles({
           'in_app',
           'IN_APP',
           <IconWithModal
+            maxFontSizeMultiplier={HEADER_TEXT_SCALE}
             text={t('notificationsSettings.columns.inApp')}
             titleModal={t('inAppNotificationsCleaner')}
             isToRenderDescription
@@ -56,11 +59,18 @@ export function HeaderTitles({
             testId={ids.NOTIFICATION_TITLE_IN_APP_WITH_INFO}
           />,
         )}
-        {column('email', 'EMAIL', <BCText textAlign="center">{t('notificationsSettings.columns.email')}</BCText>)}
+        {column(
+          'email',
+          'EMAIL',
+          <BCText maxFontSizeMultiplier={HEADER_TEXT_SCALE} textAlign="center">
+            {t('notificationsSettings.columns.email')}
+          </BCText>,
+        )}
         {column(
           'mobile',
           'MOBILE',
           <IconWithModal
+            maxFontSizeMultiplier={HEADER_TEXT_SCALE}
             text={t('notificationsSettings.columns.mobile')}
             titleModal={t('notificationsSettings.columns.mobile')}
             descriptionModal={t('mobileNotificationCleaner.tooltip')}

@@ -19,6 +19,7 @@ import { useOnceInFront } from '../../../../hooks/useOnceInFront';
 import { useRouteParams } from '../../../../hooks/useRouteParams';
 import { useT } from '../../../../hooks/useT';
 import { confetti } from '../../../../images/marketplaceOffers/confetti';
+import { HEADER_TEXT_SCALE } from '../../../../navigation/renderTitle';
 import { useAppSelector } from '../../../../reducers/store';
 import { navigate } from '../../../../utils/navigation';
 import { PROMPTS } from '../../../../utils/prompts';
@@ -56,7 +57,7 @@ export function AccountSetup() {
       <StripeAccountConnectedBanner accountSetupRequirements={requirements} />
       <View style={styles.header}>
         <Picture source={confetti} style={styles.picture} />
-        <BCText textStyle="title4" style={styles.lead}>
+        <BCText textStyle="title4" maxFontSizeMultiplier={HEADER_TEXT_SCALE} style={styles.lead}>
           {t('marketplaceAccountSetup.stepsAway')}
         </BCText>
       </View>
