@@ -1,6 +1,6 @@
 import { AboveKeyboard } from '@brcv/brindlecove-shared-react/AboveKeyboard';
 import type { ReactNode, Ref } from 'react';
-import { ScrollView, type ScrollViewProps, StyleSheet } from 'react-native';
+import { ScrollView, type ScrollViewProps, useWindowDimensions } from 'react-native';
 import { useBottomInset } from '../../hooks/useBottomInset';
 
 type KeyboardAwareScreenProps = ScrollViewProps & {
@@ -9,16 +9,16 @@ type KeyboardAwareScreenProps = ScrollViewProps & {
   footer?: ReactNode;
 };
 
-/** Scroll view for forms. The keyboard covers neither the focused field nor the footer. */
+/** Scroll view for forms. The keyboard doesn't cover the focused field, and covers the footer only if there isn't room for both. */
 export function KeyboardAwareScreen({ scrollRef, footer, ...props }: KeyboardAwareScreenProps) {
   const bottomInset = useBottomInset();
+  const { fontScale } = useWindowDimensions();
+  /** Enough for a field. */
+  const minHeight = 80 * fontScale;
   return (
     <AboveKeyboard emptyFoot={footer ? bottomInset : 0}>
-      <ScrollView keyboardShouldPersistTaps="handled" {...props} ref={scrollRef} style={[styles.form, props.style]} />
+      <ScrollView keyboardShouldPersistTaps="handled" {...props} ref={scrollRef} style={[{ minHeight }, props.style]} />
       {footer}
     </AboveKeyboard>
   );
 }
-
-// If there isn't enough room for both, the keyboard covers the footer.
-const styles = StyleSheet.create({ form: { minHeight: 120 } });

@@ -28,7 +28,7 @@ export function CustomerNeedsPaymentBanner({ channel }: { channel: Channel }) {
   if (!isWaiting || !isMarketplaceCleaner || isKeyboardShown) return null;
 
   return (
-    <ScrollView style={styles.strip}>
+    <ScrollView keyboardShouldPersistTaps="handled" style={styles.strip} contentContainerStyle={styles.room}>
       <View style={styles.box}>
         <BCText color={themeColors.deepBlue}>{t('customerAddPaymentToChat.title')}</BCText>
         <InfoText
@@ -52,7 +52,8 @@ export function CustomerNeedsPaymentBanner({ channel }: { channel: Channel }) {
 
 const styles = StyleSheet.create({
   // Leaves room for the messages and the input if the text is enlarged.
-  strip: { flexGrow: 0, maxHeight: '50%', paddingHorizontal: 12, paddingVertical: 6, backgroundColor: themeColors.screen },
+  strip: { flexGrow: 0, maxHeight: '50%', backgroundColor: themeColors.screen },
+  room: { paddingHorizontal: 12, paddingVertical: 6 },
   box: {
     gap: 4,
     padding: 10,

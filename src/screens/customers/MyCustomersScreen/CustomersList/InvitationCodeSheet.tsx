@@ -1,6 +1,6 @@
 import { BCText } from '@brcv/brindlecove-shared-react';
 import { useRef } from 'react';
-import { Keyboard, ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
+import { Keyboard, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { CodeInput } from '../../../../components/CodeInput';
 import { BottomHalfModal, useSheetInset } from '../../../../components/modals/BottomHalfModal';
 import { useT } from '../../../../hooks/useT';
@@ -41,25 +41,22 @@ export function InvitationCodeSheet({ isVisible, close, onAccepted }: Invitation
 
   return (
     <BottomHalfModal isVisible={isVisible} onBackdropPress={close}>
-      <ScrollView
-        bounces={false}
-        keyboardShouldPersistTaps="handled"
-        style={[styles.sheet, { height: height * 0.6 }]}
-        contentContainerStyle={[styles.content, { paddingBottom: inset }]}
-      >
-        <BCText mb="4">
-          <BCText style={styles.bold}>{text('inviteText1')}</BCText>
-          {` ${text('inviteText2')} `}
-          <BCText style={styles.bold}>{text('inviteText3')}</BCText>
-        </BCText>
-        <CodeInput autofocus submitCode={accept} onSuccess={end} errorMessage={text('invalidInviteCode')} checkTestId={ids.CHECK_ICON} />
-      </ScrollView>
+      <View style={[styles.sheet, { height: height * 0.6, paddingBottom: inset }]}>
+        <ScrollView bounces={false} keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+          <BCText mb="4">
+            <BCText style={styles.bold}>{text('inviteText1')}</BCText>
+            {` ${text('inviteText2')} `}
+            <BCText style={styles.bold}>{text('inviteText3')}</BCText>
+          </BCText>
+          <CodeInput autofocus submitCode={accept} onSuccess={end} errorMessage={text('invalidInviteCode')} checkTestId={ids.CHECK_ICON} />
+        </ScrollView>
+      </View>
     </BottomHalfModal>
   );
 }
 
 const styles = StyleSheet.create({
-  sheet: { flexGrow: 0, borderTopLeftRadius: 8, borderTopRightRadius: 8, backgroundColor: themeColors.white },
+  sheet: { flexShrink: 1, borderTopLeftRadius: 8, borderTopRightRadius: 8, backgroundColor: themeColors.white },
   content: { padding: 24 },
   bold: { fontFamily: 'Lato-Bold' },
 });

@@ -162,7 +162,7 @@ const styles = StyleSheet.create({
     backgroundColor: themeColors.white,
   },
   // If there isn't enough room for both, the keyboard covers the buttons.
-  fields: { flexGrow: 1, flexShrink: 1, minHeight: 120 },
+  fields: { flexGrow: 1, flexShrink: 1, minHeight: 110 },
   row: { flexDirection: 'row', gap: 16 },
   half: { flex: 1 },
   total: { flexDirection: 'row', justifyContent: 'space-between', paddingBottom: 8 },
