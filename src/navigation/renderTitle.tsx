@@ -1,6 +1,9 @@
 import { HeaderTitle, type HeaderTitleProps } from '@react-navigation/elements';
 
-/** The header's height doesn't follow the system's text size, so the text in it may only grow this much. */
+/**
+ * The header's height doesn't follow the system's text size, so the text in it may only grow this much. Also for other parts that don't
+ * scroll, because they would leave no room for the rest on a small phone.
+ */
 export const HEADER_TEXT_SCALE = 1.2;
 
 /** In some languages, a title needs two lines on a small phone. */
