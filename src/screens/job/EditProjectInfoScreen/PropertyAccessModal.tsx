@@ -93,14 +93,18 @@ const KeyStatus = ({ isAvailable }: { isAvailable: boolean }) => {
   );
 };
 
-const AccessCodeText = ({ code }: { code: string }) => <BCText style={[styles.code, code.length > 4 && styles.longCode]}>{code}</BCText>;
+const AccessCodeText = ({ code }: { code: string }) => (
+  <BCText maxFontSizeMultiplier={1.5} style={[styles.code, code.length > 4 && styles.longCode]}>
+    {code}
+  </BCText>
+);
 
 const styles = StyleSheet.create({
   card: { flexShrink: 1, padding: 12, borderRadius: 8, backgroundColor: themeColors.white },
   column: { alignItems: 'center', gap: 8 },
   address: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   text: { flexShrink: 1 },
-  row: { width: '100%', flexDirection: 'row', justifyContent: 'space-evenly', gap: 12 },
+  row: { width: '100%', flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-evenly', gap: 12 },
   status: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   store: { width: '70%', alignSelf: 'flex-start' },
   code: {
