@@ -28,7 +28,7 @@ export function CustomerNeedsPaymentBanner({ channel }: { channel: Channel }) {
   if (!isWaiting || !isMarketplaceCleaner || isKeyboardShown) return null;
 
   return (
-    <ScrollView keyboardShouldPersistTaps="handled" style={styles.strip} contentContainerStyle={styles.room}>
+    <ScrollView keyboardShouldPersistTaps="handled" style={styles.strip} contentContainerStyle={styles.content}>
       <View style={styles.box}>
         <BCText color={themeColors.deepBlue}>{t('customerAddPaymentToChat.title')}</BCText>
         <InfoText
@@ -51,9 +51,9 @@ export function CustomerNeedsPaymentBanner({ channel }: { channel: Channel }) {
 }
 
 const styles = StyleSheet.create({
-  // Leaves room for the messages and the input if the text is enlarged.
-  strip: { flexGrow: 0, maxHeight: '50%', backgroundColor: themeColors.screen },
-  room: { paddingHorizontal: 12, paddingVertical: 6 },
+  // Leaves room for the messages if the text is enlarged, and shrinks before the note about a blocked message.
+  strip: { flexGrow: 0, flexShrink: 100, maxHeight: '50%', backgroundColor: themeColors.screen },
+  content: { paddingHorizontal: 12, paddingVertical: 6 },
   box: {
     gap: 4,
     padding: 10,

@@ -1,6 +1,6 @@
 import { Icon } from '@brcv/brindlecove-shared-react/Icon';
 import { useEffect } from 'react';
-import { Keyboard, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { Keyboard, ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { ParsedText } from '../../../components/ParsedText';
 import { useT } from '../../../hooks/useT';
 import { HEADER_TEXT_SCALE } from '../../../navigation/renderTitle';
@@ -24,7 +24,7 @@ export function MessageBlockedBanner({ channelId }: { channelId: string }) {
   if (!isShown) return null;
 
   return (
-    <View style={styles.strip}>
+    <ScrollView keyboardShouldPersistTaps="handled" style={styles.strip} contentContainerStyle={styles.content}>
       <View style={styles.box}>
         <Icon name="triangle-exclamation" size={18} color={themeColors.white} />
         <ParsedText
@@ -40,12 +40,13 @@ export function MessageBlockedBanner({ channelId }: { channelId: string }) {
           <Icon name="xmark" size={18} color={themeColors.white} />
         </TouchableOpacity>
       </View>
-    </View>
+    </ScrollView>
   );
 }
 
 const styles = StyleSheet.create({
-  strip: { paddingHorizontal: 12, paddingVertical: 6, backgroundColor: themeColors.screen },
+  strip: { flexGrow: 0, backgroundColor: themeColors.screen },
+  content: { paddingHorizontal: 12, paddingVertical: 6 },
   box: { flexDirection: 'row', gap: 10, padding: 12, borderRadius: 4, backgroundColor: themeColors.warning },
   text: { flex: 1 },
 });
