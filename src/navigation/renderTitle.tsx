@@ -6,6 +6,13 @@ import { HeaderTitle, type HeaderTitleProps } from '@react-navigation/elements';
  */
 export const HEADER_TEXT_SCALE = 1.2;
 
+/** Properties of a text between buttons of the header. A single word gets smaller instead of breaking. */
+export const headerTextProps = (text: string) => ({
+  adjustsFontSizeToFit: true,
+  numberOfLines: text.includes(' ') ? 2 : 1,
+  maxFontSizeMultiplier: HEADER_TEXT_SCALE,
+});
+
 /** In some languages, a title needs two lines on a small phone. */
 export const renderTitle = (props: HeaderTitleProps) => (
   <HeaderTitle {...props} numberOfLines={2} maxFontSizeMultiplier={HEADER_TEXT_SCALE} />
