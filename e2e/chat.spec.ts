@@ -224,7 +224,7 @@ test('a message is sent after all its attachments are uploaded', async ({ logged
   ]);
 
   // Customers also send GIFs.
-  const gif = { type: 'giphy', thumb_url: `${sandbox.url}/pictures/Thank-You.svg` };
+  const gif = { type: 'giphy', thumb_url: `${sandbox.url}/pictures/Soap.png` };
   sandbox.chat({ does: 'write', user: noah, channel: 'noah', attachments: [gif] });
   await expect(page.getByTestId('message-picture')).toHaveCount(2);
   await page.getByTestId('message-picture').last().click({ delay: 700 });

@@ -84,7 +84,7 @@ test('a sent request shows its receipts and can be cancelled', async ({ loggedIn
   const download = page.waitForEvent('download');
   await page.getByRole('button', { name: 'Receipt.pdf' }).click();
   expect((await download).suggestedFilename()).toBe('Receipt.pdf');
-  await page.getByRole('button', { name: 'Old-bottle.svg' }).click();
+  await page.getByRole('button', { name: 'Soap.png' }).click();
   await expect(page.getByTestId('media-viewer-previous-button')).toBeVisible();
   await page.getByTestId('media-viewer-close-button').click();
 

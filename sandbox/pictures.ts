@@ -1,31 +1,19 @@
-import { readFileSync } from 'node:fs';
+import { readdirSync, readFileSync } from 'node:fs';
 import type { FastifyInstance } from 'fastify';
 
-const colors = ['#2298AC', '#29C2AF', '#F57846', '#408FE5', '#7070EF', '#42CB83'];
-
 // Relative to the project's folder, because `import.meta` doesn't work here in Playwright's test runner.
+const folder = 'sandbox/pictures';
 const room = readFileSync('sandbox/videos/room.mp4');
+const drawings = ['', 'homes/', 'people/'].flatMap((group) => readdirSync(`${folder}/${group}`).map((name) => group + name));
 
-/**
- * Serves a picture for every URL below `/pictures`: the name's initials on a coloured background, a short video for `.mp4`, a page for
- * `.pdf`.
- */
+/** Serves a picture for every URL below `/pictures`: the drawing, or `other.png` if there is none. `.mp4` gets a short video, `.pdf` a page. */
 export function pictures(fastify: FastifyInstance) {
-  fastify.get<{ Params: { name: string } }>('/pictures/:name', ({ params }, reply) => {
-    if (params.name.endsWith('.mp4')) return reply.type('video/mp4').send(room);
-    if (params.name.endsWith('.pdf')) return reply.type('application/pdf').send(document(params.name.slice(0, -4)));
-    const name = params.name.replace(/\.\w+$/, '').replace(/[^\p{L}\p{N}-]/gu, '');
-    const color = colors[[...name].reduce((sum, letter) => sum + letter.charCodeAt(0), 0) % colors.length];
-    const initials = name
-      .split('-')
-      .map((word) => word.charAt(0).toUpperCase())
-      .join('')
-      .slice(0, 2);
-    return reply
-      .type('image/svg+xml')
-      .send(
-        `<svg xmlns="http://www.w3.org/2000/svg" width="400" height="400" viewBox="0 0 400 400"><rect width="400" height="400" fill="${color}"/><text x="200" y="200" dy=".35em" text-anchor="middle" font-family="sans-serif" font-size="150" fill="#fff">${initials}</text></svg>`,
-      );
+  fastify.get<{ Params: { '*': string } }>('/pictures/*', ({ params }, reply) => {
+    const name = params['*'];
+    if (name.endsWith('.mp4')) return reply.type('video/mp4').send(room);
+    if (name.endsWith('.pdf')) return reply.type('application/pdf').send(document(name.slice(0, -4)));
+    const other = name.startsWith('people/') ? 'people/other.png' : 'other.png';
+    return reply.type('image/png').send(readFileSync(`${folder}/${drawings.includes(name) ? name : other}`));
   });
 }
 

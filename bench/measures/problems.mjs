@@ -28,7 +28,7 @@ export default async function problems({ sandbox, medians, openLoggedIn, longest
 
   const newest = sandbox.world.problems[0];
   newest.reporter = { ...newest.reporter, id: sandbox.world.accounts[0].contractor.id };
-  newest.tags = Array.from({ length: 20 }, (_, i) => ({ id: i, value: `/pictures/Photo-${i}.svg` }));
+  newest.tags = Array.from({ length: 20 }, (_, i) => ({ id: i, value: `/pictures/Photo-${i}.png` }));
   const form = await medians(async () => {
     const page = await openList();
     await page.locator(places.row).first().click();

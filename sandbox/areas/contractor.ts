@@ -10,7 +10,7 @@ export const contractorRecord = (id: number, { firstName, lastName, email, phone
   email,
   created_at: '2021-04-12 09:30:00',
   projects_completed: 148,
-  image_full_url: `/pictures/${firstName}-${lastName}.svg`,
+  image_full_url: `/pictures/people/${id + 1000}.png`,
   is_marketplace_cleaner: true,
   has_verified_id: true,
   stripe_id: 'acct_sandbox' as string | null,

@@ -39,7 +39,7 @@ function conversation(
 }
 
 const kind = (name: string, more = {}) => ({ [MARIA]: { 'contractor-type': name, ...more } });
-const photo = (name: string): Attachment => ({ type: 'image', image_url: `/pictures/${name}.svg`, fallback: name });
+const photo = (name: string): Attachment => ({ type: 'image', image_url: `/pictures/${name}.png`, fallback: name });
 
 /** One conversation of each kind that the app distinguishes, newest first. */
 export const conversations = (): Conversation[] => [

@@ -84,7 +84,7 @@ export function customerOf({ customers }: World, userId: number): Customer {
 }
 
 export const nameOf = ({ firstName, lastName }: Customer) => `${firstName} ${lastName}`;
-export const pictureOf = ({ firstName, lastName }: Customer) => `/pictures/${firstName}-${lastName}.svg`;
+export const pictureOf = ({ userId }: Customer) => `/pictures/people/${userId}.png`;
 
 export const connectionOf = ({ connections }: World, cleanerId: number, customerId: number) =>
   connections.find((one) => one.cleanerId === cleanerId && one.customerId === customerId);

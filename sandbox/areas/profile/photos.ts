@@ -8,14 +8,17 @@ export type WorkPhotoItem = { single: Picture } | { before: Picture; after: Pict
 const PENDING = 1;
 const APPROVED = 2;
 
-const picture = (id: number, status_id = APPROVED): Picture => ({
+const picture = (id: number, url: string, status_id = APPROVED): Picture => ({
   id,
-  full_image_url: `/pictures/Work-${id}.svg`,
-  small_image_url: `/pictures/Work-${id}.svg`,
+  full_image_url: url,
+  small_image_url: url,
   status_id,
 });
 
-export const firstPhotos = (): WorkPhotoItem[] => [{ single: picture(91) }, { before: picture(92), after: picture(93) }];
+export const firstPhotos = (): WorkPhotoItem[] => [
+  { single: picture(91, '/pictures/Bathroom.png') },
+  { before: picture(92, '/pictures/Kitchen-Before.png'), after: picture(93, '/pictures/Kitchen.png') },
+];
 
 const picturesOf = (item: WorkPhotoItem) => ('single' in item ? [item.single] : [item.before, item.after]);
 
@@ -34,7 +37,7 @@ export function uploadedPhotos(sandbox: Sandbox, request: FastifyRequest, known:
   const files = sandbox.filesOf(request).filter(({ field }) => /\[(single|before|after)\]$/.test(field));
   const stored = files.map(({ field, url }, i) => ({
     field,
-    photo: { ...picture(100 + 2 * known + i, PENDING), full_image_url: url, small_image_url: url },
+    photo: picture(100 + 2 * known + i, url, PENDING),
   }));
   return stored.flatMap(({ field, photo }): WorkPhotoItem[] => {
     if (field.endsWith('[single]')) return [{ single: photo }];

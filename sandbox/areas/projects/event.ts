@@ -60,7 +60,7 @@ export function eventOf(world: World, project: Project): CalendarEvent {
     propertyTimezone: property.timezone,
     project_type: typeOf(world, project),
     propertyColor: property.color,
-    propertyImageUrl: `/pictures/${property.alias.split(' ').slice(0, 2).join('-')}.svg`,
+    propertyImageUrl: `/pictures/homes/${property.id % 8}.png`,
     propertyAlias: property.alias,
     priceLocalized: priceOf(project, property),
     bedrooms: property.bedrooms,

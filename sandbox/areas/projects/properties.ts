@@ -76,13 +76,13 @@ const usual = () =>
   }) satisfies Partial<Property>;
 
 const kitchen: StoredMedia[] = [
-  ...['Oven', 'Sink', 'Fridge', 'Shelves'].map((name, i) => ({
+  ...['Oven', 'Sink', 'Worktop', 'Cupboard'].map((name, i) => ({
     id: 8801 + i,
     type: 'image' as const,
-    url: `/pictures/${name}.svg`,
-    thumbnail: `/pictures/${name}.svg`,
+    url: `/pictures/${name}.png`,
+    thumbnail: `/pictures/${name}.png`,
   })),
-  { id: 8805, type: 'video', url: '/pictures/Kitchen.mp4', thumbnail: '/pictures/Kitchen.svg', video_thumbnail: '/pictures/Kitchen.svg' },
+  { id: 8805, type: 'video', url: '/pictures/Kitchen.mp4', thumbnail: '/pictures/Kitchen.png', video_thumbnail: '/pictures/Kitchen.png' },
 ];
 
 /** Homes in many time zones, so that a time in the wrong zone is noticed. */
@@ -120,7 +120,7 @@ export const properties = (): Property[] => [
       'Open the windows and check for damage',
       { description: 'Start the washing machine', is_highlighted: 1 },
       { description: 'Bedrooms and bathrooms', is_subtitle: 1 },
-      { description: 'Change the bed linen', photo_url: '/pictures/Bed-Linen.svg' },
+      { description: 'Change the bed linen', photo_url: '/pictures/Bed-Linen.png' },
       { description: 'Clean both bathrooms', image_required: 1 },
       { description: 'Restock soap, paper and coffee', note_required: 1 },
       { description: 'Everywhere else', is_subtitle: 1 },

@@ -20,7 +20,7 @@ const amountOf = (items: PaymentRequestItem[]) =>
   items.reduce((sum, { quantity, unitPrice }) => sum + Math.round(quantity * Number(unitPrice) * 100), 0) / 100;
 
 export function reimbursement(id: number, label: keyof typeof tokens, items: PaymentRequestItem[], more: Partial<PaymentRequest> = {}) {
-  const files = ['/pictures/Receipt.pdf', '/pictures/Shelf.svg', '/pictures/Old-bottle.svg'];
+  const files = ['/pictures/Receipt.pdf', '/pictures/Cupboard.png', '/pictures/Soap.png'];
   const request: PaymentRequest = { id, status: status(label), currencySymbol: '$', ...more };
   if (label === 'draft') return { ...request, draft: { items, files } };
   return {

@@ -49,7 +49,7 @@ export function checklistOf(world: World, project: Project): ChecklistItem[] {
 }
 
 const photo = (id: number, name: string): StoredMedia => {
-  const url = `/pictures/${name}.svg`;
+  const url = `/pictures/${name}.png`;
   return { id, url, thumbnail: url, type: 'image' };
 };
 

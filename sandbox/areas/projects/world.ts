@@ -32,11 +32,11 @@ export const projectsWorld = () => ({
     accessToken: 'sandbox-crew',
     companyName: "Maria's Cleaning",
     employees: [
-      { id: 1, first_name: 'Ana', last_name: 'Lopez', photo: 'Ana-Lopez.svg' },
+      { id: 1, first_name: 'Ana', last_name: 'Lopez', photo: 'people/1008.png' },
       { id: 2, first_name: 'Ben', last_name: 'Okafor', photo: null },
-      { id: 3, first_name: 'Chloé', last_name: 'Dubois', photo: 'Chloe-Dubois.svg' },
+      { id: 3, first_name: 'Chloé', last_name: 'Dubois', photo: 'people/2303.png' },
       { id: 4, first_name: 'Dmitri', last_name: 'Ivanov', photo: null },
-      { id: 5, first_name: 'Eun-ji', last_name: 'Park', photo: 'Eun-ji-Park.svg' },
+      { id: 5, first_name: 'Eun-ji', last_name: 'Park', photo: 'people/2305.png' },
       { id: 6, first_name: 'Fatima', last_name: '', photo: null },
     ],
     crews: [
