@@ -7,6 +7,9 @@ import { createStore } from '../reducers/store';
 import { answerRequests } from '../services/answerRequests';
 import { WebsocketContext } from './WebsocketContext';
 
+// An open socket would keep Jest running.
+jest.mock('../platform/eventSocket');
+
 test('the app checks for a confirmed e-mail address when it returns from the background', async () => {
   const ana = contractorRecord(5, { firstName: 'Ana', lastName: 'Lopes', email: 'ana@example.com', phone: '' });
   const asked = answerRequests({ 'GET /api/3.0/contractors/contractor-data': { data: ana } });
