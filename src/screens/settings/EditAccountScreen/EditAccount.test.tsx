@@ -75,7 +75,7 @@ test.each([
         enabled: true,
         biometricAuthentication: true,
         name: 'Ana Lopes',
-        picture: '/pictures/Ana-Lopes.svg',
+        picture: '/pictures/people/1005.png',
         password: 'new-password',
       },
     ],
