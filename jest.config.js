@@ -11,7 +11,7 @@ module.exports = {
   resolver: 'react-native-worklets/jest/resolver.js',
   setupFiles: [...preset.setupFiles, 'react-native-gesture-handler/jestSetup'],
   setupFilesAfterEnv: ['<rootDir>/jest.setup.js'],
-  testPathIgnorePatterns: ['/node_modules/', '<rootDir>/e2e/', '<rootDir>/android/', '<rootDir>/dist/', '<rootDir>/sandbox/'],
+  roots: ['<rootDir>/src', '<rootDir>/uikit'],
   transformIgnorePatterns: [untransformed],
   // Rendering whole screens can take long on a busy machine.
   testTimeout: 20_000,

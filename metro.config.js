@@ -9,19 +9,22 @@ const config = getDefaultConfig(__dirname);
 config.cacheVersion = JSON.stringify(expo.extra);
 
 /** Builds and end-to-end tests create and delete these files while Metro is watching. */
-const leftovers = new RegExp(`^${[__dirname, '(dist|test-results)', ''].join(sep).replace(/[\\.]/g, '\\$&')}`);
+const leftovers = new RegExp(`^${(__dirname + sep).replace(/\W/g, '\\$&')}(dist|test-results)[\\\\/]`);
 config.resolver.blockList = [config.resolver.blockList, leftovers].flat().filter(Boolean);
 
 /** Runs a module when it is first used, not when the app starts. */
 config.transformer.getTransformOptions = async () => ({ transform: { inlineRequires: true } });
+
+/** Windows has backslashes in paths. */
+const withSlashes = (path) => path.replaceAll('\\', '/');
 
 /**
  * Modules that libraries import but the app never uses: Zod's messages in fifty languages, and animated lists, which would load all list
  * code of React Native Web at each start.
  */
 const isUnused = (name, { originModulePath }) =>
-  (name.endsWith('/locales/index.js') && originModulePath.includes('/zod/')) ||
-  (/\/Animated(Flat|Section)List$/.test(name) && originModulePath.includes('/react-native-web/'));
+  (name.endsWith('/locales/index.js') && withSlashes(originModulePath).includes('/zod/')) ||
+  (/\/Animated(Flat|Section)List$/.test(name) && withSlashes(originModulePath).includes('/react-native-web/'));
 
 config.resolver.resolveRequest = (context, name, platform) =>
   isUnused(name, context) ? { type: 'empty' } : context.resolveRequest(context, name, platform);
@@ -36,7 +39,7 @@ const runsAtStart = new RegExp(
 
 /** Browsers compile a function in parentheses while parsing the script, not at its first call. */
 function compileEarly({ path, output: [{ data }] }) {
-  if (runsAtStart.test(path)) data.code = data.code.replace(/^__d\((function.*\})\);?$/s, '__d(($1));');
+  if (runsAtStart.test(withSlashes(path))) data.code = data.code.replace(/^__d\((function.*\})\);?$/s, '__d(($1));');
 }
 
 /**
