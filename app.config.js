@@ -6,6 +6,9 @@ const { version } = require('./package.json');
 const valuesFile = join(__dirname, '.env');
 if (existsSync(valuesFile)) process.loadEnvFile(valuesFile);
 
+/** Builds for tests get no values, so that they can't reach a real server. */
+const env = process.env.SANDBOX_ONLY ? {} : process.env;
+
 /** Google Play requires a higher number for every release, e.g. 22900 for 2.29.0. */
 const versionCode = version.split('.').reduce((code, part) => code * 100 + Number(part), 0);
 
@@ -38,7 +41,7 @@ const variables = {
 
 const extra = Object.fromEntries(
   Object.entries(variables)
-    .map(([name, variable]) => [name, process.env[variable]])
+    .map(([name, variable]) => [name, env[variable]])
     .filter(([, value]) => value !== undefined),
 );
 
@@ -58,7 +61,7 @@ if (extra.appEnv === 'production') {
 }
 
 /** Service for updates of the JavaScript bundle, which must be signed. Without a URL, updates are disabled. */
-const { UPDATES_URL, UPDATES_CERTIFICATE } = process.env;
+const { UPDATES_URL, UPDATES_CERTIFICATE } = env;
 if (UPDATES_URL && !(UPDATES_URL.startsWith('https://') && UPDATES_CERTIFICATE)) {
   throw new Error(`UPDATES_URL is "${UPDATES_URL}": it needs https, and the file of its certificate in UPDATES_CERTIFICATE.`);
 }
@@ -67,7 +70,7 @@ const updates = UPDATES_URL
   : { enabled: false };
 
 /** Both are optional: the Firebase file for push messages, and the New Relic token, which adds its plugin to the build. */
-const { GOOGLE_SERVICES_FILE, NEW_RELIC_ANDROID_APP_TOKEN } = process.env;
+const { GOOGLE_SERVICES_FILE, NEW_RELIC_ANDROID_APP_TOKEN } = env;
 
 module.exports = {
   expo: {

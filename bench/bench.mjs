@@ -2,7 +2,7 @@ import { readdirSync } from 'node:fs';
 import { chromium } from '@playwright/test';
 import { Sandbox } from '../sandbox/index.ts';
 import { launchOptions } from '../scripts/chromium.mjs';
-import { checkConfig, prepareChromium, stop } from '../scripts/prepare.mjs';
+import { prepareChromium, stop } from '../scripts/prepare.mjs';
 import { build } from './build.mjs';
 import { pageTools } from './pageTools.mjs';
 
@@ -16,7 +16,6 @@ const named = process.argv.slice(2);
 const unknown = named.filter((name) => !all.includes(name));
 if (unknown.length > 0) stop(`There is no measure "${unknown[0]}", but: ${all.join(', ')}.`);
 
-checkConfig();
 prepareChromium();
 const dist = build('.', 'web');
 const browser = await chromium.launch(launchOptions());

@@ -10,10 +10,10 @@ export function findChromium() {
   return folders.flatMap((folder) => names.map((name) => join(folder, name))).find(isExecutable);
 }
 
-/** Options for tests and benchmarks, without the browser's own background requests. */
+/** Options for tests and benchmarks. The browser only reaches this machine, even if the build has the address of a real server. */
 export const launchOptions = () => ({
   executablePath: findChromium(),
-  args: ['--disable-quic', '--disable-background-networking', '--disable-component-update', '--disable-sync'],
+  args: ['--host-resolver-rules=MAP * ~NOTFOUND, EXCLUDE localhost, EXCLUDE 127.0.0.1'],
 });
 
 export function isExecutable(file) {

@@ -22,7 +22,7 @@ module.exports = ({ types: t }) => ({
       const isOwnFile = (specifier) => specifier.importKind !== 'type' && places[specifier.imported.name];
       const single = path.node.specifiers.filter(isOwnFile).map((specifier) => {
         const { file, name } = places[specifier.imported.name];
-        const address = relative(dirname(filename), join(source, file));
+        const address = relative(dirname(filename), join(source, file)).replaceAll('\\', '/');
         return t.importDeclaration(
           [t.importSpecifier(specifier.local, t.identifier(name))],
           t.stringLiteral(address.startsWith('.') ? address : `./${address}`),

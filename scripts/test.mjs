@@ -1,14 +1,13 @@
-import { checkConfig, prepareChromium, preparePackages, quiet, run, stop } from './prepare.mjs';
+import { onlySandbox, prepareChromium, preparePackages, run, stop } from './prepare.mjs';
 
 preparePackages();
-checkConfig();
 prepareChromium();
 
 const steps = [
-  ['formatting and lint', 'npx', ['biome', 'ci', '.']],
+  ['formatting and lint', 'npm', ['run', 'lint']],
   ['icon font', 'node', ['scripts/icons.mjs', '--check']],
-  ['types', 'npx', ['tsc', '--noEmit']],
-  ['unit tests', 'npx', ['jest']],
+  ['types', 'npm', ['run', 'types']],
+  ['unit tests', 'npx', ['jest', '--silent']],
   ['web build', 'node', ['scripts/build.mjs', 'web']],
   ['journeys in the browser', 'npx', ['playwright', 'test']],
   ['Android bundle', 'node', ['scripts/build.mjs', 'android']],
@@ -17,7 +16,7 @@ const steps = [
 for (const [name, command, args] of steps) {
   console.info(`\n— ${name}`);
   const start = Date.now();
-  if (!run(command, args, { env: quiet })) stop(`Failed: ${name}.`);
+  if (!run(command, args, { env: onlySandbox })) stop(`Failed: ${name}.`);
   console.info(`  ${((Date.now() - start) / 1000).toFixed(1)} s`);
 }
 console.info('\nAll passed.');
