@@ -5,6 +5,9 @@ const refuse = () => {
   throw new Error('refused');
 };
 
+// Node.js 25 has this property, too, and Jest reads it after the tests.
+afterEach(() => Reflect.deleteProperty(window, 'localStorage'));
+
 test.each<[string, () => object]>([
   [
     'with free space',
