@@ -75,7 +75,7 @@ test.each([
         enabled: true,
         biometricAuthentication: true,
         name: 'Ana Lopes',
-        picture: '/pictures/people/1005.png',
+        picture: ana.image_full_url,
         password: 'new-password',
       },
     ],
