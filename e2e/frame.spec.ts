@@ -221,6 +221,8 @@ test('a log-out removes the session and its data in all browser tabs', async ({ 
   await other.getByText('My Customers').click();
   await other.getByText('Invite Customer').click();
   await other.getByTestId('invite-form-name-input').fill('Olivia');
+  // By default, Playwright agrees when the browser asks whether to leave a page with unsaved changes.
+  other.on('dialog', (question) => question.dismiss());
   await page.getByTestId('more-options-logout-button').click();
   await expect(tab(page, 'home')).toHaveCount(0);
   await expect.poll(() => sandbox.requests('POST', '/api/1.0/contractors/forget-tokens').length).toBe(1);

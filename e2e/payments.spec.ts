@@ -121,12 +121,14 @@ test('invitations to pay through Zelmo can be sent, resent and cancelled', async
   await page.getByTestId('payment-history-filter-customer').click();
   for (const name of ['Emily Carter', 'Lucas Meyer']) await page.getByText(name).click();
   await page.getByText('Save', { exact: true }).click();
+  await page.getByLabel('Invitation Message (optional)').fill('It takes two minutes.');
   sandbox.answer('POST', '/api/3.0/contractors/payments/invite-customers', { status: 500, times: 1 });
   await page.getByText('Send Invite(s)').click();
   await expect(page.getByText('Server error. Please, try again later.')).toBeVisible();
   await page.getByText('Send Invite(s)').click();
   await expect(page.getByText(/successfully sent to Emily and Lucas\./)).toBeVisible();
   await expect(page.getByText('You have 2 pending invites')).toBeVisible();
+  expect(sandbox.outbox.at(-1)).toMatchObject({ text: 'It takes two minutes.' });
 
   await page.getByText('Re-send Invitation').first().click();
   await expect.poll(() => sandbox.outbox.filter(({ kind }) => kind === 'invitation to pay').length).toBe(3);

@@ -181,6 +181,7 @@ test('a deleted project closes, and the next project stays open', async ({ logge
   await followLink(page, `projectdetails?projectId=${job.id}`);
   await page.getByTestId(id('continue-button')).click();
   await page.getByTestId(id('leave-customer-a-note')).click();
+  await expect(snackbar(page)).toBeHidden();
   job.deletedAt = new Date().toISOString();
   await receivePush(page, { notificationType: 'ProjectCancelled' });
   await expect(snackbar(page)).toContainText('This project is no longer available');

@@ -43,9 +43,10 @@ test("a job's photos stay correct through uploads, failures and deletions", asyn
   expect(jest.mocked(saveToAlbum).mock.calls.map(([uri]) => uri)).toEqual([photo.uri, 'file:a.mp4']);
   expect(shown()).toEqual([1, 2]);
 
-  // The server deletes photo 1, but the response is lost.
+  // The server deletes photo 1, but the response is lost. The request for photo 2 doesn't reach the server.
   answerRequests({ [list]: { data: [stored(2)] }, 'POST /api/3.0/contractors/assignments/images/bulk-delete': 'no connection' });
   await store.dispatch(deleteMultipleMediasFromAssignment([1]));
+  await expect(store.dispatch(deleteMultipleMediasFromAssignment([2]))).rejects.toThrow('Network Error');
   expect(shown()).toEqual([2]);
 
   // Next case: photo 3 is uploaded while a list with only photo 1 loads.

@@ -140,7 +140,8 @@ test('deleting an account removes only its own data from the phone', async () =>
       return file.uri;
     };
     store.dispatch(setDraft('c1', { text: `draft_${id}` }));
-    ownFiles.ofChat(id).keep(take('message'));
+    const upload = photo('p', 'uploading');
+    store.dispatch(addUpload({ ...upload, file: { ...upload.file, uri: ownFiles.ofChat(id).keep(take('message')) } }));
     await keptDrafts.begin(id);
     await keptDrafts.keep(id, 'problem', { photo: ownFiles.ofForms(id).keep(take('form')) });
     const file = unsentMedia.takeOver({ uri: take('job') });

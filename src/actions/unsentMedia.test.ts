@@ -156,8 +156,11 @@ test('a photo is kept outside the cache until it is uploaded or no longer needed
   await storage.setItem(key, JSON.stringify([others]));
   await store.dispatch(sendUnsentMedia());
   expect(kept()).toEqual(['others.jpg']);
-  const now = Date.now();
-  jest.spyOn(Date, 'now').mockReturnValue(now + 31 * 24 * 60 * 60 * 1000);
+  const day = 24 * 60 * 60 * 1000;
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 29 * day);
+  await store.dispatch(sendUnsentMedia());
+  expect(kept()).toEqual(['others.jpg']);
+  clock.mockReturnValue(Date.now() + 2 * day);
   await store.dispatch(sendUnsentMedia());
   expect(kept()).toEqual([]);
   expect(await storage.getItem(key)).toBe('[]');

@@ -62,6 +62,8 @@ test('an expired session is renewed once for all refused requests', async () => 
   const answers = await Promise.all([http.get('/offers'), http.post('/bids', { price: 5 }), http.get('/projects')]);
   expect(answers.map(({ status }) => status)).toEqual([200, 200, 200]);
   expect(answers[1].config.data).toBe('{"price":5}');
+  // The response to a slow request may arrive after the renewal.
+  await http.get('/slow', { headers: { Authorization: 'Bearer old' } });
   expect(asked.filter(([url]) => url === logInUrl)).toEqual([[logInUrl, null]]);
   expect([shown.mock.calls.length, openLogIn.mock.calls.length]).toEqual([0, 0]);
 });

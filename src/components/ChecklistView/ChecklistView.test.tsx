@@ -110,20 +110,22 @@ test('only the first required photo is explained, and the camera opens only once
   jest.useRealTimers();
 });
 
-test.each<[string, () => void]>([
-  ['a refused permission', () => jest.mocked(permissions.microphone.request).mockResolvedValue('denied')],
+test.each<[string, number, () => void]>([
+  ['a refused permission', 1, () => jest.mocked(permissions.microphone.request).mockResolvedValue('denied')],
   [
     'the screen lost focus during the request',
+    0,
     () =>
       jest.mocked(permissions.camera.request).mockImplementationOnce(async () => {
         isInFront = false;
         return 'granted';
       }),
   ],
-])('the camera can be opened again after %s', async (_, meet) => {
+])('the camera can be opened again after %s', async (_, explanations, meet) => {
   meet();
   show();
   await press('checklist-details-item-3-camera');
+  expect(screen.queryAllByText('Allow access to your microphone')).toHaveLength(explanations);
   expect(navigate).not.toHaveBeenCalled();
   isInFront = true;
   jest.mocked(permissions.microphone.request).mockResolvedValue('granted');

@@ -91,10 +91,10 @@ test.each([
 });
 
 test('only typed fields overwrite changes from another phone', async () => {
-  const changedElsewhere = { usesMiles: 0, email: ana.email };
+  const changedElsewhere = {};
   const { sent, store } = openAccount({ changedElsewhere });
   await type('phone', '3055550199');
-  changedElsewhere.email = 'ana.lopes@example.com';
+  Object.assign(changedElsewhere, { usesMiles: 0, email: 'ana.lopes@example.com' });
   await act(async () => store.dispatch(updateEmailConfirmed('ana.lopes@example.com')));
   await update();
   expect(sent()).toMatchObject([{ email: 'ana.lopes@example.com', phone_number: '+13055550199', preferred_unit_of_length: '0' }]);
