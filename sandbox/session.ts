@@ -21,8 +21,12 @@ export const requireSession = (sandbox: Sandbox) => async (request: FastifyReque
   if (!(bearer(request) in sandbox.world.tokens)) return reply.code(401).send({});
 };
 
+/** Returns the account that a request's access token belongs to, if there is one. */
+export const senderOf = (world: World, request: FastifyRequest) =>
+  world.accounts.find(({ id }) => id === world.tokens[bearer(request)]?.accountId);
+
 export function accountOf(world: World, request: FastifyRequest) {
-  const account = world.accounts.find(({ id }) => id === world.tokens[bearer(request)]?.accountId);
+  const account = senderOf(world, request);
   if (!account) throw Object.assign(new Error('No such account'), { statusCode: 401 });
   return account;
 }

@@ -1,3 +1,5 @@
+import { intlLocale } from './language';
+
 export const MINUTE = 60_000;
 export const HOUR = 60 * MINUTE;
 export const DAY = 24 * HOUR;
@@ -14,13 +16,20 @@ function format(time: string | number, zone: string, locale: string, options: In
 /** Formats a time in UTC, to the second. */
 export const utcText = (time: number) => `${new Date(time).toISOString().slice(0, 19)}Z`;
 
-/** Dates and times in a time zone: "2026-03-05", "9:00 AM", "Mar 5", "Mar 5 (Thu)", "Thu, Mar 5". */
+/** Returns a date in a time zone: "2026-03-05". */
 export const dayOf = (time: string | number, zone: string) => format(time, zone, 'sv-SE', { dateStyle: 'short' });
-export const clockOf = (time: string, zone: string) => format(time, zone, 'en-US', { hour: 'numeric', minute: '2-digit' });
-export const monthDayOf = (time: string, zone: string) => format(time, zone, 'en-US', { month: 'short', day: 'numeric' });
+
+/** Dates and times in the cleaner's language and in a time zone: "9:00 AM", "Mar 5", "Mar 5 (Thu)", "Thu, Mar 5". */
+export const clockOf = (time: string, zone: string, locale = intlLocale()) =>
+  format(time, zone, locale, { hour: 'numeric', minute: '2-digit' });
+export const monthDayOf = (time: string, zone: string) => format(time, zone, intlLocale(), { month: 'short', day: 'numeric' });
 export const shortDateOf = (time: string, zone: string) =>
-  `${monthDayOf(time, zone)} (${format(time, zone, 'en-US', { weekday: 'short' })})`;
-export const longDateOf = (time: string, zone: string) => format(time, zone, 'en-US', { weekday: 'short', month: 'short', day: 'numeric' });
+  `${monthDayOf(time, zone)} (${format(time, zone, intlLocale(), { weekday: 'short' })})`;
+export const longDateOf = (time: string, zone: string) =>
+  format(time, zone, intlLocale(), { weekday: 'short', month: 'short', day: 'numeric' });
+
+/** Returns a date in the cleaner's language: "Mar 5, 2026". */
+export const dateWithYear = (time: string) => format(time, 'UTC', intlLocale(), { dateStyle: 'medium' });
 
 /** Returns the time at which clocks in a zone show `clock`, some days from today. */
 export function at(days: number, clock: string, zone: string) {

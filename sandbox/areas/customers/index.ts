@@ -2,6 +2,7 @@ import type { FastifyInstance } from 'fastify';
 import type { Customer as CustomerAnswer } from '../../../src/services/customers';
 import type { Sandbox } from '../../sandbox';
 import { accountOf } from '../../session';
+import { dateWithYear } from '../../times';
 import { homesOf } from './homes';
 import { connectionOf, customerOf, nameOf, peopleWorld, pictureOf } from './people';
 import { priceRequests, priceRequestsWorld } from './priceRequests';
@@ -11,8 +12,6 @@ export { connect, connectionOf, customerOf, manyCustomers, nameOf, pictureOf } f
 export { askForReviews } from './reviews';
 
 export const customersWorld = () => ({ ...peopleWorld(), ...priceRequestsWorld(), ...reviewsWorld() });
-
-const dateWithYear = (time: string) => new Date(time).toLocaleDateString('en-US', { dateStyle: 'medium', timeZone: 'UTC' });
 
 export function customers(fastify: FastifyInstance, sandbox: Sandbox) {
   fastify.get<{ Querystring: { query?: string } }>('/api/3.0/contractors/customers', (request) => {

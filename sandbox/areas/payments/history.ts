@@ -1,5 +1,5 @@
 import type { PaymentHistoryPage, PaymentItem } from '../../../src/services/payments';
-import { dayOf, utcText } from '../../times';
+import { dateWithYear, dayOf, utcText } from '../../times';
 import type { World } from '../../world';
 import { customerOf, nameOf } from '../customers';
 import { type Entry, formatCents, sharesOf, symbolOf } from '../ledger';
@@ -9,15 +9,13 @@ type Query = Record<string, string | string[] | undefined>;
 
 const types = { project: 1, tip: 2, bonus: 3, reimbursement: 4 };
 
-export const paymentDay = (time: string) => new Date(time).toLocaleDateString('en-US', { dateStyle: 'medium', timeZone: 'UTC' });
-
 export function itemOf(world: World, entry: Entry): PaymentItem {
   const { property, fee, cleaner, salesTax, tax, net } = sharesOf(world, entry);
   return {
     id: entry.projectId ?? '-',
     status: entry.status,
     customer_name: nameOf(customerOf(world, entry.customerId)),
-    formatted_payment_date: paymentDay(entry.earnedAt),
+    formatted_payment_date: dateWithYear(entry.earnedAt),
     amount: formatCents(entry.cents),
     currency: symbolOf(entry.currency),
     type: types[entry.kind],

@@ -1,9 +1,8 @@
 import type { Payout as PayoutAnswer, PayoutDetailItem } from '../../../src/services/payments';
-import { DAY, dayOf } from '../../times';
+import { DAY, dateWithYear, dayOf } from '../../times';
 import type { World } from '../../world';
 import { customerOf, nameOf, pictureOf } from '../customers';
 import { formatCents, type Payout, sharesOf, symbolOf } from '../ledger';
-import { paymentDay } from './history';
 
 const entriesOf = ({ ledger }: World, { id }: Payout) => ledger.filter(({ payoutId }) => payoutId === id);
 
@@ -21,7 +20,7 @@ export const scheduleOf = (world: World, ownId: number): PayoutAnswer[] =>
         amount: formatCents(cents),
         currency: symbolOf(currency),
         arrival_date: arrivesOn ?? 'Still processing',
-        formatted_arrival_date: arrivesOn ? paymentDay(arrivesOn) : undefined,
+        formatted_arrival_date: arrivesOn ? dateWithYear(arrivesOn) : undefined,
         destination,
         funds_from_other_sources: otherCents !== 0,
       };
@@ -35,7 +34,7 @@ export function detailsOf(world: World, cleanerId: number, payoutId: string): Pa
     return {
       amount: formatCents(net),
       currency: symbolOf(entry.currency),
-      assignment_completed_at: paymentDay(entry.earnedAt),
+      assignment_completed_at: dateWithYear(entry.earnedAt),
       customer_name: nameOf(customerOf(world, entry.customerId)),
       type: { project: 1, tip: 2, bonus: 3, reimbursement: 4 }[entry.kind],
       property_alias: property?.alias ?? null,

@@ -47,6 +47,8 @@ export function eventOf(world: World, project: Project): CalendarEvent {
   const property = propertyOf(world, project);
   const zone = zoneOf(property);
   const { start, end, startedAt, completedAt, assignmentId, offerId } = project;
+  // "9:00 AM" in every language, because the app converts this for cleaners who prefer 24 hours.
+  const clock = (time: string) => clockOf(time, zone, 'en');
   return {
     id: assignmentId ?? offerId,
     projectId: project.id,
@@ -71,15 +73,15 @@ export function eventOf(world: World, project: Project): CalendarEvent {
     badges: tagsOf(world, project, property),
     formattedProjectStartDateString: longDateOf(start, zone),
     formattedProjectEndDateString: longDateOf(end, zone),
-    projectStartTimeString: clockOf(start, zone),
-    projectEndTimeString: clockOf(end, zone),
+    projectStartTimeString: clock(start),
+    projectEndTimeString: clock(end),
     ...(startedAt && {
       formattedAssignmentStartDateString: longDateOf(startedAt, zone),
-      formattedAssignmentStartTimeString: clockOf(startedAt, zone),
+      formattedAssignmentStartTimeString: clock(startedAt),
     }),
     ...(completedAt && {
       formattedAssignmentCompleteDateString: longDateOf(completedAt, zone),
-      formattedAssignmentCompleteTimeString: clockOf(completedAt, zone),
+      formattedAssignmentCompleteTimeString: clock(completedAt),
     }),
   };
 }
