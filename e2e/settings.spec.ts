@@ -39,6 +39,9 @@ test('saving the account settings also updates the calendar', async ({ loggedIn:
   await goBack(page);
   await tab(page, 'projects').click();
   await expect(page.getByText(/^(Mo|Di|Mi|Do|Fr|Sa|So)\.?$/).first()).toHaveText(/^Mo/);
+  // The server sends types and dates in the new language.
+  await expect(page.getByText('Reinigung', { exact: true }).first()).toBeVisible();
+  await expect(page.getByText(/^Beginn: (Mo|Di|Mi|Do|Fr|Sa|So)\., \d+\. /).first()).toBeVisible();
 });
 
 test('deleting an account requires its password, which then stops working', async ({ loggedIn: page, sandbox }) => {

@@ -7,9 +7,12 @@ import { senderOf } from './session';
 /** Cleaner whose request is being answered. */
 const cleaner = new AsyncLocalStorage<{ locale_code: string } | undefined>();
 
-/** Makes `language` return the language of the cleaner who has sent the request. */
-export const rememberCleaner = (sandbox: Sandbox) => (request: FastifyRequest, _reply: FastifyReply, done: () => void) =>
-  cleaner.run(senderOf(sandbox.world, request)?.contractor, done);
+/** Calls `answer`, and uses the cleaner's language until it has finished. */
+export const speakTo = (contractor: { locale_code: string } | undefined, answer: () => void) => cleaner.run(contractor, answer);
+
+/** Answers each request in the language of the cleaner who has sent it. */
+export const speakToSender = (sandbox: Sandbox) => (request: FastifyRequest, _reply: FastifyReply, done: () => void) =>
+  speakTo(senderOf(sandbox.world, request)?.contractor, done);
 
 /** Returns the language for texts and dates, as the app names it: "de", "xbr". Outside of a cleaner's request, this is English. */
 export const language = () => cleaner.getStore()?.locale_code || 'en';

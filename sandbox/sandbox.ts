@@ -9,7 +9,7 @@ import { Chat, type ChatDoing } from './areas/chat/chat';
 import { sentInvitations } from './areas/signUp';
 import { controls } from './controls';
 import { Happenings } from './happenings';
-import { rememberCleaner } from './language';
+import { speakToSender } from './language';
 import { type LoggedRequest, RequestLog } from './log';
 import { pictures } from './pictures';
 import { requireSession } from './session';
@@ -127,7 +127,7 @@ export class Sandbox {
     fastify.addHook('preHandler', requireJson);
     fastify.addHook('preHandler', (request, reply) => this.answers.apply(request, reply));
     fastify.addHook('preHandler', requireSession(this));
-    fastify.addHook('preHandler', rememberCleaner(this));
+    fastify.addHook('preHandler', speakToSender(this));
     for (const area of areas) area(fastify, this);
     pictures(fastify);
     this.uploads.serve(fastify);

@@ -20,8 +20,7 @@ export const utcText = (time: number) => `${new Date(time).toISOString().slice(0
 export const dayOf = (time: string | number, zone: string) => format(time, zone, 'sv-SE', { dateStyle: 'short' });
 
 /** Dates and times in the cleaner's language and in a time zone: "9:00 AM", "Mar 5", "Mar 5 (Thu)", "Thu, Mar 5". */
-export const clockOf = (time: string, zone: string, locale = intlLocale()) =>
-  format(time, zone, locale, { hour: 'numeric', minute: '2-digit' });
+export const clockOf = (time: string, zone: string, locale = intlLocale()) => format(time, zone, locale, { timeStyle: 'short' });
 export const monthDayOf = (time: string, zone: string) => format(time, zone, intlLocale(), { month: 'short', day: 'numeric' });
 export const shortDateOf = (time: string, zone: string) =>
   `${monthDayOf(time, zone)} (${format(time, zone, intlLocale(), { weekday: 'short' })})`;

@@ -1,5 +1,6 @@
 import type { FastifyInstance, FastifyReply } from 'fastify';
 import type { Account } from './areas/accounts';
+import { speakTo } from './language';
 import { giveLinkToken, useUpSecret } from './oneTimeSecrets';
 import type { Sandbox } from './sandbox';
 
@@ -46,7 +47,7 @@ export class WebSite {
       const visit = this.visit(params.token);
       if (!visit) return sendWebPage(reply, 'This link is no longer valid');
       const { button, title } = visit.page;
-      button?.press?.(visit.account, visit.query, body ?? {});
+      speakTo(visit.account.contractor, () => button?.press?.(visit.account, visit.query, body ?? {}));
       return sendWebPage(reply, title, `<p>Done. You can go back to the app.</p>${button?.message ? tellApp(button.message) : ''}`);
     });
   }

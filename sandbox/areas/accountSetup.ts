@@ -2,13 +2,15 @@ import type { FastifyInstance } from 'fastify';
 import type { SetupRequirement } from '../../src/services/accountSetup';
 import type { Sandbox } from '../sandbox';
 import { accountOf } from '../session';
-import { DAY, monthDayOf, utcText } from '../times';
+import { at, clockOf, DAY, monthDayOf, utcText } from '../times';
 import type { Account } from './accounts';
 import { contractorAnswer } from './integrations';
 import { SEARCH } from './offers';
 import { UNSEEN_HOME } from './projects/homesOnMarket';
 
 const kinds = ['welcome_call', 'covid_course_quiz', 'agree_to_terms', 'background_check', 'log_into_mobile'] as const;
+
+const zone = 'America/New_York';
 
 export const CALL = 'a welcome call takes place';
 
@@ -63,10 +65,10 @@ export function accountSetup(fastify: FastifyInstance, sandbox: Sandbox) {
       label: 'Confirm',
       press: (account, query) => {
         const isCancelled = query.get('scheduleType') === 'cancel';
-        const day = utcText(Date.now() + DAY);
+        const time = at(1, '10:00', zone);
         account.accountSetup.welcome_call = isCancelled
           ? { status: 'canceled' }
-          : { status: 'scheduled', expiration_date: monthDayOf(day, 'America/New_York'), time: '10:00 AM' };
+          : { status: 'scheduled', expiration_date: monthDayOf(time, zone), time: clockOf(time, zone) };
         const missing = account.contractor.missingRequirements.find(({ requirement }) => requirement === 'welcome_call');
         if (missing) Object.assign(missing, account.accountSetup.welcome_call);
         // The call takes place after a minute, so that nobody has to wait a day to try the next step.

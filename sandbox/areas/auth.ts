@@ -70,7 +70,9 @@ export function auth(fastify: FastifyInstance, sandbox: Sandbox) {
     const account = accountOf(sandbox.world, request);
     if (account.isHost) return reply.code(403).send({});
     const localeCode = localeCodes[request.query.locale_id ?? ''];
-    if (localeCode) account.contractor.locale_code = localeCode;
+    // Only English speakers usually have clocks with 12 hours.
+    if (localeCode && localeCode !== account.contractor.locale_code)
+      Object.assign(account.contractor, { locale_code: localeCode, usesMilitaryTime: localeCode === 'en' ? 0 : 1 });
     return contractorAnswer(sandbox.world, account);
   });
 

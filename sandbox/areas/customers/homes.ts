@@ -1,6 +1,7 @@
 import type { CustomerProperty } from '../../../src/services/customers';
 import type { World } from '../../world';
 import { symbolOf } from '../offers/record';
+import { sizeOf } from '../projects/event';
 import type { Project } from '../projects/project';
 import type { Property } from '../projects/properties';
 import { requestOf } from './priceRequests';
@@ -19,7 +20,6 @@ export const homesOf = (world: World, cleanerId: number, ownerId: number): Custo
 export function homeOf(world: World, cleanerId: number, home: Property, work = workAt(world, cleanerId, home)): CustomerProperty {
   const [street] = home.address.split(', ');
   const state = home.address.match(/, ([A-Z]{2}) \d/)?.[1] ?? null;
-  const isMetric = home.sizeUnit === 'SQ_M';
   const types = world.projectTypes.filter(({ key }) => work.some(({ type }) => type === key));
   const cleaning = work.find(({ type }) => type === 'cleaning');
   return {
@@ -32,8 +32,8 @@ export function homeOf(world: World, cleanerId: number, home: Property, work = w
     beds: home.beds,
     bathrooms: home.bathrooms,
     size: home.size,
-    size_unit: isMetric ? 'SQ_MT' : 'SQ_FT',
-    size_formatted: home.size ? `${home.size.toLocaleString('en-US')} ${isMetric ? 'sq. m' : 'sq. ft.'}` : null,
+    size_unit: home.sizeUnit === 'SQ_M' ? 'SQ_MT' : 'SQ_FT',
+    size_formatted: home.size ? sizeOf(home) : null,
     stateTaxPercentage: taxes[state ?? ''] ?? 0,
     cleaner_has_cleaning_role: cleaning !== undefined,
     cleaner_price: cleaning?.price ?? null,

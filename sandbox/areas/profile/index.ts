@@ -24,8 +24,6 @@ export const createProfile = () => ({
     score_level: 'better_access',
     score_state: 'up_state',
     last_score_metric_level: 'standard_access',
-    last_score_metric_date: dayFromNow(-7),
-    next_update: dayFromNow(7),
     customers_retained: 12,
     customers_retained_state: 'up_state',
     customers_percentage: 80,
@@ -59,7 +57,9 @@ export function profile(fastify: FastifyInstance, sandbox: Sandbox) {
   reviews(fastify, sandbox);
   videoBio(fastify, sandbox);
 
-  fastify.get('/api/3.0/cleaners/:id/score-metrics', (request) => ({ data: accountOf(sandbox.world, request).scoreMetrics }));
+  fastify.get('/api/3.0/cleaners/:id/score-metrics', (request) => ({
+    data: { ...accountOf(sandbox.world, request).scoreMetrics, last_score_metric_date: dayFromNow(-7), next_update: dayFromNow(7) },
+  }));
 
   fastify.post<{ Body: Form }>('/api/3.0/cleaner/settings/profile', (request, reply) => {
     const { body } = request;

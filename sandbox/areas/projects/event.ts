@@ -1,4 +1,5 @@
 import type { CalendarEvent, ProjectStatus, ProjectType } from '../../../src/services/projects';
+import { intlLocale, text } from '../../language';
 import { clockOf, longDateOf } from '../../times';
 import type { World } from '../../world';
 import type { Project } from './project';
@@ -38,6 +39,9 @@ export const money = (amount: number, { currency }: Property) =>
   new Intl.NumberFormat('en-US', { style: 'currency', currency }).format(amount);
 
 export const priceOf = ({ price, isHourly }: Project, property: Property) => `${money(price, property)}${isHourly ? '/h' : ''}`;
+
+export const sizeOf = ({ size, sizeUnit }: Property) =>
+  `${size.toLocaleString(intlLocale())} ${text(sizeUnit === 'SQ_M' ? 'measures.squareMeterShort' : 'measures.squareFeetShort')}`;
 
 export const typeOf = ({ projectTypes }: World, { type }: Project): ProjectType | null =>
   projectTypes.find(({ key }) => key === type) ?? null;

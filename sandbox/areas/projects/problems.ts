@@ -30,10 +30,18 @@ export function problem({ daysAgo, ...fields }: Reported): Problem {
     status: 'unresolved',
     is_inventory: false,
     created_at: created,
-    created_at_date: longDateOf(created, zone),
-    created_at_date_month_only: monthDayOf(created, zone),
-    created_at_date_day_only: longDateOf(created, zone),
-    created_at_time: clockOf(created, zone),
+    get created_at_date() {
+      return longDateOf(created, zone);
+    },
+    get created_at_date_month_only() {
+      return monthDayOf(created, zone);
+    },
+    get created_at_date_day_only() {
+      return longDateOf(created, zone);
+    },
+    get created_at_time() {
+      return clockOf(created, zone);
+    },
     project: null,
     tags: null,
     reporter: olivia,

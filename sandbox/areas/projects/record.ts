@@ -65,7 +65,7 @@ export function recordOf(world: World, project: Project): ProjectAnswer {
     maxHourlyAssignmentDuration: project.isHourly ? 480 : null,
     priceLocalized: priceOf(project, property),
     priceOnly: project.price,
-    paymentRequests: project.paymentRequests,
+    paymentRequests: project.paymentRequests.map((one) => ({ ...one, requestedAt: one.requestedAt && longDateOf(one.requestedAt, zone) })),
     notes: project.notes,
     projectNotes: project.customerNotes,
     property_description: property.description,

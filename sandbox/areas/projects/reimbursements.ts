@@ -1,11 +1,12 @@
 import type { FastifyInstance } from 'fastify';
-import type { PaymentRequest, PaymentRequestItem } from '../../../src/services/projects';
+import type { PaymentRequest, PaymentRequestItem, PaymentRequestStatus } from '../../../src/services/projects';
+import { text } from '../../language';
 import type { Sandbox } from '../../sandbox';
-import { longDateOf, utcText } from '../../times';
+import { utcText } from '../../times';
 import type { World } from '../../world';
 import { enter, symbolOf } from '../ledger';
 import { notify } from '../notifications';
-import { propertyOf, zoneOf } from './event';
+import { propertyOf } from './event';
 import { byAssignment, ownProject } from './own';
 import type { Project } from './project';
 
@@ -13,13 +14,19 @@ import type { Project } from './project';
 const MOST = 100;
 export const REIMBURSEMENT = 'a customer answers a reimbursement request';
 
-const tokens = { draft: 'Draft', pending: 'Pending', accepted: 'Accepted', rejected: 'Rejected', canceled: 'Canceled' };
-const status = (label: keyof typeof tokens) => ({ label, token: tokens[label] });
+type Label = PaymentRequestStatus['label'];
+
+const status = (label: Label) => ({
+  label,
+  get token() {
+    return text(`reimbursementStatus.${label}`);
+  },
+});
 
 const amountOf = (items: PaymentRequestItem[]) =>
   items.reduce((sum, { quantity, unitPrice }) => sum + Math.round(quantity * Number(unitPrice) * 100), 0) / 100;
 
-export function reimbursement(id: number, label: keyof typeof tokens, items: PaymentRequestItem[], more: Partial<PaymentRequest> = {}) {
+export function reimbursement(id: number, label: Label, items: PaymentRequestItem[], more: Partial<PaymentRequest> = {}) {
   const files = ['/pictures/Receipt.pdf', '/pictures/Cupboard.png', '/pictures/Soap.png'];
   const request: PaymentRequest = { id, status: status(label), currencySymbol: '$', ...more };
   if (label === 'draft') return { ...request, draft: { items, files } };
@@ -28,7 +35,7 @@ export function reimbursement(id: number, label: keyof typeof tokens, items: Pay
     items,
     files: files.map((path, i) => ({ id: id * 10 + i, path })),
     totalAmount: amountOf(items),
-    requestedAt: longDateOf(utcText(Date.now()), 'America/New_York'),
+    requestedAt: utcText(Date.now()),
   };
 }
 
@@ -58,7 +65,7 @@ export function reimbursements(fastify: FastifyInstance, sandbox: Sandbox) {
       items: body.items,
       files: body.files.map((file, i) => ({ id: sent.id * 10 + i, path: withoutHost(file) })),
       totalAmount: amountOf(body.items),
-      requestedAt: longDateOf(utcText(Date.now()), zoneOf(propertyOf(sandbox.world, project))),
+      requestedAt: utcText(Date.now()),
     });
     sandbox.happenings.later(REIMBURSEMENT, 90, { requestId: sent.id });
     return { data: sent };

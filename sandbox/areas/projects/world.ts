@@ -1,23 +1,19 @@
 import type { InventoryItem, StoredMedia } from '../../../src/services/job';
+import { PROJECT_TYPE_ID, projectTypeNameOf } from '../../../src/utils/projectTypes';
+import { text } from '../../language';
 import { problems } from './problems';
 import { projects } from './projects';
 import { properties } from './properties';
 import type { ChecklistItem } from './work';
 
-const types = [
-  [1, 'cleaning', 'Cleaning'],
-  [2, 'maintenance', 'Maintenance'],
-  [3, 'inspection', 'Inspection'],
-  [4, 'pool_cleaning', 'Pool Cleaning'],
-  [5, 'linen_delivery', 'Linen Delivery'],
-  [6, 'trash_pickup', 'Trash Pickup'],
-  [7, 'welcoming', 'Check-in / Welcoming'],
-  [8, 'checkout', 'Checkout / Departure'],
-  [9, 'tip', 'Tip'],
-] as const;
-
 export const projectsWorld = () => ({
-  projectTypes: types.map(([id, key, translated_key]) => ({ id, key: key as string, translated_key: translated_key as string })),
+  projectTypes: Object.entries(PROJECT_TYPE_ID).map(([key, id]) => ({
+    id,
+    key,
+    get translated_key() {
+      return projectTypeNameOf(id, text) ?? key;
+    },
+  })),
   properties: properties(),
   projects: projects(),
   problems: problems(),
