@@ -1,4 +1,5 @@
 import type { FastifyInstance } from 'fastify';
+import { drawMap, type MapQuery } from '../map';
 
 type City = {
   city: string;
@@ -75,31 +76,5 @@ export function placeSearch(fastify: FastifyInstance) {
     },
   );
 
-  fastify.get<{ Querystring: MapQuery }>('/maps/api/staticmap', ({ query }, reply) => reply.type('image/svg+xml').send(drawMap(query)));
-}
-
-type MapQuery = { center: string; zoom: string; size: string; markers?: string; path?: string };
-
-/** Draws a grid of streets. The marker and the path are where a real map of this zoom would show them. */
-function drawMap({ center, zoom, size, markers, path = '' }: MapQuery) {
-  const [width = 400, height = 200] = size.split('x').map(Number);
-  const [centerLat = 0, centerLng = 0] = center.split(',').map(Number);
-  const worldWidth = 256 * 2 ** Number(zoom);
-  const mercator = (lat: number) => Math.log(Math.tan(Math.PI / 4 + (lat * Math.PI) / 360)) / (2 * Math.PI);
-  const points = path
-    .split('|')
-    .map((part) => part.split(',').map(Number))
-    .filter((pair): pair is [number, number] => pair.length === 2 && pair.every(Number.isFinite))
-    .map(([lat, lng]) => [
-      width / 2 + ((lng - centerLng) / 360) * worldWidth,
-      height / 2 - (mercator(lat) - mercator(centerLat)) * worldWidth,
-    ])
-    .map(([x = 0, y = 0]) => `${x.toFixed(1)},${y.toFixed(1)}`);
-  const streetLines = Array.from({ length: 12 }, (_, i) => `M${i * 60 - 40} 0 ${i * 60} ${height}M0 ${i * 45 + 15} ${width} ${i * 45}`);
-  return `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}">
-<rect width="100%" height="100%" fill="#E8EFE6"/><path d="M0 ${height * 0.7}Q${width * 0.3} ${height * 0.5} ${width * 0.45} ${height}H0Z" fill="#A9D3E8"/>
-<path d="${streetLines.join('')}" stroke="#fff" stroke-width="5"/>
-${points.length > 0 ? `<polygon points="${points.join(' ')}" fill="#29C2AF" fill-opacity=".38" stroke="#2298AC" stroke-width="2"/>` : ''}
-${markers ? `<circle cx="${width / 2}" cy="${height / 2 - 12}" r="8" fill="#E33"/><path d="M${width / 2 - 6} ${height / 2 - 8}h12l-6 10z" fill="#E33"/>` : ''}
-</svg>`;
+  fastify.get<{ Querystring: MapQuery }>('/maps/api/staticmap', ({ query }, reply) => reply.type('image/png').send(drawMap(query)));
 }
