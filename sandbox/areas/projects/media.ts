@@ -7,6 +7,6 @@ export const storedMedia = (sandbox: Sandbox, request: FastifyRequest): StoredMe
   sandbox.filesOf(request).map(({ url, type }) => {
     const id = Number(/\d+/.exec(url)?.[0]) + 900_000;
     if (!type.startsWith('video/')) return { id, url, thumbnail: url, type: 'image' };
-    const thumbnail = '/pictures/Living-Room.png';
+    const thumbnail = '/pictures/Kitchen.png';
     return { id, url, thumbnail, video_thumbnail: thumbnail, video_duration: 3, type: 'video' };
   });

@@ -68,7 +68,7 @@ const older = () =>
         property: loft,
         title: `${damage} in the ${room}`,
         description: j === 0 ? 'It was so already after the last guests.' : null,
-        tags: j === 1 ? photos('Door-Handle') : null,
+        tags: j === 1 ? photos('Window') : null,
       }),
     ),
   );
@@ -84,7 +84,7 @@ export const problems = () => [
       'It has to be pulled up and then out, with both hands. Guests who don’t know this pull at the handle, which is loose by now. Please send somebody before the next guests arrive, or tell them how it works.',
     reporter: maria,
     project: { id: 5013 },
-    tags: photos('Balcony-Door', 'Door-Handle', 'Hinge', 'Balcony', 'Living-Room'),
+    tags: photos('Living-Room', 'Balcony', 'Balcony-Door', 'Door-Handle', 'Hinge'),
   }),
   problem({ id: 803, daysAgo: 30, status: 'solved', property: loft, title: 'Broken lamp', description: 'Beside the sofa.' }),
   problem({ id: 804, daysAgo: 1, property: cottage, title: 'No hot water', description: 'Since this morning.' }),

@@ -26,8 +26,15 @@ const status = (label: Label) => ({
 const amountOf = (items: PaymentRequestItem[]) =>
   items.reduce((sum, { quantity, unitPrice }) => sum + Math.round(quantity * Number(unitPrice) * 100), 0) / 100;
 
+/** Photos of what cleaners have bought. */
+const photos: Readonly<Record<string, string>> = {
+  'Dish soap': 'Soap',
+  'Light bulbs': 'Light-Bulbs',
+  'Vacuum cleaner': 'Vacuum-Cleaner',
+};
+
 export function reimbursement(id: number, label: Label, items: PaymentRequestItem[], more: Partial<PaymentRequest> = {}) {
-  const files = ['/pictures/Receipt.pdf', '/pictures/Cupboard.png', '/pictures/Soap.png'];
+  const files = ['/pictures/Receipt.pdf', '/pictures/Cupboard.png', ...items.map(({ title }) => `/pictures/${photos[title]}.png`)];
   const request: PaymentRequest = { id, status: status(label), currencySymbol: '$', ...more };
   if (label === 'draft') return { ...request, draft: { items, files } };
   return {

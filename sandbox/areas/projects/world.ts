@@ -30,9 +30,9 @@ export const projectsWorld = () => ({
     employees: [
       { id: 1, first_name: 'Ana', last_name: 'Lopez', photo: 'people/1008.png' },
       { id: 2, first_name: 'Ben', last_name: 'Okafor', photo: null },
-      { id: 3, first_name: 'Chloé', last_name: 'Dubois', photo: 'people/2303.png' },
+      { id: 3, first_name: 'Chloé', last_name: 'Dubois', photo: 'people/1010.png' },
       { id: 4, first_name: 'Dmitri', last_name: 'Ivanov', photo: null },
-      { id: 5, first_name: 'Eun-ji', last_name: 'Park', photo: 'people/2305.png' },
+      { id: 5, first_name: 'Eun-ji', last_name: 'Park', photo: 'people/1012.png' },
       { id: 6, first_name: 'Fatima', last_name: '', photo: null },
     ],
     crews: [
