@@ -25,6 +25,7 @@ export class Sandbox {
   world: World = createWorld();
   /** E-mails and SMS that the server would have sent, newest last. */
   outbox = sentInvitations(this.world);
+  onSend?: (message: Sent) => void;
   url = '';
   readonly uploads = new Uploads();
   readonly webSite = new WebSite(this);
@@ -108,6 +109,7 @@ export class Sandbox {
 
   send(message: Sent) {
     this.outbox.push(message);
+    this.onSend?.(message);
   }
 
   private async build(dist: string) {

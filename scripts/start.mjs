@@ -11,6 +11,7 @@ await checkPort(appPort, 'APP_PORT');
 const env = {
   SANDBOX_URL: `http://localhost:${sandboxPort}`,
   ...process.env,
+  SANDBOX_APP_URL: `http://localhost:${appPort}`,
   EXPO_OFFLINE: '1',
   EXPO_NO_TELEMETRY: '1',
 };
@@ -40,4 +41,8 @@ const isReady = () =>
 while (!(await isReady())) await wait(300);
 // Wait, so that the message appears below Metro's menu.
 await wait(1500);
-console.info(`\nOpen http://localhost:${appPort} and log in as cleaner@example.com with the password sandbox-demo.\n`);
+console.info(`
+Open http://localhost:${appPort} and wait up to half a minute, because the first page is being built.
+Log in as cleaner@example.com with the password sandbox-demo, or sign up with the invitation code 246810.
+Each SMS and e-mail appears here instead of being sent.
+`);

@@ -51,10 +51,11 @@ export function oneTimeCodes(fastify: FastifyInstance, sandbox: Sandbox) {
     }
     return {};
   });
-  /** The link in the e-mail opens the app. */
-  fastify.get<{ Params: Code }>('/recover-account/:token', ({ params: { token } }, reply) =>
-    reply.redirect(`/recoverpassword?${findSecret(sandbox.world, 'recovery', token) ? `token=${token}` : 'status=expired'}`),
-  );
+  /** The link in the e-mail opens the app, which `npm start` serves at another address. */
+  fastify.get<{ Params: Code }>('/recover-account/:token', ({ params: { token } }, reply) => {
+    const query = findSecret(sandbox.world, 'recovery', token) ? `token=${token}` : 'status=expired';
+    return reply.redirect(`${process.env.SANDBOX_APP_URL ?? ''}/recoverpassword?${query}`);
+  });
   fastify.post<{ Body: Code }>('/api/3.0/password/check-token', open, ({ body }, reply) =>
     findSecret(sandbox.world, 'recovery', body.token) ? {} : reply.code(422).send(wrongCode),
   );
