@@ -57,17 +57,26 @@ export class WebSite {
     const account = this.sandbox.world.accounts.find(({ id }) => id === used?.accountId);
     if (!used || !account) return undefined;
     const { pathname, searchParams: query } = new URL(used.to, 'http://sandbox');
-    const page = this.pages.get(pathname) ?? { title: 'Zelmo on the web', text: `This is ${escaped(pathname)}` };
+    const page = this.pages.get(pathname) ?? { title: 'Zelmo on the web', text: `You have opened ${escaped(pathname)}` };
     return { account, page, query, target: used.to };
   }
 }
+
+const style = `
+body { background: #FFF; color: #3D4465; font: 16px/1.5 sans-serif; margin: 0 auto; max-width: 480px; padding: 24px 16px; }
+h1 { font-size: 24px; line-height: 1.3; margin: 0 0 16px; }
+button, textarea { border-radius: 4px; box-sizing: border-box; font: inherit; width: 100%; }
+button { background: #2298AC; border: 0; color: #FFF; font-weight: bold; min-height: 50px; }
+textarea { border: 1px solid #CBCBCB; padding: 8px; }
+img { border-radius: 50%; }
+footer { color: #6B7B8B; font-size: 14px; margin-top: 24px; }`;
 
 /** Sends a simple page, e.g. for links that leave the app. `content` is HTML. */
 export const sendWebPage = (reply: FastifyReply, title: string, content = '') =>
   reply
     .type('text/html; charset=utf-8')
     .send(
-      `<meta name="viewport" content="width=device-width"><title>Zelmo</title><style>body{font-family:sans-serif}button,textarea{font:inherit;padding:8px}</style><h1>${escaped(title)}</h1>${content}`,
+      `<!DOCTYPE html><meta name="viewport" content="width=device-width"><title>Zelmo</title><style>${style}</style><h1>${escaped(title)}</h1>${content}<footer>This is a short page for the demo. The real web site shows the full one.</footer>`,
     );
 
 export const escaped = (text: string) => text.replace(/[&<>"]/g, (letter) => `&#${letter.charCodeAt(0)};`);
