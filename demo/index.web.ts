@@ -1,0 +1,3 @@
+import { startInPhoneFrame } from '../src/platform/phoneFrame.web';
+
+startInPhoneFrame(() => require('./index.tsx'));
