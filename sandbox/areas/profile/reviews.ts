@@ -10,7 +10,7 @@ import { customerOf } from '../customers';
 import { notify } from '../notifications';
 import { propertyOf } from '../projects/event';
 
-/** Review of a cleaner, written by a host. */
+/** Review of a cleaner, words by a host. */
 export type Review = ReviewRecord & { cleanerId: number };
 
 const PAGE_SIZE = 5;
@@ -20,12 +20,11 @@ export const WRITE_REVIEW = 'a host reviews a cleaner';
 const praise = ['on_time', 'detail_oriented', 'professional', 'polite', 'thorough', 'careful', 'responsive'];
 const PREFIX = 'projects_cleaner.cleaner_reviews.rating_tags.';
 
-const places = [
-  { city: 'Miami', state: 'Florida', country: 'United States' },
-  { city: 'Orlando', state: 'Florida', country: 'United States' },
-  { city: 'Singapore', state: 'Singapore', country: 'Republic of Singapore' },
-  { city: 'Key West', state: 'Florida', country: 'United States' },
-];
+const places = ['Miami', 'Miami Beach', 'Coral Gables', 'Key Biscayne'].map((city) => ({
+  city,
+  state: 'Florida',
+  country: 'United States',
+}));
 
 const words: [rating: number, text: string, tags: string[]][] = [
   [5, 'The flat shone when my guests came in. Thank you, Maria!', ['on_time', 'detail_oriented', 'thorough']],
@@ -36,16 +35,31 @@ const words: [rating: number, text: string, tags: string[]][] = [
   [5, 'Found a leak under the sink and sent me photos at once.', ['detail_oriented', 'responsive', 'careful']],
   [3, 'Fine for a quick clean between two stays.', []],
   [5, 'Three years, more than a hundred turnovers, never a complaint.', ['professional', 'on_time', 'polite', 'thorough']],
+  [5, 'My guests praise the spotless bathrooms in almost every review.', ['thorough', 'detail_oriented']],
+  [5, 'When a family left two hours late, she rearranged her whole day for us.', ['professional', 'responsive']],
+  [4, 'Friendly and reliable. Only the oven needed a second go.', ['polite', 'on_time']],
+  [5, 'I live abroad, and her photos let me sleep at night.', ['responsive', 'professional']],
+  [5, '', ['on_time', 'polite']],
+  [5, 'Handles my old wooden floor with more care than I do.', ['careful']],
+  [4, 'Everything was clean, but the towels ended up in the wrong closet.', ['thorough']],
+  [5, 'On the dot at ten, every single week.', ['on_time', 'professional']],
+  [5, 'She found a passport behind the sofa and saved a vacation.', ['thorough', 'responsive']],
+  [3, 'Clean rooms, but two windows stayed open overnight.', ['polite', 'sloppy']],
+  [5, 'Reads the checklist to the end. You would be surprised how rare that is.', ['detail_oriented']],
+  [5, 'Sand everywhere after a beach party, and not a grain left at four.', ['thorough', 'on_time']],
+  [4, 'Calm, quick and tidy. I would book her again.', ['professional']],
+  [5, 'Even showed my new guests how the coffee machine works.', ['polite']],
+  [5, 'Our first cleaning with Maria, and certainly not the last.', ['on_time', 'careful']],
 ];
 
 export const review = (id: number, fields: Partial<Review> = {}): Review => {
-  const [rating, text, tags] = words[id % words.length] ?? [5, '', []];
+  const [rating, text, tags] = words[(id - 400) % words.length] ?? [5, '', []];
   return {
     id,
     cleanerId: DEMO_CLEANER,
     rating,
     text,
-    reviewDate: utcText(Date.now() - (id - 400) * 17 * DAY),
+    reviewDate: utcText(Date.now() - (4 + (id - 400) * 17) * DAY),
     location: places[id % places.length] ?? null,
     reviewTags: tags.map((tag) => ({ tag_token: PREFIX + tag, positive: praise.includes(tag) })),
     reply: null,
@@ -66,10 +80,10 @@ export const reviewsWorld = () => ({
     review(400),
     review(401, { reply: reply('It is a pleasure to work for you.', true, 10) }),
     review(402),
-    review(403, { location: null, reviewDate: null }),
+    review(403),
     review(404, { reply: reply('Call me at 305 555 0142 and I will explain.', false, 60) }),
-    ...Array.from({ length: 18 }, (_, i) => review(405 + i)),
-    review(450, { cleanerId: 8 }),
+    ...Array.from({ length: words.length - 5 }, (_, i) => review(405 + i)),
+    review(428, { cleanerId: 8 }),
   ],
 });
 
