@@ -1,6 +1,7 @@
 import { ardenicWorld } from './areas/ardenic';
 import { authWorld } from './areas/auth';
 import { chatWorld } from './areas/chat';
+import { pastConversations } from './areas/chat/conversations';
 import { customersWorld } from './areas/customers';
 import { invitesWorld } from './areas/home';
 import { integrationsWorld } from './areas/integrations';
@@ -34,6 +35,7 @@ const records = () => ({
 export function createWorld(): World {
   const world = records();
   enterPastEarnings(world);
+  world.conversations = pastConversations(world);
   addPastNotifications(world);
   return world;
 }

@@ -1,13 +1,21 @@
-import { DAY, HOUR, MINUTE } from '../../times';
-import type { Attachment, Conversation } from './conversation';
+import { at, MINUTE } from '../../times';
+import type { World } from '../../world';
+import { customerOf, nameOf } from '../customers';
+import { propertyOf } from '../projects/event';
+import type { Conversation } from './conversation';
+import { MARIA, OLIVIA, photo, type Said, talks } from './talks';
 
-/** User ids. Maria is the demo cleaner. */
-const MARIA = 1007;
 const ANA = 1008;
+const NOAH = 2302;
+const AMELIA = 2303;
+const YUKI = 2305;
+const ISABELLA = 2306;
+const CHLOE = 2308;
 
-type Line = { by: number; ago: number; text?: string; attachments?: Attachment[]; quotes?: number };
+type Line = [time: string, ...Said];
 
-const past = (ago: number) => new Date(Date.now() - ago).toISOString();
+const minutesAgo = (minutes: number) => new Date(Date.now() - minutes * MINUTE).toISOString();
+const inMiami = (daysAgo: number, clock: string) => at(-daysAgo, clock, 'America/New_York');
 
 function conversation(
   id: string,
@@ -15,62 +23,65 @@ function conversation(
   lines: Line[],
   { unread = 0, ...fields }: Partial<Conversation> & { unread?: number } = {},
 ): Conversation {
-  const messages = lines.map(({ by, ago, text = '', attachments = [], quotes }, index) => ({
+  const messages = lines.map(([time, userId, said, isReply], index) => ({
     id: `${id}-${index + 1}`,
-    userId: by,
-    text,
-    at: past(ago),
-    attachments,
-    ...(quotes !== undefined && { quotedId: `${id}-${quotes}` }),
+    userId,
+    text: typeof said === 'string' ? said : '',
+    at: new Date(time).toISOString(),
+    attachments: typeof said === 'string' ? [] : [said],
+    ...(isReply && { quotedId: `${id}-${index}` }),
     reactions: [],
   }));
-  const lastRead = messages.at(-1 - unread);
+  const start = messages[0]?.at ?? minutesAgo(0);
+  const end = messages.at(-1)?.at ?? start;
   return {
     id,
     members: [MARIA, other],
-    createdAt: past((lines[0]?.ago ?? 0) + HOUR),
-    updatedAt: messages.at(-1)?.at ?? past(lines[0]?.ago ?? 2 * DAY),
+    createdAt: start,
+    updatedAt: end,
     disabled: false,
     notes: {},
     messages,
-    readAt: { [MARIA]: lastRead?.at ?? past(400 * DAY), [other]: messages.at(-1)?.at ?? past(0) },
+    readAt: { [MARIA]: messages.at(-1 - unread)?.at ?? start, [other]: end },
     ...fields,
   };
 }
 
 const kind = (name: string, more = {}) => ({ [MARIA]: { 'contractor-type': name, ...more } });
-const photo = (name: string): Attachment => ({ type: 'image', image_url: `/pictures/${name}.png`, fallback: name });
 
-/** One conversation of each kind that the app distinguishes, newest first. */
-export const conversations = (): Conversation[] => [
+/** Returns the messages on the days of Olivia's completed jobs, oldest first. */
+function pastTalks(world: World): Line[] {
+  const done = world.projects.filter(({ completedAt, propertyId }) => completedAt && propertyOf(world, { propertyId }).ownerId === OLIVIA);
+  const ends = done.map(({ completedAt }) => Date.parse(completedAt ?? '')).sort((one, other) => other - one);
+  const lines = ends.flatMap((end, i) => talks[i]?.map(([minutes, ...said]) => [end + minutes * MINUTE, ...said] as const) ?? []);
+  return lines.sort(([one], [other]) => one - other).map(([time, ...said]) => [new Date(time).toISOString(), ...said]);
+}
+
+/** Returns a conversation of each kind that the app distinguishes, newest first. */
+export const pastConversations = (world: World): Conversation[] => [
   conversation(
     'olivia',
-    2301,
+    OLIVIA,
     [
-      ...earlier(2301, 120),
-      { by: 2301, ago: 2 * DAY, text: 'Hi Maria! The new towels have arrived, they are in the hall closet.' },
-      { by: MARIA, ago: 2 * DAY - HOUR, text: 'Great, thank you. I will use them on Friday.' },
-      { by: 2301, ago: 5 * HOUR, attachments: [photo('Hall-Closet')] },
-      { by: MARIA, ago: 4 * HOUR, text: 'Found them! Where do the old ones go?', quotes: 121 },
-      { by: 2301, ago: 14 * MINUTE, text: 'Please leave them in the laundry room.' },
-      {
-        by: 2301,
-        ago: 12 * MINUTE,
-        text: 'And could you check whether the balcony door closes well? The last guests wrote that it sticks.',
-      },
+      ...pastTalks(world),
+      [minutesAgo(45), OLIVIA, photo('Hall-Closet')],
+      [minutesAgo(44), OLIVIA, 'The new towels have arrived! They are in the hall closet.'],
+      [minutesAgo(31), MARIA, 'Found them! Where do the old ones go?', true],
+      [minutesAgo(14), OLIVIA, 'In the laundry room, please.'],
+      [minutesAgo(12), OLIVIA, 'Does the balcony door still stick?'],
     ],
     { unread: 2, notes: kind('non_marketplace_connection') },
   ),
   conversation(
     'chloe',
-    2308,
+    CHLOE,
     [
-      { by: MARIA, ago: 12 * HOUR, text: 'I live ten minutes away and would love to look after your home.' },
-      { by: 2308, ago: 40 * MINUTE, text: 'Thank you for your bid! Do you bring your own supplies?' },
+      [minutesAgo(12 * 60), MARIA, 'I live ten minutes away and would love to look after your home.'],
+      [minutesAgo(25), CHLOE, 'Do you bring your own supplies?'],
     ],
     { unread: 1, offerId: 9003, notes: kind('marketplace_connection') },
   ),
-  conversation('isabella', 2306, [{ by: 2306, ago: 3 * HOUR, text: 'How long would a deep clean take?' }], {
+  conversation('isabella', ISABELLA, [[minutesAgo(38), ISABELLA, 'Do you also do deep cleans?']], {
     offerId: 9001,
     notes: kind('marketplace_cleaner'),
   }),
@@ -78,68 +89,75 @@ export const conversations = (): Conversation[] => [
     'ana',
     ANA,
     [
-      { by: ANA, ago: DAY, text: 'Can you take my Thursday job on Ocean Drive?' },
-      { by: MARIA, ago: DAY - HOUR, text: 'Yes, no problem!' },
+      [inMiami(1, '18:05'), ANA, 'Hi Maria! Can I borrow your steam cleaner?'],
+      [inMiami(1, '18:20'), MARIA, "Of course! I'll bring it tomorrow."],
     ],
     { notes: { ...kind('non_marketplace_connection'), [ANA]: { 'contractor-type': 'non_marketplace_connection' } } },
   ),
   conversation(
     'amelia',
-    2303,
+    AMELIA,
     [
-      { by: 2303, ago: 2 * DAY, text: 'Welcome aboard! The first cleaning is next week.' },
-      { by: MARIA, ago: 2 * DAY - MINUTE, text: 'Thank you, I look forward to it.' },
+      [inMiami(11, '09:40'), AMELIA, "Welcome aboard, Maria! I'm so glad that you'll look after our home."],
+      [inMiami(11, '09:52'), MARIA, 'Thank you, I look forward to it!'],
+      [inMiami(2, '17:30'), AMELIA, 'Does the first date suit you?'],
+      [inMiami(2, '17:48'), MARIA, 'Let me check my calendar.'],
     ],
     { offerId: 9006, notes: { ...kind('marketplace_connection', { terms: true }), show_chat_tips_project_assignment: true } },
   ),
-  conversation('noah', 2302, [{ by: 2302, ago: 3 * DAY, text: 'Bitte auch die Blumen gießen.' }], {
-    notes: { ...kind('non_marketplace_connection'), cohost_user_id: 2302, host_name: 'Olivia Bennett' },
-  }),
-  conversation('yuki', 2305, [{ by: MARIA, ago: 9 * DAY, text: 'The inspection report is in the app.' }], {
-    notes: {
-      ...kind('non_marketplace_connection'),
-      2305: {
-        inspecting_customer_name: 'Olivia Bennett',
-        inspecting_properties: ['Beach House', 'Sunny Loft', 'Garden Studio', 'Harbour View', 'Old Mill'].map((alias) => ({ alias })),
-        inspecting_properties_count: 7,
+  conversation(
+    'noah',
+    NOAH,
+    [
+      [inMiami(5, '13:05'), MARIA, 'Everything is ready. The mailbox was full, so I put the letters on the table.'],
+      [inMiami(5, '13:40'), NOAH, "That's very kind, thank you."],
+      [inMiami(4, '10:15'), NOAH, 'My guests were delighted!'],
+    ],
+    { notes: { ...kind('non_marketplace_connection'), cohost_user_id: NOAH, host_name: nameOf(customerOf(world, OLIVIA)) } },
+  ),
+  conversation(
+    'host-2304',
+    2304,
+    [
+      [inMiami(6, '11:25'), 2304, 'We love how the house looks now!'],
+      [inMiami(6, '11:41'), MARIA, 'Thank you, that means a lot!'],
+    ],
+    { notes: kind('non_marketplace_connection') },
+  ),
+  conversation(
+    'yuki',
+    YUKI,
+    [
+      [inMiami(9, '15:10'), YUKI, 'I had a look at the loft today. Everything passed!'],
+      [inMiami(9, '15:32'), MARIA, 'Thank you, that makes me happy.'],
+    ],
+    {
+      notes: {
+        ...kind('non_marketplace_connection'),
+        [YUKI]: {
+          inspecting_customer_name: nameOf(customerOf(world, OLIVIA)),
+          inspecting_properties: world.properties.filter(({ ownerId }) => ownerId === OLIVIA).map(({ alias }) => ({ alias })),
+        },
       },
     },
-  }),
-  conversation('maximiliana', 2304, [], { notes: kind('non_marketplace_connection') }),
+  ),
 ];
-
-const small = [
-  'Good morning!',
-  'The guests have left.',
-  'I am on my way.',
-  'All done, the keys are in the box.',
-  'Perfect, thank you so much!',
-];
-
-/** Older messages, to have enough to scroll. */
-const earlier = (other: number, count: number): Line[] =>
-  Array.from({ length: count }, (_, index) => ({
-    by: index % 3 === 0 ? MARIA : other,
-    ago: 3 * DAY + (count - index) * 7 * HOUR,
-    text: `${small[index % small.length]}`,
-  }));
 
 /** Many conversations, or one with many messages, for performance tests. */
 export const manyConversations = (count: number): Conversation[] =>
   Array.from({ length: count }, (_, index) => {
     const other = 2301 + (index % 8);
-    const lines = [{ by: other, ago: (index + 1) * MINUTE, text: `Last words of ${index}` }];
+    const lines: Line[] = [[minutesAgo(index + 1), other, `Last words of ${index}`]];
     return conversation(`many-${index}`, other, lines, { notes: kind('non_marketplace_connection') });
   });
 
 export const longConversation = (count: number): Conversation =>
   conversation(
     'long',
-    2301,
-    Array.from({ length: count }, (_, index) => ({
-      by: index % 3 === 0 ? MARIA : 2301,
-      ago: (count - index) * 20 * MINUTE,
-      text: `Message ${index}${' and more of it'.repeat(index % 7)}`,
-    })),
+    OLIVIA,
+    Array.from({ length: count }, (_, index): Line => {
+      const by = index % 3 === 0 ? MARIA : OLIVIA;
+      return [minutesAgo((count - index) * 20), by, `Message ${index}${' and more of it'.repeat(index % 7)}`];
+    }),
     { notes: kind('non_marketplace_connection') },
   );

@@ -1,11 +1,11 @@
 import type { FastifyInstance } from 'fastify';
 import type { Sandbox } from '../../sandbox';
-import { conversations } from './conversations';
+import type { Conversation } from './conversation';
 import { serverSide } from './serverSide';
 import { service } from './service';
 
 export const chatWorld = () => ({
-  conversations: conversations(),
+  conversations: [] as Conversation[],
   /** Additional data by user id. Without `last_active`, a person has never been online. `name: null` removes the name. */
   chatPeople: {
     2301: { last_active: new Date(Date.now() - 11 * 60_000).toISOString(), has_payment_method: true },
