@@ -50,11 +50,12 @@ test('the payment history can be scrolled to its end, filtered and downloaded', 
   await page.mouse.wheel(0, -50_000);
   await page.getByTestId('payment-history-button-filter').click();
   await page.getByTestId('payment-history-filter-status-voided').click();
-  await page.getByTestId('payment-history-filter-project-id').fill('3011');
+  const id = `${own.find(({ status }) => status === 'voided')?.projectId}`;
+  await page.getByTestId('payment-history-filter-project-id').fill(id);
   await page.getByTestId('payment-history-filter-button-apply').click();
-  await expect(page.getByText('#3011')).toBeVisible();
+  await expect(page.getByText(`#${id}`)).toBeVisible();
   await expect(page.getByText('Voided', { exact: true })).toHaveCount(1);
-  expect(questions(sandbox).at(-1)).toMatchObject({ 'logs_statuses[]': 'voided', 'projects_ids[]': '3011', page: '1' });
+  expect(questions(sandbox).at(-1)).toMatchObject({ 'logs_statuses[]': 'voided', 'projects_ids[]': id, page: '1' });
 
   // The phone's back button only closes the filters.
   await page.getByTestId('payment-history-button-filter').click();

@@ -1,3 +1,4 @@
+import type { PaymentRequest } from '../../src/services/projects';
 import { DAY, dayOf, MINUTE, utcText } from '../times';
 import type { World } from '../world';
 import { DEMO_CLEANER } from './accounts';
@@ -80,20 +81,46 @@ export function enterEarnings(world: World, project: Project) {
   }
 }
 
+/** Adds the amount of an accepted request. */
+export function enterReimbursement(
+  world: World,
+  project: Project,
+  { totalAmount = 0, items }: PaymentRequest,
+  earnedAt = utcText(Date.now()),
+) {
+  const { ownerId, currency } = propertyOf(world, project);
+  enter(world, {
+    cleanerId: project.cleanerId,
+    customerId: ownerId,
+    projectId: project.id,
+    propertyId: project.propertyId,
+    projectType: null,
+    kind: 'reimbursement',
+    cents: Math.round(totalAmount * 100),
+    currency,
+    earnedAt,
+    description: items?.map(({ title }) => title).join(', '),
+  });
+}
+
 /** Adds the earnings from completed jobs in the initial data, oldest first, and their payouts. */
 export function enterPastEarnings(world: World) {
-  for (const entry of pastPayments()) enter(world, entry);
+  for (const entry of pastPayments(world)) enter(world, entry);
   const done = world.projects.filter(({ completedAt, cleanerId, teammate }) => completedAt && cleanerId === DEMO_CLEANER && !teammate);
-  for (const project of done.sort((one, other) => Date.parse(one.end) - Date.parse(other.end))) enterEarnings(world, project);
+  for (const project of done.sort((one, other) => Date.parse(one.end) - Date.parse(other.end))) {
+    enterEarnings(world, project);
+    const accepted = project.paymentRequests.find(({ status }) => status?.label === 'accepted');
+    if (accepted) enterReimbursement(world, project, accepted, project.completedAt ?? undefined);
+  }
 
   const ago = (days: number) => utcText(Date.now() - days * DAY);
-  for (const entry of world.ledger) if (entry.status === 'pending' && entry.earnedAt < ago(2.5)) entry.status = 'succeeded';
-  payOut(world, { earnedBefore: ago(60), arrivesIn: -55 });
-  payOut(world, { earnedBefore: ago(21), arrivesIn: -16 });
-  payOut(world, { earnedBefore: ago(14), arrivesIn: -1 });
-  payOut(world, { earnedBefore: ago(8), arrivesIn: 1, otherCents: 2550 });
-  payOut(world, { earnedBefore: ago(5), arrivesIn: 4 });
-  payOut(world, { earnedBefore: ago(2.5), arrivesIn: null });
+  for (const entry of world.ledger) if (entry.status === 'pending' && entry.earnedAt < ago(2)) entry.status = 'succeeded';
+  payOut(world, { earnedBefore: ago(60), arrivesIn: -56 });
+  payOut(world, { earnedBefore: ago(23), arrivesIn: -19 });
+  payOut(world, { earnedBefore: ago(16), arrivesIn: -12 });
+  payOut(world, { earnedBefore: ago(9), arrivesIn: -5 });
+  payOut(world, { earnedBefore: ago(4), arrivesIn: 1, otherCents: 2550 });
+  payOut(world, { earnedBefore: ago(2), arrivesIn: null });
 }
 
 type PayOut = { cleanerId?: number; earnedBefore?: string; arrivesIn: number | null; otherCents?: number };

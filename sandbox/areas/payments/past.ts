@@ -1,5 +1,7 @@
 import { DAY, utcText } from '../../times';
+import type { World } from '../../world';
 import { DEMO_CLEANER } from '../accounts';
+import { connectionOf } from '../customers';
 import type { Entry } from '../ledger';
 
 type PastPayment = Omit<Entry, 'id' | 'payoutId'>;
@@ -8,42 +10,31 @@ const homes = [
   { propertyId: 601, customerId: 2301, currency: 'USD', cents: 9850 },
   { propertyId: 602, customerId: 2302, currency: 'USD', cents: 10_500 },
   { propertyId: 604, customerId: 2302, currency: 'EUR', cents: 5500 },
-  { propertyId: 603, customerId: 2304, currency: 'USD', cents: 123_450 },
+  { propertyId: 603, customerId: 2304, currency: 'USD', cents: 19_500 },
 ] as const;
 
-const payment = (daysAgo: number, home: number, fields: Partial<PastPayment> = {}): PastPayment => ({
+const payment = (daysAgo: number, home: number): PastPayment => ({
   cleanerId: DEMO_CLEANER,
-  projectId: 3000 + daysAgo,
+  projectId: 4900 - daysAgo,
   projectType: 'cleaning',
   kind: 'project',
   earnedAt: utcText(Date.now() - daysAgo * DAY),
   status: 'succeeded',
   description: null,
   ...(homes[home] ?? homes[0]),
-  ...fields,
 });
 
 const newestDaysAgo = 65;
 const daysBetween = 9;
 
-/** Payments for projects that aren't in the sandbox, and some without a job. Oldest first. */
-export const pastPayments = (): PastPayment[] => [
-  ...Array.from({ length: 80 }, (_, i) => {
-    const daysAgo = newestDaysAgo + (79 - i) * daysBetween;
-    return payment(daysAgo, i % homes.length, i % 11 === 5 ? { status: 'voided' } : i % 13 === 4 ? { status: 'paid' } : {});
-  }),
-  payment(40, 0, { kind: 'tip', projectType: null, cents: 1500 }),
-  payment(30, 0, {
-    kind: 'reimbursement',
-    projectId: null,
-    projectType: null,
-    cents: 1899,
-    description: 'Two bottles of descaler and a new mop',
-  }),
-  payment(12, 1, { kind: 'bonus', projectType: null, cents: 2000, description: 'Thank you for the quick turnaround!' }),
-  payment(11, 1, { status: 'voided' }),
-  payment(0, 0, { kind: 'tip', projectType: null, cents: 1000, status: 'pending' }),
-];
+/** Payments for projects that aren't in the sandbox, oldest first. In the first years, there was only one customer. */
+export const pastPayments = (world: World): PastPayment[] =>
+  Array.from({ length: 80 }, (_, i) => {
+    const past = payment(newestDaysAgo + (79 - i) * daysBetween, i % homes.length);
+    const since = connectionOf(world, DEMO_CLEANER, past.customerId)?.since ?? '';
+    const status = i % 11 === 5 ? 'voided' : i % 13 === 4 ? 'paid' : past.status;
+    return { ...past, ...(past.earnedAt < since && homes[0]), status };
+  });
 
 /** Returns many payments for performance tests, oldest first: `sandbox.world.ledger = manyPayments(10_000)`. */
 export const manyPayments = (count: number): Entry[] =>

@@ -4,7 +4,7 @@ import { text } from '../../language';
 import type { Sandbox } from '../../sandbox';
 import { utcText } from '../../times';
 import type { World } from '../../world';
-import { enter, symbolOf } from '../ledger';
+import { enterReimbursement, symbolOf } from '../ledger';
 import { notify } from '../notifications';
 import { propertyOf } from './event';
 import { byAssignment, ownProject } from './own';
@@ -110,26 +110,13 @@ function draftOf(world: World, project: Project): PaymentRequest {
 }
 
 function answer(world: World, { project, request }: { project: Project; request: PaymentRequest }) {
-  const { cleanerId, assignmentId, propertyId } = project;
-  const { ownerId, currency } = propertyOf(world, project);
-  const amount = request.totalAmount ?? 0;
-  const isAccepted = amount <= MOST;
+  const { cleanerId, assignmentId } = project;
+  const isAccepted = Number(request.totalAmount) <= MOST;
   request.status = status(isAccepted ? 'accepted' : 'rejected');
   notify(world, cleanerId, {
     notificationType: isAccepted ? 'CleanerReimbursementAccepted' : 'CleanerReimbursementRejected',
     assignmentId,
     body: `Your reimbursement request was ${isAccepted ? 'accepted' : 'rejected'}.`,
   });
-  if (!isAccepted) return;
-  enter(world, {
-    cleanerId,
-    customerId: ownerId,
-    projectId: project.id,
-    propertyId,
-    projectType: null,
-    kind: 'reimbursement',
-    cents: Math.round(amount * 100),
-    currency,
-    earnedAt: utcText(Date.now()),
-  });
+  if (isAccepted) enterReimbursement(world, project, request);
 }
