@@ -11,26 +11,23 @@ export function reviewers(sandbox: Sandbox) {
   sandbox.happenings.define(REVIEW, ({ accountId }) => {
     const account = sandbox.world.accounts.find(({ id }) => id === accountId);
     if (!account) return;
-    notify(sandbox.world, account.id, { notificationType: 'SendApplicationRevisionCorrectionNotification', body: review(account) });
+    review(account);
+    notify(sandbox.world, account.id, 'applicationReviewed');
   });
 }
 
-/** Applies the reviewers' next decision. Returns the text of the notification about it. */
-function review({ application, contractor, verdicts }: Account): string {
+/** Applies the reviewers' next decision. */
+function review({ application, contractor, verdicts }: Account) {
   const verdict = verdicts.shift() ?? 'approve';
   if (verdict === 'approve') {
     application.references_approved_by_admin = 1;
     // The reviewers have also checked the photo ID.
     Object.assign(contractor, { finishedApplication: true, has_verified_id: true });
-    return 'Your Marketplace application was approved. Set up your account next.';
+  } else if (verdict === 'refuse') application.application_denied = true;
+  else {
+    application.personal_information_status = 0;
+    if (verdict === 'more references') return;
+    application.personal_information_step = 3;
+    application.revisions.push({ ...verdict, completed_at: null });
   }
-  if (verdict === 'refuse') {
-    application.application_denied = true;
-    return 'Your Marketplace application has been deferred.';
-  }
-  application.personal_information_status = 0;
-  if (verdict === 'more references') return 'We need more references to review your application.';
-  application.personal_information_step = 3;
-  application.revisions.push({ ...verdict, completed_at: null });
-  return 'Please change something in your Marketplace application.';
 }

@@ -5,7 +5,7 @@ import { accountOf } from '../../session';
 import type { World } from '../../world';
 import { notify } from '../notifications';
 import { propertyOf } from '../projects/event';
-import { connectionOf, customerOf } from './people';
+import { connectionOf, customerOf, nameOf } from './people';
 
 /** Price that a cleaner requests for one type of project at one home. */
 type PriceRequest = {
@@ -83,10 +83,6 @@ function answer(world: World, asked: PriceRequest) {
       if (isMeant && !project.startedAt && Date.parse(project.start) > Date.now()) Object.assign(project, { price, isHourly });
     }
   const customer = customerOf(world, propertyOf(world, asked).ownerId);
-  notify(world, cleanerId, {
-    notificationType: asked.status === 'accepted' ? 'PriceChangeRequestAccepted' : 'PriceChangeRequestRejected',
-    customerId: customer.id,
-    priceChangeRequestId: id,
-    body: `${customer.firstName} has ${asked.status} your new price.`,
-  });
+  const about = { customerId: customer.id, priceChangeRequestId: id, name: nameOf(customer) };
+  notify(world, cleanerId, asked.status === 'accepted' ? 'priceAccepted' : 'priceRejected', about);
 }

@@ -1,30 +1,47 @@
 import type { FastifyInstance } from 'fastify';
 import type { NotificationRecord } from '../../../src/services/notifications';
+import { language } from '../../language';
 import type { Sandbox } from '../../sandbox';
 import { accountOf } from '../../session';
 import { utcText } from '../../times';
 import type { World } from '../../world';
+import { kinds } from './kinds';
 import { notificationSchedule } from './schedule';
 import { notificationSettings } from './settings';
 
 export { addPastNotifications, manyNotifications } from './past';
 export { createNotificationSettings } from './settings';
 
-export type Notification = NotificationRecord & { cleanerId: number; data: object };
+export type Kind = keyof typeof kinds;
 
-/** Fields of a notification that the app reads. The type determines the screen that opens, which may need more fields. */
-export type Told = { notificationType?: string; body: string; css_class?: string; link?: string } & Record<string, unknown>;
+/** The text follows from `kind`, unless there is a `body`. */
+export type Notification = NotificationRecord & { cleanerId: number; data: Record<string, unknown> & { kind?: Kind; body?: string } };
 
 export const notificationsWorld = () => ({
   /** Newest first. */
   notifications: [] as Notification[],
 });
 
-/** Adds a notification. Push messages carry the same data. */
-export function notify(world: World, cleanerId: number, data: Told) {
-  const utc_created_at = utcText(Date.now());
-  const id = `notification-${world.notifications.length + 1}`;
-  world.notifications.unshift({ id, cleanerId, data, read_at: null, created_at: utc_created_at, utc_created_at });
+/** Adds a notification, with the fields that its text and the screen it opens need. */
+export function notify(
+  { notifications }: Pick<World, 'notifications'>,
+  cleanerId: number,
+  kind: Kind,
+  fields: Record<string, unknown> = {},
+  time = Date.now(),
+) {
+  const { type: notificationType, icon: css_class } = kinds[kind];
+  const utc_created_at = utcText(time);
+  const id = `notification-${notifications.length + 1}`;
+  const data = { ...fields, kind, notificationType, css_class };
+  notifications.unshift({ id, cleanerId, data, read_at: null, created_at: utc_created_at, utc_created_at });
+}
+
+/** Returns the text in the language of the cleaner who has sent the request. */
+function bodyOf({ kind, body = '', ...fields }: Notification['data']) {
+  if (!kind) return body;
+  const texts: Record<string, string> = kinds[kind];
+  return (texts[language()] ?? kinds[kind].en).replace(/{{(\w+)}}/g, (_, name) => String(fields[name]));
 }
 
 export function notifications(fastify: FastifyInstance, sandbox: Sandbox) {
@@ -41,11 +58,11 @@ export function notifications(fastify: FastifyInstance, sandbox: Sandbox) {
 
   fastify.get<{ Querystring: { page?: string; limit?: string; query?: string } }>('/api/3.0/notifications', (request) => {
     const { page = '1', limit = '15', query = '' } = request.query;
-    const own = ownOf(request);
+    const own = ownOf(request).map(({ cleanerId: _, ...one }) => ({ ...one, data: { ...one.data, body: bodyOf(one.data) } }));
     const found = own.filter(({ data }) => wordsOf(data.body).includes(query.trim().toLowerCase()));
     const [currentPage, size] = [Number(page), Number(limit)];
     return {
-      notifications: found.slice((currentPage - 1) * size, currentPage * size).map(({ cleanerId: _, ...one }) => one),
+      notifications: found.slice((currentPage - 1) * size, currentPage * size),
       currentPage,
       lastPage: Math.max(1, Math.ceil(found.length / size)),
       total: found.length,
@@ -64,7 +81,4 @@ export function notifications(fastify: FastifyInstance, sandbox: Sandbox) {
   fastify.post('/api/3.0/notifications/mark-all-as-read', (request) => read(ownOf(request)));
 }
 
-const wordsOf = (body: unknown) =>
-  String(body)
-    .replace(/<[^>]*>/g, '')
-    .toLowerCase();
+const wordsOf = (body: string) => body.replace(/<[^>]*>/g, '').toLowerCase();

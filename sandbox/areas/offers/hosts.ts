@@ -2,7 +2,7 @@ import type { Sandbox } from '../../sandbox';
 import { HOUR, MINUTE, utcText } from '../../times';
 import type { World } from '../../world';
 import { DEMO_CLEANER } from '../accounts';
-import { connect, customerOf } from '../customers';
+import { connect, customerOf, nameOf } from '../customers';
 import { notify } from '../notifications';
 import { propertyOf } from '../projects/event';
 import { UNSEEN_HOME } from '../projects/homesOnMarket';
@@ -28,13 +28,11 @@ function answer(world: World, answered: Offer) {
   answered.outcome = plan.answer;
   answered.decidedAt = utcText(Date.now());
   const about = { offer_id: answered.id };
-  if (plan.answer === 'lost')
-    return notify(world, cleanerId, { ...about, notificationType: 'LoseBidNotification', body: 'Another cleaner was chosen.' });
+  if (plan.answer === 'lost') return notify(world, cleanerId, 'bidLost', about);
 
   const { ownerId } = propertyOf(world, answered);
-  const { firstName } = customerOf(world, ownerId);
   connect(world, cleanerId, ownerId, true);
-  notify(world, cleanerId, { ...about, notificationType: 'BidDetails', body: `${firstName} accepted your bid.` });
+  notify(world, cleanerId, 'bidAccepted', { ...about, name: nameOf(customerOf(world, ownerId)) });
   // The first project is within two hours, so that the cleaner can start it right away.
   const id = Math.max(...world.projects.map((one) => one.id)) + 1;
   const price = answered.bid?.price ?? 0;
@@ -73,5 +71,5 @@ function search(world: World, cleanerId: number, propertyId: number) {
     }),
   });
   world.offers.unshift(found);
-  notify(world, cleanerId, { notificationType: 'MarketplaceOfferReceived', offer_id: id, body: 'There is a new customer in your area.' });
+  notify(world, cleanerId, 'newOffer', { offer_id: id });
 }

@@ -16,6 +16,6 @@ export function customersPay(sandbox: Sandbox) {
     const cleaner = world.accounts.find(({ id }) => id === owed[0]?.cleanerId);
     if (!cleaner?.contractor.is_stripe_account_enabled) return;
     payOut(world, { cleanerId: cleaner.id, arrivesIn: 2 });
-    notify(world, cleaner.id, { notificationType: 'NewPayoutNotification', body: 'A payout is on its way to your bank.' });
+    notify(world, cleaner.id, 'payout');
   });
 }

@@ -102,8 +102,7 @@ export function profile(fastify: FastifyInstance, sandbox: Sandbox) {
     account.profileChanges = {};
     approvePhotos(account.workPhotos);
     account.contractor.has_pending_profile_changes = false;
-    const body = isApproved ? 'The changes to your profile were approved.' : 'Your bio may not tell how to reach you outside Zelmo.';
-    notify(sandbox.world, account.id, { notificationType: 'MarketplaceProfile', body });
+    notify(sandbox.world, account.id, isApproved ? 'profileApproved' : 'profileRejected');
   });
 
   fastify.get<{ Params: { id: string } }>('/vacation-rental-cleaner-profile/:id', ({ params }, reply) => {

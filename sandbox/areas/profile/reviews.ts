@@ -6,7 +6,6 @@ import { accountOf } from '../../session';
 import { DAY, utcText } from '../../times';
 import type { World } from '../../world';
 import { DEMO_CLEANER } from '../accounts';
-import { customerOf } from '../customers';
 import { notify } from '../notifications';
 import { propertyOf } from '../projects/event';
 
@@ -151,8 +150,7 @@ export function reviews(fastify: FastifyInstance, sandbox: Sandbox) {
     const city = home.address.split(', ')[1] ?? '';
     const location = places.find((place) => place.city === city) ?? null;
     world.reviews.unshift(review(id, { cleanerId, rating: 5, text, reviewTags, location, reviewDate: utcText(Date.now()) }));
-    const body = `${customerOf(world, home.ownerId).firstName} has written a review about you.`;
-    notify(world, cleanerId, { notificationType: 'MarketplaceProfile', css_class: 'fas fa-star', body });
+    notify(world, cleanerId, 'newReview');
   });
 
   sandbox.happenings.define(READ_REPLY, ({ reviewId }) => {
@@ -160,7 +158,6 @@ export function reviews(fastify: FastifyInstance, sandbox: Sandbox) {
     if (!found?.reply) return;
     const approved = !breaksRules(found.reply.reply_text);
     Object.assign(found.reply, { approved, [approved ? 'approved_at' : 'rejected_at']: utcText(Date.now()) });
-    const body = approved ? 'Your reply to a review was approved.' : 'Your reply to a review was not approved. You can write another one.';
-    notify(sandbox.world, found.cleanerId, { notificationType: 'MarketplaceProfile', body });
+    notify(sandbox.world, found.cleanerId, 'replyReviewed');
   });
 }

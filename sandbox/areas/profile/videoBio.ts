@@ -3,7 +3,7 @@ import type { Sandbox } from '../../sandbox';
 import { accountOf } from '../../session';
 import { escaped, sendWebPage } from '../../webSite';
 import type { Account } from '../accounts';
-import { notify } from '../notifications';
+import { type Kind, notify } from '../notifications';
 
 export const PROCESS = 'a video is processed';
 export const WATCH = 'the reviewers watch a video';
@@ -53,18 +53,16 @@ document.querySelector('output').value = document.querySelector('[name=email]').
     return sendWebPage(reply, 'Thank you', '<p>You can go back to the app.</p>');
   });
 
-  const define = (what: string, act: (account: Account) => string) =>
+  const define = (what: string, kind: Kind, act: (account: Account) => void) =>
     sandbox.happenings.define(what, ({ accountId }) => {
       const account = sandbox.world.accounts.find(({ id }) => id === accountId);
-      if (account) notify(sandbox.world, account.id, { notificationType: 'VideoBioStatusNotification', body: act(account) });
+      if (!account) return;
+      act(account);
+      notify(sandbox.world, account.id, kind);
     });
-  define(PROCESS, (account) => {
-    change(account, 'PROCESSED', '/pictures/Video-Bio.mp4');
-    return 'Your video bio is ready. Submit it for review.';
-  });
-  define(WATCH, (account) => {
+  define(PROCESS, 'videoReady', (account) => change(account, 'PROCESSED', '/pictures/Video-Bio.mp4'));
+  define(WATCH, 'videoReviewed', (account) => {
     if (account.hasLogoInVideo) change(account, 'VIDEO_REJECTED', null, 'There is a logo in the picture.');
     else change(account, 'APPROVED');
-    return account.hasLogoInVideo ? 'Your video bio was not approved.' : 'Your video bio was approved.';
   });
 }

@@ -4,6 +4,7 @@ import { text } from '../../language';
 import type { Sandbox } from '../../sandbox';
 import { utcText } from '../../times';
 import type { World } from '../../world';
+import { customerOf, nameOf } from '../customers';
 import { enterReimbursement, symbolOf } from '../ledger';
 import { notify } from '../notifications';
 import { propertyOf } from './event';
@@ -113,10 +114,7 @@ function answer(world: World, { project, request }: { project: Project; request:
   const { cleanerId, assignmentId } = project;
   const isAccepted = Number(request.totalAmount) <= MOST;
   request.status = status(isAccepted ? 'accepted' : 'rejected');
-  notify(world, cleanerId, {
-    notificationType: isAccepted ? 'CleanerReimbursementAccepted' : 'CleanerReimbursementRejected',
-    assignmentId,
-    body: `Your reimbursement request was ${isAccepted ? 'accepted' : 'rejected'}.`,
-  });
+  const name = nameOf(customerOf(world, propertyOf(world, project).ownerId));
+  notify(world, cleanerId, isAccepted ? 'reimbursementAccepted' : 'reimbursementRejected', { assignmentId, name });
   if (isAccepted) enterReimbursement(world, project, request);
 }
