@@ -11,6 +11,7 @@ export const chatWorld = () => ({
     2301: { last_active: new Date(Date.now() - 11 * 60_000).toISOString(), has_payment_method: true },
     2302: { last_active: new Date(Date.now() - 26 * 3_600_000).toISOString(), has_payment_method: true },
     2303: { online: true, has_payment_method: true },
+    2308: { last_active: new Date(Date.now() - 24 * 60_000).toISOString(), has_payment_method: true },
   } as Record<number, { name?: string | null; online?: boolean; last_active?: string; has_payment_method?: boolean }>,
   /** API keys that the chat service accepts. */
   chatKeys: ['sandbox-chat', 'sandbox-chat-new'],
