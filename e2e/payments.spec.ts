@@ -63,7 +63,7 @@ test('the payment history can be scrolled to its end, filtered and downloaded', 
   await page.getByTestId('payment-history-button-filter').click();
   await expect(page.getByTestId('payment-history-filter-status-voided')).toBeChecked();
   await page.getByLabel('payment-history-filter-clear-button').click();
-  await expect(page.getByText('#5013').first()).toBeVisible();
+  await expect(page.getByText(`#${own.at(-1)?.projectId}`)).toBeVisible();
 
   await page.getByTestId('payment-history-button-download-csv').click();
   // On the first of a month, the default period has no payments yet.
