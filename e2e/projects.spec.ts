@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { Sandbox } from '../sandbox';
-import { expect, followLink, inFront, tab, tapPush, test } from './app';
+import { expect, followLink, goBack, inFront, tab, tapPush, test } from './app';
 
 const calendar = '/api/3.0/contractors/calendar';
 const listTab = (page: Page, name: 'schedule' | 'requests' | 'accepted') => page.getByLabel(`projects-screen-${name}-tab`);
@@ -123,7 +123,7 @@ test('a list or a page that failed to load can be loaded again', async ({ logged
   await expect(page.getByTestId('project-details-card-15')).toBeVisible();
 });
 
-test('closing a project keeps the scroll position', async ({ loggedIn: page }) => {
+test('closing a project, or a screen opened from it, keeps the scroll position', async ({ loggedIn: page, sandbox }) => {
   await page.goto('/projects');
   await listTab(page, 'requests').click();
   const card = page.getByTestId('project-details-card-6');
@@ -131,6 +131,17 @@ test('closing a project keeps the scroll position', async ({ loggedIn: page }) =
   await card.scrollIntoViewIfNeeded();
   const place = await card.boundingBox();
   await card.click();
+  const checklist = page.getByTestId('project-details-screen-checklist-button');
+  const atTop = await checklist.boundingBox();
+  await scroll(page, 200);
+  await expect.poll(() => checklist.boundingBox()).not.toEqual(atTop);
+  const scrolled = await checklist.boundingBox();
+  await checklist.click();
+  await goBack(page);
+  await expect.poll(() => sandbox.requests('GET', '/api/3.0/contractors/project-offers/*')).toHaveLength(2);
+  await expect(checklist).toBeVisible();
+  expect(await checklist.boundingBox()).toEqual(scrolled);
+
   await page.getByLabel('button-arrow-back').click();
   await expect(card).toBeInViewport();
   expect(await card.boundingBox()).toEqual(place);

@@ -1,6 +1,7 @@
 import type { StaticScreenProps } from '@react-navigation/native';
 import { Loader } from '../../../components/Loader';
 import { LoadFailed } from '../../../components/LoadFailed';
+import { LoadingVeil } from '../../../components/LoadingVeil';
 import { ProjectContent } from './ProjectContent';
 import { isSet, type ProjectDetailsParams } from './routeProject';
 import { useDetailsHeader } from './useDetailsHeader';
@@ -16,10 +17,15 @@ export const ProjectDetails = ({ route: { params = nothing } }: StaticScreenProp
 
 function RouteProject({ params }: { params: ProjectDetailsParams }) {
   const isGhostProject = isSet(params.isGhostProject);
-  const { isOpen, view, reload } = useRouteProject(params);
+  const { isOpen, isShown, isLoading, reload } = useRouteProject(params);
   useProjectExtras(isOpen, isGhostProject);
   useDetailsHeader(isOpen);
 
-  if (view === 'loading') return <Loader />;
-  return view === 'project' ? <ProjectContent isGhostProject={isGhostProject} /> : <LoadFailed reload={reload} />;
+  if (!isShown) return isLoading ? <Loader /> : <LoadFailed reload={reload} />;
+  return (
+    <>
+      <ProjectContent isGhostProject={isGhostProject} />
+      <LoadingVeil isShown={isLoading} />
+    </>
+  );
 }

@@ -91,5 +91,5 @@ export function useRouteProject(params: ProjectDetailsParams) {
 
   const isShown = isOpen && !isDeleted;
   const isLoading = params.loading || project.loading || status === 'loading' || status === 'gone' || (status === 'loaded' && !isShown);
-  return { isOpen, view: isLoading ? 'loading' : isShown ? 'project' : 'failure', reload: load } as const;
+  return { isOpen, isShown, isLoading, reload: load };
 }
