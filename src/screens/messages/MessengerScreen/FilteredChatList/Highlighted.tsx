@@ -1,15 +1,23 @@
 import { BCText } from '@brcv/brindlecove-shared-react';
+import { onOneLine } from '../../../../utils/wording';
 
 type HighlightedProps = { text?: string | null; query: string };
 
 export const HighlightedName = (props: HighlightedProps) => <Highlighted {...props} textStyle="caption2" />;
 
 export const HighlightedMessage = ({ isMine, ...props }: HighlightedProps & { isMine: boolean }) => (
-  <Highlighted {...props} textStyle="body2" before={isMine ? 'You: ' : ''} />
+  <Highlighted {...props} textStyle="body2" before={isMine ? 'You: ' : ''} shorten={lastWords} />
 );
 
+type Options = {
+  textStyle: string;
+  before?: string;
+  /** Shortens the text before the match. */
+  shorten?: (text: string) => string;
+};
+
 /** Highlights the first match. */
-function Highlighted({ text, query, textStyle, before = '' }: HighlightedProps & { textStyle: string; before?: string }) {
+function Highlighted({ text, query, textStyle, before = '', shorten = (all) => all }: HighlightedProps & Options) {
   if (!text) return <BCText textStyle={textStyle}> </BCText>;
   const start = text.toLowerCase().indexOf(query.toLowerCase());
   const end = start + query.length;
@@ -20,7 +28,7 @@ function Highlighted({ text, query, textStyle, before = '' }: HighlightedProps &
         text
       ) : (
         <>
-          {text.slice(0, start)}
+          {shorten(text.slice(0, start))}
           <BCText textStyle={textStyle} color="main">
             {text.slice(start, end)}
           </BCText>
@@ -29,4 +37,11 @@ function Highlighted({ text, query, textStyle, before = '' }: HighlightedProps &
       )}
     </BCText>
   );
+}
+
+/** Returns the last words of a text, at most 10 letters. With more before it, a match could end up below the two visible lines. */
+function lastWords(text: string) {
+  const line = onOneLine(text);
+  const start = line.search(/(^|\s).{0,10}$|$/);
+  return start > 0 ? `…${line.slice(start)}` : line;
 }
