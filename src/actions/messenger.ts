@@ -10,6 +10,7 @@ import {
 import type { AppThunk } from '../reducers/store';
 import { fetchThreads, readThread } from '../services/messenger';
 import { logError } from '../utils/logError';
+import { firstLetters } from '../utils/wording';
 
 // Zelmo's own messenger, not the app's chat. Only tests call these functions.
 
@@ -35,7 +36,7 @@ export const handleNewMessage =
   ({ thread, message }: { thread: Pick<Thread, 'id'>; message: { body: string } }): AppThunk =>
   async (dispatch) => {
     dispatch(updateUnreadCount(thread.id));
-    dispatch(updateLastMessagePreview(thread.id, message.body.slice(0, PREVIEW_LENGTH)));
+    dispatch(updateLastMessagePreview(thread.id, firstLetters(message.body, PREVIEW_LENGTH)));
   };
 
 export async function markThreadAsRead(threadId?: number | null) {

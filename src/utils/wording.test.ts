@@ -5,6 +5,7 @@ test.each([
   [undefined, ''],
   ['a'.repeat(30), 'a'.repeat(30)],
   ['a'.repeat(31), `${'a'.repeat(30)}...`],
+  [`${'a'.repeat(29)}🔑`, `${'a'.repeat(29)}...`],
 ])('the customer name %s is limited to 30 letters', (name, shown) => {
   expect(getPropertyOwnerShortnedName(name)).toBe(shown);
 });

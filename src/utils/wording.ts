@@ -1,13 +1,15 @@
-const OWNER_NAME_LENGTH = 30;
-
 export const capitalize = (text?: unknown) => (typeof text === 'string' ? text.charAt(0).toUpperCase() + text.slice(1) : '');
 
 export const onOneLine = (text: string) => text.replace(/[\r\n]+/g, ' ');
 
 export const fullName = (first?: string | null, last?: string | null) => [first, last].filter(Boolean).join(' ');
 
-export const getPropertyOwnerShortnedName = (name?: string | null) =>
-  name && name.length > OWNER_NAME_LENGTH ? `${name.slice(0, OWNER_NAME_LENGTH)}...` : (name ?? '');
+/** Returns the first characters of a text. Leaves out half an emoji at the end, which would show as a question mark. */
+export const firstLetters = (text: string, length: number) => text.slice(0, length).replace(/[\uD800-\uDBFF]$/, '');
+
+export const shortened = (text: string, length: number) => (text.length > length ? `${firstLetters(text, length)}...` : text);
+
+export const getPropertyOwnerShortnedName = (name?: string | null) => shortened(name ?? '', 30);
 
 let collator: Intl.Collator | undefined;
 

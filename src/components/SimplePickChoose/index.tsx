@@ -6,6 +6,7 @@ import { StyleSheet, TouchableOpacity, type TouchableOpacityProps, View } from '
 import type { Option } from '../../utils/option';
 import { setTestId } from '../../utils/testIds';
 import { themeColors } from '../../utils/themeColors';
+import { shortened } from '../../utils/wording';
 import { SingleChoiceModal } from '../modals/SingleChoiceModal';
 
 type PickOption<Value> = Option<Value> & { testId?: string };
@@ -56,7 +57,6 @@ export function SimplePickChoose<Value>({
   }, []);
 
   const label = value ? value.label : options[0]?.label;
-  const isCut = shouldFormatValueLabel && value && value.label.length > 7;
   return (
     <View style={[styles.control, { backgroundColor: titleBg }]}>
       {!doNotRenderLabel && (
@@ -67,7 +67,7 @@ export function SimplePickChoose<Value>({
       <TouchableOpacity accessibilityRole="button" hitSlop={2} onPress={() => setIsOpen(true)} {...setTestId(testId)} {...props}>
         <View style={[styles.field, { backgroundColor: bg }]}>
           <BCText numberOfLines={1} style={styles.label}>
-            {isCut ? `${label?.slice(0, 7)}...` : label}
+            {shouldFormatValueLabel && value ? shortened(value.label, 7) : label}
           </BCText>
           <Icon name="angle-down" size={16} color={themeColors.main} />
         </View>

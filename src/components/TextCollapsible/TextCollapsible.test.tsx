@@ -1,10 +1,12 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { TextCollapsible } from '.';
 
-test('a long text is shortened until "Show More" is pressed', () => {
-  const text = 'x'.repeat(101);
+test.each([
+  ['x'.repeat(101), 'x'.repeat(97)],
+  [`${'x'.repeat(96)}🔑, please`, 'x'.repeat(96)],
+])('"%s" is shortened until "Show More" is pressed', (text, shown) => {
   render(<TextCollapsible text={text} />);
-  expect(screen.root).toHaveTextContent(`${'x'.repeat(97)}... Show More`);
+  expect(screen.root).toHaveTextContent(`${shown}... Show More`);
   fireEvent.press(screen.getByText('Show More'));
   expect(screen.root).toHaveTextContent(`${text} Hide`);
   fireEvent.press(screen.getByText('Hide'));

@@ -5,11 +5,8 @@ import { useT } from '../../../hooks/useT';
 import { chargeTypeText } from '../../../utils/bidding';
 import { formatMoney } from '../../../utils/money';
 import { projectTypeNameOf } from '../../../utils/projectTypes';
+import { shortened } from '../../../utils/wording';
 import type { PriceChangeParams } from './params';
-
-const STREET_LENGTH = 22;
-
-const shortened = (street: string) => (street.length > STREET_LENGTH ? `${street.slice(0, STREET_LENGTH)}...` : street);
 
 type PropertySummaryProps = Pick<PriceChangeParams, 'property' | 'projectTypeId'> & { currentPrice: number | string };
 
@@ -20,7 +17,7 @@ export function PropertySummary({ property, projectTypeId, currentPrice }: Prope
   return (
     <View style={styles.column}>
       <BCText textStyle="title3">{projectTypeNameOf(projectTypeId, t)}</BCText>
-      <IconFact icon="building" text={shortened(street_address ?? '')} />
+      <IconFact icon="building" text={shortened(street_address ?? '', 22)} />
       <View style={styles.facts}>
         <IconFact icon="door-open" text={bedrooms} />
         <IconFact icon="bed" text={beds || null} />

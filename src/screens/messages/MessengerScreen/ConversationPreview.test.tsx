@@ -29,6 +29,7 @@ test.each([
 test.each([
   [[], 'No messages yet.'],
   [[{ text: 'x'.repeat(40) }], 'x'.repeat(37)],
+  [[{ text: `${'x'.repeat(36)}🔑` }], 'x'.repeat(36)],
   [[{ text: 'Look', attachments: [{ type: 'image' }] }], 'Photo'],
   [[{ attachments: [{ type: 'giphy' }] }], 'Photo'],
   [[{ attachments: [{ type: 'voiceRecording' }] }], 'File'],

@@ -8,6 +8,7 @@ import { useT } from '../../../hooks/useT';
 import { attachedKind } from '../../../utils/chatAttachment';
 import { notesOf, openOffer } from '../../../utils/chatChannel';
 import { themeColors } from '../../../utils/themeColors';
+import { firstLetters } from '../../../utils/wording';
 
 const MOST_LETTERS = 37;
 
@@ -33,7 +34,7 @@ export function MessagePreview({ channel }: { channel: Channel }) {
     if (!last?.text) return t('newChat.messagesScreen.noMessagesYet');
     const { 'contractor-type': kind, terms } = notesOf(data, userId);
     if (openOffer(data) && kind === 'marketplace_connection' && !terms) return t('newChat.messagesScreen.termsNotAcceptedPendingMessages');
-    return last.text.slice(0, MOST_LETTERS).replace(/\s+/g, ' ');
+    return firstLetters(last.text, MOST_LETTERS).replace(/\s+/g, ' ');
   };
   return <BCText textStyle="caption">{getPreviewText()}</BCText>;
 }
