@@ -5,7 +5,7 @@ import { REVIEW } from '../sandbox/areas/application';
 import { ANSWER, SEARCH } from '../sandbox/areas/offers';
 import { PAY } from '../sandbox/areas/payments/customersPay';
 import { WRITE_REVIEW } from '../sandbox/areas/profile/reviews';
-import { answerFirstQuestions, expect, goBack, inFront, startAsCleaner, tab, test } from './app';
+import { answerFirstQuestions, expect, goBack, inFront, letBeginSoon, startAsCleaner, tab, test } from './app';
 import { answerReview } from './customerReview';
 import { camera, chooseFromLibrary, photoFile } from './photos';
 
@@ -121,6 +121,7 @@ async function bid(page: Page, sandbox: Sandbox) {
   await bidding(page, 'bid-button').click();
   await expect(page.getByText('Your first bid was sent')).toBeVisible();
   sandbox.letHappen(ANSWER);
+  for (const firstProject of sandbox.world.projects.slice(-1)) letBeginSoon(firstProject);
 }
 
 async function acceptFirstProject(page: Page) {

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { Sandbox } from '../sandbox';
-import { expect, followLink, goBack, inFront, receivePush, tab, tapPush, test } from './app';
+import { expect, followLink, goBack, inFront, letBeginSoon, receivePush, tab, tapPush, test } from './app';
 
 type Project = Sandbox['world']['projects'][number];
 
@@ -23,8 +23,7 @@ function find({ world }: Sandbox, isWanted: (project: Project) => boolean): Proj
 }
 
 const isOffer = ({ assignmentId, end }: Project) => !assignmentId && Date.parse(end) > Date.now();
-const canStart = ({ assignmentId, startedAt, start }: Project) =>
-  Boolean(assignmentId) && !startedAt && Date.parse(start) < Date.now() + 3 * 3_600_000;
+const jobToStart = (sandbox: Sandbox) => letBeginSoon(find(sandbox, ({ assignmentId, startedAt }) => Boolean(assignmentId) && !startedAt));
 
 /** Removes the Wi-Fi networks, because their dialog would cover the details. */
 test.beforeEach(({ sandbox }) => {
@@ -123,7 +122,7 @@ test('an offer that was accepted on another phone opens as a job', async ({ logg
 test("starting a job sends the cleaner's location", async ({ loggedIn: page, context, sandbox }) => {
   await context.grantPermissions(['geolocation']);
   await context.setGeolocation({ latitude: 25.79, longitude: -80.13 });
-  const job = find(sandbox, canStart);
+  const job = jobToStart(sandbox);
   await page.goto(`/projectdetails?projectId=${job.id}`);
   await page.getByTestId(id('ready-to-start-button')).click();
   await expect(page.getByText('ABOUT THE PROJECT')).toBeVisible();
@@ -139,7 +138,7 @@ test("starting a job sends the cleaner's location", async ({ loggedIn: page, con
 });
 
 test("a skipped question about the location isn't asked again", async ({ loggedIn: page, sandbox }) => {
-  const job = find(sandbox, canStart);
+  const job = jobToStart(sandbox);
   sandbox.answer('POST', `/api/3.0/contractors/assignments/${job.assignmentId}/update-start*`, { status: 500, times: 1 });
   await page.goto(`/projectdetails?projectId=${job.id}`);
   await page.getByTestId(id('ready-to-start-button')).click();
@@ -215,7 +214,7 @@ test('a push message opens the key pickup details once, without reloading the pr
 });
 
 test("push messages about projects don't discard an unsaved note", async ({ loggedIn: page, sandbox }) => {
-  const job = find(sandbox, canStart);
+  const job = jobToStart(sandbox);
   const other = find(sandbox, (project) => Boolean(project.assignmentId) && project !== job);
   await page.goto(`/projectdetails?projectId=${job.id}`);
   await page.getByTestId(id('ready-to-start-button')).click();

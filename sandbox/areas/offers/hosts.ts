@@ -1,12 +1,12 @@
 import type { Sandbox } from '../../sandbox';
-import { HOUR, MINUTE, utcText } from '../../times';
+import { MINUTE, utcText } from '../../times';
 import type { World } from '../../world';
 import { DEMO_CLEANER } from '../accounts';
 import { connect, customerOf, nameOf } from '../customers';
 import { notify } from '../notifications';
 import { propertyOf } from '../projects/event';
 import { UNSEEN_HOME } from '../projects/homesOnMarket';
-import { project } from '../projects/project';
+import { project, soon } from '../projects/project';
 import { type Offer, offer } from './offer';
 import { answerTime } from './record';
 
@@ -33,12 +33,11 @@ function answer(world: World, answered: Offer) {
   const { ownerId } = propertyOf(world, answered);
   connect(world, cleanerId, ownerId, true);
   notify(world, cleanerId, 'bidAccepted', { ...about, name: nameOf(customerOf(world, ownerId)) });
-  // The first project is within two hours, so that the cleaner can start it right away.
+  // During the day, the cleaner can start the first project right away.
   const id = Math.max(...world.projects.map((one) => one.id)) + 1;
   const price = answered.bid?.price ?? 0;
   const isHourly = answered.bid?.chargeType === 'HOURLY';
-  const start = utcText(Math.ceil(Date.now() / HOUR) * HOUR + HOUR);
-  world.projects.push(project(id, { cleanerId, propertyId, start, price, isHourly, needsChecklist: true }));
+  world.projects.push(project(id, { cleanerId, propertyId, start: soon(3), price, isHourly, needsChecklist: true }));
 }
 
 /** Shortly after the sandbox starts, another host looks for a cleaner. */

@@ -1,5 +1,5 @@
 import type { PaymentRequest } from '../../../src/services/projects';
-import { DAY, HOUR, utcText } from '../../times';
+import { at, DAY, HOUR, utcText } from '../../times';
 import { DEMO_CLEANER } from '../accounts';
 
 export type Project = {
@@ -72,6 +72,16 @@ export function project(id: number, { hours = 3, isAccepted = false, ...fields }
     paymentRequests: [],
     ...fields,
   };
+}
+
+/** Returns a time in the cleaner's zone. All jobs are planned in it, also those in other zones, so that they never overlap. */
+export const on = (day: number, clock: string) => at(day, clock, 'America/New_York');
+
+/** Returns a time some hours from now, or from 7 AM if it is too early or too late to clean. */
+export function soon(hours: number) {
+  const now = Math.ceil(Date.now() / HOUR) * HOUR;
+  const morning = Date.parse(on(now > Date.parse(on(0, '14:00')) ? 1 : 0, '07:00'));
+  return utcText(Math.max(now, morning) + hours * HOUR);
 }
 
 const PROJECTS_PER_DAY = 8;

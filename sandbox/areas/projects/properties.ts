@@ -85,7 +85,10 @@ const kitchen: StoredMedia[] = [
   { id: 8805, type: 'video', url: '/pictures/Kitchen.mp4', thumbnail: '/pictures/Kitchen.png', video_thumbnail: '/pictures/Kitchen.png' },
 ];
 
-/** Homes in many time zones, so that a time in the wrong zone is noticed. */
+/** For homes that the cleaner looks after by video call. */
+const videoCall = ['Call the guests on time', 'Show them where everything is', 'Ask whether anything is missing or broken'];
+
+/** Some homes are in distant time zones, so that a time in the wrong zone is noticed. */
 export const properties = (): Property[] => [
   {
     ...usual(),
@@ -114,7 +117,7 @@ export const properties = (): Property[] => [
       daysFromCleaning: -1,
     },
     wifi: { name: 'OceanView-Guest', password: 'sunrise-2023' },
-    description: 'Top floor, lift on the left. The balcony door sticks: pull it up, then out.',
+    description: 'Top floor, elevator on the left. The balcony door sticks: pull it up, then out.',
     checklist: [
       { description: 'Before you begin', is_subtitle: 1 },
       'Open the windows and check for damage',
@@ -139,10 +142,10 @@ export const properties = (): Property[] => [
     ...usual(),
     id: 602,
     alias: 'Pelican Cottage',
-    address: '22 Fort Pickens Road, Pensacola Beach, FL 32561, United States',
-    latitude: 30.3335,
-    longitude: -87.1417,
-    timezone: 'America/Chicago',
+    address: '22 Ocean Bay Drive, Key Largo, FL 33037, United States',
+    latitude: 25.0936,
+    longitude: -80.4395,
+    timezone: 'America/New_York',
     color: '#408FE5',
     ownerId: noah,
     bedrooms: 3,
@@ -171,6 +174,7 @@ export const properties = (): Property[] => [
     size: 3900,
     accessCode: '90046',
     wifi: { name: 'CanyonHouse', password: '' },
+    checklist: videoCall,
   },
   {
     ...usual(),
@@ -190,6 +194,7 @@ export const properties = (): Property[] => [
     sizeUnit: 'SQ_M',
     currency: 'EUR',
     accessCode: '',
+    checklist: videoCall,
   },
   {
     ...usual(),
@@ -207,7 +212,8 @@ export const properties = (): Property[] => [
     size: 0,
     sizeUnit: 'SQ_M',
     accessCode: '1180',
-    nextGuests: { ...emma, name: 'Haruto Sato', email: 'haruto.sato+kyoto@example.com', phone: '+81 75-555-0134', daysFromCleaning: 1 },
+    checklist: videoCall,
+    nextGuests: { ...emma, name: 'Haruto Sato', email: 'haruto.sato+kyoto@example.com', phone: '+81 75-555-0134' },
   },
   {
     ...usual(),

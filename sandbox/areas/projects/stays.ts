@@ -35,7 +35,7 @@ export const accessOf = ({ keyNestListing, latitude, longitude }: Property): Pro
         url: 'https://example.com/keys',
         extra_data: JSON.stringify({
           storeName: 'Beach Corner Store',
-          storeStreetAddress: '5 Via de Luna Drive, Pensacola Beach',
+          storeStreetAddress: '5 Ocean Bay Drive, Key Largo',
           storeLatitude: latitude,
           storeLongitude: longitude,
         }),
