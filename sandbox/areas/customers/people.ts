@@ -27,7 +27,7 @@ const customer = (id: number, firstName: string, lastName: string): Customer => 
   lastName,
   email: `${firstName.toLowerCase()}@example.com`,
   phone: `+1305555${String(id).padStart(4, '0')}`,
-  rating: id % 3 === 0 ? null : 4.5,
+  rating: [null, 4.5, 5][id % 3] ?? null,
 });
 
 const connection = (customerId: number, days: number, fromMarketplace = false): Connection => ({
@@ -43,7 +43,7 @@ export const peopleWorld = () => ({
     customer(301, 'Olivia', 'Bennett'),
     customer(302, 'Noah', 'Fischer'),
     customer(303, 'Amelia', 'Clark'),
-    customer(304, 'Maximiliana', 'Featherstonehaugh-Montgomery'),
+    customer(304, 'Konstantina', 'Papadimitropoulos-Richardson'),
     customer(305, 'Yuki', 'Tanaka'),
     customer(306, 'Isabella', 'Rossi'),
     customer(307, 'Ethan', 'Brooks'),
@@ -64,7 +64,7 @@ export const peopleWorld = () => ({
     connection(2305, 35),
     connection(2303, 12, true),
     // These customers don't pay through Zelmo, so the cleaner can invite them to.
-    ...[2309, 2310, 2311, 2312, 2313, 2314].map((id) => connection(id, 300)),
+    ...[2309, 2310, 2311, 2312, 2313, 2314].map((id, i) => connection(id, 300 + 47 * i)),
   ],
 });
 

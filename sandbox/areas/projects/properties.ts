@@ -161,7 +161,7 @@ export const properties = (): Property[] => [
   {
     ...usual(),
     id: 603,
-    alias: 'Canyon House with the very long name that its owner chose for all the search engines',
+    alias: 'Mid-Century Canyon House with Heated Pool, Hot Tub and Sunset Views over the Whole City',
     address: '7800 Laurel Canyon Boulevard, Los Angeles, CA 90046, United States',
     latitude: 34.1224,
     longitude: -118.3761,
