@@ -116,7 +116,7 @@ test('an offer can be rejected, and a bid changed or cancelled; the list is upda
   const bid = sandbox.world.offers.find((one) => one.bid && !one.outcome) as Offer;
   await openOffer(page, bid.id);
   await page.getByTestId('marketplace-offers-new-offer-modal-bid-button').click();
-  await expect(price(page)).toHaveValue(/115\.00/);
+  await expect(price(page)).toHaveValue(/65\.00/);
   await price(page).fill('9900');
   await next(page);
   await next(page);

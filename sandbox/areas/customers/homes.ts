@@ -7,7 +7,7 @@ import type { Property } from '../projects/properties';
 import { requestOf } from './priceRequests';
 
 /** Sales tax in percent, by state. */
-const taxes: Readonly<Record<string, number>> = { FL: 7, CO: 2.9 };
+const taxes: Readonly<Record<string, number>> = { FL: 7 };
 
 /** Returns a customer's homes where the cleaner works, with the price of each type of project. */
 export const homesOf = (world: World, cleanerId: number, ownerId: number): CustomerProperty[] =>

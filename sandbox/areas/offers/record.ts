@@ -22,9 +22,9 @@ export function statusOf({ rejectedAt, bid, outcome }: Offer): OfferAnswer['stat
   return bid ? 'BID' : 'PENDING';
 }
 
-const states: Readonly<Record<string, string>> = { FL: 'Florida', CO: 'Colorado' };
+const states: Readonly<Record<string, string>> = { FL: 'Florida' };
 
-const usualPrice = ({ bedrooms }: { bedrooms: number }) => 60 + 35 * bedrooms;
+export const usualPrice = ({ bedrooms }: { bedrooms: number }) => 60 + 35 * bedrooms;
 
 export const symbolOf = (currency: string) =>
   new Intl.NumberFormat('en-US', { style: 'currency', currency }).formatToParts(0).find(({ type }) => type === 'currency')?.value ?? '$';

@@ -1,6 +1,7 @@
 import { DAY, utcText } from '../../times';
 import { homesOnMarket, UNSEEN_HOME } from '../projects/homesOnMarket';
 import { type Bid, type Offer, offer } from './offer';
+import { usualPrice } from './record';
 
 const bid = (price: number, daysAgo: number, fields: Partial<Bid> = {}): Bid => ({
   price,
@@ -23,7 +24,7 @@ const offers = (): Offer[] => [
     isRead: true,
     sentAt: days(-1),
     expiresAt: days(1.5),
-    bid: bid(115, 0.5),
+    bid: bid(65, 0.5),
     plan: { answer: null, seconds: 0 },
   }),
   offer(9004, {
@@ -31,7 +32,7 @@ const offers = (): Offer[] => [
     isRead: true,
     sentAt: days(-4),
     expiresAt: days(-1),
-    bid: bid(140, 3),
+    bid: bid(260, 3),
     outcome: 'lost',
     decidedAt: days(-2),
   }),
@@ -41,30 +42,30 @@ const offers = (): Offer[] => [
     isRead: true,
     sentAt: days(-14),
     expiresAt: days(-11),
-    bid: bid(85, 13),
+    bid: bid(160, 13),
     outcome: 'accepted',
     decidedAt: days(-12),
   }),
   ...homesOnMarket()
     .filter(({ id }) => id !== UNSEEN_HOME)
-    .map(({ id }, i) =>
+    .map((home, i) =>
       offer(9101 + i, {
-        propertyId: id,
+        propertyId: home.id,
         sentAt: days(-1 - i / 12),
         isRead: i > 3,
         isCreatedByAdmin: i === 1,
         projectsPerMonth: 2 + (i % 7),
         plan: { answer: i % 3 === 2 ? 'lost' : 'accepted', seconds: 20 },
-        ...laterStage(i),
+        ...laterStage(home, i),
       }),
     ),
   // Shown to a cleaner outside the marketplace, as a reason to join.
   offer(9201, { propertyId: 701, cleanerId: 10 }),
 ];
 
-function laterStage(i: number): Partial<Offer> {
-  if (i % 9 === 5) return { bid: bid(90 + i, 1, { chargeType: 'HOURLY', price: 30 + i, isInstant: i === 5 }), expiresAt: days(1) };
-  if (i % 9 === 7) return { bid: bid(100 + i, 4), outcome: 'lost', decidedAt: days(-3), expiresAt: days(-2) };
+function laterStage(home: { bedrooms: number }, i: number): Partial<Offer> {
+  if (i % 9 === 5) return { bid: bid(35, 1, { chargeType: 'HOURLY', isInstant: i === 5 }), expiresAt: days(1) };
+  if (i % 9 === 7) return { bid: bid(usualPrice(home) + 25, 4), outcome: 'lost', decidedAt: days(-3), expiresAt: days(-2) };
   return {};
 }
 

@@ -6,7 +6,7 @@ const places: [area: string, street: string, city: string, zip: string, latitude
   ['Edgewater', 'NE 2nd Avenue', 'Miami', '33137', 25.8062, -80.1911],
   ['Surfside', 'Harding Avenue', 'Surfside', '33154', 25.8784, -80.1256],
   ['Aventura', 'Biscayne Boulevard', 'Aventura', '33180', 25.9565, -80.1392],
-  ['Hollywood Beach', 'Surf Road', 'Hollywood', '33019', 26.0112, -80.1156],
+  ['Doral', 'NW 41st Street', 'Doral', '33178', 25.8121, -80.3553],
   ['Pinecrest', 'Red Road', 'Pinecrest', '33156', 25.6671, -80.3081],
 ];
 const kinds = ['Studio', 'Apartment', 'House', 'Villa'];
