@@ -3,7 +3,7 @@ import { HOUR, MINUTE, utcText } from '../../times';
 import type { World } from '../../world';
 import type { Account } from '../accounts';
 import { connectionOf, customerOf, nameOf, pictureOf } from '../customers';
-import { propertyOf } from '../projects/event';
+import { propertyOf, sizeOf } from '../projects/event';
 import { taskOf } from '../projects/work';
 import type { Offer } from './offer';
 
@@ -68,7 +68,7 @@ export function recordOf(world: World, offer: Offer, account: Account): OfferAns
     bedrooms: property.bedrooms,
     beds: property.beds,
     bathrooms: property.bathrooms,
-    sizeFormatted: `${property.size.toLocaleString('en-US')} sq. ft.`,
+    sizeFormatted: sizeOf(property),
     frequency: offer.projectsPerMonth,
     projectsPerMonth: offer.projectsPerMonth,
     estimateTurnoverTime: 60 + 30 * property.bedrooms,
